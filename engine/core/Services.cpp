@@ -1,0 +1,33 @@
+#include "engine/core/Services.h"
+
+#include <algorithm>
+
+#include "engine/core/Time.h"
+
+namespace engine {
+
+Services::Services() : before_(current_) {
+  current_ = this;
+  Time::Reset();
+}
+
+Services::~Services() {
+  while (!order_.empty()) Drop(order_.back().slot);
+  current_ = before_;
+}
+
+size_t Services::NextSlot() {
+  static size_t count = 0;
+  return count++;
+}
+
+void Services::Drop(size_t slot) {
+  auto made = std::find_if(order_.begin(), order_.end(), [&](const Made& m) { return m.slot == slot; });
+  if (made == order_.end()) return;
+  auto end = std::move(made->end);
+  order_.erase(made);
+  end();
+  made_[slot] = nullptr;
+}
+
+}  // namespace engine

@@ -1,0 +1,53 @@
+#pragma once
+#include <cstddef>
+#include <functional>
+#include <vector>
+
+namespace engine {
+
+// The one place where long-lived parts of a running game are kept: the tweens, the mixer, the scene
+// machine. Each is made when it is first asked for and goes with the `Services` object that `main` or a
+// test owns, last made first. So nothing outlives a game, and two games in one process start alike.
+class Services {
+ public:
+  Services();
+  ~Services();
+  Services(const Services&) = delete;
+
+  // The one `T` of this game.
+  template <class T> T& Get() {
+    size_t slot = Slot<T>();
+    if (slot >= made_.size()) made_.resize(slot + 1);
+    if (!made_[slot]) {
+      T* service = new T;
+      made_[slot] = service;
+      order_.push_back({slot, [service] { delete service; }});
+    }
+    return *static_cast<T*>(made_[slot]);
+  }
+  // Ends the `T` of this game; the next call makes a new one.
+  template <class T> void Drop() { Drop(Slot<T>()); }
+  template <class T> bool Has() const { return Slot<T>() < made_.size() && made_[Slot<T>()]; }
+
+  static Services& Current() { return *current_; }
+  static bool Running() { return current_; }
+
+ private:
+  struct Made { size_t slot; std::function<void()> end; };
+  static size_t NextSlot();
+  template <class T> static size_t Slot() {
+    static const size_t slot = NextSlot();
+    return slot;
+  }
+  void Drop(size_t slot);
+
+  static inline Services* current_ = nullptr;
+  Services* before_ = nullptr;
+  std::vector<void*> made_;
+  std::vector<Made> order_;
+};
+
+// Short for the service of the game that runs now.
+template <class T> T& Use() { return Services::Current().Get<T>(); }
+
+}  // namespace engine

@@ -1,0 +1,50 @@
+#include <gtest/gtest.h>
+
+#include "engine/core/Event.h"
+#include "engine/core/Random.h"
+#include "engine/core/Services.h"
+#include "engine/core/Signals.h"
+
+using namespace engine;
+
+struct Bell { int note = 0; };
+
+struct Listener : Referable {
+  int heard = 0;
+  Listener* neighbour = nullptr;
+  bool OnBell(const Bell& bell) {
+    heard += bell.note;
+    if (neighbour) Unsubscribe<Bell>(neighbour, &Listener::OnBell);
+    return true;
+  }
+};
+
+TEST(Signals, AHandlerMayWithdrawItsNeighbourDuringTheDelivery) {
+  Services services;
+  Listener first, second;
+  first.neighbour = &second;
+  Subscribe<Bell>(&first, &Listener::OnBell);
+  Subscribe<Bell>(&first, &Listener::OnBell);
+  Subscribe<Bell>(&second, &Listener::OnBell);
+  Broadcast(Bell{3});
+  EXPECT_EQ(first.heard, 3);
+  EXPECT_EQ(second.heard, 0);
+}
+
+TEST(Signals, ADestroyedOwnerHearsNothing) {
+  Services services;
+  { Listener gone; Subscribe<Bell>(&gone, &Listener::OnBell); }
+  Broadcast(Bell{1});
+}
+
+TEST(Random, ASeedRepeatsTheRunAndCountsDownwardsToo) {
+  Services services;
+  Random::Seed(7);
+  float first = Random::Float(0, 1);
+  Random::Seed(7);
+  EXPECT_EQ(first, Random::Float(0, 1));
+  for (int i = 0; i < 200; ++i) {
+    int n = Random::Int(-5, -10);
+    EXPECT_TRUE(n <= -5 && n >= -9) << n;
+  }
+}

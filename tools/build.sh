@@ -1,0 +1,39 @@
+#!/usr/bin/env bash
+# Brings the machine and the build up to date: installs missing packages, configures, compiles.
+# `play`, `test` and `bench` start with it. Usage: tools/build.sh [cmake options] -- [targets]
+set -euo pipefail
+cd "$(dirname "$(readlink -f "$0")")/.."
+
+say() { printf '%s\n' "$*" >&2; }
+
+install_missing() {
+  local missing=()
+  for package in $(cat tools/packages.txt); do
+    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+  done
+  [ ${#missing[@]} -eq 0 ] && return
+  command -v apt-get >/dev/null || { say "These packages are missing, and there is no apt-get to install them: ${missing[*]}"; exit 1; }
+  local root=(); [ "$(id -u)" -eq 0 ] || root=(sudo)
+  say "Installing ${#missing[@]} packages ..."
+  { "${root[@]}" apt-get update -q && "${root[@]}" env DEBIAN_FRONTEND=noninteractive \
+      apt-get install -yq --no-install-recommends "${missing[@]}"; } >/tmp/vazev-install.log 2>&1 ||
+    { say "Could not install: ${missing[*]} (see /tmp/vazev-install.log)"; exit 1; }
+}
+
+options=()
+while [ $# -gt 0 ] && [ "$1" != -- ]; do options+=("$1"); shift; done
+[ $# -gt 0 ] && shift
+folder=${VAZEV_BUILD:-build}
+
+install_missing
+export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1
+export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
+[ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja \
+  -DCMAKE_C_COMPILER=clang-16 -DCMAKE_CXX_COMPILER=clang++-16 -DCMAKE_BUILD_TYPE=Release \
+  -DCMAKE_CXX_FLAGS="-g1 -Xclang -fno-pch-timestamp" -DCMAKE_CXX_FLAGS_RELEASE="-O2" \
+  -DCMAKE_C_COMPILER_LAUNCHER=ccache -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
+  "${options[@]}" >/tmp/vazev-configure.log 2>&1 || { cat /tmp/vazev-configure.log >&2; say "The build could not be set up."; exit 1; }
+# A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
+if [ -t 2 ]; then NINJA_STATUS='[%f/%t] ' ninja -C "$folder" "$@" >&2
+else ninja -C "$folder" --quiet "$@" >&2
+fi || { say "The build failed; the first error above says why."; exit 1; }
