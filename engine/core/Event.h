@@ -1,6 +1,7 @@
 #pragma once
 #include <cstring>
 #include <functional>
+#include <memory>
 #include <vector>
 
 #include "engine/core/Ref.h"
@@ -16,13 +17,20 @@ template <class... Args> class Event {
   template <class T, class C, class R> void Subscribe(T* owner, R (C::*handler)(Args...)) {
     Handler h = Key(owner, handler);
     if (Find(h)) return;
-    h.call = [=](Args... args) { (static_cast<C*>(owner)->*handler)(args...); };
+    h.self = static_cast<C*>(owner);
+    h.call = [](const Handler& h, Args... args) {
+      R (C::*member)(Args...);
+      std::memcpy(&member, h.member, sizeof(member));
+      (static_cast<C*>(h.self)->*member)(args...);
+    };
     handlers_.push_back(std::move(h));
   }
   // For a function that is no member; it goes with its owner or by `Unsubscribe(owner)`.
   template <class T> void Subscribe(T* owner, std::function<void(Args...)> handler) {
     Handler h;
-    h.owner = Ref<Referable>(owner), h.call = std::move(handler);
+    h.owner = Ref<Referable>(owner);
+    h.function = std::make_shared<std::function<void(Args...)>>(std::move(handler));
+    h.call = [](const Handler& h, Args... args) { (*h.function)(args...); };
     handlers_.push_back(std::move(h));
   }
   template <class T, class C, class R> void Unsubscribe(T* owner, R (C::*handler)(Args...)) {
@@ -43,9 +51,8 @@ template <class... Args> class Event {
   void operator()(Args... args) {
     ++depth_;
     for (size_t i = 0, count = handlers_.size(); i < count; ++i) {
-      if (!handlers_[i].owner) continue;
-      auto call = handlers_[i].call;
-      call(args...);
+      Handler h = handlers_[i];  // the list may grow meanwhile
+      if (h.owner) h.call(h, args...);
     }
     --depth_;
     Tidy();
@@ -54,8 +61,10 @@ template <class... Args> class Event {
  private:
   struct Handler {
     Ref<Referable> owner;
+    void* self = nullptr;
     unsigned char member[16] = {};
-    std::function<void(Args...)> call;
+    std::shared_ptr<std::function<void(Args...)>> function;
+    void (*call)(const Handler&, Args...) = nullptr;
   };
   template <class T, class M> static Handler Key(T* owner, M member) {
     static_assert(sizeof(member) <= sizeof(Handler::member));
@@ -66,7 +75,7 @@ template <class... Args> class Event {
   }
   Handler* Find(const Handler& wanted) {
     for (auto& h : handlers_)
-      if (h.owner && h.owner == wanted.owner && !std::memcmp(h.member, wanted.member, sizeof(h.member))) return &h;
+      if (h.owner && h.owner == wanted.owner && !h.function && !std::memcmp(h.member, wanted.member, sizeof(h.member))) return &h;
     return nullptr;
   }
   void Tidy() {

@@ -15,7 +15,6 @@ class Referable {
     Release(life_);
   }
 
- protected:
   // Empties every `Ref` to this at once, before the memory goes.
   void Forget() { life_->alive = false; }
 

@@ -1,0 +1,166 @@
+#pragma once
+#include <array>
+#include <cmath>
+#include <limits>
+#include <map>
+#include <span>
+#include <string>
+#include <type_traits>
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "engine/data/Data.h"
+#include "engine/data/Reading.h"
+
+// How a value of the game is read from data, written back and copied. `Convert<T>` is the one place to teach it a
+// new kind of value; records that describe themselves need none.
+namespace engine {
+
+// A class or record that lists its fields in `template <class V> static void Describe(V& v)`.
+template <class T> concept Described = requires { &T::template Describe<struct AnyVisitor>; };
+
+struct EnumName { const char* name; long value; };
+// An enumeration is readable by name once `std::span<const EnumName> Names(E)` exists beside it.
+template <class E> concept NamedEnum = std::is_enum_v<E> && requires(E e) { Names(e); };
+
+// The member's name, or its number as text.
+template <NamedEnum E> std::string NameOf(E value) {
+  for (auto& n : Names(value))
+    if (n.value == long(value)) return n.name;
+  return std::to_string(long(value));
+}
+// The member called so; false when there is none.
+template <NamedEnum E> bool FromName(const std::string& name, E& value) {
+  for (auto& n : Names(value))
+    if (name == n.name) return value = E(n.value), true;
+  return false;
+}
+
+template <class T> struct Convert;
+
+template <class T> void ReadValue(const Data& data, T& value, Reading& reading) { Convert<T>::Read(data, value, reading); }
+template <class T> Data WriteValue(const T& value) { return Convert<T>::Write(value); }
+template <class T> void CopyValue(const T& from, T& to, Copying& copying) {
+  if constexpr (requires { Convert<T>::Copy(from, to, copying); }) Convert<T>::Copy(from, to, copying);
+  else to = from;
+}
+
+template <> struct Convert<bool> {
+  static void Read(const Data& data, bool& value, Reading& reading) {
+    if (data.IsBool()) value = data.Bool();
+    else reading.Problem("is neither true nor false");
+  }
+  static Data Write(bool value) { return value; }
+};
+
+template <class T> requires std::is_arithmetic_v<T> struct Convert<T> {
+  // A whole number is cut towards zero; what the type can't hold is refused.
+  static void Read(const Data& data, T& value, Reading& reading) {
+    double n = data.Number(std::numeric_limits<double>::quiet_NaN());
+    bool fits = std::is_floating_point_v<T> ? std::isfinite(n)
+        : std::trunc(n) >= double(std::numeric_limits<T>::min()) && std::trunc(n) < double(std::numeric_limits<T>::max()) + 1;
+    if (fits) value = T(n);
+    else reading.Problem(data.IsNumber() ? "is a number out of range" : "is no number");
+  }
+  static Data Write(T value) { return double(value); }
+};
+
+template <> struct Convert<std::string> {
+  static void Read(const Data& data, std::string& value, Reading& reading) {
+    if (data.IsText()) value = data.Text();
+    else reading.Problem("is no text");
+  }
+  static Data Write(const std::string& value) { return value; }
+};
+
+template <> struct Convert<Data> {
+  static void Read(const Data& data, Data& value, Reading&) { value = data; }
+  static Data Write(const Data& value) { return value; }
+};
+
+template <class E> requires std::is_enum_v<E> struct Convert<E> {
+  static void Read(const Data& data, E& value, Reading& reading) {
+    if (data.IsNumber()) return void(value = E(long(data.Number())));
+    if constexpr (NamedEnum<E>) {
+      if (data.IsText() && FromName(data.Text(), value)) return;
+      reading.Problem("knows no \"" + data.Text() + "\"");
+    } else reading.Problem("is no number");
+  }
+  static Data Write(E value) { return double(long(value)); }
+};
+
+// Vectors are written { x, y, z } and colours "#rrggbb", "#rrggbbaa" or { r, g, b, a }.
+template <class V, int N> struct ConvertNumbers {
+  static void Read(const Data& data, V& value, Reading& reading) {
+    auto& items = data.Items();
+    if (items.size() < 2 || items.size() > N) return reading.Problem("is not a list of " + std::to_string(N) + " numbers");
+    for (size_t i = 0; i < items.size(); ++i) ReadValue(items[i], (&First(value))[i], reading);
+  }
+  static Data Write(const V& value) {
+    Data list = Data::Table();
+    for (int i = 0; i < N; ++i) list.Add(double((&First(const_cast<V&>(value)))[i]));
+    return list;
+  }
+  static float& First(V& v) { return reinterpret_cast<float&>(v); }
+};
+template <> struct Convert<Vec2> : ConvertNumbers<Vec2, 2> {};
+template <> struct Convert<Vec3> : ConvertNumbers<Vec3, 3> {};
+template <> struct Convert<Rect> : ConvertNumbers<Rect, 4> {};
+template <> struct Convert<Color> : ConvertNumbers<Color, 4> {
+  static void Read(const Data& data, Color& value, Reading& reading);
+};
+
+template <class T> struct Convert<std::vector<T>> {
+  static void Read(const Data& data, std::vector<T>& value, Reading& reading) {
+    if (!data.IsTable()) return reading.Problem("is no list");
+    // References are filled in later, so the list must not move after this.
+    value = std::vector<T>(data.Items().size());
+    for (size_t i = 0; i < value.size(); ++i) {
+      auto scope = reading.In(std::to_string(i + 1));
+      if constexpr (std::is_same_v<T, bool>) value[i] = data.Items()[i].Bool();
+      else ReadValue(data.Items()[i], value[i], reading);
+    }
+  }
+  static Data Write(const std::vector<T>& value) {
+    Data list = Data::Table();
+    for (const auto& item : value) list.Add(WriteValue<T>(item));
+    return list;
+  }
+  static void Copy(const std::vector<T>& from, std::vector<T>& to, Copying& copying) {
+    to.resize(from.size());
+    if constexpr (std::is_same_v<T, bool>) to = from;
+    else for (size_t i = 0; i < from.size(); ++i) CopyValue(from[i], to[i], copying);
+  }
+};
+
+template <class T, size_t N> struct Convert<std::array<T, N>> {
+  static void Read(const Data& data, std::array<T, N>& value, Reading& reading) {
+    if (data.Items().size() != N) return reading.Problem("needs " + std::to_string(N) + " entries");
+    for (size_t i = 0; i < N; ++i) ReadValue(data.Items()[i], value[i], reading);
+  }
+  static Data Write(const std::array<T, N>& value) { return WriteValue(std::vector<T>(value.begin(), value.end())); }
+  static void Copy(const std::array<T, N>& from, std::array<T, N>& to, Copying& copying) {
+    for (size_t i = 0; i < N; ++i) CopyValue(from[i], to[i], copying);
+  }
+};
+
+template <class T> struct Convert<std::map<std::string, T>> {
+  static void Read(const Data& data, std::map<std::string, T>& value, Reading& reading) {
+    value.clear();
+    for (auto& [name, item] : data.Named()) {
+      auto scope = reading.In(name);
+      ReadValue(item, value[name], reading);
+    }
+  }
+  static Data Write(const std::map<std::string, T>& value) {
+    Data table = Data::Table();
+    for (auto& [name, item] : value) table.Set(name, WriteValue(item));
+    return table;
+  }
+  static void Copy(const std::map<std::string, T>& from, std::map<std::string, T>& to, Copying& copying) {
+    to.clear();
+    for (auto& [name, item] : from) CopyValue(item, to[name], copying);
+  }
+};
+
+}  // namespace engine

@@ -1,0 +1,23 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// Something in the data that can't be right. In play it is a line in the log; the content check collects all.
+struct Problem {
+  std::string file, place, text;
+  std::string Line() const { return file + (place.empty() ? "" : ": " + place) + ": " + text; }
+};
+
+class Problems {
+ public:
+  static void Report(Problem problem);
+  // All since the start of this game.
+  static const std::vector<Problem>& All();
+
+ private:
+  std::vector<Problem> all_;
+};
+
+}  // namespace engine

@@ -1,0 +1,60 @@
+#pragma once
+#include <functional>
+#include <string>
+#include <unordered_map>
+#include <vector>
+
+#include "engine/data/Problems.h"
+
+namespace engine {
+
+class Object;
+
+// The way of a piece of data into the game: where it stands, for errors, and what waits until everything that
+// is read together exists, for references.
+class Reading {
+ public:
+  explicit Reading(std::string file) : file_(std::move(file)) {}
+
+  void Problem(const std::string& text) { Problems::Report({file_, place_, text}), ++problems_; }
+  int problems() const { return problems_; }
+
+  // Names the part that is read from here on, for as long as the result lives.
+  struct Scope {
+    Reading& reading;
+    size_t length;
+    ~Scope() { reading.place_.resize(length); }
+  };
+  Scope In(const std::string& name) {
+    Scope scope{*this, place_.size()};
+    place_ += (place_.empty() ? "" : ".") + name;
+    return scope;
+  }
+
+  // Runs when all objects of this reading exist; errors then still name this place.
+  void Later(std::function<void(Reading&)> work) { later_.push_back({place_, std::move(work)}); }
+  void Finish() {
+    for (size_t i = 0; i < later_.size(); ++i) {
+      place_ = later_[i].place;
+      auto work = std::move(later_[i].work);
+      work(*this);
+    }
+    later_.clear(), place_.clear();
+  }
+
+  Object* owner = nullptr;  // the object whose data is read; names are looked up from it outwards
+
+ private:
+  struct Work { std::string place; std::function<void(Reading&)> work; };
+  std::string file_, place_;
+  int problems_ = 0;
+  std::vector<Work> later_;
+};
+
+// Tells a copy which object stands for which, so that references inside it stay inside.
+struct Copying {
+  std::unordered_map<const Object*, Object*> objects;
+  Object* owner = nullptr;
+};
+
+}  // namespace engine

@@ -1,0 +1,49 @@
+#include "engine/data/Type.h"
+
+#include <algorithm>
+
+namespace engine {
+
+// All component classes of the program, from before `main` on; it never changes while a game runs.
+struct Registry {
+  std::vector<const Type*> types;
+  static Registry& Get() { static Registry registry; return registry; }
+};
+
+template <class List> static auto FindNamed(const List& list, const std::string& name) {
+  auto found = std::find_if(list.begin(), list.end(), [&](auto& entry) { return entry.name == name; });
+  return found == list.end() ? nullptr : &*found;
+}
+
+const Type::Field* Type::FindField(const std::string& n) const { return FindNamed(fields, n); }
+const Type::Operation* Type::FindOperation(const std::string& n) const { return FindNamed(operations, n); }
+
+void Type::Read(const Data& data, void* object, Reading& reading) const {
+  if (!data.IsTable()) return reading.Problem("is no table");
+  for (auto& [key, value] : data.Named()) {
+    auto scope = reading.In(key);
+    if (auto* field = FindField(key)) field->read(value, object, reading);
+    else reading.Problem("there is no such field");
+  }
+}
+
+Data Type::Write(const void* object) const {
+  Data table = Data::Table();
+  for (auto& field : fields) table.Set(field.name, field.write(object));
+  return table;
+}
+
+const Type* Type::Named(const std::string& name) {
+  for (auto* type : All())
+    if (type->name == name) return type;
+  return nullptr;
+}
+
+const std::vector<const Type*>& Type::All() { return Registry::Get().types; }
+
+void Type::Register(Type& type, const std::string& name) {
+  type.name = name;
+  Registry::Get().types.push_back(&type);
+}
+
+}  // namespace engine

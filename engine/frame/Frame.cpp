@@ -1,0 +1,30 @@
+#include "engine/frame/Frame.h"
+
+#include "engine/core/Background.h"
+#include "engine/core/Time.h"
+#include "engine/objects/World.h"
+#include "engine/routines/Routine.h"
+
+namespace engine {
+
+void StepFrame() {
+  auto& world = Use<World>();
+  // 1: times advance, what was loaded appears
+  Time::Advance();
+  Background::Deliver();
+  // 2: input
+  // 3: starts, bodies, contacts
+  world.Start();
+  if (Time::delta > 0) world.FixedStep();
+  // 4: components
+  world.Frame();
+  // 5: conversation
+  // 6: routines
+  Use<Routines>().Step();
+  // 7: tweens
+  // 8: animators
+  // 9: what was destroyed is freed, sounds go to the mixer
+  world.Free();
+}
+
+}  // namespace engine

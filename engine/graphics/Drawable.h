@@ -1,0 +1,37 @@
+#pragma once
+#include "engine/graphics/Material.h"
+#include "engine/graphics/Painter.h"
+#include "engine/objects/Component.h"
+
+namespace engine {
+
+// Back to front.
+enum class SortingLayer { FarestBG, Default, Monster, MonsterSkill, NPC };
+inline std::span<const EnumName> Names(SortingLayer) {
+  static const EnumName names[] = {{"FarestBG", 0}, {"Default", 1}, {"Monster", 2}, {"MonsterSkill", 3}, {"NPC", 4}};
+  return names;
+}
+
+// Everything that cameras see in the world: sprites, cut pieces, lines, texts, particles. Drawn by sorting layer,
+// order in the layer, then from far to near.
+class Drawable : public Component {
+ public:
+  SortingLayer sortingLayer = SortingLayer::Default;
+  int order = 0;
+
+  // The look; several may share one material.
+  MaterialRef material;
+  // A copy of the material that only this one uses, made at the first call. Tween only own materials.
+  Material& OwnMaterial();
+
+  virtual void Draw(Painter& painter) const = 0;
+  virtual float SortDepth() const;  // z in the world
+
+  template <class V> static void Describe(V& v) {
+    v.Field("sortingLayer", &Drawable::sortingLayer);
+    v.Field("order", &Drawable::order);
+    v.Field("material", &Drawable::material);
+  }
+};
+
+}  // namespace engine

@@ -1,0 +1,131 @@
+#include "engine/objects/Blueprint.h"
+
+#include <map>
+
+#include "engine/core/Log.h"
+#include "engine/data/LuaData.h"
+
+namespace engine {
+namespace {
+
+std::map<std::string, Blueprint::Handler>& Keywords() {
+  static std::map<std::string, Blueprint::Handler> keywords;
+  return keywords;
+}
+std::map<std::string, Blueprint::SceneHandler>& SceneKeywords() {
+  static std::map<std::string, Blueprint::SceneHandler> keywords;
+  return keywords;
+}
+
+// A single number stands for a turn about z, or for the same size along all axes.
+Vec3 ReadVector(const Data& data, Vec3 single, Reading& reading) {
+  if (data.IsNumber()) return single * float(data.Number());
+  Vec3 value;
+  ReadValue(data, value, reading);
+  return value;
+}
+
+void ReadComponent(Object& object, const Type& type, const Data& data, Reading& reading) {
+  Component* component = object.Add(type);
+  Data fields = data;
+  if (data["enabled"]) component->SetEnabled(data["enabled"].Bool()), fields.Remove("enabled");
+  type.Read(fields, type.cast(component), reading);
+}
+
+void ReadField(Object& object, const std::string& key, const Data& value, const Data& whole, Reading& reading) {
+  auto scope = reading.In(key);
+  if (key == "name" || key == "active" || key == "children" || key == "prefab") return;
+  if (key == "tag") return object.SetTag(value.Text());
+  if (key == "layer") return ReadValue(value, object.layer, reading);
+  if (key == "position") return object.transform.SetLocalPosition(ReadVector(value, {}, reading));
+  if (key == "rotation") return object.transform.SetLocalEuler(ReadVector(value, {0, 0, 1}, reading));
+  if (key == "scale") return object.transform.SetLocalScale(ReadVector(value, {1, 1, 1}, reading));
+  if (auto keyword = Keywords().find(key); keyword != Keywords().end()) return keyword->second(object, value, whole, reading);
+  const Type* type = Type::Named(key);
+  if (!type || !type->make) return reading.Problem("there is no component and no field of that name");
+  // A list stands for several components of the class.
+  if (value.Items().empty()) return ReadComponent(object, *type, value, reading);
+  for (auto& one : value.Items()) ReadComponent(object, *type, one, reading);
+}
+
+Data Joined(const Data& below, const Data& above) {
+  if (!below.IsTable() || !above.IsTable() || !above.Items().empty() || !below.Items().empty()) return above;
+  Data joined = below;
+  for (auto& [key, value] : above.Named()) joined.Set(key, Joined(below[key], value));
+  return joined;
+}
+
+// Children that both know by name are joined, others come behind.
+Data JoinedChildren(const Data& below, const Data& above) {
+  Data joined = Data::Table();
+  Data::List more = above.Items();
+  for (auto child : below.Items()) {
+    for (size_t i = 0; i < more.size(); ++i)
+      if (more[i]["name"].IsText() && more[i]["name"].Text() == child["name"].Text()) {
+        Data children = JoinedChildren(child["children"], more[i]["children"]);
+        child = Joined(child, more[i]);
+        child.Set("children", children);
+        more.erase(more.begin() + long(i--));
+      }
+    joined.Add(child);
+  }
+  for (auto& child : more) joined.Add(child);
+  return joined;
+}
+
+}  // namespace
+
+Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name] = std::move(handler); }
+Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
+
+Data Blueprint::WithPrefab(const Data& data, Reading& reading) {
+  if (!data["prefab"]) return data;
+  std::string file = data["prefab"].Text() + ".prefab.lua";
+  Data prefab = LoadLua(file);
+  if (!prefab) reading.Problem("uses a prefab that can't be read: " + file);
+  prefab = WithPrefab(prefab, reading);
+  Data joined = Joined(prefab, data);
+  joined.Set("children", JoinedChildren(prefab["children"], data["children"]));
+  return joined;
+}
+
+Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
+  Data data = WithPrefab(given, reading);
+  std::string name = data["name"].IsText() ? data["name"].Text() : "object";
+  auto scope = reading.In(name);
+  Object* object = Use<World>().Create(name, parent, data["active"].Bool(true));
+  Object* outer = std::exchange(reading.owner, object);
+  // Places given in words win over those that a picture brings along, so lower-case keywords come first.
+  for (bool places : {false, true})
+    for (auto& [key, value] : data.Named())
+      if (places == (key == "position" || key == "rotation" || key == "scale")) ReadField(*object, key, value, data, reading);
+  for (auto& child : data["children"].Items()) Add(child, object, reading);
+  reading.owner = outer;
+  return object;
+}
+
+Ref<Object> Blueprint::Build(const Data& data, const std::string& file, Ref<Object> parent) {
+  Reading reading(file);
+  Object* object = Add(data, parent.Get(), reading);
+  reading.Finish();
+  Use<World>().Show({object});
+  return object;
+}
+
+void Blueprint::BuildScene(const Data& scene, const std::string& file) {
+  Reading reading(file);
+  size_t before = Use<World>().Roots().size();
+  for (auto& object : scene["objects"].Items()) Add(object, nullptr, reading);
+  for (auto& [key, value] : scene.Named()) {
+    if (key == "objects") continue;
+    auto scope = reading.In(key);
+    auto keyword = SceneKeywords().find(key);
+    if (keyword == SceneKeywords().end()) reading.Problem("scenes have no field of that name");
+    else keyword->second(value, scene, reading);
+  }
+  reading.Finish();
+  auto& roots = Use<World>().Roots();
+  Use<World>().Show(std::vector<Object*>(roots.begin() + long(before), roots.end()));
+}
+
+}  // namespace engine

@@ -1,0 +1,100 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/objects/Component.h"
+#include "engine/objects/Layer.h"
+#include "engine/objects/Transform.h"
+
+namespace engine {
+
+// Where to look for a component, seen from an object.
+enum class Where { Here, Below, Above };  // "below" is the object itself first, then depth first
+
+// A thing in the world: a name, a place, children and the components that make it do something.
+class Object : public Referable {
+ public:
+  const std::string& Name() const { return name_; }
+  void SetName(const std::string& name);
+  const std::string& Tag() const { return tag_; }
+  void SetTag(const std::string& tag);
+  int Id() const { return id_; }
+  Layer layer = Layer::Default;
+  Transform transform;
+
+  // The object's own switch. Switching off hides everything below it and ends its routines.
+  void SetActive(bool active);
+  bool IsActive() const { return active_; }
+  // Its own switch and that of all its parents.
+  bool IsShown() const { return shown_; }
+
+  // The first component of a class, interfaces included; hidden objects count only when asked for.
+  template <class T> Ref<T> Get(Where where = Where::Here, bool hidden = true) const;
+  template <class T> std::vector<Ref<T>> All(Where where = Where::Below, bool hidden = true) const;
+  template <class T> Ref<T> Add() { return static_cast<T*>(Add(TypeOf<T>())); }
+  Component* Add(const Type& type);
+
+  Ref<Object> Parent() const { return parent_; }
+  // Keeps its pose in the world, or takes over the parent's when told not to.
+  void SetParent(Ref<Object> parent, bool keepPose = true);
+  const std::vector<Object*>& Children() const { return children_; }
+  Ref<Object> Child(size_t index) const { return index < children_.size() ? children_[index] : nullptr; }
+  // A child by name, or one below it by path: "Body/Arm".
+  Ref<Object> Child(const std::string& path) const;
+  int SiblingIndex() const;
+  void SetSiblingIndex(int index);
+  Ref<Object> Root();
+  bool IsSameOrBelow(const Object* ancestor) const;
+  const std::vector<std::unique_ptr<Component>>& Components() const { return components_; }
+
+  // A kept object, with all below it, outlives the scene.
+  void Keep();
+  bool IsKept() const { return kept_; }
+  // "Castle/Hall/Door", for messages.
+  std::string Path() const;
+
+ private:
+  friend class World;
+  friend class Transform;
+  template <class Visit> bool Walk(Where where, bool hidden, Visit visit) const;
+
+  std::string name_, tag_ = "Untagged";
+  int id_ = 0;
+  Object* parent_ = nullptr;
+  std::vector<Object*> children_;
+  std::vector<std::unique_ptr<Component>> components_;
+  bool active_ = true, shown_ = false, kept_ = false, dying_ = false;
+};
+
+// Calls `visit` on each object of the direction until it returns true.
+template <class Visit> bool Object::Walk(Where where, bool hidden, Visit visit) const {
+  if ((hidden || shown_) && visit(*this)) return true;
+  if (where == Where::Above) return parent_ && parent_->Walk(where, hidden, visit);
+  if (where == Where::Below)
+    for (size_t i = 0; i < children_.size(); ++i)
+      if (children_[i]->Walk(where, hidden, visit)) return true;
+  return false;
+}
+
+template <class T> Ref<T> Object::Get(Where where, bool hidden) const {
+  T* found = nullptr;
+  Walk(where, hidden, [&](const Object& object) {
+    for (auto& component : object.components_)
+      if ((found = dynamic_cast<T*>(component.get()))) return true;
+    return false;
+  });
+  return found;
+}
+
+template <class T> std::vector<Ref<T>> Object::All(Where where, bool hidden) const {
+  std::vector<Ref<T>> all;
+  Walk(where, hidden, [&](const Object& object) {
+    for (auto& component : object.components_)
+      if (auto* found = dynamic_cast<T*>(component.get())) all.push_back(found);
+    return false;
+  });
+  return all;
+}
+
+}  // namespace engine

@@ -1,0 +1,28 @@
+#include "engine/objects/References.h"
+
+namespace engine {
+
+static Object* FindBelow(const Object& from, const std::string& path) {
+  if (Ref<Object> child = from.Child(path)) return child.Get();
+  for (Object* child : from.Children())
+    if (Object* found = FindBelow(*child, path)) return found;
+  return nullptr;
+}
+
+Object* Resolve(const std::string& path, Object* owner) {
+  for (Object* from = owner; from; from = from->Parent().Get())
+    if (Object* found = FindBelow(*from, path)) return found;
+  std::string first = path.substr(0, path.find('/'));
+  // The newest first: a scene that is being made comes before what is kept.
+  auto& roots = Use<World>().Roots();
+  for (size_t i = roots.size(); i-- > 0;) {
+    if (roots[i]->Name() == path) return roots[i];
+    if (roots[i]->Name() == first)
+      if (Ref<Object> child = roots[i]->Child(path.substr(first.size() + 1))) return child.Get();
+  }
+  for (size_t i = roots.size(); i-- > 0;)
+    if (Object* found = FindBelow(*roots[i], path)) return found;
+  return nullptr;
+}
+
+}  // namespace engine

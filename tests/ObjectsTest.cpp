@@ -1,0 +1,121 @@
+#include <gtest/gtest.h>
+
+#include "engine/data/LuaData.h"
+#include "engine/objects/Blueprint.h"
+#include "engine/objects/Calls.h"
+#include "engine/routines/Routine.h"
+
+using namespace engine;
+
+static std::vector<std::string> hooks;
+
+struct Witness : Component {
+  std::string word;
+  Ref<Witness> friendly;
+  Calls onEnd;
+  void Say(const std::string& what) { hooks.push_back(object->Name() + " " + what); }
+  void OnCreated() override { Say("created" + word); }
+  void OnEnabled() override { Say("enabled"); }
+  void OnStart() override { Say("start"); }
+  void OnFrame() override { Say("frame"); }
+  void OnDisabled() override { Say("disabled"); }
+  void OnDestroyed() override { Say("destroyed"); }
+  void Greet(std::string whom, int times) { Say("greets " + whom + std::to_string(times)); }
+  Routine Count(int* frames) {
+    co_await Seconds(0.1);
+    *frames = int(Time::frame);
+  }
+  template <class V> static void Describe(V& v) {
+    v.Field("word", &Witness::word);
+    v.Field("friendly", &Witness::friendly);
+    v.Field("onEnd", &Witness::onEnd);
+    v.Operation("Greet", &Witness::Greet);
+  }
+};
+static const Known<Witness> known("Witness");
+
+class Objects : public testing::Test {
+ protected:
+  Services services;
+  void SetUp() override { hooks.clear(); }
+  std::vector<std::string> Hooks() { return std::exchange(hooks, {}); }
+  Ref<Object> Build(const std::string& lua) {
+    std::string error;
+    Data data = RunLua("return " + lua, "test", &error);
+    EXPECT_EQ(error, "");
+    return Blueprint::Build(data, "test");
+  }
+  void Step() {
+    Time::Advance();
+    auto& world = Use<World>();
+    world.Start(), world.Frame(), Use<Routines>().Step(), world.Free();
+  }
+};
+
+TEST_F(Objects, HooksComeInTheirOrder) {
+  Build(R"({ name = "a", Witness = {}, children = {
+    { name = "b", Witness = { enabled = false, word = "!" } }, { name = "c", active = false, Witness = {} } } })");
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"a created", "b created!", "a enabled"}));
+  Step();
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"a start", "a frame"}));
+  Find("a")->Child("c")->SetActive(true);
+  Find("b")->Get<Witness>()->SetEnabled(true);
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"c created", "c enabled", "b enabled"}));
+  Ref<Object> b = Find("b");
+  Destroy(Find("a"));
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"a disabled", "b disabled", "c disabled", "a destroyed", "b destroyed", "c destroyed"}));
+  EXPECT_FALSE(b);
+  Step();
+}
+
+TEST_F(Objects, ACopyPointsIntoItselfAndCallsItsOwnParts) {
+  auto original = Build(R"({ name = "a", Witness = { friendly = "b", onEnd = { call("b", "Witness.Greet", "you", 2.9) } },
+    children = { { name = "b", Witness = {} } } })");
+  auto copy = Clone(original);
+  Ref<Witness> witness = copy->Get<Witness>();
+  EXPECT_EQ(witness->friendly->object, copy->Child("b"));
+  Destroy(original);
+  Hooks();
+  witness->onEnd.Run();
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"b greets you2"}));
+}
+
+TEST_F(Objects, WhatIsWrongInDataIsNamed) {
+  Build(R"({ name = "a", children = { { name = "b", Witness = { wrod = "x", friendly = "nobody" }, Wittness = {} } } })");
+  std::vector<std::string> lines;
+  for (auto& problem : Problems::All()) lines.push_back(problem.Line());
+  EXPECT_EQ(lines, (std::vector<std::string>{"test: a.b.Witness.wrod: there is no such field",
+                                             "test: a.b.Wittness: there is no component and no field of that name",
+                                             "test: a.b.Witness.friendly: finds no \"nobody\""}));
+}
+
+TEST_F(Objects, ATenthOfASecondIsSixFramesAndHidingEndsARoutine) {
+  auto witness = Build(R"({ name = "a", Witness = {} })")->Get<Witness>();
+  int frames = 0, never = 0;
+  witness->Run(witness->Count(&frames));
+  for (int i = 0; i < 8; ++i) Step();
+  EXPECT_EQ(frames, 6);
+  witness->Run(witness->Count(&never));
+  witness->object->SetActive(false);
+  witness->object->SetActive(true);
+  for (int i = 0; i < 8; ++i) Step();
+  EXPECT_EQ(never, 0);
+}
+
+TEST_F(Objects, PosesSurviveANewParent) {
+  auto a = Build(R"({ name = "a", position = { 1, 2, 3 }, rotation = 90, scale = 2, children = { { name = "b", position = { 1, 0, 0 } } } })");
+  auto b = a->Child("b");
+  EXPECT_TRUE(Same(b->transform.Position(), Vec3(1, 4, 3)));
+  b->SetParent(nullptr);
+  EXPECT_TRUE(Same(b->transform.LocalPosition(), Vec3(1, 4, 3)));
+  EXPECT_NEAR(b->transform.LocalEuler().z, 90, 0.001);
+}
+
+TEST(LuaData, ScriptsCanNeitherLoopForEverNorReachOut) {
+  Services services;
+  for (const char* text : {"while true do end", "return os.time()", "return io.open('x')", "return load('1')", "local t = {} t.t = t return t"}) {
+    std::string error;
+    EXPECT_TRUE(RunLua(text, "test", &error).IsNone());
+    EXPECT_NE(error, "") << text;
+  }
+}
