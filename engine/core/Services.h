@@ -17,7 +17,6 @@ class Services {
   // The one `T` of this game.
   template <class T> T& Get() {
     size_t slot = Slot<T>();
-    if (slot >= made_.size()) made_.resize(slot + 1);
     if (!made_[slot]) {
       T* service = new T;
       made_[slot] = service;
@@ -27,7 +26,7 @@ class Services {
   }
   // Ends the `T` of this game; the next call makes a new one.
   template <class T> void Drop() { Drop(Slot<T>()); }
-  template <class T> bool Has() const { return Slot<T>() < made_.size() && made_[Slot<T>()]; }
+  template <class T> bool Has() const { return made_[Slot<T>()]; }
 
   static Services& Current() { return *current_; }
   static bool Running() { return current_; }
@@ -43,7 +42,8 @@ class Services {
 
   static inline Services* current_ = nullptr;
   Services* before_ = nullptr;
-  std::vector<void*> made_;
+  static constexpr size_t kMost = 1024;
+  std::vector<void*> made_ = std::vector<void*>(kMost);  // never grows: background work reads it too
   std::vector<Made> order_;
 };
 

@@ -4,6 +4,8 @@
 #include "engine/core/Time.h"
 #include "engine/objects/World.h"
 #include "engine/routines/Routine.h"
+#include "engine/scenes/Addresses.h"
+#include "engine/scenes/Scenes.h"
 
 namespace engine {
 
@@ -12,6 +14,8 @@ void StepFrame() {
   // 1: times advance, what was loaded appears
   Time::Advance();
   Background::Deliver();
+  Use<Scenes>().Begin();
+  Use<Addresses>().Begin();
   // 2: input
   // 3: starts, bodies, contacts
   world.Start();

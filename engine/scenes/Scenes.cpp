@@ -1,0 +1,32 @@
+#include "engine/scenes/Scenes.h"
+
+#include "engine/core/Files.h"
+#include "engine/objects/Blueprint.h"
+
+namespace engine {
+
+void Scenes::Load(const std::string& name) {
+  auto& self = Use<Scenes>();
+  std::string file = Files::Named(name + ".scene.lua");
+  self.next_ = name;
+  self.preparation_.emplace(file.empty() ? name + ".scene.lua" : file);
+}
+
+bool Scenes::IsDone() { return !Use<Scenes>().preparation_; }
+const std::string& Scenes::Current() { return Use<Scenes>().current_; }
+bool Scenes::Exists(const std::string& name) { return !Files::Named(name + ".scene.lua").empty(); }
+Event<>& Scenes::Cleared() { return Use<Scenes>().cleared_; }
+
+void Scenes::Begin() {
+  if (!preparation_ || !preparation_->IsReady()) return;
+  Preparation ready = std::move(*preparation_);
+  preparation_.reset();
+  current_ = next_;
+  // The old scene goes completely before the new one comes: its farewells must not reach newcomers.
+  Use<World>().DestroyScene();
+  Use<World>().Free();
+  cleared_();
+  Blueprint::BuildScene(ready.Result(), ready.File());
+}
+
+}  // namespace engine

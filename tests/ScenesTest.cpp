@@ -1,0 +1,58 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/core/Background.h"
+#include "engine/core/Files.h"
+#include "engine/frame/Frame.h"
+#include "engine/objects/World.h"
+#include "engine/scenes/Addresses.h"
+#include "engine/scenes/Scenes.h"
+
+using namespace engine;
+
+// Counts how many of it live; the newest must find itself alone when its scene is made.
+struct Panel : Component {
+  static inline int living = 0, most = 0;
+  void OnCreated() override { most = std::max(most, ++living); }
+  void OnDestroyed() override { --living; }
+};
+static const Known<Panel> known("TestPanel");
+
+class ScenesTest : public testing::Test {
+ protected:
+  Services services;
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-scenes-" + std::to_string(getpid()));
+  void SetUp() override {
+    std::filesystem::create_directories(folder / "area");
+    Write("area/Hall.scene.lua", R"(return { objects = { { name = "hall", TestPanel = {}, children = { { name = "door", prefab = "area/Door" } } } } })");
+    Write("area/Door.prefab.lua", R"(return { name = "Door", tag = "Slice" })");
+    Files::AddRoot(folder);
+    Background::SetExact(true);
+  }
+  void TearDown() override { std::filesystem::remove_all(folder); }
+  void Write(const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; }
+};
+
+TEST_F(ScenesTest, ASceneLoadsFromItselfAgainAndAgainWithNothingLeftOver) {
+  Create("kept")->Keep();
+  for (int i = 0; i < 50; ++i) {
+    Scenes::Load("Hall");
+    StepFrame();
+    ASSERT_TRUE(Scenes::IsDone());
+    ASSERT_TRUE(Find("door"));
+  }
+  EXPECT_EQ(Use<World>().Roots().size(), 2u);
+  EXPECT_EQ(Find("door")->Tag(), "Slice");
+  EXPECT_EQ(Panel::most, 1);
+}
+
+TEST_F(ScenesTest, AWrongAddressIsSettledWithNothing) {
+  auto missing = Addresses::Create("Nobody"), door = Addresses::Create("Door");
+  StepFrame();
+  EXPECT_TRUE(missing->settled && !missing->object);
+  ASSERT_TRUE(door->settled && door->object);
+  Addresses::Release(door->object);
+  Addresses::Release(door->object);
+  EXPECT_FALSE(Find("Door"));
+}
