@@ -16,22 +16,31 @@ inline std::span<const EnumName> Names(SortingLayer) {
 // order in the layer, then from far to near.
 class Drawable : public Component {
  public:
+  Drawable();
+  ~Drawable() override;
+
   SortingLayer sortingLayer = SortingLayer::Default;
   int order = 0;
-
   // The look; several may share one material.
   MaterialRef material;
   // A copy of the material that only this one uses, made at the first call. Tween only own materials.
   Material& OwnMaterial();
 
   virtual void Draw(Painter& painter) const = 0;
-  virtual float SortDepth() const;  // z in the world
+  // Decides between those that lie equally deep: the place in the drawing that they came from.
+  virtual int Rank() const { return 0; }
+
+  // All that exist, shown or not.
+  static const std::vector<Drawable*>& All();
 
   template <class V> static void Describe(V& v) {
     v.Field("sortingLayer", &Drawable::sortingLayer);
     v.Field("order", &Drawable::order);
     v.Field("material", &Drawable::material);
   }
+
+ private:
+  bool ownsMaterial_ = false;
 };
 
 }  // namespace engine

@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <memory>
 #include <string>
 
@@ -9,28 +10,42 @@
 namespace engine {
 
 // How a surface looks: values of the sprite program by name (`_HSVAAdjust`, `_FadeAmount`). What is not set is
-// neutral and costs nothing. Materials are named in data (`content/<area>/*.material.lua`) and shared by name; they
-// start from their data at every scene load.
+// neutral. Materials are named in data (`<area>/*.material.lua`) and shared by all who name them; at every scene load
+// they start from their data again.
 class Material : public Referable {
  public:
-  virtual ~Material() = default;
-  virtual void SetFloat(const std::string& name, float value) = 0;
-  virtual void SetVector(const std::string& name, Color value) = 0;
-  virtual float GetFloat(const std::string& name) const = 0;
-  virtual Color GetVector(const std::string& name) const = 0;
+  Material();
+  void SetFloat(const std::string& name, float value) { SetVector(name, {value, 0, 0, 0}); }
+  void SetVector(const std::string& name, Color value);
+  float GetFloat(const std::string& name) const { return GetVector(name).r; }
+  Color GetVector(const std::string& name) const;
   // "HOLOGRAM_ON" and the like.
-  virtual void SetKeyword(const std::string& keyword, bool on) = 0;
-  virtual std::shared_ptr<Material> Copy() const = 0;
+  void SetKeyword(const std::string& keyword, bool on) { SetFloat(keyword, on); }
+  std::shared_ptr<Material> Copy() const { return std::make_shared<Material>(*this); }
+
+  std::string name;
+  bool additive = false;  // light: it adds to what lies behind
+
+  // What the sprite program reads.
+  static constexpr int kMostParameters = 40;
+  const std::array<Color, kMostParameters>& Values() const { return values_; }
+  // "#define _FadeAmount values[12].x" for each parameter.
+  static std::string Defines();
+
+ private:
+  std::array<Color, kMostParameters> values_;
 };
 
 using MaterialRef = std::shared_ptr<Material>;
 
-// The shared material of that name; an unknown one is a problem and gives the plain look.
+// The shared material of that name; null when there is none.
 MaterialRef FindMaterial(const std::string& name);
+// Gives all shared materials the values of their data.
+void ResetMaterials();
 
 template <> struct Convert<MaterialRef> {
   static void Read(const Data& data, MaterialRef& value, Reading& reading);
-  static Data Write(const MaterialRef& value);
+  static Data Write(const MaterialRef& value) { return value ? Data(value->name) : Data(); }
 };
 
 }  // namespace engine

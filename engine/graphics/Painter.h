@@ -10,26 +10,27 @@ class Texture;
 class Material;
 
 struct Vertex {
-  Vec3 position;  // in the world, or in canvas pixels for the interface
-  Vec2 uv;
+  Vec3 position;             // in the world, or in canvas pixels for the interface
+  Vec2 uv;                   // on the page
   Color color;
+  Rect picture{0, 0, 1, 1};  // the whole picture's part of the page, for looks that span it; cut pieces keep it
 };
 
-// Takes triangles from everything that is seen and draws those that agree in page and material in one call.
+// Takes triangles from everything that is seen and draws those that agree in page and look in one call.
 // Drawing only reads: it changes nothing in the game and draws no random number.
 class Painter {
  public:
   virtual ~Painter() = default;
-  // `material` may be null: the plain look.
+  // `material` may be null: the plain look. A solid surface hides what lies behind it in space.
   virtual void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
-                         std::span<const uint16_t> indices) = 0;
+                         std::span<const uint16_t> indices, bool solid = false) = 0;
   // Four corners: lower left, lower right, upper right, upper left.
-  void Quad(const Texture& page, const Material* material, const Vertex (&corners)[4]) {
+  void Quad(const Texture& page, const Material* material, const Vertex (&corners)[4], bool solid = false) {
     static constexpr uint16_t kTwoTriangles[] = {0, 1, 2, 0, 2, 3};
-    Triangles(page, material, corners, kTwoTriangles);
+    Triangles(page, material, corners, kTwoTriangles, solid);
   }
-  // What falls outside a box of the screen is not drawn until the next call; an empty box ends it.
-  virtual void Clip(Rect screen) = 0;
+  // Nothing is drawn outside this box of the window any more, until the next call; null ends it.
+  virtual void Clip(const Rect* pixels) = 0;
 };
 
 }  // namespace engine

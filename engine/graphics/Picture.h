@@ -21,6 +21,7 @@ class Picture {
   explicit operator bool() const { return drawing_ != nullptr; }
   bool operator==(const Picture& o) const { return drawing_ == o.drawing_ && index_ == o.index_; }
   const std::string& Name() const { return name_; }
+  int Index() const { return index_; }  // its place in the drawing, back to front
 
   const Texture& Page() const;
   Rect Uv() const;          // where it lies on its page, 0..1, measured from the page's upper left corner

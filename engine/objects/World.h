@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <typeindex>
 #include <unordered_map>
 #include <vector>
@@ -32,13 +33,25 @@ class World {
   const std::vector<Object*>& Roots() const { return roots_; }
   Object* Find(const std::string& name) const;
   std::vector<Ref<Object>> Tagged(const std::string& tag) const;
-  template <class T> T* First() const;
+  template <class T> T* First();
+  template <class T> std::vector<Ref<T>> AllOf();
 
  private:
   friend class Object;
   friend class Component;
   using Index_ = std::unordered_map<std::string, std::vector<Object*>>;
-  struct Class { std::vector<Component*> live; std::unordered_map<std::type_index, bool> is; };
+  // All living components of one class, and what else that class is.
+  struct Class {
+    std::vector<Component*> live;
+    std::unordered_map<std::type_index, bool> is;
+    template <class T> bool Is() {
+      if (live.empty()) return false;
+      auto known = is.find(typeid(T));
+      if (known == is.end()) known = is.emplace(typeid(T), dynamic_cast<T*>(live.front()) != nullptr).first;
+      return known->second;
+    }
+  };
+  static long NumberOf(const Component& component) { return component.number_; }
 
   void Add(Component& component);
   void Hang(Object& object, Object* parent);
@@ -75,21 +88,29 @@ std::vector<Ref<Object>> FindByTag(const std::string& tag);
 // The first shown component of a class, wherever it is.
 template <class T> Ref<T> First() { return Use<World>().First<T>(); }
 
-template <class T> T* World::First() const {
-  T* first = nullptr;
+// All components of a class, hidden ones too, in the order of their making.
+template <class T> std::vector<Ref<T>> AllOf() { return Use<World>().AllOf<T>(); }
+
+template <class T> std::vector<Ref<T>> World::AllOf() {
+  std::vector<T*> found;
+  for (auto& [type, live] : classes_)
+    if (live.template Is<T>())
+      for (auto* component : live.live) found.push_back(dynamic_cast<T*>(component));
+  std::sort(found.begin(), found.end(), [](T* a, T* b) { return NumberOf(*a) < NumberOf(*b); });
+  return {found.begin(), found.end()};
+}
+
+template <class T> T* World::First() {
+  Component* first = nullptr;
   for (auto& [type, live] : classes_) {
-    if (live.live.empty()) continue;
-    auto& is = const_cast<Class&>(live).is;
-    auto known = is.find(typeid(T));
-    if (known == is.end()) known = is.emplace(typeid(T), dynamic_cast<T*>(live.live.front()) != nullptr).first;
-    if (!known->second) continue;
+    if (!live.template Is<T>()) continue;
     for (auto* component : live.live)
-      if (component->object->IsShown() && (!first || component->number_ < static_cast<Component*>(first)->number_)) {
-        first = dynamic_cast<T*>(component);
+      if (component->object->IsShown() && (!first || component->number_ < first->number_)) {
+        first = component;
         break;
       }
   }
-  return first;
+  return dynamic_cast<T*>(first);
 }
 
 }  // namespace engine

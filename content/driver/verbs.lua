@@ -1,0 +1,58 @@
+-- What a player can do, in the words of driver scripts. `frame`, `pointer`, `button`, `place`, `sees` and `picture`
+-- come from the engine. Places are pixels of a picture taken now, from its upper left corner; everywhere a place is
+-- wanted, the name of an object or a text on the screen does as well.
+
+local function frames(seconds) return math.max(1, math.floor(seconds * 60 + 0.5)) end
+
+local function fail(text) error(text, 3) end
+
+-- Where a thing is now; the script fails when a player couldn't touch it.
+local function spot(thing)
+  local x, y = place(thing)
+  if not x then fail(("nothing to touch called %q"):format(tostring(thing))) end
+  return x, y
+end
+
+function wait(seconds) for _ = 1, frames(seconds or 0) do frame() end end
+
+-- Calls the function `test` each frame until it answers; it may use the other verbs.
+function waitFor(test, seconds)
+  for _ = 1, frames(seconds or 10) do
+    local answer = test()
+    if answer then return answer end
+    frame()
+  end
+  fail(("waited %g seconds in vain"):format(seconds or 10))
+end
+
+function tap(thing)
+  local x, y = spot(thing)
+  pointer("down", x, y) frame()
+  pointer("up", x, y) frame()
+end
+
+-- From one place to another, or along a list of places.
+function drag(from, to, seconds)
+  local path = to and { from, to } or from
+  local x, y = spot(path[1])
+  pointer("down", x, y) frame()
+  local steps = math.max(2, frames((seconds or 0.2) / (#path - 1)))
+  for i = 2, #path do
+    local nextX, nextY = spot(path[i])
+    for step = 1, steps do
+      pointer("move", x + (nextX - x) * step / steps, y + (nextY - y) * step / steps) frame()
+    end
+    x, y = nextX, nextY
+  end
+  pointer("up", x, y) frame()
+end
+
+-- Keys and pad buttons go by their names on the device: "Return", "pad:a".
+function hold(key) button(key, true) frame() end
+function release(key) button(key, false) frame() end
+function press(key) hold(key) release(key) end
+
+function expect(condition, text)
+  if not condition then fail(text or "this does not hold") end
+  return condition
+end

@@ -1,0 +1,94 @@
+#include "engine/graphics/Batch.h"
+
+#include <GLES3/gl3.h>
+
+#include <cstddef>
+
+#include "engine/core/Time.h"
+#include "engine/graphics/Material.h"
+#include "engine/graphics/SpritePrograms.h"
+#include "engine/graphics/Texture.h"
+
+namespace engine {
+namespace {
+
+uint32_t Pack(Color c) {
+  auto byte = [](float v) { return uint32_t(Clamp01(v) * 255 + 0.5f); };
+  return byte(c.r) | byte(c.g) << 8 | byte(c.b) << 16 | byte(c.a) << 24;
+}
+
+uint16_t Share(float v) { return uint16_t(Clamp01(v) * 65535 + 0.5f); }
+
+}  // namespace
+
+Batch::Batch() : plain_(SpriteVertexText(), PlainFragmentText()), looks_(SpriteVertexText(), LookFragmentText()) {
+  glGenVertexArrays(1, &array_);
+  glGenBuffers(2, buffers_);
+  glBindVertexArray(array_);
+  glBindBuffer(GL_ARRAY_BUFFER, buffers_[0]);
+  glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, buffers_[1]);
+  auto attribute = [](unsigned index, int parts, unsigned type, bool share, size_t offset) {
+    glEnableVertexAttribArray(index);
+    glVertexAttribPointer(index, parts, type, share, sizeof(Packed), reinterpret_cast<void*>(offset));
+  };
+  attribute(0, 3, GL_FLOAT, false, offsetof(Packed, position));
+  attribute(1, 2, GL_FLOAT, false, offsetof(Packed, uv));
+  attribute(2, 4, GL_UNSIGNED_BYTE, true, offsetof(Packed, color));
+  attribute(3, 4, GL_UNSIGNED_SHORT, true, offsetof(Packed, picture));
+  glBindVertexArray(0);
+}
+
+Batch::~Batch() {
+  glDeleteBuffers(2, buffers_);
+  glDeleteVertexArrays(1, &array_);
+}
+
+void Batch::Begin(const Mat4& view, int targetHeight, bool depth) {
+  view_ = view, height_ = targetHeight, depth_ = depth;
+  glEnable(GL_BLEND);
+  (depth ? glEnable : glDisable)(GL_DEPTH_TEST);
+  glDepthFunc(GL_LEQUAL);
+  glDisable(GL_SCISSOR_TEST);
+}
+
+void Batch::Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
+                      std::span<const uint16_t> indices, bool solid) {
+  if (&page != page_ || material != material_ || solid != solid_ || vertices_.size() + vertices.size() > 65000) Flush();
+  page_ = &page, material_ = material, solid_ = solid;
+  uint16_t first = uint16_t(vertices_.size());
+  for (auto& v : vertices)
+    vertices_.push_back({v.position, v.uv, Pack(v.color),
+                         {Share(v.picture.x), Share(v.picture.y), Share(v.picture.width), Share(v.picture.height)}});
+  for (uint16_t index : indices) indices_.push_back(uint16_t(first + index));
+}
+
+void Batch::Clip(const Rect* pixels) {
+  Flush();
+  (pixels ? glEnable : glDisable)(GL_SCISSOR_TEST);
+  if (pixels) glScissor(int(pixels->x), int(pixels->y), int(pixels->width + 0.5f), int(pixels->height + 0.5f));
+}
+
+void Batch::Flush() {
+  if (indices_.empty()) return;
+  Program& program = material_ ? looks_ : plain_;
+  program.Use();
+  glUniformMatrix4fv(program.Uniform("view"), 1, false, view_.m);
+  glUniform1f(program.Uniform("cut"), solid_ ? 0.5f : 0.f);
+  if (material_) {
+    glUniform4fv(program.Uniform("values"), Material::kMostParameters, &material_->Values()[0].r);
+    glUniform1f(program.Uniform("now"), float(std::fmod(Time::now, 1000)));
+  }
+  bool adds = material_ && material_->additive;
+  glBlendFuncSeparate(GL_SRC_ALPHA, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
+  glDepthMask(solid_ && depth_);
+  glBindTexture(GL_TEXTURE_2D, page_->id);
+  glBindVertexArray(array_);
+  glBindBuffer(GL_ARRAY_BUFFER, buffers_[0]);
+  glBufferData(GL_ARRAY_BUFFER, long(vertices_.size() * sizeof(Packed)), vertices_.data(), GL_STREAM_DRAW);
+  glBufferData(GL_ELEMENT_ARRAY_BUFFER, long(indices_.size() * 2), indices_.data(), GL_STREAM_DRAW);
+  glDrawElements(GL_TRIANGLES, int(indices_.size()), GL_UNSIGNED_SHORT, nullptr);
+  ++calls, triangles += int(indices_.size() / 3);
+  vertices_.clear(), indices_.clear();
+}
+
+}  // namespace engine

@@ -1,0 +1,38 @@
+#pragma once
+#include <vector>
+
+#include "engine/graphics/Painter.h"
+#include "engine/graphics/Program.h"
+
+namespace engine {
+
+// The painter on the graphics card: collects triangles as long as they agree, then draws them in one call.
+class Batch : public Painter {
+ public:
+  Batch();
+  ~Batch() override;
+  // Begins a view: all that follows is seen through this matrix, in a target of that height.
+  void Begin(const Mat4& view, int targetHeight, bool depth);
+  void End() { Flush(); }
+  void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
+                 std::span<const uint16_t> indices, bool solid) override;
+  void Clip(const Rect* pixels) override;
+
+  int calls = 0, triangles = 0;  // since someone set them back, for the benchmark
+
+ private:
+  struct Packed { Vec3 position; Vec2 uv; uint32_t color; uint16_t picture[4]; };
+  void Flush();
+
+  Program plain_, looks_;
+  unsigned array_ = 0, buffers_[2] = {};
+  std::vector<Packed> vertices_;
+  std::vector<uint16_t> indices_;
+  const Texture* page_ = nullptr;
+  const Material* material_ = nullptr;
+  bool solid_ = false, depth_ = true;
+  Mat4 view_;
+  int height_ = 0;
+};
+
+}  // namespace engine

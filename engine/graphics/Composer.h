@@ -1,0 +1,32 @@
+#pragma once
+#include <vector>
+
+#include "engine/graphics/Composition.h"
+#include "engine/graphics/Program.h"
+
+namespace engine {
+
+// Carries out the composition on the graphics card: a chain of smaller copies, then one pass over the picture.
+class Composer {
+ public:
+  Composer();
+  ~Composer();
+  // Everything drawn from now on goes into a picture of that size ...
+  void Begin(int width, int height);
+  // ... which this brings to a part of the window, with all effects.
+  void Finish(const Composition& look, const Rect& pixels, unsigned window);
+  void SetTable(const ColorTable& table);
+
+ private:
+  struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0, depth = 0; };
+  Target& Sized(size_t index, int width, int height, bool depth = false);
+  void Copy(const Target& from, const Target& to, const Composition& look);
+  const Target& Shrink(const Composition& look);
+  void Cover();
+
+  Program copy_, compose_;
+  unsigned array_ = 0, table_ = 0;
+  std::vector<Target> targets_{6};
+};
+
+}  // namespace engine

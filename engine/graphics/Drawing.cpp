@@ -1,0 +1,167 @@
+#include "engine/graphics/Drawing.h"
+
+#include "engine/core/Background.h"
+#include "engine/core/Files.h"
+#include "engine/core/Services.h"
+#include "engine/data/LuaData.h"
+#include "engine/scenes/Preparation.h"
+
+namespace engine {
+namespace {
+
+std::string DrawingOf(const std::string& picture) { return picture.substr(0, picture.find('#')); }
+std::string FolderOf(const std::string& name) { return name.substr(0, name.rfind('/') + 1); }
+
+Rect ReadRect(const Data& data, const char* x, const char* y, const char* w, const char* h) {
+  return {float(data[x].Number()), float(data[y].Number()), float(data[w].Number()), float(data[h].Number())};
+}
+
+Drawing::Group ReadGroup(const Data& data, const Data& pages) {
+  Drawing::Group group;
+  group.name = data["name"].Text();
+  group.place = ReadRect(data, "x", "y", "width", "height");
+  group.page = int(data["page"].Number(1)) - 1;
+  const Data& page = pages.Items().at(size_t(group.page));
+  float w = float(page["width"].Number(1)), h = float(page["height"].Number(1));
+  Rect on = ReadRect(data, "px", "py", "pw", "ph");
+  group.uv = {on.x / w, on.y / h, on.width / w, on.height / h};
+  group.depth = float(data["depth"].Number());
+  group.solid = data["solid"].Bool();
+  if (auto& joint = data["joint"].Items(); joint.size() == 2)
+    group.joint = {float(joint[0].Number()), float(joint[1].Number())}, group.hasJoint = true;
+  if (auto& border = data["border"].Items(); border.size() == 4)
+    group.border = {float(border[0].Number()), float(border[3].Number()), float(border[2].Number()), float(border[1].Number())};
+  return group;
+}
+
+std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
+  Data atlas = LoadLua(name + ".atlas.lua");
+  if (!atlas) return nullptr;
+  auto drawing = std::make_shared<Drawing>();
+  drawing->name = name;
+  drawing->frame = {float(atlas["width"].Number(1)), float(atlas["height"].Number(1))};
+  for (auto& page : atlas["pages"].Items()) drawing->files.push_back(Files::Find(FolderOf(name) + page["file"].Text()).string());
+  for (auto& group : atlas["groups"].Items()) drawing->groups.push_back(ReadGroup(group, atlas["pages"]));
+  return drawing;
+}
+
+std::unique_ptr<Texture> Upload(const Texture::Pixels& pixels, const std::string& file) {
+  static const unsigned char kMissing[4] = {255, 0, 255, 255};
+  if (pixels.width) return std::make_unique<Texture>(pixels.width, pixels.height, pixels.rgba.get());
+  Problems::Report({file, "", "this picture can't be read"});
+  return std::make_unique<Texture>(1, 1, kMissing);
+}
+
+// Pages come one a frame, so that the way to the graphics card never holds up a picture.
+void LoadPages(std::shared_ptr<Drawing> drawing) {
+  if (drawing->IsLoaded()) return;
+  auto pixels = std::make_shared<Texture::Pixels>();
+  std::string file = drawing->files[drawing->pages.size()];
+  Background::Run([pixels, file] { *pixels = Texture::Decode(file); },
+                  [pixels, file, drawing] {
+                    if (drawing->IsLoaded()) return;
+                    drawing->pages.push_back(Upload(*pixels, file));
+                    LoadPages(drawing);
+                  });
+}
+
+const Preparation::Register kPictures([](const Data& data) -> std::function<bool()> {
+  auto drawings = Use<Drawings>().Prepare(data);
+  return [drawings] {
+    for (auto& drawing : drawings)
+      if (!drawing->IsLoaded()) return false;
+    return true;
+  };
+});
+
+}  // namespace
+
+int Drawing::Find(const std::string& group) const {
+  if (group.empty()) return groups.size() == 1 ? 0 : -1;
+  for (size_t i = 0; i < groups.size(); ++i)
+    if (groups[i].name == group) return int(i);
+  return -1;
+}
+
+bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty(); }
+
+std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background) {
+  std::shared_ptr<Drawing> drawing = open_[name].lock();
+  if (!drawing && (drawing = ReadDrawing(name))) {
+    open_[name] = drawing;
+    if (background) LoadPages(drawing);
+  }
+  return drawing;
+}
+
+std::shared_ptr<Drawing> Drawings::Get(const std::string& name) {
+  auto drawing = Open(name, false);
+  while (drawing && !drawing->IsLoaded()) {
+    const std::string& file = drawing->files[drawing->pages.size()];
+    drawing->pages.push_back(Upload(Texture::Decode(file), file));
+  }
+  return drawing;
+}
+
+void Drawings::Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth) {
+  if (data.IsText() && data.Text().find('/') != std::string::npos && data.Text().size() < 120) {
+    std::string name = DrawingOf(data.Text());
+    if (Exists(name)) found.push_back(Open(name, true));
+  }
+  for (auto& item : data.Items()) Scan(item, found, depth);
+  for (auto& [key, value] : data.Named()) {
+    if (key == "prefab" && depth < 8) Scan(LoadLua(value.Text() + ".prefab.lua"), found, depth + 1);
+    else Scan(value, found, depth);
+  }
+}
+
+std::vector<std::shared_ptr<Drawing>> Drawings::Prepare(const Data& data) {
+  std::vector<std::shared_ptr<Drawing>> found;
+  Scan(data, found, 0);
+  return found;
+}
+
+Picture Picture::Find(const std::string& name) {
+  Picture picture;
+  std::string file = DrawingOf(name);
+  if (!Drawings::Exists(file)) return picture;
+  auto drawing = Use<Drawings>().Get(file);
+  int index = drawing ? drawing->Find(file.size() < name.size() ? name.substr(file.size() + 1) : "") : -1;
+  if (index < 0) return picture;
+  picture.drawing_ = drawing, picture.index_ = index, picture.name_ = name;
+  return picture;
+}
+
+static const Drawing::Group& GroupOf(const std::shared_ptr<const Drawing>& drawing, int index) {
+  static const Drawing::Group kEmpty;
+  return drawing ? drawing->groups[size_t(index)] : kEmpty;
+}
+
+const Texture& Picture::Page() const { return drawing_ ? *drawing_->pages[size_t(GroupOf(drawing_, index_).page)] : Texture::White(); }
+Rect Picture::Uv() const { return GroupOf(drawing_, index_).uv; }
+Vec2 Picture::Size() const { return {GroupOf(drawing_, index_).place.width, GroupOf(drawing_, index_).place.height}; }
+Vec2 Picture::Place() const { return GroupOf(drawing_, index_).place.Centre(); }
+float Picture::Depth() const { return GroupOf(drawing_, index_).depth; }
+bool Picture::Solid() const { return GroupOf(drawing_, index_).solid; }
+Rect Picture::Border() const { return GroupOf(drawing_, index_).border; }
+float Picture::Unit() const { return drawing_ ? drawing_->Unit(Depth()) : 0.01f; }
+
+Vec2 Picture::Joint() const {
+  auto& group = GroupOf(drawing_, index_);
+  if (!group.hasJoint) return {};
+  Vec2 fromCentre = group.joint - group.place.Centre();
+  return {fromCentre.x, -fromCentre.y};
+}
+
+Vec3 Picture::WorldPlace() const {
+  if (!drawing_) return {};
+  Vec2 at = Place() - drawing_->frame / 2;
+  return {at.x * Unit(), -at.y * Unit(), Depth()};
+}
+
+void Convert<Picture>::Read(const Data& data, Picture& value, Reading& reading) {
+  value = Picture::Find(data.Text());
+  if (!value && !data.Text().empty()) reading.Problem("finds no picture \"" + data.Text() + "\"");
+}
+
+}  // namespace engine

@@ -1,0 +1,52 @@
+#pragma once
+#include <map>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/graphics/Picture.h"
+#include "engine/graphics/Texture.h"
+
+namespace engine {
+
+// All pictures of one drawing, as the picture build packed them: `<area>/<name>.atlas.lua` beside its pages.
+struct Drawing {
+  struct Group {
+    std::string name;
+    Rect place;  // in pixels of the drawing, from the upper left corner of its frame
+    Rect uv;     // on its page
+    float depth = 0;
+    int page = 0;
+    bool solid = false;
+    Vec2 joint;  // in pixels of the drawing
+    bool hasJoint = false;
+    Rect border;
+  };
+  std::string name;
+  Vec2 frame;  // what the resting camera sees, in pixels
+  std::vector<Group> groups;
+  std::vector<std::string> files;
+  std::vector<std::unique_ptr<Texture>> pages;
+
+  int Find(const std::string& group) const;
+  bool IsLoaded() const { return pages.size() == files.size(); }
+  // Length of a pixel in the world at a depth, seen by the resting camera.
+  float Unit(float depth) const { return 1.1547f * (depth + 3) / frame.y; }
+};
+
+// Loads drawings when they are needed, in the background when there is time, and lets them go with their last user.
+class Drawings {
+ public:
+  // Null, with a problem reported, when there is none of that name.
+  std::shared_ptr<Drawing> Get(const std::string& name);
+  // Begins to load what the pictures in some data need; they stay until the next call of `Forget`.
+  std::vector<std::shared_ptr<Drawing>> Prepare(const Data& data);
+  static bool Exists(const std::string& name);
+
+ private:
+  std::shared_ptr<Drawing> Open(const std::string& name, bool background);
+  void Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth);
+  std::map<std::string, std::weak_ptr<Drawing>> open_;
+};
+
+}  // namespace engine

@@ -1,0 +1,54 @@
+#pragma once
+#include <array>
+#include <functional>
+#include <memory>
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/core/Math.h"
+#include "engine/graphics/Painter.h"
+
+namespace engine {
+
+enum class WindowMode { Window, Borderless, FullScreen };
+
+// The window and the picture in it. Drawing happens here alone, once after the steps that were due.
+class Graphics : public Referable {
+ public:
+  Graphics();
+  ~Graphics();
+
+  // Opens the window; call it before anything is loaded. False, with a plain line in the log, without a display.
+  static bool Open(const std::string& title, int width, int height, WindowMode mode);
+  static bool IsOpen();
+  // Asks for another size or mode; the window may answer with its own.
+  static void SetWindow(int width, int height, WindowMode mode);
+  static WindowMode Mode();
+  // In pixels.
+  static Vec2 Size();
+  // All sizes that the display offers, largest first.
+  static std::vector<Vec2> Sizes();
+  // Draws what all cameras see and shows it.
+  static void DrawFrame();
+  // Writes the last picture to a PNG file.
+  static bool SavePicture(const std::string& path);
+  // A small copy of the last picture, from the top row down, four bytes a pixel.
+  static std::vector<unsigned char> SmallPicture(int width, int height);
+
+  // Whoever draws over the world, in pixels of the window from its lower left corner. Called by the interface camera.
+  using Overlay = std::function<void(Painter&)>;
+  static void SetOverlay(Overlay overlay);
+
+  // The colour table of the screen effects; see Composition.h.
+  void SetTable(const std::array<std::array<unsigned char, 4>, 4096>& table);
+
+  struct Figures { int drawCalls = 0, triangles = 0; };
+  static Figures LastFrame();
+
+ private:
+  struct Window;
+  std::unique_ptr<Window> window_;
+};
+
+}  // namespace engine

@@ -1,0 +1,131 @@
+#include "engine/graphics/Material.h"
+
+#include <map>
+
+#include "engine/core/Files.h"
+#include "engine/core/Log.h"
+#include "engine/core/Services.h"
+#include "engine/data/LuaData.h"
+
+namespace engine {
+namespace {
+
+struct Parameter { const char* name; int parts; Color neutral; };
+
+constexpr Parameter kParameters[] = {
+    {"_Color", 4, {1, 1, 1, 1}},
+    {"_TintColor", 4, {1, 1, 1, 1}},
+    {"_Alpha", 1, {1}},
+    {"_HSVAAdjust", 4, {0, 0, 0, 0}},
+    {"_HSLAAdjust", 4, {0, 0, 0, 0}},
+    {"_HSVRangeMin", 1, {0}},
+    {"_ColorRampBlend", 1, {0}},
+    {"_OverlayGlow", 1, {1}},
+    {"_OverlayBlend", 1, {0}},
+    {"_OverlayColor", 4, {0.3f, 0.6f, 1, 1}},
+    {"_UVRect", 4, {0, 0, 1, 1}},
+    {"_UVScale", 4, {1, 1, 0, 0}},
+    {"_FlashAmount", 1, {0}},
+    {"_Emission", 1, {0}},
+    {"_OutlineColor", 4, {1, 1, 1, 1}},
+    {"_OutlineAlpha", 1, {0}},
+    {"_OutlineDistortAmount", 1, {0}},
+    {"_FadeAmount", 1, {-0.1f}},
+    {"_DisAmount", 1, {-2}},
+    {"_Level", 1, {0}},
+    {"_Edges", 1, {0.01f}},
+    {"_PixelateSize", 1, {512}},
+    {"_BlurIntensity", 1, {0}},
+    {"_CircleHole_Size_1", 1, {0}},
+    {"_CircleHole_Dist_1", 1, {0}},
+    {"_CircleHole_PosX_1", 1, {-1}},
+    {"_GlitchAmount", 1, {0}},
+    {"_HologramStripesSpeed", 1, {0}},
+    {"_HologramBlend", 1, {0}},
+    {"_ShakeBending", 1, {0}},
+    {"HOLOGRAM_ON", 1, {0}},
+    {"GLITCH_ON", 1, {0}},
+    {"DOODLE_ON", 1, {0}},
+    {"WATER_ON", 1, {0}},
+};
+static_assert(std::size(kParameters) <= Material::kMostParameters);
+
+int IndexOf(const std::string& name) {
+  for (size_t i = 0; i < std::size(kParameters); ++i)
+    if (name == kParameters[i].name) return int(i);
+  return -1;
+}
+
+// The materials of one data file: { Lightning = { _FlashAmount = 0.4, additive = true }, ... }
+struct SharedMaterials {
+  std::map<std::string, MaterialRef> all;
+  std::map<std::string, Data> data;
+
+  SharedMaterials() {
+    for (auto& file : Files::Ending(".material.lua"))
+      for (auto& [name, values] : LoadLua(file).Named()) {
+        Reading reading(file);
+        auto scope = reading.In(name);
+        data[name] = values;
+        Fill(*(all[name] = std::make_shared<Material>()), name, values, reading);
+      }
+  }
+  static void Fill(Material& material, const std::string& name, const Data& values, Reading& reading) {
+    material = Material();
+    material.name = name;
+    for (auto& [key, value] : values.Named()) {
+      if (key == "additive") material.additive = value.Bool();
+      else if (IndexOf(key) < 0) reading.Problem("materials have no " + key);
+      else if (value.IsBool()) material.SetKeyword(key, value.Bool());
+      else if (value.IsNumber()) material.SetFloat(key, float(value.Number()));
+      else {
+        Color color;
+        ReadValue(value, color, reading);
+        material.SetVector(key, color);
+      }
+    }
+  }
+};
+
+}  // namespace
+
+Material::Material() {
+  for (size_t i = 0; i < std::size(kParameters); ++i) values_[i] = kParameters[i].neutral;
+}
+
+void Material::SetVector(const std::string& n, Color value) {
+  int index = IndexOf(n);
+  if (index >= 0) values_[size_t(index)] = value;
+  else Log::Warning("Materials have no ", n);
+}
+
+Color Material::GetVector(const std::string& n) const {
+  int index = IndexOf(n);
+  return index >= 0 ? values_[size_t(index)] : Color{0, 0, 0, 0};
+}
+
+std::string Material::Defines() {
+  std::string text;
+  for (size_t i = 0; i < std::size(kParameters); ++i)
+    text += Text("#define ", kParameters[i].name, " values[", i, "]", kParameters[i].parts == 1 ? ".x" : "", "\n");
+  return text;
+}
+
+MaterialRef FindMaterial(const std::string& name) {
+  auto& all = Use<SharedMaterials>().all;
+  auto found = all.find(name);
+  return found == all.end() ? nullptr : found->second;
+}
+
+void ResetMaterials() {
+  auto& shared = Use<SharedMaterials>();
+  Reading reading("materials");
+  for (auto& [name, material] : shared.all) SharedMaterials::Fill(*material, name, shared.data[name], reading);
+}
+
+void Convert<MaterialRef>::Read(const Data& data, MaterialRef& value, Reading& reading) {
+  value = FindMaterial(data.Text());
+  if (!value) reading.Problem("finds no material \"" + data.Text() + "\"");
+}
+
+}  // namespace engine

@@ -1,0 +1,89 @@
+#include "engine/graphics/SpriteRenderer.h"
+
+#include <algorithm>
+
+#include "engine/graphics/Drawing.h"
+#include "engine/objects/Blueprint.h"
+
+namespace engine {
+namespace {
+
+const Known<SpriteRenderer> known("SpriteRenderer");
+
+// An object that names a picture gets a sprite and stands where the drawing has it.
+void PlacePicture(Object& object, const Data& value, const Data& whole, Reading& reading) {
+  auto sprite = object.Add<SpriteRenderer>();
+  ReadValue(value, sprite->picture, reading);
+  if (!sprite->picture) return;
+  Vec3 place = sprite->picture.WorldPlace();
+  Vec2 joint = sprite->picture.Joint() * sprite->picture.Unit();
+  place += joint;
+  if (whole["depth"]) {
+    // Further away it is made larger, so that the resting camera sees no difference.
+    float depth = float(whole["depth"].Number()), growth = (depth + 3) / (place.z + 3);
+    place = {place.x * growth, place.y * growth, depth};
+    object.transform.SetLocalScale({growth, growth, 1});
+  }
+  object.transform.SetLocalPosition(place);
+}
+
+void CollectTexts(const Data& data, std::vector<std::string>& texts) {
+  if (data.IsText()) texts.push_back(data.Text());
+  for (auto& item : data.Items()) CollectTexts(item, texts);
+  for (auto& [key, value] : data.Named()) CollectTexts(value, texts);
+}
+
+// A scene that names a drawing shows all of it: what no object of the scene names becomes a plain sheet.
+void PlaceDrawing(const Data& value, const Data& scene, Reading& reading) {
+  auto drawing = Use<Drawings>().Get(value.Text());
+  if (!drawing) return reading.Problem("finds no drawing \"" + value.Text() + "\"");
+  std::vector<std::string> named;
+  CollectTexts(scene["objects"], named);
+  for (auto& group : drawing->groups) {
+    std::string picture = drawing->name + "#" + group.name;
+    if (std::find(named.begin(), named.end(), picture) != named.end()) continue;
+    Data object = Data::Table();
+    object.Set("name", group.name);
+    object.Set("picture", picture);
+    Blueprint::Add(object, nullptr, reading);
+  }
+}
+
+const Blueprint::Keyword picture("picture", PlacePicture);
+const Blueprint::Keyword depth("depth", [](Object&, const Data&, const Data&, Reading&) {});
+const Blueprint::SceneKeyword drawing("picture", PlaceDrawing);
+
+}  // namespace
+
+Rect SpriteRenderer::LocalBounds() const {
+  Vec2 size = picture.Size() * picture.Unit(), joint = picture.Joint() * picture.Unit();
+  return {-size.x / 2 - joint.x, -size.y / 2 - joint.y, size.x, size.y};
+}
+
+Rect SpriteRenderer::WorldBounds() const {
+  Rect box = LocalBounds();
+  Vec2 low{1e9f, 1e9f}, high{-1e9f, -1e9f};
+  for (Vec2 corner : {Vec2{box.x, box.y}, Vec2{box.x + box.width, box.y}, Vec2{box.x, box.y + box.height}, Vec2{box.x + box.width, box.y + box.height}}) {
+    Vec3 p = object->transform.ToWorld(corner);
+    low = {std::min(low.x, p.x), std::min(low.y, p.y)}, high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+  }
+  return {low.x, low.y, high.x - low.x, high.y - low.y};
+}
+
+void SpriteRenderer::Draw(Painter& painter) const {
+  if (!picture || color.a <= 0) return;
+  Rect box = LocalBounds(), uv = picture.Uv();
+  float left = uv.x, right = uv.x + uv.width, top = uv.y, bottom = uv.y + uv.height;
+  if (flipX) std::swap(left, right);
+  if (flipY) std::swap(top, bottom);
+  const Mat4& world = object->transform.World();
+  float x = box.x, y = box.y, w = box.width, h = box.height;
+  painter.Quad(picture.Page(), material.get(),
+               {{world.Point({x, y}), {left, bottom}, color, uv},
+                {world.Point({x + w, y}), {right, bottom}, color, uv},
+                {world.Point({x + w, y + h}), {right, top}, color, uv},
+                {world.Point({x, y + h}), {left, top}, color, uv}},
+               picture.Solid());
+}
+
+}  // namespace engine

@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/graphics/Drawable.h"
+#include "engine/graphics/Picture.h"
+
+namespace engine {
+
+// A sheet of paper in the world: one picture at the place of its object, which is the picture's joint, or its centre.
+class SpriteRenderer : public Drawable {
+ public:
+  Picture picture;
+  Color color;
+  bool flipX = false, flipY = false;
+
+  void Draw(Painter& painter) const override;
+  int Rank() const override { return picture.Index(); }
+  // Its corners in its own space: lower left and upper right.
+  Rect LocalBounds() const;
+  Rect WorldBounds() const;
+
+  template <class V> static void Describe(V& v) {
+    Drawable::Describe(v);
+    v.Field("picture", &SpriteRenderer::picture);
+    v.Field("color", &SpriteRenderer::color);
+    v.Field("flipX", &SpriteRenderer::flipX);
+    v.Field("flipY", &SpriteRenderer::flipY);
+  }
+};
+
+}  // namespace engine

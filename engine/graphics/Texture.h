@@ -1,0 +1,30 @@
+#pragma once
+#include <memory>
+#include <string>
+
+#include "engine/core/Math.h"
+
+namespace engine {
+
+// A picture on the graphics card.
+class Texture {
+ public:
+  struct Pixels { int width = 0, height = 0; std::unique_ptr<unsigned char[], void (*)(void*)> rgba{nullptr, nullptr}; };
+  // Reads a picture file; safe on any thread. Width 0 when it can't be read.
+  static Pixels Decode(const std::string& path);
+
+  // Rows from top to bottom, four bytes a pixel.
+  Texture(int width, int height, const unsigned char* rgba);
+  ~Texture();
+  Texture(const Texture&) = delete;
+  // Replaces a part of it.
+  void Write(int x, int y, int width, int height, const unsigned char* rgba);
+
+  // One white pixel, for shapes without a picture.
+  static const Texture& White();
+
+  const int width, height;
+  const unsigned id;
+};
+
+}  // namespace engine
