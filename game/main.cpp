@@ -1,3 +1,38 @@
-#include <cstdio>
+#include "engine/app/Application.h"
+#include "engine/app/Options.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/core/Background.h"
+#include "engine/core/Files.h"
+#include "engine/core/Log.h"
+#include "engine/core/Services.h"
+#include "engine/data/LuaData.h"
+#include "engine/driver/Driver.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/objects/Blueprint.h"
+#include "engine/scenes/Scenes.h"
 
-int main() { puts("Vazev " VAZEV_VERSION); }
+using namespace engine;
+
+int main(int count, char** words) {
+  std::string script, scene;
+  Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
+  options.Add("--scene", "NAME", "start in one scene", [&](auto& value) { scene = value; })
+      .Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held", [&](auto& value) { script = value; });
+  if (!options.Read(count, words)) return options.status;
+
+  bool driven = !script.empty();
+  if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  Services services;
+  Folders folders = Folders::Standard("vazev", driven);
+  Log::ToFile((folders.saves / "vazev.log").string());
+  Files::AddRoot(folders.content);
+  Files::AddRoot(folders.program / "content");
+  Background::SetExact(driven);
+  if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
+  Use<Canvases>().Connect();
+  Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
+  if (!scene.empty()) Scenes::Load(scene);
+  if (driven) return Driver().Play(script);
+  Application::Run();
+  return 0;
+}

@@ -2,6 +2,7 @@
 
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
+#include "engine/input/Input.h"
 #include "engine/objects/World.h"
 #include "engine/routines/Routine.h"
 #include "engine/scenes/Addresses.h"
@@ -17,6 +18,7 @@ void StepFrame() {
   Use<Scenes>().Begin();
   Use<Addresses>().Begin();
   // 2: input
+  Use<Input>().Step();
   // 3: starts, bodies, contacts
   world.Start();
   if (Time::delta > 0) world.FixedStep();

@@ -1,0 +1,43 @@
+#include "engine/app/Application.h"
+
+#include <unistd.h>
+
+#include <chrono>
+#include <cstdlib>
+
+#include "engine/core/Services.h"
+#include "engine/frame/Frame.h"
+#include "engine/frame/Pace.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/input/Input.h"
+
+namespace engine {
+namespace fs = std::filesystem;
+
+Folders Folders::Standard(const std::string& name, bool apart) {
+  Folders folders;
+  folders.program = fs::read_symlink("/proc/self/exe").parent_path();
+  folders.content = folders.program.parent_path() / "content";
+  const char* data = std::getenv("XDG_DATA_HOME");
+  const char* home = std::getenv("HOME");
+  fs::path base = data && *data ? fs::path(data) : home && *home ? fs::path(home) / ".local/share" : fs::temp_directory_path();
+  folders.saves = apart ? fs::temp_directory_path() / (name + "-" + std::to_string(getpid())) : base / name;
+  fs::create_directories(folders.saves);
+  return folders;
+}
+
+void Application::Run() {
+  using Clock = std::chrono::steady_clock;
+  Pace pace;
+  for (auto last = Clock::now(); !IsQuitting();) {
+    auto now = Clock::now();
+    for (int steps = pace.Due(std::chrono::duration<double>(now - last).count()); steps > 0 && !IsQuitting(); --steps) StepFrame();
+    last = now;
+    Graphics::DrawFrame();
+  }
+}
+
+void Application::Quit() { Use<Application>().quitting_ = true; }
+bool Application::IsQuitting() { return Use<Application>().quitting_ || Input::WantsToQuit(); }
+
+}  // namespace engine

@@ -1,0 +1,58 @@
+#pragma once
+#include "engine/canvas/Canvas.h"
+#include "engine/text/TextBlock.h"
+
+namespace engine {
+
+// Words on a canvas.
+class Label : public Element {
+ public:
+  std::string text;
+  std::string key;        // looked up in the texts of the current language, in place of `text`
+  TextStyle style;
+  Color color{0.16f, 0.10f, 0.17f, 1};
+  Color shadow{0, 0, 0, 0};  // with an alpha, a soft copy behind the letters keeps them readable anywhere
+  size_t visible = ~size_t(0);  // letters that are seen: the typewriter counts them up
+
+  // The letters as they stand; laid out when they are first asked for after a change.
+  const TextBlock& Block(const Box& box) const;
+  const std::string& Words() const;
+
+  void Prepare(const Box& box) const override { Block(box); }
+  void Draw(Painter& painter, const Box& box, float alpha) const override;
+  std::string ReadableText() const override { return Words(); }
+
+  template <class V> static void Describe(V& v) {
+    Element::Describe(v);
+    v.Field("text", &Label::text);
+    v.Field("key", &Label::key);
+    v.Field("color", &Label::color);
+    v.Field("shadow", &Label::shadow);
+    v.Field("font", &Label::Font, &Label::SetFont);
+    v.Field("size", &Label::Size, &Label::SetSize);
+    v.Field("smallest", &Label::Smallest, &Label::SetSmallest);
+    v.Field("spacing", &Label::Spacing, &Label::SetSpacing);
+    v.Field("align", &Label::Aligned, &Label::SetAligned);
+    v.Field("vertical", &Label::Vertical, &Label::SetVertical);
+    v.Field("wraps", &Label::Wraps, &Label::SetWraps);
+  }
+  const std::string& Font() const { return style.font; }
+  void SetFont(const std::string& font) { style.font = font; }
+  float Size() const { return style.size; }
+  void SetSize(float size) { style.size = size; }
+  float Smallest() const { return style.smallest; }
+  void SetSmallest(float size) { style.smallest = size; }
+  float Spacing() const { return style.spacing; }
+  void SetSpacing(float spacing) { style.spacing = spacing; }
+  Align Aligned() const { return style.align; }
+  void SetAligned(Align align) { style.align = align; }
+  VerticalAlign Vertical() const { return style.vertical; }
+  void SetVertical(VerticalAlign vertical) { style.vertical = vertical; }
+  bool Wraps() const { return style.wraps; }
+  void SetWraps(bool wraps) { style.wraps = wraps; }
+
+ private:
+  mutable TextBlock block_;
+};
+
+}  // namespace engine

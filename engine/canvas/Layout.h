@@ -1,0 +1,38 @@
+#pragma once
+#include "engine/objects/Component.h"
+
+namespace engine {
+
+// An element's rectangle on a canvas: it hangs on its parent by two anchors (0..1 of the parent, from the lower left
+// corner). Where they are one point the element has its own size; where they lie apart it stretches with the parent
+// and `size` is what is added. Rotation and scale are those of the object, about the pivot.
+class Layout : public Component {
+ public:
+  Vec2 anchorMin{0.5f, 0.5f}, anchorMax{0.5f, 0.5f}, pivot{0.5f, 0.5f};
+  Vec2 position;  // of the pivot, from the anchor
+  Vec2 size{100, 100};
+
+  template <class V> static void Describe(V& v) {
+    v.Field("anchorMin", &Layout::anchorMin);
+    v.Field("anchorMax", &Layout::anchorMax);
+    v.Field("anchor", &Layout::Anchor, &Layout::SetAnchor);
+    v.Field("pivot", &Layout::pivot);
+    v.Field("position", &Layout::position);
+    v.Field("size", &Layout::size);
+  }
+  // Both anchors in one; the pivot goes along, so that { 1, 1 } means "in the upper right corner".
+  Vec2 Anchor() const { return anchorMin; }
+  void SetAnchor(Vec2 anchor) { anchorMin = anchorMax = pivot = anchor; }
+};
+
+// A rectangle on the screen while it is drawn or touched: local points, with the pivot at 0, 0, become window pixels.
+struct Box {
+  Mat4 place;
+  Rect area;  // local
+  Vec2 ToScreen(Vec2 local) const { return place.Point(local); }
+  Vec2 Centre() const { return ToScreen(area.Centre()); }
+  bool Contains(Vec2 screen) const { return area.Contains(place.Inverse().Point(screen)); }
+  float Scale() const { return Length(place.Direction({0, 1, 0})); }  // real pixels in one of its own
+};
+
+}  // namespace engine

@@ -1,0 +1,174 @@
+#include "engine/driver/Driver.h"
+
+#include <SDL.h>
+
+#include <algorithm>
+#include <fstream>
+#include <lua.hpp>
+#include <optional>
+#include <sstream>
+
+#include "engine/app/Application.h"
+#include "engine/canvas/Canvas.h"
+#include "engine/core/Files.h"
+#include "engine/core/Log.h"
+#include "engine/frame/Frame.h"
+#include "engine/graphics/Camera.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/World.h"
+
+namespace engine {
+namespace {
+
+bool touches = false;  // what `use` chose; a script runs alone in its process
+
+Vec2 TurnedOver(Vec2 p) { return {p.x, Graphics::Size().y - p.y}; }
+
+// Where a thing is on the screen, counted as in a picture: an interface element first, then an object of the world.
+std::optional<Vec2> PlaceOf(const std::string& thing) {
+  if (auto shown = Use<Canvases>().FindReadable(thing)) return TurnedOver(shown->box.Centre());
+  Ref<Object> object = Find(thing);
+  Ref<Camera> camera = Camera::Main();
+  if (!object || !camera) return {};
+  Ref<SpriteRenderer> sprite = object->Get<SpriteRenderer>();
+  Vec3 centre = sprite ? object->transform.ToWorld(sprite->LocalBounds().Centre()) : object->transform.Position();
+  Vec2 screen = camera->WorldToScreen(centre), window = Graphics::Size();
+  if (!Rect{0, 0, window.x, window.y}.Contains(screen)) return {};
+  if (Ref<Component> above = Use<Canvases>().Touch(screen)) return {};
+  return TurnedOver(screen);
+}
+
+void PushPointer(const std::string& what, Vec2 at) {
+  SDL_Event e{};
+  Vec2 window = Graphics::Size();
+  if (touches) {
+    e.type = what == "down" ? SDL_FINGERDOWN : what == "up" ? SDL_FINGERUP : SDL_FINGERMOTION;
+    e.tfinger.fingerId = 1, e.tfinger.x = at.x / window.x, e.tfinger.y = at.y / window.y;
+  } else if (what == "move") {
+    e.type = SDL_MOUSEMOTION;
+    e.motion.x = int(at.x), e.motion.y = int(at.y);
+  } else {
+    e.type = what == "down" ? SDL_MOUSEBUTTONDOWN : SDL_MOUSEBUTTONUP;
+    e.button.button = SDL_BUTTON_LEFT, e.button.x = int(at.x), e.button.y = int(at.y);
+  }
+  SDL_PushEvent(&e);
+}
+
+bool PushButton(const std::string& name, bool down) {
+  SDL_Event e{};
+  if (name.starts_with("pad:")) {
+    auto button = SDL_GameControllerGetButtonFromString(name.c_str() + 4);
+    e.type = down ? SDL_CONTROLLERBUTTONDOWN : SDL_CONTROLLERBUTTONUP;
+    e.cbutton.button = Uint8(button);
+    return button != SDL_CONTROLLER_BUTTON_INVALID && SDL_PushEvent(&e) > 0;
+  }
+  SDL_Scancode key = SDL_GetScancodeFromName(name.c_str());
+  e.type = down ? SDL_KEYDOWN : SDL_KEYUP;
+  e.key.keysym.scancode = key, e.key.keysym.sym = SDL_GetKeyFromScancode(key);
+  return key != SDL_SCANCODE_UNKNOWN && SDL_PushEvent(&e) > 0;
+}
+
+// The engine's half of the verbs; see verbs.lua for the other.
+int Frame(lua_State* lua) { return lua_yield(lua, 0); }
+
+int Place(lua_State* lua) {
+  std::optional<Vec2> at;
+  if (lua_istable(lua, 1)) {
+    lua_rawgeti(lua, 1, 1), lua_rawgeti(lua, 1, 2);
+    at = Vec2{float(luaL_checknumber(lua, -2)), float(luaL_checknumber(lua, -1))};
+  } else {
+    at = PlaceOf(luaL_checkstring(lua, 1));
+  }
+  if (!at) return 0;
+  lua_pushnumber(lua, at->x), lua_pushnumber(lua, at->y);
+  return 2;
+}
+
+int Sees(lua_State* lua) {
+  lua_pushboolean(lua, PlaceOf(luaL_checkstring(lua, 1)).has_value());
+  return 1;
+}
+
+int Pointer(lua_State* lua) {
+  PushPointer(luaL_checkstring(lua, 1), {float(luaL_checknumber(lua, 2)), float(luaL_checknumber(lua, 3))});
+  return 0;
+}
+
+int Button(lua_State* lua) {
+  if (!PushButton(luaL_checkstring(lua, 1), lua_toboolean(lua, 2))) return luaL_error(lua, "there is no key \"%s\"", lua_tostring(lua, 1));
+  return 0;
+}
+
+int UseDevice(lua_State* lua) {
+  std::string device = luaL_checkstring(lua, 1);
+  if (device != "touch" && device != "mouse") return luaL_error(lua, "use \"touch\" or \"mouse\"");
+  touches = device == "touch";
+  return 0;
+}
+
+int TakePicture(lua_State* lua) {
+  Graphics::DrawFrame();
+  if (!Graphics::SavePicture(luaL_checkstring(lua, 1))) return luaL_error(lua, "can't write the picture %s", lua_tostring(lua, 1));
+  return 0;
+}
+
+void PushData(lua_State* lua, const Data& data) {
+  if (data.IsBool()) lua_pushboolean(lua, data.Bool());
+  else if (data.IsNumber()) data.Number() == std::floor(data.Number()) ? lua_pushinteger(lua, lua_Integer(data.Number())) : lua_pushnumber(lua, data.Number());
+  else if (data.IsText()) lua_pushstring(lua, data.Text().c_str());
+  else lua_pushnil(lua);
+}
+
+int Ask(lua_State* lua) {
+  auto& question = *static_cast<Driver::Question*>(lua_touserdata(lua, lua_upvalueindex(1)));
+  Data::List arguments;
+  for (int i = 1; i <= lua_gettop(lua); ++i)
+    arguments.push_back(lua_type(lua, i) == LUA_TNUMBER ? Data(lua_tonumber(lua, i)) : lua_isboolean(lua, i) ? Data(bool(lua_toboolean(lua, i))) : Data(luaL_checkstring(lua, i)));
+  PushData(lua, question(arguments));
+  return 1;
+}
+
+int Fail(lua_State* lua, const std::string& file) {
+  const char* message = lua_tostring(lua, -1);
+  Log::Error(message ? message : file + " failed");
+  return 1;
+}
+
+}  // namespace
+
+int Driver::Play(const std::string& file) {
+  std::ifstream in(file);
+  if (!in) return Log::Error("There is no script ", file), 1;
+  std::stringstream text;
+  text << in.rdbuf();
+
+  touches = false;
+  std::unique_ptr<lua_State, void (*)(lua_State*)> lua(luaL_newstate(), lua_close);
+  luaL_openlibs(lua.get());
+  for (auto [name, verb] : std::initializer_list<std::pair<const char*, lua_CFunction>>{
+           {"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button}, {"use", UseDevice}, {"picture", TakePicture}})
+    lua_register(lua.get(), name, verb);
+  for (auto& [name, question] : questions_) {
+    lua_pushlightuserdata(lua.get(), &question);
+    lua_pushcclosure(lua.get(), Ask, 1);
+    lua_setglobal(lua.get(), name.c_str());
+  }
+  std::string verbs = Files::Read("driver/verbs.lua");
+  if (luaL_loadbuffer(lua.get(), verbs.data(), verbs.size(), "@verbs.lua") || lua_pcall(lua.get(), 0, 0, 0)) return Fail(lua.get(), file);
+
+  lua_State* script = lua_newthread(lua.get());
+  std::string body = text.str();
+  if (luaL_loadbuffer(script, body.data(), body.size(), ("@" + file).c_str())) return Fail(script, file);
+  while (true) {
+    int results = 0;
+    int status = lua_resume(script, lua.get(), 0, &results);
+    if (status == LUA_OK) return 0;
+    if (status != LUA_YIELD) return Fail(script, file);
+    lua_pop(script, results);
+    if (Application::IsQuitting()) return Log::Error("The game ended before ", file, " did"), 1;
+    StepFrame();
+  }
+}
+
+}  // namespace engine
