@@ -7,6 +7,7 @@
 #include "engine/routines/Routine.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/scenes/Scenes.h"
+#include "engine/tweens/Tween.h"
 
 namespace engine {
 
@@ -28,6 +29,7 @@ void StepFrame() {
   // 6: routines
   Use<Routines>().Step();
   // 7: tweens
+  Use<Tweens>().Step();
   // 8: animators
   // 9: what was destroyed is freed, sounds go to the mixer
   world.Free();
