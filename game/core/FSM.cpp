@@ -1,0 +1,102 @@
+#include "game/core/FSM.h"
+
+#include "engine/scenes/Scenes.h"
+#include "game/combat/BattleManager.h"
+#include "game/combat/CollectSoul.h"
+#include "game/combat/ConditionManager.h"
+#include "game/combat/SceneData.h"
+#include "game/combat/SlicesPoolManager.h"
+#include "game/combat/UILogicAura.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/UILogicBlackScreen.h"
+#include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicLocation.h"
+#include "game/screen/UILogicMovement.h"
+#include "game/screen/UILogic_Cursor.h"
+
+namespace game {
+
+void FSM::Awake() { current_ = GetCurrentState(curStateEnum); }
+
+void FSM::Update() {
+  left_.clear();
+  if (!switching_ && current_) current_->Update();
+  gameTime += engine::Time::delta;
+}
+
+void FSM::OnDestroy() { current_ = nullptr, pool_.clear(), left_.clear(); }
+
+void FSM::Switch(FSMState to) {
+  if (switching_ || to == FSMState::None) return;
+  switching_ = true;
+  if (current_) current_->OnDestroy();
+  UIProxy::Call(&UILogicMovement::RemoveListeners);
+  preStateEnum = curStateEnum;
+  StateOut(preStateEnum);
+  isSceneTransited = true;
+  curStateEnum = to;
+  current_ = GetCurrentState(to);
+  StateIn(to);
+  if (std::string scene = SceneOf(to); !scene.empty()) return void(FSMCoroutine::Instance().Run(LoadScene(scene)));
+  ResetValues();
+  if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
+  InitCurState();
+  switching_ = false;
+}
+
+// Behind the black screen. Whoever asked for the switch may still change `preStateEnum` during its first second.
+engine::Routine FSM::LoadScene(std::string scene) {
+  UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);
+  co_await engine::Seconds(1);
+  UIProxy::Call(&UILogicCamera::ResetMainCameraPos);
+  UIProxy::Call(&UILogicLocation::Stop);
+  ResetValues();
+  if (preStateEnum != FSMState::Entry) UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, true);
+  if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
+  engine::Scenes::Load(scene);
+  co_await engine::Until(engine::Scenes::IsDone);
+  current_->LoadOthers();
+  UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, false);
+  UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, false);
+  InitCurState();
+  switching_ = false;
+}
+
+void FSM::ResetValues() {
+  CallIfThere(&SlicesPoolManager::ResetAll);
+  CallIfThere(&SceneData::ResetAll);
+  PlayerData::Instance().ResetValue();
+  CallIfThere(&ConditionManager::ResetCondition);
+  CallIfThere(&BattleManager::ResetValue);
+  UIProxy::Call(&UILogicAura::TurnOffAllAura);
+  UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
+  UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
+}
+
+void FSM::InitCurState() {
+  current_->Awake();
+  isSceneTransited = false;
+  CallIfThere(&CollectSoul::DeactivateSystem);
+  current_->Start();
+}
+
+// A full pool drops its oldest state before each look, even the one that is asked for, which then comes new.
+std::shared_ptr<State> FSM::GetCurrentState(FSMState wanted) {
+  if (pool_.size() >= kMostPooled) {
+    left_.push_back(pool_.front().state);
+    pool_.pop_front();
+  }
+  for (auto& pooled : pool_)
+    if (pooled.name == wanted) return pooled.state;
+  pool_.push_back({wanted, State::Make(wanted)});
+  return pool_.back().state;
+}
+
+void FSM::ForgetStates() {
+  for (auto& pooled : pool_) left_.push_back(pooled.state);
+  std::erase_if(pool_, [&](const Pooled& pooled) { return pooled.state != current_; });
+}
+
+}  // namespace game

@@ -1,0 +1,58 @@
+#pragma once
+
+namespace game {
+
+// The player's statistics: where he starts, what levels and choices raise, and what a save keeps. All rates are
+// per second.
+struct PlayerBaseSettings {
+  float maxHP = 100, maxEnergy = 100, maxPressure = 100, maxKillerVisionPoint = 100;
+  float defense = 0;    // the part of a hit that is absorbed
+  float teamBonus = 0;  // how much companions profit, 0 to 1
+  float auraHealthReg = 5, auraHealthDec = -5, auraEnergyRegModifier = 1.3f;
+  float energyReg = 20, energyRegPerStack = 5, energyInstantRegParry = 5;
+  float killerVisionPointReg = 2, pressureDegen = 1;
+  float SlashDamage = 20, PoiseDamage = 20;
+  float lightningStrikeCD = 7, magicPower = 30, lightningBladeModifier = 1.3f;
+  float slashMaxRange = 4;  // a slash counts up to this length
+  float slashBase = 1;      // the unit of length for costs and streaks
+  float slashCost = 10;     // energy for one such unit
+  float pressureGenFromHealing = 6, pressureGenFromFortification = 3;
+  float pressureGenPerLightningBlade = 6;  // for one unit of length
+  bool isHealingAuraLearn = false, isLightningBladeAuraLearn = false, isFortificationAuraLearn = false;
+  bool isAttackModeManual = true;  // false: the blade aims by itself
+
+  template <class V> static void Describe(V& v) {
+    using P = PlayerBaseSettings;
+    v.Field("maxHP", &P::maxHP);
+    v.Field("maxEnergy", &P::maxEnergy);
+    v.Field("maxPressure", &P::maxPressure);
+    v.Field("maxKillerVisionPoint", &P::maxKillerVisionPoint);
+    v.Field("defense", &P::defense);
+    v.Field("teamBonus", &P::teamBonus);
+    v.Field("auraHealthReg", &P::auraHealthReg);
+    v.Field("auraHealthDec", &P::auraHealthDec);
+    v.Field("auraEnergyRegModifier", &P::auraEnergyRegModifier);
+    v.Field("energyReg", &P::energyReg);
+    v.Field("energyRegPerStack", &P::energyRegPerStack);
+    v.Field("energyInstantRegParry", &P::energyInstantRegParry);
+    v.Field("killerVisionPointReg", &P::killerVisionPointReg);
+    v.Field("pressureDegen", &P::pressureDegen);
+    v.Field("SlashDamage", &P::SlashDamage);
+    v.Field("PoiseDamage", &P::PoiseDamage);
+    v.Field("lightningStrikeCD", &P::lightningStrikeCD);
+    v.Field("magicPower", &P::magicPower);
+    v.Field("lightningBladeModifier", &P::lightningBladeModifier);
+    v.Field("slashMaxRange", &P::slashMaxRange);
+    v.Field("slashBase", &P::slashBase);
+    v.Field("slashCost", &P::slashCost);
+    v.Field("pressureGenFromHealing", &P::pressureGenFromHealing);
+    v.Field("pressureGenFromFortification", &P::pressureGenFromFortification);
+    v.Field("pressureGenPerLightningBlade", &P::pressureGenPerLightningBlade);
+    v.Field("isHealingAuraLearn", &P::isHealingAuraLearn);
+    v.Field("isLightningBladeAuraLearn", &P::isLightningBladeAuraLearn);
+    v.Field("isFortificationAuraLearn", &P::isFortificationAuraLearn);
+    v.Field("isAttackModeManual", &P::isAttackModeManual);
+  }
+};
+
+}  // namespace game

@@ -1,0 +1,16 @@
+#include "game/core/Run.h"
+
+#include "game/core/FSM.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicLocation.h"
+
+namespace game {
+
+void Run::Begin() {
+  kept_.clear();
+  UIProxy::Call(&UILogicLocation::ClearList);
+  FSM::Instance().ForgetStates();
+  FSM::Instance().gameTime = 0;
+}
+
+}  // namespace game

@@ -1,0 +1,41 @@
+#pragma once
+#include <functional>
+#include <memory>
+
+#include "engine/core/Ref.h"
+#include "game/core/FSMState.h"
+
+namespace game {
+
+// What happens in one scene. Derive a class with the name of its `FSMState` and announce it in its .cpp:
+//   static const KnownState<CastleHall> known(FSMState::CastleHall);
+// The scene machine keeps the last five and wakes them again with their fields as they were.
+class State : public engine::Referable {
+ public:
+  virtual ~State() = default;
+
+  // Ask here for the characters, spawners and bosses that the scene needs; the screen stays black until they came.
+  virtual void LoadOthers() {}
+  // Each time the scene is entered: set the arrows, register functions, subscribe.
+  virtual void Awake() {}
+  // Right after `Awake`: begin what happens by itself.
+  virtual void Start() {}
+  virtual void Update() {}
+  // The scene is left: withdraw everything that `Awake` registered.
+  virtual void OnDestroy() {}
+
+  // Makes the state of a scene; a scene that nobody has written yet gets a `PlainStage`.
+  static std::unique_ptr<State> Make(FSMState state);
+  // Whether the scene has a class of its own.
+  static bool IsWritten(FSMState state);
+  // Called before `main`, by `KnownState`.
+  static void Register(FSMState state, std::function<std::unique_ptr<State>()> make);
+};
+
+template <class T> struct KnownState {
+  explicit KnownState(FSMState state) {
+    State::Register(state, [] { return std::make_unique<T>(); });
+  }
+};
+
+}  // namespace game

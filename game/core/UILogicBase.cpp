@@ -1,0 +1,22 @@
+#include "game/core/UILogicBase.h"
+
+#include "engine/core/Log.h"
+#include "game/core/UIManager.h"
+
+namespace game {
+
+void UILogicBase::OnCreated() {
+  UIManager::Instance().RegLogic(GetType(), this);
+  AwakeInit();
+}
+
+void UILogicBase::OnDestroyed() {
+  Release();
+  UIManager::Instance().UnregLogic(GetType(), this);
+}
+
+void UILogicBase::Warning(const std::string& text) const {
+  engine::Log::Warning("[ ", GetType().name, " ] :", text);
+}
+
+}  // namespace game
