@@ -28,6 +28,7 @@ struct Graphics::Window {
   std::unique_ptr<Batch> batch;
   std::unique_ptr<Composer> composer;
   Overlay overlay;
+  Event<> beforeFrame;
   std::vector<Drawable*> sorted;
   Figures figures;
 
@@ -71,6 +72,8 @@ bool Graphics::IsOpen() { return Use<Graphics>().window_->context; }
 WindowMode Graphics::Mode() { return Use<Graphics>().window_->mode; }
 void Graphics::SetOverlay(Overlay overlay) { Use<Graphics>().window_->overlay = std::move(overlay); }
 Graphics::Figures Graphics::LastFrame() { return Use<Graphics>().window_->figures; }
+
+Event<>& Graphics::BeforeFrame() { return Use<Graphics>().window_->beforeFrame; }
 
 void Graphics::SetWindow(int width, int height, WindowMode mode) {
   auto& w = *Use<Graphics>().window_;
@@ -123,6 +126,7 @@ static void ClearFor(const Camera& camera) {
 void Graphics::DrawFrame() {
   auto& w = *Use<Graphics>().window_;
   if (!w.context) return;
+  w.beforeFrame();
   Vec2 size = Size();
   std::vector<Camera*> cameras;
   for (auto& camera : AllOf<Camera>())

@@ -1,16 +1,81 @@
 #pragma once
+#include "engine/graphics/Camera.h"
+#include "engine/routines/Routine.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The main camera: its rest position, its shakes and zooms.
+// The three cameras and all that they do: shakes for blows and kills, punches, and the zooms with which the player
+// walks into the next scene.
 class UILogicCamera : public UILogicBase {
  public:
+  engine::Ref<engine::Camera> mainCamera, npcCamera, uiCamera;
+  engine::Vec3 defaultPos{0, 0, -3};
+
+  void OnBlockShaking() { OnBlockShakingSeq.Restart(); }
+  void OnHitShaking() { OnHitShakingSeq.Restart(); }
+  void OnMicroHitShaking();
+  void OnSlashKillShaking();
+  // By the length of the slash; silent while a kill shakes the picture.
+  void OnMeleeShaking();
+  void OnStrongHitShaking();
+  // A tremble that wanders around the rest position.
+  void StartShaking(float shakeMagnetude, float shakeTime, float shakingInterval);
+  void shakingForever(float shakeMagnetude, float shakingInterval);
+  void StopShakingForever() { Stop(shakingForeverCo); }
+  void OnLightningStrikeShaking();
+  void OnLightningStrikeOnKillShaking();
+  void OnExecutionShake();
+  void BoingEffect();
+  void BePushed() { Punch({-0.3f, 0, 0}, 0.3f); }
+  void BePunch() { Punch({-0.15f, 0, 0}, 0.12f); }
+
+  // A step into the scene, back out of it, or past its left or right side.
+  void ZoomIn();
+  void ZoomOut() { Zoom({0, 0, -3}); }
+  void ZoomLeft() { Zoom({-1.5f, 0, -1.7f}); }
+  void ZoomRight() { Zoom({1.5f, 0, -1.7f}); }
+
+  void ResetCameraAndKillShake();
   // Back to rest, at once.
-  virtual void ResetMainCameraPos() = 0;
+  void ResetMainCamera();
+  void ResetMainCameraPos() { ResetMainCamera(); }
+  void SetFOV(float endValue, float time);
   // Whether taps reach things in the world.
-  virtual void SetRaycaster2D(bool isOn) = 0;
-  virtual void SetBleedingEffect(bool isOn) = 0;
+  void SetRaycaster2D(bool isActive) { raycaster2D = isActive; }
+  bool IsRaycaster2DOn() const { return raycaster2D; }
+  void SetCameraClearFlag(int flag);
+  void SetCameraDepthOn(bool isActive) { if (mainCamera) mainCamera->depthTexture = isActive; }
+  void SetCameraActive(bool isOn) { if (mainCamera) mainCamera->SetEnabled(isOn); }
+  void ActiveGlowgradingScript(bool isActive);
+  void SetBleedingEffect(bool isActive);
+  engine::Ref<engine::Camera> GetUICamera() { return uiCamera; }
+  engine::Ref<engine::Camera> GetMainCamera() { return mainCamera; }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("mainCamera", &UILogicCamera::mainCamera);
+    v.Field("npcCamera", &UILogicCamera::npcCamera);
+    v.Field("uiCamera", &UILogicCamera::uiCamera);
+    v.Field("defaultPos", &UILogicCamera::defaultPos);
+  }
+
+ protected:
+  void AwakeInit() override;
+  void Release() override;
+
+ private:
+  engine::Ref<engine::Transform> Place() const;
+  engine::Sequence ShakeAndReset(float duration, float strength);
+  void ShakeOnce(float duration, float strength);
+  void Punch(engine::Vec3 by, float time);
+  void Zoom(engine::Vec3 to);
+  void KillCameraTweens();
+  engine::Routine StartShakingIE(float shakeMagnetude, float shakeTime, float shakingInterval);
+
+  engine::RoutineHandle startShakingCo, shakingForeverCo;
+  engine::Sequence OnBlockShakingSeq, OnHitShakingSeq;
+  bool isKillShake = false, raycaster2D = true;
 };
 
 }  // namespace game

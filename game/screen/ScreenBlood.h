@@ -1,0 +1,26 @@
+#pragma once
+#include "engine/objects/Component.h"
+
+namespace game {
+
+// Red paper that closes in on the picture when the player is hurt. It draws back by itself, but not below `minimum`.
+class ScreenBlood : public engine::Component {
+ public:
+  float minimum = 0;  // 0; 0.5 while bleeding; 2 in death
+  float fading = 0.35f;  // a second
+
+  void Add(float amount);
+  void Reset() { amount_ = 0; }
+
+  void OnFrame() override;
+  void OnDisabled() override;
+  template <class V> static void Describe(V& v) {
+    v.Field("minimum", &ScreenBlood::minimum);
+    v.Field("fading", &ScreenBlood::fading);
+  }
+
+ private:
+  float amount_ = 0;
+};
+
+}  // namespace game
