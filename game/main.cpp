@@ -9,7 +9,7 @@
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/Blueprint.h"
-#include "engine/scenes/Scenes.h"
+#include "game/core/Gamecore.h"
 
 using namespace engine;
 
@@ -31,7 +31,7 @@ int main(int count, char** words) {
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
-  if (!scene.empty()) Scenes::Load(scene);
+  game::Gamecore::Open(scene);
   if (driven) return Driver().Play(script);
   Application::Run();
   return 0;

@@ -13,9 +13,9 @@ class Layout : public Component {
   Vec2 size{100, 100};
 
   template <class V> static void Describe(V& v) {
+    v.Field("anchor", &Layout::Anchor, &Layout::SetAnchor);  // first, so that a copy gets the others too
     v.Field("anchorMin", &Layout::anchorMin);
     v.Field("anchorMax", &Layout::anchorMax);
-    v.Field("anchor", &Layout::Anchor, &Layout::SetAnchor);
     v.Field("pivot", &Layout::pivot);
     v.Field("position", &Layout::position);
     v.Field("size", &Layout::size);

@@ -1,13 +1,15 @@
 #include "game/core/FSM.h"
 
 #include "engine/scenes/Scenes.h"
+#include "game/characters/CachedNPC.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/CollectSoul.h"
 #include "game/combat/ConditionManager.h"
+#include "game/combat/PlayerController.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/PlayerData.h"
+#include "game/core/LoadPrefabManager.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
@@ -17,6 +19,8 @@
 #include "game/screen/UILogic_Cursor.h"
 
 namespace game {
+
+static const engine::Known<FSMCoroutine> known("FSMCoroutine");
 
 void FSM::Awake() { current_ = GetCurrentState(curStateEnum); }
 
@@ -55,9 +59,10 @@ engine::Routine FSM::LoadScene(std::string scene) {
   ResetValues();
   if (preStateEnum != FSMState::Entry) UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, true);
   if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
-  engine::Scenes::Load(scene);
+  engine::Scenes::Load(engine::Scenes::Exists(scene) ? scene : "PlainStage");
   co_await engine::Until(engine::Scenes::IsDone);
   current_->LoadOthers();
+  co_await engine::Until([] { return LoadPrefabManager::Instance().IsDoneLoading(); });
   UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, false);
   UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, false);
   InitCurState();
@@ -67,10 +72,12 @@ engine::Routine FSM::LoadScene(std::string scene) {
 void FSM::ResetValues() {
   CallIfThere(&SlicesPoolManager::ResetAll);
   CallIfThere(&SceneData::ResetAll);
-  PlayerData::Instance().ResetValue();
+  LoadPrefabManager::Instance().ResetAll();
+  PlayerController::Instance().ResetValue();
   CallIfThere(&ConditionManager::ResetCondition);
   CallIfThere(&BattleManager::ResetValue);
   UIProxy::Call(&UILogicAura::TurnOffAllAura);
+  CachedNPC::Instance().TurnOffAllNPC();
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
 }

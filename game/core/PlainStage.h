@@ -1,15 +1,45 @@
 #pragma once
-#include "game/core/State.h"
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Label.h"
+#include "game/core/FSMState.h"
 
 namespace game {
 
-// A scene that nobody has written yet: a bare stage with its name and a button for each way out.
-class PlainStage : public State {
+// Where the unbuilt scenes lead to, and where the player can save.
+struct PlainStages {
+  std::map<std::string, std::vector<FSMState>> exits;
+  std::vector<FSMState> saves;
+
+  // The scenes that still are plain stages, for the content check.
+  static std::vector<FSMState> Left();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("exits", &PlainStages::exits);
+    v.Field("saves", &PlainStages::saves);
+  }
+};
+
+// Stands in for a scene that has no picture yet: its name, a button for each way out, and one to save where the
+// real scene will have a place for that. Its scene is `PlainStage.scene.lua`.
+class PlainStage : public engine::Component {
  public:
-  explicit PlainStage(FSMState state) : state_(state) {}
+  engine::Ref<engine::Label> title;
+  engine::Ref<engine::Button> exit;  // copied for each way out
+
+  void OnStart() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("title", &PlainStage::title);
+    v.Field("exit", &PlainStage::exit);
+  }
 
  private:
-  [[maybe_unused]] FSMState state_;
+  void AddButton(const std::string& text, std::function<void()> action);
+  int buttons_ = 0;
 };
 
 }  // namespace game

@@ -2,8 +2,6 @@
 
 #include <unordered_map>
 
-#include "game/core/PlainStage.h"
-
 namespace game {
 namespace {
 
@@ -22,7 +20,7 @@ bool State::IsWritten(FSMState state) { return Makers().contains(state); }
 
 std::unique_ptr<State> State::Make(FSMState state) {
   auto maker = Makers().find(state);
-  return maker == Makers().end() ? std::make_unique<PlainStage>(state) : maker->second();
+  return maker == Makers().end() ? std::make_unique<State>() : maker->second();
 }
 
 }  // namespace game

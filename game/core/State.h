@@ -24,7 +24,7 @@ class State : public engine::Referable {
   // The scene is left: withdraw everything that `Awake` registered.
   virtual void OnDestroy() {}
 
-  // Makes the state of a scene; a scene that nobody has written yet gets a `PlainStage`.
+  // Makes the state of a scene; a scene that nobody has written yet gets one that does nothing.
   static std::unique_ptr<State> Make(FSMState state);
   // Whether the scene has a class of its own.
   static bool IsWritten(FSMState state);

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/graphics/Camera.h"
+#include "engine/objects/References.h"
 #include "engine/routines/Routine.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"

@@ -1,0 +1,32 @@
+#pragma once
+#include <map>
+#include <string>
+
+#include "game/core/NPCType.h"
+
+namespace game {
+
+// The address of everybody who can be brought into a scene, by the name that scenes and talks use. An address is the
+// name of a prefab.
+struct AddressableNameConfig {
+  std::map<std::string, std::string> characters, spawners, bosses;
+
+  // Empty when there is no row.
+  std::string Of(NPCType type) const { return In(characters, type); }
+  std::string Of(MinionSpawnerType type) const { return In(spawners, type); }
+  std::string Of(BossType type) const { return In(bosses, type); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("characters", &AddressableNameConfig::characters);
+    v.Field("spawners", &AddressableNameConfig::spawners);
+    v.Field("bosses", &AddressableNameConfig::bosses);
+  }
+
+ private:
+  template <class E> static std::string In(const std::map<std::string, std::string>& rows, E type) {
+    auto row = rows.find(engine::NameOf(type));
+    return row == rows.end() ? "" : row->second;
+  }
+};
+
+}  // namespace game

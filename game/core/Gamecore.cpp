@@ -1,0 +1,50 @@
+#include "game/core/Gamecore.h"
+
+#include "engine/scenes/Scenes.h"
+#include "game/core/Config.h"
+#include "game/core/FSM.h"
+#include "game/core/LoadPrefabManager.h"
+#include "game/core/PlayerData.h"
+
+namespace game {
+namespace {
+
+const engine::Known<Gamecore> gamecore("Gamecore");
+const engine::Known<DontDestroy> dontDestroy("DontDestroy");
+const KnownConfig<PlayerBaseSettings> settings("PlayerBaseSettings");
+
+struct FirstScene { std::string name; };
+
+}  // namespace
+
+void Gamecore::Open(const std::string& scene) {
+  engine::Use<FirstScene>().name = scene;
+  engine::Scenes::Load("Entry");
+}
+
+void Gamecore::EnterFirstScene() {
+  const std::string& name = engine::Use<FirstScene>().name;
+  FSMState state = FSMState::MainMenu;
+  if (name.empty() || engine::FromName(name, state)) FSM::Instance().Switch(state);
+  else if (engine::Scenes::Current() != name) engine::Scenes::Load(name);
+}
+
+void Gamecore::OnCreated() {
+  Configs::LoadAll();
+  PlayerData::Instance().TakeStatistics(Config<PlayerBaseSettings>());
+  PlayerData::Instance().ResetHPAndEnergy();
+  FSM::Instance().Awake();
+}
+
+void Gamecore::OnStart() { FSM::Instance().Switch(FSMState::Entry); }
+
+void Gamecore::OnFrame() {
+  LoadPrefabManager::Instance().Update();
+  FSM::Instance().Update();
+}
+
+void Gamecore::OnDestroyed() { FSM::Instance().OnDestroy(); }
+
+void DontDestroy::OnCreated() { object->Keep(); }
+
+}  // namespace game

@@ -1,0 +1,52 @@
+#include "game/core/PlainStage.h"
+
+#include <algorithm>
+
+#include "engine/canvas/Layout.h"
+#include "engine/scenes/Scenes.h"
+#include "game/core/Config.h"
+#include "game/core/FSM.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/SaveScreen.h"
+
+namespace game {
+namespace {
+
+const engine::Known<PlainStage> known("PlainStage");
+const KnownConfig<PlainStages> config("PlainStages");
+
+constexpr float kColumn = 620, kRow = 110;
+
+}  // namespace
+
+std::vector<FSMState> PlainStages::Left() {
+  std::vector<FSMState> left;
+  for (auto& [name, value] : Names(FSMState{})) {
+    FSMState state{int(value)};
+    std::string scene = SceneOf(state);
+    if (!scene.empty() && (!State::IsWritten(state) || !engine::Scenes::Exists(scene))) left.push_back(state);
+  }
+  return left;
+}
+
+void PlainStage::OnStart() {
+  FSMState here = FSM::Instance().curStateEnum;
+  title->text = engine::NameOf(here);
+  const PlainStages& stages = Config<PlainStages>();
+  if (auto exits = stages.exits.find(title->text); exits != stages.exits.end())
+    for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
+  if (std::count(stages.saves.begin(), stages.saves.end(), here))
+    AddButton("Save", [] { UIProxy::Call(&SaveScreen::OpenSaveSlot, true); });
+}
+
+// Two columns, from the top down.
+void PlainStage::AddButton(const std::string& text, std::function<void()> action) {
+  engine::Ref<engine::Object> copy = engine::Clone(exit->object, exit->object->Parent());
+  copy->Get<engine::Layout>()->position += engine::Vec2{kColumn * float(buttons_ % 2), -kRow * float(buttons_ / 2)};
+  copy->Get<engine::Label>(engine::Where::Below)->text = text;
+  copy->Get<engine::Button>()->Add(this, std::move(action));
+  copy->SetActive(true);
+  ++buttons_;
+}
+
+}  // namespace game
