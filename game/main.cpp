@@ -23,6 +23,7 @@ int main(int count, char** words) {
   bool driven = !script.empty();
   if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
   Services services;
+  Application::SetVersion(VAZEV_VERSION);
   Folders folders = Folders::Standard("vazev", driven);
   Log::ToFile((folders.saves / "vazev.log").string());
   Files::AddRoot(folders.content);

@@ -4,6 +4,7 @@
 
 #include <chrono>
 #include <cstdlib>
+#include <ctime>
 
 #include "engine/core/Services.h"
 #include "engine/frame/Frame.h"
@@ -38,6 +39,16 @@ void Application::Run() {
 }
 
 void Application::Quit() { Use<Application>().quitting_ = true; }
+const std::string& Application::Version() { return Use<Application>().version_; }
+void Application::SetVersion(const std::string& version) { Use<Application>().version_ = version; }
+
+std::string Application::LocalTime() {
+  char text[32];
+  std::time_t now = std::time(nullptr);
+  std::strftime(text, sizeof text, "%Y/%m/%d %H:%M:%S", std::localtime(&now));
+  return text;
+}
+
 bool Application::IsQuitting() { return Use<Application>().quitting_ || Input::WantsToQuit(); }
 
 }  // namespace engine

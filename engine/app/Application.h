@@ -21,9 +21,14 @@ class Application {
   // Ends the program after this frame.
   static void Quit();
   static bool IsQuitting();
+  static const std::string& Version();
+  static void SetVersion(const std::string& version);
+  // "2031/05/09 21:40:00", by the clock on the player's wall.
+  static std::string LocalTime();
 
  private:
   bool quitting_ = false;
+  std::string version_;
 };
 
 }  // namespace engine

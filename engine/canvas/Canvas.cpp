@@ -7,6 +7,7 @@
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/World.h"
 #include "engine/text/Fonts.h"
+#include "engine/text/WorldText.h"
 
 namespace engine {
 namespace {
@@ -89,10 +90,9 @@ const std::vector<Canvases::Shown>& Canvases::Arrange() {
 }
 
 void Canvases::Connect() {
+  Graphics::BeforeFrame().Subscribe(this, &Canvases::PrepareTexts);
   Graphics::SetOverlay([this](Painter& painter) {
     auto& items = Arrange();
-    for (auto& item : items) item.element->Prepare(item.box);
-    Use<Fonts>().Upload();
     const Rect* clip = nullptr;
     for (auto& item : items) {
       const Rect* wanted = item.clipped ? &item.clip : nullptr;
@@ -102,6 +102,14 @@ void Canvases::Connect() {
     if (clip) painter.Clip(nullptr);
   });
   Input::AddSurface(100, [this](Vec2 screen) { return Touch(screen); });
+}
+
+// Letters that are new this frame reach the graphics card before anything is drawn.
+void Canvases::PrepareTexts() {
+  for (auto& item : Arrange()) item.element->Prepare(item.box);
+  for (auto& text : AllOf<WorldText>())
+    if (text->IsRunning()) text->Prepare();
+  Use<Fonts>().Upload();
 }
 
 static Ref<Component> HandlerAbove(const Object& object) {

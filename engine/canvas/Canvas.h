@@ -74,6 +74,7 @@ class Canvases : public Referable {
  private:
   struct Frame { Box box; float alpha = 1; int order = 0; bool touchable = true; Rect clip; bool clipped = false; };
   void Walk(Object& object, Frame frame);
+  void PrepareTexts();
   std::vector<Shown> shown_;
 };
 

@@ -1,13 +1,44 @@
 #pragma once
+#include "engine/canvas/Label.h"
+#include "engine/canvas/Image.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The black that hides a change of scene, and the feather that writes while the next one loads.
+// The black that hides a change of scene, the feather that writes while the next one loads, and captions on the black.
 class UILogicBlackScreen : public UILogicBase {
  public:
-  virtual void SetBlackScreen(bool isOn) = 0;
-  virtual void SetLoadingFeather(bool isOn) = 0;
+  // Fades to black, or back, in a second.
+  void SetBlackScreen(bool isActive);
+  void SetBlackScreenImmediately();
+  // Black for so long, with a second on both sides.
+  void SetBlackScreenInSecond(float second);
+  void SetLoadingFeather(bool isActive);
+  // A caption by its key: "AFewMomentsLater".
+  void SetText(std::string key, bool isImmediately);
+  void SetTextOff(bool isImmediately);
+
+  template <class V> static void Describe(V& v) {
+    v.Field("BlackImage", &UILogicBlackScreen::BlackImage);
+    v.Field("loadingFeather", &UILogicBlackScreen::loadingFeather);
+    v.Field("text", &UILogicBlackScreen::text);
+  }
+
+ protected:
+  void AwakeInit() override;
+
+ private:
+  bool ChangeLanguage(const LanguageChange&);
+  void FadeBlack(float alpha);
+  void KillFades();
+
+  engine::Ref<engine::Image> BlackImage;
+  engine::Ref<engine::Object> loadingFeather;
+  engine::Ref<engine::Label> text;
+  engine::Sequence blackScreenSeq;
 };
 
 }  // namespace game

@@ -1,13 +1,25 @@
 #pragma once
+#include "engine/canvas/Image.h"
+#include "engine/objects/References.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The picture of death.
+// The picture of death: a colour over everything that turns into another.
 class UILogicDead : public UILogicBase {
  public:
-  virtual void SetBlackImage(bool isOn) = 0;
-  virtual void SetBlackColorFadeOut() = 0;
+  void SetBlackImage(bool isActive);
+  void SetBlackColorFadeOut();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("blackImage", &UILogicDead::blackImage);
+    v.Field("startColor", &UILogicDead::startColor);
+    v.Field("endColor", &UILogicDead::endColor);
+  }
+
+ private:
+  engine::Ref<engine::Image> blackImage;
+  engine::Color startColor{0, 0, 0, 1}, endColor{0, 0, 0, 0};
 };
 
 }  // namespace game

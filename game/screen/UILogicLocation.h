@@ -1,14 +1,38 @@
 #pragma once
+#include <set>
+
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/Enum.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The banner with the name of the place.
+// The banner with the name of a place. It comes down when a scene opens, the first time only unless told otherwise.
 class UILogicLocation : public UILogicBase {
  public:
-  virtual void Stop() = 0;
+  enum class ColorType : int { lightBrown = 0, Brown = 1 };
+
+  // By the key of the name: "Location/Island1_1".
+  void Show(std::string name, bool isRepeatable);
+  void SetColor(ColorType colorType);
+  void Stop();
   // Forgets which names were shown.
-  virtual void ClearList() = 0;
+  void ClearList() { locationList.clear(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("banner", &UILogicLocation::banner);
+    v.Field("mainText", &UILogicLocation::mainText);
+    v.Field("stay", &UILogicLocation::stay);
+  }
+
+ private:
+  engine::Ref<engine::Layout> banner;
+  engine::Ref<engine::Label> mainText;
+  float stay = 3.5f;  // seconds that it hangs there
+  std::set<std::string> locationList;
+  engine::Sequence showing_;
 };
 
 }  // namespace game

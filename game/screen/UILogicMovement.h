@@ -1,13 +1,60 @@
 #pragma once
+#include <array>
+#include <functional>
+
+#include "engine/canvas/Button.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The four arrows that lead out of a scene.
+// What an arrow does: an operation of the scene, or nothing. The same one is never added to an arrow twice, so that
+// assigning anew can't double a step.
+class MoveAction {
+ public:
+  MoveAction(std::nullptr_t = nullptr) {}
+  template <class T> MoveAction(T* owner, void (T::*step)()) : add_([=](engine::Button& button) { button.Add(owner, step); }) {}
+  explicit operator bool() const { return bool(add_); }
+  void AddTo(engine::Button& button) const { add_(button); }
+
+ private:
+  std::function<void(engine::Button&)> add_;
+};
+
+// The four arrows that lead out of a scene. They hide by themselves while the player is busy, fights, talks or reads.
 class UILogicMovement : public UILogicBase {
  public:
-  // Takes every action off the arrows.
-  virtual void RemoveListeners() = 0;
+  enum Direction { Forward, Left, Right, Backward };
+
+  // Offers the exits of a scene; an empty action leaves its arrow hidden.
+  void AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward);
+  // Shows or hides arrows at once and leaves their actions.
+  void ShowButtons(bool up, bool left, bool down, bool right);
+  void HideAll();
+  // Takes every action off the arrows too.
+  void RemoveListeners();
+  // What keys and pad do.
+  void MoveForwardButtonInvoke() { Invoke(Forward); }
+  void MoveLeftButtonInvoke() { Invoke(Left); }
+  void MoveBackwardButtonInvoke() { Invoke(Backward); }
+  void MoveRightButtonInvoke() { Invoke(Right); }
+
+  void OnFrame() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("movementCanvas", &UILogicMovement::movementCanvas);
+    v.Field("buttons", &UILogicMovement::buttons);
+  }
+
+ private:
+  void TurnOn(Direction direction, bool isOn);
+  void Invoke(Direction direction);
+  void KillPending();
+
+  engine::Ref<engine::Canvas> movementCanvas;
+  std::array<engine::Ref<engine::Button>, 4> buttons;  // in the order of `Direction`
+  std::array<engine::Sequence, 4> pending_;
+  bool isAvailable_ = false;
 };
 
 }  // namespace game

@@ -1,0 +1,23 @@
+-- Letters are measured on a canvas 1080 high. Chinese letters fill their square, so they are set a little smaller.
+local sizes = {
+  MenuTextSize = 46, tabSize = 34, itemListTextSize = 34, itemDescSize = 34, descPopUpTextSize = 36,
+  logicItemDescTextSize = 38, journalTitleTextSize = 46, journalTextSize = 34, settingsTitleTextSize = 54,
+  settingsSubTitleTextSize = 38, settingsSubTitle2TextSize = 34, settingsDescTextSize = 32, saveDateTextSize = 28,
+  saveLocationTextSize = 36, saveLoadWarningTextSize = 42, savePlaytimeTextSize = 28, questListTextSize = 34,
+  questContextSize = 34, questContextPopUPTextSize = 36, attributesPersonalityTextSize = 38,
+  attributesDetailTextSize = 32, npcName = 44, npcDesc = 32, trueFactTitle = 38, npcFact = 32, locationTextSize = 48,
+  subTitleSize = 42, portraitNameSize = 36, responseSize = 38, TutorialTextSize = 46, destinationText = 44,
+  yesOrNoText = 42, alterTextSize = 40, BossPopupSize = 52,
+}
+
+local function row(language, font, share)
+  local row = { language = language, font = font }
+  for name, size in pairs(sizes) do row[name] = math.floor(size * share + 0.5) end
+  return row
+end
+
+return { textSettings = {
+  row("en", "Vollkorn, Noto Serif CJK TC", 1),
+  row("zh", "Noto Serif CJK TC, Vollkorn", 0.92),
+  row("zh_CN", "Noto Serif CJK SC, Vollkorn", 0.92),
+} }

@@ -1,0 +1,66 @@
+#include "game/screen/UILogicBlackScreen.h"
+
+#include "engine/core/Signals.h"
+#include "engine/tweens/LookTweens.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<UILogicBlackScreen> known("UILogicBlackScreen");
+
+void UILogicBlackScreen::AwakeInit() { Subscribe<LanguageChange>(this, &UILogicBlackScreen::ChangeLanguage); }
+
+void UILogicBlackScreen::KillFades() {
+  blackScreenSeq.Kill();
+  KillTweensOf(BlackImage.Get());
+}
+
+// Once it is clear the image goes off, so that it neither costs a layer nor takes a touch.
+void UILogicBlackScreen::FadeBlack(float alpha) {
+  BlackImage->SetEnabled(true);
+  Tween fade = Fade(BlackImage, alpha, 1);
+  if (alpha == 0) fade.OnEnd([image = BlackImage] { image->SetEnabled(false); });
+}
+
+void UILogicBlackScreen::SetBlackScreen(bool isActive) {
+  KillFades();
+  FadeBlack(isActive ? 1 : 0);
+}
+
+void UILogicBlackScreen::SetBlackScreenImmediately() {
+  KillFades();
+  BlackImage->SetEnabled(true);
+  BlackImage->color = {0, 0, 0, 1};
+}
+
+void UILogicBlackScreen::SetBlackScreenInSecond(float second) {
+  KillFades();
+  BlackImage->color = {0, 0, 0, 0};
+  blackScreenSeq = Sequence();
+  blackScreenSeq.Call([this] { FadeBlack(1); }).Wait(second + 1).Call([this] { FadeBlack(0); }).Link(object);
+}
+
+void UILogicBlackScreen::SetLoadingFeather(bool isActive) { loadingFeather->SetActive(isActive); }
+
+void UILogicBlackScreen::SetText(std::string key, bool isImmediately) {
+  ChangeLanguage({});
+  text->object->SetActive(true);
+  text->key = key;
+  KillTweensOf(text.Get());
+  text->color = {1, 1, 1, isImmediately ? 1.f : 0.f};
+  if (!isImmediately) Fade(text, 1, 1);
+}
+
+void UILogicBlackScreen::SetTextOff(bool isImmediately) {
+  KillTweensOf(text.Get());
+  if (isImmediately) return text->object->SetActive(false);
+  Fade(text, 0, 1).OnEnd([caption = text->object] { caption->SetActive(false); });
+}
+
+bool UILogicBlackScreen::ChangeLanguage(const LanguageChange&) {
+  LanguageTextConfig::Dress(*text, &TextSettings::settingsTitleTextSize);
+  return true;
+}
+
+}  // namespace game

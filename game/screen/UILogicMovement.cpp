@@ -1,0 +1,65 @@
+#include "game/screen/UILogicMovement.h"
+
+#include "engine/tweens/LookTweens.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<UILogicMovement> known("UILogicMovement");
+constexpr UILogicMovement::Direction kAll[] = {UILogicMovement::Forward, UILogicMovement::Left, UILogicMovement::Right, UILogicMovement::Backward};
+
+void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
+  for (Direction direction : kAll) TurnOn(direction, false);
+  const MoveAction* actions[] = {&forward, &left, &right, &backward};
+  for (Direction direction : kAll) {
+    if (!*actions[direction]) continue;
+    pending_[direction].Kill();
+    pending_[direction] = Sequence();
+    pending_[direction].Wait(0.1).Call([=, this] { TurnOn(direction, true); }).Link(object);
+    Button& button = *buttons[direction];
+    actions[direction]->AddTo(button);
+  }
+}
+
+void UILogicMovement::ShowButtons(bool up, bool left, bool down, bool right) {
+  TurnOn(Forward, up), TurnOn(Left, left), TurnOn(Backward, down), TurnOn(Right, right);
+}
+
+void UILogicMovement::KillPending() {
+  for (auto& sequence : pending_) sequence.Kill();
+}
+
+void UILogicMovement::HideAll() {
+  KillPending();
+  ShowButtons(false, false, false, false);
+}
+
+void UILogicMovement::RemoveListeners() {
+  HideAll();
+  for (auto& button : buttons) button->RemoveAll();
+}
+
+// An arrow unfolds when it comes and is gone at once.
+void UILogicMovement::TurnOn(Direction direction, bool isOn) {
+  Ref<Object> arrow = buttons[direction]->object;
+  KillTweensOf(&arrow->transform);
+  bool appears = isOn && !arrow->IsActive();
+  arrow->SetActive(isOn);
+  if (!appears) return;
+  arrow->transform.SetLocalScale({0.3f, 0.3f, 1});
+  Scale(&arrow->transform, {1, 1, 1}, 0.28).Ease(OutBack);
+}
+
+void UILogicMovement::Invoke(Direction direction) {
+  if (isAvailable_ && buttons[direction]->object->IsActive()) buttons[direction]->Click();
+}
+
+void UILogicMovement::OnFrame() {
+  auto& player = PlayerData::Instance();
+  isAvailable_ = !player.isOnBusy && !player.IsBattle() && !player.isOnConversation && !player.isMenuOn;
+  movementCanvas->SetEnabled(isAvailable_);
+}
+
+}  // namespace game

@@ -1,0 +1,21 @@
+#pragma once
+#include "engine/objects/References.h"
+#include "engine/text/WorldText.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/UILogicBase.h"
+
+namespace game {
+
+// Words that pop up in the scene for a while: what a boss shouts.
+class UILogicPopText : public UILogicBase {
+ public:
+  void SetText(std::string key, float time, engine::Vec3 pos);
+  void HideText();
+  template <class V> static void Describe(V& v) { v.Field("popupText", &UILogicPopText::popupText); }
+
+ private:
+  engine::Ref<engine::WorldText> popupText;
+  engine::Sequence showTextSeq;
+};
+
+}  // namespace game
