@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/graphics/Material.h"
 #include "engine/graphics/Painter.h"
-#include "engine/objects/Component.h"
+#include "engine/objects/Object.h"
 
 namespace engine {
 
