@@ -35,6 +35,7 @@ void FSM::OnDestroy() { current_ = nullptr, pool_.clear(), left_.clear(); }
 void FSM::Switch(FSMState to) {
   if (switching_ || to == FSMState::None) return;
   switching_ = true;
+  engine::Time::scale = 1;
   if (current_) current_->OnDestroy();
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   preStateEnum = curStateEnum;
@@ -61,6 +62,7 @@ engine::Routine FSM::LoadScene(std::string scene) {
   if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
   engine::Scenes::Load(engine::Scenes::Exists(scene) ? scene : "PlainStage");
   co_await engine::Until(engine::Scenes::IsDone);
+  engine::Time::scale = 1;  // the old scene may have slowed the game once more in its last second
   current_->LoadOthers();
   co_await engine::Until([] { return LoadPrefabManager::Instance().IsDoneLoading(); });
   UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, false);

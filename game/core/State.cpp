@@ -6,21 +6,19 @@ namespace game {
 namespace {
 
 auto& Makers() {
-  static std::unordered_map<FSMState, std::function<std::unique_ptr<State>()>> makers;
+  static std::unordered_map<FSMState, State::Maker> makers;
   return makers;
 }
 
 }  // namespace
 
-void State::Register(FSMState state, std::function<std::unique_ptr<State>()> make) {
-  Makers()[state] = std::move(make);
-}
+State::Maker State::Register(FSMState state, Maker make) { return std::exchange(Makers()[state], std::move(make)); }
 
-bool State::IsWritten(FSMState state) { return Makers().contains(state); }
+bool State::IsWritten(FSMState state) { return bool(Makers()[state]); }
 
 std::unique_ptr<State> State::Make(FSMState state) {
-  auto maker = Makers().find(state);
-  return maker == Makers().end() ? std::make_unique<State>() : maker->second();
+  const Maker& make = Makers()[state];
+  return make ? make() : std::make_unique<State>();
 }
 
 }  // namespace game

@@ -28,8 +28,9 @@ class State : public engine::Referable {
   static std::unique_ptr<State> Make(FSMState state);
   // Whether the scene has a class of its own.
   static bool IsWritten(FSMState state);
-  // Called before `main`, by `KnownState`.
-  static void Register(FSMState state, std::function<std::unique_ptr<State>()> make);
+  // Called before `main`, by `KnownState`. Gives what was there before, so that a test can put it back.
+  using Maker = std::function<std::unique_ptr<State>()>;
+  static Maker Register(FSMState state, Maker make);
 };
 
 template <class T> struct KnownState {

@@ -1,0 +1,175 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/core/Background.h"
+#include "engine/core/Files.h"
+#include "engine/core/Log.h"
+#include "engine/frame/Frame.h"
+#include "game/characters/CachedNPC.h"
+#include "game/core/Gamecore.h"
+#include "game/core/FSM.h"
+#include "game/core/LoadPrefabManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+
+using namespace engine;
+using namespace game;
+
+namespace {
+
+std::string events;  // what happened, in order
+
+// A scene that tells what is done to it and counts its own visits.
+struct Witness : State {
+  int visits = 0;
+  void LoadOthers() override {
+    events += "load ";
+    LoadPrefabManager::Instance().LoadNPC({NPCType::none, NPCType::Joe, NPCType::Vasco, NPCType::Joe});
+    LoadPrefabManager::Instance().LoadBoss(BossType::Frog);
+  }
+  void Awake() override { events += Text("awake", ++visits, FSM::Instance().isSceneTransited ? "(busy) " : " "); }
+  void Start() override { events += FSM::Instance().isSceneTransited ? "start(busy) " : "start "; }
+  void OnDestroy() override { events += "end "; }
+};
+
+// A game of its own whose few scenes and characters are written here; every scene is a witness.
+class GameCore : public testing::Test, public Referable {
+ protected:
+  Services services;
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-core-" + std::to_string(getpid()));
+  std::vector<std::pair<FSMState, State::Maker>> before;
+  FSM& fsm = FSM::Instance();
+
+  void SetUp() override {
+    std::filesystem::create_directories(folder);
+    Write("PlainStage.scene.lua", "return { objects = {} }");
+    Write("AddressableNameConfig.lua", "return { characters = { Joe = 'Joe', Vasco = 'Nowhere' } }");
+    Write("Joe.prefab.lua", "return { name = 'Joe', SpriteRenderer = {} }");
+    Files::AddRoot(folder);
+    Background::SetExact(true);
+    for (auto& name : Names(FSMState{})) {
+      FSMState state{int(name.value)};
+      before.emplace_back(state, State::Register(state, [] { return std::make_unique<Witness>(); }));
+    }
+    Create("kept")->Keep();
+    Find("kept")->Add<FSMCoroutine>();
+    Find("kept")->Add<CachedNPC>();
+    fsm.Awake();
+    events.clear();
+  }
+  void TearDown() override {
+    for (auto& [state, maker] : before) State::Register(state, maker);
+    std::filesystem::remove_all(folder);
+  }
+  void Write(const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; }
+  void Step(int frames = 1) {
+    while (frames-- > 0) StepFrame(), LoadPrefabManager::Instance().Update(), fsm.Update();
+  }
+  std::string Visit(FSMState state) {
+    fsm.Switch(state);
+    Step(70);
+    return std::exchange(events, "");
+  }
+};
+
+TEST_F(GameCore, ASwitchTakesItsStepsInOrderAndIgnoresOthersMeanwhile) {
+  fsm.StateOut.Subscribe(this, [](FSMState state) { events += "out:" + NameOf(state) + " "; });
+  fsm.StateIn.Subscribe(this, [](FSMState state) { events += "in:" + NameOf(state) + " "; });
+  PlayerData::Instance().isOnBusy = true;
+  fsm.Switch(FSMState::Church);
+  fsm.Switch(FSMState::Shops);
+  EXPECT_EQ(std::exchange(events, ""), "end out:Entry in:Church ");
+  Step(58);
+  EXPECT_EQ(events, "") << "the black screen holds for a second";
+  EXPECT_TRUE(PlayerData::Instance().isOnBusy);
+  Step(10);
+  EXPECT_EQ(std::exchange(events, ""), "load awake1(busy) start ") << "also when a character has no prefab and a boss no address";
+  EXPECT_FALSE(PlayerData::Instance().isOnBusy);
+  EXPECT_EQ(fsm.curStateEnum, FSMState::Church);
+  EXPECT_NEAR(fsm.gameTime, 68 / 60., 1e-6) << "switches count as time played";
+
+  fsm.Switch(FSMState::ToForestNight);
+  EXPECT_EQ(events, "end out:Church in:ToForestNight awake1(busy) start ") << "a scene without a picture comes at once";
+}
+
+TEST_F(GameCore, FiveScenesAreRememberedAndTheOldestGoesAtEachLook) {
+  using enum FSMState;
+  for (FSMState state : {Church, Shops, Inn, Fountain}) Visit(state);  // with Entry the pool is full
+  EXPECT_EQ(Visit(Shops), "end load awake2(busy) start ") << "Entry went, Shops was remembered";
+  Visit(ToBeach);
+  EXPECT_EQ(Visit(Church), "end load awake1(busy) start ") << "the oldest one is new when it is asked for";
+  fsm.ForgetStates();
+  EXPECT_EQ(Visit(ToBeach), "end load awake1(busy) start ");
+}
+
+TEST_F(GameCore, CharactersComeOnceHiddenAndOutliveTheirScene) {
+  Visit(FSMState::Church);
+  Ref<Object> joe = LoadPrefabManager::Instance().GetNPC(NPCType::Joe);
+  ASSERT_TRUE(joe);
+  EXPECT_FALSE(joe->IsActive());
+  EXPECT_FALSE(LoadPrefabManager::Instance().GetNPC(NPCType::Vasco));
+  joe->SetActive(true);
+  Visit(FSMState::Shops);
+  ASSERT_TRUE(joe) << "kept for the next scene";
+  EXPECT_FALSE(joe->IsActive());
+  EXPECT_EQ(LoadPrefabManager::Instance().GetNPC(NPCType::Joe), joe) << "and not loaded again";
+}
+
+TEST_F(GameCore, TheCacheKeepsFiveCharacters) {
+  auto& cache = CachedNPC::Instance();
+  std::vector<Ref<Object>> people;
+  for (int i = 1; i <= 6; ++i) cache.AddNPC(NPCType{i}, people.emplace_back(Create("somebody")));
+  EXPECT_FALSE(people[0]);
+  EXPECT_TRUE(people[1] && cache.isNPCExistInCached(NPCType{6}));
+  cache.RemoveAllCache();
+  EXPECT_FALSE(people[5] || cache.GetNPC(NPCType{6}));
+}
+
+struct Sign : UILogicBase {
+  int number = 7;
+  int Add(int more) { return number += more; }
+};
+const Known<Sign> sign("TestSign");
+
+TEST_F(GameCore, PanelsAreReachedOnlyWhileTheyLive) {
+  EXPECT_EQ(UIProxy::Call(&Sign::Add, 1), 0);
+  Ref<Object> first = Create("first"), second = Create("second");
+  first->Add<Sign>();
+  EXPECT_EQ(UIProxy::Call(&Sign::Add, 1), 8);
+  second->Add<Sign>()->number = 20;
+  Destroy(first);
+  EXPECT_EQ(UIProxy::Get(&Sign::number), 20) << "the newer panel stays reachable when the older one goes";
+  Destroy(second);
+  EXPECT_EQ(UIProxy::Get(&Sign::number), 0);
+}
+
+TEST_F(GameCore, TheNumbersOfAFight) {
+  auto fresh = [](auto set) {
+    PlayerData::ResetSingleton();
+    PlayerData& p = PlayerData::Instance();
+    set(p);
+    return &p;
+  };
+  auto slash = [&](bool blade) {
+    return fresh([&](PlayerData& p) { p.damageModifier = 2, p.SlashStreak = 5, p.isLightningBladeOn = blade; })->TotalDamage();
+  };
+  EXPECT_FLOAT_EQ(slash(false), 46);
+  EXPECT_FLOAT_EQ(slash(true), 58);
+  EXPECT_NEAR(fresh([](PlayerData& p) { p.SlashStreak = 5; })->GetSlashDamagePercentage(), 111.65, 0.01);
+  EXPECT_NEAR(fresh([](PlayerData&) {})->LightningStrikeDamage(), 150.64, 0.01);
+  EXPECT_NEAR(fresh([](PlayerData& p) { p.SlashStreak = 4; })->LightningStrikeDamage(), 166.07, 0.01);
+  EXPECT_FLOAT_EQ(fresh([](PlayerData& p) {
+    p.isFortificationOn = p.isSlowDown = true, p.parryBufferStack = p.slowDownStack = 2, p.slowDownEffectness = 0.1f;
+  })->currentEnergyReg(), 30.8f);
+  EXPECT_FLOAT_EQ(fresh([](PlayerData& p) { p.isHealthRegOn = p.isLightningBladeOn = p.isFortificationOn = true; })->curMaxEnergy(), 10);
+
+  PlayerData& hurt = *fresh([](PlayerData& p) { p.defense = 0.2f, p.isIce = true, p.iceEffectness = 0.5f; });
+  hurt.TakeDamage(50);
+  EXPECT_FLOAT_EQ(hurt.currentHP, 40);
+  hurt.isExecutionOn = true;
+  hurt.TakeDamage(50);
+  EXPECT_FLOAT_EQ(hurt.currentHP, 40) << "nothing hurts during an execution";
+}
+
+}  // namespace
