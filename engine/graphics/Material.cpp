@@ -62,13 +62,15 @@ struct SharedMaterials {
   std::map<std::string, Data> data;
 
   SharedMaterials() {
-    for (auto& file : Files::Ending(".material.lua"))
-      for (auto& [name, values] : LoadLua(file).Named()) {
+    for (auto& file : Files::Ending(".material.lua")) {
+      Data materials = LoadLua(file);
+      for (auto& [name, values] : materials.Named()) {
         Reading reading(file);
         auto scope = reading.In(name);
         data[name] = values;
         Fill(*(all[name] = std::make_shared<Material>()), name, values, reading);
       }
+    }
   }
   static void Fill(Material& material, const std::string& name, const Data& values, Reading& reading) {
     material = Material();

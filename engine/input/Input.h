@@ -1,53 +1,16 @@
 #pragma once
-#include <functional>
-#include <map>
 #include <string>
 #include <vector>
 
-#include "engine/core/Event.h"
-#include "engine/input/PointerHandler.h"
-#include "engine/objects/Component.h"
+#include "engine/input/Bindings.h"
+#include "engine/input/Pointers.h"
 
 namespace engine {
 
-enum class Phase { Started, Performed, Cancelled };
 enum class Device { Touch, Mouse, Keys, Pad };
 
-// What an action says to its handlers. Buttons have a value of 1 while they are down.
-struct ActionEvent {
-  Phase phase = Phase::Performed;
-  Vec2 value;
-};
-
-// Something that the player can ask for by key or pad: "Click", "OpenMenu". Actions and their first bindings are data
-// (`input.lua`); a binding is the name of a key ("Return") or of a pad button ("pad:a").
-class Action : public Referable {
- public:
-  struct Binding { std::string path, first; int direction = 0; };  // direction 1 to 4: up, down, left, right of a vector
-
-  std::string map, name;
-  bool isVector = false;
-  std::vector<Binding> bindings;
-
-  // A handler that answers true has acted: the press does nothing else. Attaching one twice attaches it once.
-  template <class T> void Subscribe(T* owner, bool (T::*handler)(const ActionEvent&)) {
-    Unsubscribe(owner, handler);
-    handlers_.push_back({Ref<Referable>(owner), KeyOf(handler), [=](const ActionEvent& e) { return (owner->*handler)(e); }});
-  }
-  template <class T> void Unsubscribe(T* owner, bool (T::*handler)(const ActionEvent&)) {
-    std::erase_if(handlers_, [&](auto& h) { return !h.owner || (h.owner == Ref<Referable>(owner) && h.key == KeyOf(handler)); });
-  }
-  Vec2 Value() const { return value_; }
-
- private:
-  friend class Input;
-  struct Handler { Ref<Referable> owner; std::string key; std::function<bool(const ActionEvent&)> call; };
-  template <class M> static std::string KeyOf(M member) { return {reinterpret_cast<const char*>(&member), sizeof(member)}; }
-  std::vector<Handler> handlers_;
-  Vec2 value_;
-};
-
-// Everything the player does with hands: keys, pads, mouse and fingers. Real and played events take the same way.
+// Everything the player does with hands: keys, pads, mouse and fingers. Devices and played scripts push what happens;
+// the second phase of the next frame delivers it in that order.
 class Input : public Referable {
  public:
   Input();
@@ -56,67 +19,73 @@ class Input : public Referable {
   static void SetMapEnabled(const std::string& map, bool enabled);
   static bool IsMapEnabled(const std::string& map);
 
-  // The first finger or the mouse. `pressed` and `released` hold for one frame each, never for the same one.
-  struct Pointer { Vec2 position; bool held = false, pressed = false, released = false; };
+  // The first finger or the mouse.
+  using Pointer = Pointers::Main;
   static const Pointer& MainPointer();
-
-  // Where pointers may land: canvases and the world. The highest order is asked first; the answer is the component
-  // (a `PointerHandler`) under the point, or null to let it through.
-  using Surface = std::function<Ref<Component>(Vec2 screen)>;
+  using Surface = Pointers::Surface;
   static void AddSurface(int order, Surface surface);
 
   // The kind of device that was used last, and the news of a change; hints on the screen follow it.
   static Device CurrentDevice();
   static Event<Device>& DeviceChanged();
 
-  // The next key or button pressed becomes the binding; Escape leaves it as it was. Then `done` is called.
+  // The next key pressed becomes the binding, on a pad's binding the next button; Escape leaves it as it was. Then `done` is
+  // called. An action of the same map that had the key gets the old one, so that no key does two things.
   static void Rebind(Action& action, size_t binding, std::function<void()> done);
   static void CancelRebind();
-  // All changed bindings as text, and back. An unreadable text changes nothing.
+  static bool IsRebinding();
+  // All changed bindings as text, and back. An unreadable line changes nothing.
   static std::string Overrides();
   static void SetOverrides(const std::string& text);
   static void ResetBindings();
+  // Raised whenever some binding is another one: labels that name keys listen.
+  static Event<>& BindingsChanged();
   // What the player reads for a binding: the letter that the keyboard's layout has there.
   static std::string DisplayName(const std::string& path);
+  // The same for the first binding of an action that the device in use has; empty when there is none.
+  static std::string DisplayName(const Action& action);
 
   // True once the window was closed.
   static bool WantsToQuit();
   // Lines typed by the player while someone listens, for text fields. (Raised with UTF-8 text.)
   static Event<const std::string&>& Typed();
 
+  // What devices report. Keys and pad buttons go by their names ("Return", "pad:a"); fingers have numbers of their own,
+  // the mouse is `Pointers::kMouse`.
+  static void PushButton(const std::string& path, bool down);
+  enum class Touch { Down, Move, Up };
+  static void PushPointer(Touch what, Vec2 screen, long finger = Pointers::kMouse);
+  static void PushWheel(float steps);
+  static void PushQuit();
+  // Whatever is held is let go, as when the player turns to another window.
+  static void PushLoss();
+
   // The frame calls this in its second phase.
   void Step();
 
  private:
-  struct Finger { long id = 0, touch = 0; Ref<Component> target, hover; Vec2 at; bool down = false; };
-  // A handler that a press will reach; fixed before the first is called.
-  struct Reached { Ref<Action> action; size_t handler; Vec2 value; bool isNew; };
-
-  void Button(const std::string& path, bool down);
-  void Change(const std::string& path, bool down);
-  bool Bind(const std::string& path);
-  void Move(Finger& finger, Vec2 to);
-  void Press(Finger& finger, Vec2 at);
-  void Release(Finger& finger);
-  void DropHidden();
-  Ref<Component> Under(Vec2 screen) const;
-  Finger& FingerOf(long id);
+  struct Happening {
+    enum Kind { Button, Pointer, Wheel, Quit, Loss } kind;
+    std::string path;
+    bool down = false;
+    Touch touch = Touch::Move;
+    Vec2 at;
+    long finger = 0;
+    float steps = 0;
+    bool Same(const Happening& o) const { return kind == o.kind && path == o.path && finger == o.finger; }
+    bool IsEnd() const { return kind == Button ? !down : kind == Pointer && touch == Touch::Up; }
+    bool IsBegin() const { return kind == Button ? down : kind == Pointer && touch == Touch::Down; }
+  };
+  void Listen();
+  void Deliver(const Happening& happening);
+  void Point(const Happening& happening);
   void SetDevice(Device device);
-  friend struct InputEvents;
 
-  std::vector<std::unique_ptr<Action>> actions_;
-  std::map<std::string, bool> maps_;
-  std::vector<std::pair<int, Surface>> surfaces_;
-  std::vector<Finger> fingers_;
-  std::map<std::string, bool> down_;
-  Pointer pointer_;
-  bool lateRelease_ = false, quit_ = false;
+  std::vector<Happening> queue_, today_;
+  bool quit_ = false;
   Device device_ = Device::Mouse;
   Event<Device> deviceChanged_;
   Event<const std::string&> typed_;
-  Ref<Action> rebinding_;
-  size_t rebindingIndex_ = 0;
-  std::function<void()> rebound_;
 };
 
 }  // namespace engine

@@ -5,84 +5,84 @@
 #include "engine/input/Input.h"
 
 namespace engine {
+namespace {
 
-// Translates the window system's events. Places are turned over: the game counts from the lower left corner.
-struct InputEvents {
-  Input& input;
-  Vec2 window = Graphics::Size();
+// The window measures in its own units, the game in pixels from the lower left corner.
+Vec2 Place(float x, float y) {
+  Vec2 pixels = Graphics::Size();
+  int width = 0, height = 0;
+  if (SDL_Window* window = SDL_GL_GetCurrentWindow()) SDL_GetWindowSize(window, &width, &height);
+  if (width > 0 && height > 0) x *= pixels.x / float(width), y *= pixels.y / float(height);
+  return {x, pixels.y - y};
+}
 
-  static constexpr long kMouse = -1;
+void TakeMouse(const SDL_Event& e) {
+  if (e.motion.which == SDL_TOUCH_MOUSEID) return;  // the finger itself reports it
+  if (e.type == SDL_MOUSEMOTION) return Input::PushPointer(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
+  if (e.button.button != SDL_BUTTON_LEFT) return;
+  Input::PushPointer(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up, Place(float(e.button.x), float(e.button.y)));
+}
 
-  Vec2 Place(float x, float y) const { return {x, window.y - y}; }
+void TakeFinger(const SDL_TouchFingerEvent& e) {
+  Vec2 pixels = Graphics::Size();
+  auto what = e.type == SDL_FINGERDOWN ? Input::Touch::Down : e.type == SDL_FINGERUP ? Input::Touch::Up : Input::Touch::Move;
+  Input::PushPointer(what, {e.x * pixels.x, (1 - e.y) * pixels.y}, long(e.fingerId));
+}
 
-  void Mouse(const SDL_Event& e) {
-    if (e.motion.which == SDL_TOUCH_MOUSEID) return;  // the finger itself reports it
-    auto& finger = input.FingerOf(kMouse);
-    if (e.type == SDL_MOUSEMOTION) {
-      Vec2 to = Place(float(e.motion.x), float(e.motion.y));
-      if (Length(to - finger.at) > 2) input.SetDevice(Device::Mouse);
-      return input.Move(finger, to);
-    }
-    if (e.button.button != SDL_BUTTON_LEFT) return;
-    input.SetDevice(Device::Mouse);
-    if (e.type == SDL_MOUSEBUTTONDOWN) input.Press(finger, Place(float(e.button.x), float(e.button.y)));
-    else input.Release(finger);
+// A stick is four buttons, a trigger one.
+void TakeAxis(const SDL_ControllerAxisEvent& e) {
+  std::string name = std::string("pad:") + SDL_GameControllerGetStringForAxis(SDL_GameControllerAxis(e.axis));
+  constexpr int kHalf = 16000;
+  if (e.axis >= SDL_CONTROLLER_AXIS_TRIGGERLEFT) return Input::PushButton(name, e.value > kHalf);
+  Input::PushButton(name + "+", e.value > kHalf);
+  Input::PushButton(name + "-", e.value < -kHalf);
+}
+
+// What stands on the pads that most people have.
+std::string PadName(const std::string& button) {
+  static const std::pair<const char*, const char*> kNames[] = {
+      {"a", "A"}, {"b", "B"}, {"x", "X"}, {"y", "Y"}, {"leftshoulder", "LB"}, {"rightshoulder", "RB"}, {"lefttrigger", "LT"},
+      {"righttrigger", "RT"}, {"back", "Back"}, {"start", "Start"}, {"leftstick", "LS"}, {"rightstick", "RS"},
+      {"dpup", "Up"}, {"dpdown", "Down"}, {"dpleft", "Left"}, {"dpright", "Right"}};
+  for (auto& [known, name] : kNames)
+    if (button == known) return name;
+  return button;
+}
+
+void Take(const SDL_Event& e) {
+  switch (e.type) {
+    case SDL_QUIT: return Input::PushQuit();
+    case SDL_KEYDOWN: case SDL_KEYUP:
+      if (!e.key.repeat) Input::PushButton(SDL_GetScancodeName(e.key.keysym.scancode), e.type == SDL_KEYDOWN);
+      return;
+    case SDL_TEXTINPUT: return Input::Typed()(e.text.text);
+    case SDL_MOUSEMOTION: case SDL_MOUSEBUTTONDOWN: case SDL_MOUSEBUTTONUP: return TakeMouse(e);
+    case SDL_MOUSEWHEEL: return Input::PushWheel(e.wheel.preciseY);
+    case SDL_FINGERDOWN: case SDL_FINGERMOTION: case SDL_FINGERUP: return TakeFinger(e.tfinger);
+    case SDL_CONTROLLERDEVICEADDED: SDL_GameControllerOpen(e.cdevice.which); return;
+    case SDL_CONTROLLERDEVICEREMOVED: return Input::PushLoss();
+    case SDL_CONTROLLERBUTTONDOWN: case SDL_CONTROLLERBUTTONUP:
+      return Input::PushButton(std::string("pad:") + SDL_GameControllerGetStringForButton(SDL_GameControllerButton(e.cbutton.button)),
+                               e.type == SDL_CONTROLLERBUTTONDOWN);
+    case SDL_CONTROLLERAXISMOTION: return TakeAxis(e.caxis);
+    case SDL_WINDOWEVENT:
+      if (e.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::PushLoss();
+      return;
+    default: return;
   }
+}
 
-  // The first finger on the glass is the main pointer, as the mouse is.
-  void Touch(const SDL_Event& e) {
-    input.SetDevice(Device::Touch);
-    Vec2 at = Place(e.tfinger.x * window.x, e.tfinger.y * window.y);
-    if (e.type == SDL_FINGERDOWN) {
-      auto& finger = input.FingerOf(input.FingerOf(kMouse).down ? e.tfinger.fingerId : kMouse);
-      finger.touch = e.tfinger.fingerId;
-      return input.Press(finger, at);
-    }
-    for (auto& finger : input.fingers_)
-      if (finger.down && finger.touch == e.tfinger.fingerId)
-        return e.type == SDL_FINGERMOTION ? input.Move(finger, at) : input.Release(finger);
-  }
+}  // namespace
 
-  void Axis(const SDL_ControllerAxisEvent& e) {
-    std::string name = std::string("pad:") + SDL_GameControllerGetStringForAxis(SDL_GameControllerAxis(e.axis));
-    bool trigger = e.axis >= SDL_CONTROLLER_AXIS_TRIGGERLEFT;
-    input.Button(trigger ? name : name + "+", e.value > 16000);
-    if (!trigger) input.Button(name + "-", e.value < -16000);
-  }
-
-  void Take(const SDL_Event& e) {
-    switch (e.type) {
-      case SDL_QUIT: input.quit_ = true; break;
-      case SDL_KEYDOWN: case SDL_KEYUP:
-        if (!e.key.repeat) input.Button(SDL_GetScancodeName(e.key.keysym.scancode), e.type == SDL_KEYDOWN);
-        break;
-      case SDL_TEXTINPUT: input.typed_(e.text.text); break;
-      case SDL_MOUSEMOTION: case SDL_MOUSEBUTTONDOWN: case SDL_MOUSEBUTTONUP: Mouse(e); break;
-      case SDL_FINGERDOWN: case SDL_FINGERMOTION: case SDL_FINGERUP: Touch(e); break;
-      case SDL_CONTROLLERDEVICEADDED: SDL_GameControllerOpen(e.cdevice.which); break;
-      case SDL_CONTROLLERBUTTONDOWN: case SDL_CONTROLLERBUTTONUP:
-        input.Button(std::string("pad:") + SDL_GameControllerGetStringForButton(SDL_GameControllerButton(e.cbutton.button)),
-                     e.type == SDL_CONTROLLERBUTTONDOWN);
-        break;
-      case SDL_CONTROLLERAXISMOTION: Axis(e.caxis); break;
-      default: break;
-    }
-  }
-};
-
-void Input::Step() {
-  pointer_.pressed = pointer_.released = false;
-  if (std::exchange(lateRelease_, false)) pointer_.held = false, pointer_.released = true;
-  if (fingers_.empty()) FingerOf(InputEvents::kMouse);
-  InputEvents events{*this};
-  for (SDL_Event e; SDL_PollEvent(&e);) events.Take(e);
-  DropHidden();
+void Input::Listen() {
+  if (!Graphics::IsOpen()) return;
+  if (!SDL_WasInit(SDL_INIT_GAMECONTROLLER)) SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER);
+  for (SDL_Event e; SDL_PollEvent(&e);) Take(e);
 }
 
 std::string Input::DisplayName(const std::string& path) {
-  if (path.starts_with("pad:")) return path.substr(4);
-  SDL_Scancode key = SDL_GetScancodeFromName(path.c_str());
-  std::string name = SDL_GetKeyName(SDL_GetKeyFromScancode(key));
+  if (path.starts_with("pad:")) return PadName(path.substr(4));
+  std::string name = SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(path.c_str())));
   return name.empty() ? path : name;
 }
 

@@ -10,7 +10,8 @@ struct PointerEvent {
 };
 
 // Derive a component from this too, and it hears the pointer: on a canvas its own area, in the world its collider.
-// Whoever got the down gets drag and up, wherever they happen; if it is hidden meanwhile, it gets its up at once.
+// All of them on one object hear the same. Whoever got the down gets drag and up, wherever they happen; if it is
+// hidden meanwhile, it gets its up at once.
 class PointerHandler {
  public:
   virtual ~PointerHandler() = default;
@@ -20,6 +21,11 @@ class PointerHandler {
   virtual void OnPointerDrag(const PointerEvent&) {}
   virtual void OnPointerUp(const PointerEvent&) {}
   virtual void OnPointerClick(const PointerEvent&) {}  // down and up on the same element
+  virtual void OnPointerWheel(const PointerEvent&, float steps) {}  // up is positive
+
+  // Asked when a press begins to move, from the element that holds it outwards: true keeps the press or takes it over.
+  // So a list can be pulled by the buttons in its rows.
+  virtual bool WantsPull(Vec2 way) const { return false; }
 };
 
 }  // namespace engine

@@ -74,7 +74,9 @@ void World::Refresh(Component& component) {
   if (running == component.running_ || !component.created_) return;
   component.running_ = running;
   if (running && !component.started_) waiting_.push_back(&component);
-  running ? component.OnEnabled() : component.OnDisabled();
+  if (running) return component.OnEnabled();
+  component.OnDisabled();
+  ended_(component);
 }
 
 void Component::SetEnabled(bool enabled) {

@@ -4,6 +4,7 @@
 #include <unordered_map>
 #include <vector>
 
+#include "engine/core/Event.h"
 #include "engine/core/Services.h"
 #include "engine/objects/Object.h"
 
@@ -29,6 +30,9 @@ class World {
   void Free();
   // Tells everything that the game ends.
   void Quit();
+
+  // Raised for every component that is hidden or switched off, after it heard so itself.
+  Event<Component&>& Ended() { return ended_; }
 
   const std::vector<Object*>& Roots() const { return roots_; }
   Object* Find(const std::string& name) const;
@@ -69,6 +73,7 @@ class World {
   std::vector<Ref<Component>> waiting_;     // enabled, but not started yet
   std::vector<Component*> frames_, steps_;  // kept ones first, then by creation
   std::vector<Object*> dead_;
+  Event<Component&> ended_;
   bool unsorted_ = false;
   int lastId_ = 0;
   long lastNumber_ = 0;

@@ -8,9 +8,11 @@
 namespace engine {
 
 Texts::Texts() {
-  for (auto& file : Files::Ending("texts.lua"))
-    for (auto& [key, languages] : LoadLua(file).Named())
+  for (auto& file : Files::Ending("texts.lua")) {
+    Data texts = LoadLua(file);
+    for (auto& [key, languages] : texts.Named())
       for (auto& [language, text] : languages.Named()) texts_[key][language] = text.Text();
+  }
 }
 
 const std::string& Texts::Localize(const std::string& key) {

@@ -1,0 +1,33 @@
+-- What the player can ask for, and the keys and pad buttons that ask for it at first. Keys go by their place on the
+-- keyboard, so that they lie well under the fingers in every layout.
+return {
+  -- In menus, on maps and in talks.
+  GamePlay = {
+    SettingManagerNavigation = {
+      up = { "Up", "pad:dpup", "pad:lefty-" }, down = { "Down", "pad:dpdown", "pad:lefty+" },
+      left = { "Left", "pad:dpleft", "pad:leftx-" }, right = { "Right", "pad:dpright", "pad:leftx+" },
+    },
+    MenuTabLeft = { "Left", "pad:leftshoulder" },
+    MenuTabRight = { "Right", "pad:rightshoulder" },
+    TapUp = { "Up", "pad:dpup", "pad:lefty-" },
+    TapDown = { "Down", "pad:dpdown", "pad:lefty+" },
+    MenuIndexUp = { "pad:righttrigger" },
+    MenuIndexDown = { "pad:lefttrigger" },
+    Click = { "Return", "Space", "pad:a" },
+    Exit = { "Escape", "pad:b" },
+    Delete = { "Delete", "pad:x" },
+  },
+  -- While exploring and fighting.
+  InGame = {
+    WeaponToggle = { "O" },
+    OpenMenu = { "I", "pad:y" },
+    OpenSetting = { "Escape", "pad:start" },
+    Skill1 = { "1" },
+    Skill2 = { "2" },
+    Skill3 = { "3" },
+    Block = { "Space" },
+    LightningStrike = { "Q" },
+    KillerVision = { "W" },
+    AttackingMode = { "E" },
+  },
+}

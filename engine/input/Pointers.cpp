@@ -1,0 +1,139 @@
+#include "engine/input/Pointers.h"
+
+#include <algorithm>
+
+#include "engine/graphics/Graphics.h"
+#include "engine/objects/World.h"
+
+namespace engine {
+namespace {
+
+// Calls something of all handlers of an object; one of them may destroy it.
+template <class Tell> void Each(const Ref<Object>& object, Tell tell) {
+  for (size_t i = 0; object && i < object->Components().size(); ++i)
+    if (Component* component = object->Components()[i].get(); component->IsRunning())
+      if (auto* handler = dynamic_cast<PointerHandler*>(component)) tell(*handler);
+}
+
+// A press that strays less far is still a tap.
+float TapReach() { return Graphics::Size().y / 60; }
+
+}  // namespace
+
+Pointers::Pointers() { Use<World>().Ended().Subscribe(this, &Pointers::OnEnded); }
+
+void Pointers::AddSurface(int order, Surface surface) {
+  surfaces_.push_back({order, std::move(surface)});
+  std::stable_sort(surfaces_.begin(), surfaces_.end(), [](auto& a, auto& b) { return a.first > b.first; });
+}
+
+// The first place belongs to the mouse, or to the first finger when there is no mouse in use.
+Pointers::Finger& Pointers::Of(long id) {
+  if (fingers_.empty()) fingers_.emplace_back().id = kMouse;
+  for (auto& finger : fingers_)
+    if (finger.id == id) return finger;
+  Finger* free = nullptr;
+  for (auto& finger : fingers_)
+    if (!free && !finger.down) free = &finger;
+  if (!free) free = &fingers_.emplace_back();
+  free->id = id;
+  return *free;
+}
+
+// Whoever still hears of the press: what was hidden has had its up, also when it is shown again.
+Ref<Object> Pointers::Holder(Finger& finger) {
+  if (std::exchange(finger.hidden, false)) finger.target = nullptr;
+  return finger.target;
+}
+
+Ref<Object> Pointers::Under(Vec2 screen) const {
+  for (auto& [order, surface] : surfaces_)
+    if (Ref<Component> found = surface(screen)) return found->object;
+  return nullptr;
+}
+
+void Pointers::Hover(Finger& finger, Ref<Object> under, const PointerEvent& event) {
+  if (under == finger.hover) return;
+  Ref<Object> left = std::exchange(finger.hover, under);
+  Each(left, [&](PointerHandler& handler) { handler.OnPointerExit(event); });
+  Each(under, [&](PointerHandler& handler) { handler.OnPointerEnter(event); });
+}
+
+void Pointers::Move(long id, Vec2 to) {
+  Finger& finger = Of(id);
+  PointerEvent event{to, to - finger.at, Number(finger)};
+  finger.at = to;
+  if (event.finger == 0) main.position = to;
+  if (!finger.down) return Hover(finger, Under(to), event);
+  if (!Holder(finger) || Same(event.moved, Vec2{})) return;
+  if (!finger.pulled && Length(to - finger.from) > TapReach()) finger.pulled = true, Pull(finger, event);
+  Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDrag(event); });
+}
+
+// The press turned out to be a pull: the nearest that wants it takes it from whoever holds it.
+void Pointers::Pull(Finger& finger, const PointerEvent& event) {
+  Vec2 way = finger.at - finger.from;
+  Ref<Object> taker;
+  for (Ref<Object> at = finger.target; at && !taker; at = at->Parent())
+    Each(at, [&](PointerHandler& handler) { if (handler.WantsPull(way)) taker = at; });
+  if (!taker || taker == finger.target) return;
+  Ref<Object> left = std::exchange(finger.target, taker);
+  Each(left, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
+  Each(taker, [&](PointerHandler& handler) { handler.OnPointerDown({finger.from, {}, event.finger}); });
+}
+
+void Pointers::Press(long id, Vec2 at) {
+  Move(id, at);
+  Finger& finger = Of(id);
+  if (finger.down) return;
+  finger.down = true, finger.pulled = finger.hidden = false, finger.from = at, finger.target = Under(at);
+  PointerEvent event{at, {}, Number(finger)};
+  if (event.finger == 0) main.held = main.pressed = true;
+  Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });
+}
+
+void Pointers::Release(long id) {
+  Finger& finger = Of(id);
+  if (!finger.down) return;
+  finger.down = false;
+  PointerEvent event{finger.at, {}, Number(finger)};
+  if (event.finger == 0) main.held = false, main.released = true;
+  Ref<Object> target = Holder(finger);
+  finger.target = nullptr;
+  Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
+  if (target && Under(event.screen) == target) Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
+  Hover(Of(id), id == kMouse ? Under(event.screen) : nullptr, event);
+}
+
+void Pointers::Wheel(float steps) {
+  Finger& mouse = Of(kMouse);
+  PointerEvent event{mouse.at, {}, Number(mouse)};
+  for (Ref<Object> at = Under(mouse.at); at; at = at->Parent())
+    Each(at, [&](PointerHandler& handler) { handler.OnPointerWheel(event, steps); });
+}
+
+void Pointers::Look() {
+  if (fingers_.empty() || fingers_[0].down || fingers_[0].id != kMouse) return;
+  Finger& mouse = fingers_[0];
+  Hover(mouse, Under(mouse.at), {mouse.at, {}, 0});
+}
+
+void Pointers::OnEnded(Component& component) {
+  for (size_t i = 0; i < fingers_.size(); ++i) {
+    if (!fingers_[i].target || fingers_[i].target != component.object) continue;
+    fingers_[i].hidden = !component.object->IsShown();
+    PointerEvent event{fingers_[i].at, {}, int(i)};
+    if (auto* handler = dynamic_cast<PointerHandler*>(&component)) handler->OnPointerUp(event);
+  }
+}
+
+void Pointers::LetGo(const Object& hidden) {
+  for (size_t i = 0; i < fingers_.size(); ++i) {
+    if (!fingers_[i].target || !fingers_[i].target->IsSameOrBelow(&hidden)) continue;
+    PointerEvent event{fingers_[i].at, {}, int(i)};
+    Ref<Object> target = std::exchange(fingers_[i].target, nullptr);
+    Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
+  }
+}
+
+}  // namespace engine

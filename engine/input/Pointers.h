@@ -1,0 +1,48 @@
+#pragma once
+#include <vector>
+
+#include "engine/input/PointerHandler.h"
+#include "engine/objects/Object.h"
+
+namespace engine {
+
+// The mouse and all fingers: who gets their touches, and who keeps them until the end.
+class Pointers : public Referable {
+ public:
+  Pointers();
+
+  // Where pointers may land: canvases and the world. The highest order is asked first; the answer is a component of the
+  // object under the point, or null to let it through.
+  using Surface = std::function<Ref<Component>(Vec2 screen)>;
+  void AddSurface(int order, Surface surface);
+
+  static constexpr long kMouse = -1;
+  void Move(long id, Vec2 to);
+  void Press(long id, Vec2 at);
+  // A lifted finger points at nothing any more; the mouse still does.
+  void Release(long id);
+  void Wheel(float steps);
+  // Once a frame: what appeared under a resting mouse, or went away from under it.
+  void Look();
+  // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.
+  void LetGo(const Object& hidden);
+
+  // The first finger or the mouse. `pressed` and `released` hold for one frame each, never for the same one.
+  struct Main { Vec2 position; bool held = false, pressed = false, released = false; };
+  Main main;
+
+ private:
+  struct Finger { long id = 0; Ref<Object> target, hover; Vec2 at, from; bool down = false, pulled = false, hidden = false; };
+  Finger& Of(long id);
+  Ref<Object> Holder(Finger& finger);
+  int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }
+  Ref<Object> Under(Vec2 screen) const;
+  void Hover(Finger& finger, Ref<Object> under, const PointerEvent& event);
+  void Pull(Finger& finger, const PointerEvent& event);
+  void OnEnded(Component& component);
+
+  std::vector<std::pair<int, Surface>> surfaces_;
+  std::vector<Finger> fingers_;
+};
+
+}  // namespace engine

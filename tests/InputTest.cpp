@@ -1,0 +1,152 @@
+#include <gtest/gtest.h>
+
+#include "engine/core/Files.h"
+#include "engine/frame/Frame.h"
+#include "engine/input/Input.h"
+#include "engine/objects/World.h"
+
+using namespace engine;
+
+namespace {
+
+// A menu that Escape closes, and that Escape opens again.
+struct Screen : Component {
+  bool isOpen = false;
+  std::vector<Phase> heard;
+  bool Close() { return std::exchange(isOpen, false); }
+  bool Open() { return !std::exchange(isOpen, true); }
+  bool Hear(const ActionEvent& e) { return heard.push_back(e.phase), false; }
+  bool Block(const ActionEvent& e) { return heard.push_back(e.phase), true; }
+};
+
+struct Touched : Component, PointerHandler {
+  std::string heard;
+  bool wantsPull = false;
+  void OnPointerEnter(const PointerEvent&) override { heard += "enter "; }
+  void OnPointerExit(const PointerEvent&) override { heard += "exit "; }
+  void OnPointerDown(const PointerEvent&) override { heard += "down "; }
+  void OnPointerDrag(const PointerEvent&) override { heard += "drag "; }
+  void OnPointerUp(const PointerEvent&) override { heard += "up "; }
+  void OnPointerClick(const PointerEvent&) override { heard += "click "; }
+  bool WantsPull(Vec2) const override { return wantsPull; }
+  std::string Heard() { return std::exchange(heard, ""); }
+};
+
+class Inputs : public testing::Test {
+ protected:
+  Services services;
+  Ref<Screen> screen = Create("screen")->Add<Screen>();
+  Ref<Touched> thing = Create("thing")->Add<Touched>();
+  void SetUp() override {
+    Files::AddRoot("content");
+    Input::AddSurface(1, [this](Vec2 p) -> Ref<Component> { return p.x < 100 && thing->IsRunning() ? thing.Get() : nullptr; });
+  }
+  static void Press(const char* key) { Input::PushButton(key, true), StepFrame(), Input::PushButton(key, false), StepFrame(); }
+  static void Point(Input::Touch what, Vec2 at) { Input::PushPointer(what, at); }
+};
+
+}  // namespace
+
+TEST_F(Inputs, OneEscapeClosesOneScreen) {
+  Input::Get("GamePlay", "Exit").Subscribe(screen.Get(), &Screen::Close);
+  Input::Get("InGame", "OpenSetting").Subscribe(screen.Get(), &Screen::Open);
+  screen->isOpen = true;
+  Press("Escape");
+  EXPECT_FALSE(screen->isOpen);
+  Press("Escape");
+  EXPECT_TRUE(screen->isOpen);
+}
+
+TEST_F(Inputs, WhoeverHeardTheStartHearsTheEnd) {
+  Ref<Screen> hold = Create("hold")->Add<Screen>(), late = Create("late")->Add<Screen>();
+  Action& block = Input::Get("InGame", "Block");
+  block.Subscribe(hold.Get(), &Screen::Block);
+  block.Subscribe(screen.Get(), &Screen::Hear, -1);
+  Input::Get("GamePlay", "Click").Subscribe(late.Get(), &Screen::Hear, 100);  // what only acts when nobody else did
+  Input::PushButton("Space", true);
+  StepFrame();
+  EXPECT_TRUE(block.IsHeld());
+  Input::SetMapEnabled("InGame", false);
+  EXPECT_FALSE(block.IsHeld());
+  Input::PushButton("Space", false);
+  StepFrame();
+  std::vector<Phase> whole{Phase::Started, Phase::Performed, Phase::Cancelled};
+  EXPECT_EQ(hold->heard, whole);
+  EXPECT_EQ(screen->heard, whole);
+  EXPECT_TRUE(late->heard.empty());
+}
+
+TEST_F(Inputs, DirectionsAddUp) {
+  Action& way = Input::Get("GamePlay", "SettingManagerNavigation");
+  Input::PushButton("Right", true), Input::PushButton("Up", true);
+  StepFrame();
+  EXPECT_TRUE(Same(way.Value(), Vec2{1, 1}));
+  Input::PushButton("Right", false);
+  StepFrame();
+  EXPECT_TRUE(Same(way.Value(), Vec2{0, 1}));
+  Input::PushLoss();
+  StepFrame();
+  EXPECT_FALSE(way.IsHeld());
+}
+
+TEST_F(Inputs, AQuickTapIsHeldForAFrame) {
+  Point(Input::Touch::Down, {10, 10}), Point(Input::Touch::Up, {10, 10});
+  StepFrame();
+  EXPECT_TRUE(Input::MainPointer().pressed && Input::MainPointer().held && !Input::MainPointer().released);
+  EXPECT_EQ(thing->Heard(), "enter down ");
+  StepFrame();
+  EXPECT_TRUE(!Input::MainPointer().pressed && !Input::MainPointer().held && Input::MainPointer().released);
+  EXPECT_EQ(thing->Heard(), "up click ");
+}
+
+TEST_F(Inputs, WhatIsHiddenGetsItsUpAtOnce) {
+  Point(Input::Touch::Down, {10, 10});
+  StepFrame();
+  thing->Heard();
+  thing->object->SetActive(false);
+  EXPECT_EQ(thing->Heard(), "up ");
+  thing->object->SetActive(true);
+  Point(Input::Touch::Up, {10, 10});
+  StepFrame();
+  EXPECT_EQ(thing->Heard(), "");
+}
+
+TEST_F(Inputs, APullGoesToTheListAroundTheButton) {
+  Ref<Touched> list = Create("list")->Add<Touched>();
+  thing->object->SetParent(list->object);
+  list->wantsPull = true;
+  Point(Input::Touch::Down, {10, 10}), Point(Input::Touch::Move, {12, 10});
+  StepFrame();
+  EXPECT_EQ(thing->Heard(), "enter down drag ");
+  Point(Input::Touch::Move, {90, 10}), Point(Input::Touch::Up, {90, 10});
+  StepFrame();
+  EXPECT_EQ(thing->Heard(), "up ");
+  EXPECT_EQ(list->Heard(), "down drag drag up ");
+}
+
+TEST_F(Inputs, ReboundKeysAreKept) {
+  Action& skill = Input::Get("InGame", "Skill1");
+  std::string before = Input::Overrides();
+  int done = 0;
+  Input::Rebind(skill, 0, [&] { ++done; });
+  Press("pad:a");  // a key's row takes keys
+  Press("Q");      // and what had the key gets the old one
+  EXPECT_EQ(done, 1);
+  std::string kept = Input::Overrides();
+  Input::ResetBindings();
+  EXPECT_EQ(Input::Overrides(), before);
+  Input::SetOverrides("nonsense\nInGame/Skill1/99=K\n" + kept);
+  EXPECT_EQ(skill.bindings[0].path, "Q");
+  EXPECT_EQ(Input::Get("InGame", "LightningStrike").bindings[0].path, "1");
+}
+
+TEST_F(Inputs, TheDeviceInUseIsKnown) {
+  Press("Return");
+  EXPECT_EQ(Input::CurrentDevice(), Device::Keys);
+  Point(Input::Touch::Move, {1, 1});  // a trembling mouse
+  StepFrame();
+  EXPECT_EQ(Input::CurrentDevice(), Device::Keys);
+  Input::PushPointer(Input::Touch::Down, {50, 50}, 7);
+  StepFrame();
+  EXPECT_EQ(Input::CurrentDevice(), Device::Touch);
+}
