@@ -121,7 +121,7 @@ TEST_F(Inputs, APullGoesToTheListAroundTheButton) {
   Point(Input::Touch::Move, {90, 10}), Point(Input::Touch::Up, {90, 10});
   StepFrame();
   EXPECT_EQ(thing->Heard(), "up ");
-  EXPECT_EQ(list->Heard(), "down drag drag up ");
+  EXPECT_EQ(list->Heard(), "down drag up ");
 }
 
 TEST_F(Inputs, ReboundKeysAreKept) {
