@@ -1,0 +1,1 @@
+return { maxHP = 60, fireDamage = 10, blockFireDamage = 3 }

@@ -1,0 +1,33 @@
+#pragma once
+#include <vector>
+
+#include "engine/core/Math.h"
+#include "game/core/Config.h"
+#include "game/core/NPCType.h"
+
+namespace game {
+
+#define MOVE_DIRECTIONS(_) _(None, 0) _(Left, 1) _(Middle, 2) _(Right, 3)
+NAMED_ENUM(MoveDirection, MOVE_DIRECTIONS)
+
+// Where each character stands in a talk: one place in the middle, and a step to either side.
+struct NPCPositionConfig {
+  struct Row {
+    NPCType npcType = NPCType::none;
+    engine::Vec3 middlePos;
+    float unit = 0;
+    template <class V> static void Describe(V& v) {
+      v.Field("npcType", &Row::npcType);
+      v.Field("middlePos", &Row::middlePos);
+      v.Field("unit", &Row::unit);
+    }
+  };
+  std::vector<Row> nPCPositionData;
+
+  // The zero vector for a character without a row.
+  engine::Vec3 GetPosition(NPCType type, MoveDirection direction) const;
+
+  template <class V> static void Describe(V& v) { v.Field("nPCPositionData", &NPCPositionConfig::nPCPositionData); }
+};
+
+}  // namespace game

@@ -1,0 +1,23 @@
+#include "game/combat/CompanionConfig.h"
+#include "game/combat/ConditionConfig.h"
+#include "game/combat/RewardConfig.h"
+
+namespace game {
+
+static const KnownConfig<CompanionConfig> companions("CompanionConfig");
+static const KnownConfig<ConditionConfig> conditions("ConditionConfig");
+static const KnownConfig<RewardConfig> rewards("RewardConfig");
+
+const CompanionConfig::Row& CompanionConfig::Of(Companion companion) const {
+  static const Row nobody;
+  for (auto& row : companionInfoList)
+    if (row.companionType == companion) return row;
+  return nobody;
+}
+
+int RewardConfig::GetCoinNum(MinionSpawnerType spawner) const {
+  auto row = coins.find(engine::NameOf(spawner));
+  return row == coins.end() ? 0 : row->second;
+}
+
+}  // namespace game

@@ -1,0 +1,52 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "game/core/Config.h"
+#include "game/core/NPCType.h"
+
+namespace game {
+
+#define COMPANION_SOUNDS(_) _(none, 0) _(PunchMedium, 1) _(HealOnce, 2) _(GunFire, 3) _(LanceAttack, 4) _(PunchLight, 5)
+NAMED_ENUM(CompanionAttackSound, COMPANION_SOUNDS)
+
+// What each companion brings into a fight, at the player's level 0 and more with each level.
+struct CompanionConfig {
+  struct Row {
+    Companion companionType = Companion::none;
+    float maxHP = 0, damage = 0;
+    float blockRate = 0;  // how often a hit is blocked, 0 to 1
+    float defense = 0;    // the part of a hit that is absorbed
+    float ability = 0;    // what the healer gives back
+    float cd = 0;         // seconds between two attacks
+    float hpPerLevel = 0, damagePerLevel = 0, blockPerLevel = 0, defensePerLevel = 0;
+    std::string attackParticle;  // the address of the effect
+    CompanionAttackSound companionAttackSound = CompanionAttackSound::none;
+    bool aimMonster = true;  // the effect appears on the enemy
+
+    template <class V> static void Describe(V& v) {
+      v.Field("companionType", &Row::companionType);
+      v.Field("maxHP", &Row::maxHP);
+      v.Field("damage", &Row::damage);
+      v.Field("blockRate", &Row::blockRate);
+      v.Field("defense", &Row::defense);
+      v.Field("ability", &Row::ability);
+      v.Field("cd", &Row::cd);
+      v.Field("hpPerLevel", &Row::hpPerLevel);
+      v.Field("damagePerLevel", &Row::damagePerLevel);
+      v.Field("blockPerLevel", &Row::blockPerLevel);
+      v.Field("defensePerLevel", &Row::defensePerLevel);
+      v.Field("attackParticle", &Row::attackParticle);
+      v.Field("companionAttackSound", &Row::companionAttackSound);
+      v.Field("aimMonster", &Row::aimMonster);
+    }
+  };
+  std::vector<Row> companionInfoList;
+
+  // Somebody without a row has no health and no harm in him.
+  const Row& Of(Companion companion) const;
+
+  template <class V> static void Describe(V& v) { v.Field("companionInfoList", &CompanionConfig::companionInfoList); }
+};
+
+}  // namespace game
