@@ -1,0 +1,45 @@
+#include "game/core/ContentCheck.h"
+
+#include "engine/data/Problems.h"
+#include "engine/scenes/Addresses.h"
+#include "game/core/AddressableNameConfig.h"
+#include "game/core/Config.h"
+#include "game/core/PlainStage.h"
+
+namespace game {
+namespace {
+
+// Everybody needs an address; whoever has no prefab there is not drawn yet.
+template <class Type> Unfinished CheckAddresses(const std::string& what) {
+  Unfinished missing{what, {}};
+  for (auto& [name, value] : Names(Type{})) {
+    if (value == 0) continue;
+    std::string address = Config<AddressableNameConfig>().Of(Type(value));
+    if (address.empty()) engine::Problems::Report({"core/AddressableNameConfig.lua", name, "has no address"});
+    else if (!engine::Addresses::Exists(address)) missing.names.push_back(name);
+  }
+  return missing;
+}
+
+Unfinished CheckStages() {
+  Unfinished plain{"plain stages", {}};
+  const PlainStages& stages = Config<PlainStages>();
+  for (FSMState state : PlainStages::Left()) {
+    plain.names.push_back(engine::NameOf(state));
+    bool leadsOn = stages.exits.contains(plain.names.back()) || state == FSMState::Dead || state == FSMState::LoadingSavingFile;
+    if (!leadsOn) engine::Problems::Report({"core/PlainStages.lua", plain.names.back(), "has no way out"});
+  }
+  for (auto& [name, exits] : stages.exits)
+    if (FSMState state; !engine::FromName(name, state)) engine::Problems::Report({"core/PlainStages.lua", name, "is no scene"});
+  return plain;
+}
+
+}  // namespace
+
+std::vector<Unfinished> CheckContent() {
+  Configs::LoadAll();
+  return {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
+          CheckAddresses<BossType>("bosses")};
+}
+
+}  // namespace game

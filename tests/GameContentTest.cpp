@@ -1,0 +1,36 @@
+#include <gtest/gtest.h>
+
+#include "engine/core/Files.h"
+#include "engine/data/Problems.h"
+#include "game/core/Config.h"
+#include "game/core/ContentCheck.h"
+#include "game/core/FountainConfig.h"
+#include "game/core/PlayerData.h"
+
+using namespace game;
+
+// What designers wrote, as it is shipped.
+class GameContent : public testing::Test {
+ protected:
+  engine::Services services;
+  void SetUp() override { engine::Files::AddRoot("content"); }
+};
+
+TEST_F(GameContent, HasNoMistakes) {
+  CheckContent();
+  for (auto& problem : engine::Problems::All()) ADD_FAILURE() << problem.Line();
+}
+
+TEST_F(GameContent, ThePlayerStartsAndGrowsWithinHisBounds) {
+  PlayerBaseSettings player = Config<PlayerBaseSettings>(), first = player;
+  const FountainConfig& fountain = Config<FountainConfig>();
+  fountain.courage.Apply(player, 0);
+  EXPECT_EQ(player.maxHP, first.maxHP) << "outside the bounds from the start: hits would heal";
+  EXPECT_EQ(player.defense, first.defense);
+  for (auto level : {fountain.courage, fountain.aggressive, fountain.energetic, fountain.calm, fountain.insight})
+    level.Apply(player, 25);
+  EXPECT_GT(player.maxHP, 2 * first.maxHP);
+  EXPECT_LT(player.lightningStrikeCD, first.lightningStrikeCD);
+  EXPECT_LE(player.defense, PlayerData::kDefense.most);
+  EXPECT_GE(fountain.coinCost.size(), 50u);
+}
