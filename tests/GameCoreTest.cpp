@@ -33,7 +33,7 @@ struct Witness : State {
   void OnDestroy() override { events += "end "; }
 };
 
-// A game of its own whose few scenes and characters are written here; every scene is a witness.
+// A game of its own whose few scenes and characters are written here; every scene but death is a witness.
 class GameCore : public testing::Test, public Referable {
  protected:
   Services services;
@@ -50,6 +50,7 @@ class GameCore : public testing::Test, public Referable {
     Background::SetExact(true);
     for (auto& name : Names(FSMState{})) {
       FSMState state{int(name.value)};
+      if (state == FSMState::Dead) continue;
       before.emplace_back(state, State::Register(state, [] { return std::make_unique<Witness>(); }));
     }
     Create("kept")->Keep();
@@ -101,6 +102,19 @@ TEST_F(GameCore, FiveScenesAreRememberedAndTheOldestGoesAtEachLook) {
   EXPECT_EQ(Visit(Church), "end load awake1(busy) start ") << "the oldest one is new when it is asked for";
   fsm.ForgetStates();
   EXPECT_EQ(Visit(ToBeach), "end load awake1(busy) start ");
+}
+
+TEST_F(GameCore, TheDeadComeBackWhereTheStoryWantsThem) {
+  using enum FSMState;
+  for (auto [died, back] : {std::pair{Island1_2, Island1_2}, {DungeonExplore4, DungeonExplore3}, {Sewer2Left, Sewer2Mid},
+                            {Landing, MainMenu}, {FutureBeach, CastleTowerPuzzle6}}) {
+    Visit(died);
+    fsm.Switch(Dead);
+    Step(60 + 3 * 60 - 5);
+    EXPECT_EQ(fsm.curStateEnum, Dead);
+    Step(75);
+    EXPECT_EQ(NameOf(fsm.curStateEnum), NameOf(back)) << "after death in " << NameOf(died);
+  }
 }
 
 TEST_F(GameCore, CharactersComeOnceHiddenAndOutliveTheirScene) {

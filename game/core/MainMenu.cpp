@@ -1,0 +1,56 @@
+#include "engine/core/Signals.h"
+#include "game/characters/CachedNPC.h"
+#include "game/combat/UILogicAttackingMode.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicCompanion.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/Config.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/core/PlayerData.h"
+#include "game/core/Run.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/MenuManager.h"
+#include "game/menus/UILogicMainMenu.h"
+
+namespace game {
+namespace {
+
+// The title. Whatever was played before, from here on the game is new.
+class MainMenu : public State {
+ public:
+  void Awake() override {
+    engine::Subscribe<LanguageChange>(this, &MainMenu::UpdateText);
+    UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
+    CachedNPC::Instance().RemoveAllCache();
+    CallIfThere(&MenuManager::ClearData);
+  }
+
+  void Start() override {
+    UIProxy::Call(&UILogicMainMenu::UpdateText);
+    PlayerData& player = PlayerData::Instance();
+    player.isSheath = true;
+    player.TakeStatistics(Config<PlayerBaseSettings>());
+    player.ResetHPAndEnergy();
+    UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+    UIProxy::Call(&UILogicAura::SetLeftUIobj, false);
+    UIProxy::Call(&UILogicAura::SetSettingButton, false);
+    UIProxy::Call(&UILogicAura::UpdateAuraLearn);
+    UIProxy::Call(&UILogicAttackingMode::Init, player.isAttackModeManual);
+  }
+
+  void OnDestroy() override {
+    engine::Unsubscribe<LanguageChange>(this, &MainMenu::UpdateText);
+    PlayerData::Instance().isSheath = false;
+    UIProxy::Call(&UILogicAura::SetSettingButton, true);
+    Run::Instance().Begin();
+  }
+
+ private:
+  void UpdateText(const LanguageChange&) { UIProxy::Call(&UILogicMainMenu::UpdateText); }
+};
+
+const KnownState<MainMenu> known(FSMState::MainMenu);
+
+}  // namespace
+}  // namespace game
