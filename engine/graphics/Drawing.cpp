@@ -26,7 +26,7 @@ Drawing::Group ReadGroup(const Data& data, const Data& pages) {
   Rect on = ReadRect(data, "px", "py", "pw", "ph");
   group.uv = {on.x / w, on.y / h, on.width / w, on.height / h};
   group.depth = float(data["depth"].Number());
-  group.solid = data["solid"].Bool();
+  group.solid = data["solid"].Bool(), group.light = data["light"].Bool();
   if (auto& joint = data["joint"].Items(); joint.size() == 2)
     group.joint = {float(joint[0].Number()), float(joint[1].Number())}, group.hasJoint = true;
   if (auto& border = data["border"].Items(); border.size() == 4)
@@ -142,6 +142,7 @@ Rect Picture::Uv() const { return GroupOf(drawing_, index_).uv; }
 Vec2 Picture::Size() const { return {GroupOf(drawing_, index_).place.width, GroupOf(drawing_, index_).place.height}; }
 Vec2 Picture::Place() const { return GroupOf(drawing_, index_).place.Centre(); }
 float Picture::Depth() const { return GroupOf(drawing_, index_).depth; }
+bool Picture::IsLight() const { return GroupOf(drawing_, index_).light; }
 bool Picture::Solid() const { return GroupOf(drawing_, index_).solid; }
 Rect Picture::Border() const { return GroupOf(drawing_, index_).border; }
 float Picture::Unit() const { return drawing_ ? drawing_->Unit(Depth()) : 0.01f; }

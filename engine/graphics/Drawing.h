@@ -17,7 +17,7 @@ struct Drawing {
     Rect uv;     // on its page
     float depth = 0;
     int page = 0;
-    bool solid = false;
+    bool solid = false, light = false;
     Vec2 joint;  // in pixels of the drawing
     bool hasJoint = false;
     Rect border;

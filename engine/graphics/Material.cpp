@@ -119,6 +119,11 @@ MaterialRef FindMaterial(const std::string& name) {
   return found == all.end() ? nullptr : found->second;
 }
 
+const Material& LightMaterial() {
+  struct Light { Material material; Light() { material.additive = true; } };
+  return Use<Light>().material;
+}
+
 void ResetMaterials() {
   auto& shared = Use<SharedMaterials>();
   Reading reading("materials");

@@ -40,6 +40,8 @@ using MaterialRef = std::shared_ptr<Material>;
 
 // The shared material of that name; null when there is none.
 MaterialRef FindMaterial(const std::string& name);
+// The look of everything that is drawn as light.
+const Material& LightMaterial();
 // Gives all shared materials the values of their data.
 void ResetMaterials();
 

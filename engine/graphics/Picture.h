@@ -29,6 +29,7 @@ class Picture {
   Vec2 Place() const;       // its centre in the drawing, in pixels from the upper left corner of the frame
   Vec2 Joint() const;       // the point that it hangs and turns on, in pixels from its own centre, y up
   float Depth() const;
+  bool IsLight() const;     // adds to what lies behind it
   bool Solid() const;       // writes depth: a wall that is turned in space
   float Unit() const;       // length of one pixel in the world, where the drawing puts it
   Vec3 WorldPlace() const;  // of its centre, as the resting camera sees it

@@ -78,7 +78,7 @@ void SpriteRenderer::Draw(Painter& painter) const {
   if (flipY) std::swap(top, bottom);
   const Mat4& world = object->transform.World();
   float x = box.x, y = box.y, w = box.width, h = box.height;
-  painter.Quad(picture.Page(), material.get(),
+  painter.Quad(picture.Page(), material ? material.get() : picture.IsLight() ? &LightMaterial() : nullptr,
                {{world.Point({x, y}), {left, bottom}, color, uv},
                 {world.Point({x + w, y}), {right, bottom}, color, uv},
                 {world.Point({x + w, y + h}), {right, top}, color, uv},
