@@ -3,9 +3,10 @@ return {
   objects = {
     { name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {} },
     { name = "Characters", DontDestroy = {}, CachedNPC = {} },
-    { name = "Player", DontDestroy = {}, PlayerController = {} },
+    { name = "Player", DontDestroy = {}, PlayerController = {}, UILogicPlayer = { MainCharacter = "Vazev" },
+      children = { { name = "Vazev", active = false } } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
-    { name = "MustHave", DontDestroy = {}, children = {} },
-    { name = "Dialogue Manager", DontDestroy = {}, children = {} },
+    { name = "MustHave", DontDestroy = {}, children = { { prefab = "combat/PlayerHud" } } },
+    { name = "Dialogue Manager", DontDestroy = {} },
   },
 }

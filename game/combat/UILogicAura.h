@@ -1,16 +1,34 @@
 #pragma once
+#include "engine/canvas/Canvas.h"
+#include "engine/objects/References.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The auras at the left, with the settings button.
+// The left side of the screen: the auras in a fight, the settings button otherwise.
 class UILogicAura : public UILogicBase {
  public:
-  virtual void SetLeftUIobj(bool isActive) = 0;
-  virtual void SetSettingButton(bool isActive) = 0;
-  virtual void TurnOffAllAura() = 0;
-  // Shows which auras have been learned.
-  virtual void UpdateAuraLearn() = 0;
+  void SetLeftUIobj(bool isActive);
+  void SetSettingButton(bool isActive);
+  void TurnOffAllAura();
+  // Covers the auras that have not been learned.
+  void UpdateAuraLearn();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("leftUIobj", &UILogicAura::leftUIobj);
+    v.Field("settingsButtons", &UILogicAura::settingsButtons);
+    v.Field("cap1", &UILogicAura::cap1);
+    v.Field("cap2", &UILogicAura::cap2);
+    v.Field("cap3", &UILogicAura::cap3);
+  }
+
+ protected:
+  void AwakeInit() override { UpdateAuraLearn(); }
+
+ private:
+  engine::Ref<engine::Canvas> leftUIobj;
+  engine::Ref<engine::Object> settingsButtons;
+  engine::Ref<engine::Object> cap1, cap2, cap3;  // over healing, lightning blade and fortification
 };
 
 }  // namespace game

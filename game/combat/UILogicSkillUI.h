@@ -1,13 +1,26 @@
 #pragma once
+#include "engine/canvas/Canvas.h"
+#include "engine/objects/References.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The skill bar at the right, with the book button and the katana.
+// The right side of the screen: the book button and the katana while exploring.
 class UILogicSkillUI : public UILogicBase {
  public:
-  virtual void SetRightUI(bool isActive) = 0;
-  virtual void SetbookButtonAndKatanaIcon(bool isActive) = 0;
+  // Hides all of it: on the title, in talks, in death.
+  void SetRightUI(bool isActive);
+  void SetbookButtonAndKatanaIcon(bool isActive);
+
+  template <class V> static void Describe(V& v) {
+    v.Field("rightUI", &UILogicSkillUI::rightUI);
+    v.Field("bookButton", &UILogicSkillUI::bookButton);
+    v.Field("katanaIconPanelCanvas", &UILogicSkillUI::katanaIconPanelCanvas);
+  }
+
+ private:
+  engine::Ref<engine::Object> rightUI, bookButton;
+  engine::Ref<engine::Canvas> katanaIconPanelCanvas;
 };
 
 }  // namespace game

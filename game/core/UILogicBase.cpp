@@ -12,7 +12,8 @@ void UILogicBase::OnCreated() {
 
 void UILogicBase::OnDestroyed() {
   Release();
-  UIManager::Instance().UnregLogic(GetType(), this);
+  // When the whole game ends, the registry may be gone before the panels.
+  if (engine::Services::Current().Has<UIManager>()) UIManager::Instance().UnregLogic(GetType(), this);
 }
 
 void UILogicBase::Warning(const std::string& text) const {
