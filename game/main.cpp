@@ -1,6 +1,6 @@
 #include "engine/app/Application.h"
 #include "engine/app/Options.h"
-#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"

@@ -1,63 +1,82 @@
 #pragma once
-#include <functional>
-
 #include "engine/canvas/Image.h"
+#include "engine/core/Callback.h"
 #include "engine/core/Event.h"
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Calls.h"
 
 namespace engine {
 
-// A part of a canvas that takes touches and shows nothing itself.
+// A part of a canvas that takes touches and shows nothing itself. Data and code may both listen.
 class TouchArea : public Element, public PointerHandler {
  public:
-  Event<const PointerEvent&> down, drag, up, click;
-  void OnPointerDown(const PointerEvent& e) override { down(e); }
-  void OnPointerDrag(const PointerEvent& e) override { drag(e); }
-  void OnPointerUp(const PointerEvent& e) override { up(e); }
-  void OnPointerClick(const PointerEvent& e) override { click(e); }
-  template <class V> static void Describe(V& v) { Element::Describe(v); }
+  Calls onClick, onEnter, onExit, onDown, onUp;
+  Event<const PointerEvent&> enterEvent, exitEvent, downEvent, dragEvent, upEvent, clickEvent;
+
+  void OnPointerEnter(const PointerEvent& e) override { Tell(onEnter, enterEvent, e); }
+  void OnPointerExit(const PointerEvent& e) override { Tell(onExit, exitEvent, e); }
+  void OnPointerDown(const PointerEvent& e) override { Tell(onDown, downEvent, e); }
+  void OnPointerDrag(const PointerEvent& e) override { dragEvent(e); }
+  void OnPointerUp(const PointerEvent& e) override { Tell(onUp, upEvent, e); }
+  void OnPointerClick(const PointerEvent& e) override { Tell(onClick, clickEvent, e); }
+
+  template <class V> static void Describe(V& v) {
+    Element::Describe(v);
+    v.Field("onClick", &TouchArea::onClick);
+    v.Field("onEnter", &TouchArea::onEnter);
+    v.Field("onExit", &TouchArea::onExit);
+    v.Field("onDown", &TouchArea::onDown);
+    v.Field("onUp", &TouchArea::onUp);
+  }
+
+ private:
+  void Tell(const Calls& calls, Event<const PointerEvent&>& event, const PointerEvent& e);
 };
 
 // Does what it was told when it is clicked: first the calls from data, then the actions that code added, in order.
-class Button : public Element, public PointerHandler {
+class Button : public TouchArea {
  public:
-  Calls onClick;
-  Picture normal, hovered, pressed;  // shown by the image of its object; what is empty is not changed
-  bool usable = true;
+  // How the image of its object looks meanwhile; an empty picture is no change.
+  Picture hovered, pressed;
+  Color hoveredTint, pressedTint{0.82f, 0.82f, 0.85f, 1}, unusableTint{0.7f, 0.7f, 0.75f, 0.6f};
+
+  bool IsUsable() const { return usable_; }
+  void SetUsable(bool usable) { usable_ = usable, Dress(); }
 
   // Adding never replaces; the same operation of the same owner is not added twice.
-  template <class T> void Add(T* owner, void (T::*action)()) { actions_.Subscribe(owner, action); }
-  void Add(Referable* owner, std::function<void()> action) { actions_.Subscribe(owner, std::move(action)); }
-  template <class T> void Remove(T* owner, void (T::*action)()) { actions_.Unsubscribe(owner, action); }
-  void RemoveAll() { actions_.Clear(); }
+  void Add(Callback action);
+  template <class T, class C, class R> void Add(T* owner, R (C::*action)()) { Add(Callback(owner, action)); }
+  void Add(Referable* owner, std::function<void()> action) { Add(Callback(owner, std::move(action))); }
+  void Remove(const Callback& action) { std::erase(actions_, action); }
+  template <class T, class C, class R> void Remove(T* owner, R (C::*action)()) { Remove(Callback(owner, action)); }
+  // Takes away what code added; the calls from data stay.
+  void RemoveAll() { actions_.clear(); }
   // As if it were clicked.
   void Click();
   bool IsHovered() const { return isHovered_; }
   bool IsPressed() const { return isPressed_; }
-  Event<const PointerEvent&> downEvent, upEvent, enterEvent, exitEvent;
 
-  void OnPointerEnter(const PointerEvent& e) override { isHovered_ = true, Dress(), enterEvent(e); }
-  void OnPointerExit(const PointerEvent& e) override { isHovered_ = false, Dress(), exitEvent(e); }
-  void OnPointerDown(const PointerEvent& e) override { isPressed_ = true, Dress(), downEvent(e); }
-  void OnPointerUp(const PointerEvent& e) override { isPressed_ = false, Dress(), upEvent(e); }
-  void OnPointerClick(const PointerEvent&) override { Click(); }
+  void OnPointerEnter(const PointerEvent& e) override;
+  void OnPointerExit(const PointerEvent& e) override;
+  void OnPointerDown(const PointerEvent& e) override;
+  void OnPointerUp(const PointerEvent& e) override;
+  void OnPointerClick(const PointerEvent& e) override;
   void OnDisabled() override { isHovered_ = isPressed_ = false, Dress(); }
 
   template <class V> static void Describe(V& v) {
-    Element::Describe(v);
-    v.Field("onClick", &Button::onClick);
-    v.Field("normal", &Button::normal);
+    TouchArea::Describe(v);
     v.Field("hovered", &Button::hovered);
     v.Field("pressed", &Button::pressed);
-    v.Field("usable", &Button::usable);
+    v.Field("hoveredTint", &Button::hoveredTint);
+    v.Field("pressedTint", &Button::pressedTint);
+    v.Field("usable", &Button::IsUsable, &Button::SetUsable);
     v.Operation("Click", &Button::Click);
   }
 
  private:
   void Dress();
-  Event<> actions_;
-  bool isHovered_ = false, isPressed_ = false;
+  std::vector<Callback> actions_;
+  bool usable_ = true, isHovered_ = false, isPressed_ = false;
 };
 
 }  // namespace engine

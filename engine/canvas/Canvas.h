@@ -1,46 +1,77 @@
 #pragma once
-#include <optional>
+#include <climits>
 #include <string>
-#include <vector>
 
 #include "engine/canvas/Layout.h"
 #include "engine/objects/Object.h"
 
 namespace engine {
 
+class Camera;
 class Painter;
 
-// Something on a canvas that is drawn or touched.
-class Element : public Component {
+// What is handed down a canvas from an object to all that hang on it.
+struct CanvasView {
+  Box box;
+  float alpha = 1;
+  int order = 0;
+  bool touchable = true;
+  bool clipped = false;
+  Rect clip;  // in pixels of the window
+  // Shows no more than what lies within its own rectangle.
+  void ClipToBox();
+};
+
+// A component that the canvases care for.
+class CanvasPart : public Component {
+ public:
+  // Changes how everything on and below its object is seen; false hides it all.
+  virtual bool Frames(CanvasView&) const { return true; }
+};
+
+// Something on a canvas that is drawn, read or touched.
+class Element : public CanvasPart {
  public:
   bool blocks = false;  // takes touches away from what lies behind, also without an answer to them
+  float reach = 0;      // touches count this far beyond its edges: for fingers on small things
+
   // Before anything is drawn: texts get their letters onto the page.
   virtual void Prepare(const Box&) const {}
   virtual void Draw(Painter&, const Box&, float alpha) const {}
-  virtual bool Takes(const Box& box, Vec2 screen) const { return box.Contains(screen); }
+  virtual bool Takes(const Box& box, Vec2 screen) const;
   virtual std::string ReadableText() const { return {}; }
+  // True when nothing behind it can be seen.
+  virtual bool Hides(float alpha) const { return false; }
 
-  template <class V> static void Describe(V& v) { v.Field("blocks", &Element::blocks); }
+  template <class V> static void Describe(V& v) {
+    v.Field("blocks", &Element::blocks);
+    v.Field("reach", &Element::reach);
+  }
 };
 
 // A sheet of interface over the world. Its measure is 1920 x 1080 in every window; higher orders lie in front. Switch
 // the component off to hide it: what lives on it goes on.
-class Canvas : public Component {
+class Canvas : public CanvasPart {
  public:
-  int order = 0;
-  bool ownOrder = true;  // inside another canvas: false keeps the outer one's order
+  static constexpr int kOuter = INT_MIN;
+  int order = kOuter;  // inside another canvas it may keep that one's order
+  Ref<Camera> camera;  // who shows it; for the record, since all canvases are drawn with the interface
 
-  template <class V> static void Describe(V& v) {
-    v.Field("order", &Canvas::order);
-    v.Field("ownOrder", &Canvas::ownOrder);
-  }
+  void OnCreated() override;
+  void OnDisabled() override;
+  void OnDestroyed() override;
+  bool Frames(CanvasView& view) const override;
+
+  template <class V> static void Describe(V& v) { v.Field("order", &Canvas::order); }
 };
 
-// Fades or silences everything below it.
-class CanvasGroup : public Component {
+// Fades or silences everything below it. What has faded away takes no touches.
+class CanvasGroup : public CanvasPart {
  public:
   float alpha = 1;
   bool touchable = true;
+  bool Frames(CanvasView& view) const override;
+
   template <class V> static void Describe(V& v) {
     v.Field("alpha", &CanvasGroup::alpha);
     v.Field("touchable", &CanvasGroup::touchable);
@@ -48,34 +79,10 @@ class CanvasGroup : public Component {
 };
 
 // Cuts off what reaches beyond its rectangle: the window of a list.
-class CanvasMask : public Component {
+class CanvasMask : public CanvasPart {
  public:
+  bool Frames(CanvasView& view) const override;
   template <class V> static void Describe(V&) {}
-};
-
-// All canvases together: draws them, and finds what a finger touches or a reader sees.
-class Canvases : public Referable {
- public:
-  // Ties the canvases to the picture and to the pointer; call once when the game starts.
-  void Connect();
-
-  // What stands on the screen now, in drawing order.
-  struct Shown { Element* element; Box box; float alpha; int order; bool touchable; Rect clip; bool clipped; };
-  const std::vector<Shown>& Arrange();
-  // The element under a point that takes touches, or the one behind it that answers for it.
-  Ref<Component> Touch(Vec2 screen);
-  // An element by the text that is read on it or by its object's name, if a player can see it now.
-  std::optional<Shown> FindReadable(const std::string& textOrName);
-  // Where an element is now; false when it is not on the screen.
-  bool BoxOf(const Object& object, Box& box);
-  // Real pixels in one of the 1920 x 1080.
-  static float Scale();
-
- private:
-  struct Frame { Box box; float alpha = 1; int order = 0; bool touchable = true; Rect clip; bool clipped = false; };
-  void Walk(Object& object, Frame frame);
-  void PrepareTexts();
-  std::vector<Shown> shown_;
 };
 
 }  // namespace engine

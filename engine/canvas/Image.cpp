@@ -1,5 +1,9 @@
 #include "engine/canvas/Image.h"
 
+#include <algorithm>
+
+#include "engine/core/Services.h"
+#include "engine/graphics/Drawing.h"
 #include "engine/graphics/Painter.h"
 #include "engine/graphics/Texture.h"
 #include "engine/objects/Blueprint.h"
@@ -9,29 +13,86 @@ namespace {
 
 const Known<Image> known("Image");
 
-// image = "menus/book#page" gives an object a picture on its canvas, and its size unless `rect` has one.
-const Blueprint::Keyword image("image", [](Object& object, const Data& value, const Data&, Reading& reading) {
-  ReadValue(value, object.Add<Image>()->picture, reading);
-});
+// Canvas pixels in one of a drawing's; both measure what the resting camera sees.
+float Measure(const Picture& picture) { return 1080 / (1.1547f * (picture.Depth() + 3)); }
+Vec2 NativeSize(const Picture& picture) { return picture.Size() * (picture.Unit() * Measure(picture)); }
+Vec2 DrawnCentre(const Picture& picture) { return Vec2(picture.WorldPlace()) * Measure(picture); }
 
-void DrawPart(Painter& painter, const Image& image, const Mat4& place, Rect part, Rect uv, Color tint) {
-  const Rect whole = image.picture ? image.picture.Uv() : Rect{0, 0, 1, 1};
-  auto corner = [&](float x, float y) {
-    return Vertex{place.Point({part.x + part.width * x, part.y + part.height * y}), {uv.x + uv.width * x, uv.y + uv.height * (1 - y)}, tint, whole};
+void AddPicture(Object& object, const Data& value, const Data&, Reading& reading) {
+  ReadValue(value, object.Add<Image>()->picture, reading);
+}
+
+// The nearest parent that stands where it was drawn too, or the whole canvas.
+Ref<Image> DrawnAbove(const Object& object, const std::string& drawing) {
+  for (Ref<Object> at = object.Parent(); at; at = at->Parent())
+    if (Ref<Image> image = at->Get<Image>(); image && image->picture.Name().starts_with(drawing)) return image;
+  return nullptr;
+}
+
+void StandAsDrawn(Object& object, const Picture& picture, bool keepsPlace) {
+  auto layout = object.Get<Layout>();
+  if (!layout) layout = object.Add<Layout>();
+  if (layout->Stretches()) return;
+  if (Same(layout->size, Vec2{})) layout->size = NativeSize(picture);
+  if (keepsPlace) return;
+  Ref<Image> above = DrawnAbove(object, picture.Name().substr(0, picture.Name().find('#') + 1));
+  Vec2 outer = above ? NativeSize(above->picture) : Vec2{1920, 1080}, centre = DrawnCentre(picture);
+  if (above) centre = centre - DrawnCentre(above->picture);
+  auto from = [](Vec2 size, Vec2 share) { return Vec2{size.x * (share.x - 0.5f), size.y * (share.y - 0.5f)}; };
+  layout->position = centre + from(layout->size, layout->pivot) - from(outer, layout->anchorMin);
+}
+
+// All pictures of a drawing, in its order; what the data says of a child joins the picture of that name.
+void AddDrawing(Object& object, const std::string& name, const Data& whole, Reading& reading) {
+  auto drawing = Use<Drawings>().Get(name);
+  if (!drawing) return reading.Problem("finds no drawing \"" + name + "\"");
+  auto isNamed = [&](const std::string& group) {
+    for (auto& child : whole["children"].Items())
+      if (child["drawn"].Text() == name + "#" + group || child["name"].Text() == group) return true;
+    return false;
   };
-  painter.Quad(image.picture.Page(), image.material.get(), {corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)});
+  for (auto& group : drawing->groups)
+    if (!isNamed(group.name)) Blueprint::Add(Data::Table().Set("name", group.name).Set("drawn", name + "#" + group.name), &object, reading);
+  reading.Later([&object](Reading&) {
+    std::vector<std::pair<int, Object*>> order;
+    for (Object* child : object.Children())
+      if (auto image = child->Get<Image>()) order.push_back({image->picture.Index(), child});
+    std::stable_sort(order.begin(), order.end(), [](auto& a, auto& b) { return a.first < b.first; });
+    for (size_t i = 0; i < order.size(); ++i) order[i].second->SetSiblingIndex(int(i));
+  });
+}
+
+void AddDrawn(Object& object, const Data& value, const Data& whole, Reading& reading) {
+  if (value.Text().find('#') == std::string::npos) return AddDrawing(object, value.Text(), whole, reading);
+  AddPicture(object, value, whole, reading);
+  bool keepsPlace = bool(whole["rect"]["position"]);
+  reading.Later([&object, keepsPlace](Reading&) {
+    if (auto image = object.Get<Image>(); image->picture) StandAsDrawn(object, image->picture, keepsPlace);
+  });
+}
+
+const Blueprint::Keyword image("image", AddPicture);
+const Blueprint::Keyword drawn("drawn", AddDrawn);
+
+void DrawPart(Painter& painter, const Picture& picture, const Material* material, const Mat4& place, Rect part, Rect uv, Color color) {
+  const Rect whole = picture ? picture.Uv() : Rect{0, 0, 1, 1};
+  auto corner = [&](float x, float y) {
+    return Vertex{place.Point({part.x + part.width * x, part.y + part.height * y}), {uv.x + uv.width * x, uv.y + uv.height * (1 - y)}, color, whole};
+  };
+  painter.Quad(picture.Page(), material, {corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)});
 }
 
 }  // namespace
 
 void Image::OnCreated() {
-  if (picture && !object->Get<Layout>()) SetNativeSize();
+  auto layout = object->Get<Layout>();
+  if (picture && (!layout || (!layout->Stretches() && Same(layout->size, Vec2{})))) SetNativeSize();
 }
 
 void Image::SetNativeSize() {
   auto layout = object->Get<Layout>();
   if (!layout) layout = object->Add<Layout>();
-  layout->size = picture.Size();
+  if (picture) layout->size = NativeSize(picture);
 }
 
 Material& Image::OwnMaterial() {
@@ -40,28 +101,38 @@ Material& Image::OwnMaterial() {
   return *material;
 }
 
-void Image::Draw(Painter& painter, const Box& box, float alpha) const {
-  Color tint = color.WithAlpha(color.a * alpha);
-  if (tint.a <= 0 || fill_ <= 0) return;
+bool Image::Hides(float alpha) const {
   Rect border = picture.Border();
-  if (border.x + border.y + border.width + border.height > 0) return DrawNine(painter, box, tint);
-  Rect part = box.area, uv = picture ? picture.Uv() : Rect{0, 0, 1, 1};
-  if (keepsShape && picture) {
-    Vec2 size = picture.Size();
+  bool isSheet = !picture || border.x + border.width > 0;
+  return isSheet && !material && color.a * tint.a * alpha > 0.9f && fill_ >= 1;
+}
+
+void Image::Draw(Painter& painter, const Box& box, float alpha) const {
+  Color seen = color * tint;
+  seen.a *= alpha;
+  if (seen.a <= 0 || fill_ <= 0) return;
+  const Picture& shown = dress ? dress : picture;
+  Rect border = shown.Border();
+  if (border.x + border.y + border.width + border.height > 0) return DrawNine(painter, box, seen);
+  Rect part = box.area, uv = shown ? shown.Uv() : Rect{0, 0, 1, 1};
+  if (keepsShape && shown) {
+    Vec2 size = shown.Size();
     float scale = std::min(part.width / size.x, part.height / size.y);
     part = {part.Centre().x - size.x * scale / 2, part.Centre().y - size.y * scale / 2, size.x * scale, size.y * scale};
   }
   if (fillsUp) uv.y += uv.height * (1 - fill_), uv.height *= fill_, part.height *= fill_;
   else uv.width *= fill_, part.width *= fill_;
-  DrawPart(painter, *this, box.place, part, uv, tint);
+  DrawPart(painter, shown, material.get(), box.place, part, uv, seen);
 }
 
-void Image::DrawNine(Painter& painter, const Box& box, Color tint) const {
-  Rect uv = picture.Uv(), border = picture.Border(), area = box.area;
+// Borders keep the size that they have in the drawing, and shrink together when the whole is smaller than they are.
+void Image::DrawNine(Painter& painter, const Box& box, Color seen) const {
+  const Picture& shown = dress ? dress : picture;
+  Rect uv = shown.Uv(), border = shown.Border(), area = box.area;
   area.width *= fill_;
-  Vec2 size = picture.Size();
-  // Left, bottom, right, top; borders shrink together when the whole is smaller than they are.
-  float squeeze = std::min({1.f, area.width / std::max(border.x + border.width, 1.f), area.height / std::max(border.y + border.height, 1.f)});
+  Vec2 size = shown.Size();
+  float unit = shown.Unit() * Measure(shown);
+  float squeeze = std::min({unit, area.width / std::max(border.x + border.width, 1.f), area.height / std::max(border.y + border.height, 1.f)});
   float xs[] = {0, border.x * squeeze, area.width - border.width * squeeze, area.width};
   float ys[] = {0, border.y * squeeze, area.height - border.height * squeeze, area.height};
   float us[] = {0, border.x / size.x, 1 - border.width / size.x, 1}, vs[] = {0, border.y / size.y, 1 - border.height / size.y, 1};
@@ -69,7 +140,7 @@ void Image::DrawNine(Painter& painter, const Box& box, Color tint) const {
     for (int column = 0; column < 3; ++column) {
       Rect part{area.x + xs[column], area.y + ys[row], xs[column + 1] - xs[column], ys[row + 1] - ys[row]};
       Rect on{uv.x + uv.width * us[column], uv.y + uv.height * (1 - vs[row + 1]), uv.width * (us[column + 1] - us[column]), uv.height * (vs[row + 1] - vs[row])};
-      if (part.width > 0 && part.height > 0) DrawPart(painter, *this, box.place, part, on, tint);
+      if (part.width > 0 && part.height > 0) DrawPart(painter, shown, material.get(), box.place, part, on, seen);
     }
 }
 

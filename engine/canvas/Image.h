@@ -6,6 +6,9 @@
 namespace engine {
 
 // A picture on a canvas. With borders it stretches only in its middle; without a picture it is a plain colour.
+//   image = "menus/book#page"   gives an object a picture, which may be any size and anywhere
+//   drawn = "menus/book#page"   the same, and puts it where the drawing has it; `rect` may still hang it on a corner
+//   drawn = "menus/book"        puts all pictures of a drawing below the object; children of the same name say more
 class Image : public Element {
  public:
   Picture picture;
@@ -21,7 +24,12 @@ class Image : public Element {
   void SetNativeSize();
   Material& OwnMaterial();
 
+  // What a button puts over its own looks for a while.
+  Picture dress;
+  Color tint;
+
   void Draw(Painter& painter, const Box& box, float alpha) const override;
+  bool Hides(float alpha) const override;
   void OnCreated() override;
 
   template <class V> static void Describe(V& v) {
@@ -35,7 +43,7 @@ class Image : public Element {
   }
 
  private:
-  void DrawNine(Painter& painter, const Box& box, Color tint) const;
+  void DrawNine(Painter& painter, const Box& box, Color color) const;
   float fill_ = 1;
   bool ownsMaterial_ = false;
 };

@@ -1,6 +1,5 @@
 #pragma once
 #include "engine/canvas/Button.h"
-#include "engine/core/Services.h"
 
 namespace engine {
 
@@ -9,7 +8,9 @@ class Slider : public Element, public PointerHandler {
  public:
   Ref<Layout> handle;
   Ref<Image> bar;
-  bool upright = false;  // grows from the top down, as a scroll bar does
+  bool upright = false;  // 0 lies below, 1 on top
+  int steps = 0;         // with a number, it stops only at so many places
+  bool usable = true;    // code may always set it
   Event<float> changed;  // also when code sets the value
 
   float Value() const { return value_; }
@@ -18,19 +19,44 @@ class Slider : public Element, public PointerHandler {
   void OnCreated() override { Show(); }
   void OnPointerDown(const PointerEvent& e) override { Pull(e.screen); }
   void OnPointerDrag(const PointerEvent& e) override { Pull(e.screen); }
+  bool WantsPull(Vec2 way) const override { return upright == (std::fabs(way.y) > std::fabs(way.x)); }
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);
     v.Field("handle", &Slider::handle);
     v.Field("bar", &Slider::bar);
     v.Field("upright", &Slider::upright);
+    v.Field("steps", &Slider::steps);
+    v.Field("usable", &Slider::usable);
     v.Field("value", &Slider::Value, &Slider::SetValue);
+    v.Operation("SetValue", &Slider::SetValue);
   }
+
+ protected:
+  // The value for a place along its length, 0..1.
+  virtual float ValueAt(float share) const { return share; }
+  virtual void Show();
 
  private:
   void Pull(Vec2 screen);
-  void Show();
   float value_ = 0;
+};
+
+// A slider whose handle is as long as the part that is seen; 1 is the top of what it scrolls.
+class Scrollbar : public Slider {
+ public:
+  float share = 0.2f;  // of the whole that is seen
+  Scrollbar() { upright = true; }
+  void SetShare(float seen) { share = Clamp(seen, 0.05f, 1), Show(); }
+
+  template <class V> static void Describe(V& v) {
+    Slider::Describe(v);
+    v.Field("share", &Scrollbar::share);
+  }
+
+ protected:
+  float ValueAt(float place) const override;
+  void Show() override;
 };
 
 }  // namespace engine

@@ -76,6 +76,7 @@ struct Rect {  // a box by its lower left corner and its size
     return p.x >= x && p.y >= y && p.x <= x + width && p.y <= y + height;
   }
   constexpr Vec2 Centre() const { return {x + width / 2, y + height / 2}; }
+  constexpr bool operator==(const Rect&) const = default;
 };
 
 struct Quat {

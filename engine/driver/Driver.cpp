@@ -9,7 +9,7 @@
 #include <sstream>
 
 #include "engine/app/Application.h"
-#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/frame/Frame.h"
@@ -35,7 +35,7 @@ std::optional<Vec2> PlaceOf(const std::string& thing) {
   Vec3 centre = sprite ? object->transform.ToWorld(sprite->LocalBounds().Centre()) : object->transform.Position();
   Vec2 screen = camera->WorldToScreen(centre), window = Graphics::Size();
   if (!Rect{0, 0, window.x, window.y}.Contains(screen)) return {};
-  if (Ref<Component> above = Use<Canvases>().Touch(screen)) return {};
+  if (Use<Canvases>().Covers(screen)) return {};
   return TurnedOver(screen);
 }
 

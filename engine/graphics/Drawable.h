@@ -26,6 +26,8 @@ class Drawable : public Component {
   // A copy of the material that only this one uses, made at the first call. Tween only own materials.
   Material& OwnMaterial();
 
+  bool onCanvas = false;  // set by the canvas that shows it in place of the cameras
+
   virtual void Draw(Painter& painter) const = 0;
   // Decides between those that lie equally deep: the place in the drawing that they came from.
   virtual int Rank() const { return 0; }

@@ -107,7 +107,7 @@ static void SortDrawables(std::vector<Drawable*>& sorted) {
   struct Key { static float Depth(const Drawable* d) { return d->object->transform.World().m[14]; } };
   sorted.clear();
   for (Drawable* drawable : Drawable::All())
-    if (drawable->IsRunning()) sorted.push_back(drawable);
+    if (drawable->IsRunning() && !drawable->onCanvas) sorted.push_back(drawable);
   std::stable_sort(sorted.begin(), sorted.end(), [](const Drawable* a, const Drawable* b) {
     if (a->sortingLayer != b->sortingLayer) return a->sortingLayer < b->sortingLayer;
     if (a->order != b->order) return a->order < b->order;

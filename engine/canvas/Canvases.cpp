@@ -1,0 +1,155 @@
+#include "engine/canvas/Canvases.h"
+
+#include <algorithm>
+
+#include "engine/canvas/CanvasPainter.h"
+#include "engine/graphics/Drawable.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/input/Input.h"
+#include "engine/objects/World.h"
+#include "engine/text/Fonts.h"
+
+namespace engine {
+namespace {
+
+Box Window() {
+  float scale = Canvases::Scale();
+  Vec2 pixels = Graphics::Size();
+  return {Mat4::Place({}, {}, {scale, scale, 1}), {0, 0, pixels.x / scale, pixels.y / scale}};
+}
+
+Ref<Component> HandlerOn(const Object& object) {
+  for (auto& component : object.Components())
+    if (component->IsRunning() && dynamic_cast<PointerHandler*>(component.get())) return component.get();
+  return nullptr;
+}
+
+}  // namespace
+
+// Wide windows are measured by their height, narrow ones by their width.
+float Canvases::Scale() {
+  Vec2 window = Graphics::Size();
+  return window.x / window.y > 16.f / 9 ? window.y / 1080 : window.x / 1920;
+}
+
+void Canvases::Walk(Object& object, CanvasView view) {
+  if (!object.IsShown()) return;
+  view.box = view.box.Inner(object);
+  for (auto& component : object.Components())
+    if (auto* part = dynamic_cast<CanvasPart*>(component.get()); part && !part->Frames(view)) return;
+  for (auto& component : object.Components()) {
+    if (!component->IsRunning()) continue;
+    if (auto* element = dynamic_cast<Element*>(component.get())) shown_.push_back({view, &object, element, nullptr});
+    else if (auto* drawable = dynamic_cast<Drawable*>(component.get())) {
+      drawable->onCanvas = true;
+      shown_.push_back({view, &object, nullptr, drawable});
+    }
+  }
+  for (Object* child : object.Children()) Walk(*child, view);
+}
+
+const std::vector<const Canvases::Shown*>& Canvases::Arrange() {
+  shown_.clear(), sorted_.clear();
+  CanvasView whole;
+  whole.box = Window();
+  for (Canvas* canvas : canvases_)
+    if (!canvas->object->Parent() || !canvas->object->Parent()->Get<Canvas>(Where::Above)) Walk(*canvas->object, whole);
+  for (auto& item : shown_) sorted_.push_back(&item);
+  std::sort(sorted_.begin(), sorted_.end(), [](auto* a, auto* b) { return a->order != b->order ? a->order < b->order : a < b; });
+  return sorted_;
+}
+
+void Canvases::Connect() {
+  Graphics::SetOverlay([this](Painter& painter) { Draw(painter); });
+  Input::AddSurface(100, [this](Vec2 screen) { return Touch(screen); });
+}
+
+// A thing of the world stands on a canvas as large as the resting camera would show it at depth 0.
+static Mat4 OnCanvas(const CanvasView& view, const Object& object) {
+  constexpr float kMetre = 1080 / (1.1547f * 3);
+  return view.box.place * Mat4::Place({}, {}, {kMetre, kMetre, kMetre}) * object.transform.World().Inverse();
+}
+
+void Canvases::Draw(Painter& window) {
+  auto& painter = Use<CanvasPainter>();
+  auto& items = Arrange();
+  for (auto* item : items)
+    if (item->element) item->element->Prepare(item->box);
+  Use<Fonts>().Upload();
+  painter.Begin(window);
+  const Rect* clip = nullptr;
+  for (auto* item : items) {
+    const Rect* wanted = item->clipped ? &item->clip : nullptr;
+    if (wanted != clip && !(wanted && clip && *wanted == *clip)) painter.Clip(wanted);
+    clip = wanted;
+    if (item->element) item->element->Draw(painter, item->box, item->alpha);
+    else {
+      Mat4 place = OnCanvas(*item, *item->object);
+      painter.SetPlace(&place);
+      item->drawable->Draw(painter);
+      painter.SetPlace(nullptr);
+    }
+  }
+  painter.Clip(nullptr);
+}
+
+static bool Reaches(const Canvases::Shown& item, Vec2 screen) {
+  return item.element && (!item.clipped || item.clip.Contains(screen)) && item.element->Takes(item.box, screen);
+}
+
+Ref<Component> Canvases::Touch(Vec2 screen) {
+  auto& items = Arrange();
+  for (auto item = items.rbegin(); item != items.rend(); ++item) {
+    if (!(*item)->touchable || !Reaches(**item, screen)) continue;
+    if (Ref<Component> handler = HandlerOn(*(*item)->object)) return handler;
+    if (!(*item)->element->blocks) continue;
+    for (Ref<Object> at = (*item)->object->Parent(); at; at = at->Parent())
+      if (Ref<Component> handler = HandlerOn(*at)) return handler;
+    return (*item)->element;
+  }
+  return nullptr;
+}
+
+// On the screen, and behind nothing that hides it or takes its touches.
+bool Canvases::IsSeen(const Shown& item, Vec2 at) {
+  Vec2 window = Graphics::Size();
+  if (item.alpha < 0.05f || !Rect{0, 0, window.x, window.y}.Contains(at) || (item.clipped && !item.clip.Contains(at))) return false;
+  for (auto above = std::find(sorted_.begin(), sorted_.end(), &item) + 1; above != sorted_.end(); ++above) {
+    const Shown& other = **above;
+    if (!Reaches(other, at) || other.object->IsSameOrBelow(item.object) || item.object->IsSameOrBelow(other.object)) continue;
+    if (other.element->Hides(other.alpha) || other.element->blocks || (other.touchable && HandlerOn(*other.object))) return false;
+  }
+  return true;
+}
+
+std::optional<Canvases::Shown> Canvases::FindReadable(const std::string& wanted) {
+  auto& items = Arrange();
+  for (bool byText : {true, false})
+    for (auto item = items.rbegin(); item != items.rend(); ++item) {
+      const Shown& shown = **item;
+      if (!shown.element || (byText ? shown.element->ReadableText() : shown.object->Name()) != wanted) continue;
+      if (IsSeen(shown, shown.box.Centre())) return shown;
+    }
+  return {};
+}
+
+bool Canvases::Covers(Vec2 screen) {
+  for (auto* item : Arrange())
+    if (Reaches(*item, screen) && (item->element->Hides(item->alpha) || item->element->blocks || (item->touchable && HandlerOn(*item->object)))) return true;
+  return false;
+}
+
+static bool FindBox(const Object& object, Box& box) {
+  Ref<Object> parent = object.Parent();
+  bool inside = parent && FindBox(*parent, box);
+  if (!inside && !object.Get<Canvas>()) return false;
+  box = box.Inner(object);
+  return true;
+}
+
+bool Canvases::BoxOf(const Object& object, Box& box) {
+  box = Window();
+  return FindBox(object, box);
+}
+
+}  // namespace engine

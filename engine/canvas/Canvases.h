@@ -1,0 +1,42 @@
+#pragma once
+#include <optional>
+#include <string>
+#include <vector>
+
+#include "engine/canvas/Canvas.h"
+
+namespace engine {
+
+class Drawable;
+
+// All canvases together: draws them, and finds what a finger touches or a reader sees.
+class Canvases : public Referable {
+ public:
+  // Ties the canvases to the picture and to the pointer; call once when the game starts.
+  void Connect();
+
+  // What stands on the screen now, in drawing order: an element, or a thing of the world that hangs on a canvas.
+  struct Shown : CanvasView { Object* object; Element* element; Drawable* drawable; };
+  const std::vector<const Shown*>& Arrange();
+  // The element under a point that takes touches, or the one behind it that answers for it.
+  Ref<Component> Touch(Vec2 screen);
+  // An element by the text that is read on it or by its object's name, if a player can see it now.
+  std::optional<Shown> FindReadable(const std::string& textOrName);
+  // Whether something that can't be looked through lies over a point of the world.
+  bool Covers(Vec2 screen);
+  // Where an object of a canvas is, shown or not; false when it is on no canvas.
+  bool BoxOf(const Object& object, Box& box);
+  // Real pixels in one of the 1920 x 1080.
+  static float Scale();
+
+ private:
+  friend class Canvas;
+  void Walk(Object& object, CanvasView view);
+  void Draw(Painter& painter);
+  bool IsSeen(const Shown& item, Vec2 at);
+  std::vector<Canvas*> canvases_;
+  std::vector<Shown> shown_;
+  std::vector<const Shown*> sorted_;
+};
+
+}  // namespace engine
