@@ -1,22 +1,19 @@
--- The bare stage that stands in for scenes without a picture: night, two sheets of paper, and the ways out.
-local function sheet(name, color, bottom, top)
-  return { name = name, rect = { anchorMin = { 0, bottom }, anchorMax = { 1, top }, size = { 0, 0 } }, Image = { color = color } }
-end
-
+-- The bare stage that stands in for scenes without a picture: a moon, the boards, and the ways out on paper.
 return {
+  picture = "core/bareStage",
   objects = {
-    { name = "Stage", Canvas = { order = -10 }, PlainStage = { title = "Title", exit = "Exit" },
+    { name = "Signs", Canvas = { order = -10 }, PlainStage = { title = "Title", exit = "Exit" },
       children = {
-        sheet("Night", "#1a1c38", 0, 1),
-        sheet("Far", "#2c4274", 0, 0.42),
-        sheet("Near", "#0a0d1d", 0, 0.12),
-        { name = "Title", rect = { anchor = { 0.5, 1 }, position = { 0, -110 }, size = { 1500, 110 } },
-          Label = { text = "", size = 76, smallest = 40, align = "centre", vertical = "middle", color = "#f4e8cf" } },
-        { name = "Exit", active = false, rect = { anchor = { 0.5, 1 }, position = { -310, -290 }, size = { 580, 84 } },
-          Image = { color = "#f4e8cf" }, Button = {},
+        { name = "Name", image = "core/stageSigns#name", rect = { anchor = { 0.5, 1 }, position = { 0, -120 }, size = { 980, 130 } },
           children = {
-            { name = "Words", rect = "fill",
-              Label = { text = "", size = 34, smallest = 20, align = "centre", vertical = "middle", color = "#2a1a2c" } },
+            { name = "Title", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -160, 0 }, position = { 0, 6 } },
+              Label = { size = 58, smallest = 30, align = "centre", vertical = "middle", color = "#f4e8cf" } },
+          } },
+        { name = "Exit", active = false, image = "core/stageSigns#way", Button = { hovered = "core/stageSigns#wayHovered" },
+          rect = { anchor = { 0.5, 1 }, position = { -300, -300 }, size = { 560, 104 } },
+          children = {
+            { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -90, 0 }, position = { 0, 5 } },
+              Label = { size = 34, smallest = 18, align = "centre", vertical = "middle", color = "#2a1a2c" } },
           } },
       } },
   },

@@ -1,10 +1,13 @@
 #include "game/core/Gamecore.h"
 
 #include "engine/scenes/Scenes.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicSkillUI.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
 
 namespace game {
 namespace {
@@ -25,6 +28,10 @@ void Gamecore::Open(const std::string& scene) {
 void Gamecore::EnterFirstScene() {
   const std::string& name = engine::Use<FirstScene>().name;
   FSMState state = FSMState::MainMenu;
+  if (!name.empty()) {  // nobody comes from the title, which would bring these back
+    UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+    UIProxy::Call(&UILogicAura::SetSettingButton, true);
+  }
   if (name.empty() || engine::FromName(name, state)) FSM::Instance().Switch(state);
   else if (engine::Scenes::Current() != name) engine::Scenes::Load(name);
 }

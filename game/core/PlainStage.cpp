@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "engine/canvas/Layout.h"
 #include "engine/scenes/Scenes.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
@@ -15,7 +14,7 @@ namespace {
 const engine::Known<PlainStage> known("PlainStage");
 const KnownConfig<PlainStages> config("PlainStages");
 
-constexpr float kColumn = 620, kRow = 110;
+constexpr float kColumn = 600, kRow = 116;
 
 }  // namespace
 
@@ -37,16 +36,19 @@ void PlainStage::OnStart() {
     for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
   if (std::count(stages.saves.begin(), stages.saves.end(), here))
     AddButton("Save", [] { UIProxy::Call(&SaveScreen::OpenSaveSlot, true); });
+  // Two columns, from the top down; a last one alone stands in the middle.
+  for (size_t i = 0; i < buttons_.size(); ++i) {
+    bool alone = i % 2 == 0 && i + 1 == buttons_.size();
+    buttons_[i]->position += engine::Vec2{kColumn * (alone ? 0.5f : float(i % 2)), -kRow * float(i / 2)};
+  }
 }
 
-// Two columns, from the top down.
 void PlainStage::AddButton(const std::string& text, std::function<void()> action) {
   engine::Ref<engine::Object> copy = engine::Clone(exit->object, exit->object->Parent());
-  copy->Get<engine::Layout>()->position += engine::Vec2{kColumn * float(buttons_ % 2), -kRow * float(buttons_ / 2)};
   copy->Get<engine::Label>(engine::Where::Below)->text = text;
   copy->Get<engine::Button>()->Add(this, std::move(action));
   copy->SetActive(true);
-  ++buttons_;
+  buttons_.push_back(copy->Get<engine::Layout>());
 }
 
 }  // namespace game

@@ -5,6 +5,7 @@
 
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/Layout.h"
 #include "game/core/FSMState.h"
 
 namespace game {
@@ -39,7 +40,7 @@ class PlainStage : public engine::Component {
 
  private:
   void AddButton(const std::string& text, std::function<void()> action);
-  int buttons_ = 0;
+  std::vector<engine::Ref<engine::Layout>> buttons_;
 };
 
 }  // namespace game
