@@ -9,6 +9,7 @@
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/saves/Saves.h"
 #include "game/core/Gamecore.h"
 
 using namespace engine;
@@ -26,6 +27,7 @@ int main(int count, char** words) {
   Application::SetVersion(VAZEV_VERSION);
   Folders folders = Folders::Standard("vazev", driven);
   Log::ToFile((folders.saves / "vazev.log").string());
+  Saves::SetFolder(folders.saves);
   Files::AddRoot(folders.content);
   Files::AddRoot(folders.program / "content");
   Background::SetExact(driven);

@@ -2,6 +2,7 @@
 
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
 #include "engine/routines/Routine.h"
@@ -26,6 +27,7 @@ void StepFrame() {
   // 4: components
   world.Frame();
   // 5: conversation
+  Use<Dialogue>().Step();
   // 6: routines
   Use<Routines>().Step();
   // 7: tweens

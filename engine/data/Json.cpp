@@ -1,0 +1,55 @@
+#include "engine/data/Json.h"
+
+#include <nlohmann/json.hpp>
+
+namespace engine {
+namespace {
+
+using Json = nlohmann::ordered_json;
+constexpr int kDeepest = 40;
+
+// A table with both a list part and named fields keeps its list under this name.
+constexpr char kItems[] = "[]";
+
+Json Write(const Data& data) {
+  if (data.IsBool()) return data.Bool();
+  if (data.IsNumber()) return data.Number();
+  if (data.IsText()) return data.Text();
+  if (!data.IsTable()) return nullptr;
+  Json list = Json::array(), object = Json::object();
+  for (auto& item : data.Items()) list.push_back(Write(item));
+  if (data.Named().empty()) return data.Items().empty() ? object : list;
+  for (auto& [name, value] : data.Named()) object[name] = Write(value);
+  if (!list.empty()) object[kItems] = list;
+  return object;
+}
+
+Data Read(const Json& json, int depth) {
+  if (depth > kDeepest) throw std::runtime_error("it is nested too deeply");
+  if (json.is_boolean()) return json.get<bool>();
+  if (json.is_number()) return json.get<double>();
+  if (json.is_string()) return json.get<std::string>();
+  if (json.is_null()) return {};
+  Data table = Data::Table();
+  if (json.is_array())
+    for (auto& item : json) table.Add(Read(item, depth + 1));
+  else
+    for (auto& [name, value] : json.items()) {
+      if (name != kItems) table.Set(name, Read(value, depth + 1));
+      else for (auto& item : value) table.Add(Read(item, depth + 1));
+    }
+  return table;
+}
+
+}  // namespace
+
+std::string ToJson(const Data& data) { return Write(data).dump(1, ' ', false, Json::error_handler_t::replace); }
+
+Data FromJson(const std::string& text, std::string* error) try {
+  return Read(Json::parse(text), 0);
+} catch (const std::exception& e) {
+  *error = e.what();
+  return {};
+}
+
+}  // namespace engine

@@ -1,0 +1,119 @@
+#pragma once
+#include <deque>
+#include <map>
+#include <memory>
+#include <optional>
+
+#include "engine/core/Event.h"
+#include "engine/core/Services.h"
+#include "engine/data/Type.h"
+#include "engine/dialogue/Script.h"
+#include "engine/dialogue/ScriptLua.h"
+#include "engine/dialogue/StoryStore.h"
+
+namespace engine {
+
+// An answer that the player can choose.
+struct Response { std::string text; size_t index = 0; bool isExit = false; };
+
+// Runs the conversations of the game, one at a time and without any screen: panels listen to its events and tell it
+// what the player does. A panel types each `Line`; when all of it is there and the player clicks, it calls `Continue`
+// (at once when `menuFollows`, so that the answers come with the words).
+class Dialogue : public Referable {
+ public:
+  struct State {
+    std::string title;
+    int entry = 0;        // 0 until the first line, then the place of the line in its script
+    int speaker = 0;      // the actor's id; from the start on that of the first line
+    std::string name;     // of the speaker, as scripts call him
+    std::string text;     // in the current language
+    bool menuFollows = false;
+    std::vector<Response> responses;  // while a menu is open
+  };
+
+  // Begins a conversation, or lets it wait for its turn when one runs. Its first line comes in the next frame.
+  static void Start(const std::string& title);
+  // Ends the running one and forgets those that wait.
+  static void StopAll();
+  // While paused no line runs and no click counts: the scene machine pauses from the request of a switch on.
+  static void Pause(bool paused);
+  static bool IsActive();
+  static bool Exists(const std::string& title);
+  // The running conversation; null when there is none.
+  static const State* Current();
+
+  static void Continue();
+  static void Choose(size_t index);  // of `Response::index`
+
+  static Event<>& Started();
+  static Event<>& Ended();
+  static Event<const State&>& Line();
+  // Before a menu is shown; handlers may change the list.
+  static Event<std::vector<Response>&>& ResponseMenu();
+  static Event<const std::vector<Response>&>& MenuShown();
+  // Shows the current line or menu once more, in the language of now.
+  static void ShowAgain();
+
+  // Gives scripts a function: Dialogue::Register("AddCoin", this, &Commands::AddCoin). Numbers out of a parameter's
+  // range are refused with a line in the log.
+  template <class T, class C, class R, class... A> static void Register(const std::string& name, T* owner, R (C::*operation)(A...)) {
+    Use<Dialogue>().lua_.Register(name, Ref<Referable>(owner), [=](const Data::List& arguments) -> Data {
+      Reading reading(name);
+      std::tuple<std::decay_t<A>...> values;
+      size_t i = 0;
+      std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
+      if (reading.problems()) return {};
+      return std::apply([&](auto&... value) { return Answer(owner, operation, value...); }, values);
+    });
+  }
+  template <class T> static void Unregister(const std::string& name, T* owner) {
+    if (Services::Running()) Use<Dialogue>().lua_.Unregister(name, owner);
+  }
+
+  // The frame calls this in its fifth phase.
+  void Step();
+
+  // All conversations, for the content check and for trying them.
+  std::vector<std::string> Titles() const;
+  std::shared_ptr<const Script> Read(const std::string& title, std::vector<ScriptError>* errors = nullptr);
+  ScriptLua& Lua() { return lua_; }
+
+  Dialogue();
+
+ private:
+  struct Source { std::string file; size_t from, to; int line; };
+  template <class V> static void ReadArgument(const Data::List& arguments, size_t i, V& value, Reading& reading) {
+    if (i < arguments.size() && arguments[i]) ReadValue(arguments[i], value, reading);
+  }
+  template <class T, class C, class R, class... A, class... V> static Data Answer(T* owner, R (C::*operation)(A...), V&... values) {
+    if constexpr (std::is_convertible_v<R, Data>) return (owner->*operation)(values...);
+    else return (owner->*operation)(values...), Data();
+  }
+
+  void Begin(std::shared_ptr<const Script> script);
+  void End();
+  bool RunStep();  // false when it waits for something
+  void Say(const ScriptStep& step);
+  bool OpenMenu(const ScriptStep& step);
+  std::string Translated(const std::string& id, const std::string& text);
+  std::string Place(const ScriptStep& step) const;
+
+  ScriptLua lua_;
+  std::map<std::string, Source> sources_;
+  std::map<std::string, std::shared_ptr<const Script>> scripts_;
+  std::map<std::string, std::map<std::string, std::string>> translations_;  // by file and language, then by id
+  std::deque<std::shared_ptr<const Script>> waiting_;
+  std::shared_ptr<const Script> running_;
+  State state_;
+  size_t at_ = 0;
+  enum { Ready, Speaking, Choosing, Waiting } mode_ = Ready;
+  double until_ = 0;
+  long since_ = 0;  // the frame in which it became current
+  bool paused_ = false;
+  Event<> started_, ended_;
+  Event<const State&> line_;
+  Event<std::vector<Response>&> menu_;
+  Event<const std::vector<Response>&> menuShown_;
+};
+
+}  // namespace engine

@@ -1,0 +1,146 @@
+#include "engine/dialogue/Script.h"
+
+#include <algorithm>
+#include <map>
+
+namespace engine {
+namespace {
+
+std::string Trimmed(const std::string& text) {
+  size_t from = text.find_first_not_of(" \t\r"), to = text.find_last_not_of(" \t\r");
+  return from == text.npos ? "" : text.substr(from, to - from + 1);
+}
+
+bool Take(std::string& text, const std::string& word) {
+  if (!text.starts_with(word)) return false;
+  text = Trimmed(text.substr(word.size()));
+  return true;
+}
+
+// Takes the line's id off its end: "... #a12".
+std::string TakeId(std::string& text) {
+  size_t mark = text.rfind('#');
+  if (mark == text.npos || mark == 0 || text[mark - 1] != ' ' || text.find(' ', mark) != text.npos) return "";
+  std::string id = text.substr(mark + 1);
+  text = Trimmed(text.substr(0, mark));
+  return id;
+}
+
+struct Parser {
+  struct Line { int number; size_t indent; std::string text; };
+  std::vector<Line> lines;
+  std::vector<ScriptError>& errors;
+  Script script;
+  std::map<std::string, size_t> labels;
+  std::vector<std::pair<size_t, std::string>> jumps;  // to labels that may come later
+  size_t at = 0;
+
+  void Fail(const std::string& text) { errors.push_back({at < lines.size() ? lines[at].number : 0, text}); }
+  ScriptStep& Add(ScriptStep::Kind kind, const std::string& text = "") {
+    script.steps.push_back({kind, lines[std::min(at, lines.size() - 1)].number, "", text, "", {}, 0});
+    return script.steps.back();
+  }
+  size_t Here() const { return script.steps.size(); }
+
+  // All lines that stand at least this deep.
+  void Block(size_t indent) {
+    while (at < lines.size() && lines[at].indent >= indent) One();
+  }
+
+  void One() {
+    size_t indent = lines[at].indent;
+    std::string text = lines[at].text;
+    if (text[0] == '>') return Answers(indent);
+    if (Take(text, "-> ")) jumps.push_back({Here(), text}), Add(ScriptStep::Jump);
+    else if (Take(text, "label ")) labels[text] = Here();
+    else if (Take(text, "do ") || Take(text, "run ")) Add(ScriptStep::Do, text);
+    else if (Take(text, "wait ")) Add(ScriptStep::Wait, "return " + text);
+    else if (text == "end") Add(ScriptStep::End);
+    else if (Take(text, "if ")) return Condition(text, indent);
+    else Say(text);
+    ++at;
+  }
+
+  void Say(std::string text) {
+    std::string id = TakeId(text);
+    size_t colon = text.find(": ");
+    if (colon == text.npos) return Fail("is neither a line of somebody (Name: words) nor an order: " + text);
+    ScriptStep& step = Add(ScriptStep::Say, Trimmed(text.substr(colon + 2)));
+    step.speaker = text.substr(0, colon), step.id = id;
+  }
+
+  void Condition(const std::string& condition, size_t indent) {
+    size_t unless = Here();
+    Add(ScriptStep::JumpUnless, "return " + condition);
+    ++at;
+    Block(indent + 1);
+    if (at < lines.size() && lines[at].indent == indent && lines[at].text == "else") {
+      size_t over = Here();
+      Add(ScriptStep::Jump);
+      script.steps[unless].target = Here();
+      ++at;
+      Block(indent + 1);
+      script.steps[over].target = Here();
+    } else {
+      script.steps[unless].target = Here();
+    }
+  }
+
+  // Every answer leads into what stands below it, and from there on behind the whole menu.
+  void Answers(size_t indent) {
+    size_t menu = Here();
+    Add(ScriptStep::Choose);
+    std::vector<size_t> ends;
+    while (at < lines.size() && lines[at].indent == indent && lines[at].text[0] == '>') {
+      ScriptResponse response;
+      std::string text = Trimmed(lines[at].text.substr(1));
+      response.line = lines[at].number;
+      response.id = TakeId(text);
+      while (!text.empty() && text.back() == ']') {
+        size_t open = text.rfind(" [");
+        if (open == text.npos) break;
+        std::string mark = text.substr(open + 2, text.size() - open - 3);
+        if (mark == "exit") response.isExit = true;
+        else if (Take(mark, "if ")) response.condition = "return " + mark;
+        else break;
+        text = Trimmed(text.substr(0, open));
+      }
+      response.text = text, response.target = Here();
+      ++at;
+      Block(indent + 1);
+      ends.push_back(Here());
+      Add(ScriptStep::Jump);
+      script.steps[menu].responses.push_back(std::move(response));
+    }
+    for (size_t end : ends) script.steps[end].target = Here();
+  }
+
+  void Finish() {
+    Add(ScriptStep::End);
+    for (auto& [step, label] : jumps) {
+      auto found = labels.find(label);
+      if (found == labels.end()) errors.push_back({script.steps[step].line, "there is no label " + label});
+      else script.steps[step].target = found->second;
+    }
+  }
+};
+
+}  // namespace
+
+Script ParseScript(const std::string& title, const std::string& file, const std::vector<std::string>& lines, int first,
+                   std::vector<ScriptError>& errors) {
+  Parser parser{{}, errors, {title, file, {}}, {}, {}};
+  for (size_t i = 0; i < lines.size(); ++i) {
+    std::string text = Trimmed(lines[i]);
+    if (!text.empty() && !text.starts_with("--")) parser.lines.push_back({first + int(i), lines[i].find_first_not_of(" \t"), text});
+  }
+  if (parser.lines.empty()) {
+    errors.push_back({first, "the conversation \"" + title + "\" is empty"});
+    parser.lines.push_back({first, 0, "end"});
+  }
+  parser.Block(0);
+  parser.Finish();
+  return std::move(parser.script);
+}
+
+}  // namespace engine

@@ -1,0 +1,143 @@
+#include "engine/dialogue/ScriptLua.h"
+
+#include <lua.hpp>
+#include <unordered_map>
+
+#include "engine/core/Log.h"
+#include "engine/core/Services.h"
+#include "engine/dialogue/StoryStore.h"
+
+namespace engine {
+namespace {
+
+constexpr int kCheckEvery = 10'000, kMostChecks = 2'000;
+
+Data ToData(lua_State* lua, int index) {
+  switch (lua_type(lua, index)) {
+    case LUA_TBOOLEAN: return bool(lua_toboolean(lua, index));
+    case LUA_TNUMBER: return double(lua_tonumber(lua, index));
+    case LUA_TSTRING: return std::string(lua_tostring(lua, index));
+    default: return {};
+  }
+}
+
+void Push(lua_State* lua, const Data& data) {
+  if (data.IsBool()) lua_pushboolean(lua, data.Bool());
+  else if (data.IsNumber()) lua_pushnumber(lua, data.Number());
+  else if (data.IsText()) lua_pushstring(lua, data.Text().c_str());
+  else lua_pushnil(lua);
+}
+
+StoryStore& Story() { return Use<StoryStore>(); }
+const char* Name(lua_State* lua) { return luaL_checkstring(lua, 1); }
+
+int ReadInt(lua_State* lua) { return lua_pushinteger(lua, Story().Int(Name(lua))), 1; }
+int ReadBool(lua_State* lua) { return lua_pushboolean(lua, Story().Bool(Name(lua))), 1; }
+int ReadText(lua_State* lua) { return lua_pushstring(lua, Story().Text(Name(lua)).c_str()), 1; }
+int SetVariable(lua_State* lua) { return Story().Set(Name(lua), ToData(lua, 2)), 0; }
+int ReadItem(lua_State* lua) { return Push(lua, Story().ItemField(Name(lua), luaL_optstring(lua, 2, "Number"))), 1; }
+int ReadQuest(lua_State* lua) { return lua_pushinteger(lua, Story().GetQuestState(Name(lua))), 1; }
+
+void Guard(lua_State* lua, lua_Debug*) {
+  int& left = **static_cast<int**>(lua_getextraspace(lua));
+  if (--left > 0) return;
+  lua_sethook(lua, Guard, LUA_MASKCOUNT, 1);  // from now on every instruction fails, whatever catches the first error
+  luaL_error(lua, "it runs for ever");
+}
+
+}  // namespace
+
+struct ScriptLua::Lua {
+  lua_State* state = luaL_newstate();
+  std::unordered_map<std::string, int> chunks;
+  int left = 0;
+  ~Lua() { lua_close(state); }
+};
+
+// Calls a function of the game; one that nobody has registered now is a line in the log, and the talk goes on.
+int ScriptLua::Call(lua_State* lua) {
+  auto& self = *static_cast<ScriptLua*>(lua_touserdata(lua, lua_upvalueindex(1)));
+  std::string name = lua_tostring(lua, lua_upvalueindex(2));
+  auto found = self.functions_.find(name);
+  if (found == self.functions_.end() || !found->second.owner) {
+    luaL_where(lua, 1);
+    Log::Warning(lua_tostring(lua, -1), "there is no function ", name, " now");
+    return 0;
+  }
+  Data::List arguments;
+  for (int i = 1; i <= lua_gettop(lua); ++i) arguments.push_back(ToData(lua, i));
+  Function function = found->second.function;
+  Push(lua, function(arguments));
+  return 1;
+}
+
+// Any name that isn't a variable of the script stands for a function of the game.
+int ScriptLua::Lookup(lua_State* lua) {
+  lua_pushvalue(lua, lua_upvalueindex(1));
+  lua_pushvalue(lua, 2);
+  lua_pushcclosure(lua, Call, 2);
+  return 1;
+}
+
+ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
+  lua_State* lua = lua_->state;
+  *static_cast<int**>(lua_getextraspace(lua)) = &lua_->left;
+  constexpr luaL_Reg kLibraries[] = {{"_G", luaopen_base}, {"table", luaopen_table}, {"string", luaopen_string}, {"math", luaopen_math}};
+  for (auto& library : kLibraries) {
+    luaL_requiref(lua, library.name, library.func, 1);
+    lua_pop(lua, 1);
+  }
+  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
+  for (auto& f : kStory) lua_register(lua, f.name, f.func);
+  lua_pushglobaltable(lua);
+  lua_newtable(lua);
+  lua_pushlightuserdata(lua, this);
+  lua_pushcclosure(lua, Lookup, 1);
+  lua_setfield(lua, -2, "__index");
+  lua_setmetatable(lua, -2);
+  lua_pop(lua, 1);
+}
+
+ScriptLua::~ScriptLua() = default;
+
+void ScriptLua::Register(const std::string& name, Ref<Referable> owner, Function function) { functions_[name] = {owner, std::move(function)}; }
+
+void ScriptLua::Unregister(const std::string& name, const Referable* owner) {
+  auto found = functions_.find(name);
+  if (found != functions_.end() && (!found->second.owner || found->second.owner == owner)) functions_.erase(found);
+}
+
+// Compiles a piece of code once and leaves it on the stack; false with the reason on the stack instead.
+bool ScriptLua::Load(const std::string& code, const std::string& place) {
+  lua_State* lua = lua_->state;
+  auto [found, isNew] = lua_->chunks.try_emplace(code, LUA_NOREF);
+  if (found->second != LUA_NOREF) return lua_rawgeti(lua, LUA_REGISTRYINDEX, found->second), true;
+  if (luaL_loadbufferx(lua, code.data(), code.size(), ("=" + place).c_str(), "t")) return false;
+  lua_pushvalue(lua, -1);
+  found->second = luaL_ref(lua, LUA_REGISTRYINDEX);
+  return true;
+}
+
+Data ScriptLua::Run(const std::string& code, const std::string& place) {
+  lua_State* lua = lua_->state;
+  int top = lua_gettop(lua);
+  lua_->left = kMostChecks;
+  lua_sethook(lua, Guard, LUA_MASKCOUNT, kCheckEvery);
+  Data result;
+  if (Load(code, place) && lua_pcall(lua, 0, 1, 0) == LUA_OK) result = ToData(lua, -1);
+  else Log::Warning(place, ": ", lua_tostring(lua, -1) ? lua_tostring(lua, -1) : "failed");
+  lua_settop(lua, top);
+  return result;
+}
+
+bool ScriptLua::Compiles(const std::string& code, std::string& error) {
+  lua_State* lua = lua_->state;
+  int top = lua_gettop(lua);
+  bool fine = Load(code, "it");
+  if (!fine) error = lua_tostring(lua, -1);
+  lua_settop(lua, top);
+  return fine;
+}
+
+}  // namespace engine

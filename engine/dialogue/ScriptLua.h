@@ -1,0 +1,42 @@
+#pragma once
+#include <functional>
+#include <map>
+#include <memory>
+#include <string>
+
+#include "engine/core/Ref.h"
+#include "engine/data/Data.h"
+
+struct lua_State;
+
+namespace engine {
+
+// The little language of conditions and orders in conversations: Lua without files or system, with the story's
+// variables and the functions that the game has registered.
+class ScriptLua {
+ public:
+  using Function = std::function<Data(const Data::List&)>;
+  ScriptLua();
+  ~ScriptLua();
+
+  // Registering a name again replaces it; only its owner can withdraw it.
+  void Register(const std::string& name, Ref<Referable> owner, Function function);
+  void Unregister(const std::string& name, const Referable* owner);
+  bool Knows(const std::string& name) const { return functions_.count(name); }
+
+  // Runs a piece of Lua and gives what it returns. What is wrong is logged with `place`, and the answer is nothing.
+  Data Run(const std::string& code, const std::string& place);
+  // Whether it can be read at all; the reason if not.
+  bool Compiles(const std::string& code, std::string& error);
+
+ private:
+  static int Call(lua_State*);
+  static int Lookup(lua_State*);
+  bool Load(const std::string& code, const std::string& place);
+  struct Entry { Ref<Referable> owner; Function function; };
+  struct Lua;
+  std::unique_ptr<Lua> lua_;
+  std::map<std::string, Entry> functions_;
+};
+
+}  // namespace engine

@@ -1,0 +1,13 @@
+#pragma once
+#include <filesystem>
+#include <string>
+
+namespace engine {
+
+// Writes a file so that at every moment either the old or the new one is whole on the disk; the old one stays beside it
+// as `<name>.before`. Gives the reason when it can't: then the old file is untouched.
+std::string WriteSafely(const std::filesystem::path& path, const std::string& text);
+// The whole text, or nothing when there is no such file.
+std::string ReadWhole(const std::filesystem::path& path);
+
+}  // namespace engine

@@ -1,0 +1,61 @@
+#pragma once
+#include <filesystem>
+#include <functional>
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/core/Event.h"
+#include "engine/data/Data.h"
+
+namespace engine {
+
+// Numbered slots on the disk. Saving asks every saver for its record and adds the story's own data; loading reads and
+// checks the whole slot before anything of the running game changes.
+class Saves : public Referable {
+ public:
+  static constexpr int kVersion = 1;
+
+  // Where the slots lie; call it before the first use.
+  static void SetFolder(const std::filesystem::path& folder);
+  static std::filesystem::path Folder();
+
+  // Takes part in every slot under a key: `record` gives what to keep, `keep` gets it back. A loaded slot that lacks a
+  // needed record is refused.
+  static void AddSaver(const std::string& key, std::function<Data()> record, std::function<void(const Data&)> keep, bool needed = true);
+  static void RemoveSaver(const std::string& key);
+
+  static bool Has(int slot);
+  // Empty when all went well, else the reason, fit to be shown.
+  static std::string Save(int slot);
+  static std::string Load(int slot);
+  static void Delete(int slot);
+  // Raised after each save, with its slot.
+  static Event<int>& SaveEnded();
+
+  // Single records of a slot, without savers and without events. A damaged slot gives nothing and `error`.
+  static Data ReadRecord(int slot, const std::string& key, std::string* error = nullptr);
+  static std::string WriteRecord(int slot, const std::string& key, const Data& record);
+
+ private:
+  struct Saver { std::function<Data()> record; std::function<void(const Data&)> keep; bool needed; };
+  static std::filesystem::path PathOf(int slot);
+  static Data ReadSlot(int slot, std::string* error);
+
+  std::filesystem::path folder_;
+  std::map<std::string, Saver> savers_;
+  Event<int> saveEnded_;
+};
+
+// Small settings by key, written at once: the language, changed keys.
+class Preferences {
+ public:
+  Preferences();
+  static std::string Get(const std::string& key, const std::string& fallback = "");
+  static void Set(const std::string& key, const std::string& value);
+
+ private:
+  Data values_;
+};
+
+}  // namespace engine

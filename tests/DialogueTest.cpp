@@ -1,0 +1,118 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/core/Files.h"
+#include "engine/core/Time.h"
+#include "engine/dialogue/Dialogue.h"
+
+using namespace engine;
+
+constexpr char kTalks[] = R"(
+conversation "Door"
+Vasco: The door is locked.                       #a1
+  > Break it.  [if Int("Strength") >= 3]         #a2
+      do Push(2.9, "hard")
+      Vazev: Stand back.                         #a3
+  > Leave it.  [exit]                            #a4
+      end
+wait 0.1
+do Set("Door.Open", true)
+
+conversation "Branches"
+if Int("Stage") > 5
+  Vasco: Late.
+else
+  Vasco: Early.
+label again
+do Set("Stage", Int("Stage") + 1)
+if Int("Stage") < 3
+  -> again
+Vasco: Done.
+
+conversation "Circle"
+label here
+-> here
+
+conversation "Wrong"
+do Nobody(1)
+do Push(0/0, "x")
+do error("no")
+do while true do end
+Vasco: Still here.
+)";
+
+class DialogueTest : public testing::Test, public Referable {
+ protected:
+  Services services;
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-talk-" + std::to_string(getpid()));
+  std::vector<std::string> heard;
+  void SetUp() override {
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "a.talk") << kTalks;
+    std::ofstream(folder / "a.zh.talk") << "#a1 門鎖著。\n";
+    Files::AddRoot(folder);
+    Dialogue::Line().Subscribe(this, &DialogueTest::OnLine);
+    Dialogue::Ended().Subscribe(this, &DialogueTest::OnEnd);
+    Dialogue::Register("Push", this, &DialogueTest::Push);
+  }
+  void TearDown() override { std::filesystem::remove_all(folder); }
+  void OnLine(const Dialogue::State& state) { heard.push_back(state.text); }
+  void OnEnd() { heard.push_back(Dialogue::IsActive() ? "next" : "end"); }
+  void Push(int force, std::string how) { heard.push_back("push" + std::to_string(force) + how); }
+  void Steps(int count, bool reads = true) {
+    for (int i = 0; i < count; ++i) {
+      Time::Advance();
+      Use<Dialogue>().Step();
+      if (reads) Dialogue::Continue();
+    }
+  }
+  std::vector<std::string> Heard() { return std::exchange(heard, {}); }
+};
+using Words = std::vector<std::string>;
+
+TEST_F(DialogueTest, AnswersHideByConditionAndLeadOn) {
+  Dialogue::Start("Door");
+  EXPECT_TRUE(Heard().empty());
+  Steps(3);
+  EXPECT_EQ(Dialogue::Current()->responses.size(), 1u);
+  Dialogue::StopAll();
+  Use<StoryStore>().Set("Strength", 3);
+  Heard();
+  Dialogue::Start("Door");
+  Steps(3);
+  ASSERT_EQ(Dialogue::Current()->responses.size(), 2u);
+  Dialogue::Choose(0);
+  Steps(3);
+  EXPECT_FALSE(Use<StoryStore>().Bool("Door.Open"));
+  Steps(10);
+  EXPECT_TRUE(Use<StoryStore>().Bool("Door.Open"));
+  EXPECT_EQ(Heard(), (Words{"The door is locked.", "push2hard", "Stand back.", "end"}));
+}
+
+TEST_F(DialogueTest, TwoStartedInOneFrameBothPlay) {
+  Dialogue::Start("Branches");
+  Dialogue::Start("Branches");
+  Use<StoryStore>().Set("Stage", 6);
+  Steps(12);
+  EXPECT_EQ(Heard(), (Words{"Late.", "Done.", "next", "Late.", "Done.", "end"}));
+}
+
+TEST_F(DialogueTest, WrongScriptsNeitherStopTheTalkNorTheGame) {
+  Dialogue::Start("Nowhere");
+  EXPECT_FALSE(Dialogue::IsActive());
+  Dialogue::Start("Wrong");
+  Dialogue::Start("Circle");
+  Steps(6);
+  EXPECT_EQ(Heard(), (Words{"Still here.", "next", "end"}));
+}
+
+TEST_F(DialogueTest, APauseHoldsLinesAndClicks) {
+  Dialogue::Start("Branches");
+  Dialogue::Pause(true);
+  Steps(5);
+  EXPECT_TRUE(Heard().empty());
+  Dialogue::Pause(false);
+  Steps(1);
+  EXPECT_EQ(Heard(), (Words{"Early."}));
+}
