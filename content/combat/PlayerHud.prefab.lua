@@ -9,8 +9,8 @@ return {
   UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
   children = {
     { name = "Right", rect = "fill", children = { button("Book", "combat/hud#book", { 1, 1 }, -40) } },
-    { name = "Katana", rect = "fill", Canvas = { ownOrder = false } },
-    { name = "Auras", rect = "fill", Canvas = { ownOrder = false } },
+    { name = "Katana", rect = "fill", Canvas = {} },
+    { name = "Auras", rect = "fill", Canvas = {} },
     button("Settings", "combat/hud#settings", { 0, 1 }, 40),
   },
 }

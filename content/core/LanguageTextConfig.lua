@@ -17,7 +17,7 @@ local function row(language, font, share)
 end
 
 return { textSettings = {
-  row("en", "Vollkorn, Noto Serif CJK TC", 1),
-  row("zh", "Noto Serif CJK TC, Vollkorn", 0.92),
-  row("zh_CN", "Noto Serif CJK SC, Vollkorn", 0.92),
+  row("en", "Vollkorn", 1),
+  row("zh", "Vollkorn, Noto Serif CJK TC", 0.92),
+  row("zh_CN", "Vollkorn, Noto Serif CJK SC", 0.92),
 } }

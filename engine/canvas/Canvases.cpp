@@ -73,9 +73,10 @@ static Mat4 OnCanvas(const CanvasView& view, const Object& object) {
 void Canvases::Draw(Painter& window) {
   auto& painter = Use<CanvasPainter>();
   auto& items = Arrange();
-  for (auto* item : items)
-    if (item->element) item->element->Prepare(item->box);
-  Use<Fonts>().Upload();
+  do {
+    for (auto* item : items)
+      if (item->element) item->element->Prepare(item->box);
+  } while (!Use<Fonts>().Upload());
   painter.Begin(window);
   const Rect* clip = nullptr;
   for (auto* item : items) {

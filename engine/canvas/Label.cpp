@@ -1,5 +1,8 @@
 #include "engine/canvas/Label.h"
 
+#include "engine/canvas/Canvases.h"
+#include "engine/core/Services.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/text/Texts.h"
 
 namespace engine {
@@ -8,18 +11,46 @@ static const Known<Label> known("Label");
 
 const std::string& Label::Words() const { return key.empty() ? text : Localize(key); }
 
-const TextBlock& Label::Block(const Box& box) const {
-  block_.Set(Words(), style, {box.area.width, box.area.height}, box.Scale());
+void Label::SetFont(const std::string& font) {
+  if (Fonts::Exists(font)) style.font = font;
+}
+
+// Letters are drawn while things are loaded, not when they are first seen.
+void Label::OnCreated() {
+  if (!Graphics::IsOpen()) return;
+  Block();
+  DrawLetters();
+}
+
+TextBlock& Label::Block() const {
+  Box box;
+  if (Use<Canvases>().BoxOf(*object, box)) Lay(box);
   return block_;
 }
 
+// While a text grows or shrinks its letters are stretched; they are drawn anew when it has come to rest.
+void Label::Lay(const Box& box) const {
+  float scale = box.Scale(), first = std::max(scale, Canvases::Scale());
+  bool rests = scale == lastScale_;
+  lastScale_ = scale;
+  if (scale <= 0) scale = first;
+  block_.Set(Words(), style, {box.area.width, box.area.height}, block_.Scale() <= 0 ? first : rests ? scale : block_.Scale());
+}
+
+void Label::Prepare(const Box& box) const {
+  Lay(box);
+  DrawLetters();
+}
+
+void Label::DrawLetters() const {
+  block_.Prepare(outline.a > 0 ? TextEdge{outline, Ink::Outline, 0.05f} : TextEdge{shadow, Ink::Soft, 0.12f});
+}
+
 void Label::Draw(Painter& painter, const Box& box, float alpha) const {
-  const TextBlock& block = Block(box);
   Mat4 corner = box.place * Mat4::Place({box.area.x, box.area.y + box.area.height}, {}, {1, 1, 1});
-  if (shadow.a > 0)
-    for (Vec2 shift : {Vec2{0, -2.5f}, Vec2{-1.5f, -1}, Vec2{1.5f, -1}, Vec2{0, 1}})
-      block.Draw(painter, corner, shadow.WithAlpha(shadow.a * alpha * 0.6f), nullptr, visible, shift, false);
-  block.Draw(painter, corner, color.WithAlpha(color.a * alpha), nullptr, visible);
+  bool isUpright = corner.m[1] == 0 && corner.m[4] == 0;
+  if (isUpright) corner.m[12] = std::round(corner.m[12]), corner.m[13] = std::round(corner.m[13]);
+  block_.Draw(painter, corner, color.WithAlpha(color.a * alpha), material.get(), visible);
 }
 
 }  // namespace engine

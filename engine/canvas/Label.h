@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/canvas/Canvas.h"
+#include "engine/graphics/Material.h"
 #include "engine/text/TextBlock.h"
 
 namespace engine {
@@ -11,14 +12,19 @@ class Label : public Element {
   std::string key;        // looked up in the texts of the current language, in place of `text`
   TextStyle style;
   Color color{0.16f, 0.10f, 0.17f, 1};
-  Color shadow{0, 0, 0, 0};  // with an alpha, a soft copy behind the letters keeps them readable anywhere
+  // Either keeps the letters readable on the bare scene: a soft shadow, or a hard line around them.
+  Color shadow{0, 0, 0, 0}, outline{0, 0, 0, 0};
+  MaterialRef material;
   size_t visible = ~size_t(0);  // letters that are seen: the typewriter counts them up
 
-  // The letters as they stand; laid out when they are first asked for after a change.
-  const TextBlock& Block(const Box& box) const;
   const std::string& Words() const;
+  // How many letters the typewriter has to type.
+  size_t CountLetters() const { return Block().Count(); }
+  // The letters as they stand; laid out when they are first asked for after a change.
+  TextBlock& Block() const;
 
-  void Prepare(const Box& box) const override { Block(box); }
+  void OnCreated() override;
+  void Prepare(const Box& box) const override;
   void Draw(Painter& painter, const Box& box, float alpha) const override;
   std::string ReadableText() const override { return Words(); }
 
@@ -28,6 +34,8 @@ class Label : public Element {
     v.Field("key", &Label::key);
     v.Field("color", &Label::color);
     v.Field("shadow", &Label::shadow);
+    v.Field("outline", &Label::outline);
+    v.Field("material", &Label::material);
     v.Field("font", &Label::Font, &Label::SetFont);
     v.Field("size", &Label::Size, &Label::SetSize);
     v.Field("smallest", &Label::Smallest, &Label::SetSmallest);
@@ -37,7 +45,8 @@ class Label : public Element {
     v.Field("wraps", &Label::Wraps, &Label::SetWraps);
   }
   const std::string& Font() const { return style.font; }
-  void SetFont(const std::string& font) { style.font = font; }
+  // A font that this machine doesn't have changes nothing.
+  void SetFont(const std::string& font);
   float Size() const { return style.size; }
   void SetSize(float size) { style.size = size; }
   float Smallest() const { return style.smallest; }
@@ -52,7 +61,10 @@ class Label : public Element {
   void SetWraps(bool wraps) { style.wraps = wraps; }
 
  private:
+  void Lay(const Box& box) const;
+  void DrawLetters() const;
   mutable TextBlock block_;
+  mutable float lastScale_ = 0;
 };
 
 }  // namespace engine

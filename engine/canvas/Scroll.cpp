@@ -22,8 +22,7 @@ float ScrollArea::WindowHeight() const {
 float ScrollArea::ContentHeight() const {
   if (!content) return 0;
   Ref<Label> label = content->object->Get<Label>();
-  Box box;
-  return label && Use<Canvases>().BoxOf(*content->object, box) ? label->Block(box).Size().y : content->size.y;
+  return label ? label->Block().Size().y : content->size.y;
 }
 
 void ScrollArea::SetOffset(float offset) {

@@ -1,5 +1,6 @@
 #pragma once
 #include <memory>
+#include <span>
 #include <string>
 #include <vector>
 
@@ -9,29 +10,35 @@ namespace engine {
 
 class Texture;
 
-// One letter, ready to be drawn: its box around the pen in pixels, y up, and where it lies on the letter page.
-struct Glyph {
-  Rect box;
-  Rect uv;
+// A letter as its font has it, measured in parts of the font's size, so that one shaping serves every size.
+struct ShapedLetter {
+  struct Face* face = nullptr;
+  unsigned glyph = 0;
   float advance = 0;
-  unsigned letter = 0;  // where it begins in the text
+  Vec2 shift;
+  size_t at = 0;  // where it begins in the text
 };
 
-// The fonts of the game and the page on which all their letters are drawn once. A font name may list several,
-// "Vollkorn, Noto Serif CJK TC": a letter comes from the first that has it.
+// What a letter is drawn as: itself, a wider copy to set it off, or a soft one to lie behind it.
+enum class Ink { Plain, Outline, Soft };
+
+// A letter on the letter page: its box around the pen in pixels, y up, and its place on the page.
+struct DrawnLetter { Rect box, uv; };
+
+// The fonts of the game, found in the system's font folders, and the page on which each letter is drawn once. A font name
+// may list several, "Vollkorn, Noto Serif CJK TC": a letter comes from the first that has it.
 class Fonts {
  public:
   Fonts();
   ~Fonts();
-  // The letters of one line, in the order in which they stand.
-  std::vector<Glyph> Shape(const std::string& font, float pixels, const std::string& text);
-  // Height from one line to the next, and of the capital letters.
-  float LineHeight(const std::string& font, float pixels);
-  float CapitalHeight(const std::string& font, float pixels);
+  std::vector<ShapedLetter> Shape(const std::string& font, const std::string& text);
+  // The letter at a size in pixels, a quarter of a pixel exact. `width` is that of the outline or of the softness.
+  DrawnLetter Draw(const ShapedLetter& letter, float pixels, float x, Ink ink = Ink::Plain, float width = 0);
+
   const Texture& Page();
-  // Sends new letters to the graphics card; called before the interface is drawn.
-  void Upload();
-  // Changes when the letters have moved on their page, so that every text must be laid out again.
+  // Sends new letters to the graphics card. False when the page was full and has been emptied: lay out again.
+  bool Upload();
+  // Changes when the page was emptied.
   int Version() const;
   static bool Exists(const std::string& font);
 

@@ -3,127 +3,206 @@
 #include <algorithm>
 
 #include "engine/core/Services.h"
-#include "engine/graphics/Texture.h"
-#include "engine/text/Fonts.h"
+#include "engine/text/Letters.h"
 
 namespace engine {
 namespace {
 
-unsigned LetterAt(const std::string& text, size_t at) {
-  if (at >= text.size()) return 0;
-  unsigned char c = static_cast<unsigned char>(text[at]);
-  int more = c >= 0xf0 ? 3 : c >= 0xe0 ? 2 : c >= 0xc0 ? 1 : 0;
-  unsigned letter = more ? c & (0x3fu >> more) : c;
-  for (int i = 1; i <= more && at + size_t(i) < text.size(); ++i) letter = letter << 6 | (static_cast<unsigned char>(text[at + size_t(i)]) & 0x3f);
-  return letter;
+// A line is 1.3 sizes high, with the capitals in its middle.
+constexpr float kLine = 1.3f, kBase = 0.98f;
+constexpr Color kOwn{1, 1, 1, -1};  // stands for the colour of the whole text
+
+Color ReadColor(const std::string& text, size_t at) {
+  unsigned long rgb = std::strtoul(text.substr(at, 6).c_str(), nullptr, 16);
+  return {float(rgb >> 16 & 255) / 255, float(rgb >> 8 & 255) / 255, float(rgb & 255) / 255, 1};
 }
 
-bool IsWide(unsigned letter) { return letter >= 0x2e80; }
+// Takes the colours out of a text; each holds from its place on.
+std::string TakeColors(const std::string& text, std::vector<std::pair<size_t, Color>>& colors) {
+  std::string plain;
+  std::vector<Color> open{kOwn};
+  for (size_t i = 0; i < text.size();) {
+    bool begins = text.compare(i, 8, "<color=#") == 0 && text.find('>', i) != text.npos;
+    if (!begins && text.compare(i, 8, "</color>")) {
+      plain += text[i++];
+      continue;
+    }
+    if (begins) open.push_back(ReadColor(text, i + 8));
+    else if (open.size() > 1) open.pop_back();
+    colors.push_back({plain.size(), open.back()});
+    i = text.find('>', i) + 1;
+  }
+  return plain;
+}
 
-constexpr unsigned kClosing[] = {0x3001, 0x3002, 0xff0c, 0xff01, 0xff1f, 0xff1a, 0xff1b, 0x300d, 0x300f, 0x201d, 0x2019, 0xff09, 0x300b, 0x2026, 0x2014};
-constexpr unsigned kOpening[] = {0x300c, 0x300e, 0x201c, 0x2018, 0xff08, 0x300a};
-template <size_t N> bool OneOf(const unsigned (&list)[N], unsigned letter) { return std::find(list, list + N, letter) != list + N; }
+constexpr size_t kMost = 8000;  // letters in one text
 
-// A line may end between words, and between Chinese characters, but not before a closing mark or behind an opening one.
-bool MayBreak(unsigned before, unsigned after) {
-  if (before == ' ') return after != ' ';
-  if (before == '-' && !IsWide(after)) return true;
-  if (!IsWide(before) && !IsWide(after)) return false;
-  return !OneOf(kClosing, after) && !OneOf(kOpening, before) && after != ' ';
+std::span<const uint16_t> Corners(size_t letters) {
+  static const std::vector<uint16_t> indices = [] {
+    std::vector<uint16_t> all;
+    for (unsigned i = 0; i < kMost * 4; i += 4)
+      for (unsigned corner : {0u, 1u, 2u, 0u, 2u, 3u}) all.push_back(uint16_t(i + corner));
+    return all;
+  }();
+  return {indices.data(), letters * 6};
 }
 
 }  // namespace
 
-bool TextBlock::Set(const std::string& text, const TextStyle& style, Vec2 box, float scale) {
-  int version = Use<Fonts>().Version();
-  if (text == text_ && style == style_ && Same(box, box_) && scale == scale_ && version == version_) return false;
-  text_ = text, style_ = style, box_ = box, scale_ = scale, version_ = version;
-  float size = style.size;
-  while (!Layout(size) && style.smallest > 0 && size > style.smallest) size = std::max(size * 0.94f, style.smallest);
-  usedSize_ = size;
-  return true;
+void TextBlock::Set(const std::string& text, const TextStyle& style, Vec2 box, float scale) {
+  bool same = text == text_ && style == style_ && Same(box, box_) && scale_ > 0;
+  scale_ = scale;
+  if (same) return;
+  bool newLetters = text != text_ || style.font != style_.font || letters_.empty();
+  text_ = text, style_ = style, box_ = box;
+  if (newLetters) Shape();
+  Fit();
+  Place();
+  inkedScale_ = 0;
 }
 
-// Takes the colours out of the text, lays out each paragraph, and says whether everything fits the box.
-bool TextBlock::Layout(float size) {
-  letters_.clear();
-  size_ = {};
-  std::string plain;
-  std::vector<Run> runs{{0, {1, 1, 1, -1}}};  // a negative alpha stands for the colour of the whole text
-  for (size_t i = 0; i < text_.size();) {
-    if (text_.compare(i, 8, "<color=#") == 0 && text_.size() > i + 15) {
-      unsigned long rgb = std::strtoul(text_.substr(i + 8, 6).c_str(), nullptr, 16);
-      runs.push_back({plain.size(), {float(rgb >> 16 & 255) / 255, float(rgb >> 8 & 255) / 255, float(rgb & 255) / 255, 1}});
-      i = text_.find('>', i) + 1;
-    } else if (text_.compare(i, 8, "</color>") == 0) {
-      runs.push_back({plain.size(), {1, 1, 1, -1}});
-      i += 8;
-    } else plain += text_[i++];
-  }
-  auto& fonts = Use<Fonts>();
-  float pixels = lineSize_ = size * scale_, width = box_.x * scale_, y = 0;
-  bool fits = true;
+void TextBlock::Shape() {
+  letters_.clear(), bends.clear();
+  std::vector<std::pair<size_t, Color>> colors;
+  std::string plain = TakeColors(text_, colors);
   for (size_t from = 0; from <= plain.size();) {
     size_t end = std::min(plain.find('\n', from), plain.size());
-    std::string paragraph = plain.substr(from, end - from);
-    auto glyphs = fonts.Shape(style_.font, pixels, paragraph);
-    std::vector<Run> own;
-    for (auto run : runs) own.push_back({run.from > from ? run.from - from : 0, run.color});
-    size_t line = 0, breakAt = 0;
-    float x = 0;
-    for (size_t i = 0; i < glyphs.size(); ++i) {
-      if (i > line && MayBreak(LetterAt(paragraph, glyphs[i - 1].letter), LetterAt(paragraph, glyphs[i].letter))) breakAt = i;
-      x += glyphs[i].advance;
-      if (!style_.wraps || width <= 0 || x <= width + 0.5f || LetterAt(paragraph, glyphs[i].letter) == ' ') continue;
-      if (breakAt <= line) { fits = false; continue; }
-      AddLine(glyphs, line, breakAt, own, y);
-      line = breakAt, x = 0;
-      for (size_t k = line; k <= i; ++k) x += glyphs[k].advance;
-    }
-    AddLine(glyphs, line, glyphs.size(), own, y);
-    if (end == plain.size()) break;
+    ShapeParagraph(plain, from, end, colors);
+    if (end < plain.size()) letters_.push_back({{}, '\n', kOwn});
     from = end + 1;
   }
-  size_.y = -y / scale_;
-  float room = box_.y - size_.y, down = style_.vertical == VerticalAlign::Top ? 0 : style_.vertical == VerticalAlign::Middle ? room / 2 : room;
-  for (auto& letter : letters_) letter.box.y -= down;
-  if (!style_.wraps && size_.x > box_.x + 0.5f) fits = false;
-  return fits && (box_.y <= 0 || size_.y <= box_.y + 0.5f);
 }
 
-void TextBlock::AddLine(const std::vector<Glyph>& glyphs, size_t from, size_t to, const std::vector<Run>& runs, float& y) {
-  auto& fonts = Use<Fonts>();
-  float width = 0, height = fonts.LineHeight(style_.font, lineSize_) * style_.spacing;
-  for (size_t i = from; i < to; ++i) width += glyphs[i].advance;
-  if (to > from && glyphs[to - 1].box.width <= 0) width -= glyphs[to - 1].advance;  // the blank at the end
-  float room = box_.x * scale_ - width;
-  float x = style_.align == Align::Left ? 0 : style_.align == Align::Centre ? room / 2 : room;
-  float base = y - height * 0.76f;
-  size_.x = std::max(size_.x, width / scale_);
-  for (size_t i = from; i < to; ++i) {
-    const Glyph& glyph = glyphs[i];
-    Color color = runs[0].color;
-    for (auto& run : runs)
-      if (run.from <= glyph.letter) color = run.color;
-    // On whole pixels letters stay sharp.
-    Rect box{std::round(x + glyph.box.x) / scale_, std::round(base + glyph.box.y) / scale_, glyph.box.width / scale_, glyph.box.height / scale_};
-    letters_.push_back({box, glyph.uv, color});
-    x += glyph.advance;
+void TextBlock::ShapeParagraph(const std::string& text, size_t from, size_t to, const std::vector<std::pair<size_t, Color>>& colors) {
+  std::string part = text.substr(from, to - from);
+  for (auto& shaped : Use<Fonts>().Shape(style_.font, part)) {
+    size_t at = shaped.at;
+    Letter letter{shaped, NextLetter(part, at), kOwn};
+    for (auto& [begin, color] : colors)
+      if (begin <= from + shaped.at) letter.color = color;
+    letters_.push_back(letter);
   }
-  y -= height;
 }
 
-void TextBlock::Draw(Painter& painter, const Mat4& place, Color color, const Material* material, size_t count, Vec2 shift, bool ownColors) const {
-  const Texture& page = Use<Fonts>().Page();
-  for (size_t i = 0; i < std::min(count, letters_.size()); ++i) {
+// Divides the letters into lines. False when a word had to be cut or stands out of the box.
+bool TextBlock::Break(float size, float width) {
+  bool fits = true, wraps = style_.wraps && width > 0;
+  lines_.clear();
+  size_t begin = 0, end = 0;  // the line, and the last place where it may end
+  float x = 0, inked = 0, atEnd = 0;
+  auto close = [&](size_t to, float length) { lines_.push_back({begin, to, length}), begin = end = to; };
+  for (size_t i = 0; i < letters_.size(); ++i) {
     const Letter& letter = letters_[i];
-    if (letter.box.width <= 0) continue;
-    float x = letter.box.x + shift.x, y = letter.box.y + shift.y, right = x + letter.box.width, top = y + letter.box.height;
-    float l = letter.uv.x, r = l + letter.uv.width, t = letter.uv.y, b = t + letter.uv.height;
-    Color c = letter.color.a < 0 || !ownColors ? color : letter.color.WithAlpha(color.a);
-    painter.Quad(page, material, {{place.Point({x, y}), {l, b}, c}, {place.Point({right, y}), {r, b}, c},
-                                  {place.Point({right, top}), {r, t}, c}, {place.Point({x, top}), {l, t}, c}});
+    if (letter.code == '\n') {
+      close(i, inked), begin = end = i + 1, x = inked = 0;
+      continue;
+    }
+    if (i > begin && MayBreak(letters_[i - 1].code, letter.code)) end = i, atEnd = inked;
+    x += letter.shaped.advance * size;
+    if (letter.code == ' ') continue;
+    if (wraps && x > width + 0.01f && i > begin) {
+      if (end == begin) end = i, atEnd = inked, fits = false;
+      i = end - 1;
+      close(end, atEnd), x = inked = 0;
+      continue;
+    }
+    inked = x;
+    fits &= width <= 0 || inked <= width + 0.01f;
   }
+  close(letters_.size(), inked);
+  return fits;
+}
+
+// The largest size that fits, to a hundredth.
+void TextBlock::Fit() {
+  auto fits = [&](float size) {
+    bool wide = Break(size, box_.x);
+    return wide && (box_.y <= 0 || float(lines_.size()) * size * kLine * style_.spacing <= box_.y + 0.01f);
+  };
+  usedSize_ = style_.size;
+  if (!fits(style_.size) && style_.smallest > 0 && style_.smallest < style_.size) {
+    float low = style_.smallest, high = style_.size;
+    while (high - low > style_.size * 0.01f) (fits((low + high) / 2) ? low : high) = (low + high) / 2;
+    fits(usedSize_ = low);
+  }
+  if (style_.align == Align::Centre && style_.wraps && lines_.size() > 1) Balance();
+}
+
+// The narrowest width that needs no further line.
+void TextBlock::Balance() {
+  size_t lines = lines_.size();
+  float low = box_.x / 2, high = box_.x;
+  for (int i = 0; i < 7; ++i) {
+    bool fits = Break(usedSize_, (low + high) / 2) && lines_.size() <= lines;
+    (fits ? high : low) = (low + high) / 2;
+  }
+  Break(usedSize_, high);
+}
+
+void TextBlock::Place() {
+  float height = usedSize_ * kLine * style_.spacing;
+  size_ = {0, float(lines_.size()) * height};
+  float room = box_.y - size_.y;
+  float y = -(style_.vertical == VerticalAlign::Top ? 0 : style_.vertical == VerticalAlign::Middle ? room / 2 : room);
+  y -= (height - usedSize_ * kLine) / 2 + usedSize_ * kBase;
+  for (auto& line : lines_) {
+    float free = box_.x - line.width, x = style_.align == Align::Left ? 0 : style_.align == Align::Centre ? free / 2 : free;
+    size_.x = std::max(size_.x, line.width);
+    for (size_t i = line.from; i < line.to; ++i) {
+      letters_[i].x = x + letters_[i].shaped.shift.x * usedSize_, letters_[i].y = y + letters_[i].shaped.shift.y * usedSize_;
+      x += letters_[i].shaped.advance * usedSize_;
+    }
+    y -= height;
+  }
+}
+
+std::vector<Rect> TextBlock::Boxes() const {
+  std::vector<Rect> boxes;
+  for (auto& inked : inked_) boxes.push_back(inked.box);
+  return boxes;
+}
+
+void TextBlock::Prepare(const TextEdge& edge) {
+  int version = Use<Fonts>().Version();
+  if (inkedScale_ == scale_ && version_ == version && edge == edge_) return;
+  inkedScale_ = scale_, version_ = version, edge_ = edge;
+  Draw(Ink::Plain, 0, inked_);
+  edged_.clear();
+  if (edge.color.a > 0) Draw(edge.ink, edge.width * usedSize_ * scale_, edged_);
+}
+
+// Letters stand on whole pixels vertically and on quarters along the line, which keeps them sharp.
+void TextBlock::Draw(Ink ink, float width, std::vector<Inked>& inked) const {
+  auto& fonts = Use<Fonts>();
+  inked.clear();
+  for (size_t i = 0; i < letters_.size(); ++i) {
+    const Letter& letter = letters_[i];
+    if (!letter.shaped.face || letter.code == ' ') continue;
+    float x = letter.x * scale_, y = std::round(letter.y * scale_);
+    DrawnLetter drawn = fonts.Draw(letter.shaped, usedSize_ * scale_, x, ink, width);
+    Rect box{(std::floor(x) + drawn.box.x) / scale_, (y + drawn.box.y) / scale_, drawn.box.width / scale_, drawn.box.height / scale_};
+    if (drawn.box.width > 0) inked.push_back({i, box, drawn.uv});
+  }
+}
+
+void TextBlock::Draw(Painter& painter, const Mat4& place, Color color, const Material* material, size_t count) const {
+  if (!edged_.empty()) Send(painter, place, edged_, edge_.color.WithAlpha(edge_.color.a * color.a), false, material, count);
+  Send(painter, place, inked_, color, true, material, count);
+}
+
+void TextBlock::Send(Painter& painter, const Mat4& place, const std::vector<Inked>& inked, Color color, bool ownColors,
+                     const Material* material, size_t count) const {
+  vertices_.clear();
+  for (auto& [i, box, uv] : inked) {
+    if (i >= count || vertices_.size() >= kMost * 4) break;
+    const Color& own = letters_[i].color;
+    Color c = own.a < 0 || !ownColors ? color : own.WithAlpha(color.a);
+    float l = uv.x, r = l + uv.width, t = uv.y, b = t + uv.height;
+    Vec2 corners[] = {{box.x, box.y}, {box.x, box.y + box.height}, {box.x + box.width, box.y + box.height}, {box.x + box.width, box.y}};
+    Vec2 uvs[] = {{l, b}, {l, t}, {r, t}, {r, b}};
+    for (size_t k = 0; k < 4; ++k) vertices_.push_back({place.Point(i < bends.size() ? corners[k] + bends[i][k] : corners[k]), uvs[k], c});
+  }
+  painter.Triangles(Use<Fonts>().Page(), material, vertices_, Corners(vertices_.size() / 4));
 }
 
 }  // namespace engine
