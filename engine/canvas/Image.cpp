@@ -79,6 +79,7 @@ void DrawPart(Painter& painter, const Picture& picture, const Material* material
   auto corner = [&](float x, float y) {
     return Vertex{place.Point({part.x + part.width * x, part.y + part.height * y}), {uv.x + uv.width * x, uv.y + uv.height * (1 - y)}, color, whole};
   };
+  if (!material && picture.IsLight()) material = &LightMaterial();
   painter.Quad(picture.Page(), material, {corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)});
 }
 
