@@ -1,0 +1,176 @@
+#include "engine/slicing/Kerfline.h"
+
+#include <algorithm>
+#include <numeric>
+
+namespace engine {
+namespace {
+
+float Turn(Vec2 a, Vec2 b, Vec2 c) { return Cross(b - a, c - a); }
+
+// A corner of the polygon, or a point where the line crosses one of its edges.
+struct Node {
+  Vec2 point;
+  bool left = false, crossing = false, visited = false;
+  double along = 0;    // where on the line it lies
+  size_t partner = 0;  // the crossing at the other end of the cut
+};
+
+// The ring with its crossings. A corner that lies on the line counts as left of it, so that there are no special cases.
+std::vector<Node> WithCrossings(const Polygon& polygon, Vec2 from, Vec2 to) {
+  Vec2 way = to - from;
+  double length = std::sqrt(double(way.x) * way.x + double(way.y) * way.y);
+  auto side = [&](Vec2 p) { return (double(way.x) * (p.y - from.y) - double(way.y) * (p.x - from.x)) / length; };
+  std::vector<Node> ring;
+  for (size_t i = 0; i < polygon.size(); ++i) {
+    Vec2 a = polygon[i], b = polygon[(i + 1) % polygon.size()];
+    double da = side(a), db = side(b);
+    ring.push_back({a, da >= 0});
+    if ((da >= 0) == (db >= 0)) continue;
+    double share = da / (da - db);
+    Vec2 p{float(a.x + (double(b.x) - a.x) * share), float(a.y + (double(b.y) - a.y) * share)};
+    Node node{p, da >= 0, true};
+    double x = a.x + (double(b.x) - a.x) * share, y = a.y + (double(b.y) - a.y) * share;
+    node.along = (x - from.x) * way.x + (y - from.y) * way.y;
+    ring.push_back(node);
+  }
+  return ring;
+}
+
+// Along the line the inside of the polygon begins and ends in turn: neighbours belong together. False when rounding has
+// muddled them; such a cut is given up rather than made wrong.
+bool PairCrossings(std::vector<Node>& ring) {
+  std::vector<size_t> crossings;
+  for (size_t i = 0; i < ring.size(); ++i)
+    if (ring[i].crossing) crossings.push_back(i);
+  if (crossings.size() < 2 || crossings.size() % 2) return false;
+  std::stable_sort(crossings.begin(), crossings.end(), [&](size_t a, size_t b) { return ring[a].along < ring[b].along; });
+  for (size_t i = 0; i < crossings.size(); i += 2) {
+    Node &a = ring[crossings[i]], &b = ring[crossings[i + 1]];
+    if (a.left == b.left) return false;
+    a.partner = crossings[i + 1], b.partner = crossings[i];
+  }
+  return true;
+}
+
+void AddPoint(Polygon& piece, Vec2 point) {
+  if (piece.empty() || !Same(piece.back(), point)) piece.push_back(point);
+}
+
+// Follows the ring on one side of the line; where it leaves that side, the cut leads to where it comes back.
+Polygon Collect(std::vector<Node>& ring, size_t start) {
+  Polygon piece;
+  bool left = ring[start].left;
+  for (size_t i = start, steps = 0; !ring[i].visited && steps < ring.size() * 2; ++steps) {
+    ring[i].visited = true;
+    AddPoint(piece, ring[i].point);
+    size_t next = (i + 1) % ring.size();
+    if (ring[next].crossing && ring[next].left == left) {
+      AddPoint(piece, ring[next].point);
+      size_t back = ring[next].partner;
+      AddPoint(piece, ring[back].point);
+      next = (back + 1) % ring.size();
+    }
+    i = next;
+  }
+  if (piece.size() > 1 && Same(piece.front(), piece.back())) piece.pop_back();
+  return piece;
+}
+
+}  // namespace
+
+float Kerfline::Area(const Polygon& polygon) {
+  double sum = 0;
+  for (size_t i = 0; i < polygon.size(); ++i) {
+    Vec2 a = polygon[i], b = polygon[(i + 1) % polygon.size()];
+    sum += double(a.x) * b.y - double(b.x) * a.y;
+  }
+  return float(sum / 2);
+}
+
+bool Kerfline::IsPointInsidePolygon(Vec2 p, const Polygon& polygon) {
+  int winding = 0;
+  for (size_t i = 0; i < polygon.size(); ++i) {
+    Vec2 a = polygon[i], b = polygon[(i + 1) % polygon.size()];
+    if (a.y <= p.y && b.y > p.y && Turn(a, b, p) > 0) ++winding;
+    if (a.y > p.y && b.y <= p.y && Turn(a, b, p) < 0) --winding;
+  }
+  return winding != 0;
+}
+
+bool Kerfline::IsConvex(const Polygon& polygon) {
+  float first = 0;
+  for (size_t i = 0, n = polygon.size(); i < n; ++i) {
+    float turn = Turn(polygon[i], polygon[(i + 1) % n], polygon[(i + 2) % n]);
+    if (first == 0) first = turn;
+    if (turn * first < 0) return false;
+  }
+  return true;
+}
+
+static std::vector<Polygon> SliceOnce(const Polygon& polygon, Vec2 from, Vec2 to) {
+  std::vector<Node> ring = WithCrossings(polygon, from, to);
+  if (!PairCrossings(ring)) return {polygon};
+  std::vector<Polygon> pieces;
+  for (size_t i = 0; i < ring.size(); ++i) {
+    if (ring[i].crossing || ring[i].visited) continue;
+    Polygon piece = Collect(ring, i);
+    if (piece.size() >= 3 && Kerfline::GetArea(piece) >= Kerfline::kLeastArea) pieces.push_back(std::move(piece));
+  }
+  return pieces.empty() ? std::vector<Polygon>{polygon} : pieces;
+}
+
+std::vector<Polygon> Kerfline::Slice(const Polygon& polygon, Vec2 from, Vec2 to) {
+  if (polygon.size() < 3 || Same(from, to)) return {polygon};
+  auto pieces = SliceOnce(polygon, from, to);
+  // Where an edge lies on the line, pieces on its left may still hang together by nothing; seen from the other end
+  // they are apart.
+  Vec2 way = Normalise(to - from);
+  bool touches = std::any_of(polygon.begin(), polygon.end(), [&](Vec2 p) { return std::fabs(Cross(way, p - from)) < 1e-6f; });
+  if (!touches) return pieces;
+  auto others = SliceOnce(polygon, to, from);
+  return others.size() > pieces.size() ? others : pieces;
+}
+
+std::vector<uint16_t> Kerfline::Triangulate(const Polygon& polygon) {
+  std::vector<uint16_t> triangles;
+  if (polygon.size() < 3) return triangles;
+  triangles.reserve((polygon.size() - 2) * 3);
+  std::vector<uint16_t> left(polygon.size());
+  std::iota(left.begin(), left.end(), uint16_t(0));
+  if (Area(polygon) < 0) std::reverse(left.begin(), left.end());
+  constexpr float kFlat = 1e-7f;
+  auto turnAt = [&](size_t i) {
+    size_t n = left.size();
+    return Turn(polygon[left[(i + n - 1) % n]], polygon[left[i]], polygon[left[(i + 1) % n]]);
+  };
+  auto isEar = [&](size_t i) {
+    size_t n = left.size();
+    Vec2 a = polygon[left[(i + n - 1) % n]], b = polygon[left[i]], c = polygon[left[(i + 1) % n]];
+    if (turnAt(i) <= 0) return false;
+    for (uint16_t other : left) {
+      Vec2 p = polygon[other];
+      if (Same(p, a) || Same(p, b) || Same(p, c)) continue;
+      if (Turn(a, b, p) > -kFlat && Turn(b, c, p) > -kFlat && Turn(c, a, p) > -kFlat) return false;
+    }
+    return true;
+  };
+  while (left.size() > 3) {
+    // Corners that are none, and the ends of spikes, go first: they would make false ears of their neighbours.
+    size_t ear = 0;
+    while (ear < left.size() && std::fabs(turnAt(ear)) >= kFlat) ++ear;
+    if (ear < left.size()) {
+      left.erase(left.begin() + long(ear));
+      continue;
+    }
+    for (ear = 0; ear < left.size() && !isEar(ear);) ++ear;
+    if (ear == left.size()) ear = 0;  // only slivers are left: any order fills them
+    size_t n = left.size();
+    for (size_t i : {(ear + n - 1) % n, ear, (ear + 1) % n}) triangles.push_back(left[i]);
+    left.erase(left.begin() + long(ear));
+  }
+  triangles.insert(triangles.end(), left.begin(), left.end());
+  return triangles;
+}
+
+}  // namespace engine
