@@ -41,11 +41,10 @@ return {
     FountainNight = { "CityNight" },
     InnNight = { "CityNight", "InnIndoor" },
     ShopsNight = { "CityNight", "GeneralStore", "WeaponShopNight", "ArenaRing" },
-    ToForestNight = { "CityNight" },
     ChurchNight = { "CityNight", "CathedralMainNight" },
     PlazaNight = { "CityNight" },
     CityMorning = { "PlazaMorning", "ToBeach", "Church", "Shops", "Inn", "ToForest", "ToWindMill", "Fountain" },
-    CityNight = { "PlazaNight", "ToBeachNight", "ChurchNight", "ShopsNight", "InnNight", "ToForestNight",
+    CityNight = { "PlazaNight", "ToBeachNight", "ChurchNight", "ShopsNight", "InnNight",
       "ToWindMill", "FountainNight" },
     -- city interiors
     GeneralStore = { "Shops", "ShopsNight" },

@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "engine/core/Time.h"
+#include "engine/dialogue/Dialogue.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/FSM.h"
@@ -108,7 +109,12 @@ class Dead : public State {
     SetHud(true);
     SetLeastBlood(0);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
-    FSMState to = RespawnOf(died).to;
+    auto [last, to, talk] = RespawnOf(died);
+    auto& story = engine::Use<engine::StoryStore>();
+    if (last == FSMState::ArenaRing && story.Bool("IsMorning")) to = FSMState::InnIndoor, talk = "";
+    int traveller = story.Int("TheMainStory.TheTimeTraveler");
+    if (last == FSMState::ToForest3Interior2 && traveller >= 3350 && traveller < 3500) to = FSMState::ToMistForest3;
+    if (*talk) engine::Dialogue::Start(talk);
     FSM::Instance().Switch(to == FSMState::None ? died : to);
   }
 

@@ -1,5 +1,6 @@
 #include "game/core/FSM.h"
 
+#include "engine/dialogue/Dialogue.h"
 #include "engine/scenes/Scenes.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/BattleManager.h"
@@ -36,6 +37,7 @@ void FSM::Switch(FSMState to) {
   if (switching_ || to == FSMState::None) return;
   switching_ = true;
   engine::Time::scale = 1;
+  engine::Dialogue::Pause(true);  // nobody clicks through lines behind the black screen
   if (current_) current_->OnDestroy();
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   preStateEnum = curStateEnum;
@@ -82,6 +84,8 @@ void FSM::ResetValues() {
   CachedNPC::Instance().TurnOffAllNPC();
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
+  // What is said at a death goes on where the player comes back.
+  if (preStateEnum != FSMState::Dead && curStateEnum != FSMState::Dead) engine::Dialogue::StopAll();
 }
 
 void FSM::InitCurState() {
@@ -89,6 +93,7 @@ void FSM::InitCurState() {
   isSceneTransited = false;
   CallIfThere(&CollectSoul::DeactivateSystem);
   current_->Start();
+  engine::Dialogue::Pause(false);
 }
 
 // A full pool drops its oldest state before each look, even the one that is asked for, which then comes new.

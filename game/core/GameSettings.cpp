@@ -2,9 +2,11 @@
 
 #include <ctime>
 
+#include "engine/dialogue/StoryStore.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/MenuManager.h"
 
 namespace game {
 namespace {
@@ -26,6 +28,8 @@ void GameSettings::SetDisplayData() {
   displayData_.location = engine::NameOf(displayData_.state);
   displayData_.companions = UIProxy::Call(&UILogicCompanion::GetCurrentCompanionAry);
   displayData_.playTime = float(fsm.gameTime);
+  displayData_.progress = CallIfThere(&MenuManager::GetProgress);
+  displayData_.timeLine = engine::Use<engine::StoryStore>().Int("TimeLine");
 }
 
 }  // namespace game

@@ -7,6 +7,7 @@
 #include "game/core/FSM.h"
 #include "game/core/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/SaveLoadManager.h"
 #include "game/core/UIProxy.h"
 
 namespace game {
@@ -41,6 +42,7 @@ void Gamecore::OnCreated() {
   PlayerData::Instance().TakeStatistics(Config<PlayerBaseSettings>());
   PlayerData::Instance().ResetHPAndEnergy();
   FSM::Instance().Awake();
+  SaveLoadManager::Instance().Awake();
 }
 
 void Gamecore::OnStart() { FSM::Instance().Switch(FSMState::Entry); }

@@ -1,9 +1,11 @@
 #include "engine/core/Signals.h"
+#include "engine/dialogue/StoryStore.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicAttackingMode.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AchievementManager.h"
 #include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
@@ -21,12 +23,14 @@ class MainMenu : public State {
  public:
   void Awake() override {
     engine::Subscribe<LanguageChange>(this, &MainMenu::UpdateText);
+    engine::Use<engine::StoryStore>().Reset();
     UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
     CachedNPC::Instance().RemoveAllCache();
     CallIfThere(&MenuManager::ClearData);
   }
 
   void Start() override {
+    AchievementManager::Instance().Init();
     UIProxy::Call(&UILogicMainMenu::UpdateText);
     PlayerData& player = PlayerData::Instance();
     player.isSheath = true;

@@ -42,4 +42,8 @@ NAMED_ENUM(BossType, BOSS_TYPES)
   _(Guganza, 7) _(Baguer, 8) _(none, 99)
 NAMED_ENUM(Companion, COMPANIONS)
 
+// The character of a companion, and back; `none` for everybody else.
+NPCType CharacterOf(Companion companion);
+Companion CompanionOf(NPCType type);
+
 }  // namespace game

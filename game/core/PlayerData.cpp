@@ -1,5 +1,7 @@
 #include "game/core/PlayerData.h"
 
+#include "engine/dialogue/StoryStore.h"
+
 namespace game {
 
 void PlayerData::SetBattle(bool isBattle, bool forceToCall) {
@@ -56,6 +58,14 @@ float PlayerData::currentEnergyReg() const {
   float slow = isSlowDown ? regained * slowDownEffectness * slowDownStack : 0;
   float ice = isIce ? regained * iceEffectness : 0;
   return regained + energyRegPerStack * parryBufferStack - slow - ice;
+}
+
+// Every attribute begins at 10.
+int PlayerData::GetPlayerLevel() const {
+  int level = -50;
+  for (const char* name : {"Aggressive", "Calm", "Courage", "Energetic", "Insight"})
+    level += engine::Use<engine::StoryStore>().Int(std::string("Attributes.") + name);
+  return level;
 }
 
 void PlayerData::TakeDamage(float damage) {

@@ -27,9 +27,11 @@ template <class T> class MonoSingleton {
   struct Known { engine::Ref<T> component; };
 };
 
-// Asks a component singleton for something if there is one now: CallIfThere(&BattleManager::ResetValue).
-template <class T, class R, class... P, class... A> void CallIfThere(R (T::*operation)(P...), A&&... arguments) {
-  if (engine::Ref<T> found = engine::First<T>()) (found.Get()->*operation)(std::forward<A>(arguments)...);
+// Asks a component singleton for something if there is one now, else the answer is the default:
+// CallIfThere(&BattleManager::ResetValue).
+template <class T, class R, class... P, class... A> R CallIfThere(R (T::*operation)(P...), A&&... arguments) {
+  engine::Ref<T> found = engine::First<T>();
+  return found ? (found.Get()->*operation)(std::forward<A>(arguments)...) : R();
 }
 
 }  // namespace game

@@ -1,0 +1,27 @@
+#include "game/core/AchievementManager.h"
+
+#include "engine/core/Log.h"
+#include "engine/saves/Saves.h"
+#include "game/core/GameSettings.h"
+
+namespace game {
+
+static constexpr int kSlot = GameSettings::ACHIEVEMENT_DATA_SLOT;
+static constexpr const char* kList = "achievementList";
+
+void AchievementManager::Init() {
+  engine::Data record = engine::Saves::ReadRecord(kSlot, GameSettings::ACHIEVEMENT_SAVER);
+  if (!record) return;
+  achievementList_.clear();
+  for (auto& name : record[kList].Items()) achievementList_.push_back(name.Text());
+}
+
+void AchievementManager::GetAchievement(const std::string& name) {
+  achievementList_.push_back(name);
+  engine::Data record;
+  record.Set(kList, engine::WriteValue(achievementList_));
+  std::string why = engine::Saves::WriteRecord(kSlot, GameSettings::ACHIEVEMENT_SAVER, record);
+  if (!why.empty()) engine::Log::Warning("The achievement ", name, " can't be kept: ", why);
+}
+
+}  // namespace game

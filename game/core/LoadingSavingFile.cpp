@@ -1,0 +1,39 @@
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/PlayerData.h"
+#include "game/core/Run.h"
+#include "game/core/SaveLoadManager.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicBlackScreen.h"
+
+namespace game {
+namespace {
+
+// Between the running game and the one that was saved: the one goes, the other takes its place.
+class LoadingSavingFile : public State {
+ public:
+  void LoadOthers() override { SaveLoadManager::Instance().RequestCompanions(); }
+
+  void Start() override {
+    UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, true);
+    Run::Instance().Begin();
+    SaveLoadManager::Instance().LoadingDataFromSaveSlot();
+  }
+
+  void Update() override { SaveLoadManager::Instance().LoadState(); }
+
+  void OnDestroy() override {
+    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
+    UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+    UIProxy::Call(&UILogicAura::SetLeftUIobj, true);
+    UIProxy::Call(&UILogicAura::SetSettingButton, true);
+    PlayerData::Instance().SetBattle(false);
+    SaveLoadManager::Instance().Reset();
+  }
+};
+
+const KnownState<LoadingSavingFile> known(FSMState::LoadingSavingFile);
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,93 @@
+#include "game/core/SaveLoadManager.h"
+
+#include "engine/saves/Saves.h"
+#include "game/characters/CachedNPC.h"
+#include "game/combat/UILogicAttackingMode.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicCompanion.h"
+#include "game/core/FSM.h"
+#include "game/core/LoadPrefabManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/MenuManager.h"
+
+namespace game {
+namespace {
+
+constexpr const char* kDisplay = "DisplayDataSaver";
+constexpr size_t kChapters = 4, kQuests = 20;
+
+template <class T> T FromData(const engine::Data& data) {
+  T value;
+  engine::Reading reading("a saved game");
+  engine::ReadValue(data, value, reading);
+  return value;
+}
+
+template <class T> void AddSaver(const char* key, std::function<T()> record, T& kept) {
+  engine::Saves::AddSaver(key, [=] { return engine::WriteValue(record()); },
+                          [&kept](const engine::Data& data) { kept = FromData<T>(data); });
+}
+
+bool IsScene(FSMState state) { return engine::NameOf(state) != std::to_string(int(state)) && state != FSMState::None; }
+
+}  // namespace
+
+void SaveLoadManager::Awake() {
+  AddSaver<DisplayData>(kDisplay, [] {
+    GameSettings::Instance().SetDisplayData();
+    return GameSettings::Instance().GetDisplayData();
+  }, loaded_.display);
+  AddSaver<MissionSaveDataArray>("JournalSaver", [] { return CallIfThere(&MenuManager::GetJournalSaveData); }, loaded_.journal);
+  AddSaver<MissionSaveDataArray>("QuestSaver", [] { return CallIfThere(&MenuManager::GetQuestSaveData); }, loaded_.quests);
+  AddSaver<NewIconData>("NewIconSaver", [] { return CallIfThere(&MenuManager::GetNewIconData); }, loaded_.marks);
+  AddSaver<PlayerBaseSettings>("PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
+}
+
+std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }
+
+bool SaveLoadManager::Describe(int slot, DisplayData& display) {
+  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay);
+  if (record) display = FromData<DisplayData>(record);
+  return bool(record);
+}
+
+std::string SaveLoadManager::Load(int slot) {
+  // A scene that is on its way would swallow the switch, and the old scene would go on with the new story.
+  if (FSM::Instance().isSceneTransited) return "Not now.";
+  DisplayData display;
+  if (Describe(slot, display) && !IsScene(display.state)) return "This save leads to a place that doesn't exist.";
+  std::string why = engine::Saves::Load(slot);
+  if (why.empty()) FSM::Instance().Switch(FSMState::LoadingSavingFile);
+  return why;
+}
+
+// Those of the running game go first: a companion who is also in the cache would not be fetched, and then be released.
+void SaveLoadManager::RequestCompanions() {
+  UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
+  CachedNPC::Instance().RemoveAllCache();
+  for (Companion companion : loaded_.display.companions) LoadPrefabManager::Instance().LoadNPC(CharacterOf(companion));
+}
+
+void SaveLoadManager::LoadingDataFromSaveSlot() {
+  loaded_.journal.dataArray.resize(kChapters);
+  loaded_.quests.dataArray.resize(kQuests);
+  CallIfThere(&MenuManager::LoadJournal, loaded_.journal);
+  CallIfThere(&MenuManager::LoadQuest, loaded_.quests);
+  CallIfThere(&MenuManager::LoadItems);
+  CallIfThere(&MenuManager::LoadNewIconData, loaded_.marks);
+  PlayerData::Instance().TakeStatistics(loaded_.player);
+  FSM::Instance().gameTime = loaded_.display.playTime;
+  for (Companion companion : loaded_.display.companions) UIProxy::Call(&UILogicCompanion::AddCompanion, companion);
+  UIProxy::Call(&UILogicAura::UpdateAuraLearn);
+  UIProxy::Call(&UILogicAttackingMode::Init, loaded_.player.isAttackModeManual);
+}
+
+// The scene machine looks at the scene before only later, so this still counts.
+void SaveLoadManager::LoadState() {
+  FSMState before = loaded_.display.preState;
+  FSM::Instance().Switch(loaded_.display.state);
+  FSM::Instance().preStateEnum = before;
+}
+
+}  // namespace game

@@ -1,0 +1,39 @@
+#pragma once
+#include <algorithm>
+#include <string>
+#include <vector>
+
+namespace game {
+
+// What was written into one chapter of the journal or one quest: the keys of its entries, in the order in which they
+// came.
+struct MissionsSaveData {
+  std::vector<std::string> saveData;
+
+  bool IsContain(const std::string& entry) const { return std::count(saveData.begin(), saveData.end(), entry); }
+  // Adding an entry again changes nothing.
+  void Add(const std::string& entry) { if (!IsContain(entry)) saveData.push_back(entry); }
+
+  template <class V> static void Describe(V& v) { v.Field("saveData", &MissionsSaveData::saveData); }
+};
+
+// All chapters of the journal, or all quests.
+struct MissionSaveDataArray {
+  std::vector<MissionsSaveData> dataArray;
+  template <class V> static void Describe(V& v) { v.Field("dataArray", &MissionSaveDataArray::dataArray); }
+};
+
+// What the player hasn't looked at yet: item slots, chapters, quests.
+struct NewIconData {
+  std::vector<bool> newItemArrayBool = std::vector<bool>(40);
+  std::vector<bool> newJournalArrayBool = std::vector<bool>(4);
+  std::vector<bool> newQuestArrayBool = std::vector<bool>(20);
+
+  template <class V> static void Describe(V& v) {
+    v.Field("newItemArrayBool", &NewIconData::newItemArrayBool);
+    v.Field("newJournalArrayBool", &NewIconData::newJournalArrayBool);
+    v.Field("newQuestArrayBool", &NewIconData::newQuestArrayBool);
+  }
+};
+
+}  // namespace game
