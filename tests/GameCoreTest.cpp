@@ -5,12 +5,16 @@
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
+#include "engine/saves/Saves.h"
 #include "game/characters/CachedNPC.h"
 #include "game/core/Gamecore.h"
 #include "game/core/FSM.h"
 #include "game/core/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/SaveLoadManager.h"
+#include "game/core/Run.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;
@@ -33,7 +37,7 @@ struct Witness : State {
   void OnDestroy() override { events += "end "; }
 };
 
-// A game of its own whose few scenes and characters are written here; every scene but death is a witness.
+// A game of its own whose few scenes and characters are written here; every scene but the game's own few is a witness.
 class GameCore : public testing::Test, public Referable {
  protected:
   Services services;
@@ -47,10 +51,11 @@ class GameCore : public testing::Test, public Referable {
     Write("AddressableNameConfig.lua", "return { characters = { Joe = 'Joe', Vasco = 'Nowhere' } }");
     Write("Joe.prefab.lua", "return { name = 'Joe', SpriteRenderer = {} }");
     Files::AddRoot(folder);
+    Saves::SetFolder(folder);
     Background::SetExact(true);
     for (auto& name : Names(FSMState{})) {
       FSMState state{int(name.value)};
-      if (state == FSMState::Dead) continue;
+      if (state == FSMState::Dead || state == FSMState::LoadingSavingFile) continue;
       before.emplace_back(state, State::Register(state, [] { return std::make_unique<Witness>(); }));
     }
     Create("kept")->Keep();
@@ -138,6 +143,49 @@ TEST_F(GameCore, TheCacheKeepsFiveCharacters) {
   EXPECT_TRUE(people[1] && cache.isNPCExistInCached(NPCType{6}));
   cache.RemoveAllCache();
   EXPECT_FALSE(people[5] || cache.GetNPC(NPCType{6}));
+}
+
+struct Visited : PerRun<Visited> { bool cave = false; };
+
+TEST_F(GameCore, ASavedGameComesBackWhole) {
+  auto& saves = SaveLoadManager::Instance();
+  auto& story = Use<StoryStore>();
+  saves.Awake();
+  Visit(FSMState::Fountain);
+  Visit(FSMState::CityMorning);
+  story.Set("Day", 3);
+  PlayerData::Instance().maxHP = 250;
+  fsm.gameTime = 1000;
+  ASSERT_EQ(saves.Save(2), "");
+
+  story.Set("Day", 4);
+  PlayerData::Instance().maxHP = 300;
+  Visited::Instance().cave = true;
+  Visit(FSMState::Church);
+  ASSERT_EQ(saves.Load(2), "");
+  Step(200);
+  EXPECT_EQ(fsm.curStateEnum, FSMState::CityMorning);
+  EXPECT_EQ(fsm.preStateEnum, FSMState::Fountain);
+  EXPECT_EQ(story.Int("Day"), 3);
+  EXPECT_EQ(PlayerData::Instance().currentHP, 250);
+  EXPECT_NEAR(fsm.gameTime, 1000, 5);
+  EXPECT_FALSE(Visited::Instance().cave) << "what the other run remembered is forgotten";
+}
+
+TEST_F(GameCore, ASaveThatCannotBeEnteredLeavesTheRunningGameAlone) {
+  auto& saves = SaveLoadManager::Instance();
+  saves.Awake();
+  Visit(FSMState::Church);
+  saves.Save(1), saves.Save(2), saves.Save(3);
+  Saves::WriteRecord(1, "DisplayDataSaver", WriteValue(DisplayData{.state = FSMState{57000}}));
+  std::filesystem::resize_file(folder / "slot-2.json", 700);
+  Use<StoryStore>().Set("Day", 5);
+  for (int slot : {1, 2, 7}) EXPECT_NE(saves.Load(slot), "") << "slot " << slot;
+  fsm.Switch(FSMState::Shops);
+  EXPECT_NE(saves.Load(3), "") << "a scene is on its way";
+  Step(70);
+  EXPECT_EQ(fsm.curStateEnum, FSMState::Shops);
+  EXPECT_EQ(Use<StoryStore>().Int("Day"), 5);
 }
 
 struct Sign : UILogicBase {
