@@ -13,12 +13,12 @@ const std::string& Data::Text() const {
   return text ? *text : kNoText;
 }
 
-const Data::List& Data::Items() const {
+const Data::List& Data::Items() const& {
   auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
   return table ? (*table)->items : kEmpty.items;
 }
 
-const Data::Fields& Data::Named() const {
+const Data::Fields& Data::Named() const& {
   auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
   return table ? (*table)->fields : kEmpty.fields;
 }

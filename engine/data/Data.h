@@ -34,8 +34,11 @@ class Data {
   bool Bool(bool fallback = false) const { auto v = std::get_if<bool>(&value_); return v ? *v : fallback; }
   double Number(double fallback = 0) const { auto v = std::get_if<double>(&value_); return v ? *v : fallback; }
   const std::string& Text() const;
-  const List& Items() const;
-  const Fields& Named() const;
+  const List& Items() const&;
+  const Fields& Named() const&;
+  // A loop over a table that nobody holds would read freed memory: keep the table first.
+  const List& Items() const&& = delete;
+  const Fields& Named() const&& = delete;
 
   // The field of that name; nothing when there is none.
   const Data& operator[](std::string_view name) const;

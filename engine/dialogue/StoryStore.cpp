@@ -13,26 +13,32 @@ static const Data kNothing;
 
 // story.lua holds the variables of a new game; items.lua, quests.lua and actors.lua are lists of records with a `name`.
 StoryStore::StoryStore() {
-  for (auto& file : Files::Ending("story.lua"))
-    for (auto& [name, value] : LoadLua(file).Named()) firstVariables_[name] = value;
+  for (auto& file : Files::Ending("story.lua")) {
+    Data variables = LoadLua(file);
+    for (auto& [name, value] : variables.Named()) firstVariables_[name] = value;
+  }
   ReadRecords("items.lua", firstItems_, itemOrder_);
   ReadRecords("quests.lua", firstQuests_, questOrder_);
-  for (auto& file : Files::Ending("actors.lua"))
-    for (auto& row : LoadLua(file).Items()) {
+  for (auto& file : Files::Ending("actors.lua")) {
+    Data rows = LoadLua(file);
+    for (auto& row : rows.Items()) {
       Actor actor{int(row["id"].Number()), row["name"].Text(), {}};
       for (auto& language : Texts::Languages())
         if (row[language].IsText()) actor.displayNames[language] = row[language].Text();
       actors_.push_back(std::move(actor));
     }
+  }
   Reset();
 }
 
 void StoryStore::ReadRecords(const std::string& suffix, Records& records, std::vector<std::string>& order) {
-  for (auto& file : Files::Ending(suffix))
-    for (auto& row : LoadLua(file).Items()) {
+  for (auto& file : Files::Ending(suffix)) {
+    Data rows = LoadLua(file);
+    for (auto& row : rows.Items()) {
       order.push_back(row["name"].Text());
       for (auto& [field, value] : row.Named()) records[order.back()][field] = value;
     }
+  }
 }
 
 static const Data& Find(const std::map<std::string, Data>& fields, const std::string& name) {
