@@ -10,6 +10,7 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/saves/Saves.h"
+#include "game/core/DriverAnswers.h"
 #include "game/core/Gamecore.h"
 
 using namespace engine;
@@ -35,7 +36,11 @@ int main(int count, char** words) {
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   game::Gamecore::Open(scene);
-  if (driven) return Driver().Play(script);
+  if (driven) {
+    Driver driver;
+    game::AnswerDriver(driver);
+    return driver.Play(script);
+  }
   Application::Run();
   return 0;
 }

@@ -1,0 +1,10 @@
+-- From the title over the road of the first days to a death and back.
+local function go(name)
+  tap(name)
+  waitFor(function() return state() == name end, 20)
+end
+
+waitFor(function() return state() == "MainMenu" end, 20)
+expect(story("Day") == 1 and story("Attributes.Courage") == 10, "the story begins on its first day")
+for name in ([[Intro Dungeon1_1 Dungeon1_2 DungeonExplore1 DungeonExplore2 DungeonExplore3 DungeonExplore4 Dungeon1_3
+  Dungeon1_4 Island1_1 Island1_2 Island1_3 Island_Sail Island_Sea ToBeach CityMorning Inn InnIndoor]]):gmatch("%S+") do go(name) end
