@@ -94,6 +94,16 @@ function curve(points, open, tension)
   return table.concat(out) .. (open and "" or "Z")
 end
 
+-- A path from letters, numbers and points: path("M", 0, 0, "Q", { 10, -20 }, { 40, 0 }, "Z")
+function path(...)
+  local parts = { ... }
+  for i, part in ipairs(parts) do
+    if type(part) == "number" then parts[i] = (" %.1f "):format(part)
+    elseif type(part) == "table" then parts[i] = " " .. point(part) .. " " end
+  end
+  return table.concat(parts)
+end
+
 function centre(points)
   local x, y = 0, 0
   for _, p in ipairs(points) do x, y = x + p[1], y + p[2] end
@@ -349,6 +359,18 @@ end
 function sheet(body, options)
   local o = setmetatable(options or {}, { __index = plain })
   add(together(cut(body, o.rough * 0.6), { filter = paper(o) }))
+end
+
+-- Sheets of one kind: their own way to be cut and lit, where a call asks for nothing else.
+--   local cloth = sheets { rough = 1, shadow = { 4, 6, 6, 0.4 } }
+--   cloth(shape(...), { edge = 2 })
+function sheets(kind)
+  return function(body, options)
+    local o = {}
+    for key, value in pairs(kind) do o[key] = value end
+    for key, value in pairs(options or {}) do o[key] = value end
+    sheet(body, o)
+  end
 end
 
 -- A light that shines over what lies behind it in its group; whole groups of light have `light = true`.

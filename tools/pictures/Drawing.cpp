@@ -78,6 +78,7 @@ Group ReadGroup(lua_State* lua) {
   group.name = Text(lua, "name"), group.svg = Text(lua, "svg"), group.defs = Text(lua, "defs");
   group.depth = Number(lua, "depth", 0), group.scale = Number(lua, "scale", 1.5), group.grain = Number(lua, "grain", 0.3);
   group.solid = Flag(lua, "solid"), group.light = Flag(lua, "light");
+  group.hidden = Flag(lua, "hidden"), group.instead = Text(lua, "instead");
   group.joint = Numbers(lua, "joint"), group.border = Numbers(lua, "border");
   return group;
 }

@@ -7,6 +7,8 @@ struct Group {
   std::string name, svg, defs;
   double depth = 0, scale = 1.5, grain = 0.3;
   bool solid = false, light = false;
+  bool hidden = false;  // not there until the game shows it
+  std::string instead;  // another state of that group
   std::vector<double> joint, border;
 };
 

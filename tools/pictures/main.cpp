@@ -193,10 +193,12 @@ void Show(const std::string& content, const std::string& name, const std::string
   Script script = RunScript(content, name + ".drawing.lua");
   constexpr double kScale = 1;
   int width = int(script.width * kScale), height = int(script.height * kScale);
+  std::erase_if(script.groups, [](auto& group) { return group.hidden || !group.instead.empty(); });
   std::vector<Raster> rasters(script.groups.size());
   for (auto& group : script.groups) group.scale = kScale;
   InParallel(rasters.size(), [&](size_t i) { rasters[i] = DrawGroup(script, script.groups[i]); });
   std::vector<unsigned char> whole(size_t(width) * size_t(height) * 4, 255);
+  for (size_t i = 0; i < whole.size(); i += 4) whole[i] = 90, whole[i + 1] = 122, whole[i + 2] = 122;
   for (size_t i = 0; i < rasters.size(); ++i) {
     const Raster& r = rasters[i];
     int left = int(std::lround(r.x * kScale)), top = int(std::lround(r.y * kScale));
