@@ -32,18 +32,30 @@ float Canvases::Scale() {
   return window.x / window.y > 16.f / 9 ? window.y / 1080 : window.x / 1920;
 }
 
+// What a component is to a canvas depends on its class alone, and asking the language each time takes long.
+Canvases::Kind Canvases::KindOf(Component& component) {
+  auto [kind, isNew] = kinds_.try_emplace(&component.GetType());
+  if (isNew) kind->second = {dynamic_cast<Layout*>(&component) != nullptr, dynamic_cast<CanvasPart*>(&component) != nullptr,
+                             dynamic_cast<Element*>(&component) != nullptr, dynamic_cast<Drawable*>(&component) != nullptr};
+  return kind->second;
+}
+
 void Canvases::Walk(Object& object, CanvasView view) {
   if (!object.IsShown()) return;
-  view.box = view.box.Inner(object);
+  const Layout* layout = nullptr;
   for (auto& component : object.Components())
-    if (auto* part = dynamic_cast<CanvasPart*>(component.get()); part && !part->Frames(view)) return;
+    if (KindOf(*component).isLayout) layout = static_cast<Layout*>(component.get());
+  view.box = view.box.Inner(object, layout);
+  for (auto& component : object.Components())
+    if (KindOf(*component).isPart && !static_cast<CanvasPart*>(component.get())->Frames(view)) return;
   for (auto& component : object.Components()) {
     if (!component->IsRunning()) continue;
-    if (auto* element = dynamic_cast<Element*>(component.get())) shown_.push_back({view, &object, element, nullptr});
-    else if (auto* drawable = dynamic_cast<Drawable*>(component.get())) {
-      drawable->onCanvas = true;
-      shown_.push_back({view, &object, nullptr, drawable});
-    }
+    Kind kind = KindOf(*component);
+    if (kind.isElement) shown_.push_back({view, &object, static_cast<Element*>(component.get()), nullptr});
+    if (!kind.isDrawable) continue;
+    auto* drawable = static_cast<Drawable*>(component.get());
+    drawable->onCanvas = true;
+    shown_.push_back({view, &object, nullptr, drawable});
   }
   for (Object* child : object.Children()) Walk(*child, view);
 }
@@ -144,7 +156,7 @@ static bool FindBox(const Object& object, Box& box) {
   Ref<Object> parent = object.Parent();
   bool inside = parent && FindBox(*parent, box);
   if (!inside && !object.Get<Canvas>()) return false;
-  box = box.Inner(object);
+  box = box.Inner(object, object.Get<Layout>().Get());
   return true;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <optional>
 #include <string>
+#include <unordered_map>
 #include <vector>
 
 #include "engine/canvas/Canvas.h"
@@ -31,9 +32,12 @@ class Canvases : public Referable {
 
  private:
   friend class Canvas;
+  struct Kind { bool isLayout = false, isPart = false, isElement = false, isDrawable = false; };
+  Kind KindOf(Component& component);
   void Walk(Object& object, CanvasView view);
   void Draw(Painter& painter);
   bool IsSeen(const Shown& item, Vec2 at);
+  std::unordered_map<const Type*, Kind> kinds_;
   std::vector<Canvas*> canvases_;
   std::vector<Shown> shown_;
   std::vector<const Shown*> sorted_;

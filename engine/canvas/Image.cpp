@@ -42,17 +42,20 @@ void StandAsDrawn(Object& object, const Picture& picture, bool keepsPlace) {
   layout->position = centre + from(layout->size, layout->pivot) - from(outer, layout->anchorMin);
 }
 
-// All pictures of a drawing, in its order; what the data says of a child joins the picture of that name.
+bool Names(const Data& children, const std::string& picture) {
+  for (auto& child : children.Items())
+    if (child["drawn"].Text() == picture || Names(child["children"], picture)) return true;
+  return false;
+}
+
+// All pictures of a drawing, in its order, but for those that children show themselves.
 void AddDrawing(Object& object, const std::string& name, const Data& whole, Reading& reading) {
   auto drawing = Use<Drawings>().Get(name);
   if (!drawing) return reading.Problem("finds no drawing \"" + name + "\"");
-  auto isNamed = [&](const std::string& group) {
-    for (auto& child : whole["children"].Items())
-      if (child["drawn"].Text() == name + "#" + group || child["name"].Text() == group) return true;
-    return false;
-  };
-  for (auto& group : drawing->groups)
-    if (!isNamed(group.name)) Blueprint::Add(Data::Table().Set("name", group.name).Set("drawn", name + "#" + group.name), &object, reading);
+  for (auto& group : drawing->groups) {
+    std::string picture = name + "#" + group.name;
+    if (!Names(whole["children"], picture)) Blueprint::Add(Data::Table().Set("name", group.name).Set("drawn", picture), &object, reading);
+  }
   reading.Later([&object](Reading&) {
     std::vector<std::pair<int, Object*>> order;
     for (Object* child : object.Children())

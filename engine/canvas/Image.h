@@ -8,7 +8,7 @@ namespace engine {
 // A picture on a canvas. With borders it stretches only in its middle; without a picture it is a plain colour.
 //   image = "menus/book#page"   gives an object a picture, which may be any size and anywhere
 //   drawn = "menus/book#page"   the same, and puts it where the drawing has it; `rect` may still hang it on a corner
-//   drawn = "menus/book"        puts all pictures of a drawing below the object; children of the same name say more
+//   drawn = "menus/book"        puts all pictures of a drawing below the object, but for those that its children name
 class Image : public Element {
  public:
   Picture picture;

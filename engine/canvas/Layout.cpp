@@ -20,8 +20,7 @@ Vec2 Share(Vec2 of, Vec2 share) { return {of.x * share.x, of.y * share.y}; }
 
 }  // namespace
 
-Box Box::Inner(const Object& object) const {
-  auto layout = object.Get<Layout>();
+Box Box::Inner(const Object& object, const Layout* layout) const {
   const Transform& t = object.transform;
   if (!layout) return {place * Mat4::Place(t.LocalPosition(), t.LocalRotation(), t.LocalScale()), area};
   Vec2 low{area.x, area.y}, whole{area.width, area.height};

@@ -42,8 +42,8 @@ struct Box {
   float Scale() const { return Length(place.Direction({0, 1, 0})); }  // real pixels in one of its own
   // What it covers in the window, as a rectangle that isn't turned.
   Rect Bounds() const;
-  // The place of an object on its parent's box.
-  Box Inner(const class Object& object) const;
+  // The place of an object on its parent's box; without a layout it fills that.
+  Box Inner(const class Object& object, const Layout* layout) const;
 };
 
 }  // namespace engine

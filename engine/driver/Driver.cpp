@@ -9,13 +9,11 @@
 #include <sstream>
 
 #include "engine/app/Application.h"
-#include "engine/canvas/Canvases.h"
+#include "engine/canvas/Sight.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/frame/Frame.h"
-#include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
-#include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/World.h"
 
 namespace engine {
@@ -25,18 +23,10 @@ bool touches = false;  // what `use` chose; a script runs alone in its process
 
 Vec2 TurnedOver(Vec2 p) { return {p.x, Graphics::Size().y - p.y}; }
 
-// Where a thing is on the screen, counted as in a picture: an interface element first, then an object of the world.
+// Counted as in a picture, from the upper left corner.
 std::optional<Vec2> PlaceOf(const std::string& thing) {
-  if (auto shown = Use<Canvases>().FindReadable(thing)) return TurnedOver(shown->box.Centre());
-  Ref<Object> object = Find(thing);
-  Ref<Camera> camera = Camera::Main();
-  if (!object || !camera) return {};
-  Ref<SpriteRenderer> sprite = object->Get<SpriteRenderer>();
-  Vec3 centre = sprite ? object->transform.ToWorld(sprite->LocalBounds().Centre()) : object->transform.Position();
-  Vec2 screen = camera->WorldToScreen(centre), window = Graphics::Size();
-  if (!Rect{0, 0, window.x, window.y}.Contains(screen)) return {};
-  if (Use<Canvases>().Covers(screen)) return {};
-  return TurnedOver(screen);
+  auto at = FindSeen(thing);
+  return at ? std::optional(TurnedOver(*at)) : std::nullopt;
 }
 
 void PushPointer(const std::string& what, Vec2 at) {

@@ -46,9 +46,12 @@ Ref<Object> Pointers::Holder(Finger& finger) {
   return finger.target;
 }
 
-Ref<Object> Pointers::Under(Vec2 screen) const {
-  for (auto& [order, surface] : surfaces_)
+Ref<Object> Pointers::Under(Vec2 screen, int finger) const {
+  constexpr int kInterface = 100;
+  for (auto& [order, surface] : surfaces_) {
+    if (finger > 0 && order < kInterface) break;
     if (Ref<Component> found = surface(screen)) return found->object;
+  }
   return nullptr;
 }
 
@@ -64,7 +67,7 @@ void Pointers::Move(long id, Vec2 to) {
   PointerEvent event{to, to - finger.at, Number(finger)};
   finger.at = to;
   if (event.finger == 0) main.position = to;
-  if (!finger.down) return Hover(finger, Under(to), event);
+  if (!finger.down) return Hover(finger, Under(to, event.finger), event);
   if (!Holder(finger) || Same(event.moved, Vec2{})) return;
   if (!finger.pulled && Length(to - finger.from) > TapReach()) finger.pulled = true, Pull(finger, event);
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDrag(event); });
@@ -86,7 +89,7 @@ void Pointers::Press(long id, Vec2 at) {
   Move(id, at);
   Finger& finger = Of(id);
   if (finger.down) return;
-  finger.down = true, finger.pulled = finger.hidden = false, finger.from = at, finger.target = Under(at);
+  finger.down = true, finger.pulled = finger.hidden = false, finger.from = at, finger.target = Under(at, Number(finger));
   PointerEvent event{at, {}, Number(finger)};
   if (event.finger == 0) main.held = main.pressed = true;
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });
@@ -101,7 +104,7 @@ void Pointers::Release(long id) {
   Ref<Object> target = Holder(finger);
   finger.target = nullptr;
   Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
-  if (target && Under(event.screen) == target) Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
+  if (target && Under(event.screen, event.finger) == target) Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
   Hover(Of(id), id == kMouse ? Under(event.screen) : nullptr, event);
 }
 

@@ -11,8 +11,8 @@ class Pointers : public Referable {
  public:
   Pointers();
 
-  // Where pointers may land: canvases and the world. The highest order is asked first; the answer is a component of the
-  // object under the point, or null to let it through.
+  // Where pointers may land: canvases (order 100) and the world (0). The highest order is asked first; the answer is a
+  // component of the object under the point, or null to let it through. Only the first finger reaches orders below 100.
   using Surface = std::function<Ref<Component>(Vec2 screen)>;
   void AddSurface(int order, Surface surface);
 
@@ -22,6 +22,8 @@ class Pointers : public Referable {
   // A lifted finger points at nothing any more; the mouse still does.
   void Release(long id);
   void Wheel(float steps);
+  // The object that a press would go to now.
+  Ref<Object> Under(Vec2 screen, int finger = 0) const;
   // Once a frame: what appeared under a resting mouse, or went away from under it.
   void Look();
   // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.
@@ -36,7 +38,6 @@ class Pointers : public Referable {
   Finger& Of(long id);
   Ref<Object> Holder(Finger& finger);
   int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }
-  Ref<Object> Under(Vec2 screen) const;
   void Hover(Finger& finger, Ref<Object> under, const PointerEvent& event);
   void Pull(Finger& finger, const PointerEvent& event);
   void OnEnded(Component& component);

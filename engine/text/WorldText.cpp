@@ -21,9 +21,12 @@ void WorldText::OnCreated() {
 
 constexpr float kPixel = 1.1547f * 3 / 1080;  // of a canvas, in the world at depth 0
 
-// Drawn somewhat larger than it is seen at rest, for cameras that come closer.
+// Letters are drawn for the size at which the resting camera sees them, or up to a half larger: whatever moves or grows
+// makes do with few sizes.
 TextBlock& WorldText::Block() const {
-  block_.Set(Words(), style, box / kPixel, 1.4f * Graphics::Size().y / 1080);
+  float away = std::max(object->transform.Position().z + 3, 0.5f) / 3;
+  float seen = Graphics::Size().y / 1080 * std::max(object->transform.Scale().y, 0.1f) / away;
+  block_.Set(Words(), style, box / kPixel, std::exp2(std::ceil(std::log2(seen) * 2) / 2));
   return block_;
 }
 
