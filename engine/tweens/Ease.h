@@ -13,6 +13,6 @@ enum Ease {
 std::span<const EnumName> Names(Ease);
 
 // How far the change is (0..1, some overshoot) at a share of its time.
-float Eased(Ease ease, float share);
+double Eased(Ease ease, double share);
 
 }  // namespace engine

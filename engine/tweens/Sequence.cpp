@@ -6,77 +6,94 @@ namespace engine {
 
 class SequenceCore : public TweenCore {
  public:
-  struct Step { double time; std::shared_ptr<TweenCore> tween; std::function<void()> call; bool over = false; };
-  std::vector<Step> steps;
-  double last = 0;  // where the last appended one begins
-  int round = 0;
-
   SequenceCore() { ease = Linear; }
 
-  void Add(double time, std::shared_ptr<TweenCore> tween, std::function<void()> call) {
-    double end = time + (tween ? tween->delay + tween->duration * std::max(tween->loops, 1) : 0);
-    if (tween) tween->inSequence = true;
-    auto after = std::upper_bound(steps.begin(), steps.end(), time, [](double t, const Step& s) { return t < s.time; });
-    steps.insert(after, {time, std::move(tween), std::move(call)});
-    duration = std::max(duration, end);
+  void Add(double time, std::shared_ptr<TweenCore> tween) {
+    tween->step_ = true;
+    last = time, duration = std::max(duration, time + tween->Whole());
+    auto after = std::upper_bound(steps_.begin(), steps_.end(), time, [](double t, const Step& s) { return t < s.time; });
+    steps_.insert(after, {time, std::move(tween)});
   }
 
+  bool PutAway(const Object& root) override {
+    if (TweenCore::PutAway(root)) return true;
+    for (auto& step : steps_) step.tween->PutAway(root);
+    return false;
+  }
+
+  double last = 0;  // where the last one added begins
+
+ private:
+  struct Step { double time; std::shared_ptr<TweenCore> tween; };
+
+  // From the last to the first, so that of two on one property the first has the last word.
   void Rewind() override {
-    round = 0;
-    Again();
+    shown_ = 0;
+    for (size_t i = steps_.size(); i-- > 0;) steps_[i].tween->Restart(grown_);
   }
-  void Again() {
-    for (auto& step : steps) {
-      step.over = false;
-      if (step.tween) step.tween->Restart();
+
+  void Show(double share) override {
+    int start = starts_, loop = loop_;
+    while (shown_ < loop) {
+      Run(Back() ? 0 : duration, start);
+      if (!IsRunning() || starts_ != start) return;
+      Turn();
+    }
+    Run(share * duration, start);
+  }
+
+  // A call may kill this sequence, start it anew, add to it or end the scene.
+  void Run(double now, int start) {
+    bool back = Back();
+    for (size_t i = 0; i < steps_.size() && IsRunning() && starts_ == start; ++i) {
+      Step step = steps_[back ? steps_.size() - 1 - i : i];
+      step.tween->GoTo(now - step.time, back);
     }
   }
 
-  void Show(float share, int currentRound) override {
-    if (currentRound > round) Run(duration), Again(), round = currentRound;
-    Run(double(share) * duration);
+  bool Back() const { return loop == Loop::BackAndForth && shown_ % 2; }
+
+  // The next loop begins.
+  void Turn() {
+    int next = shown_ + 1;
+    if (loop == Loop::BackAndForth)
+      for (auto& step : steps_) step.tween->done_ = false;
+    else for (size_t i = steps_.size(); i-- > 0;)
+      steps_[i].tween->Restart(loop == Loop::Incremental ? next : 0);
+    shown_ = next;
   }
 
-  // A step may kill this sequence or end the scene; then nothing more runs.
-  void Run(double now) {
-    constexpr double kSlack = 1e-5;
-    for (size_t i = 0; i < steps.size() && !killed; ++i) {
-      if (steps[i].over || now < steps[i].time - kSlack) continue;
-      if (auto call = steps[i].call) {
-        steps[i].over = true;
-        call();
-        continue;
-      }
-      auto tween = steps[i].tween;
-      double own = now - steps[i].time - tween->delay;
-      if (tween->killed || own < -kSlack || !tween->Seek(own)) continue;
-      steps[i].over = true;
-      if (tween->onEnd) tween->onEnd();
-    }
-  }
+  std::vector<Step> steps_;  // by time
+  int shown_ = 0;            // the loop that the steps are in
 };
 
-Sequence::Sequence() : Tween(std::make_shared<SequenceCore>()) {}
-SequenceCore& Sequence::Steps() { return static_cast<SequenceCore&>(*core_); }
+Sequence::Sequence() : TweenHandle(std::make_shared<SequenceCore>()) {}
+SequenceCore& Sequence::Steps() const { return static_cast<SequenceCore&>(*core_); }
 
-Sequence& Sequence::Insert(double time, const Tween& tween) {
-  if (core_->IsRunning()) Steps().Add(time, tween.Core(), {});
-  else tween.Core()->Kill();
+// It begins to run with its first step; until then it may lie empty in a field.
+Sequence& Sequence::Add(double time, std::shared_ptr<TweenCore> step) {
+  if (!core_->IsRunning()) return step->Kill(), *this;
+  Steps().Add(time, std::move(step));
+  Use<Tweens>().Add(core_);
   return *this;
 }
-Sequence& Sequence::Append(const Tween& tween) {
-  Steps().last = core_->duration;
-  return Insert(Steps().last, tween);
+
+static std::shared_ptr<TweenCore> Silence(double seconds) {
+  struct Nothing : TweenCore { void Show(double) override {} };
+  auto core = std::make_shared<Nothing>();
+  core->duration = seconds;
+  return core;
 }
+
+Sequence& Sequence::Append(const Tween& tween) { return Insert(core_->duration, tween); }
 Sequence& Sequence::Join(const Tween& tween) { return Insert(Steps().last, tween); }
-Sequence& Sequence::Wait(double seconds) {
-  if (core_->IsRunning()) Steps().last = core_->duration += seconds;
-  return *this;
-}
-Sequence& Sequence::CallAt(double time, std::function<void()> fn) {
-  if (core_->IsRunning()) Steps().Add(time, nullptr, std::move(fn));
-  return *this;
-}
+Sequence& Sequence::Insert(double time, const Tween& tween) { return Add(time, tween.Core()); }
+Sequence& Sequence::Wait(double seconds) { return Add(core_->duration, Silence(seconds)); }
 Sequence& Sequence::Call(std::function<void()> fn) { return CallAt(core_->duration, std::move(fn)); }
+Sequence& Sequence::CallAt(double time, std::function<void()> fn) {
+  auto call = Silence(0);
+  call->onEnd = std::move(fn);
+  return Add(time, call);
+}
 
 }  // namespace engine

@@ -1,172 +1,185 @@
-#include <algorithm>
+#include "engine/tweens/TransformTweens.h"
 
 #include "engine/core/Random.h"
-#include "engine/tweens/Tween.h"
+#include "engine/tweens/Curve.h"
 
 namespace engine {
 namespace {
 
-// A place in one of two spaces.
-struct Spot {
-  Ref<Transform> t;
-  bool local;
-  Vec3 Get() const { return local ? t->LocalPosition() : t->Position(); }
-  void Set(Vec3 p) const { local ? t->SetLocalPosition(p) : t->SetPosition(p); }
-};
+float& Part(Vec3& v, Axis axis) { return axis == Axis::X ? v.x : axis == Axis::Y ? v.y : v.z; }
 
-Tween MoveIn(Spot spot, Vec3 to, double time) {
-  return Change<Vec3>(spot.t, [=] { return spot.Get(); }, [=](Vec3 p) { spot.Set(p); }, to, time);
+template <auto Get, auto Set> Tween ChangeAxis(Ref<Transform> t, Axis axis, float to, double time) {
+  auto get = [=, t = t.Get()] { Vec3 v = (t->*Get)(); return Part(v, axis); };
+  auto set = [=, t = t.Get()](float part) { Vec3 v = (t->*Get)(); Part(v, axis) = part, (t->*Set)(v); };
+  return Change<float>(t, get, set, to, time);
 }
 
-// Anything whose place is worked out from its start and a share of the time.
-struct Course : TweenCore {
-  Spot spot;
-  Vec3 start;
-  std::function<void(Course&)> prepare;
-  std::function<Vec3(const Course&, float share)> at;
-  std::vector<Vec3> points;
-  void Begin() override {
-    start = spot.Get();
-    if (prepare) prepare(*this);
+// Turns towards a rotation, or by angles that are added.
+class Turning : public TweenCore {
+ public:
+  enum Kind { kTowards, kAboutWorld, kAboutOwn };
+  Turning(Ref<Transform> t, bool local, Kind kind, Quat to, Vec3 by) : t_(t.Get()), local_(local), kind_(kind), to_(to), by_(by) { Aim(t_); }
+
+ private:
+  void Begin() override { from_ = local_ ? t_->LocalRotation() : t_->Rotation(); }
+  void Show(double part) override {
+    float share = float(part) + float(grown_);
+    Quat q = kind_ == kAboutWorld ? Quat::FromEuler(by_ * share) * from_
+           : kind_ == kAboutOwn   ? from_ * Quat::FromEuler(by_ * share)
+           : share == 1           ? to_ : Quat::Slerp(from_, to_, share);
+    local_ ? t_->SetLocalRotation(q) : t_->SetRotation(q);
   }
-  void Show(float share, int) override { spot.Set(at(*this, share)); }
+  Transform* t_;
+  bool local_;
+  Kind kind_;
+  Quat from_, to_;
+  Vec3 by_;
 };
 
-Tween Follow(Spot spot, double time, std::function<void(Course&)> prepare, std::function<Vec3(const Course&, float)> at) {
-  auto core = std::make_shared<Course>();
-  core->target = Ref<Referable>(spot.t.Get()), core->hasTarget = true;
-  core->spot = spot, core->duration = time, core->prepare = std::move(prepare), core->at = std::move(at);
+Tween MakeTurning(Ref<Transform> t, bool local, Turning::Kind kind, Quat to, Vec3 by, double time) {
+  auto core = std::make_shared<Turning>(t, local, kind, to, by);
+  core->duration = time;
   return Tween(core);
 }
 
-// Between points at even intervals; the last one is reached exactly.
-Vec3 Between(const std::vector<Vec3>& points, float share) {
-  if (points.empty()) return {};
+// A course that is planned when it begins and then gives a value for each share of the time.
+template <class Plan> class Led : public TweenCore {
+ public:
+  Led(Shakeable what, double time, Plan plan) : what_(std::move(what)), plan_(std::move(plan)) { what_.aim(*this), duration = time; }
+
+ private:
+  void Begin() override { start_ = what_.get(), plan_.Begin(start_); }
+  void Show(double share) override {
+    if constexpr (requires { plan_.Again(); })
+      if (loop_ != planned_) planned_ = loop_, plan_.Again();
+    what_.set(plan_.At(start_, float(share)));
+  }
+  Shakeable what_;
+  Plan plan_;
+  Vec3 start_;
+  int planned_ = 0;
+};
+template <class Plan> Tween Lead(Shakeable what, double time, Plan plan) {
+  return Tween(std::make_shared<Led<Plan>>(std::move(what), time, std::move(plan)));
+}
+
+Shakeable World(Ref<Transform> t) {
+  return {t, [t = t.Get()] { return t->Position(); }, [t = t.Get()](Vec3 p) { t->SetPosition(p); }};
+}
+
+struct Hops {
+  Vec3 to;
+  float power;
+  int count;
+  void Begin(Vec3) {}
+  Vec3 At(Vec3 start, float share) const {
+    if (share == 1) return to;
+    float hop = std::fmod(share * float(count), 1.f);
+    return start + (to - start) * share + Vec3{0, 4 * power * hop * (1 - hop), 0};
+  }
+};
+
+struct Way {
+  std::vector<Vec3> points;
+  bool triples;
+  Curve curve;
+  void Begin(Vec3 start) {
+    if (!triples) points.insert(points.begin(), start);
+    curve = triples ? Curve::Bezier(start, points) : Curve::Through(points);
+  }
+  Vec3 At(Vec3, float share) const { return curve.At(share); }
+};
+
+// Swings from one point to the next, at rest for a moment at each.
+Vec3 Swing(const std::vector<Vec3>& points, float share) {
   float place = Clamp01(share) * float(points.size() - 1);
-  size_t index = std::min(size_t(place), points.size() - 1), next = std::min(index + 1, points.size() - 1);
-  return Lerp(points[index], points[next], place - float(index));
+  size_t index = std::min(size_t(place), points.size() - 2);
+  float t = place - float(index);
+  return Lerp(points[index], points[index + 1], t * t * (3 - 2 * t));
 }
 
-// Takes a curve as many short pieces and divides it anew into pieces of equal length: even speed.
-std::vector<Vec3> Even(const std::vector<Vec3>& curve) {
-  std::vector<float> lengths{0};
-  for (size_t i = 1; i < curve.size(); ++i) lengths.push_back(lengths.back() + Length(curve[i] - curve[i - 1]));
-  size_t count = curve.size() * 2;
-  std::vector<Vec3> even;
-  for (size_t i = 0, at = 0; i <= count; ++i) {
-    float wanted = lengths.back() * float(i) / float(count);
-    while (at + 2 < curve.size() && lengths[at + 1] < wanted) ++at;
-    float piece = lengths[at + 1] - lengths[at];
-    even.push_back(Lerp(curve[at], curve[at + 1], piece > 0 ? (wanted - lengths[at]) / piece : 1));
+struct Push {
+  Vec3 by;
+  int count;
+  float elasticity;
+  std::vector<Vec3> points;
+  void Begin(Vec3) {
+    points.assign(size_t(count) + 1, {});
+    for (int i = 1; i < count; ++i) points[size_t(i)] = by * (1 - float(i - 1) / float(count)) * (i % 2 ? 1 : -elasticity);
   }
-  return even;
-}
+  Vec3 At(Vec3 start, float share) const { return start + Swing(points, share); }
+};
 
-Vec3 Spline(Vec3 a, Vec3 b, Vec3 c, Vec3 d, float t) {
-  return (b * 2 + (c - a) * t + (a * 2 - b * 5 + c * 4 - d) * (t * t) + (b * 3 - a - c * 3 + d) * (t * t * t)) * 0.5f;
-}
-
-Tween RotateIn(Ref<Transform> t, Vec3 degrees, double time, bool whole, bool local) {
-  auto get = [=] { return local ? t->LocalEuler() : t->Euler(); };
-  auto set = [=](Vec3 e) { local ? t->SetLocalEuler(e) : t->SetEuler(e); };
-  if (whole) {
-    auto tween = Change<Vec3>(t, get, set, degrees, time);
-    static_cast<ValueTween<Vec3>&>(*tween.Core()).relative = true;
-    return tween;
+struct Tremor {
+  Vec3 strength;
+  int count;
+  float randomness;
+  bool fades;
+  std::vector<Vec3> points;
+  void Begin(Vec3) { Again(); }
+  void Again() {
+    points.assign(size_t(count) + 1, {});
+    float angle = Random::Float(0, 360);
+    for (int i = 1; i < count; ++i) {
+      angle += 180 + Random::Float(-randomness, randomness);
+      float left = fades ? 1 - float(i) / float(count) : 1, z = Random::Float(-1, 1);
+      points[size_t(i)] = Vec3{std::cos(angle * kDegrees) * strength.x, std::sin(angle * kDegrees) * strength.y, z * strength.z} * left;
+    }
   }
-  auto from = std::make_shared<Quat>();
-  auto tween = Change<float>(t, [=] { return *from = local ? t->LocalRotation() : t->Rotation(), 0.f; },
-                             [=](float share) {
-                               Quat q = share == 1 ? Quat::FromEuler(degrees) : Quat::Slerp(*from, Quat::FromEuler(degrees), share);
-                               local ? t->SetLocalRotation(q) : t->SetRotation(q);
-                             }, 1.f, time);
-  return tween;
-}
+  Vec3 At(Vec3 start, float share) const { return start + Swing(points, share); }
+};
+
+int Swings(int vibrato, double time) { return std::max(2, int(vibrato * time)); }
 
 }  // namespace
 
-Tween Move(Ref<Transform> t, Vec3 to, double time) { return MoveIn({t, false}, to, time); }
-Tween MoveLocal(Ref<Transform> t, Vec3 to, double time) { return MoveIn({t, true}, to, time); }
-
+Tween Move(Ref<Transform> t, Vec3 to, double time) { return Change<&Transform::Position, &Transform::SetPosition>(t, to, time); }
+Tween Move(Ref<Transform> t, Axis axis, float to, double time) {
+  return ChangeAxis<&Transform::Position, &Transform::SetPosition>(t, axis, to, time);
+}
+Tween MoveLocal(Ref<Transform> t, Vec3 to, double time) {
+  return Change<&Transform::LocalPosition, &Transform::SetLocalPosition>(t, to, time);
+}
 Tween MoveLocal(Ref<Transform> t, Axis axis, float to, double time) {
-  auto part = [=](Vec3& p) -> float& { return axis == Axis::X ? p.x : axis == Axis::Y ? p.y : p.z; };
-  return Change<float>(t, [=] { Vec3 p = t->LocalPosition(); return part(p); },
-                       [=](float v) { Vec3 p = t->LocalPosition(); part(p) = v; t->SetLocalPosition(p); }, to, time);
+  return ChangeAxis<&Transform::LocalPosition, &Transform::SetLocalPosition>(t, axis, to, time);
+}
+Tween Scale(Ref<Transform> t, Vec3 to, double time) { return Change<&Transform::LocalScale, &Transform::SetLocalScale>(t, to, time); }
+Tween Scale(Ref<Transform> t, Axis axis, float to, double time) {
+  return ChangeAxis<&Transform::LocalScale, &Transform::SetLocalScale>(t, axis, to, time);
 }
 
-Tween Scale(Ref<Transform> t, Vec3 to, double time) {
-  return Change<Vec3>(t, [=] { return t->LocalScale(); }, [=](Vec3 s) { t->SetLocalScale(s); }, to, time);
+Tween Rotate(Ref<Transform> t, Vec3 degrees, double time) { return RotateTo(t, Quat::FromEuler(degrees), time); }
+Tween RotateTo(Ref<Transform> t, Quat to, double time) { return MakeTurning(t, false, Turning::kTowards, to, {}, time); }
+Tween RotateLocal(Ref<Transform> t, Vec3 degrees, double time) {
+  return MakeTurning(t, true, Turning::kTowards, Quat::FromEuler(degrees), {}, time);
+}
+Tween Spin(Ref<Transform> t, Vec3 degrees, double time) {
+  return Change<&Transform::LocalEuler, &Transform::SetLocalEuler>(t, degrees, time);
+}
+Tween Turn(Ref<Transform> t, Vec3 by, double time) { return MakeTurning(t, false, Turning::kAboutWorld, {}, by, time); }
+Tween TurnLocal(Ref<Transform> t, Vec3 by, double time) { return MakeTurning(t, true, Turning::kAboutOwn, {}, by, time); }
+
+Tween Jump(Ref<Transform> t, Vec3 to, float power, int count, double time) { return Lead(World(t), time, Hops{to, power, count}).Ease(Linear); }
+Tween JumpLocal(Ref<Transform> t, Vec3 to, float power, int count, double time) { return Lead(t, time, Hops{to, power, count}).Ease(Linear); }
+Tween Path(Ref<Transform> t, std::vector<Vec3> points, double time) { return Lead(World(t), time, Way{std::move(points), false, {}}); }
+Tween PathLocal(Ref<Transform> t, std::vector<Vec3> points, double time) { return Lead(t, time, Way{std::move(points), false, {}}); }
+Tween Bezier(Ref<Transform> t, std::vector<Vec3> triples, double time) { return Lead(World(t), time, Way{std::move(triples), true, {}}); }
+Tween BezierLocal(Ref<Transform> t, std::vector<Vec3> triples, double time) { return Lead(t, time, Way{std::move(triples), true, {}}); }
+
+Shakeable::Shakeable(Ref<Transform> t)
+    : Shakeable(t, [t = t.Get()] { return t->LocalPosition(); }, [t = t.Get()](Vec3 p) { t->SetLocalPosition(p); }) {}
+Shakeable Shakeable::Size(Ref<Transform> t) {
+  return {t, [t = t.Get()] { return t->LocalScale(); }, [t = t.Get()](Vec3 s) { t->SetLocalScale(s); }};
+}
+Shakeable Shakeable::Angles(Ref<Transform> t) {
+  return {t, [t = t.Get()] { return t->LocalEuler(); }, [t = t.Get()](Vec3 e) { t->SetLocalEuler(e); }};
 }
 
-Tween Rotate(Ref<Transform> t, Vec3 degrees, double time, bool whole) { return RotateIn(t, degrees, time, whole, false); }
-Tween RotateLocal(Ref<Transform> t, Vec3 degrees, double time, bool whole) { return RotateIn(t, degrees, time, whole, true); }
-
-Tween Jump(Ref<Transform> t, Vec3 to, float power, int count, double time) {
-  return Follow({t, false}, time, {}, [=](const Course& course, float share) {
-    float hop = std::fmod(share * float(count), 1.f);
-    return Lerp(course.start, to, share) + Vec3{0, share >= 1 ? 0 : 4 * power * hop * (1 - hop), 0};
-  }).Ease(Linear);
+Tween Shake(Shakeable what, Vec3 strength, double time, int vibrato, float randomness, bool fades) {
+  return Lead(std::move(what), time, Tremor{strength, Swings(vibrato, time), randomness, fades, {}});
 }
-
-Tween Punch(Ref<Transform> t, Vec3 by, double time, int vibrato, float elasticity) {
-  auto swing = [=](Course& course) {
-    int count = std::max(2, int(vibrato * time) | 1);
-    course.points = {{}};
-    for (int i = 1; i < count; ++i) {
-      float left = 1 - float(i - 1) / float(count);
-      course.points.push_back(by * left * (i % 2 ? 1 : -elasticity));
-    }
-    course.points.push_back({});
-  };
-  return Follow({t, true}, time, swing, [](const Course& course, float share) { return course.start + Between(course.points, share); });
-}
-
-Tween Shake(Ref<Transform> t, Vec3 strength, double time, int vibrato, float randomness, bool fades) {
-  auto tremble = [=](Course& course) {
-    int count = std::max(2, int(vibrato * time));
-    float angle = Random::Float(0, 360);
-    course.points = {{}};
-    for (int i = 1; i < count; ++i) {
-      angle += 180 + Random::Float(-randomness, randomness);
-      float left = fades ? 1 - float(i) / float(count) : 1, up = Random::Float(-1, 1);
-      course.points.push_back(Vec3{std::cos(angle * kDegrees) * strength.x, std::sin(angle * kDegrees) * strength.y, up * strength.z} * left);
-    }
-    course.points.push_back({});
-  };
-  return Follow({t, true}, time, tremble, [](const Course& course, float share) { return course.start + Between(course.points, share); });
-}
-
-Tween Path(Ref<Transform> t, std::vector<Vec3> points, double time, bool closed, bool local) {
-  auto prepare = [=](Course& course) {
-    std::vector<Vec3> stops{course.start}, curve;
-    stops.insert(stops.end(), points.begin(), points.end());
-    if (closed) stops.push_back(course.start);
-    auto stop = [&](long i) { return stops[size_t(std::clamp(i, 0L, long(stops.size()) - 1))]; };
-    constexpr int kSteps = 10;
-    for (long i = 0; i + 1 < long(stops.size()); ++i)
-      for (int step = 0; step < kSteps; ++step) curve.push_back(Spline(stop(i - 1), stop(i), stop(i + 1), stop(i + 2), float(step) / kSteps));
-    curve.push_back(stops.back());
-    course.points = Even(curve);
-  };
-  return Follow({t, local}, time, prepare, [](const Course& course, float share) { return Between(course.points, share); });
-}
-
-Tween Bezier(Ref<Transform> t, std::vector<Vec3> triples, double time, bool local) {
-  auto prepare = [=](Course& course) {
-    std::vector<Vec3> curve{course.start};
-    Vec3 a = course.start;
-    for (size_t i = 0; i + 2 < triples.size(); i += 3) {
-      Vec3 d = triples[i], b = triples[i + 1], c = triples[i + 2];
-      for (int step = 1; step <= 20; ++step) {
-        float s = float(step) / 20, r = 1 - s;
-        curve.push_back(a * (r * r * r) + b * (3 * r * r * s) + c * (3 * r * s * s) + d * (s * s * s));
-      }
-      a = d;
-    }
-    if (curve.size() == 1) curve.push_back(course.start);
-    course.points = Even(curve);
-  };
-  return Follow({t, local}, time, prepare, [](const Course& course, float share) { return Between(course.points, share); });
+Tween Punch(Shakeable what, Vec3 by, double time, int vibrato, float elasticity) {
+  return Lead(std::move(what), time, Push{by, Swings(vibrato, time), elasticity, {}});
 }
 
 }  // namespace engine

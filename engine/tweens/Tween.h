@@ -1,152 +1,127 @@
 #pragma once
-#include <functional>
-#include <memory>
-#include <string>
-#include <vector>
-
-#include "engine/core/Ref.h"
-#include "engine/objects/Object.h"
-#include "engine/tweens/Ease.h"
+#include "engine/tweens/TweenCore.h"
 
 namespace engine {
 
-enum class Loop { Restart, BackAndForth, Incremental };
-
-// One change that runs by itself; what `Tween` and `Sequence` hold on to. It can be part of a sequence, which then
-// says what time it is.
-class TweenCore : public Referable {
+// What tweens and sequences have in common. The settings can stand in any order behind what made them:
+//   MoveLocal(t, {0, 0, -1.7f}, 1).Ease(OutCubic).Link(object).Id("Landing").OnEnd(fn);
+// The object is only a handle: it may be kept to stop or restart the change, copied, or thrown away.
+template <class Self> class TweenHandle {
  public:
-  virtual ~TweenCore() = default;
+  Self& Ease(engine::Ease ease) { return core_->ease = ease, Me(); }
+  Self& Delay(double seconds) { return core_->delay = seconds, Me(); }
+  // On real time: runs on at its speed, however slow the game is.
+  Self& Real(bool real = true);
+  // Below 0 it goes on for ever.
+  Self& Loops(int count, Loop loop = Loop::Restart) { return core_->loops = count, core_->loop = loop, Me(); }
+  // The end value is added to the start value.
+  Self& Relative() { return core_->relative = true, Me(); }
+  // Ends with this object. Whoever captures `this` in a function links it to his object.
+  Self& Link(Ref<Object> object) { return core_->Link(std::move(object)), Me(); }
+  // A name under which `KillTweens` finds it.
+  Self& Id(std::string id) { return core_->id = std::move(id), Me(); }
+  Self& OnStart(std::function<void()> fn) { return core_->onStart = std::move(fn), Me(); }  // after the delay
+  Self& OnStep(std::function<void()> fn) { return core_->onStep = std::move(fn), Me(); }
+  Self& OnEnd(std::function<void()> fn) { return core_->onEnd = std::move(fn), Me(); }  // never when it is killed
+  // For those that are made once and restarted for each use; such a one is only paused when its object goes to a pool.
+  Self& Keep() { return core_->keep = true, Me(); }
 
-  Ease ease = OutQuad;
-  double delay = 0, duration = 0;
-  bool real = false, keep = false, paused = false, inSequence = false;
-  int loops = 1;  // below 0: for ever
-  Loop loop = Loop::Restart;
-  std::string id;
-  Ref<Referable> target;
-  bool hasTarget = false, hasLink = false;
-  Ref<Object> link;
-  std::function<void()> onStart, onStep, onEnd;
-
-  // Shows the change at this time of its own, counted from its start and without the delay. True at the end.
-  bool Seek(double time);
-  // From the beginning, whatever state it is in; the first start's values hold.
+  // These are harmless on an empty or finished handle.
+  Self& Pause() { return core_ ? void(core_->paused = true) : void(), Me(); }
+  Self& Play();
+  // From the beginning and with its first start values, also when it has ended or was killed.
   void Restart();
-  void Kill() { killed = true; }
-  bool IsRunning() const { return !killed && !done; }
-
- protected:
-  friend class Tweens;
-  friend class Tween;
-  friend class SequenceCore;
-  virtual void Begin() {}                         // reads the start values
-  virtual void Show(float share, int round) = 0;  // share 0..1, eased; `round` counts finished loops
-  virtual void Rewind() {}
-
-  bool begun = false, done = false, killed = false, listed = false;
-  double elapsed = 0, clock = 0;
-};
-
-// A change of something over time. What it does is said by the functions below: MoveLocal(t, {0, 0, -1.7f}, 1)
-//   .Ease(OutCubic).Link(object).Id("Landing").OnEnd(fn);
-// It runs on game time; `Real` makes it run on, whatever the game's speed. A tween whose target is gone ends silently.
-class Tween {
- public:
-  Tween() = default;
-  explicit Tween(std::shared_ptr<TweenCore> core);
-
-  Tween& Ease(engine::Ease ease) { return core_->ease = ease, *this; }
-  Tween& Delay(double seconds) { return core_->delay = seconds, *this; }
-  Tween& Real(bool real = true);
-  Tween& Loops(int count, Loop loop = Loop::Restart) { return core_->loops = count, core_->loop = loop, *this; }
-  Tween& Id(std::string id) { return core_->id = std::move(id), *this; }
-  Tween& Link(Ref<Object> object) { return core_->link = object, core_->hasLink = true, *this; }
-  Tween& OnStart(std::function<void()> fn) { return core_->onStart = std::move(fn), *this; }
-  Tween& OnStep(std::function<void()> fn) { return core_->onStep = std::move(fn), *this; }
-  Tween& OnEnd(std::function<void()> fn) { return core_->onEnd = std::move(fn), *this; }
-  // Survives its end, so that it can be restarted.
-  Tween& Keep() { return core_->keep = true, *this; }
-  Tween& Pause() { return core_->paused = true, *this; }
-  Tween& Play() { return core_->paused = false, *this; }
-  void Restart();
-  // Ends it where it is, without a call; harmless on an empty or finished one.
+  // Ends it where it is, without a call.
   void Kill() { if (core_) core_->Kill(); }
   bool IsRunning() const { return core_ && core_->IsRunning() && !core_->paused; }
   const std::shared_ptr<TweenCore>& Core() const { return core_; }
 
  protected:
+  TweenHandle() = default;
+  explicit TweenHandle(std::shared_ptr<TweenCore> core) : core_(std::move(core)) {}
+  Self& Me() { return static_cast<Self&>(*this); }
   std::shared_ptr<TweenCore> core_;
 };
 
-// Everything that runs; the frame moves it on in its seventh phase.
-class Tweens {
+// One change of one thing over time. It runs on game time, with the ease `OutQuad`, and reads its start value when it
+// starts. A tween whose target is gone ends silently.
+class Tween : public TweenHandle<Tween> {
  public:
-  void Add(std::shared_ptr<TweenCore> core);
-  void Step();
-  size_t Count() const { return running_.size(); }
-
- private:
-  friend void KillTweens(const std::string&);
-  friend void KillTweensOf(const Referable*);
-  std::vector<std::shared_ptr<TweenCore>> running_;
+  Tween() = default;
+  explicit Tween(std::shared_ptr<TweenCore> core);
+  Tween(const class Sequence& sequence);
 };
 
-// All with that id, sequences too.
-void KillTweens(const std::string& id);
-// All single tweens of one target: a transform, a sprite, a camera. The steps of sequences live on.
-void KillTweensOf(const Referable* target);
-
-// A change of anything that can be read and written: the way to teach tweens a new property in one line.
-template <class V> class ValueTween : public TweenCore {
- public:
-  std::function<V()> get;
-  std::function<void(V)> set;
-  V from{}, to{};
-  bool relative = false, hasFrom = false;
-
- protected:
-  void Begin() override {
-    if (!hasFrom) from = get();
-    if (relative) to = from + to;
-  }
-  void Show(float share, int round) override { set(from + (to - from) * (share + float(loop == Loop::Incremental ? round : 0))); }
-};
-
-template <class V, class T> Tween Change(Ref<T> target, std::function<V()> get, std::function<void(V)> set, V to, double time) {
-  auto core = std::make_shared<ValueTween<V>>();
-  core->target = Ref<Referable>(target.Get()), core->hasTarget = true;
-  core->get = std::move(get), core->set = std::move(set), core->to = to, core->duration = time;
-  return Tween(core);
-}
-
-// Calls a setter at every step with a value between two.
-template <class V> Tween Value(V from, V to, double time, std::function<void(V)> set) {
-  auto core = std::make_shared<ValueTween<V>>();
-  core->set = std::move(set), core->from = from, core->hasFrom = true, core->to = to, core->duration = time;
-  return Tween(core);
-}
-
-// Calls a function after some seconds of REAL time.
+// Calls a function after some seconds of REAL time: After(1.5, fn).Link(object);
 Tween After(double seconds, std::function<void()> fn);
 
-// Moves in the world and within the parent; the axes can be moved alone.
-Tween Move(Ref<Transform> t, Vec3 to, double time);
-Tween MoveLocal(Ref<Transform> t, Vec3 to, double time);
-enum class Axis { X, Y, Z };
-Tween MoveLocal(Ref<Transform> t, Axis axis, float to, double time);
-Tween Scale(Ref<Transform> t, Vec3 to, double time);
-// The shortest way round, or all the way when `whole` is set (720 turns twice).
-Tween Rotate(Ref<Transform> t, Vec3 degrees, double time, bool whole = false);
-Tween RotateLocal(Ref<Transform> t, Vec3 degrees, double time, bool whole = false);
-// In an arc, `power` high, so many times.
-Tween Jump(Ref<Transform> t, Vec3 to, float power, int count, double time);
-// Both end exactly where they began.
-Tween Punch(Ref<Transform> t, Vec3 by, double time, int vibrato = 10, float elasticity = 1);
-Tween Shake(Ref<Transform> t, Vec3 strength, double time, int vibrato = 10, float randomness = 90, bool fades = true);
-inline Tween Shake(Ref<Transform> t, float strength, double time) { return Shake(t, {strength, strength, strength}, time); }
-// Through all points, smoothly; or along curves given as triples of end, first and second control point.
-Tween Path(Ref<Transform> t, std::vector<Vec3> points, double time, bool closed = false, bool local = false);
-Tween Bezier(Ref<Transform> t, std::vector<Vec3> triples, double time, bool local = false);
+// Kills all with that id, sequences too.
+void KillTweens(const std::string& id);
+// Kills all single tweens of one target: a transform, its sprite, a camera are different ones. Steps of sequences live on.
+void KillTweensOf(const Referable* target);
+template <class T> void KillTweensOf(const Ref<T>& target) { KillTweensOf(target.Get()); }
+// Everything that moves an object or what is below it ends, as when it goes back to a pool. Kept ones are paused.
+void PutTweensAway(const Object& root);
+
+// Leads a value from one to another; `get` is asked once, `set` at every step.
+template <class V, class Get, class Set> class ValueTween : public TweenCore {
+ public:
+  ValueTween(Get get, Set set, V to) : get_(std::move(get)), set_(std::move(set)), to_(to) {}
+
+ private:
+  void Begin() override {
+    from_ = get_();
+    if (relative) to_ = from_ + to_;
+  }
+  void Show(double share) override {
+    share += grown_;
+    set_(share == 1 ? to_ : from_ + (to_ - from_) * float(share));
+  }
+
+  Get get_;
+  Set set_;
+  V from_{}, to_;
+};
+
+// Changes anything that can be read and written. A new kind of tween is one line:
+//   inline Tween FieldOfView(Ref<Camera> c, float to, double time) { return Change<&Camera::fieldOfView>(c, to, time); }
+//   inline Tween FillAmount(Ref<Image> i, float to, double time) { return Change<&Image::Fill, &Image::SetFill>(i, to, time); }
+template <class V, class T, class Get, class Set> Tween Change(Ref<T> target, Get get, Set set, V to, double time) {
+  auto core = std::make_shared<ValueTween<V, Get, Set>>(std::move(get), std::move(set), to);
+  core->Aim(target.Get()), core->duration = time;
+  return Tween(core);
+}
+template <auto Member, class T, class V = std::decay_t<decltype(std::declval<T&>().*Member)>>
+Tween Change(Ref<T> target, std::type_identity_t<V> to, double time) {
+  return Change<V>(target, [t = target.Get()] { return t->*Member; }, [t = target.Get()](V v) { t->*Member = v; }, to, time);
+}
+template <auto Get, auto Set, class T, class V = std::decay_t<decltype((std::declval<T&>().*Get)())>>
+Tween Change(Ref<T> target, std::type_identity_t<V> to, double time) {
+  return Change<V>(target, [t = target.Get()] { return (t->*Get)(); }, [t = target.Get()](V v) { (t->*Set)(v); }, to, time);
+}
+
+// Calls a setter at every step with a value between two: Value(0, 1, 2, [=](float volume) { ... }).Link(object);
+template <class V = float, class Set> Tween Value(std::type_identity_t<V> from, std::type_identity_t<V> to, double time, Set set) {
+  auto get = [=] { return from; };
+  auto core = std::make_shared<ValueTween<V, decltype(get), Set>>(get, std::move(set), to);
+  core->duration = time;
+  return Tween(core);
+}
+// The same with an operation, and it ends with its owner: Value(this, &Wind::SetSpeed, 0, 1, 2);
+template <class T, class C, class R, class V>
+Tween Value(T* owner, R (C::*set)(V), std::type_identity_t<std::decay_t<V>> from, std::type_identity_t<std::decay_t<V>> to, double time) {
+  return Change<std::decay_t<V>>(Ref<T>(owner), [=] { return from; }, [=](std::decay_t<V> v) { (owner->*set)(v); }, to, time);
+}
+
+template <class Self> Self& TweenHandle<Self>::Real(bool real) {
+  return core_->SetReal(real), Me();
+}
+template <class Self> Self& TweenHandle<Self>::Play() {
+  if (core_) core_->paused = false, Use<Tweens>().Add(core_);
+  return Me();
+}
+template <class Self> void TweenHandle<Self>::Restart() {
+  if (core_) core_->Restart(), Use<Tweens>().Add(core_);
+}
 
 }  // namespace engine
