@@ -26,8 +26,8 @@ Unfinished CheckStages() {
   const PlainStages& stages = Config<PlainStages>();
   for (FSMState state : PlainStages::Left()) {
     plain.names.push_back(engine::NameOf(state));
-    bool leadsOn = stages.exits.contains(plain.names.back()) || state == FSMState::Dead || state == FSMState::LoadingSavingFile;
-    if (!leadsOn) engine::Problems::Report({"core/PlainStages.lua", plain.names.back(), "has no way out"});
+    if (!stages.exits.contains(plain.names.back()))
+      engine::Problems::Report({"core/PlainStages.lua", plain.names.back(), "has no way out"});
   }
   for (auto& [name, exits] : stages.exits)
     if (FSMState state; !engine::FromName(name, state)) engine::Problems::Report({"core/PlainStages.lua", name, "is no scene"});

@@ -1,0 +1,2 @@
+-- Nothing to see: the feather writes over black.
+return { objects = {} }
