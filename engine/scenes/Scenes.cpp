@@ -5,11 +5,18 @@
 
 namespace engine {
 
-void Scenes::Load(const std::string& name) {
+void Scenes::Prepare(const std::string& name) {
   auto& self = Use<Scenes>();
   std::string file = Files::Named(name + ".scene.lua");
+  self.aheadName_ = name;
+  self.ahead_.emplace(file.empty() ? name + ".scene.lua" : file);
+}
+
+void Scenes::Load(const std::string& name) {
+  auto& self = Use<Scenes>();
+  if (!self.ahead_ || self.aheadName_ != name) Prepare(name);
   self.next_ = name;
-  self.preparation_.emplace(file.empty() ? name + ".scene.lua" : file);
+  self.preparation_ = std::exchange(self.ahead_, {});
 }
 
 bool Scenes::IsDone() { return !Use<Scenes>().preparation_; }

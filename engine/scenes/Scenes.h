@@ -11,6 +11,8 @@ namespace engine {
 // place of the old one at the start of a frame. Kept objects stay.
 class Scenes {
  public:
+  // Begins to read what a scene needs, while the player still sees the old one: then `Load` has little left to do.
+  static void Prepare(const std::string& name);
   // Asks for a scene, also for the one that is loaded; the latest call counts.
   static void Load(const std::string& name);
   // True from the frame on in which the scene that was asked for last exists.
@@ -25,8 +27,8 @@ class Scenes {
 
  private:
   Event<> cleared_;
-  std::string current_, next_;
-  std::optional<Preparation> preparation_;
+  std::string current_, next_, aheadName_;
+  std::optional<Preparation> preparation_, ahead_;
 };
 
 }  // namespace engine

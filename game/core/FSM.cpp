@@ -55,6 +55,8 @@ void FSM::Switch(FSMState to) {
 
 // Behind the black screen. Whoever asked for the switch may still change `preStateEnum` during its first second.
 engine::Routine FSM::LoadScene(std::string scene) {
+  if (!engine::Scenes::Exists(scene)) scene = "PlainStage";
+  engine::Scenes::Prepare(scene);
   UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);
   co_await engine::Seconds(1);
   UIProxy::Call(&UILogicCamera::ResetMainCameraPos);
@@ -62,7 +64,7 @@ engine::Routine FSM::LoadScene(std::string scene) {
   ResetValues();
   if (preStateEnum != FSMState::Entry) UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, true);
   if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
-  engine::Scenes::Load(engine::Scenes::Exists(scene) ? scene : "PlainStage");
+  engine::Scenes::Load(scene);
   co_await engine::Until(engine::Scenes::IsDone);
   engine::Time::scale = 1;  // the old scene may have slowed the game once more in its last second
   current_->LoadOthers();
