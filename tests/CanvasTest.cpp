@@ -109,6 +109,16 @@ TEST_F(CanvasTest, HigherOrdersTakeTheTouch) {
   EXPECT_EQ(touched(), "over");
 }
 
+TEST_F(CanvasTest, AStackMovesUpWhenOneGoes) {
+  Ref<Object> canvas = Build(R"({ name = "canvas", Canvas = {}, children = { { name = "stack", rect = { anchor = { 0, 1 } }, Stack = { columns = 2, spacing = { 0, 0 } }, children = {
+    { name = "a", rect = { size = { 30, 30 } } }, { name = "b", rect = { size = { 30, 60 } } }, { name = "c", rect = { size = { 30, 30 } } } } } } })");
+  StepFrame(), StepFrame();
+  EXPECT_TRUE(Same(PlaceOf("c"), Vec2{10, 720 - 50}));
+  Find("a")->SetActive(false);
+  StepFrame();
+  EXPECT_TRUE(Same(PlaceOf("c"), Vec2{30, 720 - 10}));
+}
+
 TEST_F(CanvasTest, AListReusesItsRows) {
   Ref<Object> canvas = Build(R"({ name = "canvas", Canvas = {}, children = {
     { name = "list", rect = { size = { 300, 300 } }, ScrollList = { content = "content", row = "row", bar = "bar", pullsBottom = true }, children = {

@@ -2,6 +2,7 @@
 
 #include "engine/core/Services.h"
 #include "engine/text/Letters.h"
+#include "engine/text/Numbers.h"
 #include "engine/text/TextBlock.h"
 
 using namespace engine;
@@ -62,4 +63,10 @@ TEST_F(Texts, ColoursAreNoLetters) {
   EXPECT_EQ(block.Count(), 5u);
   block.Set("a < b <color=#12", style, {}, 1);  // what is no colour stays
   EXPECT_EQ(block.Count(), 16u);
+}
+
+TEST(Numbers, ReadPlainly) {
+  struct Case { double value; const char* text; } cases[] = {
+      {0.5, "0.5"}, {12, "12"}, {100.0 / 3, "33.33333"}, {-0.0, "0"}, {1e6, "1000000"}, {123456789, "123456789"}, {0.1f, "0.1"}};
+  for (auto& [value, text] : cases) EXPECT_EQ(PlainNumber(value), text);
 }

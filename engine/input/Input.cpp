@@ -64,7 +64,7 @@ void Input::Deliver(const Happening& h) {
       return Use<Bindings>().Button(h.path, h.down);
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);
-    case Happening::Loss: return Use<Bindings>().ReleaseAll();
+    case Happening::Loss: return Use<Bindings>().ReleaseAll(), Use<Pointers>().ReleaseAll();
     case Happening::Quit: quit_ = true;
   }
 }
@@ -84,7 +84,8 @@ void Input::Step() {
     else Deliver(today_[i]);
   }
   today_.clear();
-  Use<Pointers>().Look();
+  // A mouse that lies still doesn't choose for someone who plays with keys.
+  if (device_ == Device::Mouse) Use<Pointers>().Look();
 }
 
 }  // namespace engine

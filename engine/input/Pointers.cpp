@@ -130,6 +130,15 @@ void Pointers::OnEnded(Component& component) {
   }
 }
 
+void Pointers::ReleaseAll() {
+  for (size_t i = 0; i < fingers_.size(); ++i) {
+    if (!fingers_[i].down) continue;
+    if (Ref<Object> target = fingers_[i].target) LetGo(*target);
+    fingers_[i].down = false;
+    if (i == 0) main.held = false, main.released = true;
+  }
+}
+
 void Pointers::LetGo(const Object& hidden) {
   for (size_t i = 0; i < fingers_.size(); ++i) {
     if (!fingers_[i].target || !fingers_[i].target->IsSameOrBelow(&hidden)) continue;

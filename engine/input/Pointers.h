@@ -28,13 +28,15 @@ class Pointers : public Referable {
   void Look();
   // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.
   void LetGo(const Object& hidden);
+  // Lifts all fingers, and nothing counts as clicked.
+  void ReleaseAll();
 
   // The first finger or the mouse. `pressed` and `released` hold for one frame each, never for the same one.
   struct Main { Vec2 position; bool held = false, pressed = false, released = false; };
   Main main;
 
  private:
-  struct Finger { long id = 0; Ref<Object> target, hover; Vec2 at, from; bool down = false, pulled = false, hidden = false; };
+  struct Finger { long id = 0; Ref<Object> target, hover; Vec2 at{-1e5f, -1e5f}, from; bool down = false, pulled = false, hidden = false; };
   Finger& Of(long id);
   Ref<Object> Holder(Finger& finger);
   int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }
