@@ -1,5 +1,6 @@
 #include "engine/app/Application.h"
 #include "engine/app/Options.h"
+#include "engine/audio/Audio.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
@@ -33,6 +34,7 @@ int main(int count, char** words) {
   Files::AddRoot(folders.program / "content");
   Background::SetExact(driven);
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
+  if (!driven) Audio::Open();
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   game::Gamecore::Open(scene);

@@ -1,5 +1,6 @@
 #include "engine/frame/Frame.h"
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
@@ -35,6 +36,7 @@ void StepFrame() {
   // 8: animators
   // 9: what was destroyed is freed, sounds go to the mixer
   world.Free();
+  Audio::Step();
 }
 
 }  // namespace engine

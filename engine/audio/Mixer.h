@@ -1,0 +1,68 @@
+#pragma once
+#include <array>
+#include <atomic>
+#include <condition_variable>
+#include <memory>
+#include <mutex>
+#include <thread>
+
+#include "engine/audio/SoundQueue.h"
+
+namespace engine {
+
+// Adds up all that sounds and hands it to the sound card. Three threads share the work: the game's orders, a
+// second one reads and decodes files ahead, the sound card's own mixes. They speak through atomics alone, so that
+// neither a slow disk nor a slow frame is heard.
+class Mixer {
+ public:
+  static constexpr int kRate = 48000, kVoices = 64, kLayers = 4, kBuses = 4;
+  using Id = unsigned;  // of one playing sound; 0 and those long over are ignored everywhere
+
+  struct Sound {
+    std::array<const std::filesystem::path*, kLayers> layers{};  // all in step, each with its own volume
+    bool loop = false;
+    int bus = 0;
+    float left = 1, right = 1, pitch = 1;
+    std::array<float, kLayers> volumes{1, 1, 1, 1};
+  };
+
+  Mixer();
+  ~Mixer();
+
+  // Starts the sound card. False without one: then there is nothing to hear, and nothing else is different.
+  bool Open();
+  bool IsOpen() const { return device_ != 0; }
+
+  // Begins a sound; 0 when too many play. Effects leave some voices to music.
+  Id Play(const Sound& sound);
+  void Stop(Id id, float fadeSeconds);
+  void SetPaused(Id id, bool paused);
+  void SetVolume(Id id, int layer, float volume);
+  void SetPitch(Id id, float pitch);
+  void SetBus(int bus, float volume) { buses_[size_t(bus)] = volume; }
+  // Slows or speeds up everything, gliding like a tape.
+  void SetPitchOfAll(float pitch) { pitchOfAll_ = pitch; }
+
+  // Both run on threads of their own once the sound card is open; without one a test calls them.
+  bool ReadAhead();
+  void Mix(StereoFrame* out, int frames);
+
+ private:
+  struct Voice;
+  Voice* Find(Id id);
+  void Read();
+
+  std::unique_ptr<std::array<Voice, kVoices>> voices_;
+  std::array<std::atomic<float>, kBuses> buses_;
+  std::atomic<float> pitchOfAll_ = 1;
+  float glidingPitch_ = 1;
+  Id last_ = 0;
+  unsigned device_ = 0;
+
+  std::thread reader_;
+  std::mutex mutex_;
+  std::condition_variable news_;
+  bool ending_ = false, asked_ = false;
+};
+
+}  // namespace engine

@@ -1,0 +1,43 @@
+#include "engine/audio/SoundFile.h"
+
+#include <vorbis/vorbisfile.h>
+
+namespace engine {
+
+struct SoundFile::Vorbis {
+  OggVorbis_File file;
+  ~Vorbis() { ov_clear(&file); }
+};
+
+SoundFile::SoundFile() = default;
+SoundFile::~SoundFile() = default;
+
+bool SoundFile::Open(const std::filesystem::path& file) {
+  vorbis_ = std::make_unique<Vorbis>();
+  if (ov_fopen(file.c_str(), &vorbis_->file) != 0) vorbis_ = nullptr;
+  return vorbis_ != nullptr;
+}
+
+void SoundFile::Close() { vorbis_ = nullptr; }
+
+int SoundFile::Rate() const { return vorbis_ ? int(ov_info(&vorbis_->file, -1)->rate) : 0; }
+
+size_t SoundFile::Read(StereoFrame* frames, size_t count, bool loop) {
+  size_t done = 0;
+  for (bool again = false; vorbis_ && done < count;) {
+    float** channels = nullptr;
+    long got = ov_read_float(&vorbis_->file, &channels, int(count - done), nullptr);
+    if (got == OV_HOLE) continue;
+    if (got <= 0) {  // the end, or a damaged file; one without a single frame must not turn for ever
+      if (!loop || again || ov_pcm_seek(&vorbis_->file, 0) != 0) break;
+      again = true;
+      continue;
+    }
+    again = false;
+    const float* right = channels[ov_info(&vorbis_->file, -1)->channels > 1 ? 1 : 0];
+    for (long i = 0; i < got; ++i) frames[done++] = {channels[0][i], right[i]};
+  }
+  return done;
+}
+
+}  // namespace engine

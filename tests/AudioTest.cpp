@@ -1,0 +1,178 @@
+#include <gtest/gtest.h>
+
+#include <cmath>
+#include <fstream>
+
+#include "engine/audio/Audio.h"
+#include "engine/core/Files.h"
+#include "engine/core/Services.h"
+#include "engine/core/Time.h"
+#include "tools/sounds/WriteOgg.h"
+
+using namespace engine;
+
+namespace {
+
+constexpr int kRate = Mixer::kRate;
+
+// A tone whose periods fit its length, so that as a loop it has no seam.
+void WriteTone(const std::filesystem::path& file, double frequency) {
+  std::vector<float> samples(4800);
+  for (size_t i = 0; i < samples.size(); ++i) samples[i] = 0.4f * float(std::sin(2 * M_PI * frequency * double(i) / kRate));
+  WriteOgg(file, {samples}, 0.7f);
+}
+
+// Mixes by hand, as the sound card would.
+class MixerTest : public testing::Test {
+ protected:
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-audio-" + std::to_string(getpid()));
+  std::filesystem::path low = folder / "low.ogg", high = folder / "high.ogg";
+  Services services;
+  Mixer mixer;
+
+  void SetUp() override {
+    std::filesystem::create_directories(folder);
+    WriteTone(low, 200), WriteTone(high, 3000);
+  }
+  void TearDown() override { std::filesystem::remove_all(folder); }
+
+  Mixer::Sound Loop(const std::filesystem::path& first, const std::filesystem::path* second = nullptr) {
+    Mixer::Sound sound;
+    sound.layers = {&first, second}, sound.loop = true;
+    return sound;
+  }
+  std::vector<float> Hear(double seconds) {
+    std::vector<float> heard;
+    StereoFrame piece[512];
+    while (double(heard.size()) < seconds * kRate) {
+      while (mixer.ReadAhead()) {}
+      mixer.Mix(piece, 512);
+      for (auto& frame : piece) heard.push_back(frame.left);
+    }
+    return heard;
+  }
+  static float Loudest(const std::vector<float>& sound) {
+    float most = 0;
+    for (float x : sound) most = std::max(most, std::abs(x));
+    return most;
+  }
+  // The largest step between neighbours: small in a smooth sound, large where it clicks.
+  static float Roughest(const std::vector<float>& sound) {
+    float most = 0;
+    for (size_t i = 1; i < sound.size(); ++i) most = std::max(most, std::abs(sound[i] - sound[i - 1]));
+    return most;
+  }
+};
+
+TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
+  auto id = mixer.Play(Loop(low));
+  auto heard = Hear(1);
+  EXPECT_NEAR(Loudest(heard), 0.4f, 0.03f);
+  const float smooth = 0.4f * 2 * float(M_PI) * 200 / kRate * 1.3f;
+  EXPECT_LT(Roughest(heard), smooth) << "at the loop's seams";
+
+  auto change = [&](const char* what, auto order) {
+    order();
+    auto after = Hear(0.2);
+    after.insert(after.begin(), heard.back());
+    EXPECT_LT(Roughest(after), smooth * 2) << what;
+    heard = after;
+  };
+  change("pause", [&] { mixer.SetPaused(id, true); });
+  EXPECT_EQ(Loudest(Hear(0.1)), 0);
+  change("go on", [&] { mixer.SetPaused(id, false); });
+  change("volume", [&] { mixer.SetVolume(id, 0, 0.2f); });
+  change("stop", [&] { mixer.Stop(id, 0.1f); });
+  EXPECT_EQ(Loudest(Hear(0.1)), 0);
+}
+
+TEST_F(MixerTest, LayersStayInStepAndHaveTheirOwnVolume) {
+  auto sound = Loop(low, &low);
+  sound.volumes = {1, 0};
+  auto id = mixer.Play(sound);
+  EXPECT_NEAR(Loudest(Hear(0.5)), 0.4f, 0.03f);
+  mixer.SetVolume(id, 1, 0.9f), Hear(0.1);
+  EXPECT_NEAR(Loudest(Hear(0.5)), 0.4f * 1.9f, 0.05f) << "two equal layers add up only when no frame lies between them";
+}
+
+TEST_F(MixerTest, VoicesAreFreedAndMusicStillFindsOne) {
+  auto effect = Loop(high);
+  effect.loop = false, effect.volumes[0] = 0.01f;
+  int played = 0;
+  for (int i = 0; i < 100; ++i) played += mixer.Play(effect) != 0;
+  EXPECT_EQ(played, Mixer::kVoices - 16);
+  EXPECT_NE(mixer.Play(Loop(low)), 0u);
+  Hear(0.3);
+  EXPECT_NE(mixer.Play(effect), 0u) << "the effects are over";
+}
+
+TEST_F(MixerTest, SlowTimeLowersThePitchOfAll) {
+  mixer.Play(Loop(high));
+  auto crossings = [](const std::vector<float>& sound) {
+    int count = 0;
+    for (size_t i = 1; i < sound.size(); ++i) count += sound[i - 1] < 0 && sound[i] >= 0;
+    return double(count) * kRate / double(sound.size());
+  };
+  EXPECT_NEAR(crossings(Hear(0.5)), 3000, 30);
+  mixer.SetPitchOfAll(0.25f), Hear(1);
+  EXPECT_NEAR(crossings(Hear(0.5)), 750, 10);
+}
+
+// What the game can ask, without a sound card.
+class AudioTest : public MixerTest {
+ protected:
+  void SetUp() override {
+    MixerTest::SetUp();
+    std::ofstream(folder / "test.events.lua") << R"(return {
+      bell = { files = { "low.ogg" }, seconds = 0.1 },
+      room = { layers = { "low.ogg", "high.ogg" }, bus = "Music", loop = true,
+               parameters = { Intensity = { changes = "Layers", start = 0.5 } } },
+      slow = { loop = true, parameters = { SlowTimeIntensity = { changes = "PitchOfAll", from = { -24, 0 }, to = { -24, 0 } } } },
+    })";
+    Files::AddRoot(folder);
+  }
+  static void Wait(int frames) {
+    while (frames-- > 0) Time::Advance(), Audio::Step();
+  }
+};
+
+TEST_F(AudioTest, ASoundPlaysUntilItEndsOrIsStopped) {
+  SoundInstance bell = CreateInstance("bell"), room = CreateInstance("room"), unknown = CreateInstance("nowhere");
+  EXPECT_FALSE(bell.IsPlaying());
+  for (auto* sound : {&bell, &room, &unknown}) sound->Start();
+  Wait(5);
+  EXPECT_TRUE(bell.IsPlaying());
+  Wait(2);
+  EXPECT_FALSE(bell.IsPlaying());
+  EXPECT_TRUE(room.IsPlaying() && unknown.IsPlaying());
+  room.Stop();
+  EXPECT_FALSE(room.IsPlaying()) << "not while it fades out";
+  room.Start(), room.Stop(AtOnce), room.Start();
+  EXPECT_TRUE(room.IsPlaying());
+  room.Release(), room.Start();
+  EXPECT_FALSE(room.IsPlaying()) << "a released sound is silent for good";
+  SoundInstance none;
+  none.Start(), none.Stop(), none.Set("Intensity", 1), none.Release();
+  EXPECT_FALSE(none.IsPlaying());
+}
+
+TEST_F(AudioTest, APauseAndSlowTimeMakeItLastLonger) {
+  SoundInstance bell = CreateInstance("bell"), slow = CreateInstance("slow");
+  bell.Start(), bell.Pause(true), Wait(20);
+  EXPECT_TRUE(bell.IsPlaying() && bell.IsPaused());
+  bell.Pause(false), Wait(1);
+  slow.Set("SlowTimeIntensity", -24), slow.Start(), Wait(16);
+  EXPECT_TRUE(bell.IsPlaying());
+  slow.Stop(AtOnce), Wait(4);
+  EXPECT_FALSE(bell.IsPlaying());
+}
+
+TEST_F(AudioTest, ParametersKeepTheirNumber) {
+  SoundInstance room = CreateInstance("room"), other = CreateInstance("room");
+  EXPECT_EQ(room.Get("Intensity"), 0.5f);
+  room.Set("Intensity", 0.75f);
+  EXPECT_EQ(room.Get("Intensity"), 0.75f);
+  EXPECT_EQ(other.Get("Intensity"), 0.5f) << "two of one path are independent";
+}
+
+}  // namespace
