@@ -13,10 +13,9 @@ namespace {
 
 const Known<Image> known("Image");
 
-// Canvas pixels in one of a drawing's; both measure what the resting camera sees.
-float Measure(const Picture& picture) { return 1080 / (1.1547f * (picture.Depth() + 3)); }
-Vec2 NativeSize(const Picture& picture) { return picture.Size() * (picture.Unit() * Measure(picture)); }
-Vec2 DrawnCentre(const Picture& picture) { return Vec2(picture.WorldPlace()) * Measure(picture); }
+constexpr float kMeasure = 1.5f;  // canvas pixels in one of a drawing's, which are those of a 1280 x 720 screen
+Vec2 NativeSize(const Picture& picture) { return picture.Size() * kMeasure; }
+Vec2 DrawnCentre(const Picture& picture) { return Vec2(picture.WorldPlace()) * (kMeasure / picture.Unit()); }
 
 void AddPicture(Object& object, const Data& value, const Data&, Reading& reading) {
   ReadValue(value, object.Add<Image>()->picture, reading);
@@ -135,8 +134,7 @@ void Image::DrawNine(Painter& painter, const Box& box, Color seen) const {
   Rect uv = shown.Uv(), border = shown.Border(), area = box.area;
   area.width *= fill_;
   Vec2 size = shown.Size();
-  float unit = shown.Unit() * Measure(shown);
-  float squeeze = std::min({unit, area.width / std::max(border.x + border.width, 1.f), area.height / std::max(border.y + border.height, 1.f)});
+  float squeeze = std::min({kMeasure, area.width / std::max(border.x + border.width, 1.f), area.height / std::max(border.y + border.height, 1.f)});
   float xs[] = {0, border.x * squeeze, area.width - border.width * squeeze, area.width};
   float ys[] = {0, border.y * squeeze, area.height - border.height * squeeze, area.height};
   float us[] = {0, border.x / size.x, 1 - border.width / size.x, 1}, vs[] = {0, border.y / size.y, 1 - border.height / size.y, 1};
