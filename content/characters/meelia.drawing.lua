@@ -4,7 +4,7 @@ figure()
 
 local hair, skin, coat, red, leather, gold = "#2c2a5a", "#f3c39c", "#2f6570", "#c8283e", "#7a4a30", "#e8b04a"
 local blue = "#8a98f0"
-local tress = sheets { edge = 1.6, edgeShare = 0.45, rim = { "#8fa8ff", 0.35, 1.2 }, shadow = { 4, 7, 7, 0.42 }, rough = 1.6, shadowColour = "#1a0a24", margin = 0.4 }
+local tress = sheets { edge = 1.6, edgeShare = 0.45, rim = { "#8fa8ff", 0.35, 1.2 }, shadow = { 4, 7, 7, 0.42 }, rough = 1.6, shadowColour = "#1a0a24" }
 
 part("hair", function()  -- the pony tail hangs behind the shoulder
   for _, s in ipairs { { { -70, -150 }, { -80, -90 }, { -262, 250 }, 0.30, 0 }, { { -76, -148 }, { -80, -84 }, { -214, 330 }, 0.34, 0.08 },
@@ -22,7 +22,7 @@ end
 
 -- All that both bodies share: the sword on the back, the coat, the strap.
 local function clothes()
-  at(118, 120, 1, 28, 1, function() piece(hilt(120), { margin = 0.4 }) end)
+  at(118, 120, 1, 28, 1, function() piece(hilt(120)) end)
   neck(skin, 0.9)
   sleeve({ 142, 262 }, { 212, 410 }, { 132, 506 }, mix(coat, "#0a1030", 0.22), { widths = { 92, 76, 54 }, cuff = red })
   piece(shape("M-60 176C-104 194 -150 204 -172 240C-176 330 -136 400 -118 470C-140 560 -176 650 -188 740H212C200 640 168 560 144 470C160 400 180 330 180 246C154 206 112 194 66 176Z", cloth(coat)),
@@ -36,7 +36,7 @@ local function clothes()
   add(trim({ { 12, 404 }, { 8, 560 }, { 0, 740 } }, gold, 6))
   piece(shape("M-142 232L-116 216L150 438L142 468Z", leather) .. line("M-130 232L144 456", "#e8c08a", 2, { stroke_dasharray = "9 7" }), { shadow = { 3, 6, 5, 0.5 } })
   piece(shape("M-124 452Q10 494 150 452L154 496Q10 540 -130 496Z", mix(leather, "#2a1020", 0.2)) .. line("M-16 472h52v46h-52Z", gold, 9, { stroke_linejoin = "miter" }), { shadow = { 2, 7, 5, 0.5 } })
-  piece(disc(26, 362, 19, gold) .. disc(26, 362, 11, red) .. disc(22, 357, 4, "#ffb0a8"), { margin = 0.5 })
+  piece(disc(26, 362, 19, gold) .. disc(26, 362, 11, red) .. disc(22, 357, 4, "#ffb0a8"))
   fist(122, 516, -62, skin, 0.88)
 end
 
@@ -47,7 +47,7 @@ local function shoulder()
       fade({ { 0, "#f4ead8" }, { 0.45, "#a9b4cc" }, { 1, "#4a5478" } }, 0, 0, 1, 0.4)) .. trim({ { -190 - w * 0.9, y + 46 }, { -186, y - 2 }, { -190 + w * 0.86, y + 24 } }, gold, 5),
       { shadow = { 4, 9, 6, 0.5 } })
   end
-  piece(pin(-184, 262, 9), { margin = 1 })
+  piece(pin(-184, 262, 9))
 end
 
 part("normalBody", function()
@@ -57,7 +57,7 @@ part("normalBody", function()
     limb({ -226, 442 }, { -178, 590 }, leather, { widths = { 66, 50 }, folds = 0, bow = -4 })
     add(many(4, function(i) return line(path("M", -248 + i * 10, 458 + i * 28, "l56 -16"), "#e8c08a", 5, { stroke_linecap = "butt" }) end))
     at(-160, 612, 1, -24, 1, function()
-      piece(hilt(118) .. shape("M-15 20H15L12 190H-12Z", "#7a1a30") .. shape("M-15 40h30v10h-30Z", gold), { margin = 0.3 })
+      piece(hilt(118) .. shape("M-15 20H15L12 190H-12Z", "#7a1a30") .. shape("M-15 40h30v10h-30Z", gold))
     end)
     fist(-164, 606, -18, skin, 0.92, -1)
     shoulder()
@@ -92,5 +92,5 @@ heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", 
   tress(lock({ { -100, -60 }, { -92, -134 }, { -20, -176 }, { 50, -168 }, { 94, -116 }, { 98, -70 }, { 70, -112 }, { 10, -132 }, { -50, -118 } }, mix(hair, blue, 0.12)))
   add(trim({ { -70, -120 }, { -16, -150 }, { 50, -140 } }, "#a8b4ff", 3, { opacity = 0.35, stroke_linecap = "round" }))
   piece(shape(curve { { -84, -128 }, { -128, -176 }, { -150, -158 }, { -128, -128 }, { -154, -104 }, { -130, -90 }, { -88, -112 } }, red)
-    .. shape(curve({ { -96, -112 }, { -140, -60 }, { -168, 10 }, { -150, 14 }, { -118, -50 }, { -84, -104 } }, false, 0.8), mix(red, "#3a0824", 0.2)) .. disc(-88, -120, 13, "#e8455a", { ry = 16 }), { margin = 0.4 })
+    .. shape(curve({ { -96, -112 }, { -140, -60 }, { -168, 10 }, { -150, 14 }, { -118, -50 }, { -84, -104 } }, false, 0.8), mix(red, "#3a0824", 0.2)) .. disc(-88, -120, 13, "#e8455a", { ry = 16 }))
 end)

@@ -3,11 +3,11 @@ require "paper"
 drawing { width = 400, height = 200, scale = 2, grain = 0.2 }
 
 local gold, night, cream, red = "#e8b04a", "#1a1c38", "#f4e8cf", "#c8283e"
-local lying = { rough = 1, edge = 1.2, shadow = { 2, 4, 3, 0.5 }, margin = 0.4 }
+local lying = { rough = 1, edge = 1.2, shadow = { 2, 4, 3, 0.5 } }
 
 local function round(x, y, r)
   sheet(disc(x, y, r, night) .. disc(x, y, r - 3, "none", { stroke = gold, stroke_width = 3 }),
-    { rough = 1, edge = 1.6, edgeShare = 0.8, shadow = { 3, 6, 6, 0.5 }, margin = 0.3 })
+    { rough = 1, edge = 1.6, edgeShare = 0.8, shadow = { 3, 6, 6, 0.5 } })
 end
 
 group("book", function()

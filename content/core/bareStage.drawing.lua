@@ -25,7 +25,7 @@ group("boards", 6, function()
   add(shape(straight { eye(-9, 0, 6), eye(9, 0, 6), eye(9, 0, 0.6), eye(-9, 0, 0.6) }, "#0a0d1d"))
   sheet(masonry(function(a, b) return eye(-9 + b, 0, 6 - a) end, { width = 5.3, height = 18, course = 0.46, length = 2.4, colour = "#c08a5e",
     lit = lit, seed = 4, gap = 0.012, tremble = 0.006, vary = 0.12 }), { rough = 2, edge = 1.1, edgeColour = gold, edgeShare = 0.3, shadow = { 0, 2, 2, 0.5 }, angle = 90 })
-  add(line(straight({ eye(-9, 0, 6), eye(9, 0, 6) }, true), "#03040f", 40, { opacity = 0.5, filter = blur(12) }))
+  soft(line(straight({ eye(-9, 0, 6), eye(9, 0, 6) }, true), "#03040f", 40), 12, 0.5)
 end)
 
 -- Half a curtain, its folds wider towards the wing.

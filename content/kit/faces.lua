@@ -150,4 +150,4 @@ function face(mood, person)
 end
 
 -- The sheets that people are made of: a second, cold edge on the shade side ties them to any scene.
-piece = sheets { edge = 1.6, edgeShare = 0.7, shadow = { 4, 6, 6, 0.42 }, rough = 1.6, shadowColour = "#1a0a24", margin = 0.2, rim = { "#9fc4ff", 0.5, 1.3 } }
+piece = sheets { edge = 1.6, edgeShare = 0.7, shadow = { 4, 6, 6, 0.42 }, rough = 1.6, shadowColour = "#1a0a24", rim = { "#9fc4ff", 0.5, 1.3 } }

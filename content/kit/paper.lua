@@ -219,7 +219,7 @@ function drawing(options)
   frame = { width = 1280, height = 720, beyond = { 0.25, 0.1 }, grain = 0.3, scale = 1.5 }
   for key, value in pairs(options or {}) do frame[key] = value end
   groups = {}
-  result = { width = frame.width, height = frame.height, groups = groups }
+  result = { width = frame.width, height = frame.height, beyond = frame.beyond, groups = groups }
 end
 
 -- A sheet of the stage with a name of its own. Options: depth (metres), scale (sharpness, 1.5 by itself), grain,
@@ -230,36 +230,59 @@ function group(name, options, draw)
   local outer = current
   current = { name = name, out = {}, defs = {}, known = {}, ids = 0, options = options }
   draw()
-  local made = { name = name, svg = table.concat(current.out), defs = table.concat(current.defs) }
+  local parts = {}
+  for i, layer in ipairs(current.out) do parts[i] = ('<g id="l%d">%s</g>'):format(i, layer.svg) end
+  local made = { name = name, svg = table.concat(parts), defs = table.concat(current.defs), layers = current.out }
   for key, value in pairs(options) do made[key] = value end
   made.grain, made.scale = made.grain or frame.grain, made.scale or frame.scale
   groups[#groups + 1] = made
   current = outer
 end
 
+-- What lies in a group is a pile of layers: plain shapes, sheets with their light and shadow, blurs and glows. `put` lays
+-- one on top; plain shapes grow together.
+local function put(layer)
+  local last = current.out[#current.out]
+  if last and not last.kind and not layer.kind then last.svg = last.svg .. layer.svg
+  else current.out[#current.out + 1] = layer end
+end
+
 function add(...)
-  for _, body in ipairs { ... } do current.out[#current.out + 1] = body end
+  for _, body in ipairs { ... } do put { svg = body } end
 end
 
--- What `draw` puts down, moved, scaled and turned as one.
+local function layersOf(draw)
+  local outer = current.out
+  current.out = {}
+  draw()
+  local layers = current.out
+  current.out = outer
+  return layers
+end
+
+-- What `draw` puts down, moved, scaled, turned and mirrored as one; the light still falls from where it did.
 function at(x, y, scale, turn, flip, draw)
-  local outer = current.out
-  current.out = {}
-  draw()
-  local body = table.concat(current.out)
-  current.out = outer
-  add(('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f)">%s</g>'):format(x, y, turn or 0, (scale or 1) * (flip or 1), scale or 1, body))
+  scale = scale or 1
+  local transform = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f)">'):format(x, y, turn or 0, scale * (flip or 1), scale)
+  for _, layer in ipairs(layersOf(draw)) do
+    layer.svg, layer.scale = transform .. layer.svg .. "</g>", (layer.scale or 1) * scale
+    put(layer)
+  end
 end
 
--- What `draw` puts down, as a text, for clips and copies.
-function captured(draw)
-  local outer = current.out
-  current.out = {}
-  draw()
-  local body = table.concat(current.out)
-  current.out = outer
-  return body
+-- Of what `draw` puts down, only the part inside a path, or only the part outside it.
+local function within(kind, path, draw)
+  put { kind = "open", svg = "" }
+  for _, layer in ipairs(layersOf(draw)) do put(layer) end
+  put { kind = kind, svg = shape(path, "#ffffff") }
 end
+function inside(path, draw) within("inside", path, draw) end
+function outside(path, draw) within("outside", path, draw) end
+
+-- Shapes with soft edges: shade in a corner, a beam, a reflection. `share` is how much of them shows.
+function soft(body, r, share) put { kind = "soft", svg = body, blur = r, share = share or 1 } end
+-- The same, but it lightens what lies behind it in its group.
+function shine(body, r, share) put { kind = "soft", svg = body, blur = r or 0, share = share or 1, shines = not current.options.light } end
 
 -- Makes a definition once a group and gives its reference: define("k", function(id) return '<clipPath id="..."' end)
 function define(key, make)
@@ -295,47 +318,12 @@ function halo(list, x, y, r, pixels)
       pixels and ' gradientUnits="userSpaceOnUse"' or "", text)
   end)
 end
-function blur(r)
-  return define("b" .. r, function(id)
-    return ('<filter id="%s" filterUnits="userSpaceOnUse" x="-700" y="-500" width="3000" height="1900"><feGaussianBlur stdDeviation="%s"/></filter>'):format(id, r)
-  end)
-end
 function clip(path)
   return define("c" .. path, function(id) return ('<clipPath id="%s"><path d="%s"/></clipPath>'):format(id, path) end)
 end
--- Everything but the path.
-function hole(path)
-  return define("h" .. path, function(id)
-    return ('<mask id="%s" maskUnits="userSpaceOnUse" x="-700" y="-500" width="3000" height="1900"><rect x="-700" y="-500" width="3000" height="1900" fill="#fff"/><path d="%s" fill="#000"/></mask>'):format(id, path)
-  end)
-end
-
 -- ---------------------------------------------------------------- sheets
 
-local plain = { rough = 3, edge = 1.5, edgeColour = "#ffffff", edgeShare = 0.5, shadow = { 5, 7, 7, 0.45 }, shadowColour = "#05060f", angle = 45, margin = 0.12 }
-
-local function paper(o)
-  local ex, ey = o.edge * math.cos(math.rad(o.angle)) * 1.2, o.edge * math.sin(math.rad(o.angle)) * 1.2
-  local r, g, b = rgb(o.shadowColour)
-  local dx, dy, soft, dark = unpack(o.shadow)
-  local key = table.concat({ "p", ex, ey, o.edgeColour, o.edgeShare, dx, dy, soft, dark, o.shadowColour, o.margin, o.rim and table.concat(o.rim, ",") or "" }, " ")
-  return define(key, function(id)
-    local rim, rimNode = "", ""
-    if o.rim then  -- a second edge on the shade side, in the colour of the cold light
-      rim = ('<feOffset in="SourceGraphic" dx="%.2f" dy="%.2f" result="o2"/><feComposite in="SourceGraphic" in2="o2" operator="out" result="s3"/><feFlood flood-color="%s" flood-opacity="%s"/><feComposite in2="s3" operator="in" result="h2"/>')
-        :format(-ex * o.rim[3], -ey * o.rim[3] * 0.3, o.rim[1], o.rim[2])
-      rimNode = '<feMergeNode in="h2"/>'
-    end
-    local cast = dark <= 0 and "" or ([[<feColorMatrix in="SourceGraphic" values="0 0 0 0 %.3f  0 0 0 0 %.3f  0 0 0 0 %.3f  0 0 0 %.3f 0" result="a"/>
-<feGaussianBlur in="a" stdDeviation="%s"/><feOffset dx="%s" dy="%s" result="s1"/><feGaussianBlur in="a" stdDeviation="%.2f"/><feOffset dx="%.2f" dy="%.2f" result="s2"/>]])
-      :format(r / 255, g / 255, b / 255, dark, soft, dx, dy, math.max(0.8, soft * 0.22), dx * 0.3, dy * 0.3)
-    return ([[<filter id="%s" x="%s" y="%s" width="%s" height="%s" color-interpolation-filters="sRGB">
-<feOffset in="SourceGraphic" dx="%.2f" dy="%.2f" result="o"/><feComposite in="SourceGraphic" in2="o" operator="out" result="sl"/><feFlood flood-color="%s" flood-opacity="%s"/><feComposite in2="sl" operator="in" result="hl"/>
-%s%s<feMerge>%s<feMergeNode in="SourceGraphic"/>%s<feMergeNode in="hl"/></feMerge></filter>]])
-      :format(id, -o.margin, -o.margin, 1 + 2 * o.margin, 1 + 2 * o.margin, ex, ey, o.edgeColour, o.edgeShare, rim, cast,
-        cast == "" and "" or '<feMergeNode in="s1"/><feMergeNode in="s2"/>', rimNode)
-  end)
-end
+local plain = { rough = 3, edge = 1.5, edgeColour = "#ffffff", edgeShare = 0.5, shadow = { 5, 7, 7, 0.45 }, shadowColour = "#05060f", angle = 45 }
 
 -- Round things become paths too, so that the scissors reach them.
 local function roundCut(tag)
@@ -354,11 +342,17 @@ function cut(body, strength)
 end
 
 -- One sheet of paper, or many beside each other with gaps between them. Options: rough (how the scissors tremble),
--- edge, edgeColour, edgeShare, shadow = { right, down, soft, dark }, shadowColour, angle (of the light), margin (room
--- for the shadow, a share of the size), rim = { colour, share, width }.
+-- edge, edgeColour, edgeShare, shadow = { right, down, soft, dark }, shadowColour, angle (of the light), rim = { colour,
+-- share, width }: a second edge on the shade side.
 function sheet(body, options)
+  for key in pairs(options or {}) do
+    if plain[key] == nil and key ~= "rim" then error("a sheet has no option " .. key, 2) end
+  end
   local o = setmetatable(options or {}, { __index = plain })
-  add(together(cut(body, o.rough * 0.6), { filter = paper(o) }))
+  local x, y = o.edge * math.cos(math.rad(o.angle)) * 1.2, o.edge * math.sin(math.rad(o.angle)) * 1.2
+  local layer = { kind = "sheet", svg = cut(body, o.rough * 0.6), edge = { x, y, o.edgeShare }, edgeColour = o.edgeColour, shadow = o.shadow, shadowColour = o.shadowColour }
+  if o.rim then layer.rim, layer.rimColour = { -x * o.rim[3], -y * o.rim[3] * 0.3, o.rim[2] }, o.rim[1] end
+  put(layer)
 end
 
 -- Sheets of one kind: their own way to be cut and lit, where a call asks for nothing else.
@@ -376,8 +370,7 @@ end
 -- A light that shines over what lies behind it in its group; whole groups of light have `light = true`.
 function glow(x, y, r, colour, share, ry)
   share = share or 0.8
-  add(disc(x, y, r, halo { { 0, colour, share }, { 0.35, colour, share * 0.38 }, { 0.7, colour, share * 0.09 }, { 1, colour, 0 } },
-    { ry = ry, style = current.options.light and "" or "mix-blend-mode:screen" }))
+  shine(disc(x, y, r, halo { { 0, colour, share }, { 0.35, colour, share * 0.38 }, { 0.7, colour, share * 0.09 }, { 1, colour, 0 } }, { ry = ry }))
 end
 
 -- Motes in a box { left, top, right, bottom }.

@@ -153,7 +153,7 @@ function sleeve(a, b, c, colour, o, kind)
     dx, dy = c[1] - q[1], c[2] - q[2]
     m = math.sqrt(dx * dx + dy * dy) / 30
     local function g(z, u) return { c[1] + (z[1] - c[1]) * 1.16 - dx / m * u, c[2] + (z[2] - c[2]) * 1.16 - dy / m * u } end
-    piece(shape(straight { g(p, -0.2), g(r, -0.2), g(r, 0.9), g(p, 0.9) }, fade({ { 0, mix(o.cuff, "#ffffff", 0.2) }, { 1, mix(o.cuff, "#0a0420", 0.3) } }, 0, 0, 1, 0)), { margin = 0.5 })
+    piece(shape(straight { g(p, -0.2), g(r, -0.2), g(r, 0.9), g(p, 0.9) }, fade({ { 0, mix(o.cuff, "#ffffff", 0.2) }, { 1, mix(o.cuff, "#0a0420", 0.3) } }, 0, 0, 1, 0)))
   end
 end
 
@@ -163,7 +163,7 @@ function fist(x, y, turn, skin, scale, flip)
     local ink = mix(skin, "#4a1428", 0.5)
     piece(shape("M-26 -24Q-30 0 -24 26Q0 34 22 26Q30 0 24 -24Q0 -34 -26 -24Z", mix(skin, "#6a2440", 0.12))
       .. many(4, function(i) return shape(path("M-10", -40.5 + i * 13.5, "h30q9 6 0 13h-30q-7 -6 0 -13Z"), mix(skin, "#fff4e0", 0.28 - 0.08 * i), { stroke = ink, stroke_width = 1.6 }) end)
-      .. shape("M-24 -20q-8 -14 6 -18q18 -2 30 8q6 8 -2 11q-16 -2 -22 2Z", mix(skin, "#fff4e0", 0.28), { stroke = ink, stroke_width = 1.6 }), { margin = 0.4 })
+      .. shape("M-24 -20q-8 -14 6 -18q18 -2 30 8q6 8 -2 11q-16 -2 -22 2Z", mix(skin, "#fff4e0", 0.28), { stroke = ink, stroke_width = 1.6 }))
   end)
 end
 
@@ -178,7 +178,7 @@ function hand(x, y, turn, skin, scale, flip, spread)
         mix(skin, "#fff4e0", 0.26 - 0.05 * i), { stroke = ink, stroke_width = 1.5 }))
     end)
     piece(fingers .. shape("M-16 -8Q-26 16 -24 46Q0 58 23 46Q25 16 15 -8Q0 -14 -16 -8Z", fade({ { 0, mix(skin, "#6a2440", 0.2) }, { 1, mix(skin, "#fff4e0", 0.16) } }))
-      .. shape("M-18 8Q-40 22 -42 46Q-40 58 -32 54Q-24 40 -12 34Z", mix(skin, "#fff4e0", 0.24), { stroke = ink, stroke_width = 1.5 }), { margin = 0.4 })
+      .. shape("M-18 8Q-40 22 -42 46Q-40 58 -32 54Q-24 40 -12 34Z", mix(skin, "#fff4e0", 0.24), { stroke = ink, stroke_width = 1.5 }))
   end)
 end
 

@@ -105,7 +105,7 @@ function framing(opening, colour, options)
   options = options or {}
   options.rough, options.edge = options.rough or 14, options.edge or 2.2
   options.shadow = options.shadow or { 0, 12, 22, 0.8 }
-  options.angle, options.margin = 90, 0.05
+  options.angle = 90
   sheet(shape("M-420 -160H1700V880H-420Z" .. opening, colour, { fill_rule = "evenodd" }), options)
 end
 

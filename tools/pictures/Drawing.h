@@ -1,10 +1,29 @@
 #pragma once
+#include <array>
 #include <string>
 #include <vector>
 
-// What a drawing script describes, before anything is drawn.
+struct Colour { double r = 0, g = 0, b = 0; };
+
+// One layer of a group: plain shapes, a sheet of paper with its light and shadow, or something blurred. A layer that
+// opens begins a pile of its own; the one that closes it keeps only what lies inside, or outside, of its shape.
+struct Layer {
+  enum Kind { Plain, Sheet, Soft, Open, Inside, Outside };
+  struct Edge { double x = 0, y = 0, share = 0; Colour colour; };
+  struct Shadow { double x = 0, y = 0, soft = 0, dark = 0; Colour colour; };
+
+  Kind kind = Plain;
+  double scale = 1;  // of its effects
+  Edge edge, rim;
+  Shadow shadow;
+  double blur = 0, share = 1;
+  bool shines = false;  // lightens what lies behind it
+};
+
+// A picture of its own in the atlas. Its SVG holds the layers as elements "l1", "l2", ...
 struct Group {
   std::string name, svg, defs;
+  std::vector<Layer> layers;
   double depth = 0, scale = 1.5, grain = 0.3;
   bool solid = false, light = false;
   bool hidden = false;  // not there until the game shows it
@@ -12,11 +31,15 @@ struct Group {
   std::vector<double> joint, border;
 };
 
+// What a drawing script describes, before anything is drawn.
 struct Script {
   double width = 1280, height = 720;
+  std::array<double, 2> beyond{0.25, 0.1};  // how far it goes on at the sides, above and below, as shares of the frame
   std::vector<Group> groups;
-  std::string sources;  // the text of the script and of all that it required: the same text gives the same pictures
+  std::string everything;  // all of the above as one text: the same text gives the same pictures
 };
 
 // Runs a drawing script; throws std::runtime_error with the file and line of an error.
 Script RunScript(const std::string& content, const std::string& file);
+// The text of a script and of all parts of the kit that it uses.
+std::string SourcesOf(const std::string& content, const std::string& file);

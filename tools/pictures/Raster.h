@@ -11,7 +11,7 @@ struct Raster {
   double x = 0, y = 0, drawnWidth = 0, drawnHeight = 0;  // in pixels of the drawing
 };
 
-// Draws one group: first small, to find where there is anything, then that part in full.
+// Draws one group: its layers over each other, then the grain of the paper.
 Raster DrawGroup(const Script& script, const Group& group);
 // Writes a PNG file.
 void WritePng(const std::string& path, int width, int height, const unsigned char* rgba);

@@ -43,10 +43,10 @@ group("room", 3, function()
   local x1, bottom = table.unpack(eye(half, 0, depth))
   local mortar = halo({ { 0, "#26315a" }, { 1, "#0d1124" } }, windowX, windowY, 520, true)
   local stones = masonry(back, { width = 2 * half, height = height, course = 0.36, length = 0.66, colour = "#9aa3bd", lit = lit, seed = 5, gap = 0.018, tremble = 0.015, vary = 0.16 })
-  add(together(captured(function()
+  outside(opening, function()
     add(shape(("M%f %fH%fV%fH%fZ"):format(x0 - 5, top - 5, x1 + 5, bottom + 5, x0 - 5), mortar))
     sheet(stones, { rough = 4, edge = 1.3, edgeColour = moon, edgeShare = 0.38, shadow = { -2, 4, 3, 0.6 }, angle = 70 })
-  end), { mask = hole(opening) }))
+  end)
   -- The thickness of the wall, its inner side in the light.
   add(together(line(opening, "#8fb0ee", 20, { opacity = 0.9 }) .. line(arch(windowX + 7, windowY + 5, 78, 92), "#1b2448", 18), { clip_path = clip(opening) }))
 
@@ -64,10 +64,10 @@ group("room", 3, function()
   end
   -- Corners gather shadow.
   for _, edge in ipairs { { -half, 0, half, 0 }, { -half, 0, -half, height }, { half, 0, half, height }, { -half, height, half, height } } do
-    add(line(straight({ eye(edge[1], edge[2], depth), eye(edge[3], edge[4], depth) }, true), "#03040f", 46, { opacity = 0.55, filter = blur(15) }))
+    soft(line(straight({ eye(edge[1], edge[2], depth), eye(edge[3], edge[4], depth) }, true), "#03040f", 46), 15, 0.55)
   end
   for side = -1, 1, 2 do
-    add(line(straight({ eye(side * half, 0, depth), eye(side * half, 0, 1.6) }, true), "#03040f", 46, { opacity = 0.55, filter = blur(15) }))
+    soft(line(straight({ eye(side * half, 0, depth), eye(side * half, 0, 1.6) }, true), "#03040f", 46), 15, 0.55)
   end
 end)
 
@@ -80,7 +80,7 @@ group("tallies", 2.99, function()
       return line(mark, "#eef3ff", 2.6)
     end)
   end
-  sheet(tally(424, 330, 14) .. tally(432, 374, 10) .. tally(420, 418, 7), { rough = 2, edge = 0.6, shadow = { 1, 2, 1, 0.7 }, margin = 0.3 })
+  sheet(tally(424, 330, 14) .. tally(432, 374, 10) .. tally(420, 418, 7), { rough = 2, edge = 0.6, shadow = { 1, 2, 1, 0.7 } })
 end)
 
 group("window", 2.9, function()
@@ -150,12 +150,12 @@ group("moonlight", { depth = 2, light = true }, function()
       cells = cells .. shape(straight { patch(u0, v0), patch(u1, v0), patch(u1, v1), patch(u0, v1) }, "#a8c4f4")
     end
   end
-  add(together(cells, { filter = blur(2.4), opacity = 0.36 }))
-  add(together(many(5, function(i)
+  shine(cells, 2.4, 0.36)
+  shine(many(5, function(i)
     local a = windowX - 78 + (i - 1) * 31 + 6
     return shape(straight { { a, windowY - 50 }, { a + 22, windowY - 50 }, patch(i / 5 - 0.02, 1), patch((i - 1) / 5 + 0.02, 1) },
       fade({ { 0, moon, 0.34 }, { 0.6, "#9dbdf5", 0.11 }, { 1, "#9dbdf5", 0.03 } }, 0, windowY - 50, 0, 640, true))
-  end), { filter = blur(5) }))
+  end), 5)
   dust(90, { 470, 250, 860, 600 }, "#eaf2ff", 3, 0.5, 2)
 end)
 
@@ -174,12 +174,12 @@ group("katana", { depth = 2.6, joint = { 352, 548 } }, function()
     sheet(shape("M-7 210L-8 20Q-4 4 4 -2Q9 8 8 210Z", fade({ { 0, "#4a5a8a" }, { 0.48, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0))
       .. shape("M-25 208Q0 220 25 208L22 222Q0 230 -22 222Z", "#d9a441") .. shape("M-7 222H7V276H-7Z", "#3a1a2a")
       .. many(5, function(i) return line(("M-7 %dL7 %d"):format(213 + i * 11, 221 + i * 11), "#e8dcc0", 3) end) .. disc(0, 280, 10, "#d9a441"),
-      { rough = 0.8, edgeShare = 0.9, shadow = { -12, -8, 6, 0.6 }, margin = 0.6 })
+      { rough = 0.8, edgeShare = 0.9, shadow = { 11, 9, 6, 0.6 } })
   end)
 end)
 
 group("bed", 1.4, function()
-  add(shape(straight { eye(1.3, 0, 5.6), eye(half, 0, 5.6), eye(half, 0, 2.9), eye(1.3, 0, 2.9) }, "#03040c", { filter = blur(12), opacity = 0.75 }))
+  soft(shape(straight { eye(1.3, 0, 5.6), eye(half, 0, 5.6), eye(half, 0, 2.9), eye(1.3, 0, 2.9) }, "#03040c"), 12, 0.75)
   local planks = many(4, function(i)
     local x = 1.06 + i * 0.39
     local q = { eye(x + 0.01, 0.62, 5.7), eye(x + 0.37, 0.62, 5.7), eye(x + 0.37, 0.62, 3), eye(x + 0.01, 0.62, 3) }
@@ -200,21 +200,21 @@ end)
 
 group("blanket", 1.3, function()
   sheet(shape(straight { eye(1.45, 0.70, 4.9), eye(2.25, 0.78, 4.9), eye(2.35, 0.78, 3.9), eye(1.45, 0.70, 3.9) }, lit("#d8485a", 900, 480, 1.5)),
-    { edge = 1.4, edgeColour = moon, edgeShare = 0.6, shadow = { 5, 5, 6, 0.5 }, margin = 0.4 })
+    { edge = 1.4, edgeColour = moon, edgeShare = 0.6, shadow = { 5, 5, 6, 0.5 } })
   local hem = { eye(1.44, 0.70, 4.9) }
   for i = 0, 6 do hem[#hem + 1] = eye(1.44, 0.16 + 0.07 * math.sin(i * 2.1), 4.9 - i / 6) end
   hem[#hem + 1] = eye(1.44, 0.70, 3.9)
   sheet(shape(straight(hem), fade { { 0, "#a8344a" }, { 1, "#3a1030" } }) .. many(4, function(i)
     local z = 4.99 - i * 0.24
     return shape(straight { eye(1.44, 0.68, z), eye(1.44, 0.2, z - 0.03), eye(1.44, 0.2, z - 0.09) }, "#1a0618", { opacity = 0.4 })
-  end), { rough = 2, edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { -5, 6, 6, 0.5 }, margin = 0.4 })
+  end), { rough = 2, edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { -5, 6, 6, 0.5 } })
 end)
 
 group("bowl", 1.3, function()
   local x, y = table.unpack(eye(-0.62, 0, 4.3))
-  add(disc(x - 14, y + 2, 40, "#03040c", { ry = 9, opacity = 0.6, filter = blur(5) }))
+  soft(disc(x - 14, y + 2, 40, "#03040c", { ry = 9 }), 5, 0.6)
   sheet(shape(("M%f %fq34 14 68 0q-6 30 -34 30q-28 0 -34 -30Z"):format(x - 34, y - 26), lit("#b98a6a", x, y, 1.1)) .. disc(x, y - 26, 34, "#1a1020", { ry = 8 }),
-    { rough = 1.5, edge = 1.4, edgeColour = moon, edgeShare = 0.8, shadow = { -6, 3, 5, 0.5 }, margin = 0.5 })
+    { rough = 1.5, edge = 1.4, edgeColour = moon, edgeShare = 0.8, shadow = { -6, 3, 5, 0.5 } })
 end)
 
 group("frame", { depth = -1.2, scale = 1 }, function()
