@@ -31,7 +31,7 @@ end)
 
 group("blade", 5, function()
   add(shape(curve { { -420, 620 }, { 120, 572 }, { 640, 590 }, { 1160, 570 }, { 1700, 620 }, { 1700, 900 }, { -420, 900 } }, "#10050a"))
-  add(disc(648, 600, 130, "#000000", { ry = 16, opacity = 0.5, filter = blur(7) }))
+  soft(disc(648, 600, 130, "#000000", { ry = 16 }), 7, 0.5)
   at(640, 600, 1, 9, 1, function()
     sheet(shape("M-7 4L-9 -210Q-6 -222 2 -222L9 -206L7 4Z", "#d8cfd8") .. shape("M1 4L2 -222L9 -206L7 4Z", "#7a6a80"), { rough = 0.6, edgeColour = "#ffffff", edgeShare = 0.8 })
     sheet(shape("M-34 -214Q0 -226 34 -214L32 -205Q0 -216 -32 -205Z", "#e8b04a"), { rough = 0.6 })

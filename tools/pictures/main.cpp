@@ -66,28 +66,37 @@ void RemoveOthers(const fs::path& output, const std::set<std::string>& names) {
   for (auto& path : gone) fs::remove(path);
 }
 
-void DrawAll(const std::string& content, const fs::path& output) {
+// False when some of them can't be drawn; the others are.
+bool DrawAll(const std::string& content, const fs::path& output) {
   Store store;
   auto names = AllDrawings(content);
   std::mutex mutex;
+  std::string errors;
   size_t done = 0;
   InParallel(names.size(), [&](size_t i) {
-    bool drew;
-    Deliver(store.Get(content, names[i] + std::string(kDrawing), drew), output, names[i]);
+    bool drew = false;
+    std::string error;
+    try {
+      Deliver(store.Get(content, names[i] + std::string(kDrawing), drew), output, names[i]);
+    } catch (const std::exception& e) {
+      error = e.what() + std::string("\n");
+    }
     std::lock_guard lock(mutex);
-    ++done;
+    ++done, errors += error;
     if (drew && isatty(2)) fprintf(stderr, "\r\033[KDrawing the game: %zu of %zu, %s", done, names.size(), names[i].c_str());
   });
   if (isatty(2)) fprintf(stderr, "\r\033[K");
   RemoveOthers(output, {names.begin(), names.end()});
   store.Tidy();
+  fputs(errors.c_str(), stderr);
+  return errors.empty();
 }
 
 }  // namespace
 
 int main(int count, char** words) try {
   if (count >= 5 && std::string(words[1]) == "--show") Show(words[2], words[3], words[4], {words + 5, words + count});
-  else if (count == 3) DrawAll(words[1], words[2]);
+  else if (count == 3) return DrawAll(words[1], words[2]) ? 0 : 1;
   else return fprintf(stderr, "Usage: pictures CONTENT OUTPUT | pictures --show CONTENT NAME PNG [STATE...]\n"), 2;
   return 0;
 } catch (const std::exception& e) {
