@@ -381,10 +381,17 @@ function dust(count, box, colour, seed, least, most)
   end))
 end
 
--- Air between two depths: a sheet of tracing paper over the whole stage.
-function haze(colour, share) add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s" opacity="%s"/>'):format(colour, share)) end
+-- All of the stage, also what lies beyond the frame, in one colour.
+function everywhere(fill, share)
+  local x, y = frame.width * frame.beyond[1], frame.height * frame.beyond[2]
+  return ('<rect x="%.1f" y="%.1f" width="%.1f" height="%.1f" fill="%s" opacity="%s"/>'):format(-x, -y, frame.width + 2 * x, frame.height + 2 * y, fill, share or 1)
+end
 
+-- Air between two depths: a sheet of tracing paper.
+function haze(colour, share) add(everywhere(colour, share)) end
+
+-- Dark corners.
 function vignette(colour, share, inner)
-  add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s"/>'):format(
-    halo({ { inner or 0.5, colour or "#03040a", 0 }, { 1, colour or "#03040a", share or 0.7 } }, 640, 346, 960, true)))
+  colour = colour or "#03040a"
+  add(everywhere(halo({ { inner or 0.5, colour, 0 }, { 1, colour, share or 0.7 } }, frame.width / 2, frame.height * 0.48, frame.width * 0.75, true)))
 end

@@ -1,5 +1,6 @@
 -- The stage: where things stand, how light falls on them, and the pieces that walls, woods and skies are made of.
 require "paper"
+require "palettes"
 
 -- An eye that looks into the picture: eye(x, y, z) gives the pixel of a point in metres, x to the right, y up from the
 -- ground, z into the depth.
