@@ -48,6 +48,7 @@ void Routines::EndAll(Component& owner) {
 
 // Runs the innermost routine; when that has come to its end, the one that waited for it goes on at once.
 void Routines::Resume(Routine::Task& task) {
+  task.frame = Time::frame;
   do {
     task.wait = {};
     task.running = true;
@@ -67,7 +68,7 @@ void Routines::Resume(Routine::Task& task) {
 void Routines::Step() {
   for (size_t i = 0, count = tasks_.size(); i < count; ++i) {
     Routine::Task& task = *tasks_[i];
-    if (!task.ended && !task.running && task.wait.Over()) Resume(task);
+    if (!task.ended && !task.running && task.frame != Time::frame && task.wait.Over()) Resume(task);
   }
   std::erase_if(tasks_, [](auto& task) { return task->ended && !task->running; });
 }

@@ -44,6 +44,7 @@ class Routine {
     std::vector<Handle> stack;
     Wait wait;
     Ref<Component> owner;
+    long frame = 0;  // of its last step
     bool running = false, ended = false;
     ~Task();
   };
@@ -91,7 +92,7 @@ class RoutineHandle {
   Ref<Routine::Task> task_;
 };
 
-// Resumes what is due, each once a frame, in the order of their starts.
+// Resumes what is due, in the order of their starts: each once a frame, and first in the frame after its start.
 class Routines {
  public:
   RoutineHandle Start(Component& owner, Routine routine);
