@@ -1,5 +1,6 @@
 #include "engine/frame/Frame.h"
 
+#include "engine/animation/Animator.h"
 #include "engine/audio/Audio.h"
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
@@ -33,7 +34,8 @@ void StepFrame() {
   Use<Routines>().Step();
   // 7: tweens
   Use<Tweens>().Step();
-  // 8: animators
+  // 8: animators take their poses and make their calls
+  Use<Animators>().Step();
   // 9: what was destroyed is freed, sounds go to the mixer
   world.Free();
   Audio::Step();

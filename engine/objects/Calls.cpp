@@ -5,9 +5,10 @@
 namespace engine {
 namespace {
 
-Component* FindComponent(Object& object, const std::string& name) {
+// Without a class it is the first component that knows the operation.
+Component* FindComponent(Object& object, const std::string& name, const std::string& operation) {
   for (auto& component : object.All<Component>())
-    if (component->GetType().name == name) return component.Get();
+    if (name.empty() ? component->GetType().FindOperation(operation) != nullptr : component->GetType().name == name) return component.Get();
   return nullptr;
 }
 
@@ -18,7 +19,7 @@ bool IsOperation(const std::string& text) {
 
 void CheckCall(const Call& call, Reading& reading) {
   if (!call.target) return;
-  Component* component = FindComponent(*call.target, call.component);
+  Component* component = FindComponent(*call.target, call.component, call.operation);
   if (!component) return reading.Problem("finds no component " + call.component + " on \"" + call.target->Path() + "\"");
   if (!component->GetType().FindOperation(call.operation))
     reading.Problem(call.component + " has no operation " + call.operation);
@@ -27,7 +28,7 @@ void CheckCall(const Call& call, Reading& reading) {
 }  // namespace
 
 bool RunOperation(Object& object, const std::string& component, const std::string& operation, const Data::List& arguments) {
-  Component* found = FindComponent(object, component);
+  Component* found = FindComponent(object, component, operation);
   auto* run = found ? found->GetType().FindOperation(operation) : nullptr;
   if (!run) {
     Log::Warning("There is no ", component, ".", operation, " on ", object.Path());

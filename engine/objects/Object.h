@@ -28,6 +28,10 @@ class Object : public Referable {
   bool IsActive() const { return active_; }
   // Its own switch and that of all its parents.
   bool IsShown() const { return shown_; }
+  // How often it has come to be shown; tells whether it was hidden meanwhile.
+  int Appearances() const { return appearances_; }
+  // True while the last hooks run, when it or a parent is destroyed.
+  bool IsEnding() const { return dying_ || (parent_ && parent_->IsEnding()); }
 
   // The first component of a class, interfaces included; hidden objects count only when asked for.
   template <class T> Ref<T> Get(Where where = Where::Here, bool hidden = true) const;
@@ -60,7 +64,7 @@ class Object : public Referable {
   template <class Visit> bool Walk(Where where, bool hidden, Visit visit) const;
 
   std::string name_, tag_ = "Untagged";
-  int id_ = 0;
+  int id_ = 0, appearances_ = 0;
   Object* parent_ = nullptr;
   std::vector<Object*> children_;
   std::vector<std::unique_ptr<Component>> components_;

@@ -2,7 +2,7 @@
 
 namespace engine {
 
-static Object* FindBelow(const Object& from, const std::string& path) {
+Object* FindBelow(const Object& from, const std::string& path) {
   if (Ref<Object> child = from.Child(path)) return child.Get();
   for (Object* child : from.Children())
     if (Object* found = FindBelow(*child, path)) return found;

@@ -6,6 +6,8 @@ namespace engine {
 // Looks a path up as a program looks up a name: below the owner first, then below each of its parents, then among
 // all objects. Gives null when there is none.
 Object* Resolve(const std::string& path, Object* owner);
+// The first object of that path anywhere below another one.
+Object* FindBelow(const Object& from, const std::string& path);
 
 // References in data are paths. They are looked up once everything that was read together exists.
 template <class T> requires std::is_base_of_v<Object, T> || std::is_base_of_v<Component, T>

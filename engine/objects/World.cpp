@@ -53,7 +53,7 @@ void World::Show(const std::vector<Object*>& roots) {
 void World::Update(Object& object, std::vector<Ref<Component>>& appeared) {
   bool shown = object.active_ && !object.dying_ && (!object.parent_ || object.parent_->shown_);
   if (shown == object.shown_) return;
-  object.shown_ = shown;
+  object.shown_ = shown, object.appearances_ += shown;
   for (size_t i = 0; i < object.components_.size(); ++i) {
     Component& component = *object.components_[i];
     if (shown) appeared.push_back(&component);

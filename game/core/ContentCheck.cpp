@@ -1,5 +1,6 @@
 #include "game/core/ContentCheck.h"
 
+#include "engine/animation/Rig.h"
 #include "engine/data/Problems.h"
 #include "engine/scenes/Addresses.h"
 #include "game/core/AddressableNameConfig.h"
@@ -38,6 +39,7 @@ Unfinished CheckStages() {
 
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
+  engine::ReadAllRigs();
   return {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
           CheckAddresses<BossType>("bosses")};
 }
