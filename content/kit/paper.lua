@@ -12,6 +12,22 @@
 
 local unpack = table.unpack
 
+-- Tables are walked in the order of their keys, so that the same script always gives the same drawing.
+local unordered = pairs
+function pairs(t)
+  local keys = {}
+  for key in unordered(t) do keys[#keys + 1] = key end
+  table.sort(keys, function(a, b)
+    if type(a) == type(b) then return a < b end
+    return type(a) == "number"
+  end)
+  local i = 0
+  return function()
+    i = i + 1
+    return keys[i], t[keys[i]]
+  end
+end
+
 -- ---------------------------------------------------------------- colours
 
 local function rgb(hex)
@@ -364,6 +380,25 @@ function sheets(kind)
     for key, value in pairs(kind) do o[key] = value end
     for key, value in pairs(options or {}) do o[key] = value end
     sheet(body, o)
+  end
+end
+
+-- Shapes cut in two by a blade that went from a to b: the halves slide apart, and the edge of the cut is white. Options:
+-- gap, slide, edge, and those of a sheet.
+function sliced(body, a, b, o)
+  local dx, dy = b[1] - a[1], b[2] - a[2]
+  local length = math.sqrt(dx * dx + dy * dy)
+  local ux, uy = dx / length, dy / length
+  local gap, slide, edge = o.gap or 7, o.slide or 13, o.edge or 6
+  o.gap, o.slide, o.edge = nil, nil, 0
+  local bare = body:gsub(' fill="[^n"][^"]*"', ' fill="#fffaf0"'):gsub(' opacity="[^"]*"', "")
+  for side = 1, -1, -2 do
+    local nx, ny = uy * side, -ux * side
+    local half = clip(straight { { a[1] - dx * 9, a[2] - dy * 9 }, { b[1] + dx * 9, b[2] + dy * 9 },
+      { b[1] + dx * 9 + nx * 4000, b[2] + dy * 9 + ny * 4000 }, { a[1] - dx * 9 + nx * 4000, a[2] - dy * 9 + ny * 4000 } })
+    local function moved(x, y, what) return ('<g transform="translate(%.2f %.2f)"><g clip-path="%s">%s</g></g>'):format(x, y, half, what) end
+    local x, y = nx * gap + ux * slide * side, ny * gap + uy * slide * side
+    sheet(moved(x - nx * edge, y - ny * edge, bare) .. moved(x, y, body), o)
   end
 end
 

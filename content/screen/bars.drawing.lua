@@ -1,0 +1,31 @@
+-- Health, strength and enemies: ribbons that run in dark slots and end in a torn edge.
+require "interface"
+board()
+
+group("healthSlot", function() slot(92, 34, 300, 22) end)
+group("health", { border = { 4, 4, 22, 4 } }, function() filling(92, 34, 300, 22, { "#ff6a5a", "#a81e38" }, 3) end)
+group("energySlot", function() slot(92, 76, 236, 16) end)
+group("energy", { border = { 4, 4, 22, 4 } }, function() filling(92, 76, 236, 16, { "#8fd0ff", "#2f6ad0" }, 5) end)
+group("heart", function()
+  button(58, 54, 40)
+  at(58, 50, 0.85, 0, 1, function() sign(signs.heart) end)
+end)
+
+group("enemySlot", function() slot(850, 34, 330, 18) end)
+group("enemy", { border = { 4, 4, 22, 4 } }, function() filling(850, 34, 330, 18, { "#c8f07a", "#3f7a3a" }, 9) end)
+
+for name, b in pairs { eye = { 470, 54, 30, 0.62 }, bolt = { 1206, 180, 38, 0.78 } } do
+  group(name, function()
+    button(b[1], b[2], b[3])
+    at(b[1], b[2], b[4], 0, 1, function() sign(signs[name]) end)
+  end)
+end
+
+group("place", { border = { 50, 20, 50, 24 } }, function()
+  leaf(ribbon(430, 26, 420, 60, red) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }), { shadow = { 3, 8, 7, 0.5 } })
+end)
+
+group("aim", { joint = { 640, 360 } }, function()
+  leaf(disc(640, 360, 44, "none", { stroke = red, stroke_width = 5, stroke_dasharray = "46 23" }), { shadow = { 1, 3, 2, 0.5 } })
+  add(line("M632 360h16M640 352v16", "#ffffff", 3))
+end)
