@@ -25,10 +25,13 @@ double Reach(const Layer& layer) {
 // The SVG of a group, of which single layers are drawn.
 class Document {
  public:
-  Document(const Script& script, const Group& group) : view_{0, 0, script.width, script.height}, name_(group.name) {
-    std::string size = std::to_string(script.width), height = std::to_string(script.height);
-    std::string svg = "<svg xmlns=\"http://www.w3.org/2000/svg\" xmlns:xlink=\"http://www.w3.org/1999/xlink\" width=\"" + size + "\" height=\"" + height +
-                      "\" viewBox=\"0 0 " + size + ' ' + height + "\"><defs>" + group.defs + "</defs>" + group.svg + "</svg>";
+  // `all` is what may be seen of it; beyond its view librsvg drops shapes that aren't opaque.
+  Document(Box all, const Group& group) : left_(all.left - kMargin), top_(all.top - kMargin), name_(group.name) {
+    view_ = {0, 0, all.right - all.left + 2 * kMargin, all.bottom - all.top + 2 * kMargin};
+    auto text = [](double n) { return std::to_string(n) + ' '; };
+    std::string svg = "<svg xmlns=\"http://www.w3.org/2000/svg\" xmlns:xlink=\"http://www.w3.org/1999/xlink\" width=\"" + text(view_.width) + "\" height=\"" +
+                      text(view_.height) + "\" viewBox=\"" + text(left_) + text(top_) + text(view_.width) + text(view_.height) + "\"><defs>" + group.defs + "</defs>" +
+                      group.svg + "</svg>";
     GError* error = nullptr;
     GInputStream* stream = g_memory_input_stream_new_from_data(svg.data(), gssize(svg.size()), nullptr);
     handle_ = rsvg_handle_new_from_stream_sync(stream, nullptr, RSVG_HANDLE_FLAG_UNLIMITED, nullptr, &error);
@@ -42,10 +45,11 @@ class Document {
     RsvgRectangle ink{}, logical{};
     GError* error = nullptr;
     Check(rsvg_handle_get_geometry_for_layer(handle_, Id(layer).c_str(), &view_, &ink, &logical, &error), error);
-    return {ink.x, ink.y, ink.x + ink.width, ink.y + ink.height};
+    return {left_ + ink.x, top_ + ink.y, left_ + ink.x + ink.width, top_ + ink.y + ink.height};
   }
   void Draw(cairo_t* cairo, size_t layer) const {
     GError* error = nullptr;
+    cairo_translate(cairo, left_, top_);
     Check(rsvg_handle_render_layer(handle_, cairo, Id(layer).c_str(), &view_, &error), error);
   }
 
@@ -57,6 +61,8 @@ class Document {
     g_clear_error(&error);
     throw std::runtime_error("group " + name_ + " can't be drawn: " + why);
   }
+  static constexpr double kMargin = 64;
+  double left_, top_;
   RsvgRectangle view_;
   RsvgHandle* handle_ = nullptr;
   std::string name_;
@@ -166,9 +172,9 @@ class Painter {
 }  // namespace
 
 Pile DrawLayers(const Script& script, const Group& group) {
-  Document document(script, group);
   double sides = script.width * script.beyond[0], ends = script.height * script.beyond[1];
   Box all{-sides, -ends, script.width + sides, script.height + ends}, box;
+  Document document(all, group);
   std::vector<Box> extents;
   for (size_t i = 0; i < group.layers.size(); ++i) {
     extents.push_back(document.Extent(i));
