@@ -7,6 +7,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "engine/pools/Pools.h"
 #include "engine/routines/Routine.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/scenes/Scenes.h"
@@ -21,6 +22,7 @@ void StepFrame() {
   Background::Deliver();
   Use<Scenes>().Begin();
   Use<Addresses>().Begin();
+  Use<Pools>().Step();
   // 2: input
   Use<Input>().Step();
   // 3: starts, bodies, contacts

@@ -1,0 +1,162 @@
+#include "engine/pools/Pools.h"
+
+#include <algorithm>
+
+#include "engine/core/Files.h"
+#include "engine/core/Time.h"
+#include "engine/data/LuaData.h"
+#include "engine/tweens/Tween.h"
+
+namespace engine {
+namespace {
+
+// Something is an effect when its own object plays; then all that plays below it counts.
+std::vector<Passing*> EffectsOf(const Object& object) {
+  std::vector<Passing*> effects;
+  auto add = [&](const Object& part) {
+    for (auto& component : part.Components())
+      if (auto* effect = dynamic_cast<Passing*>(component.get())) effects.push_back(effect);
+  };
+  add(object);
+  if (effects.empty()) return effects;
+  for (auto& below : object.All<Component>())
+    if (auto* effect = dynamic_cast<Passing*>(below.Get()); effect && below->object != &object) effects.push_back(effect);
+  return effects;
+}
+
+}  // namespace
+
+Pools::Pools() {
+  constexpr char kFile[] = "core/pools.lua";
+  if (Files::Find(kFile).empty()) return;
+  Data all = LoadLua(kFile);
+  for (auto& [name, settings] : all.Named()) {
+    Pool& pool = Named(name);
+    pool.kept = settings["kept"].Bool();
+    for (auto& [prefab, count] : settings["ready"].Named()) ahead_.push_back({name, prefab, int(count.Number())});
+  }
+}
+
+Pools::Pool& Pools::Named(const std::string& name) {
+  Pool& pool = pools_[name];
+  pool.name = name;
+  return pool;
+}
+
+// Where copies lie that nobody gave a parent.
+const Ref<Object>& Pools::PlaceOf(Pool& pool) {
+  if (pool.place) return pool.place;
+  pool.place = Create(pool.name + " pool");
+  if (pool.kept) pool.place->Keep();
+  return pool.place;
+}
+
+void Pools::Adopt(const std::string& name, Ref<Object> manager) {
+  Pool& pool = Use<Pools>().Named(name);
+  pool.fixed = true, pool.place = manager;
+  pool.copies.clear();
+  for (Object* child : manager->Children()) pool.copies.push_back({child});
+}
+
+Pools::Copy* Pools::Find(const Ref<Object>& object) {
+  for (auto& [name, pool] : pools_)
+    for (auto& copy : pool.copies)
+      if (object && copy.object == object) return &copy;
+  return nullptr;
+}
+
+Pools::Copy* Pools::Free(Pool& pool, const Ref<Object>& original) {
+  Copy* oldest = nullptr;
+  for (auto& copy : pool.copies) {
+    if (!copy.object) continue;
+    if (!copy.out && (pool.fixed || copy.original == original)) return &copy;
+    if (pool.fixed && (!oldest || copy.number < oldest->number)) oldest = &copy;
+  }
+  return oldest;
+}
+
+Ref<Object> Pools::Take(Pool& pool, const Ref<Object>& original) {
+  Copy* copy = Free(pool, original);
+  if (!copy && (pool.fixed || !original)) return nullptr;
+  Ref<Object> object = copy ? copy->object : Clone(original, PlaceOf(pool));
+  if (copy) object->SetActive(false), PutTweensAway(*object);
+  // Hiding it may have called others who took copies too.
+  copy = Find(object);
+  if (!copy) copy = &pool.copies.emplace_back(Copy{object, original});
+  *copy = {object, copy->original};
+  copy->out = true, copy->number = ++lastNumber_, copy->effects = EffectsOf(*object);
+  return object;
+}
+
+void Pools::Return(Pool& pool, Copy& copy) {
+  copy = {copy.object, copy.original};
+  PutTweensAway(*copy.object);
+  if (!pool.fixed) copy.object->SetParent(PlaceOf(pool), false);
+}
+
+bool Pools::IsDue(Copy& copy) {
+  if (!copy.out || !copy.object) return false;
+  if (copy.held) return !copy.owner;
+  constexpr double kSlack = 1e-5;
+  if (copy.until >= 0 && Time::now > copy.until - kSlack) return true;
+  bool playing = std::any_of(copy.effects.begin(), copy.effects.end(), [](Passing* effect) { return effect->IsPlaying(); });
+  return std::exchange(copy.played, playing || copy.played) && !playing;
+}
+
+void Pools::Step() {
+  for (auto& [name, pool] : pools_) {
+    for (size_t i = 0; i < pool.copies.size(); ++i) {
+      if (IsDue(pool.copies[i])) pool.copies[i].held = false, Ref<Object>(pool.copies[i].object)->SetActive(false);
+      Copy& copy = pool.copies[i];
+      if (copy.out && !copy.held && copy.object && !copy.object->IsActive()) Return(pool, copy);
+      // Nobody will ask again for copies of something that is gone.
+      if (!copy.out && !pool.fixed && !copy.original) Destroy(copy.object);
+    }
+    std::erase_if(pool.copies, [](Copy& copy) { return !copy.object; });
+  }
+  MakeAhead();
+}
+
+// One copy a frame, once all that it shows has been read.
+void Pools::MakeAhead() {
+  if (ahead_.empty()) return;
+  Ahead& next = ahead_.front();
+  Template prefab(next.prefab);
+  if (!prefab.Prepare(true)) return;
+  Ref<Object> original = prefab.Original();
+  if (original) pools_[next.pool].copies.push_back({Clone(original, PlaceOf(pools_[next.pool])), original});
+  if (--next.count <= 0 || !original) ahead_.erase(ahead_.begin());
+}
+
+Ref<Object> Spawn(const std::string& name, const Template& original, Vec3 position, Quat rotation, Ref<Object> parent) {
+  auto& pools = Use<Pools>();
+  Pools::Pool& pool = pools.Named(name);
+  Ref<Object> source = pool.fixed ? nullptr : original.Original(), object = pools.Take(pool, source);
+  if (!object) return nullptr;
+  object->SetParent(parent ? parent : pools.PlaceOf(pool), false);
+  object->transform.SetPosition(position);
+  object->transform.SetRotation(rotation);
+  if (source) object->transform.SetLocalScale(source->transform.LocalScale());
+  object->SetActive(true);
+  return object;
+}
+
+void Despawn(Ref<Object> object, double seconds) {
+  if (!object) return;
+  Pools::Copy* copy = Use<Pools>().Find(object);
+  if (copy) copy->held = false;
+  if (seconds <= 0) object->SetActive(false);
+  else if (copy) copy->until = Time::now + seconds;
+  else After(seconds, [object] { object->SetActive(false); }).Real(false).Link(object);
+}
+
+void DespawnAll(const std::string& name) {
+  for (auto copies = Use<Pools>().Named(name).copies; auto& copy : copies)
+    if (copy.out) Despawn(copy.object);
+}
+
+void Hold(Ref<Object> object, Ref<Object> owner) {
+  if (Pools::Copy* copy = Use<Pools>().Find(object)) copy->held = true, copy->owner = owner;
+}
+
+}  // namespace engine
