@@ -20,19 +20,24 @@ std::string ReadFile(const std::string& path) {
   return text.str();
 }
 
+// "paper" is a part of the kit, "regions/city/plaza" something that several drawings share.
+std::string Required(const std::string& content, const std::string& name) {
+  return content + (name.find('/') == name.npos ? "/kit/" : "/") + name + ".lua";
+}
+
 // require "paper" runs content/kit/paper.lua once.
 int Require(lua_State* lua) {
   std::string name = luaL_checkstring(lua, 1), key = "kit." + name, text;
   if (lua_getfield(lua, LUA_REGISTRYINDEX, key.c_str()) != LUA_TNIL) return 1;
   if (name.find("..") != name.npos) return luaL_error(lua, "the kit has no %s", name.c_str());
   try {
-    text = ReadFile(std::string(lua_tostring(lua, lua_upvalueindex(1))) + "/kit/" + name + ".lua");
+    text = ReadFile(Required(lua_tostring(lua, lua_upvalueindex(1)), name));
   } catch (const std::runtime_error& e) {
     return luaL_error(lua, "%s", e.what());
   }
   lua_pushboolean(lua, true);
   lua_setfield(lua, LUA_REGISTRYINDEX, key.c_str());
-  if (luaL_loadbufferx(lua, text.data(), text.size(), ("@kit/" + name + ".lua").c_str(), "t")) return lua_error(lua);
+  if (luaL_loadbufferx(lua, text.data(), text.size(), ("@" + Required("", name).substr(1)).c_str(), "t")) return lua_error(lua);
   lua_call(lua, 0, 0);
   return 0;
 }
@@ -154,7 +159,7 @@ void AddSources(const std::string& content, const std::string& path, std::set<st
   sources += text;
   static const std::regex kRequire("require *\\(? *[\"']([^\"']+)[\"']");
   for (std::sregex_iterator i(text.begin(), text.end(), kRequire), end; i != end; ++i)
-    if (std::string used = content + "/kit/" + (*i)[1].str() + ".lua"; std::ifstream(used)) AddSources(content, used, seen, sources);
+    if (std::string used = Required(content, (*i)[1]); std::ifstream(used)) AddSources(content, used, seen, sources);
 }
 
 }  // namespace
