@@ -10,6 +10,7 @@
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/physics/WorldPointer.h"
 #include "engine/saves/Saves.h"
 #include "game/core/DriverAnswers.h"
 #include "game/core/Gamecore.h"
@@ -36,6 +37,7 @@ int main(int count, char** words) {
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
   if (!driven) Audio::Open();
   Use<Canvases>().Connect();
+  WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   game::Gamecore::Open(scene);
   if (driven) {

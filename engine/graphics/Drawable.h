@@ -12,6 +12,19 @@ inline std::span<const EnumName> Names(SortingLayer) {
   return names;
 }
 
+// What is drawn later lies in front: by layer, order in the layer, from far to near, then by the place in the drawing.
+struct DrawOrder {
+  SortingLayer layer = SortingLayer::FarestBG;
+  int order = 0;
+  float depth = 0;
+  int rank = 0;
+  bool operator<(const DrawOrder& o) const {
+    if (layer != o.layer) return layer < o.layer;
+    if (order != o.order) return order < o.order;
+    return depth != o.depth ? depth > o.depth : rank < o.rank;
+  }
+};
+
 // Everything that cameras see in the world: sprites, cut pieces, lines, texts, particles. Drawn by sorting layer,
 // order in the layer, then from far to near.
 class Drawable : public Component {
@@ -31,6 +44,7 @@ class Drawable : public Component {
   virtual void Draw(Painter& painter) const = 0;
   // Decides between those that lie equally deep: the place in the drawing that they came from.
   virtual int Rank() const { return 0; }
+  DrawOrder Order() const { return {sortingLayer, order, object->transform.World().m[14], Rank()}; }
 
   // All that exist, shown or not.
   static const std::vector<Drawable*>& All();

@@ -31,6 +31,13 @@ Drawing::Group ReadGroup(const Data& data, const Data& pages) {
     group.joint = {float(joint[0].Number()), float(joint[1].Number())}, group.hasJoint = true;
   if (auto& border = data["border"].Items(); border.size() == 4)
     group.border = {float(border[0].Number()), float(border[3].Number()), float(border[2].Number()), float(border[1].Number())};
+  // Each path is a row of x, y, x, y, in pixels of the drawing.
+  for (const Data outline = data["outline"]; auto& path : outline.Items()) {
+    auto& points = group.outline.emplace_back();
+    auto& numbers = path.Items();
+    for (size_t i = 0; i + 1 < numbers.size(); i += 2)
+      points.push_back({float(numbers[i].Number()) - group.place.Centre().x, group.place.Centre().y - float(numbers[i + 1].Number())});
+  }
   return group;
 }
 
@@ -144,6 +151,7 @@ Vec2 Picture::Place() const { return GroupOf(drawing_, index_).place.Centre(); }
 float Picture::Depth() const { return GroupOf(drawing_, index_).depth; }
 bool Picture::IsLight() const { return GroupOf(drawing_, index_).light; }
 bool Picture::Solid() const { return GroupOf(drawing_, index_).solid; }
+const std::vector<std::vector<Vec2>>& Picture::Outline() const { return GroupOf(drawing_, index_).outline; }
 Rect Picture::Border() const { return GroupOf(drawing_, index_).border; }
 float Picture::Unit() const { return drawing_ ? drawing_->Unit(Depth()) : 0.01f; }
 

@@ -21,6 +21,7 @@ struct Drawing {
     Vec2 joint;  // in pixels of the drawing
     bool hasJoint = false;
     Rect border;
+    std::vector<std::vector<Vec2>> outline;  // in pixels from its own centre, y up
   };
   std::string name;
   Vec2 frame;  // what the resting camera sees, in pixels

@@ -102,18 +102,12 @@ std::vector<Vec2> Graphics::Sizes() {
   return sizes;
 }
 
-// Layer, order, then from far to near; equals stay in the order of their drawing, then of their making.
+// Equals stay in the order of their making.
 static void SortDrawables(std::vector<Drawable*>& sorted) {
-  struct Key { static float Depth(const Drawable* d) { return d->object->transform.World().m[14]; } };
   sorted.clear();
   for (Drawable* drawable : Drawable::All())
     if (drawable->IsRunning() && !drawable->onCanvas) sorted.push_back(drawable);
-  std::stable_sort(sorted.begin(), sorted.end(), [](const Drawable* a, const Drawable* b) {
-    if (a->sortingLayer != b->sortingLayer) return a->sortingLayer < b->sortingLayer;
-    if (a->order != b->order) return a->order < b->order;
-    float far = Key::Depth(a), near = Key::Depth(b);
-    return far != near ? far > near : a->Rank() < b->Rank();
-  });
+  std::stable_sort(sorted.begin(), sorted.end(), [](const Drawable* a, const Drawable* b) { return a->Order() < b->Order(); });
 }
 
 static void ClearFor(const Camera& camera) {

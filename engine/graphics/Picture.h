@@ -33,6 +33,8 @@ class Picture {
   bool Solid() const;       // writes depth: a wall that is turned in space
   float Unit() const;       // length of one pixel in the world, where the drawing puts it
   Vec3 WorldPlace() const;  // of its centre, as the resting camera sees it
+  // What is paper in it: closed paths round its parts, in pixels from its centre, y up. Empty when nobody traced it.
+  const std::vector<std::vector<Vec2>>& Outline() const;
   Rect Border() const;      // left, bottom, right and top margins that keep their size when it is stretched
 
  private:

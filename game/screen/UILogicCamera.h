@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/graphics/Camera.h"
 #include "engine/objects/References.h"
+#include "engine/physics/WorldPointer.h"
 #include "engine/routines/Routine.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
@@ -44,8 +45,8 @@ class UILogicCamera : public UILogicBase {
   void ResetMainCameraPos() { ResetMainCamera(); }
   void SetFOV(float endValue, float time);
   // Whether taps reach things in the world.
-  void SetRaycaster2D(bool isActive) { raycaster2D = isActive; }
-  bool IsRaycaster2DOn() const { return raycaster2D; }
+  void SetRaycaster2D(bool isActive) { engine::WorldPointer::SetOn(isActive); }
+  bool IsRaycaster2DOn() const { return engine::WorldPointer::IsOn(); }
   void SetCameraClearFlag(int flag);
   void SetCameraDepthOn(bool isActive) { if (mainCamera) mainCamera->depthTexture = isActive; }
   void SetCameraActive(bool isOn) { if (mainCamera) mainCamera->SetEnabled(isOn); }
@@ -76,7 +77,7 @@ class UILogicCamera : public UILogicBase {
 
   engine::RoutineHandle startShakingCo, shakingForeverCo;
   engine::Sequence OnBlockShakingSeq, OnHitShakingSeq;
-  bool isKillShake = false, raycaster2D = true;
+  bool isKillShake = false;
 };
 
 }  // namespace game

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/objects/References.h"
+#include "engine/physics/Body2D.h"
+
+namespace engine {
+
+// Pins a falling body to the wall, or to another body, so that it swings round a point. With torque its motor turns it.
+class Hinge2D : public Component {
+ public:
+  Vec2 anchor;           // in the object's own space
+  Ref<Body2D> to;        // empty: the wall
+  float motorSpeed = 0;  // degrees a second, counter-clockwise; may change at any time
+  float motorTorque = 0;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("anchor", &Hinge2D::anchor);
+    v.Field("to", &Hinge2D::to);
+    v.Field("motorSpeed", &Hinge2D::motorSpeed);
+    v.Field("motorTorque", &Hinge2D::motorTorque);
+  }
+};
+
+// A wind: pushes all falling bodies whose middle lies in the collider of its object.
+class AreaForce2D : public Component {
+ public:
+  float force = 1, angle = 0;  // degrees from the right, counter-clockwise
+  void OnFixedStep() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("force", &AreaForce2D::force);
+    v.Field("angle", &AreaForce2D::angle);
+  }
+};
+
+}  // namespace engine
