@@ -1,5 +1,7 @@
 #include "Atlas.h"
 
+#include "Outline.h"
+
 #include <algorithm>
 #include <cmath>
 #include <fstream>
@@ -67,12 +69,24 @@ std::string List(const char* name, const std::vector<double>& numbers) {
   return out.str();
 }
 
+std::string Paths(const Raster& raster) {
+  std::ostringstream out;
+  out << ", outline = {";
+  for (auto& path : OutlineOf(raster)) {
+    out << " {";
+    for (double n : path) out << n << ',';
+    out << "},";
+  }
+  out << " }";
+  return out.str();
+}
+
 std::string Describe(const Group& group, const Raster& r, Place place) {
   std::ostringstream out;
   out << "    { name = \"" << group.name << "\", depth = " << group.depth << ", page = " << place.page + 1 << ", x = " << r.x << ", y = " << r.y
       << ", width = " << r.drawnWidth << ", height = " << r.drawnHeight << ", px = " << place.x << ", py = " << place.y << ", pw = " << r.width
       << ", ph = " << r.height << (group.solid ? ", solid = true" : "") << (group.light ? ", light = true" : "") << List("joint", group.joint)
-      << List("border", group.border) << " },\n";
+      << List("border", group.border) << (group.light ? "" : Paths(r)) << " },\n";
   return out.str();
 }
 
