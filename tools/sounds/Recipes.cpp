@@ -1,0 +1,202 @@
+#include "Recipes.h"
+
+#include <algorithm>
+#include <cmath>
+#include <fstream>
+#include <lua.hpp>
+#include <map>
+#include <sstream>
+#include <stdexcept>
+
+#include "Orchestra.h"
+
+// What scripts can call. Signals are values there: each operation gives its signal back, so that calls form a chain.
+struct Binding {
+  static constexpr const char* kSignal = "signal";
+
+  static Recipes& Self(lua_State* lua) { return **static_cast<Recipes**>(lua_getextraspace(lua)); }
+  static Signal& Get(lua_State* lua, int index = 1) { return *static_cast<Signal*>(luaL_checkudata(lua, index, kSignal)); }
+  static int Push(lua_State* lua, Signal signal) {
+    new (lua_newuserdatauv(lua, sizeof(Signal), 0)) Signal(std::move(signal));
+    luaL_setmetatable(lua, kSignal);
+    return 1;
+  }
+  static int Same(lua_State* lua) { return lua_settop(lua, 1), 1; }
+
+  static std::vector<double> Numbers(lua_State* lua, int index) {
+    luaL_checktype(lua, index, LUA_TTABLE);
+    std::vector<double> numbers;
+    for (lua_Integer i = 1, count = luaL_len(lua, index); i <= count; ++i) {
+      lua_rawgeti(lua, index, i);
+      numbers.push_back(luaL_checknumber(lua, -1));
+      lua_pop(lua, 1);
+    }
+    return numbers;
+  }
+  static Curve GetCurve(lua_State* lua, int index) {
+    if (lua_isnumber(lua, index)) return Curve(lua_tonumber(lua, index));
+    auto numbers = Numbers(lua, index);
+    std::vector<std::pair<double, double>> points;
+    for (size_t i = 0; i + 1 < numbers.size(); i += 2) points.emplace_back(numbers[i], numbers[i + 1]);
+    if (points.empty()) luaL_error(lua, "a curve needs times and values");
+    return Curve(std::move(points));
+  }
+  static std::vector<Mode> Modes(lua_State* lua, int index) {
+    auto numbers = Numbers(lua, index);
+    std::vector<Mode> modes;
+    for (size_t i = 0; i + 2 < numbers.size(); i += 3) modes.push_back({numbers[i], numbers[i + 1], numbers[i + 2]});
+    return modes;
+  }
+
+  // ---- sources
+  static int Noise(lua_State* lua) { return Push(lua, Signal::Noise(luaL_checknumber(lua, 1), ++Self(lua).seed_)); }
+  static int Silence(lua_State* lua) { return Push(lua, Signal(luaL_checknumber(lua, 1))); }
+  template <Signal::Wave wave> static int Tone(lua_State* lua) { return Push(lua, Signal::Tone(wave, GetCurve(lua, 1), luaL_checknumber(lua, 2))); }
+  static int Pluck(lua_State* lua) {
+    return Push(lua, Signal::Pluck(luaL_checknumber(lua, 1), luaL_checknumber(lua, 2), luaL_optnumber(lua, 3, 0.5), ++Self(lua).seed_));
+  }
+  // struck({ frequency, gain, ring, ... }, seconds): a thing hit once by a point.
+  static int Struck(lua_State* lua) {
+    Signal hit(luaL_checknumber(lua, 2));
+    hit.channels[0][0] = 1;
+    hit.Body(Modes(lua, 1));
+    return Push(lua, std::move(hit));
+  }
+  // play(program, { start, length, key, velocity, ... }, swell)
+  static int Play(lua_State* lua) {
+    auto numbers = Numbers(lua, 2);
+    std::vector<Note> notes;
+    for (size_t i = 0; i + 3 < numbers.size(); i += 4) notes.push_back({numbers[i], numbers[i + 1], numbers[i + 2], numbers[i + 3]});
+    return Push(lua, Orchestra::Play(int(luaL_checkinteger(lua, 1)), notes, lua_toboolean(lua, 3)));
+  }
+
+  // ---- operations
+  static int Shape(lua_State* lua) { return Get(lua).Shape(GetCurve(lua, 2)), Same(lua); }
+  static int Fade(lua_State* lua) { return Get(lua).Fade(luaL_checknumber(lua, 2)), Same(lua); }
+  template <Signal::Pass pass> static int Filter(lua_State* lua) { return Get(lua).Filter(pass, GetCurve(lua, 2), luaL_optnumber(lua, 3, 0.7)), Same(lua); }
+  static int Body(lua_State* lua) { return Get(lua).Body(Modes(lua, 2)), Same(lua); }
+  static int Drive(lua_State* lua) { return Get(lua).Drive(luaL_checknumber(lua, 2)), Same(lua); }
+  static int Add(lua_State* lua) { return Get(lua).Add(Get(lua, 2), luaL_optnumber(lua, 3, 0), luaL_optnumber(lua, 4, 1)), Same(lua); }
+  static int Times(lua_State* lua) { return Get(lua).Times(Get(lua, 2)), Same(lua); }
+  static int Speed(lua_State* lua) { return Get(lua).Speed(GetCurve(lua, 2)), Same(lua); }
+  static int Reverse(lua_State* lua) { return Get(lua).Reverse(), Same(lua); }
+  static int Pan(lua_State* lua) { return Get(lua).Pan(luaL_checknumber(lua, 2)), Same(lua); }
+  static int Echo(lua_State* lua) { return Get(lua).Echo(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3)), Same(lua); }
+  static int Room(lua_State* lua) { return Get(lua).Room(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3), luaL_optnumber(lua, 4, 0.6)), Same(lua); }
+  static int Gain(lua_State* lua) { return Get(lua).Scale(luaL_checknumber(lua, 2)), Same(lua); }
+  // Brings the loudest point to this height.
+  static int Peak(lua_State* lua) {
+    Signal& signal = Get(lua);
+    return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Peak())), Same(lua);
+  }
+  static int Cut(lua_State* lua) { return Get(lua).Resize(size_t(luaL_checknumber(lua, 2) * kRate)), Same(lua); }
+  static int Wrap(lua_State* lua) { return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua); }
+  static int Seamless(lua_State* lua) { return Get(lua).Seamless(luaL_checknumber(lua, 2)), Same(lua); }
+  static int Copy(lua_State* lua) { return Push(lua, Get(lua)); }
+  static int Seconds(lua_State* lua) { return lua_pushnumber(lua, Get(lua).Seconds()), 1; }
+  static int Collect(lua_State* lua) { return Get(lua).~Signal(), 0; }
+
+  // ---- the script's own words
+  static int Random(lua_State* lua) {  // chance(low, high), the same in every build
+    unsigned& seed = Self(lua).seed_;
+    seed = seed * 1664525u + 1013904223u;
+    double low = luaL_optnumber(lua, 1, 0), high = luaL_optnumber(lua, 2, 1);
+    return lua_pushnumber(lua, low + (high - low) * double(seed >> 8) / double(1 << 24)), 1;
+  }
+  static int Require(lua_State* lua) {
+    Recipes& self = Self(lua);
+    std::string name = luaL_checkstring(lua, 1), known = "kit." + name;
+    if (lua_getfield(lua, LUA_REGISTRYINDEX, known.c_str()) == LUA_TBOOLEAN) return 1;
+    lua_pushboolean(lua, true), lua_setfield(lua, LUA_REGISTRYINDEX, known.c_str());
+    std::ifstream in(self.content_ + "/kit/" + name + ".lua");
+    std::stringstream text;
+    if (!in || name.find('.') != name.npos) return luaL_error(lua, "the kit has no %s", name.c_str());
+    text << in.rdbuf();
+    self.sources_ += text.str();
+    if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@kit/" + name + ".lua").c_str(), "t")) return lua_error(lua);
+    return lua_call(lua, 0, 0), lua_pushboolean(lua, true), 1;
+  }
+
+  // Writes a value of a table of facts as Lua again, with its fields in alphabetical order.
+  static std::string Write(lua_State* lua, int index) {
+    if (lua_type(lua, index) == LUA_TSTRING) return "\"" + std::string(lua_tostring(lua, index)) + "\"";
+    if (!lua_istable(lua, index)) return luaL_tolstring(lua, index, nullptr);
+    std::map<std::string, std::string> fields;
+    std::string items;
+    for (lua_pushnil(lua); lua_next(lua, index); lua_settop(lua, index + 1)) {
+      std::string value = Write(lua, index + 2);
+      if (lua_type(lua, index + 1) == LUA_TSTRING) fields[lua_tostring(lua, index + 1)] = value;
+      else items += value + ", ";
+    }
+    for (auto& [name, value] : fields) items += name + " = " + value + ", ";
+    return "{ " + items + "}";
+  }
+  // sound(path, facts, recipe)
+  static int Sound(lua_State* lua) {
+    Recipes& self = Self(lua);
+    Recipes::Sound sound;
+    sound.path = luaL_checkstring(lua, 1);
+    luaL_checktype(lua, 2, LUA_TTABLE), luaL_checktype(lua, 3, LUA_TFUNCTION);
+    auto take = [&](const char* field) {  // these are the build's own; the game gets names in their place
+      int number = lua_getfield(lua, 2, field) == LUA_TNUMBER ? int(lua_tointeger(lua, -1)) : 0;
+      lua_pop(lua, 1), lua_pushnil(lua), lua_setfield(lua, 2, field);
+      return number;
+    };
+    int files = take("files"), layers = take("layers");
+    sound.layers = layers > 0, sound.files = std::max({1, files, layers});
+    sound.loop = lua_getfield(lua, 2, "loop") != LUA_TNIL && lua_toboolean(lua, -1);
+    sound.music = lua_getfield(lua, 2, "bus") == LUA_TSTRING && std::string(lua_tostring(lua, -1)) == "Music";
+    lua_settop(lua, 3);
+    lua_pushvalue(lua, 2);
+    sound.facts = Write(lua, 4);
+    lua_settop(lua, 3);
+    lua_rawsetp(lua, LUA_REGISTRYINDEX, reinterpret_cast<void*>(self.sounds_.size() + 1));
+    self.sounds_.push_back(std::move(sound));
+    return 0;
+  }
+};
+
+Recipes::Recipes(const std::string& content, const std::string& file) : content_(content), file_(file), lua_(luaL_newstate(), lua_close) {
+  lua_State* lua = lua_.get();
+  *static_cast<Recipes**>(lua_getextraspace(lua)) = this;
+  luaL_openlibs(lua);
+  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  constexpr luaL_Reg kOperations[] = {
+      {"shape", Binding::Shape}, {"fade", Binding::Fade}, {"low", Binding::Filter<Signal::Pass::Low>}, {"high", Binding::Filter<Signal::Pass::High>},
+      {"band", Binding::Filter<Signal::Pass::Band>}, {"body", Binding::Body}, {"drive", Binding::Drive}, {"add", Binding::Add},
+      {"times", Binding::Times}, {"speed", Binding::Speed}, {"reverse", Binding::Reverse}, {"pan", Binding::Pan}, {"echo", Binding::Echo},
+      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap},
+      {"seamless", Binding::Seamless}, {"copy", Binding::Copy}, {"seconds", Binding::Seconds}, {"__gc", Binding::Collect}, {nullptr, nullptr}};
+  luaL_newmetatable(lua, Binding::kSignal);
+  luaL_setfuncs(lua, kOperations, 0);
+  lua_pushvalue(lua, -1), lua_setfield(lua, -2, "__index");
+  constexpr luaL_Reg kWords[] = {
+      {"noise", Binding::Noise}, {"silence", Binding::Silence}, {"sine", Binding::Tone<Signal::Wave::Sine>}, {"triangle", Binding::Tone<Signal::Wave::Triangle>},
+      {"saw", Binding::Tone<Signal::Wave::Saw>}, {"square", Binding::Tone<Signal::Wave::Square>}, {"pluck", Binding::Pluck}, {"struck", Binding::Struck},
+      {"play", Binding::Play}, {"chance", Binding::Random}, {"require", Binding::Require}, {"sound", Binding::Sound}};
+  for (auto& word : kWords) lua_register(lua, word.name, word.func);
+
+  std::ifstream in(content + "/" + file);
+  std::stringstream text;
+  text << in.rdbuf();
+  sources_ = text.str();
+  if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@" + file).c_str(), "t") || lua_pcall(lua, 0, 0, 0))
+    throw std::runtime_error(lua_tostring(lua, -1));
+}
+
+Recipes::~Recipes() = default;
+
+Signal Recipes::Make(size_t sound, int file) {
+  lua_State* lua = lua_.get();
+  seed_ = unsigned(file) * 977 + 1;  // each file of each sound has chances of its own
+  for (char c : sounds_[sound].path) seed_ = seed_ * 31 + static_cast<unsigned char>(c);
+  lua_settop(lua, 0);
+  lua_rawgetp(lua, LUA_REGISTRYINDEX, reinterpret_cast<void*>(sound + 1));
+  lua_pushinteger(lua, file + 1);
+  if (lua_pcall(lua, 1, 1, 0)) throw std::runtime_error(sounds_[sound].path + ": " + lua_tostring(lua, -1));
+  auto* made = static_cast<Signal*>(luaL_testudata(lua, -1, Binding::kSignal));
+  if (!made) throw std::runtime_error(sounds_[sound].path + ": its recipe gives no sound");
+  Signal result = *made;
+  lua_settop(lua, 0), lua_gc(lua, LUA_GCCOLLECT, 0);
+  return result;
+}

@@ -1,0 +1,175 @@
+// Makes the sounds that the scripts in content/**/*.sounds.lua describe.
+//   sounds CONTENT OUTPUT              makes what has changed; finished sounds are kept outside the build folder
+//   sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <atomic>
+#include <cstdio>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <stdexcept>
+#include <thread>
+
+#include "Orchestra.h"
+#include "Recipes.h"
+#include "WriteOgg.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+constexpr int kVersion = 1;  // goes up when the same script would give other sounds
+
+fs::path CacheFolder() {
+  const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
+  fs::path folder = (cache && *cache ? fs::path(cache) : home && *home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "vazev/sounds";
+  fs::create_directories(folder);
+  return folder;
+}
+
+std::string HashOf(const std::string& text) {
+  uint64_t a = 14695981039346656037ull + kVersion, b = 1099511628211ull;
+  for (unsigned char c : text) a = (a ^ c) * 1099511628211ull, b = (b + c) * 6364136223846793005ull + 1442695040888963407ull;
+  char name[40];
+  snprintf(name, sizeof name, "%016llx%016llx", static_cast<unsigned long long>(a), static_cast<unsigned long long>(b));
+  return name;
+}
+
+// All sounds come out equally loud; how loud each is in the game stands in its facts.
+double Level(const Signal& signal, bool loop) {
+  double loudness = signal.Loudness(loop), peak = signal.Peak();
+  return loudness > 0 ? std::min((loop ? 0.1 : 0.2) / loudness, 0.9 / peak) : 0;
+}
+
+// Nothing may click: no silence at the end to wait for, no step at either end.
+void Trim(Signal& signal) {
+  double quiet = signal.Peak() * 0.001;
+  size_t length = signal.Length();
+  auto silent = [&](size_t i) { return std::all_of(signal.channels.begin(), signal.channels.end(), [&](auto& c) { return std::abs(c[i]) < quiet; }); };
+  while (length > 480 && silent(length - 1)) --length;
+  signal.Resize(length);
+  double end = signal.Seconds();
+  signal.Shape(Curve({{0, 0}, {0.001, 1}, {std::max(0.002, end - 0.01), 1}, {end, 0}}));
+}
+
+// Writes 0.ogg, 1.ogg ... and how many seconds the longest lasts.
+void Make(Recipes& recipes, size_t index, const fs::path& folder) {
+  auto& sound = recipes.Sounds()[index];
+  double level = 0, seconds = 0;
+  for (int i = 0; i < sound.files; ++i) {
+    Signal signal = recipes.Make(index, i);
+    signal.Filter(Signal::Pass::High, 25, 0.7);
+    if (!sound.loop) Trim(signal);
+    if (i == 0 || !sound.layers) level = Level(signal, sound.loop);  // layers keep their measure
+    signal.Scale(level);
+    seconds = std::max(seconds, signal.Seconds());
+    WriteOgg(folder / (std::to_string(i) + ".ogg"), signal.channels, sound.loop ? 0.3f : 0.4f);
+  }
+  std::ofstream(folder / "seconds") << seconds;
+}
+
+struct Job { Recipes* recipes; size_t sound; fs::path folder; };
+
+void MakeInCache(const Job& job) {
+  fs::path unfinished = job.folder.string() + "." + std::to_string(getpid());
+  fs::create_directories(unfinished);
+  Make(*job.recipes, job.sound, unfinished);
+  std::error_code taken;  // somebody else may have finished it meanwhile
+  fs::rename(unfinished, job.folder, taken);
+  if (taken) fs::remove_all(unfinished);
+}
+
+// One process for each core: they share the instruments, which threads could not.
+void MakeAll(const std::vector<Job>& jobs) {
+  if (jobs.empty()) return;
+  if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->Sounds()[job.sound].music; })) Orchestra::Gather();
+  auto* next = new (mmap(nullptr, sizeof(std::atomic<size_t>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)) std::atomic<size_t>(0);
+  std::vector<pid_t> workers;
+  for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
+    pid_t worker = fork();
+    if (worker > 0) workers.push_back(worker);
+    if (worker != 0) continue;
+    try {
+      for (size_t job; (job = (*next)++) < jobs.size();) {
+        if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", job + 1, jobs.size(), jobs[job].recipes->Sounds()[jobs[job].sound].path.c_str());
+        MakeInCache(jobs[job]);
+      }
+      _exit(0);
+    } catch (const std::exception& e) {
+      fprintf(stderr, "%s\n", e.what());
+      _exit(1);
+    }
+  }
+  bool failed = workers.empty();
+  for (pid_t worker : workers) {
+    int status = 0;
+    waitpid(worker, &status, 0);
+    failed |= status != 0;
+  }
+  if (isatty(2)) fprintf(stderr, "\r\033[K");
+  if (failed) throw std::runtime_error("not all sounds could be made");
+}
+
+// Lays a finished sound where the game looks for it and gives its line for the table of events.
+std::string Deliver(const Job& job, const fs::path& output) {
+  auto& sound = job.recipes->Sounds()[job.sound];
+  std::string names, seconds;
+  for (int i = 0; i < sound.files; ++i) {
+    std::string name = sound.path + "." + std::to_string(i) + ".ogg";
+    fs::create_symlink(job.folder / (std::to_string(i) + ".ogg"), output / name);
+    names += "\"sounds/" + name + "\", ";
+  }
+  std::ifstream(job.folder / "seconds") >> seconds;
+  return "  [\"" + sound.path + "\"] = with(" + sound.facts + ", { " + (sound.layers ? "layers" : "files") + " = { " + names + "}, seconds = " + seconds + " }),\n";
+}
+
+std::vector<std::unique_ptr<Recipes>> ReadAll(const fs::path& content) {
+  std::vector<std::string> names;
+  for (auto& entry : fs::recursive_directory_iterator(content))
+    if (std::string name = entry.path().lexically_relative(content).generic_string(); name.ends_with(".sounds.lua")) names.push_back(name);
+  std::sort(names.begin(), names.end());
+  std::vector<std::unique_ptr<Recipes>> all;
+  for (auto& name : names) all.push_back(std::make_unique<Recipes>(content.string(), name));
+  return all;
+}
+
+void Build(const fs::path& content, const fs::path& output) {
+  auto all = ReadAll(content);
+  fs::path cache = CacheFolder();
+  std::vector<Job> sounds, missing;
+  for (auto& recipes : all)
+    for (size_t i = 0; i < recipes->Sounds().size(); ++i) {
+      sounds.push_back({recipes.get(), i, cache / HashOf(recipes->Sounds()[i].path + recipes->Sources())});
+      if (!fs::exists(sounds.back().folder / "seconds")) missing.push_back(sounds.back());
+    }
+  MakeAll(missing);
+  fs::remove_all(output / "sounds");
+  fs::create_directories(output / "sounds");
+  std::ofstream events(output / "sounds/all.events.lua");
+  events << "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
+  for (auto& sound : sounds) events << Deliver(sound, output / "sounds");
+  events << "}\n";
+}
+
+void MakeOne(const fs::path& content, const std::string& path, const fs::path& folder) {
+  for (auto& recipes : ReadAll(content))
+    for (size_t i = 0; i < recipes->Sounds().size(); ++i)
+      if (recipes->Sounds()[i].path == path) return fs::create_directories(folder), Make(*recipes, i, folder);
+  throw std::runtime_error("no script makes a sound " + path);
+}
+
+}  // namespace
+
+int main(int count, char** words) try {
+  if (count == 5 && std::string(words[1]) == "--make") MakeOne(words[2], words[3], words[4]);
+  else if (count == 3) Build(words[1], words[2]);
+  else return fprintf(stderr, "Usage: sounds CONTENT OUTPUT | sounds --make CONTENT PATH FOLDER\n"), 2;
+  return 0;
+} catch (const std::exception& e) {
+  fprintf(stderr, "%s\n", e.what());
+  return 1;
+}
