@@ -37,7 +37,7 @@ void PlayOneShot(const std::string& path, Vec3 position) {
 
 SoundInstance CreateInstance(const std::string& path) {
   SoundInstance instance;
-  instance.sound_ = std::make_shared<SoundInstance::Sound>(Use<Audio>().events_[path]);
+  instance.sound_ = std::make_shared<SoundInstance::Sound>(path, Use<Audio>().events_[path]);
   return instance;
 }
 
@@ -66,5 +66,12 @@ void Audio::SetVolume(const std::string& bus, float volume) {
 
 float Audio::Volume(const std::string& bus) { return Use<Audio>().volumes_[BusOf(bus)]; }
 bool Audio::Knows(const std::string& path) { return Use<Audio>().events_.Has(path); }
+
+std::vector<std::string> Audio::Playing() {
+  std::vector<std::string> paths;
+  for (auto& instance : Use<Audio>().playing_)
+    if (instance.IsPlaying()) paths.push_back(instance.sound_->path);
+  return paths;
+}
 
 }  // namespace engine

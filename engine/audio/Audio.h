@@ -26,6 +26,8 @@ class Audio {
   static float Volume(const std::string& bus);
   // Whether the content has a sound of this path.
   static bool Knows(const std::string& path);
+  // The paths of all instances that play now, in the order of their starts.
+  static std::vector<std::string> Playing();
 
  private:
   friend class SoundInstance;

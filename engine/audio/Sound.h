@@ -5,8 +5,9 @@ namespace engine {
 
 // What the copies of a `SoundInstance` share.
 struct SoundInstance::Sound {
-  explicit Sound(SoundEvents::Entry& entry) : event(entry) {}
+  Sound(const std::string& name, SoundEvents::Entry& entry) : path(name), event(entry) {}
 
+  std::string path;
   SoundEvents::Entry& event;
   std::map<std::string, float> values;  // of the parameters that were set
   float volume = 1;

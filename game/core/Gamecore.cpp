@@ -3,6 +3,7 @@
 #include "engine/scenes/Scenes.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioManager.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/LoadPrefabManager.h"
@@ -42,6 +43,7 @@ void Gamecore::OnCreated() {
   PlayerData::Instance().TakeStatistics(Config<PlayerBaseSettings>());
   PlayerData::Instance().ResetHPAndEnergy();
   FSM::Instance().Awake();
+  AudioManager::Instance().Init();
   SaveLoadManager::Instance().Awake();
 }
 

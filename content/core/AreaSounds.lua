@@ -1,0 +1,140 @@
+-- The music and the ambience of every scene. A row holds for the scenes that it names; of its choices the first whose
+-- conditions hold is taken: `when` gives story variables their value or their range.
+local sounds = setmetatable(include "core/AudioConfig.lua", { __index = function(_, name) error("there is no sound " .. name) end })
+
+local function list(names)
+  local scenes = {}
+  for name, first, last in names:gmatch("([%a_][%w_]-)(%d*)%.*(%d*)%f[%s\0]") do
+    if last == "" then scenes[#scenes + 1] = name .. first
+    else for i = tonumber(first), tonumber(last) do scenes[#scenes + 1] = name .. i end end  -- Puzzle1..6
+  end
+  return scenes
+end
+
+local music, ambience = {}, {}
+
+local function play(track, when) return { play = sounds[track], when = when } end
+local function stop(what, when) return { stop = what, when = when } end
+local function scenes(names, ...) music[#music + 1] = { scenes = list(names), choices = { ... } } end
+
+-- The second day's morning belongs to the missing woman, the last time line to the farewell.
+local missing = play("sad", { ["TheMainStory.TheMissingWoman"] = { 6, 10 }, IsMorning = true, Day = { 2, 2 } })
+local farewell = play("sayGoodByeBGM", { TimeLine = { 11, 11 } })
+local function traveller(from, to) return { ["TheMainStory.TheTimeTraveler"] = { from, to or from } } end
+
+scenes("MainMenu", play "MainMenuBGM")
+scenes("Intro", stop "current")
+
+-- dungeon, island, sea
+scenes("Dungeon1_1", { stop = "inserted", remember = sounds.dungeon1_3BGM })
+scenes("Dungeon1_2 DungeonExplore1..4 DungeonExplore2Dark Dungeon1_3", play "dungeon1_3BGM")
+scenes("Dungeon1_4", stop(sounds.dungeon1_3BGM, { Dungeon1_4_firstTime_completed = false }))
+music[#music].stopOnLeaving = sounds.dungeon1_3BGM
+scenes("Island1_1 Island1_2 Island1_3 Island1_1_Branch Island_Sea", play "island1_1BGM")
+scenes("Puzzle1", play "cave")
+scenes("Island_Sail SeaNight", stop "all")
+scenes("SeaMorning ToForest InsideAirship AirshipInTheSky", play "sayGoodByeBGM")
+scenes("IslandBeachNight IslandNight", play "auroraBGM")
+
+-- city and the roads around it
+scenes("ToBeach", missing, play("SeeTheFutureBGM", traveller(3550)), farewell, play "cityMorning")
+scenes("Fountain Inn PlazaMorning CityMorning", missing, farewell, play "cityMorning")
+scenes("ToWindMill ToWindMill1_2..4 AirshipStation", missing, farewell, play "toWindmill")
+scenes("InnIndoor", missing, farewell, play "innIndoor")
+scenes("Shops ShopsNight GeneralStore WeaponShop WeaponShopNight", play "shops")
+scenes("Church ChurchNight CathedralConfession CathedralMain CathedralConfessionNight CathedralMainNight ConfessionRoom", play "church")
+scenes("ToBeachNight FountainNight InnNight PlazaNight CityNight", stop("all", { ["SideQuests.Backlash"] = { 260, 300 } }), play "cityNight")
+scenes("InnRoom", play "thinkingBeforeRest")
+scenes("ArenaRing", play "battleBGM")
+
+-- memories
+scenes("Tibet", play("tibetMemory", { Day = { 2, 3 }, IsMorning = true }), play("tibetSad", { Day = { 2, 2 }, IsMorning = false }))
+scenes("Training", play("LeaveBGM", traveller(3250)), play "tibetMemory")
+scenes("Home", play("bloodMoonSellsword", { ["SideQuests.UltimateGoal.TakeMeeliaToTheSaint"] = true }), play "tibetSad")
+
+-- Blood Moon, laboratory, shrine
+scenes([[BloodMoonInnRoom BloodMoonInnIndoor BloodMoonInn BloodMoonShops BloodMoonGeneralStore BloodMoonWeapon
+  BloodMoonChurch BloodMoonFountain BloodMoonDungeon1_1_10000Ago BloodMoonDungeon1_2_10000Ago
+  BloodMoonDungeon1_3_10000Ago BloodMoonDungeon1_1..4]], play "bloodMoonCity")
+scenes("BloodMoonToWindMill BloodMoonToWindMill1_2..4 BloodMoonIsland1_1 BloodMoonIsland1_2", play "bloodMoonCityOutside")
+scenes("BloodMoonVolcano BloodMoonVolcano2 Lab1_1 InsideTimeMachine CastleTowerControlRoom", play "lab")
+scenes("JapaneseShrine", play "temple")
+scenes("JapaneseLoop", play "loopRoom")
+scenes("JapaneseLoop2", play "loopRoomReverse")
+scenes("MurderRoom", play "murderRoom")
+scenes("DemonRoom", play "demonRoom")
+
+-- forests
+scenes([[MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForestCamp MushroomForest1_1..4
+  CaveInMushroomForest ToCastle1]], play "mushroomForest")
+scenes("ToMistForest2", play("lab", traveller(3300, 3499)), play "sayGoodByeBGM")
+scenes("ToMistForest3 ToForest3Interior1 ToForest3Interior2", play("LeaveBGM", traveller(3300, 3499)), play "sayGoodByeBGM")
+scenes([[ToMistForest4 ToMistForest4_1 MistForestEntry MistForestMaze1..3 MistForestBattleScene1..3
+  MistForestBattleScene1_2 MistForestCave MistForestTownEntry MistForestBottomTreeHouses MistForestMiddleTreeHouses
+  MistForestMiddleTreeHousesElderRoom MistForestShop MistForestHypnotistRoom MistForestFountain
+  MistForestBattleSceneForSpiderHeart]], play "mistForest")
+scenes([[MistForestMiddleMaze1..3 MistForestMiddleBattle1..3 MistForestMiddleBattle1_2 MistForestMiddleBattle1_3
+  MistForestMiddleBattle2_2 MistForestMiddleBattle2_3 MistForestMiddleBranchEnd]], play "mistForestFull")
+scenes([[MistForestMiddleMaze4..6 MistForestMiddleBattle4..6 MistForestMiddleBattle4_2 MistForestMiddleBattle5_2
+  MistForestMiddleRelic MistForestMiddleMazeTreeHeart MistForestTopMaze1 MistForestTopMaze2]], play "mistForestTop")
+scenes([[MistForestDesert MistForestDesert2 MistForestDesert2Phase1 MistForestDesert2FaceDemon1
+  MistForestDesert2FaceDemon2 MistForestDesert2RunAway1 MistForestDesert2RunAway2 MistForestDesertLong1
+  MistForestDesertLong2 MistForestDesertChase MistForestDesertChase2 MistForestDesertBattleField1
+  MistForestDesertBattleField2 MistForestDesertSandWormArea MistForestDesert3 MistForestDesert3Sunset
+  MistForestDesert3Night MistForestDesert3Cycle]], play "desert")
+
+-- to the castle, beneath it, in it
+scenes("TwoMenFighting ToCastle2 SewerUnderKitchen", stop "all")
+scenes("Flying Landing", play "flying")
+scenes("ToCastle3", play "CastleShortBGM")
+scenes("SewerStarting", { stop = "all", remember = sounds.noneBGM })
+scenes("Sewer1Left Sewer1Mid Sewer1Right Sewer2Left Sewer2Mid Sewer2Right SewerExit",
+  play("sewerBGM", { ["SideQuests.AelredChest"] = { 2, 1e9 } }), stop "all")
+scenes([[CastleMap CastleKitchen CastleHall CastleGate CastleJail CastleBarrack CastleBarrackRoom1 CastleBarrackRoom2
+  CastleFountainRoom CastleCorridor CastleLionsRoom CastleLab CastleLab2]],
+  play("CastleShortBGM", { ["SideQuests.TinasQuest"] = { 100, 150 } }),
+  play("CastleShortBGM", { ["SideQuests.TinasQuest"] = { 370, 400 } }), play "castleLight")
+scenes("CastleTower", play "castleHeavy")
+scenes("CastleTowerPuzzle1..6 TheGate", play "castleTowerPuzzle")
+scenes("CastleTowerStairs CastleTowerAelredRoom", play "castleTowerMain")
+scenes("CastleTowerStudyRoom", stop("all", traveller(-1e9, 2699)), play "castleTowerMain")
+
+-- the future
+scenes("LeavingCastle FutureBeach", play "LeaveBGM")
+local function joe(from, to) return { ["TheMainStory.JoeEnd"] = { from, to or from } } end
+scenes([[FutureAirshipStation FutureToWindMill1_2 FutureToWindMill1_3 FutureInn FutureInnIndoor FutureGeneralStore
+  FuturePlaza]], play("flying", joe(0)), play("flying", joe(3)), play("SeeTheFutureBGM", joe(1, 2)), stop "all")
+
+-- ---------------------------------------------------------------- ambience
+
+-- Neighbours that share an ambience and don't end it hear it go on.
+local function here(names, sound, stays)
+  ambience[#ambience + 1] = { scenes = list(names), start = sounds[sound], stop = stays and "" or sounds[sound] }
+end
+
+here("Intro Island_Sea Island_Sail SeaMorning ToBeach FutureBeach", "beachMorning")
+here("Dungeon1_1", "dungeon1_1_Ambience", true)
+ambience[#ambience + 1] = { scenes = { "Dungeon1_4" }, stop = sounds.dungeon1_1_Ambience }
+here("Island1_1", "island1_1_Ambience")
+here("Island1_2 Island1_3", "oceanAndSeagull", true)
+here("Island1_1_Branch", "island1_1_Branch_waterfall")
+here("Puzzle1 CaveInMushroomForest", "wetCave")
+here("SeaNight IslandBeachNight IslandNight ToBeachNight", "beachNight")
+here("Fountain PlazaMorning FuturePlaza", "squareDayAmb")
+here([[ToForest ToWindMill ToWindMill1_2..4 AirshipStation ToMistForest2 ToMistForest3 FutureAirshipStation
+  FutureToWindMill1_2 FutureToWindMill1_3]], "toWindmillAmb")
+here("FountainNight InnNight ShopsNight CityNight", "cityNightAmb")
+here("BloodMoonVolcano", "volcanoAmb")
+here("BloodMoonVolcano2", "volcanoAmb", true)
+here("MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForest1_1..3", "mushroomForestAmb", true)
+here("MushroomForestCamp MushroomForest1_4 ToCastle1", "mushroomForestAmb")
+here("ToMistForest4 MistForestEntry MistForestMaze1..3", "mistForestAmb")
+here("Flying", "flyingWindAmb")
+here("ToCastle2", "castle2ForestNightAmb")
+here("SewerStarting Sewer1Left Sewer1Mid Sewer1Right Sewer2Left Sewer2Mid Sewer2Right SewerExit", "sewerAmb", true)
+here("SewerUnderKitchen", "sewerAmb")
+here("CastleTowerPuzzle1..5", "rainingCastleTower", true)
+here("CastleTowerPuzzle6", "rainingCastleTower")
+here("CastleTowerControlRoom", "controlRoomAmb")
+
+return { music = music, ambience = ambience }

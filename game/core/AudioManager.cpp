@@ -1,0 +1,219 @@
+#include "game/core/AudioManager.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/core/Log.h"
+#include "engine/dialogue/StoryStore.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/Config.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+
+namespace game {
+namespace {
+
+using engine::CreateInstance;
+using Path = std::string AudioConfig::*;
+using A = AudioConfig;
+
+const KnownConfig<AudioConfig> sounds("AudioConfig");
+const KnownConfig<AreaSounds> areas("AreaSounds");
+
+// In the order of their enumerations, after `none`.
+constexpr Path kInsertable[] = {
+    &A::bossFightBGM, &A::ninjaBoss, &A::dungeonMinion, &A::islandMinion, &A::suspicious, &A::beforeDying, &A::mysteryBGM,
+    &A::mushroomForestBattle, &A::bloodMoonSellsword, &A::suspicious2, &A::sad, &A::deseperate, &A::warm, &A::buddhism,
+    &A::destinies, &A::labMonitorGun, &A::mistForestBattle, &A::treeManBGM, &A::landing, &A::centaurBattleBGM, &A::sewerBattle,
+    &A::bloodMoonCityOutside, &A::tibetSad};
+constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack, &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
+constexpr Path kBlocks[] = {&A::blockRange, &A::blockMelee};
+constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnce, &A::companion_GunFire, &A::companion_LanceAttack, &A::companion_PunchLight};
+constexpr Path kRooms[] = {&A::loopRoom, &A::murderRoom, &A::demonRoom};
+
+template <size_t count, class E> void PlayOneOf(const Path (&paths)[count], E which) {
+  if (which > E::none && size_t(which) <= count) engine::PlayOneShot(Config<AudioConfig>().*paths[size_t(which) - 1]);
+}
+
+template <class Rows> auto Find(const Rows& rows, FSMState state) {
+  return std::find_if(rows.begin(), rows.end(), [&](auto& row) { return std::find(row.scenes.begin(), row.scenes.end(), state) != row.scenes.end(); });
+}
+
+}  // namespace
+
+void AudioManager::Init() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &AudioManager::PlayGearSound);
+  FSM& fsm = FSM::Instance();
+  fsm.StateIn.Subscribe(this, &AudioManager::PlayBGM);
+  fsm.StateIn.Subscribe(this, &AudioManager::PlayAmbience);
+  fsm.StateOut.Subscribe(this, &AudioManager::StopBGM);
+  fsm.StateOut.Subscribe(this, &AudioManager::StopAmbience);
+  auto& config = Config<AudioConfig>();
+  slowTimeScriptInstance_ = CreateInstance("snapShot:/SlowTimeScript");
+  castingState_ = CreateInstance(config.lightningStrikeCast);
+  healingAuraState_ = CreateInstance(config.healingAura);
+  killerVisionLoop_ = CreateInstance(config.killerVisionLoop);
+  fortificationState_ = CreateInstance(config.fortification);
+  pressureMeterIncreasing_ = CreateInstance(config.pressureMeterIncreasing);
+  lightningShieldLoop_ = CreateInstance(config.lightningShieldLoop);
+  for (size_t i = 0; i < std::size(kInsertable); ++i) inserted_[i + 1] = CreateInstance(config.*kInsertable[i]);
+}
+
+void AudioManager::PlayOneShot(const std::string& name) { engine::PlayOneShot(name); }
+
+void AudioManager::PlayOneShot(const std::string& name, float delay) {
+  engine::Sequence().Wait(delay).Call([name] { engine::PlayOneShot(name); });
+}
+
+void AudioManager::PlayHitSound(GetHitSoundType type) { PlayOneOf(kHits, type); }
+void AudioManager::PlayBlockSound(BlockSoundType type) { PlayOneOf(kBlocks, type); }
+void AudioManager::PlayCompanionAttackSound(CompanionAttackSound sound) { PlayOneOf(kCompanions, sound); }
+
+void AudioManager::PlayFootStep(const std::string& ground) {
+  if (ground == "Stone") PlayOneShot(Config<AudioConfig>().stepStone);
+  if (ground == "Grass") PlayOneShot(Config<AudioConfig>().stepGrass);
+}
+
+void AudioManager::PlayGearSound(bool) {
+  if (FSM::Instance().curStateEnum != FSMState::Entry) PlayOneShot(Config<AudioConfig>().gearTurn);
+}
+
+// ---- music
+
+// Two tracks are at home in some areas and inserted in others, as one and the same sound.
+AudioManager::Sound& AudioManager::Track(const std::string& path) {
+  if (path == Config<AudioConfig>().sad) return Inserted(InsertableBGM::Sad);
+  if (path == Config<AudioConfig>().bloodMoonSellsword) return Inserted(InsertableBGM::BloodMoonSellsword);
+  Sound& track = tracks_[path];
+  if (!track) track = CreateInstance(path);
+  return track;
+}
+
+bool AudioManager::Holds(const MusicChoice& choice) {
+  auto& story = engine::Use<engine::StoryStore>();
+  return std::all_of(choice.when.begin(), choice.when.end(), [&](auto& condition) {
+    auto& [variable, wanted] = condition;
+    if (wanted.IsBool()) return story.Bool(variable) == wanted.Bool();
+    int value = story.Int(variable);
+    return wanted.Items().size() == 2 && value >= wanted.Items()[0].Number() && value <= wanted.Items()[1].Number();
+  });
+}
+
+void AudioManager::PlayBGM(FSMState state) {
+  auto& rows = Config<AreaSounds>().music;
+  auto row = Find(rows, state);
+  if (row == rows.end()) return;
+  auto choice = std::find_if(row->choices.begin(), row->choices.end(), Holds);
+  if (choice != row->choices.end()) Carry(*choice);
+}
+
+void AudioManager::Carry(const MusicChoice& choice) {
+  if (choice.stop == "all") StopAllBGM();
+  else if (choice.stop == "inserted") EndInserted(), currentBGM_.Stop();
+  else if (choice.stop == "current") currentBGM_.Stop();
+  else if (!choice.stop.empty()) Track(choice.stop).Stop();
+  if (!choice.remember.empty()) currentBGM_ = Track(choice.remember);
+  if (!choice.play.empty()) PlayBGMIfNotPlaying(Track(choice.play));
+}
+
+void AudioManager::StopBGM(FSMState state) {
+  auto& rows = Config<AreaSounds>().music;
+  if (auto row = Find(rows, state); row != rows.end() && !row->stopOnLeaving.empty()) Track(row->stopOnLeaving).Stop();
+}
+
+void AudioManager::EndInserted() {
+  if (isInserting_) currentInsertedBGM_.Stop();
+}
+
+void AudioManager::PlayBGMIfNotPlaying(Sound& track) {
+  EndInserted();
+  isInserting_ = false;
+  if (track.IsPlaying()) return;
+  currentBGM_.Stop();
+  track.Start();
+  currentBGM_ = track;
+}
+
+void AudioManager::InsertBGM(InsertableBGM type) {
+  if (type == InsertableBGM::none || Inserted(type).IsPlaying()) return;
+  if (isInserting_) engine::Log::Warning("New BGM replace the old one");
+  EndInserted();
+  isInserting_ = true;
+  FindCurrentBGM();
+  StopAllBGM();
+  currentBGM_.Stop();
+  currentInsertedBGM_ = Inserted(type);
+  currentInsertedBGM_.Start();
+}
+
+void AudioManager::RemoveInsertedBGM() {
+  StopAllInsertBGM();
+  if (!currentBGM_.IsPlaying()) currentBGM_.Start();
+}
+
+void AudioManager::FindCurrentBGM() {
+  for (auto& [path, track] : tracks_)
+    if (track.IsPlaying()) currentBGM_ = track;
+  for (auto& track : inserted_)
+    if (track.IsPlaying()) currentBGM_ = track;
+}
+
+void AudioManager::StopAllBGM() {
+  for (auto& [path, track] : tracks_) track.Stop();
+  for (auto& track : inserted_) track.Stop();
+}
+
+void AudioManager::StopAllInsertBGM() {
+  isInserting_ = false;
+  for (auto& track : inserted_) track.Stop();
+}
+
+void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
+  if (type == BGMWithIntensityParm::none) return;
+  Sound track = Track(Config<AudioConfig>().*kRooms[size_t(type) - 1]);
+  double time = type == BGMWithIntensityParm::murderRoom ? 3 : 2;
+  engine::Value(track.Get("Intensity"), value, time, [track](float intensity) mutable { track.Set("Intensity", intensity); });
+}
+
+// ---- ambience
+
+AudioManager::Sound& AudioManager::Ambience(const std::string& path) {
+  Sound& ambience = ambiences_[path];
+  if (!ambience) ambience = CreateInstance(path);
+  return ambience;
+}
+
+void AudioManager::PlayAmbience(FSMState state) {
+  auto& rows = Config<AreaSounds>().ambience;
+  auto row = Find(rows, state);
+  if (row == rows.end() || row->start.empty() || Ambience(row->start).IsPlaying()) return;
+  currentAmb_.Stop();
+  currentAmb_ = Ambience(row->start);
+  currentAmb_.Start();
+}
+
+void AudioManager::StopAmbience(FSMState state) {
+  auto& rows = Config<AreaSounds>().ambience;
+  if (auto row = Find(rows, state); row != rows.end() && !row->stop.empty()) Ambience(row->stop).Stop();
+}
+
+// ---- everything
+
+void AudioManager::StopAll() {
+  for (Sound* loop : {&castingState_, &healingAuraState_, &killerVisionLoop_, &fortificationState_, &pressureMeterIncreasing_, &lightningShieldLoop_}) loop->Stop();
+  for (auto& [path, ambience] : ambiences_) ambience.Stop();
+  StopAllBGM();
+  isInserting_ = false;
+}
+
+void AudioManager::SetMasterVolume(float volume) { engine::Audio::SetVolume("bus:/Master", volume); }
+void AudioManager::SetMusicVolume(float volume) { engine::Audio::SetVolume("bus:/Master/Music", volume); }
+void AudioManager::SetSFXVolume(float volume) { engine::Audio::SetVolume("bus:/Master/SFX", volume); }
+void AudioManager::SetAmbienceVolume(float volume) { engine::Audio::SetVolume("bus:/Master/Ambience", volume); }
+
+void AudioManager::SetMasterPitch(float pitch) {
+  slowTimeScriptInstance_.Start();
+  slowTimeScriptInstance_.Set("SlowTimeIntensity", pitch);
+}
+void AudioManager::ResetMasterPitch() { slowTimeScriptInstance_.Stop(engine::AtOnce); }
+
+}  // namespace game

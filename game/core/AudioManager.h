@@ -1,0 +1,104 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+
+#include "engine/audio/SoundInstance.h"
+#include "game/combat/CompanionConfig.h"
+#include "game/core/AreaSounds.h"
+#include "game/core/Singleton.h"
+
+namespace game {
+
+// Tracks that scenes, bosses and talks play over the music of the area.
+#define INSERTABLE_TRACKS(_) \
+  _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5) _(BeforeDying, 6)     \
+  _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10) _(Sad, 11) _(Deseperate, 12)        \
+  _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16) _(MistForestBattle, 17) _(TreeMan, 18)                 \
+  _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21) _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)
+NAMED_ENUM(InsertableBGM, INSERTABLE_TRACKS)
+
+#define HIT_SOUNDS(_) \
+  _(none, 0) _(hit, 1) _(normalHit, 2) _(strongAttack, 3) _(Sharp, 4) _(DeepPunch, 5) _(Club, 6) _(Axe, 7) _(HeavyAxe, 8)
+NAMED_ENUM(GetHitSoundType, HIT_SOUNDS)
+
+enum class BlockSoundType { none, spell, physics };
+// Rooms whose music grows with what happens in them.
+enum class BGMWithIntensityParm { none, loopRoom, murderRoom, demonRoom };
+
+// Chooses the music and the ambience of each scene, and plays every other sound that the game asks for by the fields
+// of `AudioConfig`.
+class AudioManager : public Singleton<AudioManager>, public engine::Referable {
+ public:
+  using InsertableBGM = game::InsertableBGM;
+  using GetHitSoundType = game::GetHitSoundType;
+  using BlockSoundType = game::BlockSoundType;
+  using CompanionAttackSound = game::CompanionAttackSound;
+  using BGMWithIntensityParm = game::BGMWithIntensityParm;
+
+  // Once, when the game starts: listens to scenes and fights from then on.
+  void Init();
+
+  void PlayOneShot(const std::string& name);
+  void PlayOneShot(const std::string& name, float delay);  // also when the scene has changed meanwhile
+  void PlayHitSound(GetHitSoundType type);
+  void PlayBlockSound(BlockSoundType type);
+  void PlayCompanionAttackSound(CompanionAttackSound sound);
+  void PlayFootStep(const std::string& ground);  // "Stone" or "Grass"
+
+  // Sounds that last as long as a skill does.
+  void PlayLightningShieldLoop(bool isActive) { Turn(lightningShieldLoop_, isActive); }
+  void ActiveLightningStrikeCast(bool isActive) { Turn(castingState_, isActive); }
+  void ActiveHealingAura(bool isActive) { Turn(healingAuraState_, isActive); }
+  void ActivateKillerVisionLoop(bool isActive) { Turn(killerVisionLoop_, isActive); }
+  void ActiveFortification(bool isActive) { Turn(fortificationState_, isActive); }
+  void PlayPressureSound(float pressure) { pressureMeterIncreasing_.Set("Pressure", pressure); }
+
+  // A track over the area's own, until it is removed or the next scene brings its music.
+  void InsertBGM(InsertableBGM type);
+  void RemoveInsertedBGM();
+  void StopAllBGM();
+  void StopAllInsertBGM();
+  void SetBGMIntensity(BGMWithIntensityParm type, float value);
+
+  void StopAll();
+  // For a loaded game and for the way back to the title.
+  void Reset() { StopAll(); }
+
+  void SetMasterVolume(float volume);
+  void SetMusicVolume(float volume);
+  void SetSFXVolume(float volume);
+  void SetAmbienceVolume(float volume);
+  // Everything sounds so many half tones higher, until the reset: for slow motion.
+  void SetMasterPitch(float pitch);
+  void ResetMasterPitch();
+
+  // What the scene machine and the fight report.
+  void PlayBGM(FSMState state);
+  void StopBGM(FSMState state);
+  void PlayAmbience(FSMState state);
+  void StopAmbience(FSMState state);
+  void PlayGearSound(bool isBattle);
+
+ private:
+  using Sound = engine::SoundInstance;
+  static void Turn(Sound& loop, bool on) { on ? loop.Start() : loop.Stop(); }
+  static bool Holds(const MusicChoice& choice);
+  Sound& Track(const std::string& path);
+  Sound& Ambience(const std::string& path);
+  Sound& Inserted(InsertableBGM type) { return inserted_[size_t(type)]; }
+  void Carry(const MusicChoice& choice);
+  void PlayBGMIfNotPlaying(Sound& track);
+  void EndInserted();
+  void FindCurrentBGM();
+
+  Sound castingState_, healingAuraState_, killerVisionLoop_, fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
+  Sound slowTimeScriptInstance_;
+  std::map<std::string, Sound> tracks_, ambiences_;  // by path, made when a scene first wants them
+  std::array<Sound, 24> inserted_;
+  Sound currentBGM_;  // remembered while a track is inserted
+  Sound currentInsertedBGM_, currentAmb_;
+  bool isInserting_ = false;
+};
+
+}  // namespace game
