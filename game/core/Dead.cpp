@@ -4,6 +4,9 @@
 #include "engine/dialogue/Dialogue.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
@@ -80,6 +83,7 @@ const Respawn& RespawnOf(FSMState died) {
 class Dead : public State {
  public:
   void Awake() override {
+    AudioManager::Instance().StopAll();
     timer_ = 0, isBlackScreenOn_ = false;
     SetHud(false);
     UIProxy::Call(&UILogicCamera::SetBleedingEffect, true);
@@ -109,6 +113,7 @@ class Dead : public State {
     SetHud(true);
     SetLeastBlood(0);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
+    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
     auto [last, to, talk] = RespawnOf(died);
     auto& story = engine::Use<engine::StoryStore>();
     if (last == FSMState::ArenaRing && story.Bool("IsMorning")) to = FSMState::InnIndoor, talk = "";

@@ -1,5 +1,6 @@
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Run.h"
 #include "game/core/SaveLoadManager.h"
@@ -17,6 +18,7 @@ class LoadingSavingFile : public State {
 
   void Start() override {
     UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, true);
+    AudioManager::Instance().Reset();
     Run::Instance().Begin();
     SaveLoadManager::Instance().LoadingDataFromSaveSlot();
   }
