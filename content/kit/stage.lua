@@ -110,17 +110,18 @@ function framing(opening, colour, options)
   sheet(shape("M-420 -160H1700V880H-420Z" .. opening, colour, { fill_rule = "evenodd" }), options)
 end
 
--- Leaves, needles or grass along a line of points: one shape many times, few of them bright.
-function foliage(points, count, colours, size, seed)
+-- Leaves along a line of points: one shape many times, few of them bright (the last colour). `size` is that of a leaf,
+-- `spread` how far they stray from the line; `leaf` can be another shape, 30 pixels high around (0, 0).
+function foliage(points, count, colours, size, seed, spread, leaf)
   local d = dice(seed or 1)
+  spread = spread or size * 1.3
   return many(count, function()
     local place = d:between(1, #points - 0.001)
     local i = math.floor(place)
     local a, b = points[i], points[i + 1] or points[i]
-    local x, y = a[1] + (b[1] - a[1]) * (place - i) + d:near(0, size), a[2] + (b[2] - a[2]) * (place - i) + d:near(0, size * 0.7)
-    local s, turn = size * d:between(0.5, 1.2), d:between(0, 360)
-    local colour = d:next() < 0.1 and colours[#colours] or colours[d:whole(1, math.max(1, #colours - 1))]
-    return ('<path d="M0 0Q%.1f %.1f %.1f 0Q%.1f %.1f 0 0Z" fill="%s" transform="translate(%.1f %.1f) rotate(%.0f)"/>')
-      :format(s * 0.5, -s * 0.45, s, s * 0.5, s * 0.45, colour, x, y, turn)
+    local x, y = d:near(a[1] + (b[1] - a[1]) * (place - i), spread), d:near(a[2] + (b[2] - a[2]) * (place - i), spread * 0.7)
+    local colour = d:next() < 0.12 and colours[#colours] or colours[d:whole(1, math.max(1, #colours - 1))]
+    return ('<path d="%s" fill="%s" transform="translate(%.1f %.1f) rotate(%.0f) scale(%.2f)"/>')
+      :format(leaf or "M0 -16C9 -12 13 -2 0 14C-13 -2 -9 -12 0 -16Z", colour, x, y, d:between(0, 360), size / 30 * d:between(0.6, 1.25))
   end)
 end

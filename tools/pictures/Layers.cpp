@@ -5,6 +5,7 @@
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
+#include <vector>
 
 namespace {
 
@@ -75,19 +76,34 @@ class Painter {
     cairo_translate(pen_, -box.left, -box.top);
   }
 
+  // Begins a pile of its own, of which only what lies in `part` will be kept.
+  void Open(Box part) {
+    piles_.push_back(Snapped(Common(part, box_)));
+    part = piles_.back();
+    cairo_save(pen_);
+    cairo_rectangle(pen_, part.left, part.top, std::max(0., part.right - part.left), std::max(0., part.bottom - part.top));
+    cairo_clip(pen_);
+    cairo_push_group(pen_);
+  }
+
   void Paint(const Layer& layer, size_t index, Box extent) {
-    if (layer.kind == Layer::Open) return cairo_push_group(pen_);
     if (layer.kind == Layer::Inside || layer.kind == Layer::Outside) return Close(layer, index);
     Box part = Common(Grown(extent, Reach(layer)), box_);
     if (part.Empty()) return;
-    // Layers begin on whole pixels, or they would be smeared where they are put down.
-    part.left = box_.left + std::floor((part.left - box_.left) * scale_) / scale_, part.top = box_.top + std::floor((part.top - box_.top) * scale_) / scale_;
+    part = Snapped(part);
     Surface picture = Draw(index, part);
     if (layer.kind == Layer::Sheet) PaintSheet(layer, picture, part);
     else PaintSoft(layer, picture, part);
   }
 
  private:
+  // Layers begin on whole pixels, or they would be smeared where they are put down.
+  Box Snapped(Box part) const {
+    auto down = [&](double n, double from) { return from + std::floor((n - from) * scale_) / scale_; };
+    auto up = [&](double n, double from) { return from + std::ceil((n - from) * scale_) / scale_; };
+    return {down(part.left, box_.left), down(part.top, box_.top), up(part.right, box_.left), up(part.bottom, box_.top)};
+  }
+
   Surface Draw(size_t index, Box part) {
     Surface surface(int(std::ceil((part.right - part.left) * scale_)), int(std::ceil((part.bottom - part.top) * scale_)));
     Pen pen(surface);
@@ -155,19 +171,36 @@ class Painter {
   }
 
   void Close(const Layer& layer, size_t index) {
-    Surface shape = Draw(index, box_);
-    cairo_set_operator(pen_, layer.kind == Layer::Inside ? CAIRO_OPERATOR_DEST_IN : CAIRO_OPERATOR_DEST_OUT);
-    Lay(shape, box_, 0, 0, 1, nullptr, 1);
-    cairo_set_operator(pen_, CAIRO_OPERATOR_OVER);
+    Box part = piles_.back();
+    piles_.pop_back();
+    if (!part.Empty()) {
+      Surface shape = Draw(index, part);
+      cairo_set_operator(pen_, layer.kind == Layer::Inside ? CAIRO_OPERATOR_DEST_IN : CAIRO_OPERATOR_DEST_OUT);
+      Lay(shape, part, 0, 0, 1, nullptr, 1);
+      cairo_set_operator(pen_, CAIRO_OPERATOR_OVER);
+    }
     cairo_pop_group_to_source(pen_);
     cairo_paint(pen_);
+    cairo_restore(pen_);
   }
 
   const Document& document_;
   double scale_;
   Pen pen_;
   Box box_;
+  std::vector<Box> piles_;  // those that are open
 };
+
+// The layer that closes the pile which another one opens.
+size_t Closing(const std::vector<Layer>& layers, size_t open) {
+  size_t at = open, depth = 0;
+  do {
+    if (layers[at].kind == Layer::Open) ++depth;
+    if (layers[at].kind == Layer::Inside || layers[at].kind == Layer::Outside) --depth;
+    ++at;
+  } while (depth > 0);
+  return at - 1;
+}
 
 }  // namespace
 
@@ -183,7 +216,10 @@ Pile DrawLayers(const Script& script, const Group& group) {
   if (box.Empty()) throw std::runtime_error("group " + group.name + " is empty");
   Surface surface(int(std::ceil((box.right - box.left) * group.scale)), int(std::ceil((box.bottom - box.top) * group.scale)));
   Painter painter(document, group.scale, surface, box);
-  for (size_t i = 0; i < group.layers.size(); ++i) painter.Paint(group.layers[i], i, extents[i]);
+  for (size_t i = 0; i < group.layers.size(); ++i)
+    if (group.layers[i].kind != Layer::Open) painter.Paint(group.layers[i], i, extents[i]);
+    else if (size_t end = Closing(group.layers, i); group.layers[end].kind == Layer::Inside) painter.Open(Grown(extents[end], 1));
+    else painter.Open(box);
   cairo_surface_flush(surface.Get());
   return {surface, box};
 }

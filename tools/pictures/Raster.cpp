@@ -3,6 +3,7 @@
 #include <zlib.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <cstdlib>
 #include <stdexcept>
@@ -31,11 +32,21 @@ namespace {
 constexpr int kTile = 768;        // pixels
 constexpr double kDrawn = 512;    // of the drawing that a tile covers
 
+const std::array<std::array<float, 2>, 256>& Directions() {
+  static const auto all = [] {
+    std::array<std::array<float, 2>, 256> d;
+    for (size_t i = 0; i < d.size(); ++i) d[i] = {std::cos(float(i) * 6.2831853f / 256), std::sin(float(i) * 6.2831853f / 256)};
+    return d;
+  }();
+  return all;
+}
+
 float Lattice(int x, int y, int period, int seed, float u, float v) {
   unsigned h = unsigned((x % period + period) % period) * 374761393u + unsigned((y % period + period) % period) * 668265263u + unsigned(seed) * 2246822519u;
   h = (h ^ (h >> 13)) * 1274126177u;
-  float angle = float((h ^ (h >> 16)) & 0xffff) / 65536 * 6.2831853f;
-  return std::cos(angle) * u + std::sin(angle) * v;
+  static const auto& directions = Directions();
+  auto& way = directions[(h ^ (h >> 16)) & 0xff];
+  return way[0] * u + way[1] * v;
 }
 
 // Smooth noise with `across` bumps from edge to edge of the tile, finer and fainter in each further octave.

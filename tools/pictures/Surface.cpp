@@ -52,8 +52,10 @@ void BlurColumns(Surface& s, int r) {
 }  // namespace
 
 Surface::Surface(int width, int height, bool alphaOnly)
-    : surface_(cairo_image_surface_create(alphaOnly ? CAIRO_FORMAT_A8 : CAIRO_FORMAT_ARGB32, std::max(1, width), std::max(1, height)), cairo_surface_destroy) {
+    : surface_(cairo_image_surface_create(alphaOnly ? CAIRO_FORMAT_A8 : CAIRO_FORMAT_ARGB32, std::max(1, width), std::max(1, height)), cairo_surface_destroy),
+      width_(std::max(1, width)), height_(std::max(1, height)), channels_(alphaOnly ? 1 : 4) {
   if (cairo_surface_status(surface_.get())) throw std::runtime_error("a picture is too large to draw");
+  pixels_ = cairo_image_surface_get_data(surface_.get()), stride_ = size_t(cairo_image_surface_get_stride(surface_.get()));
 }
 
 Surface Surface::Alpha() const {
@@ -67,18 +69,27 @@ Surface Surface::Alpha() const {
   return alpha;
 }
 
+// Adds up `by` neighbours along a row; the last ones may be fewer and count for the missing.
+static void SumRow(const uint8_t* from, int count, int channels, int by, uint32_t* sums) {
+  for (int x = 0; x < count; x += by, sums += channels)
+    for (int u = 0; u < by; ++u)
+      for (int c = 0; c < channels; ++c) sums[c] += from[std::min(count - 1, x + u) * channels + c];
+}
+
 Surface Surface::Smaller(int by) const {
   Surface small((Width() + by - 1) / by, (Height() + by - 1) / by, Channels() == 1);
-  const int channels = Channels();
-  std::vector<uint32_t> sums;
+  const size_t count = size_t(small.Width() * Channels());
+  const uint32_t area = uint32_t(by * by);
+  std::vector<uint32_t> sums(count);
   for (int y = 0; y < small.Height(); ++y) {
-    sums.assign(size_t(small.Width() * channels), 0);
-    for (int v = 0; v < by; ++v) {
-      const uint8_t* from = Row(std::min(Height() - 1, y * by + v));
-      for (int x = 0; x < small.Width() * by; ++x)
-        for (int c = 0; c < channels; ++c) sums[size_t(x / by * channels + c)] += from[std::min(Width() - 1, x) * channels + c];
+    if (by == 1) {
+      std::memcpy(small.Row(y), Row(y), count);
+      continue;
     }
-    for (size_t i = 0; i < sums.size(); ++i) small.Row(y)[i] = uint8_t((sums[i] + uint32_t(by * by / 2)) / uint32_t(by * by));
+    std::fill(sums.begin(), sums.end(), 0);
+    for (int v = 0; v < by; ++v) SumRow(Row(std::min(Height() - 1, y * by + v)), Width(), Channels(), by, sums.data());
+    uint8_t* to = small.Row(y);
+    for (size_t i = 0; i < count; ++i) to[i] = uint8_t((sums[i] + area / 2) / area);
   }
   return small;
 }

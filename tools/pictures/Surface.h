@@ -8,10 +8,10 @@
 class Surface {
  public:
   Surface(int width, int height, bool alphaOnly = false);
-  int Width() const { return cairo_image_surface_get_width(surface_.get()); }
-  int Height() const { return cairo_image_surface_get_height(surface_.get()); }
-  int Channels() const { return cairo_image_surface_get_format(surface_.get()) == CAIRO_FORMAT_A8 ? 1 : 4; }
-  uint8_t* Row(int y) { return cairo_image_surface_get_data(surface_.get()) + y * cairo_image_surface_get_stride(surface_.get()); }
+  int Width() const { return width_; }
+  int Height() const { return height_; }
+  int Channels() const { return channels_; }
+  uint8_t* Row(int y) { return pixels_ + size_t(y) * stride_; }
   const uint8_t* Row(int y) const { return const_cast<Surface*>(this)->Row(y); }
   cairo_surface_t* Get() const { return surface_.get(); }
   // Call it after changing rows by hand.
@@ -24,6 +24,9 @@ class Surface {
  private:
   Surface Smaller(int by) const;
   std::shared_ptr<cairo_surface_t> surface_;
+  int width_, height_, channels_;
+  uint8_t* pixels_;
+  size_t stride_;
 };
 
 // Draws on a surface.
