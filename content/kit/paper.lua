@@ -366,7 +366,7 @@ function sheet(body, options)
   end
   local o = setmetatable(options or {}, { __index = plain })
   local x, y = o.edge * math.cos(math.rad(o.angle)) * 1.2, o.edge * math.sin(math.rad(o.angle)) * 1.2
-  local layer = { kind = "sheet", svg = cut(body, o.rough * 0.6), edge = { x, y, o.edgeShare }, edgeColour = o.edgeColour, shadow = o.shadow, shadowColour = o.shadowColour }
+  local layer = { kind = "sheet", svg = cut(body, o.rough * 0.4), edge = { x, y, o.edgeShare }, edgeColour = o.edgeColour, shadow = o.shadow, shadowColour = o.shadowColour }
   if o.rim then layer.rim, layer.rimColour = { -x * o.rim[3], -y * o.rim[3] * 0.3, o.rim[2] }, o.rim[1] end
   put(layer)
 end
