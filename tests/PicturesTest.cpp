@@ -1,0 +1,77 @@
+// The picture build, tried from outside: scripts in, atlases out.
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <sstream>
+
+#include "engine/data/LuaData.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+
+class Pictures : public ::testing::Test {
+ protected:
+  Pictures() {
+    fs::remove_all(folder_);
+    fs::create_directories(folder_ / "content/area");
+    fs::copy("content/kit", folder_ / "content/kit", fs::copy_options::recursive);
+  }
+  ~Pictures() override { fs::remove_all(folder_); }
+
+  void Write(const std::string& name, const std::string& script) { std::ofstream(folder_ / "content/area" / (name + ".drawing.lua")) << "require \"paper\"\n" << script; }
+  // Draws all scripts; gives what it said about errors, or nothing.
+  std::string Draw() {
+    std::string at = folder_.string();
+    int status = std::system(("XDG_CACHE_HOME=" + at + "/cache " PICTURES " " + at + "/content " + at + "/out 2>" + at + "/errors").c_str());
+    std::stringstream errors;
+    errors << std::ifstream(folder_ / "errors").rdbuf();
+    EXPECT_EQ(status == 0, errors.str().empty()) << errors.str();
+    return errors.str();
+  }
+  std::string Atlas(const std::string& name) {
+    std::stringstream text;
+    text << std::ifstream(folder_ / "out/area" / (name + ".atlas.lua")).rdbuf();
+    return text.str();
+  }
+  engine::Data Group(const std::string& name, size_t index) { return engine::ParseLua(Atlas(name), name)["groups"].Items().at(index); }
+
+  fs::path folder_ = fs::temp_directory_path() / ("vazev-pictures-" + std::to_string(getpid()));
+};
+
+TEST_F(Pictures, LieWhereTheDrawingPutsThem) {
+  // Half seen shapes, transforms and shapes beyond the frame once lost their place.
+  Write("places", R"(
+    drawing { scale = 2, grain = 0 }
+    group("plain", function() add(shape("M100 200H300V260H100Z", "#ff0000")) end)
+    group("pale", function() add(shape("M-250 100H-150V160H-250Z", "#ff0000", { opacity = 0.5 })) end)
+    group("moved", function() at(400, 300, 2, 0, 1, function() add(shape("M0 0H50V20H0Z", "#ff0000")) end) end)
+    group("window", function() inside("M500 500H600V550H500Z", function() add(everywhere("#ff0000")) end) end))");
+  ASSERT_EQ(Draw(), "");
+  const double expected[][4] = {{100, 200, 200, 60}, {-250, 100, 100, 60}, {400, 300, 100, 40}, {500, 500, 100, 50}};
+  for (size_t i = 0; i < std::size(expected); ++i) {
+    engine::Data group = Group("places", i);
+    const char* const fields[] = {"x", "y", "width", "height"};
+    for (int f = 0; f < 4; ++f) EXPECT_NEAR(group[fields[f]].Number(), expected[i][f], 0.6) << group["name"].Text() << ' ' << fields[f];
+    EXPECT_NEAR(group["pw"].Number(), expected[i][2] * 2, 1.5);
+  }
+}
+
+TEST_F(Pictures, NameTheDrawingAndTheLineOfAnErrorAndDrawTheOthers) {
+  Write("bad", "drawing()\ngroup(\"a\", function()\n  sheet(disc(0, 0, 9, \"#fff\"), { roug = 2 })\nend)");
+  Write("good", "drawing()\ngroup(\"a\", function() add(disc(20, 20, 9, \"#ffffff\")) end)");
+  EXPECT_NE(Draw().find("area/bad.drawing.lua:4:"), std::string::npos);
+  EXPECT_NE(Atlas("good"), "");
+}
+
+TEST_F(Pictures, VanishWithTheirScript) {
+  Write("short", "drawing()\ngroup(\"a\", function() add(disc(20, 20, 9, \"#ffffff\")) end)");
+  Draw();
+  fs::remove(folder_ / "content/area/short.drawing.lua");
+  Draw();
+  EXPECT_EQ(Atlas("short"), "");
+}
+
+}  // namespace
