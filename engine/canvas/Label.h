@@ -26,7 +26,7 @@ class Label : public Element {
   void OnCreated() override;
   void Prepare(const Box& box) const override;
   void Draw(Painter& painter, const Box& box, float alpha) const override;
-  std::string ReadableText() const override { return Words(); }
+  std::string ReadableText() const override { return WithoutColors(Words()); }
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);

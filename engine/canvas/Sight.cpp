@@ -45,7 +45,7 @@ std::optional<Vec2> SpotOn(const Object& object, Rect box) {
 std::optional<Vec2> FindSeen(const std::string& thing) {
   if (auto shown = Use<Canvases>().FindReadable(thing)) return shown->box.Centre();
   for (auto& text : AllOf<WorldText>())
-    if (text->IsRunning() && text->color.a > 0.05f && text->Words() == thing) return SpotOn(*text->object, {});
+    if (text->IsRunning() && text->color.a > 0.05f && WithoutColors(text->Words()) == thing) return SpotOn(*text->object, {});
   Ref<Object> object = Find(thing);
   if (!object) return {};
   Ref<SpriteRenderer> sprite = object->Get<SpriteRenderer>();

@@ -49,6 +49,11 @@ std::span<const uint16_t> Corners(size_t letters) {
 
 }  // namespace
 
+std::string WithoutColors(const std::string& text) {
+  std::vector<std::pair<size_t, Color>> colors;
+  return TakeColors(text, colors);
+}
+
 void TextBlock::Set(const std::string& text, const TextStyle& style, Vec2 box, float scale) {
   bool same = text == text_ && style == style_ && Same(box, box_) && scale_ > 0;
   scale_ = scale;

@@ -32,6 +32,9 @@ struct TextStyle {
   bool operator==(const TextStyle&) const = default;
 };
 
+// A text as it is read, without its colours.
+std::string WithoutColors(const std::string& text);
+
 // What sets a text off from whatever lies behind it. Measured in parts of the text's size.
 struct TextEdge {
   Color color{0, 0, 0, 0};  // without an alpha there is none
