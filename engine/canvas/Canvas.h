@@ -55,7 +55,9 @@ class Canvas : public CanvasPart {
  public:
   static constexpr int kOuter = INT_MIN;
   int order = kOuter;  // inside another canvas it may keep that one's order
-  Ref<Camera> camera;  // who shows it; for the record, since all canvases are drawn with the interface
+  // Who shows it and on which layer; for the record, since all canvases are drawn with the interface.
+  Ref<Camera> camera;
+  std::string sortingLayer;
 
   void OnCreated() override;
   void OnDisabled() override;

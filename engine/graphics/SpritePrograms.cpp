@@ -28,7 +28,7 @@ uniform sampler2D page;
 uniform float cut;
 out vec4 result;
 void main() {
-  result = texture(page, at) * tint;
+  result = texture(page, at, -0.4) * tint;
   if (result.a <= cut) discard;
 })";
 }
@@ -67,7 +67,7 @@ vec3 fromHsv(vec3 c) {
 // The picture at a place of its own, 0..1; beyond its edge there is nothing.
 vec4 look(vec2 p) {
   vec2 inside = step(vec2(0.0), p) * step(p, vec2(1.0));
-  return texture(page, whole.xy + clamp(p, 0.0, 1.0) * whole.zw) * inside.x * inside.y;
+  return texture(page, whole.xy + clamp(p, 0.0, 1.0) * whole.zw, -0.4) * inside.x * inside.y;
 }
 
 vec4 blurred(vec2 p, float strength) {

@@ -35,6 +35,11 @@ Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h),
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, w, h, 0, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
+  if (!rgba || w * h == 1) return;
+  // A copy of half the size keeps the edges of small pictures smooth. Smaller ones would mix neighbours on the page.
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, 1);
+  glGenerateMipmap(GL_TEXTURE_2D);
 }
 
 Texture::~Texture() { glDeleteTextures(1, &id); }
