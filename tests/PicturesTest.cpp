@@ -36,7 +36,10 @@ class Pictures : public ::testing::Test {
     text << std::ifstream(folder_ / "out/area" / (name + ".atlas.lua")).rdbuf();
     return text.str();
   }
-  engine::Data Group(const std::string& name, size_t index) { return engine::ParseLua(Atlas(name), name)["groups"].Items().at(index); }
+  engine::Data Group(const std::string& name, size_t index) {
+    std::string error;
+    return engine::RunLua(Atlas(name), name, &error)["groups"].Items().at(index);
+  }
 
   fs::path folder_ = fs::temp_directory_path() / ("vazev-pictures-" + std::to_string(getpid()));
 };
