@@ -1,5 +1,6 @@
 // The picture build, tried from outside: scripts in, atlases out.
 #include <gtest/gtest.h>
+#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
