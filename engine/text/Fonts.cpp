@@ -17,6 +17,7 @@
 #include "engine/text/FontFiles.h"
 #include "engine/text/LetterPage.h"
 #include "engine/text/Letters.h"
+#include "engine/text/Texts.h"
 
 namespace engine {
 
@@ -109,11 +110,12 @@ struct Fonts::Library {
     return &face;
   }
 
-  // Every list ends with fonts that have what others lack.
+  // Every list ends with fonts that have what others lack. Many Chinese letters look different in China and Taiwan.
   const std::vector<Face*>& List(const std::string& font) {
-    auto [found, isNew] = lists.try_emplace(font);
+    std::string whole = font + ", Vollkorn, Noto Serif CJK " + (Texts::Language() == "zh_CN" ? "SC" : "TC");
+    auto [found, isNew] = lists.try_emplace(whole);
     if (!isNew) return found->second;
-    for (auto& name : Split(font + ", Vollkorn, Noto Serif CJK TC"))
+    for (auto& name : Split(whole))
       if (Face* face = Open(name); face && std::find(found->second.begin(), found->second.end(), face) == found->second.end())
         found->second.push_back(face);
     return found->second;
