@@ -217,6 +217,12 @@ group("bowl", 1.3, function()
     { rough = 1.5, edge = 1.4, edgeColour = moon, edgeShare = 0.8, shadow = { -6, 3, 5, 0.5 } })
 end)
 
+-- A page of somebody's journal. He has left it where the next one would look.
+group("page", { depth = 1.25, joint = { 640, 640 } }, function()
+  sheet(shape("M600 628L676 620L690 652L606 662L614 646Z", lit("#f4e8cf", 640, 640, 1.1)), { rough = 2, edge = 1.4, edgeShare = 0.8, shadow = { -3, 4, 4, 0.5 } })
+  add(line("M614 634L668 628M617 641L674 635M620 648L662 644", "#6a5a70", 1.8, { opacity = 0.7 }))
+end)
+
 group("frame", { depth = -1.2, scale = 1 }, function()
   framing("M34 760C14 560 6 300 60 150C120 34 330 16 640 14C960 16 1160 34 1220 150C1274 300 1266 560 1246 760Z", "#0a0d1d",
     { edgeColour = "#7f9ad8", edgeShare = 0.55 })
