@@ -103,7 +103,4 @@ each [[
   IslandNightToSky
 ]]
 
--- the same sound in two places
-sounds.cathedral = "church"
-
 return sounds

@@ -280,3 +280,13 @@ function music(path, facts, recipe)
     return s:render(layer)
   end)
 end
+
+-- A few notes for an effect: tones("celesta", "c e g c'2", { tempo = 200 }).
+function tones(player, tune, options)
+  local o = options or {}
+  local notes, list, eighth = readTune(tune, readKey(o.key or "C"), 1e9), {}, 30 / (o.tempo or 120)
+  for _, note in ipairs(notes) do
+    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), note[3] + 12 * (o.octave or 0), o.force or 90 } do list[#list + 1] = value end
+  end
+  return play(drums[player] and 128 or assert(players[player], "nobody plays the " .. player), list, breathes[player]):peak()
+end

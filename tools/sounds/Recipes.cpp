@@ -145,7 +145,6 @@ struct Binding {
     int files = take("files"), layers = take("layers");
     sound.layers = layers > 0, sound.files = std::max({1, files, layers});
     sound.loop = lua_getfield(lua, 2, "loop") != LUA_TNIL && lua_toboolean(lua, -1);
-    sound.music = lua_getfield(lua, 2, "bus") == LUA_TSTRING && std::string(lua_tostring(lua, -1)) == "Music";
     lua_settop(lua, 3);
     lua_pushvalue(lua, 2);
     sound.facts = Write(lua, 4);
@@ -185,6 +184,12 @@ Recipes::Recipes(const std::string& content, const std::string& file) : content_
 }
 
 Recipes::~Recipes() = default;
+
+bool Recipes::NeedsOrchestra() const {
+  bool score = lua_getfield(lua_.get(), LUA_REGISTRYINDEX, "kit.score") != LUA_TNIL;
+  lua_pop(lua_.get(), 1);
+  return score;
+}
 
 Signal Recipes::Make(size_t sound, int file) {
   lua_State* lua = lua_.get();

@@ -19,11 +19,13 @@ class Recipes {
     std::string path;
     std::string facts;  // what the game is told, as fields of a Lua table
     int files = 1;      // how many different ones there are, or how many layers
-    bool layers = false, loop = false, music = false;
+    bool layers = false, loop = false;
   };
   const std::vector<Sound>& Sounds() const { return sounds_; }
   // Makes one file of a sound, counted from 0.
   Signal Make(size_t sound, int file);
+  // Whether its sounds are played on instruments.
+  bool NeedsOrchestra() const;
   // The text of the script and of all that it required: the same text gives the same sounds.
   const std::string& Sources() const { return sources_; }
 

@@ -5,9 +5,10 @@
 
 double Curve::Find(double seconds, bool octaves) const {
   if (seconds <= points_.front().first) return points_.front().second;
-  for (size_t i = 1; i < points_.size(); ++i) {
-    auto [t0, v0] = points_[i - 1];
-    auto [t1, v1] = points_[i];
+  if (near_ >= points_.size() || seconds < points_[near_ - 1].first) near_ = 1;
+  for (; near_ < points_.size(); ++near_) {
+    auto [t0, v0] = points_[near_ - 1];
+    auto [t1, v1] = points_[near_];
     if (seconds >= t1) continue;
     double share = (seconds - t0) / (t1 - t0);
     return octaves && v0 > 0 && v1 > 0 ? v0 * std::pow(v1 / v0, share) : v0 + (v1 - v0) * share;
@@ -102,7 +103,7 @@ void Signal::Seamless(double seconds) {
 
 double Signal::Loudness(bool whole) const {
   Signal heard = *this;
-  heard.Filter(Pass::High, 150, 0.7), heard.Filter(Pass::Low, 9000, 0.7);
+  heard.Filter(Pass::High, 80, 0.7), heard.Filter(Pass::Low, 9000, 0.7);
   size_t window = whole ? Length() : std::min(Length(), size_t(0.1 * kRate));
   double loudest = 0;
   for (size_t start = 0; window > 0 && start + window <= Length(); start += std::max(size_t(1), window / 2)) {

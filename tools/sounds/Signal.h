@@ -17,6 +17,7 @@ class Curve {
  private:
   double Find(double seconds, bool octaves) const;
   std::vector<std::pair<double, double>> points_;
+  mutable size_t near_ = 1;  // where the last answer was found: sounds ask in order
 };
 
 struct Mode { double frequency, gain, ring; };  // `ring`: seconds until it has faded by 60 dB

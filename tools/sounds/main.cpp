@@ -22,7 +22,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kVersion = 1;  // goes up when the same script would give other sounds
+constexpr int kVersion = 2;  // goes up when the same script would give other sounds
 
 fs::path CacheFolder() {
   const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
@@ -86,7 +86,7 @@ void MakeInCache(const Job& job) {
 // One process for each core: they share the instruments, which threads could not.
 void MakeAll(const std::vector<Job>& jobs) {
   if (jobs.empty()) return;
-  if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->Sounds()[job.sound].music; })) Orchestra::Gather();
+  if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->NeedsOrchestra(); })) Orchestra::Gather();
   auto* next = new (mmap(nullptr, sizeof(std::atomic<size_t>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)) std::atomic<size_t>(0);
   std::vector<pid_t> workers;
   for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
