@@ -32,7 +32,7 @@ closeup("window", function()
     glow(867, 416, 22, "#ffb347", 0.9)
   end)
   sheet(shape(ridge { y = 530, height = 22, wave = 170, seed = 9 }, "#101c46"), { edgeColour = moon, edgeShare = 0.5 })
-  sheet(many(4, function(i) return line(path("M", 200 + i * 172, 60, "V", 660), "#0a0e1f", 34, { stroke_linecap = "butt" }) end) .. line("M200 408H1080", "#0a0e1f", 28), { rough = 3, edge = 3, edgeColour = moon, edgeShare = 0.8, shadow = { 12, 10, 10, 0.45 }, angle = 0 })
+  sheet(many(4, function(i) return line(path("M", 200 + i * 172, 60, "V", 660), "#0a0e1f", 34, { stroke_linecap = "butt" }) end) .. line("M200 332H1080", "#0a0e1f", 28), { rough = 3, edge = 3, edgeColour = moon, edgeShare = 0.8, shadow = { 12, 10, 10, 0.45 }, angle = 0 })
 end)
 
 closeup("note", function()
