@@ -2,7 +2,8 @@
 
 #include "engine/core/Time.h"
 #include "engine/objects/World.h"
-#include "engine/tweens/Sequence.h"
+#include "engine/tweens/BodyTweens.h"
+#include "engine/tweens/LookTweens.h"
 
 using namespace engine;
 
@@ -162,4 +163,24 @@ TEST_F(TweensTest, WhatGoesToAPoolIsMovedNoMore) {
   kept.Play();
   Steps(90);
   EXPECT_EQ(t->LocalPosition().x, 5);
+}
+
+TEST_F(TweensTest, EveryTargetIsItsOwn) {
+  auto body = thing->Add<Body2D>();
+  auto sprite = thing->Add<SpriteRenderer>();
+  auto layout = thing->Add<Layout>();
+  Move(body, {3, 4}, 0.5);
+  Fade(sprite, 0, 0.5);
+  MoveAnchored(layout, Axis::Y, 7, 0.5);
+  MaterialFloat(sprite->OwnMaterial(), "_FadeAmount", 1, 0.5);
+  Value(body.Get(), &Body2D::AddTorque, 0, 1, 0.5);
+  KillTweensOf(t);
+  KillTweensOf(sprite);
+  Steps(40);
+  EXPECT_TRUE(Same(t->Position(), Vec3(3, 4)));
+  EXPECT_EQ(sprite->color.a, 1);
+  EXPECT_EQ(layout->position.y, 7);
+  EXPECT_EQ(sprite->material->GetFloat("_FadeAmount"), 1);
+  Fade(Ref<SpriteRenderer>(), 0, 1).Ease(Linear).OnEnd([] { FAIL(); });  // nobody there: nothing happens
+  Steps(90);
 }
