@@ -10,7 +10,7 @@ local lit = light(p.ambient, { { 640, 230, 230, p.lamps[1], 0.95 }, { 640, 640, 
 local depth, wall, height = 17, 5.6, 9.2
 local metre = 720 / depth
 
-group("end", 14, function()
+group("end", { depth = 14, scale = 1.3 }, function()
   local x0, top = table.unpack(eye(-wall, height, depth))
   local x1, floor = table.unpack(eye(wall, 0, depth))
   add(everywhere("#0a1030"))
@@ -22,7 +22,7 @@ group("end", 14, function()
   glow(640, floor - metre * 2.7 - 120, 330, "#9dc0ff", 0.75)
 end)
 
-group("floor", 5, function()
+group("floor", { depth = 5, scale = 1.25 }, function()
   sheet(chequer(eye, { wall = 8, far = depth, near = 1, colours = { "#4a4468", "#c3c6dc" }, lit = lit, seed = 2 }), { rough = 2, edge = 0, shadow = { 0, 0, 2, 0 } })
   for _, beam in ipairs { { -1.55, -0.75 }, { -0.5, 0.5 }, { 0.75, 1.55 } } do
     local a, b = beam[1], beam[2]
@@ -50,7 +50,7 @@ group("throne", 13, function()
     .. shape(path("M", x - u * 1.12, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28, "ZM", x + u * 0.84, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28, "Z"), "#262848"), { rough = 1, edge = 1.1, shadow = { 0, 2, 3, 0.5 } })
 end)
 
-group("aisles", 6, function()
+group("aisles", { depth = 6, scale = 1.1 }, function()
   for side = -1, 1, 2 do
     local function plane(a, b) return eye(side * wall, height - b, depth - a) end
     local dim = light("#232a4c", { { 640, 300, 300, "#7f9be0", 0.5 }, { 640 + side * 330, 360, 120, gold, 0.35 } })
@@ -95,7 +95,7 @@ group("chandelier", { depth = 3, joint = { 640, 40 } }, function()
   end
 end)
 
-group("frame", { depth = 0.5, scale = 1 }, function()
+group("frame", { depth = 0.5, scale = 0.9 }, function()
   wing(4.1, p.near, p.frame)
   vignette("#03040f", 0.7, 0.5)
 end)

@@ -9,7 +9,7 @@ function square(age)
   local street = town { lit = lit, eye = eye, windows = age.windows, shade = age.shade }
   local day = age.windows < 0.1
 
-  group("sky", { depth = 40, scale = 1 }, function()
+  group("sky", { depth = 40, scale = 0.6 }, function()
     local x, y, r = 330, 120, age.orb[2]
     add(everywhere(fade(age.sky)))
     glow(x, y, 420, age.orb[1], day and 0.9 or 0.6)
@@ -20,14 +20,14 @@ function square(age)
     end), 0, age.rays)
   end)
 
-  group("clouds", { depth = 30, scale = 1 }, function()
+  group("clouds", { depth = 30, scale = 0.8 }, function()
     for i, c in ipairs { { 150, 170, 260 }, { 560, 96, 300 }, { 980, 150, 340 }, { 1230, 70, 240 }, { -160, 110, 280 }, { 1500, 160, 260 } } do
       sheet(cloud(c[1], c[2], c[3], mix(age.cloud, "#f6e3c4", day and 0.3 + 0.08 * i or 0), i + 3), { rough = 4, edge = 2, edgeShare = 0.9, shadow = { 8, 12, 9, 0.22 }, shadowColour = "#1d4c5c" })
       add(line(path("M", c[1] - 30, -80, "V", c[2] - c[3] * 0.1), "#ffffff", 1.2, { opacity = 0.5 }))
     end
   end)
 
-  group("hills", { depth = 20, scale = 1 }, function()
+  group("hills", { depth = 20, scale = 0.8 }, function()
     for i, h in ipairs { { 350, 30 }, { 376, 22 } } do
       sheet(shape(ridge { y = h[1], height = h[2], wave = 260, seed = i + 1 }, age.far[i]), { rough = 4, edge = 1.6, edgeShare = 0.6, shadow = { 0, -4, 6, 0.2 }, shadowColour = "#2a5560" })
     end
@@ -50,7 +50,7 @@ function square(age)
       .. shape(path("M", x + 100, "432v-36a16 18 0 0 1 32 0v36Z"), "#5a3a30") .. line(path("M", x, "68V40M", x - 9, "50h18"), "#d9a441", 5), { rough = 1.6, edge = 1.4, edgeShare = 0.7, shadow = { 4, 5, 4, 0.45 } })
   end)
 
-  group("ground", 6, function()
+  group("ground", { depth = 6, scale = 1.2 }, function()
     haze(age.haze, 0.13)
     local horizon = eye(0, 0, 22)[2] - 2
     add(shape(path("M-340", horizon, "H1620V820H-340Z"), lit("#7d7378", 640, 600, 0.8)))
@@ -58,7 +58,7 @@ function square(age)
       tints = { "#c9a98a", "#b9b4c0", "#fff2dc" } }), { rough = 3, edge = 0.9, edgeShare = 0.45, shadow = { 1, 2, 1.5, 0.4 } })
   end)
 
-  group("farHouses", 9, function()
+  group("farHouses", { depth = 9, scale = 1.2 }, function()
     street.shade(-6.6, 15, 3.6)
     street.shade(6.6, 15, 3.6, 1.2)
     street.house { x = -7.2, z = 16, width = 4, height = 4.6, wall = "#e9c48e", roof = "#b9543f", seed = 3 }

@@ -5,7 +5,7 @@ drawing()
 local p = palettes.mushroomForest
 local pale = "#eafff4"
 
-group("light", { depth = 40, scale = 1 }, function()
+group("light", { depth = 40, scale = 0.5 }, function()
   add(everywhere(halo({ { 0, "#e9fff0" }, { 0.16, "#a6f0dc" }, { 0.42, "#46a9ad" }, { 0.8, "#1d4c6e" }, { 1, "#142d52" } }, 660, 330, 860, true)))
   soft(disc(655, 250, 74, "#fbfff0"), 2)
   glow(655, 250, 330, "#e8ffe8", 0.8)
@@ -19,7 +19,7 @@ group("far", { depth = 20, scale = 1 }, function()
     { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.55, shadow = { 0, -3, 9, 0.25 }, shadowColour = "#0f3a5a" })
 end)
 
-group("middle", 12, function()
+group("middle", { depth = 12, scale = 1.2 }, function()
   sheet(farWood { y = 474, count = 7, height = { 130, 330 }, width = { 120, 220 }, colour = p.middle, seed = 9, clear = { 655, 130 } },
     { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.5, shadow = { 0, -3, 9, 0.25 }, shadowColour = "#0f3a5a" })
   sheet(shape(ridge { y = 486, height = 12, wave = 200, seed = 21 }, "#235a74"), { rough = 4, edge = 2, edgeColour = "#bff5e4", edgeShare = 0.6, shadow = { 0, -5, 9, 0.35 } })
@@ -35,7 +35,7 @@ group("giants", 6, function()
 end)
 
 local function bowl(x) return -46 * math.exp(-((x - 60) / 240) ^ 2) - 40 * math.exp(-((x - 1230) / 220) ^ 2) + 70 * math.exp(-((x - 640) / 170) ^ 2) end
-group("ground", 4, function()
+group("ground", { depth = 4, scale = 1.25 }, function()
   sheet(shape(ridge { y = 566, height = 20, wave = 230, seed = 31, shape = bowl }, p.near), { rough = 4, edge = 2.2, edgeColour = "#8fe6da", edgeShare = 0.6, shadow = { 0, -7, 12, 0.45 } })
   sheet(ferns { y = 560, count = 38, height = 50, colour = "#1d5a6c", seed = 5, clear = function(x) return x > 470 and x < 830 end },
     { rough = 2, edge = 1.2, edgeColour = "#a6f5e0", edgeShare = 0.6, shadow = { 4, 5, 5, 0.4 } })
@@ -55,7 +55,7 @@ group("stones", 2.8, function()
   end
 end)
 
-group("bank", 1, function()
+group("bank", { depth = 1, scale = 1.1 }, function()
   local function sides(x) return -120 * math.exp(-((x + 20) / 190) ^ 2) - 120 * math.exp(-((x - 1300) / 190) ^ 2) + 46 * math.exp(-((x - 700) / 260) ^ 2) end
   sheet(shape(ridge { y = 700, height = 14, wave = 180, seed = 41, shape = sides }, "#0c2742")
     .. ferns { y = 676, count = 26, height = 96, colour = "#0c2742", seed = 9, clear = function(x) return x > 300 and x < 1000 end },
