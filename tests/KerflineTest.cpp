@@ -15,6 +15,8 @@ TEST(Kerfline, PiecesByCase) {
       {"through the middle", kSquare, {-1, 1}, {3, 1}, {2, 2}},
       {"through two corners", kSquare, {-1, -1}, {3, 3}, {2, 2}},
       {"along an edge", kSquare, {-1, 0}, {3, 0}, {4}},
+      {"one tooth alone", kComb, {-1, 2}, {1.5f, 2}, {1, 10}},
+      {"not quite through", kSquare, {-1, 1}, {1.9f, 1}, {4}},
       {"past it", kSquare, {-1, 5}, {3, 5}, {4}},
       {"three teeth off a comb", kComb, {-1, 2}, {6, 2}, {1, 1, 1, 8}},
       {"through the notches' floor", kComb, {-1, 1}, {6, 1}, {2, 2, 2, 5}},
@@ -48,35 +50,60 @@ static bool IsSimple(const Polygon& polygon) {
   return n >= 3;
 }
 
-// Cuts random polygons and their pieces again and again; SLICES=1000000 makes it a long one.
-TEST(Kerfline, NoCutLosesPaper) {
-  std::mt19937 chance(7);
-  auto between = [&](float a, float b) { return a + (b - a) * float(chance()) / float(std::mt19937::max()); };
-  const char* wanted = std::getenv("SLICES");
-  int cuts = wanted ? std::atoi(wanted) : 60000;
-  while (cuts > 0) {
-    // A star around its middle is simple, and mostly not convex; some corners meet the grid that the lines run on.
+// Cuts random polygons and their pieces again and again; SLICES=100000000 makes it a long one.
+class Slicing : public testing::Test {
+ protected:
+  std::mt19937 chance{7};
+  float Between(float a, float b) { return a + (b - a) * float(chance()) / float(std::mt19937::max()); }
+
+  // Around its middle, mostly not convex; some corners meet the grid that the lines run on.
+  Polygon Star() {
     Polygon star;
     int corners = 3 + int(chance() % 14);
     for (int i = 0; i < corners; ++i) {
-      float angle = (float(i) + between(0, 0.8f)) * 2 * kPi / float(corners), r = between(0.3f, 3);
+      float angle = (float(i) + Between(0, 0.8f)) * 2 * kPi / float(corners), r = Between(0.3f, 3);
       Vec2 p{std::cos(angle) * r, std::sin(angle) * r};
       if (chance() % 4 == 0) p = {std::round(p.x * 2) / 2, std::round(p.y * 2) / 2};
-      bool isNew = std::none_of(star.begin(), star.end(), [&](Vec2 q) { return Length(p - q) < 0.01f; });
-      if (isNew) star.push_back(p);
+      if (std::none_of(star.begin(), star.end(), [&](Vec2 q) { return Length(p - q) < 0.01f; })) star.push_back(p);
     }
-    std::vector<Polygon> pieces{star};
-    float whole = Kerfline::GetArea(star), lost = 0;
-    if (whole < 0.1f || !IsSimple(star)) continue;
+    return star;
+  }
+  // A band that winds inwards: a straight line cuts it into many.
+  Polygon Spiral() {
+    Polygon outside, inside;
+    int corners = 6 + int(chance() % 24);
+    for (int i = 0; i < corners; ++i) {
+      float angle = float(i) * 0.6f, r = 3 - float(i) * 0.08f, width = Between(0.1f, 0.5f);
+      outside.push_back({std::cos(angle) * r, std::sin(angle) * r});
+      inside.push_back({std::cos(angle) * (r - width), std::sin(angle) * (r - width)});
+    }
+    outside.insert(outside.end(), inside.rbegin(), inside.rend());
+    return outside;
+  }
+};
+
+TEST(Kerfline, ABladeWithGoodWillNeedNotGoAllTheWay) {
+  EXPECT_EQ(Kerfline::Slice(kSquare, {0.9f, 1}, {3, 1}, 0.5f).size(), 2u);
+  EXPECT_EQ(Kerfline::Slice(kSquare, {1.1f, 1}, {3, 1}, 0.5f).size(), 1u);
+}
+
+TEST_F(Slicing, NoCutLosesPaper) {
+  const char* wanted = std::getenv("SLICES");
+  for (long cuts = wanted ? std::atol(wanted) : 1000000; cuts > 0;) {
+    Polygon whole = chance() % 3 ? Star() : Spiral();
+    float area = Kerfline::GetArea(whole), dust = 0;
+    if (area < 0.1f || !IsSimple(whole)) continue;
+    std::vector<Polygon> pieces{whole};
     for (int round = 0; round < 6; ++round) {
       bool straight = chance() % 3 == 0;
-      Vec2 from{straight ? -4 : between(-4, 4), straight ? std::round(between(-3, 3)) / 2 : between(-4, 4)}, to{between(-4, 4), straight ? from.y : between(-4, 4)};
+      Vec2 from{straight ? -4 : Between(-4, 4), straight ? std::round(Between(-3, 3)) / 2 : Between(-4, 4)}, to{Between(-4, 4), straight ? from.y : Between(-4, 4)};
+      if (chance() % 2) to = from + (to - from) * 3;
       std::vector<Polygon> next;
       for (auto& piece : pieces) {
-        float before = Kerfline::GetArea(piece), after = 0;
-        for (auto& part : Kerfline::Slice(piece, from, to)) after += Kerfline::GetArea(part), next.push_back(part);
-        ASSERT_GT(after, before - 0.0006f - 1e-3f * whole);
-        lost += std::max(0.f, before - after);
+        auto parts = Kerfline::Slice(piece, from, to);
+        next.insert(next.end(), parts.begin(), parts.end());
+        // Each crossing may leave a crumb that is too small to fall.
+        if (parts.size() > 1) dust += Kerfline::kLeastArea * float(parts.size());
         --cuts;
       }
       pieces = std::move(next);
@@ -84,8 +111,9 @@ TEST(Kerfline, NoCutLosesPaper) {
     float sum = 0;
     for (auto& piece : pieces) {
       sum += Kerfline::GetArea(piece);
-      ASSERT_NEAR(FilledArea(piece), Kerfline::GetArea(piece), 2e-3f * whole);
+      ASSERT_NEAR(FilledArea(piece), Kerfline::GetArea(piece), 1e-3f * area);
     }
-    ASSERT_NEAR(sum + lost, whole, 1e-3f * whole);
+    ASSERT_GT(sum, area * 0.999f - dust);
+    ASSERT_LT(sum, area * 1.001f);
   }
 }

@@ -49,11 +49,14 @@ TEST_F(Physics, LinesFindAllThatTheyTouchNearestFirst) {
   Build(R"({ name = "flat", scale = 0, Collider2D = { box = { 4, 4 } } })");
   Build(R"({ name = "turned", position = { 2, 0 }, scale = { -3, 0.5, 1 }, rotation = 90, children = {
     { name = "hook", Collider2D = { paths = { { { 0, 0 }, { 1, 0 }, { 1, 2 }, { 0, 2 } } } } } } })");
-  auto hits = LineCast({0, -0.5f}, {6, -0.5f});
+  auto hits = LineCast({{0, -0.5f}, {6, -0.5f}});
   ASSERT_EQ(Names(hits), "bighookfar");  // the big one contains both ends
   EXPECT_NEAR(hits[0].enter.x, 0, 1e-4); EXPECT_NEAR(hits[0].exit.x, 6, 1e-4);
   EXPECT_NEAR(hits[1].enter.x, 1, 1e-4); EXPECT_NEAR(hits[1].exit.x, 2, 1e-4);
-  EXPECT_EQ(Names(LineCast({0, -0.5f}, {6, -0.5f}, Layers(Layer::Flesh))), "");
+  EXPECT_EQ(Names(LineCast({{0, -0.5f}, {6, -0.5f}}, Layers(Layer::Flesh))), "");
+  // As an eye sees it: what lies far off to the side is covered by a blade close to the middle.
+  hits = LineCast({{0.16f, -0.1f}, {0.16f, 0.1f}, Vec3{0, 0, -3}});
+  EXPECT_EQ(Names(hits), "bigfar");
 }
 
 TEST_F(Physics, PointersFindWhatIsSeenInFront) {
@@ -93,6 +96,18 @@ TEST_F(Physics, TriggersTellBothSidesOfEachMeeting) {
   arm->SetActive(false);
   Step();
   EXPECT_EQ(Heard(blade), "-arm+arm-arm"); EXPECT_EQ(Heard(arm), "");
+}
+
+TEST_F(Physics, ADeepTriggerTouchesWhatItCovers) {
+  Build(R"({ name = "eye", tag = "MainCamera", position = { 0, 0, -3 }, Camera = {} })");
+  auto slash = Build(R"({ name = "slash", position = { 1, 0 }, Feeler = {}, Collider2D = { box = { 0.2, 0.2 }, isTrigger = true, deep = true } })");
+  Build(R"({ name = "beside", position = { 1, 0, 3 }, Body2D = {}, Collider2D = { box = { 0.5, 0.5 } } })");
+  auto covered = Build(R"({ name = "covered", position = { 2, 0, 3 }, Body2D = {}, Collider2D = { box = { 0.5, 0.5 } } })");
+  Step(2);
+  EXPECT_EQ(Heard(slash), "+covered");
+  covered->transform.SetPosition({3, 0, 3});
+  Step();
+  EXPECT_EQ(Heard(slash), "-covered");
 }
 
 TEST_F(Physics, AHandlerMayDestroyWhatItMeets) {

@@ -24,11 +24,13 @@ std::string PlainFragmentText() {
   return R"(
 in vec2 at;
 in vec4 tint;
+flat in vec4 whole;
 uniform sampler2D page;
 uniform float cut;
 out vec4 result;
 void main() {
-  result = texture(page, at, -0.4) * tint;
+  result = texture(page, at, -0.4);
+  result = whole.z > 0.0 ? result * tint : vec4(tint.rgb, result.a * tint.a);
   if (result.a <= cut) discard;
 })";
 }
@@ -81,6 +83,11 @@ vec4 blurred(vec2 p, float strength) {
 }
 
 void main() {
+  if (whole.z <= 0.0) {
+    result = vec4(tint.rgb, texture(page, at).a * tint.a * _Alpha);
+    if (result.a <= cut) discard;
+    return;
+  }
   vec2 p = (at - whole.xy) / whole.zw;
   if (_ShakeBending != 0.0) p.x += _ShakeBending * (1.0 - p.y) * (1.0 - p.y) * 0.2;
   if (DOODLE_ON > 0.0) p += (vec2(noise(p * 9.0 + floor(now * 6.0) * 7.3), noise(p * 9.0 + 40.0 + floor(now * 6.0) * 3.1)) - 0.5) * 0.02;

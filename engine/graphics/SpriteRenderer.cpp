@@ -77,8 +77,10 @@ void SpriteRenderer::Draw(Painter& painter) const {
   if (flipX) std::swap(left, right);
   if (flipY) std::swap(top, bottom);
   const Mat4& world = object->transform.World();
+  const Material* look = material ? material.get() : picture.IsLight() ? &LightMaterial() : nullptr;
+  if (cutout) return cutout->Draw(painter, picture.Page(), look, world, box, {left, top, right - left, bottom - top}, uv, color, picture.Solid());
   float x = box.x, y = box.y, w = box.width, h = box.height;
-  painter.Quad(picture.Page(), material ? material.get() : picture.IsLight() ? &LightMaterial() : nullptr,
+  painter.Quad(picture.Page(), look,
                {{world.Point({x, y}), {left, bottom}, color, uv},
                 {world.Point({x + w, y}), {right, bottom}, color, uv},
                 {world.Point({x + w, y + h}), {right, top}, color, uv},

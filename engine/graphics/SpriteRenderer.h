@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/graphics/Cutout.h"
 #include "engine/graphics/Drawable.h"
 #include "engine/graphics/Picture.h"
 
@@ -10,10 +11,11 @@ class SpriteRenderer : public Drawable {
   Picture picture;
   Color color;
   bool flipX = false, flipY = false;
+  std::shared_ptr<const Cutout> cutout;  // what is left of it; null while it is whole
 
   void Draw(Painter& painter) const override;
   int Rank() const override { return picture.Index(); }
-  // Its corners in its own space: lower left and upper right.
+  // The whole picture's box in its own space and around it in the world, whatever was cut off.
   Rect LocalBounds() const;
   Rect WorldBounds() const;
 

@@ -4,6 +4,7 @@
 
 #include "engine/core/Services.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/physics/Blade.h"
 #include "engine/physics/Body2D.h"
 #include "engine/physics/Physics2D.h"
 
@@ -85,14 +86,11 @@ const Collider2D::Placed& Collider2D::Now() const {
 }
 
 bool Collider2D::IsUnder(Vec3 from, Vec3 way, float& distance) const {
-  Vec3 scale = object->transform.Scale();
-  if (scale.x * scale.y * scale.z == 0) return false;
-  Mat4 inward = object->transform.World().Inverse();
-  Vec3 eye = inward.Point(from), ray = inward.Direction(way);
-  if (std::fabs(ray.z) < 1e-9f) return false;
-  float times = -eye.z / ray.z;
+  Vec2 place;
+  float times;
+  if (!MeetsSheet(object->transform, from, way, place, times)) return false;
   distance = times * Length(way);
-  return times > 0 && engine::Contains(Paths(), eye + ray * times);
+  return times > 0 && engine::Contains(Paths(), place);
 }
 
 Ref<Body2D> Collider2D::Body() const {

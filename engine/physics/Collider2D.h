@@ -20,6 +20,8 @@ class Collider2D : public Component {
  public:
   // Others notice it but don't bump into it.
   bool isTrigger = false;
+  // For triggers that the player draws on the screen: it touches all that it covers there, however deep that lies.
+  bool deep = false;
   float friction = 0.4f, bounce = 0;
 
   // The outline in the object's own space. Writing it ends all contacts; those that are left begin anew.
@@ -53,6 +55,7 @@ class Collider2D : public Component {
     v.Field("offset", &Collider2D::offset_);
     v.Field("paths", &Collider2D::given_);
     v.Field("isTrigger", &Collider2D::isTrigger);
+    v.Field("deep", &Collider2D::deep);
     v.Field("friction", &Collider2D::friction);
     v.Field("bounce", &Collider2D::bounce);
   }

@@ -34,25 +34,51 @@ void Contacts2D::Update(const std::vector<Collider2D*>& colliders, std::vector<C
 void Contacts2D::FindPairs(const std::vector<Collider2D*>& colliders) {
   edges_.clear();
   for (Collider2D* collider : colliders) {
+    if (collider->WorldPaths().empty()) continue;
     const Rect& box = collider->WorldBounds();
-    if (!collider->WorldPaths().empty()) edges_.push_back({box.x, box.x + box.width, collider});
+    if (collider->deep) FindCovered(*collider, colliders);
+    else edges_.push_back({box.x, box.x + box.width, collider});
   }
   std::sort(edges_.begin(), edges_.end(), [](auto& a, auto& b) { return a.low < b.low; });
   for (size_t i = 0; i < edges_.size(); ++i)
     for (size_t k = i + 1; k < edges_.size() && edges_[k].low <= edges_[i].high; ++k) Examine(*edges_[i].collider, *edges_[k].collider);
 }
 
-void Contacts2D::Examine(Collider2D& first, Collider2D& second) {
-  if (!first.isTrigger && !second.isTrigger) return;
-  if (!Overlap(first.WorldBounds(), second.WorldBounds()) || first.object == second.object) return;
-  if (!Use<LayerTable>().Touch(first.object->layer, second.object->layer) || !(first.Body() || second.Body())) return;
+// Lays the outline over each of the others as the main camera sees it.
+void Contacts2D::FindCovered(Collider2D& deep, const std::vector<Collider2D*>& colliders) {
+  Ref<Camera> camera = Camera::Main();
+  if (!camera) return;
+  Vec3 eye = camera->object->transform.Position();
+  float away = deep.object->transform.Position().z - eye.z;
+  for (Collider2D* other : colliders) {
+    if (other->deep || other->WorldPaths().empty() || !Meet(deep, *other) || away <= 0) continue;
+    float growth = (other->object->transform.Position().z - eye.z) / away;
+    projected_ = deep.WorldPaths();
+    for (auto& path : projected_)
+      for (Vec2& p : path) p = Vec2(eye) + (p - Vec2(eye)) * growth;
+    if (growth <= 0 || !Overlap(BoundsOf(projected_), other->WorldBounds()) || !Overlap(projected_, other->WorldPaths())) continue;
+    now_.push_back(MakePair(deep, *other));
+    now_.back().touching = true;
+  }
+}
+
+bool Contacts2D::Meet(const Collider2D& a, const Collider2D& b) {
+  return (a.isTrigger || b.isTrigger) && a.object != b.object && Use<LayerTable>().Touch(a.object->layer, b.object->layer) && (a.Body() || b.Body());
+}
+
+Contacts2D::Pair Contacts2D::MakePair(Collider2D& first, Collider2D& second) const {
   Collider2D &a = first.Number() < second.Number() ? first : second, &b = &a == &first ? second : first;
-  Pair pair{uint64_t(a.Number()) << 32 | uint64_t(b.Number()), &a, &b, a.object->Id(), b.object->Id(),
-            {a.Revision(), b.Revision()}, {a.object->transform.Version(), b.object->transform.Version()}};
+  return {uint64_t(a.Number()) << 32 | uint64_t(b.Number()), &a, &b, a.object->Id(), b.object->Id(),
+          {a.Revision(), b.Revision()}, {a.object->transform.Version(), b.object->transform.Version()}};
+}
+
+void Contacts2D::Examine(Collider2D& first, Collider2D& second) {
+  if (!Overlap(first.WorldBounds(), second.WorldBounds()) || !Meet(first, second)) return;
+  Pair pair = MakePair(first, second);
   auto old = std::lower_bound(before_.begin(), before_.end(), pair.key, [](auto& p, uint64_t key) { return p.key < key; });
   bool known = old != before_.end() && old->key == pair.key && std::equal(pair.revisions, pair.revisions + 2, old->revisions) &&
                std::equal(pair.versions, pair.versions + 2, old->versions);
-  pair.touching = known ? old->touching : Overlap(a.WorldPaths(), b.WorldPaths());
+  pair.touching = known ? old->touching : Overlap(first.WorldPaths(), second.WorldPaths());
   now_.push_back(std::move(pair));
 }
 

@@ -22,10 +22,14 @@ class Contacts2D {
     bool touching = false;
   };
   void FindPairs(const std::vector<Collider2D*>& colliders);
+  void FindCovered(Collider2D& deep, const std::vector<Collider2D*>& colliders);
+  static bool Meet(const Collider2D& a, const Collider2D& b);
+  Pair MakePair(Collider2D& a, Collider2D& b) const;
   void Examine(Collider2D& a, Collider2D& b);
 
   struct Edge { float low, high; Collider2D* collider; };
   std::vector<Edge> edges_;
+  Outline projected_;
   std::vector<Pair> before_, now_;
 };
 

@@ -3,6 +3,7 @@
 #include <memory>
 
 #include "engine/graphics/Camera.h"
+#include "engine/physics/Blade.h"
 #include "engine/physics/Body2D.h"
 #include "engine/physics/Collider2D.h"
 
@@ -10,13 +11,13 @@ namespace engine {
 
 struct Hit2D {
   Ref<Collider2D> collider;
-  Vec2 enter, exit;  // where the line comes in and where it leaves
+  Vec3 enter, exit;  // where the blade comes in and where it leaves, at the collider's depth
 };
 
 // Questions about colliders. They see everything where it is at this moment, triggers too.
 using ColliderFilter = std::function<bool(Collider2D&)>;
-// All that a stretch touches, nearest first; also what contains one of its ends, or both.
-std::vector<Hit2D> LineCast(Vec2 from, Vec2 to, unsigned layers = kAllLayers);
+// All that a blade touches, nearest to its start first; also what contains one of its ends, or both.
+std::vector<Hit2D> LineCast(const Blade& blade, unsigned layers = kAllLayers);
 // The front-most at a point of the world.
 Ref<Collider2D> PointCast(Vec2 point, unsigned layers = kAllLayers, const ColliderFilter& filter = {});
 // The front-most under a place of the window, as the camera sees it.

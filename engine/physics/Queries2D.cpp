@@ -42,15 +42,18 @@ Ray RayThrough(const Camera& camera, Vec2 screen) {
 
 }  // namespace
 
-std::vector<Hit2D> LineCast(Vec2 from, Vec2 to, unsigned layers) {
-  std::vector<Hit2D> hits;
-  Rect box{std::min(from.x, to.x), std::min(from.y, to.y), std::fabs(to.x - from.x), std::fabs(to.y - from.y)};
+std::vector<Hit2D> LineCast(const Blade& blade, unsigned layers) {
+  struct Found { float away; Hit2D hit; };
+  std::vector<Found> found;
   Each(layers, [&](Collider2D& collider) {
-    Hit2D hit{&collider};
-    if (Overlap(collider.WorldBounds(), box) && Crosses(collider.WorldPaths(), from, to, hit.enter, hit.exit)) hits.push_back(hit);
+    const Transform& sheet = collider.object->transform;
+    Vec2 from, to, enter, exit;
+    if (!blade.On(sheet, from, to) || !Crosses(collider.Paths(), from, to, enter, exit)) return;
+    found.push_back({Length(enter - from) / std::max(Length(to - from), 1e-9f), {&collider, sheet.ToWorld(enter), sheet.ToWorld(exit)}});
   });
-  auto away = [&](const Hit2D& hit) { return Dot(hit.enter - from, to - from); };
-  std::stable_sort(hits.begin(), hits.end(), [&](auto& a, auto& b) { return away(a) < away(b); });
+  std::stable_sort(found.begin(), found.end(), [&](auto& a, auto& b) { return a.away < b.away; });
+  std::vector<Hit2D> hits;
+  for (auto& one : found) hits.push_back(std::move(one.hit));
   return hits;
 }
 

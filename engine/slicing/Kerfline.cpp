@@ -11,7 +11,7 @@ float Turn(Vec2 a, Vec2 b, Vec2 c) { return Cross(b - a, c - a); }
 // A corner of the polygon, or a point where the line crosses one of its edges.
 struct Node {
   Vec2 point;
-  bool left = false, crossing = false, visited = false;
+  bool left = false, crossing = false, visited = false, missed = false;
   double along = 0;    // where on the line it lies
   size_t partner = 0;  // the crossing at the other end of the cut
 };
@@ -37,35 +37,41 @@ std::vector<Node> WithCrossings(const Polygon& polygon, Vec2 from, Vec2 to) {
   return ring;
 }
 
-// Along the line the inside of the polygon begins and ends in turn: neighbours belong together. False when rounding has
-// muddled them; such a cut is given up rather than made wrong.
-bool PairCrossings(std::vector<Node>& ring) {
+// Along the line the inside of the polygon begins and ends in turn: neighbours belong together. Where the blade
+// doesn't cover enough of the way from one to the other, nothing is cut. False when rounding has muddled them; such a cut is given up
+// rather than made wrong.
+bool PairCrossings(std::vector<Node>& ring, double length, double covered) {
   std::vector<size_t> crossings;
   for (size_t i = 0; i < ring.size(); ++i)
     if (ring[i].crossing) crossings.push_back(i);
   if (crossings.size() < 2 || crossings.size() % 2) return false;
   std::stable_sort(crossings.begin(), crossings.end(), [&](size_t a, size_t b) { return ring[a].along < ring[b].along; });
+  bool missed = false;
   for (size_t i = 0; i < crossings.size(); i += 2) {
     Node &a = ring[crossings[i]], &b = ring[crossings[i + 1]];
     if (a.left == b.left) return false;
     a.partner = crossings[i + 1], b.partner = crossings[i];
+    double met = std::min(b.along, length) - std::max(a.along, 0.0);
+    a.missed = b.missed = met <= 0 || met < (b.along - a.along) * covered;
+    missed |= a.missed;
   }
-  return true;
+  if (!missed) return true;
+  std::erase_if(ring, [](const Node& node) { return node.missed; });
+  return PairCrossings(ring, length, covered);
 }
 
 void AddPoint(Polygon& piece, Vec2 point) {
   if (piece.empty() || !Same(piece.back(), point)) piece.push_back(point);
 }
 
-// Follows the ring on one side of the line; where it leaves that side, the cut leads to where it comes back.
+// Follows the ring; where the blade crosses it, the cut leads to where it comes back.
 Polygon Collect(std::vector<Node>& ring, size_t start) {
   Polygon piece;
-  bool left = ring[start].left;
   for (size_t i = start, steps = 0; !ring[i].visited && steps < ring.size() * 2; ++steps) {
     ring[i].visited = true;
     AddPoint(piece, ring[i].point);
     size_t next = (i + 1) % ring.size();
-    if (ring[next].crossing && ring[next].left == left) {
+    if (ring[next].crossing) {
       AddPoint(piece, ring[next].point);
       size_t back = ring[next].partner;
       AddPoint(piece, ring[back].point);
@@ -108,9 +114,9 @@ bool Kerfline::IsConvex(const Polygon& polygon) {
   return true;
 }
 
-static std::vector<Polygon> SliceOnce(const Polygon& polygon, Vec2 from, Vec2 to) {
+static std::vector<Polygon> SliceOnce(const Polygon& polygon, Vec2 from, Vec2 to, float covered) {
   std::vector<Node> ring = WithCrossings(polygon, from, to);
-  if (!PairCrossings(ring)) return {polygon};
+  if (!PairCrossings(ring, Dot(to - from, to - from), covered)) return {polygon};
   std::vector<Polygon> pieces;
   for (size_t i = 0; i < ring.size(); ++i) {
     if (ring[i].crossing || ring[i].visited) continue;
@@ -120,15 +126,15 @@ static std::vector<Polygon> SliceOnce(const Polygon& polygon, Vec2 from, Vec2 to
   return pieces.empty() ? std::vector<Polygon>{polygon} : pieces;
 }
 
-std::vector<Polygon> Kerfline::Slice(const Polygon& polygon, Vec2 from, Vec2 to) {
+std::vector<Polygon> Kerfline::Slice(const Polygon& polygon, Vec2 from, Vec2 to, float covered) {
   if (polygon.size() < 3 || Same(from, to)) return {polygon};
-  auto pieces = SliceOnce(polygon, from, to);
+  auto pieces = SliceOnce(polygon, from, to, covered);
   // Where an edge lies on the line, pieces on its left may still hang together by nothing; seen from the other end
   // they are apart.
   Vec2 way = Normalise(to - from);
   bool touches = std::any_of(polygon.begin(), polygon.end(), [&](Vec2 p) { return std::fabs(Cross(way, p - from)) < 1e-6f; });
   if (!touches) return pieces;
-  auto others = SliceOnce(polygon, to, from);
+  auto others = SliceOnce(polygon, to, from, covered);
   return others.size() > pieces.size() ? others : pieces;
 }
 

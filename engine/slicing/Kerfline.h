@@ -20,8 +20,9 @@ class Kerfline {
   static bool IsPointInsidePolygon(Vec2 point, const Polygon& polygon);
   static bool IsConvex(const Polygon& polygon);
 
-  // All pieces that a line through two points makes of a polygon. One that it doesn't cross comes back whole.
-  static std::vector<Polygon> Slice(const Polygon& polygon, Vec2 from, Vec2 to);
+  // All pieces that a blade from one point to the other makes of a polygon; one that it doesn't cut comes back whole. It
+  // cuts where it goes right through, or, with less than 1, where it covers that share of the way through.
+  static std::vector<Polygon> Slice(const Polygon& polygon, Vec2 from, Vec2 to, float covered = 1);
   // Corners of triangles that fill the polygon, three indices each.
   static std::vector<uint16_t> Triangulate(const Polygon& polygon);
 };
