@@ -1,6 +1,6 @@
 -- The two round buttons that are there while exploring: the book and the settings.
 require "paper"
-drawing { width = 400, height = 200, scale = 2, grain = 0.2 }
+drawing { loose = true, width = 400, height = 200, scale = 2, grain = 0.2 }
 
 local gold, night, cream, red = "#e8b04a", "#1a1c38", "#f4e8cf", "#c8283e"
 local lying = { rough = 1, edge = 1.2, shadow = { 2, 4, 3, 0.5 } }

@@ -6,7 +6,7 @@ return {
     { name = "Player", DontDestroy = {}, PlayerController = {}, UILogicPlayer = { MainCharacter = "Vazev" },
       children = { { name = "Vazev", active = false } } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
-    { name = "MustHave", DontDestroy = {}, children = { { prefab = "combat/PlayerHud" } } },
-    { name = "Dialogue Manager", DontDestroy = {} },
+    { name = "MustHave", DontDestroy = {}, children = { { prefab = "screen/Screen" }, { prefab = "combat/PlayerHud" } } },
+    { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },
   },
 }

@@ -1,6 +1,6 @@
 -- The signs on the bare stage: the scene's name on red, the ways out on torn paper.
 require "paper"
-drawing { width = 1280, height = 400, scale = 1.5, grain = 0.2 }
+drawing { loose = true, width = 1280, height = 400, scale = 1.5, grain = 0.2 }
 
 local function torn(x, y, width, height, colour, seed)
   local d, points = dice(seed), { { x, y }, { x + width, y } }

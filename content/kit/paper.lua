@@ -15,12 +15,14 @@ require "scissors"
 
 local current, groups, frame
 
+-- Pieces that don't make a picture together (buttons, the parts of a puppet) are `loose`: the frame is only room to lay
+-- them out, and they measure as in 1280 x 720.
 -- Begins the drawing; give its frame if it isn't 1280 x 720.
 function drawing(options)
   frame = { width = 1280, height = 720, beyond = { 0.25, 0.1 }, grain = 0.3, scale = 1.5 }
   for key, value in pairs(options or {}) do frame[key] = value end
   groups = {}
-  result = { width = frame.width, height = frame.height, beyond = frame.beyond, groups = groups }
+  result = { width = frame.width, height = frame.height, beyond = frame.beyond, groups = groups, screen = frame.loose and 720 or nil }
 end
 
 -- A sheet of the stage with a name of its own. Options: depth (metres), scale (sharpness, 1.5 by itself), grain,

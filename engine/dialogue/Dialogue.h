@@ -54,16 +54,21 @@ class Dialogue : public Referable {
   // Shows the current line or menu once more, in the language of now.
   static void ShowAgain();
 
-  // Gives scripts a function: Dialogue::Register("AddCoin", this, &Commands::AddCoin). Numbers out of a parameter's
-  // range are refused with a line in the log.
+  // Gives scripts a function: Dialogue::Register("AddCoin", this, &Commands::AddCoin), or any callable. Numbers out of
+  // a parameter's range and unknown names are refused with a line in the log.
   template <class T, class C, class R, class... A> static void Register(const std::string& name, T* owner, R (C::*operation)(A...)) {
+    Register(name, owner, std::function<R(A...)>([=](A... arguments) { return (owner->*operation)(arguments...); }));
+  }
+  template <class F> static void Register(const std::string& name, Referable* owner, F function) { Register(name, owner, std::function(std::move(function))); }
+  template <class R, class... A> static void Register(const std::string& name, Referable* owner, std::function<R(A...)> function) {
     Use<Dialogue>().lua_.Register(name, Ref<Referable>(owner), [=](const Data::List& arguments) -> Data {
       Reading reading(name);
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
       if (reading.problems()) return {};
-      return std::apply([&](auto&... value) { return Answer(owner, operation, value...); }, values);
+      if constexpr (std::is_convertible_v<R, Data>) return std::apply(function, values);
+      else return std::apply(function, values), Data();
     });
   }
   template <class T> static void Unregister(const std::string& name, T* owner) {
@@ -84,10 +89,6 @@ class Dialogue : public Referable {
   struct Source { std::string file; size_t from, to; int line; };
   template <class V> static void ReadArgument(const Data::List& arguments, size_t i, V& value, Reading& reading) {
     if (i < arguments.size() && arguments[i]) ReadValue(arguments[i], value, reading);
-  }
-  template <class T, class C, class R, class... A, class... V> static Data Answer(T* owner, R (C::*operation)(A...), V&... values) {
-    if constexpr (std::is_convertible_v<R, Data>) return (owner->*operation)(values...);
-    else return (owner->*operation)(values...), Data();
   }
 
   void Begin(std::shared_ptr<const Script> script);

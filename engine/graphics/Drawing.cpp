@@ -47,6 +47,7 @@ std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
   auto drawing = std::make_shared<Drawing>();
   drawing->name = name;
   drawing->frame = {float(atlas["width"].Number(1)), float(atlas["height"].Number(1))};
+  drawing->screen = float(atlas["screen"].Number(drawing->frame.y));
   for (auto& page : atlas["pages"].Items()) drawing->files.push_back(Files::Find(FolderOf(name) + page["file"].Text()).string());
   for (auto& group : atlas["groups"].Items()) drawing->groups.push_back(ReadGroup(group, atlas["pages"]));
   return drawing;

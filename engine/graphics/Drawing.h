@@ -24,7 +24,8 @@ struct Drawing {
     std::vector<std::vector<Vec2>> outline;  // in pixels from its own centre, y up
   };
   std::string name;
-  Vec2 frame;  // what the resting camera sees, in pixels
+  Vec2 frame;        // what the resting camera sees, in pixels
+  float screen = 720;  // pixels that the height of the screen has: the frame's, but for drawings of loose pieces
   std::vector<Group> groups;
   std::vector<std::string> files;
   std::vector<std::unique_ptr<Texture>> pages;
@@ -32,7 +33,7 @@ struct Drawing {
   int Find(const std::string& group) const;
   bool IsLoaded() const { return pages.size() == files.size(); }
   // Length of a pixel in the world at a depth, seen by the resting camera.
-  float Unit(float depth) const { return 1.1547f * (depth + 3) / frame.y; }
+  float Unit(float depth) const { return 1.1547f * (depth + 3) / screen; }
 };
 
 // Loads drawings when they are needed, in the background when there is time, and lets them go with their last user.

@@ -1,5 +1,6 @@
 -- From the title over the road of the first days to a death and back.
 local function go(name)
+  waitFor(function() return sees(name) end, 20)
   tap(name)
   waitFor(function() return state() == name end, 20)
 end

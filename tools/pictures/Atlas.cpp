@@ -96,7 +96,7 @@ void WriteAtlas(const std::filesystem::path& folder, const Script& script, const
   std::vector<Place> places;
   std::vector<Page> pages = Pack(rasters, places);
   std::ostringstream out;
-  out << "return { width = " << script.width << ", height = " << script.height << ",\n  pages = {\n";
+  out << "return { width = " << script.width << ", height = " << script.height << ", screen = " << script.screen << ",\n  pages = {\n";
   for (size_t i = 0; i < pages.size(); ++i) {
     WritePage(folder / (std::to_string(i) + ".png"), int(i), pages[i], rasters, places);
     out << "    { file = \"NAME." << i << ".png\", width = " << pages[i].width << ", height = " << pages[i].height << " },\n";

@@ -183,6 +183,7 @@ Script RunScript(const std::string& content, const std::string& file) {
   Script script;
   Describe(lua.get(), script.everything);
   script.width = fields.Number("width", 1280), script.height = fields.Number("height", 720);
+  script.screen = fields.Number("screen", script.height);
   if (auto beyond = fields.Numbers("beyond"); beyond.size() == 2) script.beyond = {beyond[0], beyond[1]};
   fields.ForEach("groups", [&] { script.groups.push_back(ReadGroup(fields)); });
   return script;

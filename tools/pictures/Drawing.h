@@ -34,6 +34,7 @@ struct Group {
 // What a drawing script describes, before anything is drawn.
 struct Script {
   double width = 1280, height = 720;
+  double screen = 720;  // how many of its pixels the height of the whole screen has
   std::array<double, 2> beyond{0.25, 0.1};  // how far it goes on at the sides, above and below, as shares of the frame
   std::vector<Group> groups;
   std::string everything;  // all of the above as one text: the same text gives the same pictures

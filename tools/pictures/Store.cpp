@@ -14,7 +14,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kVersion = 6;  // goes up when the same script would give other pictures
+constexpr int kVersion = 9;  // goes up when the same script would give other pictures
 
 std::string HashOf(const std::string& text) {
   // Two streams: long enough that no two drawings ever meet.

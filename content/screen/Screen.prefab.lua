@@ -1,0 +1,72 @@
+-- Everything that lies over a scene, in every scene: frames around the picture, arrows, banner, news, black.
+local function fill(name, color, picture)
+  return { name = name, rect = "fill", Image = { color = color, picture = picture } }
+end
+
+local function arrow(name, picture, anchor, position)
+  return { name = name, active = false, rect = { anchor = anchor, position = position, size = { 150, 150 } },
+    image = "screen/hud#" .. picture, Button = { pressed = "screen/hud#" .. picture .. "Pressed" } }
+end
+
+return {
+  name = "Screen",
+  children = {
+    { name = "Effects", UILogicCamera = { mainCamera = "Main Camera", npcCamera = "NPC Camera", uiCamera = "UICamera" }, Glowgrading = {} },
+
+    { name = "Vignettes",
+      UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
+        bloodDmageVignette = "Wound/Frame", conversationVignetteCanvas = "Talk", conversationVignette = "Talk/Frame" },
+      children = {
+        { name = "KillerVision", Canvas = { order = 95, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#killerVision") } },
+        { name = "Wound", Canvas = { order = 96, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#wound") } },
+        { name = "Talk", Canvas = { order = 97, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#talk") } },
+      } },
+
+    { name = "Movement", Canvas = { order = 100 },
+      UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" } },
+      children = {
+        arrow("Forward", "forward", { 0.5, 0 }, { 0, 300 }),
+        arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
+        arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
+        arrow("Backward", "backward", { 0.5, 0 }, { 0, 60 }),
+      } },
+
+    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
+      children = {
+        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 160 }, size = { 760, 104 } }, image = "screen/hud#banner",
+          children = { { name = "Name", rect = "fill",
+            Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle", color = "#fde4aa" } } } },
+      } },
+
+    { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
+      children = {
+        { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -620, -220 }, size = { 600, 92 } }, image = "screen/hud#news",
+          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -90, 0 } },
+            Label = { size = 38, smallest = 24, vertical = "middle", color = "#2a1a2c" } } } },
+      } },
+
+    { name = "ItemInfo", Canvas = { order = 340 },
+      UILogicItemInfo = { card = "Card", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
+      children = {
+        { name = "Card", active = false, rect = { size = { 760, 900 } }, image = "screen/hud#card",
+          children = {
+            { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { keepsShape = true } },
+            { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -490 }, size = { 620, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
+            { name = "Words", rect = { anchor = { 0.5, 0 }, position = { 0, 130 }, size = { 600, 210 } }, Label = { align = "centre", smallest = 22 } },
+            { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 36 }, size = { 300, 84 } }, image = "screen/hud#button",
+              Button = { onClick = call("ItemInfo", "UILogicItemInfo.HideItemInfoPanel") },
+              children = { { name = "Text", rect = "fill", Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+          } },
+      } },
+
+    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#3a0612", endColor = "#00000000" },
+      children = { { name = "Colour", rect = "fill", Image = { enabled = false, color = "#3a0612" } } } },
+
+    { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black", loadingFeather = "Feather", text = "Caption" },
+      children = {
+        { name = "Black", rect = "fill", Image = { enabled = false, color = "#00000000" } },
+        { name = "Feather", active = false, rect = { anchor = { 1, 0 }, position = { -70, 60 }, size = { 90, 130 } }, image = "screen/hud#feather", Swaying = {} },
+        { name = "Caption", active = false, rect = { size = { 1500, 120 } }, Label = { size = 54, align = "centre", vertical = "middle", color = "#ffffff" } },
+      } },
+  },
+}

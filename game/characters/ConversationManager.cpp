@@ -1,0 +1,138 @@
+#include "game/characters/ConversationManager.h"
+
+#include "engine/core/Log.h"
+#include "engine/core/Signals.h"
+#include "engine/text/Texts.h"
+#include "engine/tweens/Sequence.h"
+#include "game/characters/DialogueUI.h"
+#include "game/characters/NPCController.h"
+#include "game/characters/TalkCommands.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/FountainConfig.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/Alerts.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/UILogicBlackScreen.h"
+#include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicVignette.h"
+#include "game/screen/UILogic_Cursor.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<ConversationManager> known("ConversationManager");
+
+constexpr int kWithoutBlur[] = {16, 19, 20};  // voices over pictures that want to be seen
+constexpr int kDreamer = 5;                   // the vignette gathers while this one speaks
+constexpr int kHighestAttribute = 35;
+constexpr float kTalkBlur = 0.45f;
+
+void SetHud(bool isOn) {
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, isOn);
+  UIProxy::Call(&UILogicAura::SetLeftUIobj, isOn);
+  UIProxy::Call(&UILogicCamera::SetRaycaster2D, isOn);
+  UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
+}
+
+const FountainConfig::LevelUp* LevelOf(Personality attribute) {
+  auto& levels = Config<FountainConfig>();
+  const FountainConfig::LevelUp* all[] = {nullptr, &levels.courage, &levels.aggressive, &levels.energetic, &levels.calm, &levels.insight};
+  return all[int(attribute)];
+}
+
+}  // namespace
+
+void ConversationManager::OnCreated() {
+  Dialogue::Started().Subscribe(this, &ConversationManager::ConversationStart);
+  Dialogue::Ended().Subscribe(this, &ConversationManager::ConversationEnd);
+  Dialogue::ResponseMenu().Subscribe(this, &ConversationManager::OnConversationResponseMenu);
+  RegisterTalkCommands(this);
+  Dialogue::Register("AddPersonality", this, &ConversationManager::AddPersonality);
+  Dialogue::Register("IsDrunkActive", this, &ConversationManager::IsDrunkActive);
+  Dialogue::Register("BlackScreenOneSecond", this, &ConversationManager::BlackScreenOneSecond);
+  for (const char* name : {"DiableContinueButton", "DisableContinueButton"}) Dialogue::Register(name, this, &ConversationManager::DisableContinueButton);
+}
+
+void ConversationManager::OnDestroyed() {
+  for (const char* name : {"AddPersonality", "IsDrunkActive", "BlackScreenOneSecond", "DiableContinueButton", "DisableContinueButton"})
+    Dialogue::Unregister(name, this);
+}
+
+void ConversationManager::ConversationStart() {
+  PlayerData::Instance().OnConversationStart();
+  PlayerData::Instance().isOnConversation = true;
+  SetHud(false);
+  const Dialogue::State* talk = Dialogue::Current();
+  bool isClear = std::find(std::begin(kWithoutBlur), std::end(kWithoutBlur), talk ? talk->speaker : 0) != std::end(kWithoutBlur);
+  if (!isClear && !isDrunk) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
+}
+
+void ConversationManager::ConversationEnd() {
+  SetHud(true);
+  if (!isDrunk) UIProxy::Call(&Glowgrading::SetBlurOff, 0);
+  UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, false);
+  currentActorID = -1;
+}
+
+// Follows the speaker; while somebody is still coming in, the light waits for him.
+void ConversationManager::OnFrame() {
+  const Dialogue::State* talk = Dialogue::Current();
+  PlayerData::Instance().isOnConversation = talk != nullptr;
+  if (!talk) return void(currentActorID = -1);
+  if (talk->speaker == currentActorID) return;
+  if (NPCController::Instance().isReadyToFocus && talk->entry != 0) NPCController::Instance().FocusOn(currentActorID = talk->speaker);
+  UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, talk->speaker == kDreamer);
+}
+
+// With more answers than buttons the way out still gets one: the last.
+void ConversationManager::OnConversationResponseMenu(std::vector<Response>& responses) {
+  size_t buttons = DialogueUI::Instance().ButtonCount();
+  auto exit = std::find_if(responses.begin(), responses.end(), [](auto& r) { return r.isExit; });
+  if (buttons && responses.size() > buttons && exit != responses.end() && size_t(exit - responses.begin()) >= buttons) {
+    Response out = *exit;
+    responses.erase(exit);
+    responses.insert(responses.begin() + long(buttons) - 1, out);
+  }
+  Broadcast(ResponseMSG{int(responses.size()), true});
+}
+
+void ConversationManager::AddPersonality(std::string name) {
+  Personality attribute = Personality::None;
+  FromName(name, attribute);
+  if (const FountainConfig::LevelUp* level = LevelOf(attribute)) {
+    auto& story = Use<StoryStore>();
+    int value = story.Int("Attributes." + name) + 1;
+    if (value > kHighestAttribute) return;
+    story.Set("Attributes." + name, value);
+    Alerts::Show(Localize(name) + " + 1");
+    level->Apply(PlayerData::Instance());
+  }
+  PlayerData::Instance().ResetHPAndEnergy();
+}
+
+void ConversationManager::IsDrunkActive(bool isOn) {
+  if (!isOn) return UIProxy::Call(&Glowgrading::SetBlurOff, 0);
+  UIProxy::Call(&Glowgrading::SetDrunk, 15);
+  isDrunk = true;
+  Sequence().Wait(15).Call([this] {
+    isDrunk = false;
+    if (Dialogue::IsActive()) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0);
+  }).Link(object);
+}
+
+void ConversationManager::BlackScreenOneSecond() {
+  UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
+  DialogueUI::Instance().HideContinueButton();
+  Sequence().Wait(2).Call([] { DialogueUI::Instance().ShowContinueButton(); }).Link(object);
+}
+
+void ConversationManager::DisableContinueButton(float seconds) {
+  DialogueUI::Instance().HideContinueButton();
+  DialogueUI::Instance().HideConversationPanel();
+  Sequence().Wait(seconds).Call([] { DialogueUI::Instance().ShowContinueButton(); }).Call([] { DialogueUI::Instance().ShowConversationPanel(); }).Link(object);
+}
+
+}  // namespace game

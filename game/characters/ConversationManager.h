@@ -1,0 +1,37 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/dialogue/Dialogue.h"
+#include "game/characters/NPCPositionConfig.h"
+#include "game/characters/ResponseButtonClick.h"
+#include "game/core/Singleton.h"
+
+namespace game {
+
+#define PERSONALITIES(_) _(None, 0) _(Courage, 1) _(Aggressive, 2) _(Energetic, 3) _(Calm, 4) _(Insight, 5)
+NAMED_ENUM(Personality, PERSONALITIES)
+
+// Ties the conversations to the game: what every script may call, what happens around a talk, and who is lit.
+class ConversationManager : public engine::Component, public MonoSingleton<ConversationManager> {
+ public:
+  // Raises one of the five attributes by a level, up to 35, with all that it does to the player.
+  void AddPersonality(std::string name);
+
+  void OnCreated() override;
+  void OnFrame() override;
+  void OnDestroyed() override;
+
+ private:
+  void ConversationStart();
+  void ConversationEnd();
+  void OnConversationResponseMenu(std::vector<engine::Response>& responses);
+  void IsDrunkActive(bool isOn);
+  void DisableContinueButton(float seconds);
+  void BlackScreenOneSecond();
+
+  int currentActorID = -1;
+  bool isDrunk = false;
+};
+
+}  // namespace game

@@ -1,0 +1,144 @@
+#include "game/characters/DialogueUI.h"
+
+#include "engine/core/Signals.h"
+#include "engine/core/Time.h"
+#include "engine/text/Texts.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/characters/ConversationManager.h"
+#include "game/characters/ResponseButtonClick.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<DialogueUI> known("DialogueUI");
+
+constexpr float kPanelIn = 36, kPanelOut = -420;  // above the lower edge, and below it
+constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
+
+void DialogueUI::OnCreated() {
+  Dialogue::Started().Subscribe(this, &DialogueUI::OnStarted);
+  Dialogue::Ended().Subscribe(this, &DialogueUI::OnEnded);
+  Dialogue::Line().Subscribe(this, &DialogueUI::OnLine);
+  Dialogue::MenuShown().Subscribe(this, &DialogueUI::OnMenu);
+  Subscribe<LanguageChange>(this, &DialogueUI::OnLanguage);
+  page->clickEvent.Subscribe(this, &DialogueUI::OnClick);
+  for (size_t i = 0; i < answers.size(); ++i) {
+    int index = int(i);
+    answers[i]->Add(this, [this, index] { ChooseShown(index); });
+    answers[i]->enterEvent.Subscribe(this, [this, index](const PointerEvent&) { Point(index); });
+  }
+  OnEnded();
+}
+
+void DialogueUI::OnStarted() {
+  panel->object->SetActive(false);
+  page->object->SetActive(true);
+}
+
+void DialogueUI::OnEnded() {
+  if (Dialogue::IsActive()) return;  // the next one follows at once
+  isSpeaking_ = false;
+  page->object->SetActive(false);
+  panel->object->SetActive(false);
+  HideAnswers();
+}
+
+void DialogueUI::SlidePanel(bool isShown) {
+  KillTweensOf(panel.Get());
+  if (isShown) panel->object->SetActive(true);
+  MoveAnchored(panel, {panel->position.x, isShown ? kPanelIn : kPanelOut}, 0.3).Ease(isShown ? OutCubic : InCubic);
+}
+
+void DialogueUI::OnLine(const Dialogue::State& state) {
+  HideAnswers();
+  if (!panel->object->IsActive()) panel->position.y = kPanelOut, SlidePanel(true);
+  std::string name = Use<StoryStore>().DisplayName(state.name);
+  LanguageTextConfig::Dress(*nameText, &TextSettings::portraitNameSize);
+  LanguageTextConfig::Dress(*words, &TextSettings::subTitleSize);
+  ribbon->SetActive(!name.empty());
+  nameText->text = name;
+  words->text = state.text;
+  words->visible = 0, typed_ = 0;
+  menuFollows_ = state.menuFollows, isSpeaking_ = true;
+  ShowFeather();
+}
+
+bool DialogueUI::IsTyped() const { return words->visible >= words->text.size(); }
+
+void DialogueUI::OnFrame() {
+  if (!isSpeaking_ || IsTyped()) return;
+  typed_ += Time::realDelta * (Texts::Language() == "en" ? 60 : 30);
+  words->visible = size_t(typed_);
+  if (IsTyped()) ShowFeather();
+  if (IsTyped() && menuFollows_) Dialogue::Continue();
+}
+
+bool DialogueUI::Press() {
+  if (!isSpeaking_ || isContinueHidden_ || !shown_.empty()) return false;
+  if (!IsTyped()) {
+    typed_ = double(words->text.size()), words->visible = words->text.size();
+    ShowFeather();
+    if (menuFollows_) Dialogue::Continue();
+  } else {
+    Dialogue::Continue();
+  }
+  return true;
+}
+
+void DialogueUI::ShowFeather() { feather->SetActive(isSpeaking_ && IsTyped() && !menuFollows_ && !isContinueHidden_); }
+
+void DialogueUI::OnMenu(const std::vector<Response>& responses) {
+  HideAnswers();
+  shown_ = responses;
+  shown_.resize(std::min(shown_.size(), answers.size()));
+  for (size_t i = 0; i < shown_.size(); ++i) {
+    Button& answer = *answers[i];
+    Ref<Label> text = answer.object->Get<Label>(Where::Below);
+    LanguageTextConfig::Dress(*text, &TextSettings::responseSize);
+    text->text = shown_[i].text;
+    answer.object->SetActive(true);
+    // They come in one after the other, from the side.
+    Ref<Layout> place = answer.object->Get<Layout>();
+    KillTweensOf(place.Get());
+    place->position.x = 260;
+    MoveAnchored(place, {0, place->position.y}, 0.25).Delay(0.05 * double(i)).Ease(OutCubic);
+  }
+}
+
+void DialogueUI::HideAnswers() {
+  shown_.clear(), pointed_ = -1;
+  for (auto& answer : answers) answer->object->SetActive(false);
+}
+
+void DialogueUI::Point(int index) {
+  if (index == pointed_ || index < 0 || index >= int(shown_.size())) return;
+  for (int i : {pointed_, index}) {
+    if (i < 0) continue;
+    Ref<Object> answer = answers[size_t(i)]->object;
+    bool isLit = i == index;
+    Ref<Layout> place = answer->Get<Layout>();
+    KillTweensOf(place.Get());
+    MoveAnchored(place, {isLit ? -kAnswerOut : 0, place->position.y}, 0.12);
+    answer->Get<Image>()->color = isLit ? Color{1, 0.99f, 0.95f, 1} : Color{0.9f, 0.84f, 0.74f, 1};
+    for (Object* mark : answer->Children())
+      if (mark->Tag() == "Mark") mark->SetActive(isLit);
+  }
+  pointed_ = index;
+  Broadcast(ButtonData{index});
+}
+
+void DialogueUI::ChooseShown(int index) {
+  if (index < 0 || index >= int(shown_.size())) return;
+  size_t chosen = shown_[size_t(index)].index;
+  HideAnswers();
+  Broadcast(ResponseMSG{0, false});
+  Dialogue::Choose(chosen);
+}
+
+bool DialogueUI::OnLanguage(const LanguageChange&) {
+  Dialogue::ShowAgain();
+  return true;
+}
+
+}  // namespace game

@@ -1,0 +1,71 @@
+#pragma once
+#include <vector>
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Label.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/core/Singleton.h"
+
+namespace game {
+
+// What a conversation looks like: the strip on which words are typed, the speaker's name on its ribbon, the feather
+// that waits for the reader, and the answers. One press completes a line, the next goes on.
+class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
+ public:
+  // The answers that one screen holds.
+  size_t ButtonCount() const { return answers.size(); }
+
+  // What a click anywhere, or the key for it, does. False when nothing is being read.
+  bool Press();
+  // Picks the n-th answer that is shown.
+  void ChooseShown(int index);
+  // Lights an answer; the pointer and the keys both do.
+  void Point(int index);
+
+  void HideContinueButton() { isContinueHidden_ = true, ShowFeather(); }
+  void ShowContinueButton() { isContinueHidden_ = false, ShowFeather(); }
+  void HideConversationPanel() { SlidePanel(false); }
+  void ShowConversationPanel() { SlidePanel(true); }
+  void SetDialogueCanvas(bool isOn) { canvas->SetEnabled(isOn); }
+
+  void OnCreated() override;
+  void OnFrame() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("canvas", &DialogueUI::canvas);
+    v.Field("panel", &DialogueUI::panel);
+    v.Field("ribbon", &DialogueUI::ribbon);
+    v.Field("nameText", &DialogueUI::nameText);
+    v.Field("words", &DialogueUI::words);
+    v.Field("feather", &DialogueUI::feather);
+    v.Field("page", &DialogueUI::page);
+    v.Field("answers", &DialogueUI::answers);
+  }
+
+ private:
+  void OnStarted();
+  void OnEnded();
+  void OnLine(const engine::Dialogue::State& state);
+  void OnMenu(const std::vector<engine::Response>& responses);
+  bool OnLanguage(const LanguageChange&);
+  void OnClick(const engine::PointerEvent&) { Press(); }
+  void SlidePanel(bool isShown);
+  void HideAnswers();
+  void ShowFeather();
+  bool IsTyped() const;
+
+  engine::Ref<engine::Canvas> canvas;
+  engine::Ref<engine::Layout> panel;
+  engine::Ref<engine::Object> ribbon, feather;
+  engine::Ref<engine::Label> nameText, words;
+  engine::Ref<engine::TouchArea> page;             // the whole screen, behind the answers
+  std::vector<engine::Ref<engine::Button>> answers;
+  std::vector<engine::Response> shown_;
+  double typed_ = 0;
+  int pointed_ = -1;
+  bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
+};
+
+}  // namespace game

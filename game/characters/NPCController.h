@@ -1,0 +1,45 @@
+#pragma once
+#include <map>
+#include <vector>
+
+#include "engine/graphics/SpriteRenderer.h"
+#include "game/characters/NPCPositionConfig.h"
+#include "game/core/Singleton.h"
+
+namespace game {
+
+// Moves the people of a conversation on and off its stage, and lights the one who speaks.
+class NPCController : public Singleton<NPCController> {
+ public:
+  static constexpr float FADE_DURATION = 0.7f, FOCUS_TIME = 0.4f;
+  bool isReadyToFocus = false;  // not while somebody is still coming in
+
+  // By the id of an actor: lights whom he stands for, or all, or nobody.
+  void FocusOn(int actorId);
+  void FocusOn(NPCType type);
+  void FocusAll();
+  void FocusNone();
+
+  void NPCFadeIn(NPCType type, MoveDirection direction);        // sliding in
+  void NPCFadeInNoMove(NPCType type, MoveDirection direction);  // where he stands
+  void NPCFadeOut(NPCType type, MoveDirection direction);       // sliding there if he is elsewhere
+  void NPCFadeOut(NPCType type);
+  void NPCMove(NPCType type, MoveDirection direction);
+  void NPCShiftX(NPCType type, float finalX, float time);
+  void NPCPunch(NPCType type);
+
+  // The player's figure, a companion, or a character of the scene; empty when he is nowhere.
+  engine::Ref<engine::Object> Find(NPCType type) const;
+  // Every change of scene: nobody is on stage.
+  void CleanNPCSpriteDic();
+
+ private:
+  using Sprites = std::vector<engine::Ref<engine::SpriteRenderer>>;
+  engine::Ref<engine::Object> Appear(NPCType type);
+  engine::Ref<engine::Object> Vanish(NPCType type);
+  template <class Lit> void Focus(Lit lit);
+
+  std::map<NPCType, Sprites> onStage_;
+};
+
+}  // namespace game

@@ -1,0 +1,89 @@
+#include "game/characters/TalkCommands.h"
+
+#include "engine/core/Log.h"
+#include "engine/dialogue/Dialogue.h"
+#include "game/characters/DialogueUI.h"
+#include "game/characters/NPCController.h"
+#include "game/combat/UILogicCompanion.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/Store.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/ScreenBlood.h"
+#include "game/screen/UILogicBlackScreen.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+using std::string;
+
+namespace game {
+namespace {
+
+NPCController& Stage() { return NPCController::Instance(); }
+Store& Book() { return Store::Instance(); }
+
+// Scripts count the places of the stage from the left: 0, 1, 2.
+MoveDirection Place(int position) { return position >= 0 && position <= 2 ? MoveDirection(position + 1) : MoveDirection::None; }
+
+struct Commands {
+  Referable* owner;
+  template <class F> void operator()(const char* name, F command) const { Dialogue::Register(name, owner, command); }
+};
+
+void RegisterBook(const Commands& command) {
+  command("AcquireItem", [](string name, bool showPicture) { Book().AddItem(name, showPicture, 1, true); });
+  command("AddCoin", [](int amount) { Book().AddItem("Coin", false, amount, true); });
+  command("ReduceItem", [](string name, int count) { Book().ReduceItem(name, count); });
+  command("AddJournal", [](int chapter, string line) { Book().AddJournal(chapter, line, true); });
+  command("AddQuest", [](string quest, string line) { Book().AddQuest(quest, line, true); });
+  command("SetQuestSuccess", [](string quest) { Book().SetQuestSuccess(quest); });
+  command("SetQuestFailure", [](string quest) { Book().SetQuestFailure(quest); });
+  command("SetQuestAbandoned", [](string quest) { Book().SetQuestAbandoned(quest); });
+}
+
+void RegisterStage(const Commands& command) {
+  command("NPCFadeIn", [](NPCType npc, int position) { Stage().NPCFadeIn(npc, Place(position)); });
+  command("NPCFadeInNoMove", [](NPCType npc, int position) { Stage().NPCFadeInNoMove(npc, Place(position)); });
+  command("NPCFadeOut", [](NPCType npc, int position) { Stage().NPCFadeOut(npc, Place(position)); });
+  command("NPCFadeOutNoMove", [](NPCType npc) { Stage().NPCFadeOut(npc); });
+  command("NPCMove", [](NPCType npc, int position) { Stage().NPCMove(npc, Place(position)); });
+  command("NPCShiftX", [](NPCType npc, float finalX) { Stage().NPCShiftX(npc, finalX, 0.8f); });
+  command("NPCPunch", [](NPCType npc) { Stage().NPCPunch(npc); });
+  command("DisableDialogueCanvas", [] { DialogueUI::Instance().SetDialogueCanvas(false); });
+  command("EnableDialogueCanvas", [] { DialogueUI::Instance().SetDialogueCanvas(true); });
+}
+
+void RegisterScreen(const Commands& command) {
+  command("BlurOff", [] { UIProxy::Call(&Glowgrading::SetBlurOff, 0); });
+  command("BlurOn", [] { UIProxy::Call(&Glowgrading::SetBlurOn, 0, 0.45f, 0); });
+  command("CameraPushed", [] { UIProxy::Call(&UILogicCamera::BePushed); });
+  command("CameraPunch", [] { UIProxy::Call(&UILogicCamera::BePunch); });
+  command("CameraZoomIn", [] { UIProxy::Call(&UILogicCamera::ZoomIn); });
+  command("CameraZoomOut", [] { UIProxy::Call(&UILogicCamera::ZoomOut); });
+  command("CameraZoomLeft", [] { UIProxy::Call(&UILogicCamera::ZoomLeft); });
+  command("CameraZoomRight", [] { UIProxy::Call(&UILogicCamera::ZoomRight); });
+  command("IsDrugActive", [](bool isOn) { isOn ? UIProxy::Call(&Glowgrading::OnDrug) : UIProxy::Call(&Glowgrading::OffDrug); });
+  command("BlackScreen", [](bool isOn) { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, isOn); });
+}
+
+void RegisterGame(const Commands& command) {
+  command("TestDebugLog", [] { Log::Info("Conversation Test debug Log"); });
+  command("Battle", [](bool isOn) { PlayerData::Instance().SetBattle(isOn); });
+  command("Dead", [] { FSM::Instance().Switch(FSMState::Dead); });
+  command("ChangeScene", [](FSMState state) { FSM::Instance().Switch(state); });
+  command("AddCompanion", [](Companion companion) { UIProxy::Call(&UILogicCompanion::AddCompanion, companion); });
+  command("Bleeding", [] {
+    UIProxy::Call(&UILogicCamera::SetBleedingEffect, true);
+    if (auto blood = First<ScreenBlood>()) blood->minimum = 0.5f;
+  });
+}
+
+}  // namespace
+
+void RegisterTalkCommands(Referable* owner) {
+  Commands command{owner};
+  RegisterBook(command), RegisterStage(command), RegisterScreen(command), RegisterGame(command);
+}
+
+}  // namespace game

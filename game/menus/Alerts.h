@@ -1,0 +1,38 @@
+#pragma once
+#include <deque>
+#include <string>
+
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/UILogicBase.h"
+
+namespace game {
+
+// Short news at the upper edge ("Acquire : Key"), one after the other.
+class Alerts : public UILogicBase {
+ public:
+  static void Show(const std::string& text);
+  // Ends the one that is shown; the next one comes.
+  void HideNow();
+  void DropAll();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("strip", &Alerts::strip);
+    v.Field("words", &Alerts::words);
+    v.Field("stay", &Alerts::stay);
+  }
+
+ private:
+  void Add(std::string text);
+  void Next();
+
+  engine::Ref<engine::Layout> strip;
+  engine::Ref<engine::Label> words;
+  float stay = 2.2f;  // seconds
+  std::deque<std::string> waiting_;
+  engine::Sequence showing_;
+  bool isShown_ = false;
+};
+
+}  // namespace game

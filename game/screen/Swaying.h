@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/objects/Object.h"
+
+namespace game {
+
+// Rocks its object to and fro: a feather that writes, a lamp in a draught.
+class Swaying : public engine::Component {
+ public:
+  float degrees = 9, period = 0.9f;  // to each side, and seconds for both
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    v.Field("degrees", &Swaying::degrees);
+    v.Field("period", &Swaying::period);
+  }
+};
+
+}  // namespace game

@@ -1,0 +1,46 @@
+#include "game/screen/UILogicItemInfo.h"
+
+#include "engine/core/Signals.h"
+#include "engine/text/Texts.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/Store.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<UILogicItemInfo> known("UILogicItemInfo");
+
+void UILogicItemInfo::AwakeInit() { Subscribe<LanguageChange>(this, &UILogicItemInfo::UpdateText); }
+
+void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
+  if (numItem < 0) return;
+  currentNum = numItem;
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+  PlayerData::Instance().isOnBusy = true;
+  UpdateText({});
+  card->SetActive(true);
+  card->transform.SetLocalScale({0.6f, 0.6f, 1});
+  Scale(&card->transform, {1, 1, 1}, 0.35).Ease(OutBack);
+}
+
+void UILogicItemInfo::HideItemInfoPanel() {
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+  PlayerData::Instance().isOnBusy = false;
+  card->SetActive(false);
+}
+
+bool UILogicItemInfo::UpdateText(const LanguageChange&) {
+  const MyItemData& item = Store::Instance().Items()[size_t(std::clamp(currentNum, 0, Store::kItems - 1))];
+  LanguageTextConfig::Dress(*nameText, &TextSettings::descPopUpTextSize);
+  LanguageTextConfig::Dress(*descText, &TextSettings::logicItemDescTextSize);
+  nameText->text = item.itemName.empty() ? "" : Localize(item.itemName);
+  descText->text = Store::Instance().GetItemDesc(currentNum);
+  picture->picture = Picture::Find("menus/items#" + item.itemName);
+  return true;
+}
+
+}  // namespace game

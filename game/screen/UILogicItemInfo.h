@@ -1,0 +1,37 @@
+#pragma once
+#include "engine/canvas/Label.h"
+#include "engine/canvas/Image.h"
+#include "engine/objects/References.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/core/UILogicBase.h"
+
+namespace game {
+
+// The card that holds up something new: its picture and what there is to say about it. The player is busy until it is
+// put away.
+class UILogicItemInfo : public UILogicBase {
+ public:
+  void ShowItemInfoPanel(int numItem);
+  // What the card's own button does.
+  void HideItemInfoPanel();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("card", &UILogicItemInfo::card);
+    v.Field("picture", &UILogicItemInfo::picture);
+    v.Field("nameText", &UILogicItemInfo::nameText);
+    v.Field("descText", &UILogicItemInfo::descText);
+    v.Operation("HideItemInfoPanel", &UILogicItemInfo::HideItemInfoPanel);
+  }
+
+ protected:
+  void AwakeInit() override;
+
+ private:
+  bool UpdateText(const LanguageChange&);
+  engine::Ref<engine::Object> card;
+  engine::Ref<engine::Image> picture;
+  engine::Ref<engine::Label> nameText, descText;
+  int currentNum = 0;
+};
+
+}  // namespace game
