@@ -2,9 +2,9 @@
 require "stage"
 drawing { scale = 0.75, grain = 0.1 }
 
-local function frame(name, colour, deep, opening, soft)
+local function frame(name, colour, deep, opening, softness)
   group(name, function()
-    add(together(shape("M-340 -90H1620V810H-340Z" .. opening, deep, { fill_rule = "evenodd" }), { filter = blur(soft), opacity = 0.85 }))
+    soft(shape("M-340 -90H1620V810H-340Z" .. opening, deep, { fill_rule = "evenodd" }), softness, 0.85)
     framing(opening, colour, { rough = 18, edge = 3, edgeColour = "#ffffff", edgeShare = 0.5 })
   end)
 end

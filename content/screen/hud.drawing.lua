@@ -3,7 +3,7 @@ require "paper"
 drawing { loose = true, width = 1600, height = 900, scale = 1.6, grain = 0.2 }
 
 local night, cream, red, gold = "#1a1c38", "#f4e8cf", "#c8283e", "#e8b04a"
-local lying = { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 3, 6, 6, 0.5 }, shadowColour = "#05040f", margin = 0.15 }
+local lying = { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 3, 6, 6, 0.5 }, shadowColour = "#05040f" }
 local function like(more) return setmetatable(more or {}, { __index = lying }) end
 
 -- A folded dart: two facets and a notch; the one fold gives it a third dimension.
@@ -11,7 +11,7 @@ local function dart(x, y, turn, pressed)
   local bright, dark = pressed and "#ff7a6a" or "#fff6e2", pressed and "#a81e38" or "#b9a78e"
   if pressed then glow(x, y, 74, "#ff5a4a", 0.6) end
   at(x, y, 1, turn, 1, function()
-    sheet(shape("M0 -46L44 34L0 14Z", dark) .. shape("M0 -46L-44 34L0 14Z", bright), like { shadow = { 4, 8, 6, 0.55 }, edge = 2, margin = 0.6 })
+    sheet(shape("M0 -46L44 34L0 14Z", dark) .. shape("M0 -46L-44 34L0 14Z", bright), like { shadow = { 4, 8, 6, 0.55 }, edge = 2 })
     add(line("M0 -46L44 34L0 14L-44 34Z", gold, 2.4, { opacity = 0.9 }))
   end)
 end
@@ -39,12 +39,12 @@ end)
 group("feather", function()
   at(1300, 120, 0.9, 20, 1, function()
     sheet(shape("M0 0Q-14 -40 6 -96Q34 -60 12 -14Z", cream) .. shape("M0 0Q10 -40 6 -96Q34 -60 12 -14Z", mix(cream, "#5a4a7a", 0.35))
-      .. line("M-4 22Q2 -30 7 -90", red, 3) .. line("M-6 -34l-8 -8M-4 -54l-6 -8M14 -30l10 -8", night, 2.5), like { margin = 0.5 })
+      .. line("M-4 22Q2 -30 7 -90", red, 3) .. line("M-6 -34l-8 -8M-4 -54l-6 -8M14 -30l10 -8", night, 2.5), like())
   end)
 end)
 
 -- A sheet pinned to darker card, with room for a picture above and words below.
 group("card", { border = { 60, 60, 60, 60 } }, function()
-  sheet(shape("M80 380H600V880H80Z", "#5a2a30") .. line("M88 388H592V872H88Z", gold, 3), like { shadow = { 0, 14, 20, 0.7 }, margin = 0.08 })
-  sheet(shape("M98 400Q340 392 582 400V860Q340 868 98 860Z", fade { { 0, "#f7ecd4" }, { 1, "#e6d5b0" } }), like { shadow = { 0, 2, 3, 0.5 }, margin = 0.05 })
+  sheet(shape("M80 380H600V880H80Z", "#5a2a30") .. line("M88 388H592V872H88Z", gold, 3), like { shadow = { 0, 14, 20, 0.7 } })
+  sheet(shape("M98 400Q340 392 582 400V860Q340 868 98 860Z", fade { { 0, "#f7ecd4" }, { 1, "#e6d5b0" } }), like { shadow = { 0, 2, 3, 0.5 } })
 end)
