@@ -5,7 +5,7 @@ end
 
 local function arrow(name, picture, anchor, position)
   return { name = name, active = false, rect = { anchor = anchor, position = position, size = { 150, 150 } },
-    image = "screen/hud#" .. picture, Button = { pressed = "screen/hud#" .. picture .. "Pressed" } }
+    image = "screen/arrows#" .. picture, Button = { pressed = "screen/arrows#" .. picture .. "Pressed" } }
 end
 
 return {
@@ -28,12 +28,12 @@ return {
         arrow("Forward", "forward", { 0.5, 0 }, { 0, 300 }),
         arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
         arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
-        arrow("Backward", "backward", { 0.5, 0 }, { 0, 60 }),
+        arrow("Backward", "back", { 0.5, 0 }, { 0, 60 }),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
       children = {
-        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 160 }, size = { 760, 104 } }, image = "screen/hud#banner",
+        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 160 }, size = { 760, 104 } }, image = "screen/bars#place",
           children = { { name = "Name", rect = "fill",
             Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle", color = "#fde4aa" } } } },
       } },

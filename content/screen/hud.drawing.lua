@@ -1,28 +1,10 @@
--- What lies over every scene: arrows, the banner of a place, news, the card that holds up a find.
+-- Papers that come and go over every scene: news, the card that holds up a find, its button, the feather that writes.
 require "paper"
 drawing { loose = true, width = 1600, height = 900, scale = 1.6, grain = 0.2 }
 
 local night, cream, red, gold = "#1a1c38", "#f4e8cf", "#c8283e", "#e8b04a"
 local lying = { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 3, 6, 6, 0.5 }, shadowColour = "#05040f" }
 local function like(more) return setmetatable(more or {}, { __index = lying }) end
-
--- A folded dart: two facets and a notch; the one fold gives it a third dimension.
-local function dart(x, y, turn, pressed)
-  local bright, dark = pressed and "#ff7a6a" or "#fff6e2", pressed and "#a81e38" or "#b9a78e"
-  if pressed then glow(x, y, 74, "#ff5a4a", 0.6) end
-  at(x, y, 1, turn, 1, function()
-    sheet(shape("M0 -46L44 34L0 14Z", dark) .. shape("M0 -46L-44 34L0 14Z", bright), like { shadow = { 4, 8, 6, 0.55 }, edge = 2 })
-    add(line("M0 -46L44 34L0 14L-44 34Z", gold, 2.4, { opacity = 0.9 }))
-  end)
-end
-for i, way in ipairs { { "forward", 0 }, { "left", -90 }, { "right", 90 }, { "backward", 180 } } do
-  group(way[1], function() dart(i * 180 - 80, 100, way[2], false) end)
-  group(way[1] .. "Pressed", function() dart(i * 180 - 80, 280, way[2], true) end)
-end
-
-group("banner", function()
-  sheet(shape("M800 40H1220L1196 74L1220 108H800L824 74Z", red) .. line("M812 46H1208M812 102H1208", gold, 2), like { shadow = { 3, 8, 7, 0.5 } })
-end)
 
 group("news", { border = { 20, 20, 40, 20 } }, function()
   local d, points = dice(5), { { 800, 180 }, { 1180, 180 } }
