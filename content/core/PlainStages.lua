@@ -2,8 +2,6 @@
 -- its class and its picture, take its line out.
 return {
   exits = {
-    -- system states
-    MainMenu = { "Intro", "DebugScene" },
     -- intro and jail dungeon
     Intro = { "Dungeon1_1" },
     Dungeon1_1 = { "Dungeon1_2" },

@@ -1,12 +1,85 @@
 #pragma once
+#include <array>
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The title screen.
+// The title screen. Two banks of fog part, the name appears, and the feather waits on an entry.
 class UILogicMainMenu : public UILogicBase {
  public:
-  virtual void UpdateText() = 0;
+  enum class Selection { None, Continue, NewGame, Settings, Quit };
+  enum class Phase { firstPhase, startGamePhase };  // while the fog parts, and from then on
+
+  // What the entries do.
+  void ContinueButton();
+  void NewGameButton();
+  void SettingsButton();
+  void QuitGame();
+
+  // Put the feather on an entry, as a pointer does that comes over it.
+  void MoveToContinue() { MoveTo(Selection::Continue); }
+  void MoveToNew() { MoveTo(Selection::NewGame); }
+  void MoveToSettings() { MoveTo(Selection::Settings); }
+  void MoveToQuit() { MoveTo(Selection::Quit); }
+
+  // For keys and pads.
+  void MoveUpSelection() { Step(-1); }
+  void MoveDownSelection() { Step(1); }
+  // Does what the chosen entry does; during the intro it ends that.
+  void PressEnter();
+
+  // A touch anywhere beside the entries: no more waiting.
+  void ButtonPress() { SkipFirstPhase(); }
+  void SkipFirstPhase();
+  // In the current language.
+  void UpdateText();
+  Selection CurrentSelection() const { return currentSelection; }
+
+  void OnStart() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("appearing", &UILogicMainMenu::appearing);
+    v.Field("skipButton", &UILogicMainMenu::skipButton);
+    v.Field("fogLeft", &UILogicMainMenu::fogLeft);
+    v.Field("fogRight", &UILogicMainMenu::fogRight);
+    v.Field("cut", &UILogicMainMenu::cut);
+    v.Field("feather", &UILogicMainMenu::feather);
+    v.Field("bottomText", &UILogicMainMenu::bottomText);
+    v.Field("entries", &UILogicMainMenu::entries);
+    v.Operation("ContinueButton", &UILogicMainMenu::ContinueButton);
+    v.Operation("NewGameButton", &UILogicMainMenu::NewGameButton);
+    v.Operation("SettingsButton", &UILogicMainMenu::SettingsButton);
+    v.Operation("QuitGame", &UILogicMainMenu::QuitGame);
+    v.Operation("MoveToContinue", &UILogicMainMenu::MoveToContinue);
+    v.Operation("MoveToNew", &UILogicMainMenu::MoveToNew);
+    v.Operation("MoveToSettings", &UILogicMainMenu::MoveToSettings);
+    v.Operation("MoveToQuit", &UILogicMainMenu::MoveToQuit);
+    v.Operation("ButtonPress", &UILogicMainMenu::ButtonPress);
+  }
+
+ private:
+  engine::Ref<engine::Button> Entry(Selection selection) const { return entries[size_t(selection) - 1]; }
+  void MoveTo(Selection selection);
+  void Step(int by);
+  void Flash();
+  void StartGame();
+
+  engine::Ref<engine::CanvasGroup> appearing;  // the name and all entries
+  engine::Ref<engine::Object> skipButton, fogLeft, fogRight, cut;
+  engine::Ref<engine::Layout> feather;  // with the ribbon on which the chosen entry lies
+  engine::Ref<engine::Label> bottomText;
+  std::vector<engine::Ref<engine::Button>> entries;  // in the order of `Selection`
+
+  Phase currentPhase = Phase::firstPhase;
+  Selection currentSelection = Selection::NewGame;
+  bool isAbleToSelect = true;  // until a new game begins
+  bool isContinueOn = false;
+  engine::Sequence fadeIn_;
 };
 
 }  // namespace game

@@ -1,0 +1,38 @@
+-- The title. The picture is the drawing's; what can be chosen hangs on a canvas, so that it keeps its size.
+local function entry(name, y, what, hover)
+  return { name = name, rect = { position = { -230, y }, size = { 420, 72 } },
+    Button = { onEnter = call("MainMenu", "UILogicMainMenu." .. hover), onClick = call("MainMenu", "UILogicMainMenu." .. what) },
+    children = { { name = "Caption", rect = "fill",
+      Label = { align = "centre", vertical = "middle", wraps = false, color = "#fff4dc", shadow = "#12041cc0" } } } }
+end
+
+return {
+  picture = "menus/title",
+  objects = {
+    { name = "FogLeft", children = { { name = "BankLeft", picture = "menus/title#fogLeft" } } },
+    { name = "FogRight", children = { { name = "BankRight", picture = "menus/title#fogRight" } } },
+    { name = "Blade", picture = "menus/title#cut" },
+    { name = "MainMenu", Canvas = { order = 5 },
+      UILogicMainMenu = { appearing = "Appearing", skipButton = "Skip", fogLeft = "FogLeft", fogRight = "FogRight", cut = "Blade",
+        feather = "Chosen", bottomText = "Bottom", entries = { "Continue", "NewGame", "Settings", "Quit" } },
+      children = {
+        { name = "Skip", rect = "fill", Button = { onClick = call("MainMenu", "UILogicMainMenu.ButtonPress") } },
+        { name = "Appearing", CanvasGroup = { alpha = 0 },
+          children = {
+            { name = "Title", drawn = "menus/title#name" },
+            { name = "Chosen", rect = { position = { -230, -290 }, size = { 330, 72 } },
+              children = {
+                { name = "Ribbon", image = "menus/title#chosen", rect = { position = { 0, -8 } } },
+                { name = "Feather", image = "menus/title#feather", rect = { anchor = { 0, 0.5 }, position = { -30, 4 } }, Swaying = { degrees = 4, period = 2.2 } },
+              } },
+            entry("Continue", -212, "ContinueButton", "MoveToContinue"),
+            entry("NewGame", -290, "NewGameButton", "MoveToNew"),
+            entry("Settings", -368, "SettingsButton", "MoveToSettings"),
+            entry("Quit", -446, "QuitGame", "MoveToQuit"),
+            { name = "Bottom", rect = { anchor = { 0, 0 }, pivot = { 0, 0 }, position = { 36, 22 }, size = { 700, 40 } }, Label = { color = "#e8c8bc", vertical = "middle", wraps = false } },
+            { name = "Version", UILogicVersion = { versionText = "Version" }, rect = { anchor = { 1, 0 }, pivot = { 1, 0 }, position = { -36, 22 }, size = { 400, 40 } },
+              Label = { size = 26, color = "#e8c8bc", align = "right", vertical = "middle" } },
+          } },
+      } },
+  },
+}
