@@ -38,6 +38,8 @@ return {
             Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle", color = "#fde4aa" } } } },
       } },
 
+    { prefab = "screen/Tutorial" },
+
     { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
         { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -620, -220 }, size = { 600, 92 } }, image = "screen/hud#news",

@@ -1,0 +1,27 @@
+-- The hints of the first hours, over the HUD and under the talks.
+local function strip(anchor, position, width)
+  return { name = "Strip", rect = { anchor = anchor, position = position, size = { width, 146 } }, image = "screen/hints#strip",
+    children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } } } }
+end
+local function ring(anchor, position)
+  return { name = "Ring", image = "screen/hints#ring", rect = { anchorMin = anchor, anchorMax = anchor, position = position } }
+end
+-- It stands where its finger points to.
+local function hand(anchor, position, turned)
+  return { name = "Hand", image = "screen/hints#hand", scale = { turned and -1 or 1, 1, 1 }, rect = { anchorMin = anchor, anchorMax = anchor, pivot = { 0.13, 0.93 }, position = position } }
+end
+
+return {
+  name = "Tutorial", Canvas = { order = 150 }, Animator = { rig = "screen/tutorial" },
+  UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu", menuTutorialBlackScreen = "Night",
+    sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words", controlTutorialText = "Control/Strip/Words" },
+  children = {
+    { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
+    { name = "Slice", rect = { position = { -640, 0 }, size = { 10, 10 } }, CanvasGroup = {},
+      children = { { name = "Cut", image = "screen/hints#cut" }, hand({ 0.5, 0.5 }, { 0, 0 }), strip({ 0.5, 0.5 }, { 640, -360 }, 1180) } },
+    { name = "Menu", active = false, rect = "fill", CanvasGroup = {},
+      children = { ring({ 1, 1 }, { -106, -90 }), hand({ 1, 1 }, { -196, -186 }, true), strip({ 1, 1 }, { -60, -420 }, 980) } },
+    { name = "Control", rect = "fill", CanvasGroup = {},
+      children = { strip({ 0.5, 0 }, { 0, 20 }, 1180), ring({ 0.5, 0 }, { 0, 375 }), hand({ 0.5, 0 }, { 60, 330 }) } },
+  },
+}

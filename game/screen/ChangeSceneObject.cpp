@@ -1,0 +1,33 @@
+#include "game/screen/ChangeSceneObject.h"
+
+#include "engine/core/Log.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<ChangeSceneObject> known("ChangeSceneObject");
+
+void ChangeSceneObject::ChangeScene(FSMState scene) {
+  if (scene == FSMState::None) return Log::Error(object->Path(), " leads to no scene");
+  if (leaving_.IsRunning()) return;  // a second tap on the same door
+  PlayerData::Instance().isOnBusy = true;
+  UIProxy::Call(&UILogicMovement::HideAll);
+  Sequence().Wait(delayPlaySound).Call([this] { PlaySound(enterSoundType); }).Link(object);
+  leaving_ = Sequence();
+  leaving_.Wait(delayChangeScene).Call([scene] { FSM::Instance().Switch(scene); }).Link(object);
+}
+
+void ChangeSceneObject::PlaySound(EnterSoundType type) {
+  auto& sounds = Config<AudioConfig>();
+  const std::string* all[] = {nullptr, &sounds.doorSmallOpen, &sounds.doorMediumOpen, &sounds.doorHudeOpen, &sounds.zipline};
+  if (auto* sound = all[size_t(type)]) AudioManager::Instance().PlayOneShot(*sound);
+}
+
+}  // namespace game

@@ -1,0 +1,20 @@
+#include "game/screen/Gallery.h"
+
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<Gallery> known("Gallery");
+
+void Gallery::Enter(int room) {
+  int count = int(object->Children().size());
+  room_ = (room + count) % count;
+  for (int i = 0; i < count; ++i) object->Child(size_t(i))->SetActive(i == room_);
+  UIProxy::Call(&UILogicMovement::RemoveListeners);
+  UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, MoveAction(this, &Gallery::Previous), MoveAction(this, &Gallery::Next), nullptr);
+}
+
+}  // namespace game

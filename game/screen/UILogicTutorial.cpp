@@ -1,0 +1,74 @@
+#include "game/screen/UILogicTutorial.h"
+
+#include "game/core/FSM.h"
+#include "game/core/LanguageTextConfig.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<UILogicTutorial> known("UILogicTutorial");
+const Known<UILogicPuzzleTutorial> knownPuzzle("UILogicPuzzleTutorial");
+
+void Write(Label& label, const char* key, float smallest) {
+  LanguageTextConfig::Dress(label, &TextSettings::TutorialTextSize);
+  label.style.smallest = label.style.size * smallest;
+  label.key = key;
+}
+
+// A hint that comes with one trigger and goes with another.
+Sequence Hint(Ref<Animator> animator, const char* on, double seconds, const char* off) {
+  Sequence hint;
+  hint.Call([=] { animator->SetTrigger(on); }).Wait(seconds).Call([=] { animator->SetTrigger(off); }).Link(animator->object);
+  return hint;
+}
+
+}  // namespace
+
+void UILogicTutorial::AwakeInit() { FSM::Instance().StateOut.Subscribe(this, &UILogicTutorial::Leave); }
+
+void UILogicTutorial::HideMenuTutorial() {
+  menuSequece.Kill();
+  menuTutorialBlackScreen->SetActive(false);
+  menuTutorial->SetActive(false);
+}
+
+void UILogicTutorial::ShowSliceTutorial() {
+  HideMenuTutorial();
+  SetSliceText();
+  sliceSequence = Hint(rootAnimator, "Tutorial_Slice", 13, "Tutorial_Slice_Off");
+}
+
+void UILogicTutorial::ShowMenuTutorial() {
+  menuTutorialBlackScreen->SetActive(true);
+  menuTutorial->SetActive(true);
+  SetMenuButtonText();
+  menuSequece = Sequence();
+  menuSequece.Call([this] { rootAnimator->SetTrigger("Tutorial_MenuButton"); }).Link(object);
+}
+
+void UILogicTutorial::ShowControlTutorial() {
+  sliceSequence.Kill();
+  rootAnimator->SetTrigger("Tutorial_Slice_Off");
+  SetMovementText();
+  controlSequence = Hint(rootAnimator, "Tutorial_Control", 5, "Tutorial_Control_Off");
+}
+
+// No hint follows the player into the next scene.
+void UILogicTutorial::Leave(FSMState) {
+  HideMenuTutorial();
+  sliceSequence.Kill(), controlSequence.Kill();
+  rootAnimator->SetTrigger("Tutorial_Slice_Off");
+}
+
+void UILogicTutorial::SetSliceText() { Write(*sliceTutorialText, "TutorialSlice", 0.7f); }
+void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialControl", 0.7f); }
+void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton", 0.7f); }
+
+void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
+  Write(*sideButtonsText, "TutorialSideButton", 1);
+  Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
+}
+
+}  // namespace game
