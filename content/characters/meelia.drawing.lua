@@ -73,13 +73,23 @@ part("castingBody", { instead = "normalBody" }, function()
   end)
 end)
 
-part("castingFire", { hidden = true, light = true }, function()
-  glow(-312, 110, 190, "#ff8a3a", 0.8)
-  for i, flame in ipairs { { 74, 190, "#d83a1e" }, { 54, 150, "#ff8a2a" }, { 32, 100, "#ffd86a" }, { 14, 50, "#fffbe0" } } do
+-- Flames one in the other, from a hand at (-312, 150).
+local function flames(list)
+  for i, flame in ipairs(list) do
     local w, h, colour = table.unpack(flame)
     add(shape(path("M", -312, 150, "C", -312 - w, 150, -312 - w, 150 - h * 0.4, -312 - w * 0.2, 150 - h * 0.7, "Q", -312 - w * 0.1, 150 - h * 0.9, -312 + w * 0.1, 150 - h,
       "Q", -312 + w * 0.2, 150 - h * 0.7, -312 + w * 0.6, 150 - h * 0.5, "C", -312 + w, 150 - h * 0.2, -312 + w * 0.7, 150, -312, 150, "Z"), colour, { opacity = 0.6 + 0.1 * i }))
   end
+end
+
+part("castingFire", { hidden = true, light = true }, function()
+  glow(-312, 110, 190, "#ff8a3a", 0.8)
+  flames { { 74, 190, "#d83a1e" }, { 54, 150, "#ff8a2a" }, { 32, 100, "#ffd86a" }, { 14, 50, "#fffbe0" } }
+end)
+
+part("strongFire", { hidden = true, light = true }, function()
+  glow(-312, 40, 330, "#ff7a2a", 0.7)
+  flames { { 130, 330, "#a82a1a" }, { 96, 270, "#e8601e" }, { 60, 200, "#ffb040" } }
 end)
 
 heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", angry = "angry", depression = "gloom" }, function(mood, name)

@@ -4,7 +4,7 @@ return {
     { name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {} },
     { name = "Characters", DontDestroy = {}, CachedNPC = {} },
     { name = "Player", DontDestroy = {}, PlayerController = {}, UILogicPlayer = { MainCharacter = "Vazev" },
-      children = { { name = "Vazev", active = false } } },
+      children = { { prefab = "characters/Vazev", active = false } } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
     { name = "MustHave", DontDestroy = {}, children = { { prefab = "screen/Screen" }, { prefab = "combat/PlayerHud" } } },
     { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },

@@ -1,6 +1,7 @@
 #include "game/characters/NPCController.h"
 
 #include "engine/tweens/LookTweens.h"
+#include "game/characters/CharacterMoves.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/LoadPrefabManager.h"
@@ -30,6 +31,12 @@ constexpr int kNoChange[] = {1, 4, 5, 41}, kEverybody[] = {6, 16, 32, 71};
 template <size_t N> bool Has(const int (&list)[N], int id) { return std::find(list, list + N, id) != list + N; }
 
 Vec3 Spot(NPCType type, MoveDirection direction) { return Config<NPCPositionConfig>().GetPosition(type, direction); }
+
+// People are drawn looking to the right; on the right of the stage they turn to the others.
+void TurnToStage(Ref<Object> npc, MoveDirection direction, float seconds) {
+  auto moves = npc->Get<CharacterMoves>();
+  if (moves && direction != MoveDirection::None) moves->Face(direction == MoveDirection::Right, seconds);
+}
 
 }  // namespace
 
@@ -77,12 +84,16 @@ Ref<Object> NPCController::Appear(NPCType type) {
 }
 
 void NPCController::NPCFadeInNoMove(NPCType type, MoveDirection direction) {
-  if (auto npc = Appear(type)) npc->transform.SetLocalPosition(Spot(type, direction));
+  auto npc = Appear(type);
+  if (!npc) return;
+  TurnToStage(npc, direction, 0);
+  npc->transform.SetLocalPosition(Spot(type, direction));
 }
 
 void NPCController::NPCFadeIn(NPCType type, MoveDirection direction) {
   auto npc = Appear(type);
   if (!npc) return;
+  TurnToStage(npc, direction, 0);
   MoveDirection from = direction == MoveDirection::Middle ? MoveDirection::Left : direction == MoveDirection::None ? direction : MoveDirection::Middle;
   npc->transform.SetLocalPosition(Spot(type, from));
   Move(&npc->transform, Spot(type, direction), FADE_DURATION).Ease(OutCubic);
@@ -118,6 +129,7 @@ void NPCController::NPCMove(NPCType type, MoveDirection direction) {
   Ref<Object> npc = Find(type);
   if (!npc) return;
   KillTweensOf(&npc->transform);
+  TurnToStage(npc, direction, 0.35f);
   Move(&npc->transform, Spot(type, direction), FADE_DURATION).Ease(OutCubic);
 }
 

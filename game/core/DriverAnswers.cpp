@@ -1,8 +1,10 @@
 #include "game/core/DriverAnswers.h"
 
+#include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/driver/Driver.h"
 #include "game/core/FSM.h"
+#include "game/core/LoadPrefabManager.h"
 
 namespace game {
 
@@ -18,6 +20,14 @@ void AnswerDriver(engine::Driver& driver) {
     auto& variables = engine::Use<engine::StoryStore>().Variables();
     auto found = variables.find(arguments[0].Text());
     return found == variables.end() ? Data() : found->second;
+  });
+  // What a conversation can order: order [[NPCFadeIn("Joe", 0)]]. Whoever isn't in the scene is called first: cast "Joe".
+  driver.Answer("order", [](const Data::List& arguments) { return engine::Use<engine::Dialogue>().Lua().Run(arguments.at(0).Text(), "driver"); });
+  driver.Answer("cast", [](const Data::List& arguments) -> Data {
+    NPCType type;
+    if (!engine::FromName(arguments.at(0).Text(), type)) return false;
+    LoadPrefabManager::Instance().LoadNPC(type);
+    return true;
   });
 }
 

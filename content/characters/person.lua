@@ -1,0 +1,42 @@
+-- Puts a character together from the groups of his drawing. In `<Name>.prefab.lua`:
+--
+--   return include "characters/person.lua" ("Joe", {
+--     always = "hair",                        -- parts that are simply there
+--     { "normal smile cry" },                 -- of each choice one part is shown, at first the first
+--     { "body armed" },
+--     hidden = "Snot",                        -- parts that wait until somebody asks for them
+--     looks = "Normal Smile Cry",             -- commands that show the part of their name: Joe_Smile
+--     appears = { call("Only", "normal") },   -- how he looks whenever he comes
+--     commands = { Joe_SetArmed = ... },      -- see CharacterRig.h; `given` is the script's argument
+--   })
+given = "<given>"
+
+return function(name, person)
+  local drawing, parts, commands = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, person.commands or {}
+  local function add(names, first)
+    for part in (names or ""):gmatch("%S+") do
+      parts[#parts + 1] = { name = part, active = first ~= false,
+        SpriteRenderer = { picture = drawing .. "#" .. part, sortingLayer = "NPC" } }
+      if first == "one" then first = false end
+    end
+  end
+  add(person.always)
+  local choices = {}
+  for i, choice in ipairs(person) do
+    choices[i] = choice[1]
+    add(choice[1], "one")
+  end
+  add(person.hidden, false)
+  for look in (person.looks or ""):gmatch("%S+") do
+    local command = name .. "_" .. look
+    commands[command] = commands[command] or { call("Only", look:sub(1, 1):lower() .. look:sub(2)) }
+  end
+  return {
+    name = name,
+    CharacterRig = { commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys },
+    CharacterParts = { choices = choices },
+    CharacterMoves = { figure = "Figure" },
+    CharacterSounds = { loop = person.loop },
+    children = { { name = "Figure", children = parts } },
+  }
+end

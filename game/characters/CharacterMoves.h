@@ -1,0 +1,43 @@
+#pragma once
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+
+namespace game {
+
+// What happens to a character's body in a talk: blows, trembling, turning round. Only the figure below the character
+// moves, so that nobody loses his place on the stage.
+class CharacterMoves : public engine::Component {
+ public:
+  // A blow that swings back to where he stood.
+  void Push(float strength, float seconds);
+  // Four blows in a row, each with its sound.
+  void Beat(std::string sound);
+  void StopBeating();
+  // Trembles until `StopShaking`.
+  void Shake(float strength);
+  void StopShaking();
+  // Looks to the left or to the right, as a sheet of paper turns over.
+  void Face(bool left, float seconds);
+  // Turns the other cheek, or back to how he was drawn.
+  void TurnRound(bool isTurned);
+
+  void OnDestroyed() override { beating_.Kill(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("figure", &CharacterMoves::figure);
+    v.Operation("Push", &CharacterMoves::Push);
+    v.Operation("Beat", &CharacterMoves::Beat);
+    v.Operation("StopBeating", &CharacterMoves::StopBeating);
+    v.Operation("Shake", &CharacterMoves::Shake);
+    v.Operation("StopShaking", &CharacterMoves::StopShaking);
+    v.Operation("TurnRound", &CharacterMoves::TurnRound);
+  }
+
+ private:
+  void Rest();
+
+  engine::Ref<engine::Object> figure;
+  engine::Sequence beating_;
+};
+
+}  // namespace game

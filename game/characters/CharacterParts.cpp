@@ -1,0 +1,88 @@
+#include "game/characters/CharacterParts.h"
+
+#include <algorithm>
+#include <iterator>
+#include <sstream>
+
+#include "engine/core/Log.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/LookTweens.h"
+
+using namespace engine;
+using std::string;
+
+namespace game {
+
+static const Known<CharacterParts> known("CharacterParts");
+
+static std::vector<string> Words(const string& text) {
+  std::istringstream in(text);
+  return {std::istream_iterator<string>(in), {}};
+}
+
+Ref<Object> CharacterParts::Part(const string& name) const {
+  Ref<Object> part = FindBelow(*object, name);
+  if (!part) Log::Warning(object->Path(), " has no part \"", name, "\"");
+  return part;
+}
+
+Ref<SpriteRenderer> CharacterParts::Sprite(const string& name) const {
+  Ref<Object> part = Part(name);
+  return part ? part->Get<SpriteRenderer>() : nullptr;
+}
+
+void CharacterParts::Only(string part) {
+  for (auto& choice : choices) {
+    auto parts = Words(choice);
+    if (std::find(parts.begin(), parts.end(), part) != parts.end()) Hide(choice);
+  }
+  Show(part);
+}
+
+void CharacterParts::Switch(bool isOn, string parts) {
+  for (auto& name : Words(parts))
+    if (auto part = Part(name)) part->SetActive(isOn);
+}
+
+void CharacterParts::ShowUpTo(int last, string parts) {
+  auto names = Words(parts);
+  for (int i = 0; i <= std::min(last, int(names.size()) - 1); ++i) Show(names[size_t(i)]);
+}
+
+void CharacterParts::Fade(string part, float alpha, float seconds) {
+  auto sprite = Sprite(part);
+  if (!sprite) return;
+  KillTweensOf(sprite.Get());
+  if (!sprite->object->IsActive()) sprite->color.a = 0;
+  sprite->object->SetActive(true);
+  Tween fade = engine::Fade(sprite, alpha, seconds);
+  if (alpha <= 0) fade.OnEnd([sprite] { sprite->object->SetActive(false); });
+}
+
+void CharacterParts::Glow(string part, string value, float to, float seconds) {
+  auto sprite = Sprite(part);
+  if (!sprite) return;
+  if (seconds <= 0) sprite->OwnMaterial().SetFloat(value, to);
+  else MaterialFloat(sprite->OwnMaterial(), value, to, seconds);
+}
+
+void CharacterParts::Pulse(string part, string value, float first, float second) {
+  auto sprite = Sprite(part);
+  if (!sprite) return;
+  Calm(part);
+  Material& look = sprite->OwnMaterial();
+  look.SetFloat(value, 0);
+  MaterialFloat(look, value, first, 1);
+  MaterialFloat(look, value, second, 2).Delay(1.2).Loops(-1, Loop::BackAndForth);
+}
+
+void CharacterParts::Calm(string part) {
+  if (auto sprite = Sprite(part)) KillTweensOf(&sprite->OwnMaterial());
+}
+
+void CharacterParts::Flip(string parts) {
+  for (auto& name : Words(parts))
+    if (auto sprite = Sprite(name)) sprite->flipX = !sprite->flipX;
+}
+
+}  // namespace game

@@ -1,0 +1,39 @@
+#pragma once
+#include <string>
+
+#include "engine/audio/SoundInstance.h"
+#include "engine/objects/Object.h"
+
+namespace game {
+
+// What is heard of a character. Sounds go by the names that `AudioConfig` gives them.
+class CharacterSounds : public engine::Component {
+ public:
+  static void Play(const std::string& sound);
+
+  void Sound(std::string sound) { Play(sound); }
+  // The one sound that lasts, such as a burning fire; it ends when he leaves.
+  void StartLoop();
+  void StopLoop() { loop_.Stop(); }
+  // So much louder than it was made.
+  void LoudenLoop(float by) { loop_.SetVolume(volume_ + by); }
+
+  void OnCreated() override;
+  void OnDisabled() override { loop_.Stop(); }
+  void OnDestroyed() override { loop_.Release(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("loop", &CharacterSounds::loop);
+    v.Operation("Sound", &CharacterSounds::Sound);
+    v.Operation("StartLoop", &CharacterSounds::StartLoop);
+    v.Operation("StopLoop", &CharacterSounds::StopLoop);
+    v.Operation("LoudenLoop", &CharacterSounds::LoudenLoop);
+  }
+
+ private:
+  std::string loop;
+  engine::SoundInstance loop_;
+  float volume_ = 1;
+};
+
+}  // namespace game

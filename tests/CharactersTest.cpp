@@ -1,0 +1,47 @@
+#include <gtest/gtest.h>
+
+#include "engine/core/Files.h"
+#include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/objects/Blueprint.h"
+#include "engine/objects/References.h"
+#include "game/core/NPCType.h"
+
+using namespace engine;
+using namespace game;
+
+// The people as they are shipped, and what scripts can ask of them.
+class Characters : public testing::Test {
+ protected:
+  Services services;
+  void SetUp() override { Files::AddRoot("content"), Files::AddRoot("build/content"); }
+
+  Ref<Object> Bring(const std::string& name) {
+    std::string file = Files::Named(name + ".prefab.lua");
+    return file.empty() ? nullptr : Blueprint::Build(LoadLua(file), file);
+  }
+  static void Order(const std::string& order) { Use<Dialogue>().Lua().Run(order, "test"); }
+  static bool Shows(Ref<Object> character, const std::string& part) { return FindBelow(*character, part)->IsShown(); }
+};
+
+TEST_F(Characters, StandOnTheStageWithEverythingThatTheirCommandsName) {
+  int count = 0;
+  for (auto& [name, value] : Names(NPCType{})) count += bool(Bring(name));
+  EXPECT_GT(count, 1);
+  for (auto& problem : Problems::All()) ADD_FAILURE() << problem.Line();
+}
+
+TEST_F(Characters, ObeyWhileTheyAreShownAndComeBackAsThemselves) {
+  Ref<Object> meelia = Bring("Meelia");
+  Order("Meelia_Cry()");
+  EXPECT_TRUE(Shows(meelia, "cry"));
+  EXPECT_FALSE(Shows(meelia, "normal")) << "two faces at once";
+  Order("Meelia_ShowCasting(true)");
+  EXPECT_TRUE(Shows(meelia, "castingBody") && Shows(meelia, "castingFire"));
+  meelia->SetActive(false);
+  EXPECT_FALSE(Use<Dialogue>().Lua().Knows("Meelia_Cry"));
+  meelia->SetActive(true);
+  EXPECT_TRUE(Shows(meelia, "normal") && Shows(meelia, "normalBody"));
+  EXPECT_FALSE(Shows(meelia, "cry") || Shows(meelia, "castingFire"));
+}
