@@ -33,11 +33,12 @@ part("body", function()
   piece(pin(-212, 286, 10))
 end)
 
--- He blows into it when the fish don't listen.
+-- He plays to the fish; it looks out of its own pocket.
 part("flute", function()
-  at(-60, 420, 1, 38, 1, function()
-    piece(shape("M-11 -130Q0 -138 11 -130L13 150H-13Z", fade({ { 0, "#d8e0a0" }, { 0.4, "#9aa860" }, { 1, "#4a5a30" } }, 0, 0, 1, 0)) .. many(6, function(i) return disc(0, -70 + i * 28, 5, "#26301a") end)
-      .. many(3, function(i) return shape(path("M-13", -150 + i * 90, "h26v7h-26Z"), "#c8283e") end))
+  at(176, 520, 1, 9, 1, function()
+    piece(shape("M-13 -150Q0 -158 13 -150L15 60H-15Z", fade({ { 0, "#d8e0a0" }, { 0.4, "#9aa860" }, { 1, "#4a5a30" } }, 0, 0, 1, 0)) .. many(5, function(i) return disc(-2, -110 + i * 26, 5.5, "#26301a") end)
+      .. shape("M-15 -132h30v8h-30Z", "#c8283e"))
+    piece(shape("M-58 6L60 -4L64 110Q4 132 -56 116Z", mix(coat, "#5a2410", 0.3)) .. line("M-50 20L54 10", "#f0d080", 2.5, { stroke_dasharray = "8 7" }))
   end)
 end)
 
