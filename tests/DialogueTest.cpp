@@ -5,6 +5,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/text/Texts.h"
 
 using namespace engine;
 
@@ -30,6 +31,16 @@ if Int("Stage") < 3
   -> again
 Vasco: Done.
 
+conversation "Crossroads"
+Vasco: Left or right?
+  > Left.
+    Vasco: Left it is.
+  > Right. [if Bool("RightIsOpen")]
+    Vasco: Right it is.
+  > Neither.  [if Bool("RightIsOpen")]  [exit]
+    Vasco: Then stay.
+do Set("Walked", Int("Walked") + 1)
+
 conversation "Circle"
 label here
 -> here
@@ -50,7 +61,7 @@ class DialogueTest : public testing::Test, public Referable {
   void SetUp() override {
     std::filesystem::create_directories(folder);
     std::ofstream(folder / "a.talk") << kTalks;
-    std::ofstream(folder / "a.zh.talk") << "#a1 門鎖著。\n";
+    std::ofstream(folder / "a.zh.talk") << "#a1 門鎖著。\r\n#a2 撞開它。\n";
     Files::AddRoot(folder);
     Dialogue::Line().Subscribe(this, &DialogueTest::OnLine);
     Dialogue::Ended().Subscribe(this, &DialogueTest::OnEnd);
@@ -115,4 +126,52 @@ TEST_F(DialogueTest, APauseHoldsLinesAndClicks) {
   Dialogue::Pause(false);
   Steps(1);
   EXPECT_EQ(Heard(), (Words{"Early."}));
+}
+
+TEST_F(DialogueTest, AnswersLeadBehindTheMenuWhateverIsHidden) {
+  Dialogue::Start("Crossroads");
+  Steps(3);
+  Dialogue::Choose(1);  // not offered now
+  EXPECT_EQ(Dialogue::Current()->responses.size(), 1u);
+  Dialogue::ResponseMenu().Subscribe(this, std::function([](std::vector<Response>& responses) { responses.clear(); }));
+  Dialogue::StopAll();
+  Dialogue::Start("Crossroads");
+  Steps(3);
+  EXPECT_FALSE(Dialogue::IsActive());
+  EXPECT_EQ(Use<StoryStore>().Int("Walked"), 1);
+}
+
+TEST_F(DialogueTest, ATalkCanBeEndedByWhoeverHearsIt) {
+  Dialogue::Line().Subscribe(this, std::function([](const Dialogue::State&) { Dialogue::StopAll(); }));
+  Dialogue::Start("Crossroads");
+  Dialogue::Start("Branches");
+  Steps(5);
+  EXPECT_EQ(Heard(), (Words{"Left or right?", "end"}));
+}
+
+TEST_F(DialogueTest, TheLineAndItsAnswersAreShownAgainInAnotherLanguage) {
+  Use<StoryStore>().Set("Strength", 3);
+  Dialogue::Start("Door");
+  Steps(3);
+  Texts::SetLanguage("zh");
+  Heard();
+  Dialogue::ShowAgain();
+  EXPECT_EQ(Heard(), (Words{"門鎖著。"}));
+  EXPECT_EQ(Dialogue::Current()->responses[0].text, "撞開它。");
+  EXPECT_EQ(Dialogue::Current()->responses[1].text, "Leave it.") << "not translated yet";
+}
+
+TEST(ScriptTest, SaysWhereAScriptIsWrong) {
+  struct { const char* text; int line; } cases[] = {
+      {"Vasco: Hm.\n    Vasco: Hm?", 2}, {"Vasco: Hm.\n  > Go. [unless rain]", 2}, {"-> nowhere", 1}, {"Vasco", 1}, {"\tVasco: Hm.", 1}, {"", 1},
+      {"if true\n  Vasco: Hm.\n Vasco: Hm?", 3}};
+  for (auto& [text, line] : cases) {
+    std::vector<std::string> lines;
+    std::istringstream in(text);
+    for (std::string one; std::getline(in, one);) lines.push_back(one);
+    std::vector<ScriptError> errors;
+    ParseScript("Talk", "a.talk", lines, 1, errors);
+    ASSERT_FALSE(errors.empty()) << text;
+    EXPECT_EQ(errors[0].line, line) << text;
+  }
 }

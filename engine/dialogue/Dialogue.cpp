@@ -16,7 +16,10 @@ constexpr int kMostSteps = 10'000;  // in one frame: a script that only jumps is
 std::vector<std::string> Lines(const std::string& text) {
   std::vector<std::string> lines;
   std::istringstream in(text);
-  for (std::string line; std::getline(in, line);) lines.push_back(line);
+  for (std::string line; std::getline(in, line);) {
+    if (line.ends_with('\r')) line.pop_back();
+    lines.push_back(line);
+  }
   return lines;
 }
 
@@ -24,17 +27,26 @@ std::vector<std::string> Lines(const std::string& text) {
 
 // Only the titles are read at the start; a conversation is read when somebody begins it.
 Dialogue::Dialogue() {
-  for (auto& file : Files::Ending(".talk")) {
-    if (file.ends_with(".zh.talk") || file.ends_with(".zh_CN.talk")) continue;
-    auto lines = Lines(Files::Read(file));
-    Source* open = nullptr;
-    for (size_t i = 0; i <= lines.size(); ++i) {
-      bool begins = i < lines.size() && lines[i].starts_with("conversation \"");
-      if ((begins || i == lines.size()) && open) open->to = i;
-      if (!begins) continue;
-      std::string title = lines[i].substr(14, lines[i].rfind('"') - 14);
-      if (sources_.count(title)) Problems::Report({file, "line " + std::to_string(i + 1), "there are two conversations \"" + title + "\""});
-      open = &(sources_[title] = {file, i + 1, 0, int(i) + 2});
+  for (auto& file : Files::Ending(".talk"))
+    if (!file.ends_with(".zh.talk") && !file.ends_with(".zh_CN.talk")) FindTalks(file);
+}
+
+void Dialogue::FindTalks(const std::string& file) {
+  Source* open = nullptr;
+  int number = 0;
+  for (auto& line : Lines(Files::Read(file))) {
+    ++number;
+    auto wrong = [&](const std::string& text) { Problems::Report({file, "line " + std::to_string(number), text}); };
+    if (line.starts_with("conversation")) {
+      size_t from = line.find('"'), to = line.rfind('"');
+      if (from == to) wrong("a conversation has a title in quotes");
+      std::string title = from == to ? line.substr(12) : line.substr(from + 1, to - from - 1);
+      if (sources_.count(title)) wrong("there are two conversations \"" + title + "\"");
+      open = &(sources_[title] = {file, size_t(number), size_t(number), number + 1});
+    } else if (open) {
+      open->to = size_t(number);
+    } else if (line.find_first_not_of(" \r") != line.npos && !line.starts_with("--")) {
+      wrong("stands before the first conversation");
     }
   }
 }
@@ -73,31 +85,41 @@ void Dialogue::Start(const std::string& title) {
   auto& self = Use<Dialogue>();
   auto script = self.Read(title);
   if (!script) return Log::Warning("There is no conversation \"", title, "\"");
-  if (self.running_) self.waiting_.push_back(script);
-  else self.Begin(script);
+  if (self.running_) return self.waiting_.push_back(script);
+  self.Become(script);
+  self.Announce();
 }
 
-void Dialogue::Begin(std::shared_ptr<const Script> script) {
+void Dialogue::Become(std::shared_ptr<const Script> script) {
   running_ = std::move(script);
   state_ = {};
   state_.title = running_->title;
-  at_ = 0, mode_ = Ready, since_ = Time::frame;
+  at_ = said_ = 0, mode_ = Ready, since_ = Time::frame, ++turn_, isAnnounced_ = false;
   for (auto& step : running_->steps) {
     if (step.kind != ScriptStep::Say) continue;
     state_.name = step.speaker;
     if (auto* actor = Use<StoryStore>().FindActor(step.speaker)) state_.speaker = actor->id;
     break;
   }
+}
+
+void Dialogue::Announce() {
+  isAnnounced_ = true;
   started_();
 }
 
 // The next one is current before anybody hears that this one has ended: nothing slips in between.
 void Dialogue::End() {
-  std::shared_ptr<const Script> next;
-  if (!waiting_.empty()) next = waiting_.front(), waiting_.pop_front();
-  running_ = next;
-  ended_();
-  if (next && running_ == next) Begin(next);
+  bool wasHeard = isAnnounced_;
+  running_ = nullptr;
+  if (!waiting_.empty()) {
+    auto next = waiting_.front();
+    waiting_.pop_front();
+    Become(next);
+  }
+  int turn = turn_;
+  if (wasHeard) ended_();
+  if (IsStill(turn)) Announce();
 }
 
 void Dialogue::StopAll() {
@@ -118,26 +140,28 @@ void Dialogue::Step() {
 }
 
 bool Dialogue::RunStep() {
-  if (mode_ == Waiting && Time::now >= until_ - 1e-5) mode_ = Ready;
+  if (mode_ == Waiting && (left_ -= Time::delta) <= 1e-5) mode_ = Ready;
   if (mode_ != Ready) return false;
   auto script = running_;  // an order may end it
+  int turn = turn_;
   if (at_ >= script->steps.size()) return End(), true;
   const ScriptStep& step = script->steps[at_++];
   std::string place = Place(step);
   switch (step.kind) {
     case ScriptStep::Say: Say(step); return false;
     case ScriptStep::Choose: return !OpenMenu(step);
-    case ScriptStep::Do: lua_.Run(step.text, place); return running_ == script;
-    case ScriptStep::Wait: mode_ = Waiting, until_ = Time::now + lua_.Run(step.text, place).Number(); return false;
+    case ScriptStep::Do: lua_.Run(step.text, place); return IsStill(turn);
+    case ScriptStep::Wait: mode_ = Waiting, left_ = lua_.Run(step.text, place).Number(); return false;
     case ScriptStep::Jump: at_ = step.target; return true;
-    case ScriptStep::JumpUnless: {
-      Data holds = lua_.Run(step.text, place);
-      if (!holds || (holds.IsBool() && !holds.Bool())) at_ = step.target;
-      return true;
-    }
+    case ScriptStep::JumpUnless: at_ = Holds(step.text, place) ? at_ : step.target; return true;
     case ScriptStep::End: End(); return false;
   }
   return false;
+}
+
+bool Dialogue::Holds(const std::string& condition, const std::string& place) {
+  Data result = condition.empty() ? Data(true) : lua_.Run(condition, place);
+  return result && result.Bool(true);
 }
 
 // Translations stand beside the talks: `dungeon.zh.talk` has a line "#a1 words" for each id.
@@ -153,26 +177,38 @@ std::string Dialogue::Translated(const std::string& id, const std::string& text)
   return words == found->second.end() ? text : words->second;
 }
 
+const ScriptStep& Dialogue::Ahead() const {
+  size_t at = at_;
+  for (int jumps = 0; running_->steps[at].kind == ScriptStep::Jump && jumps < 100; ++jumps) at = running_->steps[at].target;
+  return running_->steps[at];
+}
+
 void Dialogue::Say(const ScriptStep& step) {
   auto* actor = Use<StoryStore>().FindActor(step.speaker);
+  said_ = at_ - 1;
   state_.entry = int(at_), state_.speaker = actor ? actor->id : 0, state_.name = step.speaker;
   state_.text = Translated(step.id, step.text);
-  state_.menuFollows = at_ < running_->steps.size() && running_->steps[at_].kind == ScriptStep::Choose;
+  state_.menuFollows = Ahead().kind == ScriptStep::Choose && !Offered(Ahead()).empty();
   mode_ = Speaking;
   line_(state_);
 }
 
-// False when no answer is possible now: the talk then goes on behind the menu.
-bool Dialogue::OpenMenu(const ScriptStep& step) {
-  state_.responses.clear();
+std::vector<Response> Dialogue::Offered(const ScriptStep& step) {
+  std::vector<Response> responses;
   for (size_t i = 0; i < step.responses.size(); ++i) {
     auto& r = step.responses[i];
-    Data holds = r.condition.empty() ? Data(true) : lua_.Run(r.condition, Place(step));
-    if (holds && !(holds.IsBool() && !holds.Bool())) state_.responses.push_back({Translated(r.id, r.text), i, r.isExit});
+    if (Holds(r.condition, running_->file + ":" + std::to_string(r.line))) responses.push_back({Translated(r.id, r.text), i, r.isExit});
   }
-  if (state_.responses.empty()) return at_ = step.responses.empty() ? at_ : running_->steps[step.responses.back().target].target, false;
-  mode_ = Choosing;
-  menu_(state_.responses);
+  return responses;
+}
+
+// False when no answer is possible now: the talk then goes on behind the menu.
+bool Dialogue::OpenMenu(const ScriptStep& step) {
+  int turn = turn_;
+  state_.responses = Offered(step);
+  if (!state_.responses.empty()) mode_ = Choosing, menu_(state_.responses);
+  if (!IsStill(turn)) return true;
+  if (state_.responses.empty()) return mode_ = Ready, at_ = step.target, false;
   menuShown_(state_.responses);
   return true;
 }
@@ -185,18 +221,26 @@ void Dialogue::Continue() {
 void Dialogue::Choose(size_t index) {
   auto& self = Use<Dialogue>();
   if (!self.running_ || self.paused_ || self.mode_ != Choosing) return;
-  auto& responses = self.running_->steps[self.at_ - 1].responses;
-  if (index >= responses.size()) return;
-  self.at_ = responses[index].target, self.mode_ = Ready;
-  self.state_.responses.clear();
+  auto& offered = self.state_.responses;
+  if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; })) return;
+  self.at_ = self.running_->steps[self.at_ - 1].responses[index].target, self.mode_ = Ready;
+  offered.clear();
 }
 
 void Dialogue::ShowAgain() {
   auto& self = Use<Dialogue>();
-  if (!self.running_) return;
-  const ScriptStep& step = self.running_->steps[self.at_ ? self.at_ - 1 : 0];
-  if (self.mode_ == Speaking) self.state_.text = self.Translated(step.id, step.text), self.line_(self.state_);
-  if (self.mode_ == Choosing) self.OpenMenu(step);
+  if (!self.running_ || (self.mode_ != Speaking && self.mode_ != Choosing)) return;
+  auto& steps = self.running_->steps;
+  if (!self.state_.text.empty()) {
+    self.state_.text = self.Translated(steps[self.said_].id, steps[self.said_].text);
+    self.line_(self.state_);
+  }
+  if (self.mode_ != Choosing) return;
+  for (auto& response : self.state_.responses) {
+    auto& written = steps[self.at_ - 1].responses[response.index];
+    response.text = self.Translated(written.id, written.text);
+  }
+  self.menuShown_(self.state_.responses);
 }
 
 }  // namespace engine

@@ -17,8 +17,12 @@ namespace engine {
 struct Response { std::string text; size_t index = 0; bool isExit = false; };
 
 // Runs the conversations of the game, one at a time and without any screen: panels listen to its events and tell it
-// what the player does. A panel types each `Line`; when all of it is there and the player clicks, it calls `Continue`
-// (at once when `menuFollows`, so that the answers come with the words).
+// what the player does.
+//
+// What a panel does: at `Line` it types the words at its own pace; the first click shows all of them, the next calls
+// `Continue`. With `menuFollows` it calls `Continue` as soon as all words are there, so that the answers come with them.
+// At `MenuShown` it offers the answers and gives the `index` of the chosen one to `Choose`. Nothing moves on by itself,
+// and both calls are harmless when nothing waits for them. The next line comes in the frame after the call.
 class Dialogue : public Referable {
  public:
   struct State {
@@ -62,7 +66,8 @@ class Dialogue : public Referable {
   template <class F> static void Register(const std::string& name, Referable* owner, F function) { Register(name, owner, std::function(std::move(function))); }
   template <class R, class... A> static void Register(const std::string& name, Referable* owner, std::function<R(A...)> function) {
     Use<Dialogue>().lua_.Register(name, Ref<Referable>(owner), [=](const Data::List& arguments) -> Data {
-      Reading reading(name);
+      Reading reading(Use<Dialogue>().lua_.Place());
+      auto scope = reading.In(name);
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
@@ -91,11 +96,19 @@ class Dialogue : public Referable {
     if (i < arguments.size() && arguments[i]) ReadValue(arguments[i], value, reading);
   }
 
-  void Begin(std::shared_ptr<const Script> script);
+  void FindTalks(const std::string& file);
+  void Become(std::shared_ptr<const Script> script);
+  void Announce();
   void End();
+  // Whether the conversation of that turn still runs: whatever hears an event may end it.
+  bool IsStill(int turn) const { return running_ && turn_ == turn; }
   bool RunStep();  // false when it waits for something
   void Say(const ScriptStep& step);
   bool OpenMenu(const ScriptStep& step);
+  bool Holds(const std::string& condition, const std::string& place);
+  std::vector<Response> Offered(const ScriptStep& step);
+  // The step that comes next when nothing else happens.
+  const ScriptStep& Ahead() const;
   std::string Translated(const std::string& id, const std::string& text);
   std::string Place(const ScriptStep& step) const;
 
@@ -106,11 +119,12 @@ class Dialogue : public Referable {
   std::deque<std::shared_ptr<const Script>> waiting_;
   std::shared_ptr<const Script> running_;
   State state_;
-  size_t at_ = 0;
+  size_t at_ = 0, said_ = 0;  // the step to run, and that of the line on the screen
   enum { Ready, Speaking, Choosing, Waiting } mode_ = Ready;
-  double until_ = 0;
-  long since_ = 0;  // the frame in which it became current
-  bool paused_ = false;
+  double left_ = 0;  // to wait
+  long since_ = 0;   // the frame in which it became current
+  int turn_ = 0;     // goes up with each that becomes current
+  bool isAnnounced_ = false, paused_ = false;
   Event<> started_, ended_;
   Event<const State&> line_;
   Event<std::vector<Response>&> menu_;

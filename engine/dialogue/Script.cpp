@@ -27,7 +27,7 @@ std::string TakeId(std::string& text) {
 }
 
 struct Parser {
-  struct Line { int number; size_t indent; std::string text; };
+  struct Line { int number; int indent; std::string text; };
   std::vector<Line> lines;
   std::vector<ScriptError>& errors;
   Script script;
@@ -42,13 +42,17 @@ struct Parser {
   }
   size_t Here() const { return script.steps.size(); }
 
-  // All lines that stand at least this deep.
-  void Block(size_t indent) {
-    while (at < lines.size() && lines[at].indent >= indent) One();
+  // All lines that stand deeper than `above`. The first says how deep; only answers stand deeper still.
+  void Block(int above) {
+    int indent = at < lines.size() ? lines[at].indent : 0;
+    while (at < lines.size() && lines[at].indent > above) {
+      if (lines[at].indent != indent && lines[at].text[0] != '>') Fail("stands deeper or less deep than the lines that it belongs to");
+      One();
+    }
   }
 
   void One() {
-    size_t indent = lines[at].indent;
+    int indent = lines[at].indent;
     std::string text = lines[at].text;
     if (text[0] == '>') return Answers(indent);
     if (Take(text, "-> ")) jumps.push_back({Here(), text}), Add(ScriptStep::Jump);
@@ -69,50 +73,56 @@ struct Parser {
     step.speaker = text.substr(0, colon), step.id = id;
   }
 
-  void Condition(const std::string& condition, size_t indent) {
+  void Condition(const std::string& condition, int indent) {
     size_t unless = Here();
     Add(ScriptStep::JumpUnless, "return " + condition);
     ++at;
-    Block(indent + 1);
-    if (at < lines.size() && lines[at].indent == indent && lines[at].text == "else") {
-      size_t over = Here();
-      Add(ScriptStep::Jump);
-      script.steps[unless].target = Here();
-      ++at;
-      Block(indent + 1);
-      script.steps[over].target = Here();
-    } else {
-      script.steps[unless].target = Here();
-    }
+    Block(indent);
+    if (!IsElse(indent)) return void(script.steps[unless].target = Here());
+    size_t over = Here();
+    Add(ScriptStep::Jump);
+    script.steps[unless].target = Here();
+    std::string text = lines[at].text;
+    if (Take(text, "else if ")) Condition(text, indent);
+    else ++at, Block(indent);
+    script.steps[over].target = Here();
+  }
+  bool IsElse(int indent) const {
+    return at < lines.size() && lines[at].indent == indent && (lines[at].text == "else" || lines[at].text.starts_with("else if "));
   }
 
   // Every answer leads into what stands below it, and from there on behind the whole menu.
-  void Answers(size_t indent) {
+  void Answers(int indent) {
     size_t menu = Here();
     Add(ScriptStep::Choose);
     std::vector<size_t> ends;
     while (at < lines.size() && lines[at].indent == indent && lines[at].text[0] == '>') {
-      ScriptResponse response;
-      std::string text = Trimmed(lines[at].text.substr(1));
-      response.line = lines[at].number;
-      response.id = TakeId(text);
-      while (!text.empty() && text.back() == ']') {
-        size_t open = text.rfind(" [");
-        if (open == text.npos) break;
-        std::string mark = text.substr(open + 2, text.size() - open - 3);
-        if (mark == "exit") response.isExit = true;
-        else if (Take(mark, "if ")) response.condition = "return " + mark;
-        else break;
-        text = Trimmed(text.substr(0, open));
-      }
-      response.text = text, response.target = Here();
+      ScriptResponse response = Answer(Trimmed(lines[at].text.substr(1)));
       ++at;
-      Block(indent + 1);
+      response.target = Here();
+      Block(indent);
       ends.push_back(Here());
       Add(ScriptStep::Jump);
       script.steps[menu].responses.push_back(std::move(response));
     }
     for (size_t end : ends) script.steps[end].target = Here();
+    script.steps[menu].target = Here();
+  }
+
+  // "Break it.  [if Int("Strength") > 3] [exit]  #a2"
+  ScriptResponse Answer(std::string text) {
+    ScriptResponse response;
+    response.line = lines[at].number;
+    response.id = TakeId(text);
+    for (size_t open; !text.empty() && text.back() == ']' && (open = text.rfind(" [")) != text.npos;) {
+      std::string mark = text.substr(open + 2, text.size() - open - 3);
+      if (mark == "exit") response.isExit = true;
+      else if (Take(mark, "if ")) response.condition = "return " + mark;
+      else Fail("knows no mark [" + mark + "], only [if ...] and [exit]");
+      text = Trimmed(text.substr(0, open));
+    }
+    response.text = text;
+    return response;
   }
 
   void Finish() {
@@ -132,13 +142,16 @@ Script ParseScript(const std::string& title, const std::string& file, const std:
   Parser parser{{}, errors, {title, file, {}}, {}, {}};
   for (size_t i = 0; i < lines.size(); ++i) {
     std::string text = Trimmed(lines[i]);
-    if (!text.empty() && !text.starts_with("--")) parser.lines.push_back({first + int(i), lines[i].find_first_not_of(" \t"), text});
+    if (text.empty() || text.starts_with("--")) continue;
+    size_t indent = lines[i].find_first_not_of(' ');
+    if (lines[i][indent] == '\t') errors.push_back({first + int(i), "is moved in by a tab; use blanks"});
+    parser.lines.push_back({first + int(i), int(indent), text});
   }
   if (parser.lines.empty()) {
     errors.push_back({first, "the conversation \"" + title + "\" is empty"});
     parser.lines.push_back({first, 0, "end"});
   }
-  parser.Block(0);
+  parser.Block(-1);
   parser.Finish();
   return std::move(parser.script);
 }

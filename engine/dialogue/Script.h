@@ -17,8 +17,10 @@ namespace engine {
 //   wait 2
 //   do ChangeScene("Dungeon1_2")
 //
-// Further: if CONDITION / else with deeper lines below, label NAME, -> NAME, run NPC("Vasco", true, -3, 0).
-// Conditions and orders are Lua. The #ids tie translations to their lines and never change.
+// Further: if CONDITION / else if CONDITION / else with deeper lines below, label NAME, -> NAME, and
+// run NPC("Vasco", true, -3, 0). Conditions and orders are Lua; they know Int, Bool and Text of a story variable,
+// Set(name, value), Item(name, field), Quest(name), and what the game has registered. A line that starts with -- is a
+// note. The #ids tie translations to their lines and never change.
 struct ScriptResponse {
   std::string text, id, condition;
   bool isExit = false;
@@ -32,7 +34,7 @@ struct ScriptStep {
   int line = 0;  // in its file
   std::string speaker, text, id;  // `text` is the words, or the Lua of an order or condition
   std::vector<ScriptResponse> responses;
-  size_t target = 0;
+  size_t target = 0;  // of a jump; of answers: what stands behind the whole menu
 };
 
 struct Script {

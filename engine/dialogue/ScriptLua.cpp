@@ -10,7 +10,7 @@
 namespace engine {
 namespace {
 
-constexpr int kCheckEvery = 10'000, kMostChecks = 2'000;
+constexpr int kCheckEvery = 10'000, kMostChecks = 500;
 
 Data ToData(lua_State* lua, int index) {
   switch (lua_type(lua, index)) {
@@ -34,9 +34,16 @@ const char* Name(lua_State* lua) { return luaL_checkstring(lua, 1); }
 int ReadInt(lua_State* lua) { return lua_pushinteger(lua, Story().Int(Name(lua))), 1; }
 int ReadBool(lua_State* lua) { return lua_pushboolean(lua, Story().Bool(Name(lua))), 1; }
 int ReadText(lua_State* lua) { return lua_pushstring(lua, Story().Text(Name(lua)).c_str()), 1; }
-int SetVariable(lua_State* lua) { return Story().Set(Name(lua), ToData(lua, 2)), 0; }
+int SetVariable(lua_State* lua) {
+  Data value = ToData(lua, 2);
+  if (value.IsNumber() && !std::isfinite(value.Number())) return luaL_error(lua, "%s can't become a number without end", Name(lua));
+  return Story().Set(Name(lua), value), 0;
+}
 int ReadItem(lua_State* lua) { return Push(lua, Story().ItemField(Name(lua), luaL_optstring(lua, 2, "Number"))), 1; }
 int ReadQuest(lua_State* lua) { return lua_pushinteger(lua, Story().GetQuestState(Name(lua))), 1; }
+
+// `Stage = 3` would be forgotten with the next save, and nobody would see why.
+int RefuseGlobal(lua_State* lua) { return luaL_error(lua, "%s is no variable of the story: use Set(name, value)", lua_tostring(lua, 2)); }
 
 void Guard(lua_State* lua, lua_Debug*) {
   int& left = **static_cast<int**>(lua_getextraspace(lua));
@@ -55,20 +62,26 @@ struct ScriptLua::Lua {
 };
 
 // Calls a function of the game; one that nobody has registered now is a line in the log, and the talk goes on.
+Data ScriptLua::Answer(const std::string& name, const Data::List& arguments) {
+  auto found = functions_.find(name);
+  bool isThere = found != functions_.end() && found->second.owner;
+  if (!isThere && standIn) return standIn(name, arguments);
+  if (!isThere) return Log::Warning(place_, ": there is no function ", name, " now"), Data();
+  Function function = found->second.function;  // it may withdraw itself
+  return function(arguments);
+}
+
 int ScriptLua::Call(lua_State* lua) {
   auto& self = *static_cast<ScriptLua*>(lua_touserdata(lua, lua_upvalueindex(1)));
-  std::string name = lua_tostring(lua, lua_upvalueindex(2));
-  auto found = self.functions_.find(name);
-  if (found == self.functions_.end() || !found->second.owner) {
-    luaL_where(lua, 1);
-    Log::Warning(lua_tostring(lua, -1), "there is no function ", name, " now");
-    return 0;
-  }
   Data::List arguments;
   for (int i = 1; i <= lua_gettop(lua); ++i) arguments.push_back(ToData(lua, i));
-  Function function = found->second.function;
-  Push(lua, function(arguments));
-  return 1;
+  std::string why;
+  try {
+    return Push(lua, self.Answer(lua_tostring(lua, lua_upvalueindex(2)), arguments)), 1;
+  } catch (const std::exception& error) {
+    why = error.what();
+  }
+  return luaL_error(lua, "%s", why.c_str());
 }
 
 // Any name that isn't a variable of the script stands for a function of the game.
@@ -87,7 +100,7 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
     luaL_requiref(lua, library.name, library.func, 1);
     lua_pop(lua, 1);
   }
-  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print", "rawset", "_G", "setmetatable", "getmetatable"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
   constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
   for (auto& f : kStory) lua_register(lua, f.name, f.func);
   lua_pushglobaltable(lua);
@@ -95,6 +108,8 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
   lua_pushlightuserdata(lua, this);
   lua_pushcclosure(lua, Lookup, 1);
   lua_setfield(lua, -2, "__index");
+  lua_pushcfunction(lua, RefuseGlobal);
+  lua_setfield(lua, -2, "__newindex");
   lua_setmetatable(lua, -2);
   lua_pop(lua, 1);
 }
@@ -109,35 +124,44 @@ void ScriptLua::Unregister(const std::string& name, const Referable* owner) {
 }
 
 // Compiles a piece of code once and leaves it on the stack; false with the reason on the stack instead.
-bool ScriptLua::Load(const std::string& code, const std::string& place) {
+bool ScriptLua::Load(const std::string& code) {
   lua_State* lua = lua_->state;
   auto [found, isNew] = lua_->chunks.try_emplace(code, LUA_NOREF);
   if (found->second != LUA_NOREF) return lua_rawgeti(lua, LUA_REGISTRYINDEX, found->second), true;
-  if (luaL_loadbufferx(lua, code.data(), code.size(), ("=" + place).c_str(), "t")) return false;
+  if (luaL_loadbufferx(lua, code.data(), code.size(), "=", "t")) return false;
   lua_pushvalue(lua, -1);
   found->second = luaL_ref(lua, LUA_REGISTRYINDEX);
   return true;
 }
 
+// Lua's own place is always the first line of a nameless text.
+static std::string Reason(lua_State* lua) {
+  const char* message = lua_tostring(lua, -1);
+  std::string reason = message ? message : "it failed without a word";
+  return reason.starts_with(":1: ") ? reason.substr(4) : reason;
+}
+
 Data ScriptLua::Run(const std::string& code, const std::string& place) {
   lua_State* lua = lua_->state;
   int top = lua_gettop(lua);
+  std::string outer = std::exchange(place_, place);
   lua_->left = kMostChecks;
   lua_sethook(lua, Guard, LUA_MASKCOUNT, kCheckEvery);
   Data result;
-  if (Load(code, place) && lua_pcall(lua, 0, 1, 0) == LUA_OK) result = ToData(lua, -1);
-  else Log::Warning(place, ": ", lua_tostring(lua, -1) ? lua_tostring(lua, -1) : "failed");
+  if (Load(code) && lua_pcall(lua, 0, 1, 0) == LUA_OK) result = ToData(lua, -1);
+  else Log::Warning(place, ": ", Reason(lua));
   lua_settop(lua, top);
+  place_ = std::move(outer);
   return result;
 }
 
 bool ScriptLua::Compiles(const std::string& code, std::string& error) {
   lua_State* lua = lua_->state;
   int top = lua_gettop(lua);
-  bool fine = Load(code, "it");
-  if (!fine) error = lua_tostring(lua, -1);
+  bool isFine = Load(code);
+  if (!isFine) error = Reason(lua);
   lua_settop(lua, top);
-  return fine;
+  return isFine;
 }
 
 }  // namespace engine

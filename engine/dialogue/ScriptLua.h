@@ -26,17 +26,23 @@ class ScriptLua {
 
   // Runs a piece of Lua and gives what it returns. What is wrong is logged with `place`, and the answer is nothing.
   Data Run(const std::string& code, const std::string& place);
+  // The place of the code that runs now, for messages.
+  const std::string& Place() const { return place_; }
+  // Answers for functions that nobody has registered: a talk that is tried without the game needs one.
+  std::function<Data(const std::string& name, const Data::List& arguments)> standIn;
   // Whether it can be read at all; the reason if not.
   bool Compiles(const std::string& code, std::string& error);
 
  private:
   static int Call(lua_State*);
   static int Lookup(lua_State*);
-  bool Load(const std::string& code, const std::string& place);
+  bool Load(const std::string& code);
+  Data Answer(const std::string& name, const Data::List& arguments);
   struct Entry { Ref<Referable> owner; Function function; };
   struct Lua;
   std::unique_ptr<Lua> lua_;
   std::map<std::string, Entry> functions_;
+  std::string place_;
 };
 
 }  // namespace engine

@@ -5,6 +5,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
+#include "engine/text/Numbers.h"
 #include "engine/text/Texts.h"
 
 namespace engine {
@@ -41,35 +42,38 @@ void StoryStore::ReadRecords(const std::string& suffix, Records& records, std::v
   }
 }
 
-static const Data& Find(const std::map<std::string, Data>& fields, const std::string& name) {
+static const Data& Find(const StoryStore::Fields& fields, std::string_view name) {
   auto found = fields.find(name);
   return found == fields.end() ? kNothing : found->second;
 }
 
-bool StoryStore::Bool(const std::string& name) const {
+bool StoryStore::Bool(std::string_view name) const {
   const Data& value = Find(variables_, name);
   return value.IsNumber() ? value.Number() != 0 : value.Bool();
 }
-double StoryStore::Number(const std::string& name) const {
+double StoryStore::Number(std::string_view name) const {
   const Data& value = Find(variables_, name);
   return value.IsBool() ? value.Bool() : value.Number();
 }
-int StoryStore::Int(const std::string& name) const { return int(std::clamp(std::trunc(Number(name)), -2e9, 2e9)); }
-std::string StoryStore::Text(const std::string& name) const { return Find(variables_, name).Text(); }
+int StoryStore::Int(std::string_view name) const { return int(std::clamp(std::trunc(Number(name)), -2e9, 2e9)); }
+std::string StoryStore::Text(std::string_view name) const {
+  const Data& value = Find(variables_, name);
+  return value.IsNumber() ? PlainNumber(value.Number()) : value.Text();
+}
 void StoryStore::Set(const std::string& name, Data value) { variables_[name] = std::move(value); }
 
-const Data& StoryStore::ItemField(const std::string& item, const std::string& field) const {
+const Data& StoryStore::ItemField(std::string_view item, std::string_view field) const {
   auto found = items_.find(item);
   return found == items_.end() ? kNothing : Find(found->second, field);
 }
-const Data& StoryStore::QuestField(const std::string& quest, const std::string& field) const {
+const Data& StoryStore::QuestField(std::string_view quest, std::string_view field) const {
   auto found = quests_.find(quest);
   return found == quests_.end() ? kNothing : Find(found->second, field);
 }
 void StoryStore::SetItemField(const std::string& item, const std::string& field, Data value) { items_[item][field] = std::move(value); }
 void StoryStore::SetQuestField(const std::string& quest, const std::string& field, Data value) { quests_[quest][field] = std::move(value); }
 
-QuestState StoryStore::GetQuestState(const std::string& quest) const { return QuestState(int(QuestField(quest, "State").Number(kUnassigned))); }
+QuestState StoryStore::GetQuestState(std::string_view quest) const { return QuestState(int(QuestField(quest, "State").Number(kUnassigned))); }
 
 std::vector<std::string> StoryStore::Quests(int mask) const {
   std::vector<std::string> found;
@@ -78,7 +82,7 @@ std::vector<std::string> StoryStore::Quests(int mask) const {
   return found;
 }
 
-const Actor* StoryStore::FindActor(const std::string& name) const {
+const Actor* StoryStore::FindActor(std::string_view name) const {
   auto found = std::find_if(actors_.begin(), actors_.end(), [&](auto& actor) { return actor.name == name; });
   return found == actors_.end() ? nullptr : &*found;
 }
@@ -93,19 +97,28 @@ std::string StoryStore::DisplayName(const std::string& name) const {
 
 void StoryStore::Reset() { variables_ = firstVariables_, items_ = firstItems_, quests_ = firstQuests_; }
 
-template <class Map> static Data ToData(const Map& map) {
+static bool IsSame(const Data& a, const Data& b) {
+  return a.IsBool() == b.IsBool() && a.IsNumber() == b.IsNumber() && a.Bool() == b.Bool() && a.Number() == b.Number() && a.Text() == b.Text();
+}
+
+Data StoryStore::Changes(const Records& records, const Records& first) {
   Data table = Data::Table();
-  for (auto& [name, value] : map)
-    if constexpr (std::is_same_v<std::decay_t<decltype(value)>, Data>) table.Set(name, value);
-    else table.Set(name, ToData(value));
+  for (auto& [name, fields] : records) {
+    auto before = first.find(name);
+    Data changed = Data::Table();
+    for (auto& [field, value] : fields)
+      if (before == first.end() || !IsSame(value, Find(before->second, field))) changed.Set(field, value);
+    if (!changed.Named().empty()) table.Set(name, changed);
+  }
   return table;
 }
 
 Data StoryStore::Save() const {
-  Data data = Data::Table();
-  data.Set("variables", ToData(variables_));
-  data.Set("items", ToData(items_));
-  data.Set("quests", ToData(quests_));
+  Data data = Data::Table(), variables = Data::Table();
+  for (auto& [name, value] : variables_) variables.Set(name, value);
+  data.Set("variables", variables);
+  data.Set("items", Changes(items_, firstItems_));
+  data.Set("quests", Changes(quests_, firstQuests_));
   return data;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 #include <string>
+#include <string_view>
 #include <vector>
 
 #include "engine/data/Data.h"
@@ -21,19 +22,20 @@ class StoryStore {
  public:
   StoryStore();
   // What was never written reads as false, 0 or an empty text.
-  bool Bool(const std::string& name) const;
-  int Int(const std::string& name) const;
-  double Number(const std::string& name) const;
-  std::string Text(const std::string& name) const;
+  bool Bool(std::string_view name) const;
+  int Int(std::string_view name) const;
+  double Number(std::string_view name) const;
+  std::string Text(std::string_view name) const;
   void Set(const std::string& name, Data value);
-  const std::map<std::string, Data>& Variables() const { return variables_; }
+  using Fields = std::map<std::string, Data, std::less<>>;
+  const Fields& Variables() const { return variables_; }
 
   // Fields of items and quests ("Number", "Description"); an unknown record or field reads as nothing.
-  const Data& ItemField(const std::string& item, const std::string& field) const;
+  const Data& ItemField(std::string_view item, std::string_view field) const;
   void SetItemField(const std::string& item, const std::string& field, Data value);
-  const Data& QuestField(const std::string& quest, const std::string& field) const;
+  const Data& QuestField(std::string_view quest, std::string_view field) const;
   void SetQuestField(const std::string& quest, const std::string& field, Data value);
-  QuestState GetQuestState(const std::string& quest) const;
+  QuestState GetQuestState(std::string_view quest) const;
   void SetQuestState(const std::string& quest, QuestState state) { SetQuestField(quest, "State", int(state)); }
   // In the order of the data; quests whose state is in the mask.
   std::vector<std::string> Items() const { return itemOrder_; }
@@ -41,20 +43,22 @@ class StoryStore {
 
   const std::vector<Actor>& Actors() const { return actors_; }
   // Null when nobody is called so.
-  const Actor* FindActor(const std::string& name) const;
+  const Actor* FindActor(std::string_view name) const;
   // In the current language.
   std::string DisplayName(const std::string& actor) const;
 
   // Back to the initial content, as a new game begins.
   void Reset();
+  // All variables, and of items and quests what has changed: their other fields follow the data of the game that loads.
   Data Save() const;
   void Load(const Data& data);
 
  private:
-  using Records = std::map<std::string, std::map<std::string, Data>>;
+  using Records = std::map<std::string, Fields, std::less<>>;
   static void ReadRecords(const std::string& suffix, Records& records, std::vector<std::string>& order);
+  static Data Changes(const Records& records, const Records& first);
 
-  std::map<std::string, Data> variables_, firstVariables_;
+  Fields variables_, firstVariables_;
   Records items_, quests_, firstItems_, firstQuests_;
   std::vector<std::string> itemOrder_, questOrder_;
   std::vector<Actor> actors_;
