@@ -7,6 +7,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/routines/Routine.h"
@@ -28,7 +29,7 @@ void StepFrame() {
   Use<Input>().Step();
   // 3: starts, bodies, contacts
   world.Start();
-  if (Time::delta > 0) world.FixedStep(), Use<Physics2D>().Step();
+  if (Time::delta > 0) world.FixedStep(), Use<Particles>().Step(), Use<Physics2D>().Step();
   // 4: components
   world.Frame();
   // 5: conversation

@@ -1,0 +1,141 @@
+#pragma once
+#include "engine/graphics/Drawable.h"
+#include "engine/graphics/Picture.h"
+#include "engine/particles/ParticleSettings.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/pools/Pools.h"
+
+namespace engine {
+
+struct Particle {
+  Vec3 position, velocity;  // in the system's own space, or the world's
+  Vec3 rotation, spin;      // degrees, and degrees a second
+  float life = 1, startLife = 1;  // seconds that are left, and that it had
+  float size = 1;
+  Color color;
+  int picture = 0;
+};
+
+// Many small scraps that fly, fall and fade: sparks, splinters, rain, souls. Everything is data, and code may write it
+// while it plays:
+//   ParticleSystem = { pictures = { "combat/slash#chip" }, burst = 20, life = { 0.4, 0.9 }, speed = { 1, 4 }, gravity = 1 }
+class ParticleSystem : public Drawable, public Passing {
+ public:
+  float rate = 0;          // born a second
+  int burst = 0;           // born at once at the beginning of each round
+  float duration = 1;      // of a round
+  bool looping = false;    // then it plays from the moment that it is shown
+  bool playOnShow = true;
+  float delay = 0;
+  int most = 500;
+
+  EmitterShape shape = EmitterShape::Point;
+  Vec2 extent{1, 1};       // radius, or width and height, or the length of the line
+  float angle = 90, spread = 360;  // the way they go, in degrees from the right, and how wide they scatter
+  Range life{1}, speed{1}, size{0.1f}, turn{0}, spin{0}, tumble{0};  // `tumble` is paper turning over in the air
+  std::vector<Color> colors{{}};   // each takes one of them
+  std::vector<Picture> pictures;
+  Course<Color> colorOverLife;
+  Course<float> sizeOverLife;
+  float gravity = 0, drag = 0;     // shares of the world's gravity; how much speed is lost a second
+  Vec2 force;                      // sideways winds
+  bool world = true;               // they stay behind when the system moves on
+  bool aligned = false;            // they point where they fly, stretched by their speed
+  float stretch = 0;
+
+  // Particles that touch a collider of these layers: it is announced once a frame, and they may die of it.
+  std::vector<Layer> collides;
+  bool diesOnTouch = true;
+  Event<const std::vector<Vec3>&> onCollision;   // where
+  Ref<ParticleSystem> splat;                     // leaves one of its own at each of these places
+  // Those that came into one of these colliders since the last frame.
+  std::vector<Ref<Collider2D>> triggers;
+  Event<std::vector<Particle*>&> onTrigger;
+
+  // These reach all systems below its object too, unless told not to.
+  void Play(bool below = true);   // one that plays goes on
+  void Stop(bool below = true);   // no more are born, those that live play out
+  void Pause(bool below = true);
+  void Clear(bool below = true);
+  // True until the last one is gone.
+  bool IsPlaying() const override { return emitting_ || !particles_.empty(); }
+  // At a place of the world, whether it plays or not.
+  void Emit(int count, Vec3 place);
+  void Emit(int count);
+  // All that live now; they may be changed in place.
+  std::vector<Particle>& Living() { return particles_; }
+
+  void OnEnabled() override;
+  void OnDisabled() override;
+  void Draw(Painter& painter) const override;
+
+  template <class V> static void Describe(V& v);
+
+ private:
+  friend class Particles;
+  template <class Do> void Each(bool below, Do action);
+  void Step(float delta);
+  void Born(Vec3 offset, bool placed);
+  void Touch(const std::vector<Collider2D*>& colliders);
+  Vec3 ToWorld(Vec3 p) const { return world ? p : object->transform.ToWorld(p); }
+  float Chance();
+
+  std::vector<Particle> particles_;
+  std::vector<Vec3> touched_;
+  std::vector<Particle*> entered_;
+  bool emitting_ = false, paused_ = false;
+  double time_ = 0, owed_ = 0;
+  unsigned chance_ = 1;
+};
+
+// Moves all particles, once a frame.
+class Particles {
+ public:
+  void Step();
+
+ private:
+  friend class ParticleSystem;
+  std::vector<ParticleSystem*> systems_;
+  unsigned made_ = 0;
+};
+
+template <class V> void ParticleSystem::Describe(V& v) {
+  Drawable::Describe(v);
+  v.Field("rate", &ParticleSystem::rate);
+  v.Field("burst", &ParticleSystem::burst);
+  v.Field("duration", &ParticleSystem::duration);
+  v.Field("looping", &ParticleSystem::looping);
+  v.Field("playOnShow", &ParticleSystem::playOnShow);
+  v.Field("delay", &ParticleSystem::delay);
+  v.Field("most", &ParticleSystem::most);
+  v.Field("shape", &ParticleSystem::shape);
+  v.Field("extent", &ParticleSystem::extent);
+  v.Field("angle", &ParticleSystem::angle);
+  v.Field("spread", &ParticleSystem::spread);
+  v.Field("life", &ParticleSystem::life);
+  v.Field("speed", &ParticleSystem::speed);
+  v.Field("size", &ParticleSystem::size);
+  v.Field("turn", &ParticleSystem::turn);
+  v.Field("spin", &ParticleSystem::spin);
+  v.Field("tumble", &ParticleSystem::tumble);
+  v.Field("colors", &ParticleSystem::colors);
+  v.Field("pictures", &ParticleSystem::pictures);
+  v.Field("colorOverLife", &ParticleSystem::colorOverLife);
+  v.Field("sizeOverLife", &ParticleSystem::sizeOverLife);
+  v.Field("gravity", &ParticleSystem::gravity);
+  v.Field("drag", &ParticleSystem::drag);
+  v.Field("force", &ParticleSystem::force);
+  v.Field("world", &ParticleSystem::world);
+  v.Field("aligned", &ParticleSystem::aligned);
+  v.Field("stretch", &ParticleSystem::stretch);
+  v.Field("collides", &ParticleSystem::collides);
+  v.Field("diesOnTouch", &ParticleSystem::diesOnTouch);
+  v.Field("splat", &ParticleSystem::splat);
+  v.Field("triggers", &ParticleSystem::triggers);
+  v.Operation("Play", &ParticleSystem::Play);
+  v.Operation("Stop", &ParticleSystem::Stop);
+  v.Operation("Clear", &ParticleSystem::Clear);
+  v.Operation("Pause", &ParticleSystem::Pause);
+}
+
+}  // namespace engine
