@@ -137,7 +137,8 @@ end
 local Score = {}
 Score.__index = Score
 
--- A new piece: key, tempo (quarters a minute), beats (quarters in a bar), chords.
+-- A new piece: key, tempo (quarters a minute), beats (quarters in a bar), chords; `up` moves all by half tones, `pulse` says
+-- how many eighths make a beat (2, or 3 for a lilt), `swing`, `hall` and `wet` (how long and how much the room rings).
 function score(facts)
   local s = setmetatable(facts, Score)
   s.beats, s.parts, s.bars, s.harmony = s.beats or 4, {}, 0, {}
@@ -153,11 +154,24 @@ end
 
 function Score:length() return self.bars * self.beats * 60 / self.tempo end
 
--- Someone who plays: `options` are octave, loud (1), pan (-1 to 1), layer, from and to (bars), short (the share of
--- each note that sounds), swing (0 to 1).
+-- Someone who plays: `options` are octave, loud (1 leads, .5 goes along), pan (-1 to 1), layer, from and to (bars),
+-- short (the share of each note that sounds), swing (0 to 1), `under` makes it the second voice: it sings the nearest
+-- note of the chord below the tune; `once` keeps a short tune from coming again until `to`.
 function Score:part(player, notes, options)
   options.player, options.notes = player, notes
   self.parts[#self.parts + 1] = options
+end
+
+-- The chord at a time in eighths, and its highest note at least a third below a pitch.
+function Score:chordAt(at)
+  local bar = self.beats * 2
+  local chords = self.harmony[math.floor(at / bar + 1e-6) + 1]
+  return chords[math.min(#chords, math.floor(at % bar * #chords / bar + 1e-6) + 1)]
+end
+local function under(chord, pitch)
+  local best = 0
+  for _, tone in ipairs(chord) do best = math.max(best, pitch - 3 - (pitch - 3 - tone) % 12) end
+  return best
 end
 
 function Score:voice(player, tune, options)
@@ -169,7 +183,8 @@ function Score:voice(player, tune, options)
   for start = from * self.beats * 2, to * self.beats * 2 - .01, math.max(length, 1) do  -- a short tune comes again
     for _, note in ipairs(notes) do
       if start + note[1] < to * self.beats * 2 then
-        whole[#whole + 1] = { start + note[1], note[2], note[3] + 12 * (options.octave or 0) + (options.up or 0) }
+        local pitch = options.under and under(self:chordAt(start + note[1]), note[3]) or note[3]
+        whole[#whole + 1] = { start + note[1], note[2], pitch + 12 * (options.octave or 0) }
       end
     end
     if options.once then break end
@@ -204,7 +219,7 @@ function Score:pattern(player, pattern, options)
         last = {}
         for digit in step:gmatch("[%db]") do
           local pitch
-          if digit == "b" then pitch = chord.bass % 12 + 12 * ((floor - 8) // 12)
+          if digit == "b" then pitch = chord.bass % 12 + 12 * ((floor + 4) // 12)
           else
             local tones = {}
             for _, tone in ipairs(chord) do tones[#tones + 1] = (tone - floor) % 12 + floor end
@@ -243,12 +258,12 @@ local function perform(s, part)
   for _, note in ipairs(part.notes) do
     local start, length, pitch, force = note[1], note[2], note[3], note[4] or 1
     local inBar = start % bar
-    local accent = inBar < .01 and 1.12 or inBar % 2 < .01 and 1 or .88
+    local accent = inBar < .01 and 1.12 or inBar % (s.pulse or 2) < .01 and 1 or .88
     if swing > 0 and math.abs(start % 2 - 1) < .01 then start = start + swing / 3 end
     local velocity = (part.drum and 78 or 62 + (pitch - 60) * .25) * accent * force * (part.loud or 1) ^ .5 + chance(-4, 4)
     notes[#notes + 1] = math.max(0, start * eighth + chance(-.006, .009))
     notes[#notes + 1] = length * eighth * (part.short or .96)
-    notes[#notes + 1] = pitch
+    notes[#notes + 1] = pitch + (part.drum and 0 or s.up or 0)
     notes[#notes + 1] = velocity
   end
   return notes
@@ -263,12 +278,13 @@ function Score:render(layer)
       local sound = play(program, perform(self, part), breathes[part.player])
       if part.low then sound:low(part.low) end
       if part.bend then part.bend(sound) end
-      whole:add(sound:pan(part.pan or 0), 0, part.loud or 1)
+      whole:add(sound:level(.2 * (part.loud or 1)):pan(part.pan or 0))
     end
   end
   whole:room(self.hall or 1.8, self.wet or .12, self.bright or .5)
-  if self.finish then self.finish(whole) end
-  return self.once and whole or whole:wrap(length)
+  if self.once then return whole end
+  whole:wrap(length)
+  return self.backwards and whole:reverse() or whole
 end
 
 -- Says what a piece of music is called and how it is written. With `layers` the recipe runs once for each.

@@ -59,7 +59,7 @@ sounds({ volume = .65 }, {
   end },
 
   killerVisionLoop = loop(function()
-    local s = drone(4.8, 55, 1):gain(.5)
+    local s = drone(6, 55, 1):seamless(1.2):gain(.5)
     for i = 0, 3 do s:add(thump(70, 38, .35), i * 1.2 + .02, 1):add(thump(62, 35, .3), i * 1.2 + .3, .7) end
     return s:wrap(4.8)
   end),

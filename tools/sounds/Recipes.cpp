@@ -89,6 +89,11 @@ struct Binding {
     Signal& signal = Get(lua);
     return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Peak())), Same(lua);
   }
+  // Brings the loudest moment to this loudness, whatever makes the sound.
+  static int Level(lua_State* lua) {
+    Signal& signal = Get(lua);
+    return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Loudness(false))), Same(lua);
+  }
   static int Cut(lua_State* lua) { return Get(lua).Resize(size_t(luaL_checknumber(lua, 2) * kRate)), Same(lua); }
   static int Wrap(lua_State* lua) { return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua); }
   static int Seamless(lua_State* lua) { return Get(lua).Seamless(luaL_checknumber(lua, 2)), Same(lua); }
@@ -164,7 +169,7 @@ Recipes::Recipes(const std::string& content, const std::string& file) : content_
       {"shape", Binding::Shape}, {"fade", Binding::Fade}, {"low", Binding::Filter<Signal::Pass::Low>}, {"high", Binding::Filter<Signal::Pass::High>},
       {"band", Binding::Filter<Signal::Pass::Band>}, {"body", Binding::Body}, {"drive", Binding::Drive}, {"add", Binding::Add},
       {"times", Binding::Times}, {"speed", Binding::Speed}, {"reverse", Binding::Reverse}, {"pan", Binding::Pan}, {"echo", Binding::Echo},
-      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap},
+      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"level", Binding::Level}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap},
       {"seamless", Binding::Seamless}, {"copy", Binding::Copy}, {"seconds", Binding::Seconds}, {"__gc", Binding::Collect}, {nullptr, nullptr}};
   luaL_newmetatable(lua, Binding::kSignal);
   luaL_setfuncs(lua, kOperations, 0);

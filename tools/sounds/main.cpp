@@ -22,7 +22,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kVersion = 2;  // goes up when the same script would give other sounds
+constexpr int kVersion = 3;  // goes up when the same script would give other sounds
 
 fs::path CacheFolder() {
   const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
@@ -56,13 +56,21 @@ void Trim(Signal& signal) {
   signal.Shape(Curve({{0, 0}, {0.001, 1}, {std::max(0.002, end - 0.01), 1}, {end, 0}}));
 }
 
+// Takes away what no speaker can move. A loop is filtered as it is heard: with its own end before its start.
+void CutRumble(Signal& signal, bool loop) {
+  size_t before = loop ? std::min(signal.Length(), size_t(kRate / 4)) : 0;
+  for (auto& channel : signal.channels) channel.insert(channel.begin(), channel.end() - long(before), channel.end());
+  signal.Filter(Signal::Pass::High, 25, 0.7);
+  for (auto& channel : signal.channels) channel.erase(channel.begin(), channel.begin() + long(before));
+}
+
 // Writes 0.ogg, 1.ogg ... and how many seconds the longest lasts.
 void Make(Recipes& recipes, size_t index, const fs::path& folder) {
   auto& sound = recipes.Sounds()[index];
   double level = 0, seconds = 0;
   for (int i = 0; i < sound.files; ++i) {
     Signal signal = recipes.Make(index, i);
-    signal.Filter(Signal::Pass::High, 25, 0.7);
+    CutRumble(signal, sound.loop);
     if (!sound.loop) Trim(signal);
     if (i == 0 || !sound.layers) level = Level(signal, sound.loop);  // layers keep their measure
     signal.Scale(level);
