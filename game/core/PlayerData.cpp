@@ -10,6 +10,11 @@ void PlayerData::SetBattle(bool isBattle, bool forceToCall) {
   OnBattle(isBattle);
 }
 
+void PlayerData::SetScreenOn(bool PlayerData::*screen, bool isOn) {
+  this->*screen = isOn;
+  isMenuOn = isMenuManagerOn || isSettingsManagerOn || isSaveAndLoadMenuOn;
+}
+
 void PlayerData::SetAttackModeManual(bool isManual) {
   isAttackModeManual = isManual;
   OnAttackModeManul(isManual);
@@ -19,7 +24,7 @@ void PlayerData::ResetValue() {
   isPickingUp = isOnBusy = hasHitATrigger = false;
   isHealthRegOn = isLightningBladeOn = isFortificationOn = false;
   isInParriedState = isBlock = isShield = isExecutionOn = isCasting = isAiming = isKillerVisionOn = false;
-  isMenuOn = isDisableSelector = false;
+  isDisableSelector = false;
   isPlayerPointerOn = isEnableMeleeShake = isLSActive = true;
   ResetHPAndEnergy();
   currentPressure = 0;

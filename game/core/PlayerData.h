@@ -60,6 +60,8 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   // Tells everybody only on a change, or always when forced.
   void SetBattle(bool isBattle, bool forceToCall = false);
   void SetAttackModeManual(bool isManual);
+  // The book, the settings or the saves open or close: SetScreenOn(&PlayerData::isSettingsManagerOn, true).
+  void SetScreenOn(bool PlayerData::*screen, bool isOn);
   // Every change of scene: full health and energy, a ready lightning strike, nothing under way.
   void ResetValue();
   void ResetHPAndEnergy();

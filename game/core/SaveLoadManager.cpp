@@ -46,8 +46,8 @@ void SaveLoadManager::Awake() {
 
 std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }
 
-bool SaveLoadManager::Describe(int slot, DisplayData& display) {
-  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay);
+bool SaveLoadManager::Describe(int slot, DisplayData& display, std::string* why) {
+  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay, why);
   if (record) display = FromData<DisplayData>(record);
   return bool(record);
 }

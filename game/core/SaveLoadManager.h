@@ -20,8 +20,8 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
   // leaves the running game as it is.
   std::string Save(int slot);
   std::string Load(int slot);
-  // What a slot says about its game; false when it is empty or damaged.
-  static bool Describe(int slot, DisplayData& display);
+  // What a slot says about its game; false when it is empty, or damaged: then `why` says so.
+  static bool Describe(int slot, DisplayData& display, std::string* why = nullptr);
 
   // `LoadingSavingFile` does these in turn: the companions' characters are fetched, everything is put in place, the
   // saved scene is entered, and what was kept here is dropped.

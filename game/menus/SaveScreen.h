@@ -1,18 +1,109 @@
 #pragma once
+#include <array>
+#include <string>
+#include <vector>
+
+#include "engine/canvas/Scroll.h"
+#include "game/core/GameSettings.h"
+#include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
+#include "game/menus/Question.h"
+#include "game/menus/SetPointingColor.h"
 
 namespace game {
 
-// The page on which the game is saved, loaded and deleted.
+// The page with ten slots on which the game is saved, loaded and deleted. It asks before it does any of it.
 class SaveScreen : public UILogicBase {
  public:
-  // Opens the page for saving or for loading; with the button, the player may go over to the other.
-  virtual void OpenSaveSlot(bool isButtonActive) = 0;
-  virtual void OpenLoadSlot(bool isButtonActive) = 0;
-  virtual void CloseSaveLoadMenu() = 0;
-  virtual bool isSaveLoadMenuOpen() = 0;
-  // Whether there is a game to go on with.
-  virtual bool HasSaveFiles() = 0;
+  static constexpr int TOTAL_SLOT = 10, TOTAL_COMPANIONS = 4;
+  enum class PageType { None, Save, Load };
+  // Broadcast when the screen opens and when it closes.
+  struct SaveScreenMsg { bool isSaveScreenOn; };
+
+  // Opens a page; with the button, the player may go over to the other one.
+  void OpenSaveSlot(bool isButtonActive) { Open(PageType::Save, isButtonActive); }
+  void OpenLoadSlot(bool isButtonActive) { Open(PageType::Load, isButtonActive); }
+  // Does nothing when it is closed already.
+  void CloseSaveLoadMenu();
+  bool isSaveLoadMenuOpen() const { return currentPageType != PageType::None; }
+  bool HasSaveFiles() const;
+
+  // Over to the other page, where that is offered: nobody saves the title.
+  void TurnPage() { Turn(currentPageType == PageType::Save ? PageType::Load : PageType::Save); }
+
+  // Each asks first; what can't be done says why.
+  void Save(int slot);
+  void Load(int slot);
+  void DeleteButton(int slot);
+
+  // For keys and pads. With a question open, left and right turn to its answers and `Enter` gives one.
+  void SelectPanelUp() { Select(currentSelectionIndex - 1); }
+  void SelectPanelDown() { Select(currentSelectionIndex + 1); }
+  void PressLeftButton() { Turn(PageType::Save); }
+  void PressRightButton() { Turn(PageType::Load); }
+  void Enter();
+  void Delete();
+
+  // What the rows need.
+  bool ISWarningPanelOn() const { return question->IsOpen(); }
+  void ResetAllPanel();
+  void SetCurrentSelectionIndex(int slot) { currentSelectionIndex = slot; }
+
+  static std::string GetDay(int timeLine);
+  static std::string PlayTime(float seconds);
+
+  template <class V> static void Describe(V& v) {
+    v.Field("canvas", &SaveScreen::canvas);
+    v.Field("cover", &SaveScreen::cover);
+    v.Field("title", &SaveScreen::title);
+    v.Field("turn", &SaveScreen::turn);
+    v.Field("list", &SaveScreen::list);
+    v.Field("question", &SaveScreen::question);
+    v.Field("rows", &SaveScreen::rows);
+    v.Operation("CloseSaveLoadMenu", &SaveScreen::CloseSaveLoadMenu);
+    v.Operation("OpenSaveSlot", &SaveScreen::OpenSaveSlot);
+    v.Operation("OpenLoadSlot", &SaveScreen::OpenLoadSlot);
+    v.Operation("TurnPage", &SaveScreen::TurnPage);
+  }
+
+ protected:
+  void AwakeInit() override;
+
+ private:
+  // What stands on one row.
+  struct DisplayDataText {
+    engine::Ref<engine::Label> date, location, playTime, progress;
+    engine::Ref<engine::Image> sceneBG;
+    std::array<engine::Ref<engine::Image>, TOTAL_COMPANIONS> companions;
+    engine::Ref<engine::Button> remove;
+  };
+
+  void Open(PageType page, bool isButtonActive);
+  void Turn(PageType page);
+  void Press(int slot) { currentPageType == PageType::Save ? Save(slot) : Load(slot); }
+  void Select(int slot);
+  void ReadRow(int slot);
+  void ShowdisplayData();
+  void FillPanelData(int slot);
+  void ShowCompanions(const DisplayDataText& row, const std::vector<Companion>& companions);
+  void UpdateLanguage();
+  bool UpdateLanguageAndShowDisplay(const LanguageChange&);
+  void OnSaveEnded(int slot);
+  void ForceExit(bool isBattle);
+  void SaveNow(int slot);
+  void LoadNow(int slot);
+  void DeleteNow(int slot);
+
+  engine::Ref<engine::Canvas> canvas;
+  engine::Ref<engine::Image> cover;
+  engine::Ref<engine::Label> title;
+  engine::Ref<engine::Button> turn;  // the way to the other page
+  engine::Ref<engine::ScrollArea> list;
+  engine::Ref<Question> question;
+  std::vector<engine::Ref<SetPointingColor>> rows;
+  std::array<DisplayDataText, TOTAL_SLOT> displayData_;
+  int currentSelectionIndex = 0;
+  PageType currentPageType = PageType::None;
 };
 
 }  // namespace game

@@ -1,0 +1,75 @@
+-- The save and load screen: a page of ten strips. Places are those of the drawing, in pixels of a 1920 x 1080 canvas.
+local ink, pale = "#2a1a2c", "#6a5646"
+
+local function text(name, x, y, width, height, more)
+  local label = { smallest = 20, wraps = false, vertical = "middle", color = pale }
+  for key, value in pairs(more or {}) do label[key] = value end
+  return { name = name, rect = { anchor = { 0, 1 }, position = { x, -y }, size = { width, height } }, Label = label }
+end
+
+local function picture(name, x, size, image)
+  return { name = name, rect = { anchor = { 0, 0.5 }, position = { x, 0 }, size = size }, Image = { picture = image } }
+end
+
+local function row(slot)
+  local row = {
+    name = "Slot" .. slot, rect = { size = { 1470, 150 } }, image = "menus/saves#row", Button = {},
+    SetPointingColor = { buttonIndex = slot - 1, panelColorPointerEnter = ink, panelOriginalColor = pale, selectionImage = "Chosen", fillImage = "Written" },
+    children = {
+      { name = "Chosen", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, -4 }, size = { 44, 52 } }, image = "menus/saves#rowChosen" },
+      { name = "Written", active = false, rect = "fill", Image = { picture = "menus/saves#written", color = "#ffffff66" } },
+      picture("SceneBG", 30, { 232, 130 }),
+      { name = "Number", rect = { anchor = { 0, 1 }, position = { 8, 6 }, size = { 52, 52 } }, image = "menus/saves#number",
+        children = { { name = "Digit", rect = "fill", Label = { text = tostring(slot), size = 28, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+      text("Location", 292, 10, 620, 50),
+      text("Date", 292, 60, 330, 38),
+      text("PlayTime", 640, 60, 200, 38),
+      text("Progress", 292, 98, 620, 38),
+      { name = "Remove", rect = { anchor = { 1, 0.5 }, position = { -26, 0 }, size = { 78, 78 } }, image = "menus/saves#remove", Button = { reach = 16 } },
+    },
+  }
+  for i = 1, 4 do row.children[#row.children + 1] = picture("Companion" .. i, 824 + i * 106, { 100, 100 }) end
+  return row
+end
+
+local rows, names = {}, {}
+for slot = 1, 10 do rows[slot], names[slot] = row(slot), "Slot" .. slot end
+
+local function answer(name, x)
+  return { name = name, rect = { anchor = { 0.5, 0 }, position = { x, 78 }, size = { 290, 92 } }, image = "menus/saves#answer", Button = {},
+    children = { { name = "Text", rect = "fill", Label = { smallest = 24, align = "centre", vertical = "middle", color = ink } } } }
+end
+
+return {
+  name = "Saves", Canvas = { order = 420 },
+  SaveScreen = { canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question", rows = names },
+  children = {
+    { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
+    { name = "Cover", drawn = "menus/saves#cover" },
+    { name = "Heading", drawn = "menus/saves#heading",
+      children = { { name = "Title", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 8, 0 }, size = { -120, 0 } },
+        Label = { smallest = 30, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+    { name = "Turn", drawn = "menus/saves#turn", Button = { onClick = call("Saves", "SaveScreen.TurnPage") },
+      children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -90, 0 } },
+        Label = { smallest = 24, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+    { name = "List", rect = { position = { 0, -46 }, size = { 1500, 850 } }, ScrollArea = { content = "Rows", bar = "Bar" },
+      children = {
+        { name = "Rows", rect = { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, size = { 0, 1600 } }, Stack = { spacing = { 0, 10 }, margin = 8 }, children = rows },
+      } },
+    { name = "Bar", rect = { anchor = { 1, 0.5 }, position = { -186, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
+      children = { { name = "Handle", rect = {}, Image = { color = "#c8283e" } } } },
+    { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 } },
+    { name = "Question", rect = "fill", Question = { panel = "Asked", words = "Asked/Card/Words", yes = "Asked/Card/Yes", no = "Asked/Card/No",
+        plain = "menus/saves#answer", chosen = "menus/saves#answerChosen" },
+      children = {
+        { name = "Asked", active = false, rect = "fill", Image = { color = "#0c0a1e90", blocks = true },
+          children = {
+            { name = "Card", rect = { size = { 1060, 440 } }, image = "menus/saves#question",
+              children = {
+                { name = "Words", rect = { anchor = { 0.5, 1 }, position = { 0, -50 }, size = { 860, 170 } }, Label = { smallest = 26, align = "centre", vertical = "middle", color = "#f4e8cf" } },
+                answer("Yes", -170), answer("No", 170),
+              } },
+          } },
+      } },
+  },
+}

@@ -1,0 +1,46 @@
+-- What the settings and the saves say. The two Chinese texts are written for two readers, not turned letter by letter.
+local texts = {
+  Yes = { en = "Yes", zh = "是", zh_CN = "是" },
+  No = { en = "No", zh = "否", zh_CN = "否" },
+  AllRight = { en = "All right", zh = "知道了", zh_CN = "知道了" },
+
+  -- saving and loading
+  Save = { en = "Save", zh = "儲存", zh_CN = "存档" },
+  Load = { en = "Load", zh = "讀取", zh_CN = "读档" },
+  SaveWarning = { en = "Write the story down here?", zh = "要把故事寫在這一頁嗎？", zh_CN = "把故事写在这一页？" },
+  ["OverwriteWarning "] = { en = "Another story stands here. Write over it?", zh = "這一頁已經有故事了。要蓋過去嗎？", zh_CN = "这一页已经写过故事，要覆盖吗？" },
+  LoadWarrning = { en = "Go back to this page? What you did since your last save is lost.", zh = "要回到這一頁嗎？上次儲存之後的事都會消失。", zh_CN = "回到这一页？上次存档之后的经历会丢失。" },
+  DeleteWarrning = { en = "Tear out this page", zh = "要撕掉這一頁嗎", zh_CN = "撕掉这一页" },
+  File = { en = "File", zh = "紀錄", zh_CN = "存档" },
+  Progress = { en = "Progress", zh = "進度", zh_CN = "进度" },
+
+  -- when it can't be done
+  ["This save is damaged."] = { en = "This page can't be read: it is damaged.", zh = "這一頁受損，讀不出來了。", zh_CN = "这一页已损坏，无法读取。" },
+  ["This save is incomplete."] = { en = "Part of this page is missing.", zh = "這一頁缺了一角，無法讀取。", zh_CN = "这一页内容不完整，无法读取。" },
+  ["This save comes from a newer game."] = { en = "This page was written by a newer game.", zh = "這一頁是較新版本的遊戲寫的。", zh_CN = "这一页来自更新版本的游戏。" },
+  ["This save leads to a place that doesn't exist."] = { en = "This page leads to a place that isn't there.", zh = "這一頁通往一個不存在的地方。", zh_CN = "这一页通向一个不存在的地方。" },
+  ["Not now."] = { en = "Not now: you are on your way.", zh = "現在不行，你還在路上。", zh_CN = "现在不行，你正在赶路。" },
+  ["The game could not be saved"] = { en = "Nothing was written. What stood here before is still there.", zh = "沒有寫成。原本的紀錄還在。", zh_CN = "没有写成，原来的存档还在。" },
+  ["No space left on device"] = { en = "The disk is full.", zh = "磁碟已滿。", zh_CN = "磁盘已满。" },
+  ["Permission denied"] = { en = "The folder doesn't let the game write.", zh = "遊戲沒有寫入資料夾的權限。", zh_CN = "游戏没有写入该文件夹的权限。" },
+  ["Read-only file system"] = { en = "The disk can only be read.", zh = "磁碟是唯讀的。", zh_CN = "磁盘是只读的。" },
+
+  -- the places where one can save
+  Dungeon1_3 = { en = "Dungeon, the Well Room", zh = "地牢．井室", zh_CN = "地牢·井室" },
+  Island1_1 = { en = "Island, the Landing", zh = "小島．登岸處", zh_CN = "小岛·登岸处" },
+  ["Location/InnIndoor"] = { en = "The Inn", zh = "旅店", zh_CN = "旅店" },
+  ["Location/JapaneseShrine"] = { en = "The Shrine", zh = "神社", zh_CN = "神社" },
+  ["Location/MistForestBottomTreeHouses"] = { en = "Mist Forest, Tree Houses", zh = "迷霧森林．樹屋", zh_CN = "迷雾森林·树屋" },
+  ["Location/MistForestMiddleMaze1"] = { en = "Mist Forest, Middle Terrace", zh = "迷霧森林．中層", zh_CN = "迷雾森林·中层" },
+  ["Location/SewerStarting"] = { en = "The Sewers", zh = "下水道", zh_CN = "下水道" },
+  ["Location/CastleFountainRoom"] = { en = "Castle, the Fountain Room", zh = "城堡．噴泉廳", zh_CN = "城堡·喷泉厅" },
+  ["Location/CastleTowerPuzzle1"] = { en = "Castle, Foot of the Tower", zh = "城堡．塔底", zh_CN = "城堡·塔底" },
+  ["Location/CastleTowerControlRoom"] = { en = "Castle, the Control Room", zh = "城堡．控制室", zh_CN = "城堡·控制室" },
+  ["Location/ToMistForest4"] = { en = "Road to the Mist Forest", zh = "前往迷霧森林的路", zh_CN = "通往迷雾森林的路" },
+}
+
+for i = 1, 6 do
+  texts["Day " .. i] = { en = "Day " .. i, zh = "第 " .. i .. " 天", zh_CN = "第 " .. i .. " 天" }
+  texts["Night " .. i] = { en = "Night " .. i, zh = "第 " .. i .. " 夜", zh_CN = "第 " .. i .. " 夜" }
+end
+return texts

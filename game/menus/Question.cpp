@@ -1,0 +1,58 @@
+#include "game/menus/Question.h"
+
+#include "engine/text/Texts.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
+#include "game/core/LanguageTextConfig.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<Question> known("Question");
+
+void Question::OnCreated() {
+  yes->Add(this, [this] { Answer(true); });
+  no->Add(this, [this] { Answer(false); });
+}
+
+void Question::Ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {
+  yesAction_ = std::move(yes), noAction_ = std::move(no);
+  Open(text, true);
+}
+
+void Question::Tell(const std::string& text) {
+  yesAction_ = noAction_ = nullptr;
+  Open(text, false);
+}
+
+void Question::Open(const std::string& text, bool isQuestion) {
+  isQuestion_ = isQuestion;
+  words->text = text;
+  yes->object->SetActive(isQuestion);
+  Dress();
+  Choose(false);
+  panel->SetActive(true);
+}
+
+void Question::Choose(bool isYes) {
+  isYes_ = isYes && isQuestion_;
+  yes->object->Get<Image>()->picture = isYes_ ? chosen : plain;
+  no->object->Get<Image>()->picture = isYes_ ? plain : chosen;
+}
+
+void Question::Dress() {
+  Ref<Label> yesText = yes->object->Get<Label>(Where::Below), noText = no->object->Get<Label>(Where::Below);
+  yesText->key = "Yes", noText->key = isQuestion_ ? "No" : "AllRight";
+  for (auto& label : {words, yesText, noText}) LanguageTextConfig::Dress(*label, &TextSettings::saveLoadWarningTextSize);
+}
+
+// The action may open the next question.
+void Question::Answer(bool isYes) {
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
+  Close();
+  if (auto action = isYes ? yesAction_ : noAction_) action();
+}
+
+}  // namespace game

@@ -1,0 +1,222 @@
+#include "game/menus/SaveScreen.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/core/Signals.h"
+#include "engine/saves/Saves.h"
+#include "engine/text/Texts.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
+#include "game/core/PlayerData.h"
+#include "game/core/SaveLoadManager.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<SaveScreen> known("SaveScreen");
+
+void Play(const std::string& sound) { AudioManager::Instance().PlayOneShot(sound); }
+
+// A place has its name among the texts, with or without the word before it.
+std::string NameOfPlace(const std::string& state) {
+  for (const std::string& key : {"Location/" + state, state})
+    if (Texts::Has(key)) return Localize(key);
+  return "";
+}
+
+// Reasons have a general part and one that the machine gave: "The game could not be saved: No space left on device".
+std::string Translated(const std::string& reason) {
+  size_t colon = reason.find(": ");
+  auto translate = [](const std::string& part) { return Texts::Has(part) ? Localize(part) : part; };
+  if (colon == std::string::npos) return translate(reason);
+  return translate(reason.substr(0, colon)) + "\n" + translate(reason.substr(colon + 2));
+}
+
+}  // namespace
+
+void SaveScreen::AwakeInit() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &SaveScreen::ForceExit);
+  Saves::SaveEnded().Subscribe(this, &SaveScreen::OnSaveEnded);
+  Subscribe<LanguageChange>(this, &SaveScreen::UpdateLanguageAndShowDisplay);
+  for (int slot = 0; slot < TOTAL_SLOT; ++slot) ReadRow(slot);
+  canvas->SetEnabled(false);
+}
+
+void SaveScreen::ReadRow(int slot) {
+  Object& row = *rows[size_t(slot)]->object;
+  DisplayDataText& data = displayData_[size_t(slot)];
+  auto label = [&](const char* name) { return row.Child(name)->Get<Label>(); };
+  data.date = label("Date"), data.location = label("Location"), data.playTime = label("PlayTime"), data.progress = label("Progress");
+  data.sceneBG = row.Child("SceneBG")->Get<Image>();
+  for (size_t i = 0; i < data.companions.size(); ++i) data.companions[i] = row.Child("Companion" + std::to_string(i + 1))->Get<Image>();
+  data.remove = row.Child("Remove")->Get<Button>();
+  data.remove->Add(this, [this, slot] { DeleteButton(slot); });
+  row.Get<Button>()->Add(this, [this, slot] { Press(slot); });
+}
+
+void SaveScreen::Open(PageType page, bool isButtonActive) {
+  bool wasOpen = isSaveLoadMenuOpen();
+  currentPageType = page;
+  cover->OwnMaterial().SetVector("_HSLAAdjust", {0, page == PageType::Load ? -0.15f : 0, 0, 0});
+  PlayerData::Instance().SetScreenOn(&PlayerData::isSaveAndLoadMenuOn, true);
+  canvas->SetEnabled(true);
+  turn->object->SetActive(isButtonActive);
+  question->Close();
+  UpdateLanguage();
+  ShowdisplayData();
+  list->ToTop();
+  rows[0]->SetPanelColorPointerEnter();
+  if (!wasOpen) Broadcast(SaveScreenMsg{true});
+}
+
+void SaveScreen::CloseSaveLoadMenu() {
+  if (!isSaveLoadMenuOpen()) return;
+  Play(Config<AudioConfig>().MenuExitButton);
+  PlayerData::Instance().SetScreenOn(&PlayerData::isSaveAndLoadMenuOn, false);
+  question->Close();
+  canvas->SetEnabled(false);
+  currentPageType = PageType::None;
+  Broadcast(SaveScreenMsg{false});
+}
+
+void SaveScreen::ForceExit(bool isBattle) {
+  if (isBattle) CloseSaveLoadMenu();
+}
+
+bool SaveScreen::HasSaveFiles() const {
+  for (int slot = 0; slot < TOTAL_SLOT; ++slot)
+    if (Saves::Has(slot)) return true;
+  return false;
+}
+
+void SaveScreen::Save(int slot) {
+  question->Ask(Localize(Saves::Has(slot) ? "OverwriteWarning " : "SaveWarning"), [this, slot] { SaveNow(slot); });
+}
+
+void SaveScreen::SaveNow(int slot) {
+  std::string why = SaveLoadManager::Instance().Save(slot);
+  if (!why.empty()) return question->Tell(Translated(why));
+  rows[size_t(slot)]->ShowFillImage();
+}
+
+void SaveScreen::OnSaveEnded(int slot) {
+  if (!isSaveLoadMenuOpen() || slot >= TOTAL_SLOT) return;
+  ShowdisplayData();
+  Play(Config<AudioConfig>().Save);
+  Play(Config<AudioConfig>().writeIn);
+}
+
+void SaveScreen::Load(int slot) {
+  if (Saves::Has(slot)) question->Ask(Localize("LoadWarrning"), [this, slot] { LoadNow(slot); });
+}
+
+void SaveScreen::LoadNow(int slot) {
+  std::string why = SaveLoadManager::Instance().Load(slot);
+  if (!why.empty()) return question->Tell(Translated(why));
+  Play(Config<AudioConfig>().Load);
+  Play(Config<AudioConfig>().writeIn);
+  CloseSaveLoadMenu();
+}
+
+void SaveScreen::DeleteButton(int slot) {
+  Play(Config<AudioConfig>().clickItem);
+  if (!Saves::Has(slot)) return;
+  question->Ask(Localize("DeleteWarrning") + " (" + Localize("File") + " " + std::to_string(slot + 1) + ") ?", [this, slot] { DeleteNow(slot); });
+}
+
+void SaveScreen::DeleteNow(int slot) {
+  Saves::Delete(slot);
+  ShowdisplayData();
+}
+
+void SaveScreen::ResetAllPanel() {
+  for (auto& row : rows) row->ResetPanelColorPointerEnter();
+}
+
+void SaveScreen::Select(int slot) {
+  if (ISWarningPanelOn()) return;
+  slot = std::clamp(slot, 0, TOTAL_SLOT - 1);
+  rows[size_t(slot)]->SetPanelColorPointerEnter();
+  list->Reveal(*rows[size_t(slot)]->object);
+}
+
+void SaveScreen::Turn(PageType page) {
+  if (ISWarningPanelOn()) return question->Choose(page == PageType::Save);
+  if (page == currentPageType || !turn->object->IsActive()) return;
+  Open(page, true);
+  Play(Config<AudioConfig>().MenuClick);
+}
+
+void SaveScreen::Enter() { ISWarningPanelOn() ? question->Enter() : Press(currentSelectionIndex); }
+
+void SaveScreen::Delete() {
+  if (!ISWarningPanelOn()) DeleteButton(currentSelectionIndex);
+}
+
+void SaveScreen::ShowdisplayData() {
+  for (int slot = 0; slot < TOTAL_SLOT; ++slot) FillPanelData(slot);
+}
+
+// An empty slot has an empty row. One that can't be read says why and can still be deleted.
+void SaveScreen::FillPanelData(int slot) {
+  const DisplayDataText& row = displayData_[size_t(slot)];
+  DisplayData data;
+  std::string why;
+  bool isReadable = SaveLoadManager::Describe(slot, data, &why);
+  row.remove->object->SetActive(Saves::Has(slot));
+  row.date->text = data.date;
+  row.location->text = isReadable ? NameOfPlace(data.location) : Translated(why);
+  row.playTime->text = isReadable ? PlayTime(data.playTime) : "";
+  row.progress->text.clear();
+  if (isReadable) row.progress->text = Localize("Progress") + " : " + std::to_string(std::lround(data.progress)) + " %        " + GetDay(data.timeLine);
+  row.sceneBG->picture = isReadable ? Picture::Find("menus/savePlaces#" + data.location) : Picture();
+  row.sceneBG->object->SetActive(bool(row.sceneBG->picture));
+  ShowCompanions(row, data.companions);
+}
+
+void SaveScreen::ShowCompanions(const DisplayDataText& row, const std::vector<Companion>& companions) {
+  for (size_t i = 0; i < row.companions.size(); ++i) {
+    bool isThere = i < companions.size();
+    row.companions[i]->object->SetActive(isThere);
+    if (isThere) row.companions[i]->picture = Picture::Find("menus/savePeople#" + NameOf(companions[i]));
+  }
+}
+
+std::string SaveScreen::PlayTime(float seconds) {
+  char text[12];
+  int whole = int(seconds);
+  std::snprintf(text, sizeof(text), "%02d:%02d:%02d", whole / 3600 % 1000, whole / 60 % 60, whole % 60);
+  return text;
+}
+
+// The story counts days and nights in turn.
+std::string SaveScreen::GetDay(int timeLine) {
+  if (timeLine < 1 || timeLine > 12) return "";
+  return Localize((timeLine % 2 ? "Day " : "Night ") + std::to_string((timeLine + 1) / 2));
+}
+
+void SaveScreen::UpdateLanguage() {
+  for (auto& row : displayData_) {
+    LanguageTextConfig::Dress(*row.date, &TextSettings::saveDateTextSize);
+    LanguageTextConfig::Dress(*row.location, &TextSettings::saveLocationTextSize);
+    LanguageTextConfig::Dress(*row.playTime, &TextSettings::savePlaytimeTextSize);
+    LanguageTextConfig::Dress(*row.progress, &TextSettings::savePlaytimeTextSize);
+  }
+  bool isSaving = currentPageType == PageType::Save;
+  Ref<Label> turnText = turn->object->Get<Label>(Where::Below);
+  LanguageTextConfig::Dress(*title, &TextSettings::settingsTitleTextSize);
+  LanguageTextConfig::Dress(*turnText, &TextSettings::settingsSubTitleTextSize);
+  title->key = isSaving ? "Save" : "Load";
+  turnText->key = isSaving ? "Load" : "Save";
+}
+
+bool SaveScreen::UpdateLanguageAndShowDisplay(const LanguageChange&) {
+  if (isSaveLoadMenuOpen()) UpdateLanguage(), ShowdisplayData();
+  return true;
+}
+
+}  // namespace game
