@@ -9,16 +9,19 @@ namespace game {
 
 static const Known<CharacterRig> known("CharacterRig");
 
+static bool IsGiven(const Data& data) { return data.Text() == "<given>"; }
+
 static AnimationCall WithArgument(AnimationCall call, const Data& given) {
   for (Data& argument : call.arguments)
-    if (argument.Text() == "<given>") argument = given;
+    if (IsGiven(argument)) argument = given;
   return call;
 }
 
 void CharacterAct::Play(Ref<Object> character, const Data& given) const {
   for (auto& step : steps) {
     auto run = [character, call = WithArgument(step.call, given)] { call.Run(*character); };
-    if (step.time > 0) Sequence().CallAt(step.time, run).Link(character);
+    double time = step.time + (step.waits ? std::max(0.0, given.Number()) : 0);
+    if (time > 0) Sequence().CallAt(time, run).Link(character);
     else run();
   }
 }
@@ -64,14 +67,13 @@ namespace engine {
 
 void Convert<game::CharacterAct>::Read(const Data& data, game::CharacterAct& value, Reading& reading) {
   double time = 0;
+  bool waits = false;
   for (auto& item : data["call"] ? Data::List{data} : data.Items()) {
-    if (item.IsNumber()) {
-      time += item.Number();
-      continue;
-    }
+    time += item.Number();
+    waits |= game::IsGiven(item);
     std::vector<AnimationCall> calls;
-    ReadValue(item, calls, reading);
-    for (auto& call : calls) value.steps.push_back({time, call});
+    if (item.IsTable()) ReadValue(item, calls, reading);
+    for (auto& call : calls) value.steps.push_back({time, waits, call});
   }
   reading.Later([&value, owner = Ref<Object>(reading.owner)](Reading& r) {
     for (auto& step : value.steps) step.call.Check(*owner, r);

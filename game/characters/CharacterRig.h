@@ -9,9 +9,9 @@ namespace game {
 
 // Something that a character does: calls of operations on its object, with pauses in seconds between them:
 //   { call("Fade", "lizardSkin", 1, 1), 7, call("Fade", "lizardSkin", 0, 1) }
-// "<given>" among the arguments stands for what the script hands over.
+// "<given>" among the arguments, or in place of a pause, stands for what the script hands over.
 struct CharacterAct {
-  struct Step { double time; engine::AnimationCall call; };
+  struct Step { double time; bool waits; engine::AnimationCall call; };  // `waits`: as long again as the script says
   std::vector<Step> steps;
 
   void Play(engine::Ref<engine::Object> character, const engine::Data& given) const;
