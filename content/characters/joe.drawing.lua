@@ -36,7 +36,7 @@ local function torso(draw) return function() at(2, -36, 1.06, 0, 1, draw) end en
 
 part("body", torso(function()
   shirt()
-  sleeve({ 128, 236 }, { 216, 370 }, { 184, 250 }, "#f0e2c8", { widths = { 78, 70, 54 }, cuff = red })
+  arm({ 130, 236 }, { 204, 352 }, { 188, 252 }, "#f0e2c8", { widths = { 78, 70, 54 }, cuff = red })
   -- Today's offer: a key that opens something.
   at(190, 196, 1, 12, 1, function()
     piece(disc(0, -70, 27, "none", { stroke = "#e8b04a", stroke_width = 12 }) .. shape("M-6 -46h12v92h-12ZM6 18h22v12h-22ZM6 36h16v12h-16Z", "#e8b04a"))
@@ -55,7 +55,7 @@ part("armed", { instead = "body" }, torso(function()
     piece(disc(0, 0, 118, fade({ { 0, "#eef2f8" }, { 0.5, tin }, { 1, "#4a546c" } }, 0, 0, 1, 0.6)), { shadow = { 5, 9, 8, 0.5 } })
     add(disc(0, 0, 96, "none", { stroke = "#7a869c", stroke_width = 5 }) .. disc(0, 0, 26, "#5a6478") .. disc(-4, -5, 18, tin) .. line("M-60 -50l22 18M52 60l16 -20", "#5a6478", 5))
   end)
-  sleeve({ -124, 240 }, { -246, 340 }, { -250, 210 }, "#f0e2c8", { widths = { 80, 72, 56 }, cuff = red })
+  arm({ -126, 240 }, { -226, 330 }, { -252, 236 }, "#f0e2c8", { widths = { 80, 72, 56 }, cuff = red })
   at(-254, 180, 1, -16, 1, function()
     piece(shape("M-14 20L-17 -250L0 -292L17 -250L14 20Z", fade({ { 0, "#e8c08a" }, { 1, wood } }, 0, 0, 1, 0)) .. shape("M-46 6h92v18h-92Z", mix(wood, "#2a1020", 0.3)) .. shape("M-9 24h18v54h-18Z", "#8a3a2a"))
     add(line("M0 -250V0", "#8a5a34", 3))

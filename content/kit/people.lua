@@ -157,6 +157,20 @@ function sleeve(a, b, c, colour, o, kind)
   end
 end
 
+-- An arm that is bent sharply: upper arm and forearm as two pieces, the forearm in front. Options: widths = { shoulder,
+-- elbow, wrist }, cuff (colour).
+function arm(a, b, c, colour, o)
+  o = o or {}
+  local w = o.widths or { 90, 76, 58 }
+  limb(a, b, colour, { widths = { w[1], w[2] }, folds = 1 })
+  limb(b, c, colour, { widths = { w[2], w[3] }, folds = 0 })
+  if o.cuff then
+    local dx, dy = c[1] - b[1], c[2] - b[2]
+    local length = math.sqrt(dx * dx + dy * dy)
+    limb({ c[1] - dx / length * 22, c[2] - dy / length * 22 }, { c[1] + dx / length * 8, c[2] + dy / length * 8 }, o.cuff, { widths = { w[3] * 1.2, w[3] * 1.16 }, folds = 0 })
+  end
+end
+
 -- A closed hand round a hilt: a block, four folded fingers, a thumb. flip = -1 for the other hand.
 function fist(x, y, turn, skin, scale, flip)
   at(x, y, scale or 1, turn, flip, function()
