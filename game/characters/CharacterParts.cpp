@@ -59,6 +59,23 @@ void CharacterParts::Fade(string part, float alpha, float seconds) {
   if (alpha <= 0) fade.OnEnd([sprite] { sprite->object->SetActive(false); });
 }
 
+void CharacterParts::Throb(string part) {
+  auto sprite = Sprite(part);
+  if (!sprite) return;
+  Show(part);
+  KillTweensOf(sprite.Get());
+  sprite->color.a = 1;
+  engine::Fade(sprite, 0, 0.3);
+  // It hangs on the same point as the whole figure, so growing about its own middle takes a step aside.
+  Transform& transform = sprite->object->transform;
+  Rect box = sprite->LocalBounds();
+  Vec3 aside = Vec3{box.x + box.width / 2, box.y + box.height / 2, 0} * -0.2f;
+  KillTweensOf(&transform);
+  transform.SetLocalPosition({}), transform.SetLocalScale({1, 1, 1});
+  MoveLocal(&transform, aside, 0.3);
+  engine::Scale(&transform, 1.2f, 0.3);
+}
+
 void CharacterParts::Glow(string part, string value, float to, float seconds) {
   auto sprite = Sprite(part);
   if (!sprite) return;

@@ -18,6 +18,8 @@ class CharacterParts : public engine::Component {
   void ShowUpTo(int last, std::string parts);
   // A part comes or goes; it starts from nothing when it was hidden.
   void Fade(std::string part, float alpha, float seconds);
+  // One beat of a heart: the part swells and is gone.
+  void Throb(std::string part);
   // Changes how a part's paper looks: "_Emission", "_OutlineAlpha" and the like.
   void Glow(std::string part, std::string value, float to, float seconds);
   // Flares up, then goes on between two values until `Calm`.
@@ -34,6 +36,7 @@ class CharacterParts : public engine::Component {
     v.Operation("Switch", &CharacterParts::Switch);
     v.Operation("ShowUpTo", &CharacterParts::ShowUpTo);
     v.Operation("Fade", &CharacterParts::Fade);
+    v.Operation("Throb", &CharacterParts::Throb);
     v.Operation("Glow", &CharacterParts::Glow);
     v.Operation("Pulse", &CharacterParts::Pulse);
     v.Operation("Calm", &CharacterParts::Calm);
