@@ -22,6 +22,6 @@ return {
           children = { { name = "Name", rect = "fill", Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
         { name = "Feather", rect = { anchor = { 1, 0 }, position = { -34, -18 }, size = { 66, 104 } }, image = "screen/talk#feather", Swaying = { degrees = 5, period = 1.4 } },
       } },
-    answer(1), answer(2), answer(3), answer(4),
+    { name = "Answers", rect = { anchor = { 1, 0 }, size = { 860, 900 } }, children = { answer(1), answer(2), answer(3), answer(4) } },
   },
 }

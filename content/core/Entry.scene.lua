@@ -6,7 +6,7 @@ return {
     { name = "Player", DontDestroy = {}, PlayerController = {}, UILogicPlayer = { MainCharacter = "Vazev" },
       children = { { prefab = "characters/Vazev", active = false } } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
-    { name = "MustHave", DontDestroy = {}, children = { { prefab = "screen/Screen" }, { prefab = "combat/PlayerHud" }, { prefab = "menus/saves" } } },
+    { name = "MustHave", DontDestroy = {}, children = { { prefab = "screen/Screen" }, { prefab = "combat/PlayerHud" }, { prefab = "menus/saves" }, { prefab = "menus/settings" } } },
     { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },
   },
 }

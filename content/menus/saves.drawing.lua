@@ -40,7 +40,7 @@ group("portrait", function() leaf(disc(820, 500, 33, "#2c3a6c") .. disc(820, 500
 group("question", { border = { 40, 30, 40, 30 } }, function()
   leaf(shape("M400 540H900V700H400Z", night) .. line("M408 548H892V692H408Z", gold, 2.2, { stroke_linejoin = "miter" }), { shadow = { 0, 12, 18, 0.7 } })
 end)
-group("answer", { border = { 30, 12, 30, 12 } }, function() leaf(torn(420, 610, 180, 52, "#d8c6a0", 5), { shadow = { 2, 4, 4, 0.5 } }) end)
+group("answer", { border = { 30, 12, 30, 12 } }, function() leaf(torn(420, 610, 180, 52, "#d8c6a0", 5), { shadow = { 3, 7, 7, 0.6 } }) end)
 group("answerChosen", { border = { 30, 12, 30, 12 } }, function()
   leaf(torn(640, 610, 180, 52, "#fffaf0", 5) .. shape("M652 612h8v48h-8Z", red), { shadow = { 3, 7, 7, 0.6 } })
 end)

@@ -35,11 +35,6 @@ end
 local rows, names = {}, {}
 for slot = 1, 10 do rows[slot], names[slot] = row(slot), "Slot" .. slot end
 
-local function answer(name, x)
-  return { name = name, rect = { anchor = { 0.5, 0 }, position = { x, 78 }, size = { 290, 92 } }, image = "menus/saves#answer", Button = {},
-    children = { { name = "Text", rect = "fill", Label = { smallest = 24, align = "centre", vertical = "middle", color = ink } } } }
-end
-
 return {
   name = "Saves", Canvas = { order = 420 },
   SaveScreen = { canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question", rows = names },
@@ -59,17 +54,6 @@ return {
     { name = "Bar", rect = { anchor = { 1, 0.5 }, position = { -186, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
       children = { { name = "Handle", rect = {}, Image = { color = "#c8283e" } } } },
     { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 } },
-    { name = "Question", rect = "fill", Question = { panel = "Asked", words = "Asked/Card/Words", yes = "Asked/Card/Yes", no = "Asked/Card/No",
-        plain = "menus/saves#answer", chosen = "menus/saves#answerChosen" },
-      children = {
-        { name = "Asked", active = false, rect = "fill", Image = { color = "#0c0a1e90", blocks = true },
-          children = {
-            { name = "Card", rect = { size = { 1060, 440 } }, image = "menus/saves#question",
-              children = {
-                { name = "Words", rect = { anchor = { 0.5, 1 }, position = { 0, -50 }, size = { 860, 170 } }, Label = { smallest = 26, align = "centre", vertical = "middle", color = "#f4e8cf" } },
-                answer("Yes", -170), answer("No", 170),
-              } },
-          } },
-      } },
+    { prefab = "menus/question" },
   },
 }

@@ -31,6 +31,14 @@ void DialogueUI::OnCreated() {
   OnEnded();
 }
 
+void DialogueUI::SetSubtitleSize(float size) {
+  constexpr float kWidest = 1880, kUsual = 1500;  // however large, it stays inside the window
+  float wordScale = 0.9f + 0.4f * size, answerScale = 0.8f + 0.4f * size;
+  panel->object->transform.SetLocalScale({wordScale, wordScale, 1});
+  panel->size.x = std::min(kUsual, kWidest / wordScale);
+  answers[0]->object->Parent()->transform.SetLocalScale({answerScale, answerScale, 1});
+}
+
 void DialogueUI::OnStarted() {
   panel->object->SetActive(false);
   page->object->SetActive(true);

@@ -28,6 +28,8 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void ShowContinueButton() { isContinueHidden_ = false, ShowFeather(); }
   void HideConversationPanel() { SlidePanel(false); }
   void ShowConversationPanel() { SlidePanel(true); }
+  // How large words and answers are, from 0 to 1.
+  void SetSubtitleSize(float size);
   void SetDialogueCanvas(bool isOn) { canvas->SetEnabled(isOn); }
 
   void OnCreated() override;

@@ -8,6 +8,7 @@
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/SaveScreen.h"
+#include "game/menus/SettingsManager.h"
 
 using namespace engine;
 
@@ -66,6 +67,7 @@ void UILogicMainMenu::StartGame() { FSM::Instance().Switch(FSMState::Intro); }
 void UILogicMainMenu::SettingsButton() {
   if (!isAbleToSelect) return;
   MoveToSettings();
+  SettingsManager::Instance().ToggleSettings();
 }
 
 void UILogicMainMenu::QuitGame() {

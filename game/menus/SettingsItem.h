@@ -1,0 +1,37 @@
+#pragma once
+#include "engine/canvas/Slider.h"
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "game/menus/SettingsData.h"
+
+namespace game {
+
+// One line of the settings: what it is about, and a slider, two arrows or the whole line to change it. It knows only
+// its widgets; `SettingsManager` knows what they mean.
+class SettingsItem : public engine::Component {
+ public:
+  SubtitleSelection type = SubtitleSelection::None;
+  engine::Ref<engine::Slider> slider;
+  engine::Ref<engine::Label> value;
+
+  void SetChosen(bool isChosen) { chosen->SetActive(isChosen); }
+  // In the letters of the current language.
+  void Dress();
+
+  void OnCreated() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("type", &SettingsItem::type);
+    v.Field("slider", &SettingsItem::slider);
+    v.Field("value", &SettingsItem::value);
+    v.Field("chosen", &SettingsItem::chosen);
+    v.Field("less", &SettingsItem::less);
+    v.Field("more", &SettingsItem::more);
+  }
+
+ private:
+  engine::Ref<engine::Object> chosen;      // what marks the line on which the keys work
+  engine::Ref<engine::Button> less, more;  // the arrows
+};
+
+}  // namespace game

@@ -1,0 +1,64 @@
+#include "game/menus/SettingsKeys.h"
+
+#include "engine/saves/Saves.h"
+#include "engine/text/Texts.h"
+#include "game/menus/SettingsPages.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<SettingsKeys> known("SettingsKeys");
+
+constexpr const char* kKept = "rebinds";
+
+constexpr struct { SubtitleSelection line; const char* action; } kLines[] = {
+    {SubtitleSelection::BookKey, "OpenMenu"},
+    {SubtitleSelection::KatanaKey, "WeaponToggle"},
+    {SubtitleSelection::HealingKey, "Skill1"},
+    {SubtitleSelection::LightningBladeKey, "Skill2"},
+    {SubtitleSelection::BloodVeinKey, "Skill3"},
+    {SubtitleSelection::LightningStrikeKey, "LightningStrike"},
+    {SubtitleSelection::KillerVisionKey, "KillerVision"},
+    {SubtitleSelection::BlockKey, "Block"},
+    {SubtitleSelection::AttackModeKey, "AttackingMode"},
+};
+
+// The first binding of the device in use.
+size_t BindingOf(const Action& action) {
+  bool isPad = Input::CurrentDevice() == Device::Pad;
+  size_t i = 0;
+  while (i < action.bindings.size() && action.bindings[i].path.starts_with("pad:") != isPad) ++i;
+  return i;
+}
+
+}  // namespace
+
+void SettingsKeys::OnStart() {
+  Input::SetOverrides(Preferences::Get(kKept));
+  Input::BindingsChanged().Subscribe(this, &SettingsKeys::Keep);
+  Input::DeviceChanged().Subscribe(this, &SettingsKeys::OnDevice);
+  Show();
+}
+
+void SettingsKeys::Keep() {
+  Preferences::Set(kKept, Input::Overrides());
+  Show();
+}
+
+void SettingsKeys::Show() {
+  for (auto& [line, name] : kLines)
+    if (auto item = SettingsPages::Instance().Item(line)) item->value->text = Input::DisplayName(Input::Get("InGame", name));
+}
+
+void SettingsKeys::Change(SubtitleSelection line) {
+  for (auto& [of, name] : kLines) {
+    if (of != line) continue;
+    Action& action = Input::Get("InGame", name);
+    Input::Rebind(action, BindingOf(action), [self = Ref<SettingsKeys>(this)] { if (self) self->Show(); });
+    if (Input::IsRebinding()) SettingsPages::Instance().Item(line)->value->text = Localize("PressKey");
+  }
+}
+
+}  // namespace game

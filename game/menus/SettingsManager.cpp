@@ -1,0 +1,229 @@
+#include "game/menus/SettingsManager.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/core/Log.h"
+#include "engine/core/Signals.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/input/Input.h"
+#include "engine/saves/Saves.h"
+#include "engine/text/Texts.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/characters/DialogueUI.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
+#include "game/core/FSM.h"
+#include "game/core/GameSettings.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/core/PlayerData.h"
+#include "game/menus/SettingsKeys.h"
+#include "game/menus/SettingsPages.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<SettingsManager> known("SettingsManager");
+
+constexpr const char* kRecord = "MenuSettingsSaver";
+constexpr const char* kLanguage = "language";
+constexpr float kVolumeStep = 0.05f, kSizeStep = 0.1f;
+constexpr double kBeforeKept = 0.5;  // a pulled slider is written down once
+
+struct Volume { SubtitleSelection line; float SettingsData::*value; void (AudioManager::*set)(float); };
+constexpr Volume kVolumes[] = {
+    {SubtitleSelection::Master, &SettingsData::masterVolume, &AudioManager::SetMasterVolume},
+    {SubtitleSelection::BGM, &SettingsData::musicVolume, &AudioManager::SetMusicVolume},
+    {SubtitleSelection::Ambience, &SettingsData::ambienceVolume, &AudioManager::SetAmbienceVolume},
+    {SubtitleSelection::SFX, &SettingsData::sfxVolume, &AudioManager::SetSFXVolume},
+};
+
+void Play(const std::string& sound) { AudioManager::Instance().PlayOneShot(sound); }
+
+const char* NameOfLanguage(const std::string& language) {
+  return language == "zh" ? "繁體中文" : language == "zh_CN" ? "简体中文" : "English";
+}
+
+}  // namespace
+
+Vec2 GetResolutionData(ResolutionType type) {
+  int width = 1920, height = 1080;
+  std::sscanf(NameOf(type).c_str(), "x%dx%d", &width, &height);
+  return {float(width), float(height)};
+}
+
+void SettingsManager::OnCreated() { canvas->SetEnabled(false); }
+
+void SettingsManager::OnStart() {
+  Texts::SetLanguage(Preferences::Get(kLanguage, Texts::Language()));
+  currentLanguagestr = Texts::Language();
+  SettingsData kept;
+  if (Data record = Saves::ReadRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, kRecord)) {
+    Reading reading("the kept settings");
+    ReadValue(record, kept, reading);
+    LoadMenuSettings(kept);
+    ApplyResolution();
+  } else {
+    LoadMenuSettings(kept);
+  }
+  Broadcast(LanguageChange{currentLanguagestr});
+  isChanged_ = false;
+}
+
+void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
+  settings_ = wish_ = settings;
+  for (auto& volume : kVolumes) {
+    (AudioManager::Instance().*volume.set)(settings_.*volume.value);
+    SettingsPages::Instance().Item(volume.line)->slider->SetValue(settings_.*volume.value);
+  }
+  SettingsPages::Instance().Item(SubtitleSelection::SubtitleSize)->slider->SetValue(settings_.subtitleSize);
+  DialogueUI::Instance().SetSubtitleSize(settings_.subtitleSize);
+}
+
+void SettingsManager::Open() {
+  Play(Config<AudioConfig>().clickItem);
+  PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, true);
+  canvas->SetEnabled(true);
+  // From the title there is no way back to it.
+  SettingsPages::Instance().Item(SubtitleSelection::ReturnToMenu)->object->SetActive(FSM::Instance().curStateEnum != FSMState::MainMenu);
+  ResetResolutionPanel();
+  UpdateSettingsContext();
+  openMenuAction(true);
+}
+
+void SettingsManager::Close() {
+  Hide();
+  Play(Config<AudioConfig>().MenuExitButton);
+  DialogueUI::Instance().SetSubtitleSize(settings_.subtitleSize);
+  SaveCurrentData();
+  if (currentLanguagestr == Texts::Language()) return;
+  currentLanguagestr = Texts::Language();
+  Broadcast(LanguageChange{currentLanguagestr});
+}
+
+void SettingsManager::Hide() {
+  Input::CancelRebind();
+  question->Close();
+  SettingsPages::Instance().Leave();
+  canvas->SetEnabled(false);
+  PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, false);
+  openMenuAction(false);
+}
+
+void SettingsManager::SaveCurrentData() {
+  if (!std::exchange(isChanged_, false)) return;
+  std::string why = Saves::WriteRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, kRecord, WriteValue(settings_));
+  if (!why.empty()) Log::Warning("The settings can't be written: ", why);
+}
+
+void SettingsManager::KeepSoon() {
+  if (!std::exchange(isChanged_, true)) After(kBeforeKept, [this] { SaveCurrentData(); }).Link(object);
+}
+
+void SettingsManager::Change(SubtitleSelection item, int by) {
+  using enum SubtitleSelection;
+  if (item == Language) return ChangeLanguage(by);
+  if (auto slider = SettingsPages::Instance().Item(item)->slider)
+    return slider->SetValue(slider->Value() + float(by) * (item == SubtitleSize ? kSizeStep : kVolumeStep));
+  if (item == ScreenMode) wish_.screenMode = wish_.screenMode == game::ScreenMode::windowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
+  else if (item == Resolution) wish_.resolutionType = ResolutionType(std::clamp(int(wish_.resolutionType) + by, 0, int(ResolutionType::x2560x1440)));
+  else return;
+  Play(Config<AudioConfig>().MenuClick);
+  ShowValues();
+}
+
+void SettingsManager::Act(SubtitleSelection item) {
+  using enum SubtitleSelection;
+  if (item == ResolutionApply) return ApplyResolution();
+  if (item == ReturnToMenu) return ReturnToTheMainMenu();
+  if (item == ControlDefault) return SettingsKeys::Instance().ResetAllBindings(), ShowWaringText("ResetToDefault");
+  SettingsKeys::Instance().Change(item);
+}
+
+void SettingsManager::OnSlider(SubtitleSelection item, float value) {
+  for (auto& volume : kVolumes)
+    if (volume.line == item) settings_.*volume.value = value, (AudioManager::Instance().*volume.set)(value);
+  if (item == SubtitleSelection::SubtitleSize) settings_.subtitleSize = value;
+  ShowValues();
+  KeepSoon();
+}
+
+void SettingsManager::ResetResolutionPanel() {
+  wish_ = settings_;
+  ShowValues();
+}
+
+void SettingsManager::ApplyResolution() {
+  settings_ = wish_;
+  Vec2 size = GetResolutionData(settings_.resolutionType);
+  Graphics::SetWindow(int(size.x), int(size.y), settings_.screenMode == ScreenMode::windowed ? WindowMode::Window : WindowMode::Borderless);
+  KeepSoon();
+}
+
+void SettingsManager::ChangeLanguage(int by) {
+  static const std::string kLanguages[] = {"zh", "en", "zh_CN"};
+  size_t at = size_t(std::find(std::begin(kLanguages), std::end(kLanguages), Texts::Language()) - kLanguages);
+  Texts::SetLanguage(kLanguages[(at + (by > 0 ? 2 : 1)) % 3]);
+  Preferences::Set(kLanguage, Texts::Language());
+  UpdateSettingsContext();
+  Play(Config<AudioConfig>().MenuClick);
+}
+
+// The screen's own texts; the rest of the game follows when it closes.
+void SettingsManager::UpdateSettingsContext() {
+  LanguageTextConfig::Dress(*title, &TextSettings::settingsTitleTextSize);
+  SettingsPages::Instance().Dress();
+  ShowValues();
+}
+
+void SettingsManager::ShowValues() {
+  auto show = [](SubtitleSelection line, const std::string& text) { SettingsPages::Instance().Item(line)->value->text = text; };
+  auto percent = [](float value) { return std::to_string(std::lround(value * 100)) + " %"; };
+  for (auto& volume : kVolumes) show(volume.line, percent(settings_.*volume.value));
+  show(SubtitleSelection::SubtitleSize, percent(settings_.subtitleSize));
+  show(SubtitleSelection::Language, NameOfLanguage(Texts::Language()));
+  show(SubtitleSelection::ScreenMode, Localize(wish_.screenMode == ScreenMode::windowed ? "Windowed" : "Full screen"));
+  Vec2 size = GetResolutionData(wish_.resolutionType);
+  show(SubtitleSelection::Resolution, std::to_string(int(size.x)) + " x " + std::to_string(int(size.y)));
+}
+
+void SettingsManager::ShowWaringText(const std::string& key) {
+  auto words = warning->object->Get<Label>(Where::Below);
+  LanguageTextConfig::Dress(*words, &TextSettings::settingsDescTextSize);
+  words->text = Localize(key);
+  bindingWarningSeq.Kill();
+  warning->alpha = 0;
+  bindingWarningSeq = Sequence();
+  bindingWarningSeq.Append(Fade(warning, 1, 1)).Wait(2).Append(Fade(warning, 0, 1)).Link(object);
+}
+
+void SettingsManager::EnterPress() { IsAsking() ? question->Enter() : SettingsPages::Instance().EnterPress(); }
+void SettingsManager::NavigateLeft() { IsAsking() ? question->Choose(true) : SettingsPages::Instance().NavigateLeft(); }
+void SettingsManager::NavigateRight() { IsAsking() ? question->Choose(false) : SettingsPages::Instance().NavigateRight(); }
+
+// Climbs out step by step: out of the question, off the page, out of the screen.
+void SettingsManager::SettingExitButtonForPC() {
+  if (IsAsking()) return question->Close();
+  if (!IsOpen() || !SettingsPages::Instance().Leave()) ToggleSettings();
+}
+
+void SettingsManager::ReturnToTheMainMenu() {
+  Play(Config<AudioConfig>().clickItem);
+  question->Ask(Localize("ReturnToTheMainMenu?"), [this] { ToMainMenuYES(); });
+}
+
+// The title makes everything new when it comes. While another scene is on its way nothing may change.
+void SettingsManager::ToMainMenuYES() {
+  if (FSM::Instance().isSceneTransited) return question->Tell(Localize("Not now."));
+  Close();
+  Dialogue::StopAll();
+  PlayerData::Instance().SetBattle(false);
+  AudioManager::Instance().Reset();
+  FSM::Instance().Switch(FSMState::MainMenu);
+}
+
+}  // namespace game

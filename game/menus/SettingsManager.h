@@ -1,0 +1,82 @@
+#pragma once
+#include <string>
+
+#include "engine/canvas/Canvas.h"
+#include "engine/core/Event.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/Singleton.h"
+#include "game/menus/Question.h"
+#include "game/menus/SettingsData.h"
+
+namespace game {
+
+// The settings screen and the keeper of what is set. Volumes are heard at once; the language and the size of subtitles
+// reach the game when the screen closes. Everything is written down shortly after it changes.
+class SettingsManager : public engine::Component, public MonoSingleton<SettingsManager> {
+ public:
+  engine::Event<bool> openMenuAction;  // the screen opens, or closes
+
+  void ToggleSettings() { IsOpen() ? Close() : Open(); }
+  bool IsOpen() const { return canvas->IsEnabled(); }
+  const SettingsData& GetMenuSettings() const { return settings_; }
+  // Takes over settings and makes the game follow them.
+  void LoadMenuSettings(const SettingsData& settings);
+
+  // What the lines of the screen do: one step down or up, a press, a pulled slider.
+  void Change(SubtitleSelection item, int by);
+  void Act(SubtitleSelection item);
+  void OnSlider(SubtitleSelection item, float value);
+  // The chosen window is only a wish until it is applied; this forgets the wish.
+  void ResetResolutionPanel();
+
+  // For keys and pads.
+  void EnterPress();
+  void SettingExitButtonForPC();
+  bool IsAsking() const { return question->IsOpen(); }
+  void NavigateLeft();
+  void NavigateRight();
+
+  // Back to the title, after a question.
+  void ReturnToTheMainMenu();
+  // Shows a torn thread while the statistics of all players can't be reached.
+  void ShowConnection(bool isConnected) { disconnected->SetActive(!isConnected); }
+
+  void OnCreated() override;
+  void OnStart() override;
+  void OnQuit() override { SaveCurrentData(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("canvas", &SettingsManager::canvas);
+    v.Field("title", &SettingsManager::title);
+    v.Field("question", &SettingsManager::question);
+    v.Field("warning", &SettingsManager::warning);
+    v.Field("disconnected", &SettingsManager::disconnected);
+    v.Operation("ToggleSettings", &SettingsManager::ToggleSettings);
+  }
+
+ private:
+  void Open();
+  void Close();
+  void Hide();
+  void SaveCurrentData();
+  void KeepSoon();
+  void ChangeLanguage(int by);
+  void UpdateSettingsContext();
+  void ShowValues();
+  void ApplyResolution();
+  void ShowWaringText(const std::string& key);
+  void ToMainMenuYES();
+
+  engine::Ref<engine::Canvas> canvas;
+  engine::Ref<engine::Label> title;
+  engine::Ref<Question> question;
+  engine::Ref<engine::CanvasGroup> warning;  // a short word that fades
+  engine::Ref<engine::Object> disconnected;
+
+  SettingsData settings_, wish_;  // the wish differs in the window only
+  std::string currentLanguagestr;  // what the rest of the game was last told
+  engine::Sequence bindingWarningSeq;
+  bool isChanged_ = false;
+};
+
+}  // namespace game

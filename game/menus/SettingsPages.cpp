@@ -1,0 +1,90 @@
+#include "game/menus/SettingsPages.h"
+
+#include <algorithm>
+
+#include "engine/input/Input.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/menus/SettingsManager.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<SettingsPages> known("SettingsPages");
+
+void SettingsPages::OnCreated() {
+  items_ = object->All<SettingsItem>();
+  for (auto& tab : tabs) tab.tab->Add(this, [this, title = tab.selectionType] { ShowPanel(title); });
+}
+
+void SettingsPages::OnStart() { ShowPanel(TitleType::UI); }
+
+void SettingsPages::ShowPanel(TitleType title) {
+  if (title != currentTitle && currentTitle != TitleType::None) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
+  currentTitle = title;
+  for (auto& tab : tabs) {
+    bool isOpen = tab.selectionType == title;
+    tab.panel->SetActive(isOpen);
+    tab.tab->object->Get<Image>()->picture = isOpen ? open : closed;
+  }
+  Choose(SubtitleSelection::None);
+  SettingsManager::Instance().ResetResolutionPanel();
+}
+
+size_t SettingsPages::TabIndex() const {
+  auto found = std::find_if(tabs.begin(), tabs.end(), [this](auto& tab) { return tab.selectionType == currentTitle; });
+  return size_t(found - tabs.begin());
+}
+
+std::vector<SubtitleSelection> SettingsPages::Lines() const {
+  std::vector<SubtitleSelection> lines;
+  for (auto& item : items_)
+    if (item->object->IsShown()) lines.push_back(item->type);
+  return lines;
+}
+
+Ref<SettingsItem> SettingsPages::Item(SubtitleSelection type) const {
+  auto found = std::find_if(items_.begin(), items_.end(), [type](auto& item) { return item->type == type; });
+  return found == items_.end() ? nullptr : *found;
+}
+
+void SettingsPages::Choose(SubtitleSelection type) {
+  currentSubtitle = type;
+  for (auto& item : items_) item->SetChosen(item->type == type);
+}
+
+void SettingsPages::Navigate(int by) {
+  if (currentSubtitle == SubtitleSelection::None) {
+    int to = std::clamp(int(TabIndex()) + by, 0, int(tabs.size()) - 1);
+    if (tabs[size_t(to)].selectionType != currentTitle) ShowPanel(tabs[size_t(to)].selectionType);
+    return;
+  }
+  auto lines = Lines();
+  auto at = std::find(lines.begin(), lines.end(), currentSubtitle) - lines.begin() + by;
+  if (at >= 0 && at < long(lines.size())) Choose(lines[size_t(at)]);
+}
+
+void SettingsPages::Change(int by) {
+  if (currentSubtitle != SubtitleSelection::None) SettingsManager::Instance().Change(currentSubtitle, by);
+}
+
+void SettingsPages::EnterPress() {
+  if (currentSubtitle != SubtitleSelection::None) return SettingsManager::Instance().Act(currentSubtitle);
+  if (auto lines = Lines(); !lines.empty()) Choose(lines.front());
+}
+
+bool SettingsPages::Leave() {
+  if (currentSubtitle == SubtitleSelection::None) return false;
+  Choose(SubtitleSelection::None);
+  return true;
+}
+
+void SettingsPages::Dress() {
+  for (auto& item : items_) item->Dress();
+  for (auto& tab : tabs) LanguageTextConfig::Dress(*tab.tab->object->Get<Label>(Where::Below), &TextSettings::settingsSubTitleTextSize);
+}
+
+}  // namespace game
