@@ -7,6 +7,8 @@ namespace game {
 class CollectSoul : public engine::Component, public MonoSingleton<CollectSoul> {
  public:
   virtual void DeactivateSystem() = 0;
+  // Scatters souls around a point, from where they fly to the player.
+  virtual void EmitSoul(int num, engine::Vec3 position, float xRangeOffset, float yRangeOffset) = 0;
 };
 
 }  // namespace game

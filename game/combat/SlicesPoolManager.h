@@ -1,12 +1,35 @@
 #pragma once
+#include <vector>
+
 #include "game/core/Singleton.h"
 
 namespace game {
 
-// The pieces of what was cut, ready for use.
+// The pieces of what was cut: its children, there for the whole run. They come from the pool "Slices"; those that fell
+// lie below it, large ones stay where the whole was.
 class SlicesPoolManager : public engine::Component, public MonoSingleton<SlicesPoolManager> {
  public:
-  virtual void ResetAll() = 0;
+  void OnCreated() override { Init(); }
+  void HideAll();
+  // Lets everything that still hangs somewhere fall.
+  void SetAllSlicesDynamic();
+  void ResetSlicesParent();
+  // Every change of scene: all pieces are put away and forget what they were.
+  void ResetAll();
+  // Takes one piece back under the manager, where it may fall freely.
+  void ResetSliceParent(const engine::Ref<engine::Object>& slice);
+
+  template <class V> static void Describe(V& v) {
+    v.Field("length", &SlicesPoolManager::length_);
+    v.Operation("HideAll", &SlicesPoolManager::HideAll);
+    v.Operation("ResetAll", &SlicesPoolManager::ResetAll);
+  }
+
+ private:
+  void Init();
+  void ShowDebug() const;
+  int length_ = 240;
+  std::vector<engine::Ref<engine::Object>> slices_;
 };
 
 }  // namespace game

@@ -1,0 +1,22 @@
+#pragma once
+#include "engine/physics/Physics2D.h"
+
+namespace game {
+
+// Beside the collider that lies along a slash for a moment: whatever it touches answers as its material does.
+class InstantiateOnSlice : public engine::Component, public engine::ContactHandler2D {
+ public:
+  void OnTriggerEnter2D(const engine::Contact2D& contact) override;
+  // With fortification on, blows give healing souls: the longer the slash, the more.
+  void HealingOnAttack(engine::Vec3 pos);
+
+  template <class V> static void Describe(V&) {}
+
+ private:
+  void HitMetal(engine::Vec3 at);
+  void HitWood(engine::Vec3 at);
+  void HitFlesh(engine::Vec3 at);
+  void CountStreak();
+};
+
+}  // namespace game

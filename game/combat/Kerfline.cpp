@@ -1,0 +1,114 @@
+#include "game/combat/Kerfline.h"
+
+#include "engine/core/Random.h"
+#include "engine/physics/Physics2D.h"
+#include "engine/pools/Pools.h"
+#include "engine/slicing/Parting.h"
+#include "game/combat/PoolConfigObjects.h"
+#include "game/combat/SlicedObjectSettings.h"
+#include "game/combat/SlicesPoolManager.h"
+#include "game/combat/TriggerHandler.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+
+namespace game {
+namespace {
+
+using ObjectRef = engine::Ref<engine::Object>;
+
+// A full pool hands out its oldest piece, which may be the very one that is being cut.
+ObjectRef TakePiece(const ObjectRef& whole) {
+  for (int i = 0; i < 2; ++i) {
+    ObjectRef piece = engine::Spawn("Slices", Config<PoolConfigObjects>().gameObject, whole->transform.Position());
+    if (piece != whole) return piece;
+  }
+  return nullptr;
+}
+
+// Small pieces fall, large ones stay as they were, a hair's breadth off the cut.
+void SetSlicedObjectSettings(const ObjectRef& parent, const ObjectRef& child, const engine::Parting& parting, const engine::Parting::Part& part, float rootArea) {
+  engine::Ref<SlicedObjectSettings> from = parent->Get<SlicedObjectSettings>(), to = child->Get<SlicedObjectSettings>();
+  to->dropValue = from ? from->dropValue : SlicedObjectSettings::kDropValue;
+  to->sliceable = true;
+  to->isDrop = part.area <= rootArea * to->dropValue;
+  if (to->isDrop) {
+    engine::Drop(*child, parting, part);
+    SlicesPoolManager::Instance().ResetSliceParent(child);
+  }
+  if (from && !from->sliceable) child->SetTag("Untagged");
+}
+
+bool CanBeCut(const engine::Hit2D& hit) {
+  if (!hit.collider || !hit.collider->IsRunning()) return false;
+  engine::Ref<engine::Body2D> body = hit.collider->Body();
+  return body && body->type != engine::BodyType::Static;
+}
+
+}  // namespace
+
+bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineSliceInfo& info) {
+  engine::Parting parting = engine::Part(*whole, blade);
+  if (parting.parts.size() < 2) return false;
+  engine::Ref<SlicedSprite> before = whole->Get<SlicedSprite>();
+  for (auto& part : parting.parts) {
+    ObjectRef piece = TakePiece(whole);
+    if (!piece) break;
+    engine::Become(*piece, *whole, parting, part);
+    engine::Ref<SlicedSprite> sliced = piece->Get<SlicedSprite>();
+    sliced->rootArea = before ? before->rootArea : parting.area;
+    sliced->CutsSinceParentObject = before ? before->CutsSinceParentObject + 1 : 1;
+    sliced->ExplosionsSinceParentObject = before ? before->ExplosionsSinceParentObject : 0;
+    SetSlicedObjectSettings(whole, piece, parting, part, sliced->rootArea);
+    info.ChildObjects.push_back(piece);
+  }
+  if (info.ChildObjects.empty()) return false;
+  if (whole->layer == engine::Layer::Flesh) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().cutFlesh);
+  info.SlicedObject = whole;
+  if (before) whole->SetParent(SlicesPoolManager::Instance().object);
+  whole->SetActive(false);
+  return true;
+}
+
+void Kerfline::CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag) {
+  auto hits = engine::LineCast(blade);
+  std::erase_if(hits, [](auto& hit) { return !CanBeCut(hit); });
+  for (auto& hit : hits)
+    if (auto handler = CanBeCut(hit) ? hit.collider->Body()->object->Get<TriggerHandler>() : nullptr) handler->Slice();
+  // Those who were hit may have blown their parts apart meanwhile, or may be gone.
+  for (auto& hit : hits) {
+    if (!CanBeCut(hit)) continue;
+    ObjectRef whole = hit.collider->Body()->object;
+    KerflineSliceInfo info{nullptr, hit.enter, hit.exit, {}};
+    if (whole->Tag() == tag && Cut(whole, blade, info)) slicedObjectInfo.push_back(std::move(info));
+  }
+}
+
+void Kerfline::ExplodeSprite(ObjectRef sprite, int numCuts, float explosionForce, int maxExplosionDepth) {
+  engine::Ref<engine::Collider2D> shape = sprite ? sprite->Get<engine::Collider2D>() : nullptr;
+  engine::Ref<SlicedSprite> before = sprite ? sprite->Get<SlicedSprite>() : nullptr;
+  int explosions = before ? before->ExplosionsSinceParentObject : 0;
+  if (!shape || (maxExplosionDepth >= 0 && explosions >= maxExplosionDepth)) return;
+  engine::Rect bounds = shape->WorldBounds();
+  engine::Vec3 place = sprite->transform.Position();
+  std::vector<ObjectRef> pieces{sprite};
+  for (int i = 0; i < numCuts; ++i) {
+    float a = engine::Random::Float(0, 2 * engine::kPi), b = engine::Random::Float(0, 2 * engine::kPi), length = bounds.width + bounds.height;
+    engine::Vec3 centre{bounds.Centre() + engine::Vec2{bounds.width * std::sin(b), bounds.height * std::cos(b)} * 0.25f, place.z};
+    engine::Vec3 way{std::sin(a) * length, std::cos(a) * length, 0};
+    std::vector<ObjectRef> next;
+    for (auto& piece : pieces) {
+      KerflineSliceInfo info;
+      if (Cut(piece, {centre + way, centre - way}, info)) next.insert(next.end(), info.ChildObjects.begin(), info.ChildObjects.end());
+      else next.push_back(piece);
+    }
+    pieces = std::move(next);
+  }
+  for (auto& piece : pieces) {
+    if (piece == sprite) continue;
+    piece->Get<SlicedSprite>()->ExplosionsSinceParentObject = explosions + 1;
+    engine::Ref<engine::Body2D> body = piece->Get<engine::Body2D>();
+    if (explosionForce != 0) body->type = engine::BodyType::Dynamic, body->AddForce({0, explosionForce}, place);
+  }
+}
+
+}  // namespace game

@@ -1,0 +1,31 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/objects/Object.h"
+#include "engine/physics/Blade.h"
+
+namespace game {
+
+// One thing that one line cut.
+struct KerflineSliceInfo {
+  engine::Ref<engine::Object> SlicedObject;
+  engine::Vec3 SliceEnterWorldPosition, SliceExitWorldPosition;
+  std::vector<engine::Ref<engine::Object>> ChildObjects;  // the pieces
+};
+
+// Cuts sprites of the world along lines. What can be cut has a SpriteRenderer, a Collider2D and a Body2D that isn't
+// static. The whole is switched off; its pieces come from the pool "Slices".
+class Kerfline {
+ public:
+  using Infos = std::vector<KerflineSliceInfo>;
+  // A slash: everything that it crosses is hit through its TriggerHandler, and what bears the tag is cut.
+  static void CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag);
+  // Blows a thing apart with random cuts and a push upwards. Pieces of that many explosions are left alone; -1: never.
+  static void ExplodeSprite(engine::Ref<engine::Object> sprite, int numCuts, float explosionForce, int maxExplosionDepth = -1);
+
+ private:
+  static bool Cut(const engine::Ref<engine::Object>& whole, const engine::Blade& blade, KerflineSliceInfo& info);
+};
+
+}  // namespace game

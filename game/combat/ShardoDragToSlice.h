@@ -1,0 +1,42 @@
+#pragma once
+#include "engine/graphics/Camera.h"
+#include "game/combat/Kerfline.h"
+
+namespace game {
+
+// The player's blade. Drawn by hand, one drag is one slash, cut when the finger lifts; in a fight it may instead be left
+// to aim by itself, and then each press is a short slash.
+class ShardoDragToSlice : public engine::Component {
+ public:
+  void OnStart() override;
+  void OnFrame() override;
+
+  template <class V> static void Describe(V& v) { v.Field("Thickness", &ShardoDragToSlice::Thickness); }
+
+ private:
+  struct Line { engine::Vec3 start, end; };
+
+  bool AttackMode(bool isManual);
+  bool IsBlocked() const;
+  void ShowPress();
+  void ManualSlice();
+  void AutoSlice();
+  void Aim();
+  void Release(Line line);
+  void SliceAndForce(Line line);
+  void CalculateSlashRangeAndDamage(float distance);
+  void ProbeDepth();
+  engine::Vec3 OnPlane(engine::Vec2 screen) const;
+  void Lay(const engine::Ref<engine::Object>& indicator, Line line, engine::Vec3 scale) const;
+  void LayBlade(Line line);
+
+  float Thickness = 1;
+  bool down_ = false;
+  engine::Vec2 startMousePosition_;
+  engine::Ref<engine::Object> indicatorInstance_, indicatorAfterReleaseInstance_, sliceReleased_;
+  bool isRunOutOfPowerIconShown_ = false;
+  double indicatorAfterReleaseInstanceCounter_ = 0;  // seconds since the last slash
+  Kerfline::Infos m_SlicedSpriteInfo_;
+};
+
+}  // namespace game

@@ -1,0 +1,26 @@
+#include "game/combat/TriggerHandler.h"
+
+#include "engine/core/Time.h"
+#include "game/core/PlayerData.h"
+
+namespace game {
+
+static const engine::Known<TriggerHandler> known("TriggerHandler");
+
+void TriggerHandler::Slice() {
+  if (std::exchange(currentFrame_, engine::Time::frame) == engine::Time::frame) return;
+  const PlayerData& player = PlayerData::Instance();
+  OnTrigger(player.TotalDamage(), player.isLightningBladeOn ? AttackType::lightningBlade : AttackType::slash);
+}
+
+// The released slash lies there one step after the blade has hit; that touch is the same blow.
+void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D&) {
+  if (!enableTriggerDetection || engine::Time::frame - currentFrame_ <= 1) return;
+  OnTrigger(PlayerData::Instance().TotalDamage(), AttackType::slash);
+}
+
+void TriggerHandler::OnDisabled() {
+  if (object->Tag() == "Slice") disableAndSliceTrigger();
+}
+
+}  // namespace game
