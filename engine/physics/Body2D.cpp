@@ -12,7 +12,12 @@ void Body2D::OnDisabled() { Use<Physics2D>().Remove(*this); }
 
 void Body2D::AddForce(Vec2 force, Vec2 point) {
   force_ += force;
-  torque_ += Cross(point - Vec2(object->transform.Position()), force);
+  torque_ += Cross(point - Middle(), force);
+}
+
+Vec2 Body2D::Middle() const {
+  Ref<Collider2D> collider = object->Get<Collider2D>();
+  return collider && !collider->WorldPaths().empty() ? collider->WorldBounds().Centre() : Vec2(object->transform.Position());
 }
 
 void Body2D::CopyMotion(const Body2D& o) {

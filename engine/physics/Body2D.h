@@ -27,6 +27,9 @@ class Body2D : public Component {
   // A blow: it changes the velocity at once.
   void AddImpulse(Vec2 impulse) { velocity += impulse / std::max(mass, 1e-6f); }
 
+  // The middle of its collider: a piece of something has its object's place where the whole had it.
+  Vec2 Middle() const;
+
   // Takes over how another one moves and falls, but neither its mass nor its forces.
   void CopyMotion(const Body2D& other);
 

@@ -12,8 +12,11 @@ void AreaForce2D::OnFixedStep() {
   Ref<Collider2D> collider = object->Get<Collider2D>();
   if (!collider) return;
   Vec2 push = Vec2{std::cos(angle * kDegrees), std::sin(angle * kDegrees)} * force;
-  for (Body2D* body : Use<Physics2D>().Bodies())
-    if (body->type == BodyType::Dynamic && collider->Contains(body->object->transform.Position())) body->AddForce(push);
+  Vec2 middle = object->transform.Position();
+  for (Body2D* body : Use<Physics2D>().Bodies()) {
+    Vec2 at = body->Middle();
+    if (body->type == BodyType::Dynamic && collider->Contains(at)) body->AddForce(push + Normalise(at - middle) * outward);
+  }
 }
 
 }  // namespace engine

@@ -24,11 +24,13 @@ class Hinge2D : public Component {
 class AreaForce2D : public Component {
  public:
   float force = 1, angle = 0;  // degrees from the right, counter-clockwise
+  float outward = 0;           // away from the middle of the object
   void OnFixedStep() override;
 
   template <class V> static void Describe(V& v) {
     v.Field("force", &AreaForce2D::force);
     v.Field("angle", &AreaForce2D::angle);
+    v.Field("outward", &AreaForce2D::outward);
   }
 };
 

@@ -33,6 +33,7 @@ void Gamecore::EnterFirstScene() {
   if (!name.empty()) {  // nobody comes from the title, which would bring these back
     UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
+    PlayerData::Instance().isSheath = false;
   }
   if (name.empty() || engine::FromName(name, state)) FSM::Instance().Switch(state);
   else if (engine::Scenes::Current() != name) engine::Scenes::Load(name);
