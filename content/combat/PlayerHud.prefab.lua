@@ -3,12 +3,16 @@ local function button(name, picture, corner, x, click)
   return { name = name, image = picture, Button = { onClick = click }, rect = { anchor = corner, position = { x, -24 }, size = { 132, 132 } } }
 end
 
+-- A mark on it says that there is something new to read.
+local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40, call("Book", "MenuManager.OpenMenu"))
+book.children = { { name = "BookIsNew", active = false, image = "menus/book#fresh", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -12, 16 }, size = { 60, 60 } } } }
+
 return {
   name = "PlayerHud", Canvas = { order = 10 },
-  UILogicSkillUI = { rightUI = "Right", bookButton = "Book", katanaIconPanelCanvas = "Katana" },
+  UILogicSkillUI = { rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana" },
   UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
   children = {
-    { name = "Right", rect = "fill", children = { button("Book", "combat/hud#book", { 1, 1 }, -40) } },
+    { name = "Right", rect = "fill", children = { book } },
     { name = "Katana", rect = "fill", Canvas = {} },
     { name = "Auras", rect = "fill", Canvas = {} },
     button("Settings", "combat/hud#settings", { 0, 1 }, 40, call("SettingsScreen", "SettingsManager.ToggleSettings")),

@@ -7,7 +7,13 @@ return {
       children = { { prefab = "characters/Vazev", active = false } } },
     { prefab = "combat/Blade" },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
-    { name = "MustHave", DontDestroy = {}, children = { { prefab = "screen/Screen" }, { prefab = "combat/PlayerHud" }, { prefab = "menus/saves" }, { prefab = "menus/settings" } } },
+    { name = "MustHave", DontDestroy = {}, children = {
+      { prefab = "screen/Screen" },
+      { prefab = "combat/PlayerHud" },
+      { prefab = "menus/book" },
+      { prefab = "menus/saves" },
+      { prefab = "menus/settings" },
+    } },
     { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },
   },
 }

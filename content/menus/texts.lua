@@ -1,8 +1,51 @@
--- Titles, buttons and captions of the menus.
+-- Titles, buttons and captions of the title and of the book.
 return {
   MenuContinue = { en = "Continue", zh = "繼續旅程", zh_CN = "接着玩" },
   MenuNewGame = { en = "New Game", zh = "新的旅程", zh_CN = "新游戏" },
   Settings = { en = "Settings", zh = "設定", zh_CN = "设置" },
   ExitGame = { en = "Quit", zh = "離開", zh_CN = "退出" },
   MenuBottomText = { en = "Six days. One sword. Some fish.", zh = "六天，一把刀，幾條魚。", zh_CN = "六天时间，一把刀，外加几条鱼。" },
+
+  Journal = { en = "Journal", zh = "日記", zh_CN = "日记本" },
+  Quests = { en = "Quests", zh = "委託", zh_CN = "任务" },
+  Attributes = { en = "Attributes", zh = "屬性", zh_CN = "能力" },
+  Items = { en = "Items", zh = "物品", zh_CN = "背包" },
+  Map = { en = "Map", zh = "地圖", zh_CN = "地图" },
+  TeamInfo = { en = "Team", zh = "夥伴", zh_CN = "队伍" },
+  QuestsHeading = { en = "What you have promised", zh = "答應過的事", zh_CN = "应下的差事" },
+  ItemsHeading = { en = "What you carry", zh = "隨身物品", zh_CN = "身上带着的" },
+  AttributesHeading = { en = "What you are like", zh = "你的性格", zh_CN = "你这个人" },
+  TeamAlone = { en = "Nobody travels with you at the moment. They may have heard about the last time.",
+    zh = "目前沒有人與你同行。也許他們聽說了上次的事。", zh_CN = "眼下没人跟你搭伙。兴许是打听过上一回。" },
+
+  -- News of the book: "Acquire : Coin", "The missing woman Update".
+  Acquire = { en = "You have", zh = "獲得", zh_CN = "到手" },
+  Update = { en = "(new)", zh = "有新記載", zh_CN = "添了一笔" },
+  Keep = { en = "Keep it", zh = "收下", zh_CN = "收起来" },
+
+  Courage = { en = "Courage", zh = "勇氣", zh_CN = "胆量" },
+  Aggressive = { en = "Temper", zh = "鬥志", zh_CN = "脾气" },
+  Energetic = { en = "Energy", zh = "活力", zh_CN = "精力" },
+  Calm = { en = "Calm", zh = "冷靜", zh_CN = "沉稳" },
+  Insight = { en = "Insight", zh = "洞察", zh_CN = "眼力" },
+  MaxHP = { en = "Health", zh = "生命上限", zh_CN = "最大血量" },
+  MaxStamina = { en = "Stamina", zh = "體力上限", zh_CN = "最大耐力" },
+  StaminaRegRate = { en = "Stamina per second", zh = "每秒回復體力", zh_CN = "耐力每秒恢复" },
+  DamageReduction = { en = "Damage absorbed", zh = "傷害減免", zh_CN = "减伤" },
+  Attack = { en = "Attack", zh = "攻擊力", zh_CN = "攻击" },
+  MagicPower = { en = "Magic", zh = "魔力", zh_CN = "法力" },
+  TeamBonus = { en = "Help from friends", zh = "夥伴加成", zh_CN = "队友加成" },
+  LSCD = { en = "Lightning, seconds between", zh = "雷擊間隔（秒）", zh_CN = "落雷冷却（秒）" },
+  LSDamage = { en = "Lightning, damage", zh = "雷擊傷害", zh_CN = "落雷伤害" },
+
+  MapJail = { en = "The old jail", zh = "舊監獄", zh_CN = "老牢房" },
+  MapVolcano = { en = "Volcano", zh = "火山", zh_CN = "火山岛" },
+  MapSea = { en = "Fishing grounds", zh = "漁場", zh_CN = "渔场" },
+  MapTown = { en = "Joy Valley", zh = "歡樂谷", zh_CN = "欢乐谷" },
+  MapWindmill = { en = "Windmill", zh = "風車", zh_CN = "大风车" },
+  MapMushrooms = { en = "Mushroom forest", zh = "蘑菇森林", zh_CN = "蘑菇林子" },
+  MapShrine = { en = "Shrine", zh = "神社", zh_CN = "神社" },
+  MapMist = { en = "Mist forest", zh = "迷霧森林", zh_CN = "雾林" },
+  MapDesert = { en = "Desert", zh = "沙漠", zh_CN = "大漠" },
+  MapCastle = { en = "Aelred's castle", zh = "艾爾雷德城堡", zh_CN = "艾尔雷德的城堡" },
 }

@@ -6,7 +6,7 @@
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/MenuManager.h"
+#include "game/menus/Store.h"
 
 namespace game {
 namespace {
@@ -28,7 +28,7 @@ void GameSettings::SetDisplayData() {
   displayData_.location = engine::NameOf(displayData_.state);
   displayData_.companions = UIProxy::Call(&UILogicCompanion::GetCurrentCompanionAry);
   displayData_.playTime = float(fsm.gameTime);
-  displayData_.progress = CallIfThere(&MenuManager::GetProgress);
+  displayData_.progress = Store::Instance().GetProgress();
   displayData_.timeLine = engine::Use<engine::StoryStore>().Int("TimeLine");
 }
 

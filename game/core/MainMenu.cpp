@@ -12,7 +12,7 @@
 #include "game/core/Run.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/MenuManager.h"
+#include "game/menus/Store.h"
 #include "game/menus/UILogicMainMenu.h"
 
 namespace game {
@@ -26,7 +26,7 @@ class MainMenu : public State {
     engine::Use<engine::StoryStore>().Reset();
     UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
     CachedNPC::Instance().RemoveAllCache();
-    CallIfThere(&MenuManager::ClearData);
+    Store::Instance().ClearData();
   }
 
   void Start() override {

@@ -9,13 +9,12 @@
 #include "game/core/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/MenuManager.h"
+#include "game/menus/Store.h"
 
 namespace game {
 namespace {
 
 constexpr const char* kDisplay = "DisplayDataSaver";
-constexpr size_t kChapters = 4, kQuests = 20;
 
 template <class T> T FromData(const engine::Data& data) {
   T value;
@@ -38,9 +37,9 @@ void SaveLoadManager::Awake() {
     GameSettings::Instance().SetDisplayData();
     return GameSettings::Instance().GetDisplayData();
   }, loaded_.display);
-  AddSaver<MissionSaveDataArray>("JournalSaver", [] { return CallIfThere(&MenuManager::GetJournalSaveData); }, loaded_.journal);
-  AddSaver<MissionSaveDataArray>("QuestSaver", [] { return CallIfThere(&MenuManager::GetQuestSaveData); }, loaded_.quests);
-  AddSaver<NewIconData>("NewIconSaver", [] { return CallIfThere(&MenuManager::GetNewIconData); }, loaded_.marks);
+  AddSaver<MissionSaveDataArray>("JournalSaver", [] { return Store::Instance().Journal(); }, loaded_.journal);
+  AddSaver<MissionSaveDataArray>("QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
+  AddSaver<NewIconData>("NewIconSaver", [] { return Store::Instance().badges; }, loaded_.marks);
   AddSaver<PlayerBaseSettings>("PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
 }
 
@@ -70,12 +69,7 @@ void SaveLoadManager::RequestCompanions() {
 }
 
 void SaveLoadManager::LoadingDataFromSaveSlot() {
-  loaded_.journal.dataArray.resize(kChapters);
-  loaded_.quests.dataArray.resize(kQuests);
-  CallIfThere(&MenuManager::LoadJournal, loaded_.journal);
-  CallIfThere(&MenuManager::LoadQuest, loaded_.quests);
-  CallIfThere(&MenuManager::LoadItems);
-  CallIfThere(&MenuManager::LoadNewIconData, loaded_.marks);
+  Store::Instance().Load(loaded_.journal, loaded_.quests, loaded_.marks);
   PlayerData::Instance().TakeStatistics(loaded_.player);
   FSM::Instance().gameTime = loaded_.display.playTime;
   for (Companion companion : loaded_.display.companions) UIProxy::Call(&UILogicCompanion::AddCompanion, companion);

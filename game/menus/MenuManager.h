@@ -1,24 +1,92 @@
 #pragma once
-#include "game/core/SaveRecords.h"
+#include <vector>
+
+#include "engine/canvas/Button.h"
+#include "engine/objects/References.h"
+#include "game/core/LanguageTextConfig.h"
 #include "game/core/Singleton.h"
+#include "game/menus/BookPage.h"
+#include "game/menus/BookPopup.h"
 
 namespace game {
 
-// The book: items, quests and the journal.
+// A ribbon at the upper edge of the book, and the page behind it.
+class BookTab : public engine::Component {
+ public:
+  engine::Ref<BookPage> page;
+  engine::Ref<engine::Object> open, fresh;  // the longer ribbon of the open page, and the mark of something new
+
+  template <class V> static void Describe(V& v) {
+    v.Field("page", &BookTab::page);
+    v.Field("open", &BookTab::open);
+    v.Field("fresh", &BookTab::fresh);
+  }
+};
+
+// The book: journal, quests, attributes, bag, map and companions. It lives for the whole run and opens where it was
+// closed; what it tells lies in `Store`. A talk or a fight closes it.
 class MenuManager : public engine::Component, public MonoSingleton<MenuManager> {
  public:
-  // A new game begins with an empty book.
-  virtual void ClearData() = 0;
-  virtual float GetProgress() = 0;  // of the whole story, in percent
+  enum class TabType { none, CharacterInfo, Journal, Items, Map, Quest, Attributes, TeamInfo };
+  // Broadcast when the book opens and when it closes.
+  struct MenuManagerMsg { bool isMenuOn; };
 
-  // For saves. Loaded arrays always have their full length.
-  virtual MissionSaveDataArray GetJournalSaveData() = 0;
-  virtual MissionSaveDataArray GetQuestSaveData() = 0;
-  virtual NewIconData GetNewIconData() = 0;
-  virtual void LoadJournal(const MissionSaveDataArray& journal) = 0;
-  virtual void LoadQuest(const MissionSaveDataArray& quests) = 0;
-  virtual void LoadItems() = 0;
-  virtual void LoadNewIconData(const NewIconData& marks) = 0;
+  // Opens the journal, unless something else has the player's attention.
+  void OpenMenu();
+  // Puts away what lies on top: the large sheet, the saves, then the book itself.
+  void ExitButton();
+  void ToogleMenu();
+  bool IsOpen() const { return currentTab >= 0; }
+
+  void Journal() { SwitchTo(TabType::Journal); }
+  void SideQuest() { SwitchTo(TabType::Quest); }
+  void ShowAttributes() { SwitchTo(TabType::Attributes); }
+  void Items() { SwitchTo(TabType::Items); }
+  void MapInfo() { SwitchTo(TabType::Map); }
+  void TeamInfo() { SwitchTo(TabType::TeamInfo); }
+
+  // For keys and pads: the next tab, the next entry, a leaf by its number.
+  void NavigateTabRight() { SwitchTo(currentTab + 1); }
+  void NavigateTabLeft() { SwitchTo(currentTab - 1); }
+  void NavigateUp() { Step(-1); }
+  void NavigateDown() { Step(1); }
+  void TurnTo(int leaf);
+
+  void OnCreated() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("sheet", &MenuManager::sheet);
+    v.Field("tabs", &MenuManager::tabs);
+    v.Field("leaves", &MenuManager::leaves);
+    v.Field("popup", &MenuManager::popup);
+    v.Field("ShiningButtonForPC", &MenuManager::ShiningButtonForPC);
+    v.Operation("OpenMenu", &MenuManager::OpenMenu);
+    v.Operation("ExitButton", &MenuManager::ExitButton);
+  }
+
+ private:
+  static bool MayOpen();
+  void Close();
+  void SwitchTo(TabType tab);
+  void SwitchTo(int tab);
+  void SetTab(int tab);
+  void Step(int by);
+  engine::Ref<BookPage> Page() const { return IsOpen() ? tabs[size_t(currentTab)]->page : nullptr; }
+  void ShowMarks();
+
+  void AutomaticallyExit();
+  void ForceExit(bool isBattle);
+  void Refill();
+  void Reset();
+  bool UpdateMenu(const LanguageChange&) { return Refill(), true; }
+  void Shine() { ShiningButtonForPC->SetActive(true); }
+
+  engine::Ref<engine::Object> sheet;         // all that is seen of the book
+  std::vector<engine::Ref<BookTab>> tabs;    // from left to right
+  std::vector<engine::Ref<BookTab>> leaves;  // the numbers at the foot
+  engine::Ref<BookPopup> popup;
+  engine::Ref<engine::Object> ShiningButtonForPC;  // on the button that opens the book: there is something new
+  int currentTab = -1;
 };
 
 }  // namespace game

@@ -6,6 +6,7 @@
 #include "engine/core/Services.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
+#include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Alerts.h"
 #include "game/screen/UILogicItemInfo.h"
@@ -19,14 +20,10 @@ constexpr int kMostOfOne = 999;
 constexpr int kCountedQuests[] = {7, 12, 13, 14, 17, 18, 19};  // those that make up the story's progress
 
 StoryStore& Story() { return Use<StoryStore>(); }
+void Play(const char* sound) { AudioManager::Instance().PlayOneShot(sound); }
 bool Flag(const std::string& item, const char* field) { return Story().ItemField(item, field).Bool(); }
 
 }  // namespace
-
-bool MissionsSaveData::Has(const std::string& line) const { return std::find(saveData.begin(), saveData.end(), line) != saveData.end(); }
-void MissionsSaveData::Add(const std::string& line) {
-  if (!Has(line)) saveData.push_back(line);
-}
 
 Store::Store() {
   ClearData();
@@ -53,7 +50,10 @@ void Store::AddItem(std::string name, bool showPicture, int count, bool showAler
     if (showPicture) UIProxy::Call(&UILogicItemInfo::ShowItemInfoPanel, slot);
   }
   changed(), gained();
-  if (showAlert) Alerts::Show(Localize("Acquire") + " : " + Localize(name));
+  Play("clickItem");
+  if (!showAlert) return;
+  Alerts::Show(Localize("Acquire") + " : " + Localize(name));
+  Play("acquireItem");
 }
 
 void Store::ReduceItem(std::string name, int count) {
@@ -77,11 +77,12 @@ std::string Store::GetItemDesc(int slot) const {
 std::string Store::GetJournalTitle(int chapter) { return chapter < 0 || chapter >= CHAPTER_SIZE ? "" : "Journal" + std::to_string(chapter + 1); }
 
 void Store::AddJournal(int chapter, std::string line, bool showAlert) {
-  if (chapter < 0 || chapter >= CHAPTER_SIZE || journalSaveData.dataArray[size_t(chapter)].Has(line)) return;
+  if (chapter < 0 || chapter >= CHAPTER_SIZE || journalSaveData.dataArray[size_t(chapter)].IsContain(line)) return;
   journalSaveData.dataArray[size_t(chapter)].Add(line);
   badges.newJournalArrayBool[size_t(chapter)] = true;
   Story().SetQuestState(GetJournalTitle(chapter), kActive);
   changed(), gained();
+  Play("acquireItem");
   if (showAlert) Alerts::Show(Localize(GetJournalTitle(chapter)) + " " + Localize("Update"));
 }
 
@@ -89,17 +90,24 @@ int Store::GetQuestIndex(const std::string& quest) { return int(Story().QuestFie
 
 void Store::AddQuest(std::string quest, std::string line, bool showAlert) {
   int index = GetQuestIndex(quest);
-  if (index < 0 || index >= QUEST_SIZE || questContextSaveData.dataArray[size_t(index)].Has(line)) return;
+  if (index < 0 || index >= QUEST_SIZE || questContextSaveData.dataArray[size_t(index)].IsContain(line)) return;
   questContextSaveData.dataArray[size_t(index)].Add(line);
   badges.newQuestArrayBool[size_t(index)] = true;
   Story().SetQuestState(quest, kActive);
   changed(), gained();
+  Play("acquireItem");
   if (showAlert) Alerts::Show(Localize("Quests") + " : " + Localize(quest));
 }
 
 void Store::SetQuestSuccess(std::string quest) { Story().SetQuestState(quest, kSuccess), changed(); }
 void Store::SetQuestFailure(std::string quest) { Story().SetQuestState(quest, kFailure), changed(); }
 void Store::SetQuestAbandoned(std::string quest) { Story().SetQuestState(quest, kAbandoned), changed(); }
+
+std::string Store::Tell(const MissionsSaveData& lines) {
+  std::string text;
+  for (auto& line : lines.saveData) text += (text.empty() ? "" : "\n\n") + Localize(line);
+  return text;
+}
 
 float Store::GetProgress() const {
   size_t lines = 0;
@@ -114,8 +122,19 @@ void Store::ClearData() {
   myItems = {};
   journalSaveData.dataArray.assign(CHAPTER_SIZE, {});
   questContextSaveData.dataArray.assign(QUEST_SIZE, {});
-  badges = {std::vector<bool>(kItems), std::vector<bool>(CHAPTER_SIZE), std::vector<bool>(QUEST_SIZE)};
+  badges = {};
   changed();
+}
+
+void Store::Load(MissionSaveDataArray journal, MissionSaveDataArray quests, NewIconData marks) {
+  journalSaveData = std::move(journal), questContextSaveData = std::move(quests), badges = std::move(marks);
+  journalSaveData.dataArray.resize(CHAPTER_SIZE);
+  questContextSaveData.dataArray.resize(QUEST_SIZE);
+  badges.newItemArrayBool.resize(kItems);
+  badges.newJournalArrayBool.resize(CHAPTER_SIZE);
+  badges.newQuestArrayBool.resize(QUEST_SIZE);
+  LoadItems();
+  loaded();
 }
 
 void Store::LoadItems() {
@@ -123,7 +142,6 @@ void Store::LoadItems() {
   myItems[0].itemName = "Coin";
   for (auto& name : Story().Items())
     if (int slot = SlotOf(name); slot >= 0 && IsItemAcquired(name)) myItems[size_t(slot)] = {name, int(Story().ItemField(name, "Number").Number())};
-  changed();
 }
 
 }  // namespace game

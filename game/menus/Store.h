@@ -1,37 +1,12 @@
 #pragma once
 #include <array>
-#include <set>
 #include <string>
-#include <vector>
 
 #include "engine/core/Event.h"
-#include "engine/data/Type.h"
+#include "game/core/SaveRecords.h"
 #include "game/core/Singleton.h"
 
 namespace game {
-
-// An ordered list of text keys without doubles: a chapter of the journal, or the log of a quest.
-struct MissionsSaveData {
-  std::vector<std::string> saveData;
-  bool Has(const std::string& line) const;
-  void Add(const std::string& line);
-  template <class V> static void Describe(V& v) { v.Field("saveData", &MissionsSaveData::saveData); }
-};
-
-struct MissionSaveDataArray {
-  std::vector<MissionsSaveData> dataArray;
-  template <class V> static void Describe(V& v) { v.Field("dataArray", &MissionSaveDataArray::dataArray); }
-};
-
-// What the player has not looked at yet.
-struct NewIconData {
-  std::vector<bool> newItemArrayBool, newJournalArrayBool, newQuestArrayBool;
-  template <class V> static void Describe(V& v) {
-    v.Field("newItemArrayBool", &NewIconData::newItemArrayBool);
-    v.Field("newJournalArrayBool", &NewIconData::newJournalArrayBool);
-    v.Field("newQuestArrayBool", &NewIconData::newQuestArrayBool);
-  }
-};
 
 // One row of the bag; a count of 0 leaves it listed in grey.
 struct MyItemData {
@@ -62,27 +37,31 @@ class Store : public engine::Referable, public Singleton<Store> {
   void SetQuestFailure(std::string quest);
   void SetQuestAbandoned(std::string quest);
 
+  // All lines of a chapter or a log as one text, in the current language.
+  static std::string Tell(const MissionsSaveData& lines);
+
   // How much of the story has been seen, 0 to 100.
   float GetProgress() const;
   int GetTimeLine() const;
   void ClearData();
-  // After a load: the bag as the story's records have it.
-  void LoadItems();
+  // After a load, when the story's records are there: the journal, the logs and their marks as they were saved, and the
+  // bag as the records have it. What is missing is empty.
+  void Load(MissionSaveDataArray journal, MissionSaveDataArray quests, NewIconData marks);
 
   const std::array<MyItemData, kItems>& Items() const { return myItems; }
-  // Live: the savers write and replace them.
-  MissionSaveDataArray& Journal() { return journalSaveData; }
-  MissionSaveDataArray& Quests() { return questContextSaveData; }
   const MissionSaveDataArray& Journal() const { return journalSaveData; }
   const MissionSaveDataArray& Quests() const { return questContextSaveData; }
+  // What the player has not looked at yet; the book takes the marks away.
   NewIconData badges;
 
-  // Raised when the bag, the journal or a log has changed; `gained` when there is something new to look at.
-  engine::Event<> changed, gained;
+  // Raised when the bag, the journal or a log has changed; `gained` when there is something new to look at; `loaded`
+  // when all of it was replaced.
+  engine::Event<> changed, gained, loaded;
 
  private:
   static int SlotOf(const std::string& name);
   void SetCount(const std::string& name, int slot, int count);
+  void LoadItems();
 
   std::array<MyItemData, kItems> myItems;
   MissionSaveDataArray journalSaveData, questContextSaveData;

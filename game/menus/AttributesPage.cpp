@@ -1,0 +1,79 @@
+#include "game/menus/AttributesPage.h"
+
+#include <cstdio>
+
+#include "engine/dialogue/StoryStore.h"
+#include "engine/text/Texts.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<AttributesPage> known("AttributesPage");
+
+using Player = const PlayerData&;
+
+std::string Write(float value, int digits) {
+  char text[24];
+  std::snprintf(text, sizeof(text), "%.*f", digits, double(value));
+  return text;
+}
+std::string Percent(float share) { return Write(share * 100, 1) + " %"; }
+
+// What a lightning strike does with no energy left, and with all of it.
+std::string LightningDamage(Player p) {
+  float m = p.magicPower, always = 3 * m * (m / 35);
+  return Write(1.25f * m + always, 0) + "  - " + Write(always + m * (0.012f * p.maxEnergy + 1.25f), 0) + " ";
+}
+
+constexpr const char* kAttributes[] = {"Courage", "Aggressive", "Energetic", "Calm", "Insight"};
+enum { Courage = 1, Aggressive = 2, Energetic = 4, Calm = 8, Insight = 16 };
+
+struct Detail {
+  const char* key;
+  int raisedBy;
+  std::string (*value)(Player);
+  float (*bar)(Player);  // some have a bar, half full for a beginner
+};
+constexpr Detail kDetails[] = {
+    {"MaxHP", Courage | Energetic | Insight, [](Player p) { return Write(p.maxHP, 1); }, [](Player p) { return (p.maxHP - 100) / 600 + 0.5f; }},
+    {"MaxStamina", Energetic | Insight, [](Player p) { return Write(p.maxEnergy, 1); }, [](Player p) { return (p.maxEnergy - 100) / 100 + 0.5f; }},
+    {"StaminaRegRate", Energetic | Insight, [](Player p) { return Write(p.energyReg, 1); }, nullptr},
+    {"DamageReduction", Courage | Calm | Insight, [](Player p) { return Percent(p.defense); }, [](Player p) { return p.defense * 2; }},
+    {"Attack", Courage | Aggressive, [](Player p) { return Write(p.SlashDamage, 1); }, [](Player p) { return (p.SlashDamage - 20) / 20 + 0.5f; }},
+    {"MagicPower", Aggressive | Calm, [](Player p) { return Write(p.magicPower, 1); }, [](Player p) { return (p.magicPower - 30) / 30 + 0.5f; }},
+    {"TeamBonus", Calm | Insight, [](Player p) { return Percent(p.teamBonus); }, [](Player p) { return p.teamBonus; }},
+    {"LSCD", Aggressive | Calm, [](Player p) { return Write(p.lightningStrikeCD, 1); }, nullptr},
+    {"LSDamage", Aggressive | Calm, LightningDamage, nullptr},
+};
+
+}  // namespace
+
+void AttributesPage::OnCreated() {
+  for (size_t i = 0; i < attributes.size(); ++i) attributes[i]->GetButton()->Add(this, [this, i] { Highlight(int(i)); });
+}
+
+void AttributesPage::Fill() {
+  for (size_t i = 0; i < attributes.size(); ++i) {
+    attributes[i]->text->text = Localize(kAttributes[i]);
+    attributes[i]->number->text = std::to_string(Use<StoryStore>().Int(std::string("Attributes.") + kAttributes[i]));
+  }
+  Player player = PlayerData::Instance();
+  for (size_t i = 0; i < details.size(); ++i) {
+    const Detail& detail = kDetails[i];
+    details[i]->text->text = Localize(detail.key);
+    details[i]->number->text = detail.value(player);
+    details[i]->picture->object->Parent()->SetActive(detail.bar);
+    if (detail.bar) details[i]->picture->SetFill(detail.bar(player));
+  }
+  ResetAttributeColor();
+}
+
+void AttributesPage::Highlight(int attribute) {
+  for (int i = 0; i < int(attributes.size()); ++i) attributes[size_t(i)]->chosen->SetActive(i == attribute);
+  for (size_t i = 0; i < details.size(); ++i) details[i]->chosen->SetActive(attribute >= 0 && kDetails[i].raisedBy >> attribute & 1);
+}
+
+}  // namespace game

@@ -1,0 +1,34 @@
+#pragma once
+#include <vector>
+
+#include "game/menus/BookPage.h"
+#include "game/menus/BookRow.h"
+
+namespace game {
+
+// The five attributes at the left, at the right the numbers of a fight. Touching an attribute shows what it is good for.
+class AttributesPage : public BookPage {
+ public:
+  void OnCreated() override;
+  void Fill() override;
+
+  void HighlightForCourage() { Highlight(0); }
+  void HighlightForAggressive() { Highlight(1); }
+  void HighlightForEnergetic() { Highlight(2); }
+  void HighlightForCalm() { Highlight(3); }
+  void HighlightForInsight() { Highlight(4); }
+  void ResetAttributeColor() { Highlight(-1); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("attributes", &AttributesPage::attributes);
+    v.Field("details", &AttributesPage::details);
+  }
+
+ private:
+  void Highlight(int attribute);
+
+  std::vector<engine::Ref<BookRow>> attributes;  // courage, aggressive, energetic, calm, insight
+  std::vector<engine::Ref<BookRow>> details;     // in the order of the table in the .cpp
+};
+
+}  // namespace game

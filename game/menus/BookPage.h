@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/core/Event.h"
+#include "engine/objects/Component.h"
+
+namespace game {
+
+// What lies open behind a tab of the book. Some have up to four leaves, turned by the numbers at their foot.
+class BookPage : public engine::Component {
+ public:
+  static constexpr int kLeaves = 4;
+  engine::Event<> looked;  // the player has seen something that was new
+
+  // Writes everything anew: the page is opened, or what it tells has changed.
+  virtual void Fill() {}
+  // The leaf that lies open; below 0 when there is only one.
+  virtual int Leaf() const { return -1; }
+  virtual void Turn(int leaf) {}
+  // One entry up or down, over to the next leaf at the end; nothing at the first and the last.
+  virtual void Step(int by) {}
+  // Whether a leaf has something that the player hasn't looked at.
+  virtual bool IsNew(int leaf) const { return false; }
+  bool HasNews() const;
+  // Another game begins.
+  virtual void Reset() {}
+
+  template <class V> static void Describe(V&) {}
+};
+
+}  // namespace game

@@ -1,0 +1,47 @@
+#pragma once
+#include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
+#include "engine/canvas/Scroll.h"
+#include "engine/objects/References.h"
+
+namespace game {
+
+// A large sheet over the book: a picture, or a text that was too long for its page.
+class BookPopup : public engine::Component {
+ public:
+  void ShowText(const std::string& text);
+  void ShowPicture(const engine::Picture& picture);
+  void Close();
+  bool IsOpen() const { return panel->IsActive(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("panel", &BookPopup::panel);
+    v.Field("words", &BookPopup::words);
+    v.Field("scroll", &BookPopup::scroll);
+    v.Field("image", &BookPopup::image);
+    v.Operation("Close", &BookPopup::Close);
+  }
+
+ private:
+  void Open(bool isText);
+
+  engine::Ref<engine::Object> panel;
+  engine::Ref<engine::Label> words;
+  engine::Ref<engine::ScrollArea> scroll;
+  engine::Ref<engine::Image> image;
+};
+
+// The looking glass of a page: it leaps up when it is used, and rests again later or when the sheet is put away.
+class Magnifier : public engine::Component {
+ public:
+  void OnCreated() override;
+  void OnDisabled() override { Rest(0); }
+  void Rest(double time);
+  template <class V> static void Describe(V&) {}
+
+ private:
+  void Leap();
+  engine::Vec3 size_;
+};
+
+}  // namespace game

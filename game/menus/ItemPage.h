@@ -1,0 +1,37 @@
+#pragma once
+#include "game/menus/BookPopup.h"
+#include "game/menus/ListPage.h"
+
+namespace game {
+
+// The bag. What was used up stays in its slot, in grey.
+class ItemPage : public ListPage {
+ public:
+  ItemPage() : ListPage(0) {}
+  void ItemImagePopUp();
+  void ItemDescPopUp();
+
+  template <class V> static void Describe(V& v) {
+    ListPage::Describe(v);
+    v.Field("rightPage", &ItemPage::rightPage);
+    v.Field("picture", &ItemPage::picture);
+    v.Field("nameText", &ItemPage::nameText);
+    v.Field("description", &ItemPage::description);
+    v.Field("popup", &ItemPage::popup);
+    v.Operation("ItemImagePopUp", &ItemPage::ItemImagePopUp);
+    v.Operation("ItemDescPopUp", &ItemPage::ItemDescPopUp);
+  }
+
+ protected:
+  void FillRow(BookRow& row, int entry) override;
+  void ShowEntry(int entry) override;
+  std::vector<bool>& News() const override;
+
+ private:
+  engine::Ref<engine::Object> rightPage;
+  engine::Ref<engine::Image> picture;
+  engine::Ref<engine::Label> nameText, description;
+  engine::Ref<BookPopup> popup;
+};
+
+}  // namespace game

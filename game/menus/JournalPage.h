@@ -1,0 +1,34 @@
+#pragma once
+#include "game/menus/BookPage.h"
+#include "game/menus/BookPopup.h"
+
+namespace game {
+
+// The four chapters of the journal, each with as many of its lines as the two pages hold; the looking glass has all.
+class JournalPage : public BookPage {
+ public:
+  void Fill() override { Turn(leaf_); }
+  int Leaf() const override { return leaf_; }
+  void Turn(int leaf) override;
+  void Step(int by) override;
+  bool IsNew(int leaf) const override;
+  void Reset() override { leaf_ = 0; }
+  void JournalContentPopup();
+
+  template <class V> static void Describe(V& v) {
+    v.Field("title", &JournalPage::title);
+    v.Field("lines", &JournalPage::lines);
+    v.Field("glass", &JournalPage::glass);
+    v.Field("popup", &JournalPage::popup);
+    v.Operation("JournalContentPopup", &JournalPage::JournalContentPopup);
+  }
+
+ private:
+  engine::Ref<engine::Label> title;
+  std::vector<engine::Ref<engine::Label>> lines;
+  engine::Ref<engine::Object> glass;
+  engine::Ref<BookPopup> popup;
+  int leaf_ = 0;
+};
+
+}  // namespace game

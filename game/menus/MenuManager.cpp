@@ -1,0 +1,142 @@
+#include "game/menus/MenuManager.h"
+
+#include <algorithm>
+
+#include "engine/core/Signals.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/SaveScreen.h"
+#include "game/menus/Store.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<BookTab> tab("BookTab");
+const Known<MenuManager> known("MenuManager");
+
+constexpr MenuManager::TabType kOrder[] = {MenuManager::TabType::Journal, MenuManager::TabType::Quest, MenuManager::TabType::Attributes,
+                                           MenuManager::TabType::Items, MenuManager::TabType::Map, MenuManager::TabType::TeamInfo};
+
+void Play(const char* sound) { AudioManager::Instance().PlayOneShot(sound); }
+
+}  // namespace
+
+void MenuManager::OnCreated() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &MenuManager::ForceExit);
+  PlayerData::Instance().OnConversationStart.Subscribe(this, &MenuManager::AutomaticallyExit);
+  Subscribe<LanguageChange>(this, &MenuManager::UpdateMenu);
+  Store& store = Store::Instance();
+  store.changed.Subscribe(this, &MenuManager::Refill);
+  store.gained.Subscribe(this, &MenuManager::Shine);
+  store.loaded.Subscribe(this, &MenuManager::Reset);
+  for (int i = 0; i < int(tabs.size()); ++i) {
+    tabs[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { SwitchTo(i); });
+    tabs[size_t(i)]->page->looked.Subscribe(this, &MenuManager::ShowMarks);
+  }
+  for (int i = 0; i < int(leaves.size()); ++i) leaves[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { TurnTo(i); });
+  sheet->SetActive(false);
+}
+
+bool MenuManager::MayOpen() {
+  PlayerData& player = PlayerData::Instance();
+  FSM& fsm = FSM::Instance();
+  return !player.isOnConversation && !player.isOnBusy && !player.isMenuOn && !player.IsBattle() && !fsm.isSceneTransited && fsm.curStateEnum != FSMState::MainMenu;
+}
+
+void MenuManager::OpenMenu() {
+  if (!MayOpen()) return;
+  sheet->SetActive(true);
+  ShiningButtonForPC->SetActive(false);
+  PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, true);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+  Play("bagOpen");
+  Journal();
+  Broadcast(MenuManagerMsg{true});
+}
+
+void MenuManager::ExitButton() {
+  if (UIProxy::Call(&SaveScreen::isSaveLoadMenuOpen)) UIProxy::Call(&SaveScreen::CloseSaveLoadMenu);
+  else if (IsOpen() && popup->IsOpen()) popup->Close();
+  else Close();
+}
+
+void MenuManager::Close() {
+  if (!IsOpen()) return;
+  popup->Close();
+  SetTab(-1);
+  sheet->SetActive(false);
+  PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, false);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+  Play("bagClose");
+  Broadcast(MenuManagerMsg{false});
+}
+
+void MenuManager::ToogleMenu() { IsOpen() ? ExitButton() : OpenMenu(); }
+
+// Whatever begins now needs the whole screen.
+void MenuManager::AutomaticallyExit() {
+  UIProxy::Call(&SaveScreen::CloseSaveLoadMenu);
+  Close();
+}
+
+void MenuManager::ForceExit(bool isBattle) {
+  if (isBattle) AutomaticallyExit();
+}
+
+void MenuManager::SwitchTo(TabType tab) { SwitchTo(int(std::find(std::begin(kOrder), std::end(kOrder), tab) - std::begin(kOrder))); }
+
+void MenuManager::SwitchTo(int tab) {
+  if (!sheet->IsActive() || tab == currentTab || tab < 0 || tab >= int(tabs.size())) return;
+  popup->Close();
+  SetTab(tab);
+  Play("menuTab");
+}
+
+void MenuManager::SetTab(int tab) {
+  currentTab = tab;
+  for (int i = 0; i < int(tabs.size()); ++i) {
+    tabs[size_t(i)]->open->SetActive(i == tab);
+    tabs[size_t(i)]->page->object->SetActive(i == tab);
+  }
+  if (IsOpen()) Page()->Fill(), ShowMarks();
+}
+
+void MenuManager::TurnTo(int leaf) {
+  if (!IsOpen() || Page()->Leaf() < 0 || Page()->Leaf() == leaf) return;
+  Page()->Turn(leaf);
+  Play("menuIndex");
+  ShowMarks();
+}
+
+void MenuManager::Step(int by) {
+  if (!IsOpen()) return;
+  int leaf = Page()->Leaf();
+  Page()->Step(by);
+  if (Page()->Leaf() != leaf) Play("menuIndex");
+  ShowMarks();
+}
+
+void MenuManager::ShowMarks() {
+  if (!IsOpen()) return;
+  for (auto& tab : tabs) tab->fresh->SetActive(tab->page->HasNews());
+  for (int i = 0; i < int(leaves.size()); ++i) {
+    leaves[size_t(i)]->object->SetActive(Page()->Leaf() >= 0);
+    leaves[size_t(i)]->open->SetActive(Page()->Leaf() == i);
+    leaves[size_t(i)]->fresh->SetActive(Page()->IsNew(i));
+  }
+}
+
+void MenuManager::Refill() {
+  if (IsOpen()) Page()->Fill(), ShowMarks();
+}
+
+void MenuManager::Reset() {
+  for (auto& tab : tabs) tab->page->Reset();
+}
+
+}  // namespace game

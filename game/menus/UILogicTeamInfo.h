@@ -1,0 +1,42 @@
+#pragma once
+#include <vector>
+
+#include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "game/core/UILogicBase.h"
+
+namespace game {
+
+// One companion: who he is, and four bars.
+class TeamInfoData : public engine::Component {
+ public:
+  engine::Ref<engine::Label> nameText;
+  engine::Ref<engine::Image> portrait, hpBar, cdBar, attackBar, defenseBar;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("nameText", &TeamInfoData::nameText);
+    v.Field("portrait", &TeamInfoData::portrait);
+    v.Field("hpBar", &TeamInfoData::hpBar);
+    v.Field("cdBar", &TeamInfoData::cdBar);
+    v.Field("attackBar", &TeamInfoData::attackBar);
+    v.Field("defenseBar", &TeamInfoData::defenseBar);
+  }
+};
+
+// Those who travel with the player, a card for each. The bars fill each time the page is opened.
+class UILogicTeamInfo : public UILogicBase {
+ public:
+  void OnEnabled() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("cards", &UILogicTeamInfo::teamInfodataArray);
+    v.Field("alone", &UILogicTeamInfo::alone);
+  }
+
+ private:
+  std::vector<engine::Ref<TeamInfoData>> teamInfodataArray;
+  engine::Ref<engine::Object> alone;  // what is said when nobody is there
+};
+
+}  // namespace game
