@@ -1,7 +1,7 @@
 -- Letters are measured on a canvas 1080 high. Chinese letters fill their square, so they are set a little smaller.
 local sizes = {
   MenuTextSize = 46, tabSize = 34, itemListTextSize = 34, itemDescSize = 34, descPopUpTextSize = 36,
-  logicItemDescTextSize = 38, journalTitleTextSize = 46, journalTextSize = 34, settingsTitleTextSize = 54,
+  logicItemDescTextSize = 38, journalTitleTextSize = 46, journalTextSize = 30, settingsTitleTextSize = 54,
   settingsSubTitleTextSize = 38, settingsSubTitle2TextSize = 34, settingsDescTextSize = 32, saveDateTextSize = 28,
   saveLocationTextSize = 36, saveLoadWarningTextSize = 42, savePlaytimeTextSize = 28, questListTextSize = 34,
   questContextSize = 34, questContextPopUPTextSize = 36, attributesPersonalityTextSize = 38,

@@ -37,7 +37,7 @@ group("leafNumberOpen", { instead = "leafNumber" }, function() leaf(disc(300, 62
 
 -- Rows of the journal and of the quests.
 group("row", { border = { 20, 12, 20, 12 } }, function() add(torn(150, 300, 440, 44, "#e6d6b0", 3)) end)
-group("rowChosen", { border = { 20, 12, 20, 12 }, instead = "row" }, function() leaf(torn(150, 300, 440, 44, "#fffaf0", 3) .. shape("M164 302h7v40h-7Z", red), { shadow = { 2, 5, 5, 0.4 } }) end)
+group("rowChosen", { border = { 30, 16, 30, 24 }, instead = "row" }, function() leaf(torn(150, 300, 440, 44, "#fffaf0", 3) .. shape("M164 302h7v40h-7Z", red), { shadow = { 2, 5, 5, 0.4 } }) end)
 
 -- Something that nobody has looked at yet.
 group("fresh", function()
@@ -58,16 +58,18 @@ stamp("failure", 420, red, "M-7 -7L7 7M7 -7L-7 7")
 stamp("abandoned", 460, "#8a7a6a", "M-8 0H8")
 
 -- The large sheet over the book.
-group("sheet", { border = { 40, 30, 40, 30 } }, function()
-  leaf(shape("M780 430H1100V560H780Z", fade({ { 0, "#fffaf0" }, { 1, "#ead9b6" } }, 0, 0, 0.3, 1)) .. line("M790 440H1090V550H790Z", gold, 2, { stroke_linejoin = "miter" }), { shadow = { 0, 12, 18, 0.7 } })
+group("sheet", { border = { 70, 60, 70, 80 } }, function()
+  leaf(shape("M780 430H1100V640H780Z", fade({ { 0, "#fffaf0" }, { 1, "#ead9b6" } }, 0, 0, 0.3, 1)) .. line("M790 440H1090V630H790Z", gold, 2, { stroke_linejoin = "miter" }), { shadow = { 0, 12, 18, 0.7 } })
 end)
 
 -- Rows of numbers, and the bar that runs along some of them.
 group("line", { border = { 10, 8, 10, 8 } }, function() add(torn(700, 200, 400, 40, "#e6d6b0", 9)) end)
-group("lineLit", { border = { 10, 8, 10, 8 } }, function() leaf(torn(700, 250, 400, 40, "#ffe29a", 9), { shadow = { 1, 3, 3, 0.35 } }) end)
-group("groove", { border = { 4, 2, 4, 2 } }, function() add(shape("M710 300H900V306H710Z", "#b8a078", { opacity = 0.6 })) end)
+group("lineLit", { border = { 24, 12, 24, 16 } }, function() leaf(torn(700, 250, 400, 40, "#ffe29a", 9), { shadow = { 1, 3, 3, 0.35 } }) end)
+group("groove", { border = { 4, 2, 4, 2 } }, function() add(shape("M710 300H900V308H710Z", "#b8a078", { opacity = 0.6 })) end)
 for i, colour in ipairs { { "red", "#ff7a6a", red }, { "blue", "#8fd0ff", "#3a7ad8" }, { "gold", "#ffe08a", "#c8862a" }, { "green", "#a0d88a", "#3f7a4a" } } do
-  group(colour[1], { border = { 4, 2, 4, 2 } }, function() leaf(shape(path("M710", 300 + i * 14, "h190v7h-190Z"), fade { { 0, colour[3] }, { 1, colour[2] } }), { shadow = { 0, 1, 1, 0.4 }, edge = 0.6, rough = 0.3 }) end)
+  group(colour[1], { border = { 4, 3, 4, 3 } }, function()
+    add(shape(path("M710", 300 + i * 14, "h190v8h-190Z"), colour[3]) .. shape(path("M710", 300 + i * 14, "h190v3h-190Z"), colour[2]))
+  end)
 end
 
 -- What the attributes and the companions are known by.
@@ -80,6 +82,6 @@ for i, icon in ipairs { { "heart", signs.heart, "#3a2438" }, { "sword", signs.sw
 end
 
 -- The card of a companion.
-group("companion", { border = { 24, 20, 24, 20 } }, function()
+group("companion", { border = { 40, 24, 40, 30 } }, function()
   leaf(torn(700, 470, 420, 150, "#efe0be", 12), { shadow = { 2, 5, 6, 0.4 } })
 end)

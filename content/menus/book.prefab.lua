@@ -4,7 +4,7 @@ local ink, faded, pale = "#2a1a2c", "#6a5646", "#fff4dc"
 local function place(x, y, width, height)
   return { anchor = { 0, 1 }, position = { x * 1.5, -y * 1.5 }, size = { width * 1.5, height * 1.5 } }
 end
-local function inner(left, bottom, right, top)  -- margins within the parent
+local function inner(left, bottom, right, top)  -- margins within the parent; below 0 for pictures with a shadow
   return { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { (left - right) / 2, (bottom - top) / 2 }, size = { -left - right, -bottom - top } }
 end
 
@@ -39,11 +39,12 @@ local function tab(i, name, picture, key, pageName)
 end
 
 local function leafNumber(i)
-  return { name = "Leaf" .. i, image = "menus/book#leafNumber", rect = place(232 + i * 56, 606, 34, 34), BookTab = { open = "Open", fresh = "Fresh" }, Button = { reach = 14 },
+  local function number(color) return { name = "Number", rect = inner(0, 8, 4, 0), Label = { text = ({ "I", "II", "III", "IV" })[i], size = 26, align = "centre", vertical = "middle", color = color } } end
+  return { name = "Leaf" .. i, image = "menus/book#leafNumber", rect = place(220 + i * 56, 596, 54, 54), BookTab = { open = "Open", fresh = "Fresh" }, Button = { reach = 4 },
     children = {
-      { name = "Open", active = false, rect = "fill", image = "menus/book#leafNumberOpen" },
-      { name = "Number", rect = "fill", Label = { text = ({ "I", "II", "III", "IV" })[i], size = 24, align = "centre", vertical = "middle", color = ink } },
-      mark("Fresh", -2, -2, 34),
+      number(ink),
+      { name = "Open", active = false, rect = "fill", image = "menus/book#leafNumberOpen", children = { number(pale) } },
+      mark("Fresh", -14, -14, 34),
     } }
 end
 
@@ -51,7 +52,7 @@ end
 local lines, lineNames = {}, {}
 for i = 1, 11 do
   local left = i <= 5
-  lines[i] = text("Line" .. i, left and place(158, 92 + i * 84, 432, 80) or place(694, i * 80 - 364, 424, 78), "journalTextSize", { vertical = "top", smallest = 22 })
+  lines[i] = text("Line" .. i, left and place(158, 88 + i * 84, 432, 92) or place(694, i * 82 - 376, 424, 92), "journalTextSize", { vertical = "top", smallest = 22 })
   lineNames[i] = "Line" .. i
 end
 
@@ -60,8 +61,8 @@ local function questRow(i)
   return { name = "Quest" .. i, rect = place(150, 112 + i * 68, 446, 54), image = "menus/book#row", Button = {},
     BookRow = { text = "Name", picture = "Stamp", chosen = "Chosen", fresh = "Fresh" },
     children = {
-      { name = "Chosen", active = false, rect = "fill", image = "menus/book#rowChosen" },
-      text("Name", inner(44, 0, 76, 0), "questListTextSize", { wraps = false }),
+      { name = "Chosen", active = false, rect = inner(-7, -23, -15, -7), image = "menus/book#rowChosen" },
+      text("Name", inner(56, 0, 76, 0), "questListTextSize", { wraps = false }),
       { name = "Stamp", active = false, image = "menus/book#success", rect = { anchor = { 1, 0.5 }, position = { -22, 0 } } },
       mark("Fresh", -8, -8, 44),
     } }
@@ -73,7 +74,7 @@ local function slot(i)
   return { name = "Slot" .. i, rect = place(150 + column * 112, 178 + row * 118, 97, 97), image = "menus/book#emptySlot", Button = {},
     BookRow = { picture = "Picture", number = "Count/Number", chosen = "Chosen", fresh = "Fresh" },
     children = {
-      { name = "Picture", rect = { anchor = { 0.5, 0.5 }, size = { 164, 164 } }, Image = { keepsShape = true } },
+      { name = "Picture", rect = { anchor = { 0.5, 0.5 }, position = { 3, -3 }, size = { 173, 173 } }, Image = { keepsShape = true } },
       { name = "Chosen", active = false, image = "menus/book#chosenSlot", rect = { anchor = { 0.5, 0.5 }, position = { 0, -1 } } },
       { name = "Count", active = false, image = "menus/book#badge", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -8, 10 } },
         children = { { name = "Number", rect = "fill", Label = { size = 25, smallest = 14, wraps = false, align = "centre", vertical = "middle", color = pale } } } },
@@ -86,7 +87,7 @@ local function attribute(i, name, icon)
   return { name = name, rect = place(150, 110 + i * 78, 446, 66), image = "menus/book#row", Button = {},
     BookRow = { text = "Name", number = "Number", chosen = "Chosen" },
     children = {
-      { name = "Chosen", active = false, rect = "fill", image = "menus/book#rowChosen" },
+      { name = "Chosen", active = false, rect = inner(-7, -23, -15, -7), image = "menus/book#rowChosen" },
       { name = "Icon", image = "menus/book#" .. icon, rect = { anchor = { 0, 0.5 }, position = { 28, 0 } } },
       text("Name", inner(122, 0, 150, 0), "attributesPersonalityTextSize", { wraps = false }),
       text("Number", inner(380, 0, 40, 0), "attributesPersonalityTextSize", { align = "right" }),
@@ -95,10 +96,10 @@ end
 local function detail(i, bar)
   return { name = "Detail" .. i, rect = place(692, 66 + i * 56, 430, 48), image = "menus/book#line", BookRow = { text = "Name", number = "Number", picture = "Groove/Bar", chosen = "Chosen" },
     children = {
-      { name = "Chosen", active = false, rect = "fill", image = "menus/book#lineLit" },
-      text("Name", inner(30, 6, 230, 0), "attributesDetailTextSize", { wraps = false }),
-      text("Number", inner(330, 6, 30, 0), "attributesDetailTextSize", { align = "right", wraps = false }),
-      { name = "Groove", image = "menus/book#groove", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 0 }, pivot = { 0.5, 0 }, position = { 0, 5 }, size = { -60, 9 } },
+      { name = "Chosen", active = false, rect = inner(-4, -14, -9, -5), image = "menus/book#lineLit" },
+      text("Name", inner(30, 10, 230, 0), "attributesDetailTextSize", { wraps = false }),
+      text("Number", inner(330, 10, 30, 0), "attributesDetailTextSize", { align = "right", wraps = false }),
+      { name = "Groove", image = "menus/book#groove", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 0 }, pivot = { 0.5, 0 }, position = { 0, 6 }, size = { -60, 12 } },
         children = { { name = "Bar", rect = "fill", image = "menus/book#" .. bar } } },
     } }
 end
@@ -154,7 +155,7 @@ return {
       -- Beside the book: a touch there puts it away.
       { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0" }, Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call("Book", "MenuManager.ExitButton") } },
       { name = "Pages", rect = { size = { 1920, 1080 } }, children = {
-        { name = "Cover", drawn = "menus/book#cover", Image = { blocks = true } },
+        { name = "Cover", drawn = "menus/book#cover", TouchArea = { blocks = true } },
         { name = "Paper", drawn = "menus/book#pages" },
         tab(1, "JournalTab", "journal", "Journal", "JournalPage"), tab(2, "QuestTab", "quests", "Quests", "QuestPage"),
         tab(3, "AttributesTab", "attributes", "Attributes", "AttributesPage"), tab(4, "ItemTab", "items", "Items", "ItemPage"),
@@ -185,8 +186,8 @@ return {
         page("MapPage", "MapPage", { marker = "Here" }, {
           { name = "World", drawn = "menus/map#world" },
           { name = "Compass", drawn = "menus/map#compass" },
-          landmark("MapJail", 262, 514), landmark("MapVolcano", 250, 300), landmark("MapTown", 536, 420), landmark("MapWindmill", 700, 270), landmark("MapMushrooms", 800, 256),
-          landmark("MapShrine", 874, 334), landmark("MapMist", 822, 512), landmark("MapDesert", 1010, 522), landmark("MapCastle", 1030, 290), landmark("MapSea", 300, 372),
+          landmark("MapJail", 262, 514), landmark("MapVolcano", 250, 300), landmark("MapTown", 536, 420), landmark("MapWindmill", 690, 270), landmark("MapMushrooms", 836, 252),
+          landmark("MapShrine", 874, 334), landmark("MapMist", 822, 512), landmark("MapDesert", 1010, 522), landmark("MapCastle", 1030, 290),
           { name = "Here", image = "menus/map#marker", rect = { anchor = { 0.5, 0.5 }, pivot = { 0.5, 0.1 }, position = { 0, 0 } } },
         }),
 
@@ -200,7 +201,8 @@ return {
       { name = "Popup", rect = "fill", BookPopup = { panel = "Large", words = "Large/Paper/Window/Words", scroll = "Large/Paper/Window", image = "Large/Paper/Picture" }, children = {
         { name = "Large", active = false, rect = "fill", Image = { color = "#0c0a1e90" }, Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call("Popup", "BookPopup.Close") },
           children = {
-            { name = "Paper", rect = { size = { 1180, 900 } }, Image = { picture = "menus/book#sheet", blocks = true }, children = {
+            { name = "Paper", rect = { size = { 1180, 900 } }, TouchArea = { blocks = true }, children = {
+              { name = "Sheet", rect = inner(-61, -80, -60, -44), image = "menus/book#sheet" },
               { name = "Window", rect = inner(90, 80, 90, 80), ScrollArea = { content = "Words" }, children = {
                 text("Words", { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, pivot = { 0.5, 1 } }, "descPopUpTextSize", { vertical = "top", smallest = 0 }),
               } },

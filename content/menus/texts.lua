@@ -40,7 +40,6 @@ return {
 
   MapJail = { en = "The old jail", zh = "舊監獄", zh_CN = "老牢房" },
   MapVolcano = { en = "Volcano", zh = "火山", zh_CN = "火山岛" },
-  MapSea = { en = "Fishing grounds", zh = "漁場", zh_CN = "渔场" },
   MapTown = { en = "Joy Valley", zh = "歡樂谷", zh_CN = "欢乐谷" },
   MapWindmill = { en = "Windmill", zh = "風車", zh_CN = "大风车" },
   MapMushrooms = { en = "Mushroom forest", zh = "蘑菇森林", zh_CN = "蘑菇林子" },

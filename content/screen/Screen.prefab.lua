@@ -43,7 +43,7 @@ return {
     { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
         { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -620, -220 }, size = { 600, 92 } }, image = "screen/hud#news",
-          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -90, 0 } },
+          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 }, size = { -90, -20 } },
             Label = { size = 38, smallest = 24, vertical = "middle", color = "#2a1a2c" } } } },
       } },
 

@@ -6,6 +6,8 @@
 
 namespace game {
 
+static const engine::Known<BookRow> known("BookRow");
+
 void ListPage::OnCreated() {
   for (int row = 0; row < Rows(); ++row) rows[size_t(row)]->GetButton()->Add(this, [this, row] { Choose(row); });
 }

@@ -8,6 +8,7 @@
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/Alerts.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/Store.h"
 
@@ -54,6 +55,7 @@ void MenuManager::OpenMenu() {
   ShiningButtonForPC->SetActive(false);
   PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, true);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+  UIProxy::Call(&Alerts::DropAll);  // all that they have to say stands here
   Play("bagOpen");
   Journal();
   Broadcast(MenuManagerMsg{true});
