@@ -9,6 +9,7 @@
 #include "game/core/UIProxy.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
+#include "game/menus/SettingsManager.h"
 
 using namespace engine;
 
@@ -66,6 +67,7 @@ void UILogicMainMenu::StartGame() { FSM::Instance().Switch(FSMState::Intro); }
 
 void UILogicMainMenu::SettingsButton() {
   if (!isAbleToSelect) return;
+  SettingsManager::Instance().ToggleSettings();
   MoveToSettings();
   SettingsManager::Instance().ToggleSettings();
 }
