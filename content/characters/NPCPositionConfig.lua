@@ -16,7 +16,7 @@ stand(0.62, 1.7, "Meelia")
 stand(0.3, 1.7, "Joe ShoeShinyBoyStand PoorGirl PigTina MonitorNPC")
 stand(0.55, 1.65, "Oni")
 stand(0.7, 1.65, "Guganza Baguer LizardMan LionMan CrocodileMan BigCow")
-stand(0.05, 1.6, "ShoeShinyBoySit SmallCow BigDog GhostCandy GhostFaceless GhostLamp GhostThreeEyes GhostOldMan")
-stand(-0.25, 1.6, "SmallDog SmallCaterpillar CaterpillarLV2NPC")
+stand(0.3, 1.6, "ShoeShinyBoySit SmallCow BigDog GhostCandy GhostFaceless GhostLamp GhostThreeEyes GhostOldMan")
+stand(0.1, 1.6, "SmallDog SmallCaterpillar CaterpillarLV2NPC")
 
 return { nPCPositionData = rows }

@@ -6,6 +6,7 @@
 --     { "body armed" },
 --     hidden = "Snot",                        -- parts that wait until somebody asks for them
 --     looks = "Normal Smile Cry",             -- commands that show the part of their name: Joe_Smile
+--     scale = 0.7,                            -- for small ones
 --     appears = { call("Only", "normal") },   -- how he looks whenever he comes
 --     commands = { Joe_SetArmed = ... },      -- see CharacterRig.h; `given` is the script's argument
 --   })
@@ -32,7 +33,7 @@ return function(name, person)
     commands[command] = commands[command] or { call("Only", look:sub(1, 1):lower() .. look:sub(2)) }
   end
   return {
-    name = name,
+    name = name, scale = person.scale,
     CharacterRig = { commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys },
     CharacterParts = { choices = choices },
     CharacterMoves = { figure = "Figure" },

@@ -44,7 +44,8 @@ end
 
 -- ---------------------------------------------------------------- hair
 
--- A lock: two curves from the root a-b that meet in one sharp tip. bend turns it, belly keeps it wide.
+-- A lock: two curves from the root a-b that meet in one sharp tip. bend turns it, belly keeps it wide; below 0 it is
+-- widest near the root, for locks whose roots can be seen.
 function strand(a, b, tip, colour, options)
   local o = options or {}
   local bend, belly = o.bend or 0.25, o.belly or 0
@@ -163,6 +164,7 @@ function arm(a, b, c, colour, o)
   o = o or {}
   local w = o.widths or { 90, 76, 58 }
   limb(a, b, colour, { widths = { w[1], w[2] }, folds = 1 })
+  piece(disc(b[1], b[2], w[2] * 0.52, mix(colour, "#0a0420", 0.16)), { shadow = { 1, 3, 4, 0.35 } })
   limb(b, c, colour, { widths = { w[2], w[3] }, folds = 0 })
   if o.cuff then
     local dx, dy = c[1] - b[1], c[2] - b[2]

@@ -6,6 +6,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/objects/References.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/LookTweens.h"
 
 using namespace engine;
@@ -37,6 +38,14 @@ void CharacterParts::Only(string part) {
     if (std::find(parts.begin(), parts.end(), part) != parts.end()) Hide(choice);
   }
   Show(part);
+}
+
+void CharacterParts::OnlyAt(string variable, string parts) {
+  int number = Use<StoryStore>().Int(variable);
+  auto words = Words(parts);
+  size_t i = 0;
+  while (i + 2 < words.size() && number >= std::atoi(words[i + 1].c_str())) i += 2;
+  Only(words.at(i));
 }
 
 void CharacterParts::Switch(bool isOn, string parts) {

@@ -11,6 +11,8 @@ class CharacterParts : public engine::Component {
  public:
   // Shows one part in place of the others of its choice.
   void Only(std::string part);
+  // The part that a number of the story has come to: "age30 200 age50 3400 age70" changes at 200 and at 3400.
+  void OnlyAt(std::string variable, std::string parts);
   void Show(std::string parts) { Switch(true, parts); }
   void Hide(std::string parts) { Switch(false, parts); }
   void Switch(bool isOn, std::string parts);
@@ -31,6 +33,7 @@ class CharacterParts : public engine::Component {
   template <class V> static void Describe(V& v) {
     v.Field("choices", &CharacterParts::choices);
     v.Operation("Only", &CharacterParts::Only);
+    v.Operation("OnlyAt", &CharacterParts::OnlyAt);
     v.Operation("Show", &CharacterParts::Show);
     v.Operation("Hide", &CharacterParts::Hide);
     v.Operation("Switch", &CharacterParts::Switch);

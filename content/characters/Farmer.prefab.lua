@@ -1,0 +1,2 @@
+-- The farmer with his hat, which knows everything.
+return include "characters/person.lua" ("Farmer", { always = "body head hat" })
