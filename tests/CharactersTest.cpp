@@ -4,6 +4,7 @@
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/References.h"
 #include "game/core/NPCType.h"
@@ -44,4 +45,23 @@ TEST_F(Characters, ObeyWhileTheyAreShownAndComeBackAsThemselves) {
   meelia->SetActive(true);
   EXPECT_TRUE(Shows(meelia, "normal") && Shows(meelia, "normalBody"));
   EXPECT_FALSE(Shows(meelia, "cry") || Shows(meelia, "castingFire"));
+}
+
+TEST_F(Characters, GrowOldWithTheStory) {
+  const std::pair<int, const char*> ages[] = {{0, "age30"}, {199, "age30"}, {200, "age50"}, {3399, "age50"}, {3400, "age70"}};
+  Ref<Object> igor = Bring("Igor");
+  for (auto& [story, age] : ages) {
+    Use<StoryStore>().Set("TheMainStory.TheTimeTraveler", story);
+    igor->SetActive(false), igor->SetActive(true);
+    EXPECT_TRUE(Shows(igor, age)) << "at " << story;
+  }
+}
+
+TEST_F(Characters, WhoAlwaysObeysDoesSoBehindTheScenes) {
+  Ref<Object> oni = Bring("Oni");
+  oni->SetActive(false);
+  Order("Oni_ShowBlood(1.9)");
+  oni->SetActive(true);
+  EXPECT_TRUE(Shows(oni, "blood1") && Shows(oni, "blood2"));
+  EXPECT_FALSE(Shows(oni, "blood3"));
 }

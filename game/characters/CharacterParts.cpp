@@ -40,7 +40,7 @@ void CharacterParts::Only(string part) {
   Show(part);
 }
 
-void CharacterParts::OnlyAt(string variable, string parts) {
+void CharacterParts::OnlyAt(string parts, string variable) {
   int number = Use<StoryStore>().Int(variable);
   auto words = Words(parts);
   size_t i = 0;

@@ -12,7 +12,7 @@ class CharacterParts : public engine::Component {
   // Shows one part in place of the others of its choice.
   void Only(std::string part);
   // The part that a number of the story has come to: "age30 200 age50 3400 age70" changes at 200 and at 3400.
-  void OnlyAt(std::string variable, std::string parts);
+  void OnlyAt(std::string parts, std::string variable);
   void Show(std::string parts) { Switch(true, parts); }
   void Hide(std::string parts) { Switch(false, parts); }
   void Switch(bool isOn, std::string parts);
