@@ -77,6 +77,7 @@ void Batch::Flush() {
   if (material_) {
     glUniform4fv(program.Uniform("values"), Material::kMostParameters, &material_->Values()[0].r);
     glUniform1f(program.Uniform("now"), float(std::fmod(Time::now, 1000)));
+    glUniform4fv(program.Uniform("water"), 1, &WaterShift().r);
   }
   bool adds = material_ && material_->additive;
   glBlendFuncSeparate(GL_SRC_ALPHA, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);

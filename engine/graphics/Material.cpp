@@ -1,5 +1,6 @@
 #include "engine/graphics/Material.h"
 
+#include <algorithm>
 #include <map>
 
 #include "engine/core/Files.h"
@@ -38,7 +39,7 @@ constexpr Parameter kParameters[] = {
     {"_BlurIntensity", 1, {0}},
     {"_CircleHole_Size_1", 1, {0}},
     {"_CircleHole_Dist_1", 1, {0}},
-    {"_CircleHole_PosX_1", 1, {-1}},
+    {"_CircleHole_PosX_1", 1, {0.5f}},
     {"_GlitchAmount", 1, {0}},
     {"_HologramStripesSpeed", 1, {0}},
     {"_HologramBlend", 1, {0}},
@@ -55,6 +56,9 @@ int IndexOf(const std::string& name) {
     if (name == kParameters[i].name) return int(i);
   return -1;
 }
+
+constexpr const char* kWater[] = {"_WaterLocalUvX", "_WaterLocalUvZ", "_WaterLocalUvNX", "_WaterLocalUvNZ"};
+struct Water { Color shift{0, 0, 0, 0}; };
 
 // The materials of one data file: { Lightning = { _FlashAmount = 0.4, additive = true }, ... }
 struct SharedMaterials {
@@ -106,6 +110,11 @@ Color Material::GetVector(const std::string& n) const {
   return index >= 0 ? values_[size_t(index)] : Color{0, 0, 0, 0};
 }
 
+bool Material::Spreads() const {
+  static const int kSpreading[] = {IndexOf("_OutlineAlpha"), IndexOf("_BlurIntensity"), IndexOf("_ShakeBending"), IndexOf("GLITCH_ON"), IndexOf("DOODLE_ON")};
+  return std::any_of(std::begin(kSpreading), std::end(kSpreading), [&](int i) { return values_[size_t(i)].r != 0; });
+}
+
 std::string Material::Defines() {
   std::string text;
   for (size_t i = 0; i < std::size(kParameters); ++i)
@@ -118,6 +127,14 @@ MaterialRef FindMaterial(const std::string& name) {
   auto found = all.find(name);
   return found == all.end() ? nullptr : found->second;
 }
+
+void SetGlobalFloat(const std::string& name, float value) {
+  for (int i = 0; i < 4; ++i)
+    if (name == kWater[i]) return void((&Use<Water>().shift.r)[i] = value);
+  Log::Warning("Materials share no ", name);
+}
+
+const Color& WaterShift() { return Use<Water>().shift; }
 
 const Material& LightMaterial() {
   struct Light { Material material; Light() { material.additive = true; } };

@@ -21,6 +21,8 @@ class Material : public Referable {
   Color GetVector(const std::string& name) const;
   // "HOLOGRAM_ON" and the like.
   void SetKeyword(const std::string& keyword, bool on) { SetFloat(keyword, on); }
+  // Whether it draws beyond the edge of the picture: outlines, blur, bending.
+  bool Spreads() const;
   std::shared_ptr<Material> Copy() const { return std::make_shared<Material>(*this); }
 
   std::string name;
@@ -42,6 +44,10 @@ using MaterialRef = std::shared_ptr<Material>;
 MaterialRef FindMaterial(const std::string& name);
 // The look of everything that is drawn as light.
 const Material& LightMaterial();
+// A value that all materials share: how far the two ripples of the water have drifted (`_WaterLocalUvX`, `...Z`,
+// `...NX`, `...NZ`). Materials with `WATER_ON` show it.
+void SetGlobalFloat(const std::string& name, float value);
+const Color& WaterShift();
 // Gives all shared materials the values of their data.
 void ResetMaterials();
 

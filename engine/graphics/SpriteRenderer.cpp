@@ -79,7 +79,10 @@ void SpriteRenderer::Draw(Painter& painter) const {
   const Mat4& world = object->transform.World();
   const Material* look = material ? material.get() : picture.IsLight() ? &LightMaterial() : nullptr;
   if (cutout) return cutout->Draw(painter, picture.Page(), look, world, box, {left, top, right - left, bottom - top}, uv, color, picture.Solid());
-  float x = box.x, y = box.y, w = box.width, h = box.height;
+  // Room around the picture for looks that need it.
+  float more = look && look->Spreads() ? 0.15f : 0, across = (right - left) * more, down = (bottom - top) * more;
+  float x = box.x - box.width * more, y = box.y - box.height * more, w = box.width * (1 + 2 * more), h = box.height * (1 + 2 * more);
+  left -= across, right += across, top -= down, bottom += down;
   painter.Quad(picture.Page(), look,
                {{world.Point({x, y}), {left, bottom}, color, uv},
                 {world.Point({x + w, y}), {right, bottom}, color, uv},
