@@ -8,10 +8,18 @@ local function arrow(name, picture, anchor, position)
     image = "screen/arrows#" .. picture, Button = { pressed = "screen/arrows#" .. picture .. "Pressed" } }
 end
 
+local function burst(name, anchor, position)
+  return { name = name .. "Burst", rect = { anchor = anchor, position = position, size = { 150, 150 } },
+    ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.2, burst = 14, world = false, shape = "ring", extent = { 0.1, 0 },
+      speed = { 0.5, 1.5 }, drag = 3, life = { 0.25, 0.6 }, size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#ffe2a0", "#ff9a7a" }, sizeOverLife = { 1, 0.8, 0 } } }
+end
+
 return {
   name = "Screen",
   children = {
     { name = "Effects", UILogicCamera = { mainCamera = "Main Camera", npcCamera = "NPC Camera", uiCamera = "UICamera" }, Glowgrading = {} },
+
+    { name = "Cursor", UILogic_Cursor = { defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye", conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand" } },
 
     { name = "Vignettes",
       UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
@@ -23,12 +31,14 @@ return {
       } },
 
     { name = "Movement", Canvas = { order = 100 },
-      UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" } },
+      UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" },
+        bursts = { "ForwardBurst", "LeftBurst", "RightBurst", "BackwardBurst" } },
       children = {
         arrow("Forward", "forward", { 0.5, 0 }, { 0, 300 }),
         arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
         arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
         arrow("Backward", "back", { 0.5, 0 }, { 0, 60 }),
+        burst("Forward", { 0.5, 0 }, { 0, 300 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0 }, { 0, 60 }),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
@@ -39,6 +49,9 @@ return {
       } },
 
     { prefab = "screen/Tutorial" },
+
+    { name = "PopText", UILogicPopText = { popupText = "Shout" },
+      children = { { name = "Shout", active = false, WorldText = { order = 200, box = { 3, 1 }, color = "#fff4dc", shadow = "#12060ee0" } } } },
 
     { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {

@@ -97,6 +97,11 @@ int UseDevice(lua_State* lua) {
   return 0;
 }
 
+int ResizeWindow(lua_State* lua) {
+  Graphics::SetWindow(int(luaL_checkinteger(lua, 1)), int(luaL_checkinteger(lua, 2)), WindowMode::Window);
+  return 0;
+}
+
 int TakePicture(lua_State* lua) {
   Graphics::DrawFrame();
   if (!Graphics::SavePicture(luaL_checkstring(lua, 1))) return luaL_error(lua, "can't write the picture %s", lua_tostring(lua, 1));
@@ -137,7 +142,7 @@ int Driver::Play(const std::string& file) {
   std::unique_ptr<lua_State, void (*)(lua_State*)> lua(luaL_newstate(), lua_close);
   luaL_openlibs(lua.get());
   for (auto [name, verb] : std::initializer_list<std::pair<const char*, lua_CFunction>>{
-           {"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button}, {"use", UseDevice}, {"picture", TakePicture}})
+           {"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button}, {"use", UseDevice}, {"window", ResizeWindow}, {"picture", TakePicture}})
     lua_register(lua.get(), name, verb);
   for (auto& [name, question] : questions_) {
     lua_pushlightuserdata(lua.get(), &question);

@@ -2,6 +2,8 @@
 
 #include <SDL.h>
 
+#include <algorithm>
+
 #include "engine/core/Services.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Graphics.h"
@@ -10,7 +12,7 @@
 namespace engine {
 
 // The system wants the pixels themselves, so they are read from the picture's page once more.
-static SDL_Cursor* Make(const Picture& picture, Vec2 hotSpot) {
+static SDL_Cursor* Make(const Picture& picture) {
   std::string name = picture.Name();
   auto drawing = Use<Drawings>().Get(name.substr(0, name.find('#')));
   const auto& group = drawing->groups[size_t(picture.Index())];
@@ -19,16 +21,17 @@ static SDL_Cursor* Make(const Picture& picture, Vec2 hotSpot) {
   int x = int(group.uv.x * float(page.width) + 0.5f), y = int(group.uv.y * float(page.height) + 0.5f);
   int width = int(group.uv.width * float(page.width) + 0.5f), height = int(group.uv.height * float(page.height) + 0.5f);
   SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(page.rgba.get() + (y * page.width + x) * 4, width, height, 32, page.width * 4, SDL_PIXELFORMAT_RGBA32);
-  SDL_Cursor* cursor = surface ? SDL_CreateColorCursor(surface, int(hotSpot.x), int(hotSpot.y)) : nullptr;
+  Vec2 point = (Vec2{picture.Joint().x, -picture.Joint().y} + picture.Size() / 2) * (float(width) / picture.Size().x);
+  SDL_Cursor* cursor = surface ? SDL_CreateColorCursor(surface, std::clamp(int(point.x), 0, width - 1), std::clamp(int(point.y), 0, height - 1)) : nullptr;
   SDL_FreeSurface(surface);
   return cursor;
 }
 
-void Cursor::Show(const Picture& picture, Vec2 hotSpot) {
+void Cursor::Show(const Picture& picture) {
   if (!Graphics::IsOpen()) return;
   if (!picture) return SDL_SetCursor(SDL_GetDefaultCursor());
   auto [made, isNew] = Use<Cursor>().made_.try_emplace(picture.Name());
-  if (isNew) made->second = Make(picture, hotSpot);
+  if (isNew) made->second = Make(picture);
   if (made->second) SDL_SetCursor(made->second);
 }
 

@@ -13,8 +13,8 @@ namespace engine {
 class Cursor {
  public:
   ~Cursor();
-  // `hotSpot` is the pixel that points, from the picture's upper left corner. An empty picture brings the system's arrow.
-  static void Show(const Picture& picture, Vec2 hotSpot = {});
+  // The picture's joint is the place that points. An empty picture brings the system's arrow.
+  static void Show(const Picture& picture);
 
  private:
   std::map<std::string, SDL_Cursor*> made_;

@@ -25,6 +25,11 @@ class UILogicBlackScreen : public UILogicBase {
     v.Field("BlackImage", &UILogicBlackScreen::BlackImage);
     v.Field("loadingFeather", &UILogicBlackScreen::loadingFeather);
     v.Field("text", &UILogicBlackScreen::text);
+    v.Operation("SetBlackScreen", &UILogicBlackScreen::SetBlackScreen);
+    v.Operation("SetBlackScreenInSecond", &UILogicBlackScreen::SetBlackScreenInSecond);
+    v.Operation("SetLoadingFeather", &UILogicBlackScreen::SetLoadingFeather);
+    v.Operation("SetText", &UILogicBlackScreen::SetText);
+    v.Operation("SetTextOff", &UILogicBlackScreen::SetTextOff);
   }
 
  protected:

@@ -15,6 +15,8 @@ class UILogicDead : public UILogicBase {
     v.Field("blackImage", &UILogicDead::blackImage);
     v.Field("startColor", &UILogicDead::startColor);
     v.Field("endColor", &UILogicDead::endColor);
+    v.Operation("SetBlackImage", &UILogicDead::SetBlackImage);
+    v.Operation("SetBlackColorFadeOut", &UILogicDead::SetBlackColorFadeOut);
   }
 
  private:

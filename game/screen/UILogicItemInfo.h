@@ -20,6 +20,7 @@ class UILogicItemInfo : public UILogicBase {
     v.Field("picture", &UILogicItemInfo::picture);
     v.Field("nameText", &UILogicItemInfo::nameText);
     v.Field("descText", &UILogicItemInfo::descText);
+    v.Operation("ShowItemInfoPanel", &UILogicItemInfo::ShowItemInfoPanel);
     v.Operation("HideItemInfoPanel", &UILogicItemInfo::HideItemInfoPanel);
   }
 

@@ -25,6 +25,8 @@ class UILogicLocation : public UILogicBase {
     v.Field("banner", &UILogicLocation::banner);
     v.Field("mainText", &UILogicLocation::mainText);
     v.Field("stay", &UILogicLocation::stay);
+    v.Operation("Show", &UILogicLocation::Show);
+    v.Operation("Stop", &UILogicLocation::Stop);
   }
 
  private:

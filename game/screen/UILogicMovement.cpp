@@ -1,6 +1,8 @@
 #include "game/screen/UILogicMovement.h"
 
 #include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -13,6 +15,7 @@ constexpr UILogicMovement::Direction kAll[] = {UILogicMovement::Forward, UILogic
 void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
   for (Direction direction : kAll) TurnOn(direction, false);
   const MoveAction* actions[] = {&forward, &left, &right, &backward};
+  constexpr void (UILogicMovement::*kBursts[])() = {&UILogicMovement::PlayForwardPS, &UILogicMovement::PlayLeftPS, &UILogicMovement::PlayRightPS, &UILogicMovement::PlayBackwardPS};
   for (Direction direction : kAll) {
     if (!*actions[direction]) continue;
     pending_[direction].Kill();
@@ -20,6 +23,7 @@ void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAct
     pending_[direction].Wait(0.1).Call([=, this] { TurnOn(direction, true); }).Link(object);
     Button& button = *buttons[direction];
     actions[direction]->AddTo(button);
+    button.Add(this, kBursts[direction]);
   }
 }
 
@@ -54,6 +58,11 @@ void UILogicMovement::TurnOn(Direction direction, bool isOn) {
 
 void UILogicMovement::Invoke(Direction direction) {
   if (isAvailable_ && buttons[direction]->object->IsActive()) buttons[direction]->Click();
+}
+
+void UILogicMovement::PlayPS(Direction direction) {
+  if (bursts[direction]) bursts[direction]->Play();
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().SuccessMoveButton);
 }
 
 void UILogicMovement::OnFrame() {

@@ -3,6 +3,7 @@
 #include <functional>
 
 #include "engine/canvas/Button.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 
@@ -39,20 +40,29 @@ class UILogicMovement : public UILogicBase {
   void MoveBackwardButtonInvoke() { Invoke(Backward); }
   void MoveRightButtonInvoke() { Invoke(Right); }
 
+  // Sparks and a tick: the press has arrived.
+  void PlayForwardPS() { PlayPS(Forward); }
+  void PlayLeftPS() { PlayPS(Left); }
+  void PlayRightPS() { PlayPS(Right); }
+  void PlayBackwardPS() { PlayPS(Backward); }
+
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
     v.Field("movementCanvas", &UILogicMovement::movementCanvas);
     v.Field("buttons", &UILogicMovement::buttons);
+    v.Field("bursts", &UILogicMovement::bursts);
   }
 
  private:
   void TurnOn(Direction direction, bool isOn);
   void Invoke(Direction direction);
+  void PlayPS(Direction direction);
   void KillPending();
 
   engine::Ref<engine::Canvas> movementCanvas;
   std::array<engine::Ref<engine::Button>, 4> buttons;  // in the order of `Direction`
+  std::array<engine::Ref<engine::ParticleSystem>, 4> bursts;  // beside the arrows, which are gone at once
   std::array<engine::Sequence, 4> pending_;
   bool isAvailable_ = false;
 };

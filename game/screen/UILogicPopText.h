@@ -11,7 +11,11 @@ class UILogicPopText : public UILogicBase {
  public:
   void SetText(std::string key, float time, engine::Vec3 pos);
   void HideText();
-  template <class V> static void Describe(V& v) { v.Field("popupText", &UILogicPopText::popupText); }
+  template <class V> static void Describe(V& v) {
+    v.Field("popupText", &UILogicPopText::popupText);
+    v.Operation("SetText", &UILogicPopText::SetText);
+    v.Operation("HideText", &UILogicPopText::HideText);
+  }
 
  private:
   engine::Ref<engine::WorldText> popupText;

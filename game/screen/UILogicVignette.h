@@ -21,6 +21,10 @@ class UILogicVignette : public UILogicBase {
     v.Field("bloodVignetteCanvas", &UILogicVignette::bloodVignetteCanvas);
     v.Field("bloodDmageVignette", &UILogicVignette::bloodDmageVignette);
     v.Field("conversationVignetteCanvas", &UILogicVignette::conversationVignetteCanvas);
+    v.Operation("ShowVignette", &UILogicVignette::ShowVignette);
+    v.Operation("HideVignette", &UILogicVignette::HideVignette);
+    v.Operation("ShowBloodVignette", &UILogicVignette::ShowBloodVignette);
+    v.Operation("SetConversationVignetteCanvas", &UILogicVignette::SetConversationVignetteCanvas);
   }
 
  private:

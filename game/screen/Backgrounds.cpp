@@ -1,0 +1,71 @@
+#include "game/screen/Backgrounds.h"
+
+#include "engine/core/Time.h"
+#include "engine/tweens/TransformTweens.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<MovingBG> known("MovingBG");
+const Known<ScrollingBG> knownSingle("ScrollingBG");
+const Known<ScrollingBGYAxis> knownUpright("ScrollingBGYAxis");
+const Known<MovingCutSceneImage> knownImage("MovingCutSceneImage");
+
+// The next place on a way from `-tile` to `end` that closes into a ring.
+float Onwards(float place, float by, float tile, float end) {
+  float whole = end + tile;
+  if (whole <= 0) return place;
+  float u = tile + place + by;
+  return Clamp(u - whole * std::floor(u / whole), 0, whole) - tile;
+}
+
+}  // namespace
+
+void MovingStruct::Measure() {
+  auto tile = transforms.empty() || !transforms[0] ? nullptr : transforms[0]->Get<SpriteRenderer>(Where::Below);
+  if (!tile) return;
+  width = tile->WorldBounds().width;
+  xMax = width * float(transforms.size() - 1), xMin = -width;
+}
+
+void MovingStruct::Move(float speedPercentage) {
+  float by = Clamp01(speedPercentage) * speed * float(Time::delta);
+  for (auto& tile : transforms) {
+    if (!tile) continue;
+    Vec3 place = tile->transform.Position();
+    tile->transform.SetPosition({Onwards(place.x, by, width, xMax), place.y, place.z});
+    tile->transform.SetRotation({});
+  }
+}
+
+void MovingBG::Init() {
+  constexpr size_t kFewest = 3;  // of one or two tiles the range is set by hand
+  for (auto& layer : movingLayers)
+    if (layer.transforms.size() >= kFewest) layer.Measure();
+  speedPercentage = 1;
+}
+
+void MovingBG::Moving(float percentage) {
+  for (auto& layer : movingLayers) layer.Move(percentage);
+}
+
+void ScrollingBGYAxis::Moving(float percentage) {
+  float by = Clamp01(percentage) * movingLayers.speed * float(Time::delta);
+  for (auto& tile : movingLayers.transforms) {
+    if (!tile) continue;
+    Vec3 place = tile->transform.LocalPosition();
+    tile->transform.SetLocalPosition({place.x, Onwards(place.y, by, movingLayers.height, movingLayers.yMax), place.z});
+  }
+}
+
+void MovingCutSceneImage::OnStart() {
+  constexpr Vec2 kWay[] = {{-1.5f, -1.5f}, {-3, -4}, {-7.5f, -1}, {-2.5f, 3.5f}, {1.5f, 1.5f}, {5.5f, 0}, {3.5f, -3}, {0, -1}, {0, 0}};
+  Vec2 start = imageTransform->transform.LocalPosition();
+  std::vector<Vec3> points;
+  for (Vec2 point : kWay) points.push_back(start + point * strength);
+  PathLocal(&imageTransform->transform, points, duration).Ease(Linear).Loops(-1).Link(object);
+}
+
+}  // namespace game

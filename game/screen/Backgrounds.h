@@ -1,0 +1,116 @@
+#pragma once
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Tween.h"
+
+namespace game {
+
+// Tiles side by side that pass by for ever: one that leaves at the end comes in again at the beginning.
+struct MovingStruct {
+  std::vector<engine::Ref<engine::Object>> transforms;
+  float speed = 0;  // units a second; below zero to the left
+  float xMax = 0, xMin = 0, width = 0;
+
+  // Works out the range from the tiles themselves.
+  void Measure();
+  void Move(float speedPercentage);
+  template <class V> static void Describe(V& v) {
+    v.Field("transforms", &MovingStruct::transforms);
+    v.Field("speed", &MovingStruct::speed);
+    v.Field("xMax", &MovingStruct::xMax);
+    v.Field("width", &MovingStruct::width);
+  }
+};
+
+// What a traveller sees: several rows of tiles, the near ones faster than the far ones.
+class MovingBG : public engine::Component {
+ public:
+  using MovingStruct = game::MovingStruct;
+  float speedPercentage = 1;  // 0 stands still, 1 is full speed
+
+  void Init();
+  void Moving(float speedPercentage);
+  // From full speed to a share of it: the cart stops.
+  void StopMoving(float endValue, float time) { engine::Value(this, &MovingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
+  void SetDpeedPercentage(float value) { speedPercentage = value; }
+
+  void OnStart() override { Init(); }
+  void OnFrame() override { Moving(speedPercentage); }
+  template <class V> static void Describe(V& v) {
+    v.Field("movingLayers", &MovingBG::movingLayers);
+    v.Operation("StopMoving", &MovingBG::StopMoving);
+  }
+
+ protected:
+  std::vector<MovingStruct> movingLayers;
+};
+
+// The same with a single row, which is always measured.
+class ScrollingBG : public engine::Component {
+ public:
+  float speedPercentage = 1;
+
+  void Init() { movingLayers.Measure(), speedPercentage = 1; }
+  void Moving(float percentage) { movingLayers.Move(percentage); }
+  void StopMoving(float endValue, float time) { engine::Value(this, &ScrollingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
+  void SetDpeedPercentage(float value) { speedPercentage = value; }
+
+  void OnStart() override { Init(); }
+  void OnFrame() override { Moving(speedPercentage); }
+  template <class V> static void Describe(V& v) {
+    v.Field("movingLayers", &ScrollingBG::movingLayers);
+    v.Operation("StopMoving", &ScrollingBG::StopMoving);
+  }
+
+ private:
+  MovingStruct movingLayers;
+};
+
+// A column of tiles, for flights upwards. It moves within its parent.
+class ScrollingBGYAxis : public engine::Component {
+ public:
+  struct MovingStruct {
+    std::vector<engine::Ref<engine::Object>> transforms;
+    float speed = 0, yMax = 0, height = 0;
+    template <class V> static void Describe(V& v) {
+      v.Field("transforms", &MovingStruct::transforms);
+      v.Field("speed", &MovingStruct::speed);
+      v.Field("yMax", &MovingStruct::yMax);
+      v.Field("height", &MovingStruct::height);
+    }
+  };
+  float speedPercentage = 1;
+
+  void Init() { speedPercentage = 1; }
+  void Moving(float speedPercentage);
+  void StopMoving(float startValue, float endValue, float time) { engine::Value(this, &ScrollingBGYAxis::SetSpeedPercentage, startValue, endValue, time).Ease(engine::InCubic); }
+  void StartToMove(float startValue, float endValue, float time, float delay) { engine::Value(this, &ScrollingBGYAxis::SetSpeed, startValue, endValue, time).Ease(engine::InCubic).Delay(delay); }
+  void SetSpeed(float value) { movingLayers.speed = value; }
+  void SetSpeedPercentage(float value) { speedPercentage = value; }
+
+  void OnStart() override { Init(); }
+  void OnFrame() override { Moving(speedPercentage); }
+  template <class V> static void Describe(V& v) {
+    v.Field("movingLayers", &ScrollingBGYAxis::movingLayers);
+    v.Operation("StopMoving", &ScrollingBGYAxis::StopMoving);
+    v.Operation("StartToMove", &ScrollingBGYAxis::StartToMove);
+  }
+
+ private:
+  MovingStruct movingLayers;
+};
+
+// Lets a large picture drift a little, so that it doesn't look dead.
+class MovingCutSceneImage : public engine::Component {
+ public:
+  engine::Ref<engine::Object> imageTransform;
+  float strength = 0.01f, duration = 20;
+  void OnStart() override;
+  template <class V> static void Describe(V& v) {
+    v.Field("imageTransform", &MovingCutSceneImage::imageTransform);
+    v.Field("strength", &MovingCutSceneImage::strength);
+    v.Field("duration", &MovingCutSceneImage::duration);
+  }
+};
+
+}  // namespace game

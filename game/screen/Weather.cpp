@@ -1,0 +1,110 @@
+#include "game/screen/Weather.h"
+
+#include "engine/core/Random.h"
+#include "engine/core/Time.h"
+#include "engine/tweens/Tween.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<RainController> knownRain("RainController");
+static const Known<Sun> knownSun("Sun");
+static const Known<TerrainWindColorChanger> knownTerrain("TerrainWindColorChanger");
+static const Known<Moth> knownMoth("Moth");
+
+void RainController::MediumToLight(float time) {
+  Thin(1 / 3.f, time);
+  SetMediumRainVolumn(1, 0.7f, time);
+  After(Clamp(time - 3, 0, std::max(time, 0.f)), [this] { SetRainLightSoundEmitter(true); }).Link(object);
+  After(time, [this] { SetRainMediumSoundEmitter(false); }).Link(object);
+}
+
+void RainController::LightToEnd(float time) {
+  SetRainMediumSoundEmitter(false);
+  Thin(0, time);
+  SetLightRainVolumn(1, 0, time);
+  After(time, [this] { SetRainLightSoundEmitter(false); }).Link(object);
+}
+
+void RainController::Thin(float share, float time) {
+  for (auto& rain : {frontRain, collisionRain})
+    if (rain) Change<&ParticleSystem::rate>(rain, rain->rate * share, time);
+}
+
+void RainController::SetMediumRainVolumn(float initValue, float endValue, float time) {
+  Value(this, &RainController::SetMediumRainVolumnHelperFunction, initValue, endValue, time);
+}
+void RainController::SetLightRainVolumn(float initValue, float endValue, float time) {
+  Value(this, &RainController::SetLightRainVolumnHelperFunction, initValue, endValue, time);
+}
+
+void RainController::SetEmitter(Ref<SoundEmitter> emitter, bool isActive) {
+  if (!emitter) return;
+  emitter->object->SetActive(isActive);
+  emitter->SetEnabled(isActive);
+}
+
+bool Interlude::Swing(float from, float to, float& value) {
+  intervalTimer += Time::delta;
+  if (intervalTimer < interval || to == from) return false;
+  durationTimer += Time::delta;
+  float way = PingPong(std::fabs(current - from) + float(durationTimer) * changingSpeed, std::fabs(to - from));
+  value = from + std::copysign(way, to - from);
+  if (durationTimer <= duration) return true;
+  current = value, intervalTimer = durationTimer = 0;
+  return false;
+}
+
+void Sun::OnFrame() {
+  float x = 0;
+  if (Swing(starting.x, xMax, x)) object->transform.SetEuler({x, starting.y, starting.z});
+}
+
+void TerrainWindColorChanger::OnStart() {
+  if (myTerrain) grass_ = myTerrain->All<SpriteRenderer>();
+  Tint(current = 1);
+}
+
+void TerrainWindColorChanger::OnFrame() {
+  float light = 1;
+  if (Swing(xMin, xMax, light)) Tint(light);
+}
+
+void TerrainWindColorChanger::Tint(float light) {
+  for (auto& sprite : grass_)
+    if (sprite) sprite->color = {light, light, light, sprite->color.a};
+}
+
+void Moth::OnCreated() {
+  centerPos = center->transform.Position();
+  Vec3 scale = object->transform.LocalScale();
+  xScale = scale.x, yScale = scale.y;
+}
+
+void Moth::PositionChange() {
+  newPosition = centerPos;
+  newPosition.x += Random::Float(-xRange, xRange);
+  newPosition.y += Random::Float(-yRange, yRange);
+  newPosition.z += Random::Float(-zRange, zRange);
+  bool toRight = newPosition.x > object->transform.Position().x;
+  object->transform.SetLocalScale({toRight ? -xScale : xScale, yScale, 1});
+}
+
+void Moth::OnFrame() {
+  Transform& own = object->transform;
+  if (Length(Vec2(newPosition) - Vec2(own.Position())) < 1) PositionChange();
+  if (isFollowCenter && center) centerPos = center->transform.Position();
+  own.SetLocalPosition(Lerp(own.Position(), newPosition, float(Time::delta) * speed));
+  LookAt2D(centerPos);
+}
+
+void Moth::LookAt2D(Vec3 lookAtPosition) {
+  Transform& own = object->transform;
+  Vec3 way = lookAtPosition - own.Position();
+  float angle = std::atan2(way.x, way.y) / kDegrees;
+  if (lock90ZRotation) angle = Clamp(angle, -lockZRotationValue, lockZRotationValue);
+  own.SetRotation(Quat::Slerp(own.Rotation(), Quat::AroundAxis({0, 0, -1}, angle), Clamp01(float(Time::delta) * rotateSpeed)));
+}
+
+}  // namespace game

@@ -1,0 +1,119 @@
+#pragma once
+#include "engine/audio/SoundEmitter.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
+
+namespace game {
+
+// Rain that can grow light and end, with the two sounds that go with it.
+class RainController : public engine::Component {
+ public:
+  // Over so many seconds.
+  void MediumToLight(float time);
+  void LightToEnd(float time);
+
+  void SetMediumRainVolumn(float initValue, float endValue, float time);
+  void SetLightRainVolumn(float initValue, float endValue, float time);
+  void SetMediumRainVolumnHelperFunction(float volumn) { rainMediumSoundEmitter->Instance().Set("Volumn", volumn); }
+  void SetLightRainVolumnHelperFunction(float volumn) { rainLightSoundEmitter->Instance().Set("Volumn", volumn); }
+  void SetRainMediumSoundEmitter(bool isActive) { SetEmitter(rainMediumSoundEmitter, isActive); }
+  void SetRainLightSoundEmitter(bool isActive) { SetEmitter(rainLightSoundEmitter, isActive); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("frontRain", &RainController::frontRain);
+    v.Field("collisionRain", &RainController::collisionRain);
+    v.Field("rainMediumSoundEmitter", &RainController::rainMediumSoundEmitter);
+    v.Field("rainLightSoundEmitter", &RainController::rainLightSoundEmitter);
+    v.Operation("MediumToLight", &RainController::MediumToLight);
+    v.Operation("LightToEnd", &RainController::LightToEnd);
+  }
+
+ private:
+  void Thin(float share, float time);
+  static void SetEmitter(engine::Ref<engine::SoundEmitter> emitter, bool isActive);
+
+  engine::Ref<engine::ParticleSystem> frontRain, collisionRain;
+  engine::Ref<engine::SoundEmitter> rainMediumSoundEmitter, rainLightSoundEmitter;
+};
+
+// A value that rests for a while, then goes to and fro for a while, and so on.
+class Interlude : public engine::Component {
+ public:
+  float xMin = 0, xMax = 0;
+  float changingSpeed = 30, interval = 10, duration = 10;
+
+ protected:
+  // Gives the next value on the way between two others; false while it rests.
+  bool Swing(float from, float to, float& value);
+  template <class Self, class V> static void DescribeSwing(V& v) {
+    v.Field("xMin", &Self::xMin);
+    v.Field("xMax", &Self::xMax);
+    v.Field("changingSpeed", &Self::changingSpeed);
+    v.Field("interval", &Self::interval);
+    v.Field("duration", &Self::duration);
+  }
+  float current = 0;
+
+ private:
+  double intervalTimer = 0, durationTimer = 0;
+};
+
+// The sun, or the beams that hang on it: they tilt a little now and then, up to `xMax` degrees.
+class Sun : public Interlude {
+ public:
+  void OnStart() override { starting = object->transform.LocalEuler(), current = starting.x; }
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) { DescribeSwing<Sun>(v); }
+
+ private:
+  engine::Vec3 starting;
+};
+
+// Clouds that pass over the grass: everything on and below `myTerrain` grows darker and lighter again.
+class TerrainWindColorChanger : public Interlude {
+ public:
+  engine::Ref<engine::Object> myTerrain;
+  void OnStart() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    DescribeSwing<TerrainWindColorChanger>(v);
+    v.Field("myTerrain", &TerrainWindColorChanger::myTerrain);
+  }
+
+ private:
+  void Tint(float light);
+  std::vector<engine::Ref<engine::SpriteRenderer>> grass_;
+};
+
+// Flutters around a lamp, or whatever else holds its heart.
+class Moth : public engine::Component {
+ public:
+  engine::Ref<engine::Object> center;
+  float xRange = 1, yRange = 1, zRange = 0;
+  bool isFollowCenter = false, lock90ZRotation = false;
+  float lockZRotationValue = 90, speed = 1.5f, rotateSpeed = 5;
+
+  void PositionChange();
+  void LookAt2D(engine::Vec3 lookAtPosition);
+  void OnCreated() override;
+  void OnStart() override { PositionChange(); }
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    v.Field("center", &Moth::center);
+    v.Field("xRange", &Moth::xRange);
+    v.Field("yRange", &Moth::yRange);
+    v.Field("zRange", &Moth::zRange);
+    v.Field("isFollowCenter", &Moth::isFollowCenter);
+    v.Field("lock90ZRotation", &Moth::lock90ZRotation);
+    v.Field("lockZRotationValue", &Moth::lockZRotationValue);
+    v.Field("speed", &Moth::speed);
+    v.Field("rotateSpeed", &Moth::rotateSpeed);
+  }
+
+ private:
+  engine::Vec3 newPosition, centerPos;
+  float xScale = 1, yScale = 1;
+};
+
+}  // namespace game
