@@ -13,6 +13,7 @@ constexpr double kTail = 2.5;  // seconds that the last notes may ring on
 constexpr size_t kBlock = 256;
 
 fluid_synth_t* synth = nullptr;
+int font = -1;
 
 struct Order { size_t frame; int kind, key, value; };  // sorted by time; ends come before starts
 enum { kEnd, kSwell, kStart };
@@ -36,10 +37,10 @@ std::vector<Order> Orders(const std::vector<Note>& notes, bool swell) {
 
 void Orchestra::Gather() {
   if (synth) return;
-  std::string font;
+  std::string file;
   for (const char* known : {"/usr/share/sounds/sf3/MuseScore_General_Lite.sf3", "/usr/share/sounds/sf3/default-GM.sf3", "/usr/share/sounds/sf2/default-GM.sf2"})
-    if (font.empty() && std::filesystem::exists(known)) font = known;
-  if (font.empty()) throw std::runtime_error("no SoundFont is installed (see tools/packages.txt)");
+    if (file.empty() && std::filesystem::exists(known)) file = known;
+  if (file.empty()) throw std::runtime_error("no SoundFont is installed (see tools/packages.txt)");
   fluid_settings_t* settings = new_fluid_settings();
   fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
   fluid_settings_setnum(settings, "synth.sample-rate", kRate);
@@ -47,14 +48,16 @@ void Orchestra::Gather() {
   fluid_settings_setint(settings, "synth.chorus.active", 0);
   fluid_settings_setnum(settings, "synth.gain", 0.5);
   synth = new_fluid_synth(settings);
-  if (fluid_synth_sfload(synth, font.c_str(), 1) < 0) throw std::runtime_error("can't read " + font);
+  font = fluid_synth_sfload(synth, file.c_str(), 0);
+  if (font < 0) throw std::runtime_error("can't read " + file);
 }
 
 Signal Orchestra::Play(int program, const std::vector<Note>& notes, bool swell) {
   Gather();
-  fluid_synth_system_reset(synth);
-  int channel = program == kDrums ? 9 : 0;
-  if (program != kDrums) fluid_synth_program_change(synth, channel, program);
+  int channel = program == kDrums ? 9 : 0, bank = program == kDrums ? kDrums : 0;
+  fluid_synth_all_sounds_off(synth, -1);
+  fluid_synth_pin_preset(synth, font, bank, program % kDrums);  // read once, not for each piece
+  fluid_synth_program_select(synth, channel, font, bank, program % kDrums);
   fluid_synth_cc(synth, channel, 11, 120);
   std::vector<Order> orders = Orders(notes, swell);
   Signal result(orders.empty() ? 0 : double(orders.back().frame) / kRate + kTail);

@@ -102,15 +102,16 @@ void Signal::Seamless(double seconds) {
 }
 
 double Signal::Loudness(bool whole) const {
-  Signal heard = *this;
-  heard.Filter(Pass::High, 80, 0.7), heard.Filter(Pass::Low, 9000, 0.7);
+  Signal heard;
+  heard.channels[0] = channels[0];
+  for (size_t i = 0; IsStereo() && i < Length(); ++i) heard.channels[0][i] = (channels[0][i] + channels[1][i]) / 2;
+  heard.Filter(Pass::High, 80, 0.7);  // deep tones need more to be heard
   size_t window = whole ? Length() : std::min(Length(), size_t(0.1 * kRate));
   double loudest = 0;
   for (size_t start = 0; window > 0 && start + window <= Length(); start += std::max(size_t(1), window / 2)) {
     double sum = 0;
-    for (auto& channel : heard.channels)
-      for (size_t i = start; i < start + window; ++i) sum += double(channel[i]) * channel[i];
-    loudest = std::max(loudest, sum / double(window * channels.size()));
+    for (size_t i = start; i < start + window; ++i) sum += double(heard.channels[0][i]) * heard.channels[0][i];
+    loudest = std::max(loudest, sum / double(window));
   }
   return std::sqrt(loudest);
 }
