@@ -1,9 +1,11 @@
 #include "game/core/ContentCheck.h"
 
 #include "engine/animation/Rig.h"
+#include "engine/audio/Audio.h"
 #include "engine/data/Problems.h"
 #include "engine/scenes/Addresses.h"
 #include "game/core/AddressableNameConfig.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlainStage.h"
 
@@ -35,13 +37,20 @@ Unfinished CheckStages() {
   return plain;
 }
 
+Unfinished CheckSounds() {
+  Unfinished silent{"silent sounds", {}};
+  for (auto& field : engine::TypeOf<AudioConfig>().fields)
+    if (!engine::Audio::Knows(field.write(&Config<AudioConfig>()).Text())) silent.names.push_back(field.name);
+  return silent;
+}
+
 }  // namespace
 
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
   return {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
-          CheckAddresses<BossType>("bosses")};
+          CheckAddresses<BossType>("bosses"), CheckSounds()};
 }
 
 }  // namespace game
