@@ -92,6 +92,15 @@ void CharacterParts::Glow(string part, string value, float to, float seconds) {
   else MaterialFloat(sprite->OwnMaterial(), value, to, seconds);
 }
 
+void CharacterParts::GlowAll(string value, float from, float to, float seconds) {
+  for (auto& sprite : object->All<SpriteRenderer>()) {
+    Material& look = sprite->OwnMaterial();
+    KillTweensOf(&look);
+    look.SetFloat(value, from);
+    if (seconds > 0) MaterialFloat(look, value, to, seconds);
+  }
+}
+
 void CharacterParts::Pulse(string part, string value, float first, float second) {
   auto sprite = Sprite(part);
   if (!sprite) return;

@@ -24,6 +24,8 @@ class CharacterParts : public engine::Component {
   void Throb(std::string part);
   // Changes how a part's paper looks: "_Emission", "_OutlineAlpha" and the like.
   void Glow(std::string part, std::string value, float to, float seconds);
+  // The same for the whole character, from one value to another.
+  void GlowAll(std::string value, float from, float to, float seconds);
   // Flares up, then goes on between two values until `Calm`.
   void Pulse(std::string part, std::string value, float first, float second);
   void Calm(std::string part);
@@ -41,6 +43,7 @@ class CharacterParts : public engine::Component {
     v.Operation("Fade", &CharacterParts::Fade);
     v.Operation("Throb", &CharacterParts::Throb);
     v.Operation("Glow", &CharacterParts::Glow);
+    v.Operation("GlowAll", &CharacterParts::GlowAll);
     v.Operation("Pulse", &CharacterParts::Pulse);
     v.Operation("Calm", &CharacterParts::Calm);
     v.Operation("Flip", &CharacterParts::Flip);

@@ -1,0 +1,2 @@
+-- The faceless ghost.
+return include "characters/person.lua" ("GhostFaceless", { always = "hair body head flames" })
