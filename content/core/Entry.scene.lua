@@ -1,7 +1,7 @@
 -- The first scene. What stands here lives for the whole run.
 return {
   objects = {
-    { name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {} },
+    { name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {}, KeyboardGamepadController = {}, KeyboardTalk = {} },
     { name = "Characters", DontDestroy = {}, CachedNPC = {} },
     { name = "Player", DontDestroy = {}, PlayerController = {}, UILogicPlayer = { MainCharacter = "Vazev" },
       children = { { prefab = "characters/Vazev", active = false } } },
@@ -13,6 +13,7 @@ return {
       { prefab = "menus/book" },
       { prefab = "menus/saves" },
       { prefab = "menus/settings" },
+      { prefab = "menus/keyboard" },
     } },
     { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },
   },

@@ -8,7 +8,7 @@ return {
       left = { "Left", "pad:dpleft", "pad:leftx-" }, right = { "Right", "pad:dpright", "pad:leftx+" },
     },
     MenuTabLeft = { "Left", "pad:leftshoulder" },
-    MenuTabRight = { "Right", "pad:rightshoulder" },
+    MenuTabRight = { "Right", "pad:rightshoulder", "Tab" },
     TapUp = { "Up", "pad:dpup", "pad:lefty-" },
     TapDown = { "Down", "pad:dpdown", "pad:lefty+" },
     MenuIndexUp = { "pad:righttrigger" },

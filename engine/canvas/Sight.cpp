@@ -47,10 +47,17 @@ std::optional<Vec2> FindSeen(const std::string& thing) {
   for (auto& text : AllOf<WorldText>())
     if (text->IsRunning() && text->color.a > 0.05f && WithoutColors(text->Words()) == thing) return SpotOn(*text->object, {});
   Ref<Object> object = Find(thing);
-  if (!object) return {};
-  Ref<SpriteRenderer> sprite = object->Get<SpriteRenderer>();
+  return object ? FindSeen(*object) : std::nullopt;
+}
+
+std::optional<Vec2> FindSeen(const Object& object) {
+  if (Box box; Use<Canvases>().BoxOf(object, box)) {
+    Ref<Object> touched = Use<Pointers>().Under(box.Centre());
+    return touched && IsRelated(*touched, object) ? std::optional(box.Centre()) : std::nullopt;
+  }
+  Ref<SpriteRenderer> sprite = object.Get<SpriteRenderer>();
   if (sprite && (!sprite->IsRunning() || sprite->color.a < 0.05f)) return {};
-  return SpotOn(*object, sprite ? sprite->LocalBounds() : Rect{});
+  return SpotOn(object, sprite ? sprite->LocalBounds() : Rect{});
 }
 
 }  // namespace engine

@@ -10,5 +10,7 @@ namespace engine {
 // on it, or by its object's name; on canvases first, then in the world. Nothing when it is hidden, outside the window
 // or covered.
 std::optional<Vec2> FindSeen(const std::string& textOrName);
+// The same for one object.
+std::optional<Vec2> FindSeen(const class Object& object);
 
 }  // namespace engine

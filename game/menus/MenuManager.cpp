@@ -40,7 +40,23 @@ void MenuManager::OnCreated() {
     tabs[size_t(i)]->page->looked.Subscribe(this, &MenuManager::ShowMarks);
   }
   for (int i = 0; i < int(leaves.size()); ++i) leaves[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { TurnTo(i); });
+  KeyboardScreens::Add(object->Get<Canvas>(Where::Above)->order, this, &MenuManager::IsOpen, &MenuManager::OnKey);
   sheet->SetActive(false);
+}
+
+bool MenuManager::OnKey(Key key) {
+  int leaf = Page()->Leaf();
+  switch (key) {
+    case Key::Up: NavigateUp(); break;
+    case Key::Down: NavigateDown(); break;
+    case Key::Left: case Key::TabLeft: NavigateTabLeft(); break;
+    case Key::Right: case Key::TabRight: NavigateTabRight(); break;
+    case Key::IndexUp: TurnTo(std::min(leaf + 1, BookPage::kLeaves - 1)); break;
+    case Key::IndexDown: TurnTo(std::max(leaf - 1, 0)); break;
+    case Key::Exit: ExitButton(); break;
+    default: return false;
+  }
+  return true;
 }
 
 bool MenuManager::MayOpen() {

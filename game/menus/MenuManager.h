@@ -7,6 +7,7 @@
 #include "game/core/Singleton.h"
 #include "game/menus/BookPage.h"
 #include "game/menus/BookPopup.h"
+#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 
@@ -51,6 +52,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void NavigateUp() { Step(-1); }
   void NavigateDown() { Step(1); }
   void TurnTo(int leaf);
+  bool OnKey(Key key);
 
   void OnCreated() override;
 

@@ -42,6 +42,7 @@ void SaveScreen::AwakeInit() {
   PlayerData::Instance().OnBattle.Subscribe(this, &SaveScreen::ForceExit);
   Saves::SaveEnded().Subscribe(this, &SaveScreen::OnSaveEnded);
   Subscribe<LanguageChange>(this, &SaveScreen::UpdateLanguageAndShowDisplay);
+  KeyboardScreens::Add(canvas->order, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
   for (int slot = 0; slot < TOTAL_SLOT; ++slot) ReadRow(slot);
   canvas->SetEnabled(false);
 }
@@ -149,6 +150,20 @@ void SaveScreen::Turn(PageType page) {
   if (page == currentPageType || !turn->object->IsActive()) return;
   Open(page, true);
   Play(Config<AudioConfig>().MenuClick);
+}
+
+bool SaveScreen::OnKey(Key key) {
+  switch (key) {
+    case Key::Up: SelectPanelUp(); break;
+    case Key::Down: SelectPanelDown(); break;
+    case Key::Left: case Key::TabLeft: PressLeftButton(); break;
+    case Key::Right: case Key::TabRight: PressRightButton(); break;
+    case Key::Enter: Enter(); break;
+    case Key::Delete: Delete(); break;
+    case Key::Exit: ISWarningPanelOn() ? question->Close() : CloseSaveLoadMenu(); break;
+    default: break;
+  }
+  return true;
 }
 
 void SaveScreen::Enter() { ISWarningPanelOn() ? question->Enter() : Press(currentSelectionIndex); }

@@ -7,6 +7,7 @@
 #include "game/core/GameSettings.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
+#include "game/menus/KeyboardScreens.h"
 #include "game/menus/Question.h"
 #include "game/menus/SetPointingColor.h"
 
@@ -36,7 +37,8 @@ class SaveScreen : public UILogicBase {
   void Load(int slot);
   void DeleteButton(int slot);
 
-  // For keys and pads. With a question open, left and right turn to its answers and `Enter` gives one.
+  // With a question open, left and right turn to its answers and `Enter` gives one.
+  bool OnKey(Key key);
   void SelectPanelUp() { Select(currentSelectionIndex - 1); }
   void SelectPanelDown() { Select(currentSelectionIndex + 1); }
   void PressLeftButton() { Turn(PageType::Save); }

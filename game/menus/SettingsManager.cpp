@@ -56,7 +56,10 @@ Vec2 GetResolutionData(ResolutionType type) {
   return {float(width), float(height)};
 }
 
-void SettingsManager::OnCreated() { canvas->SetEnabled(false); }
+void SettingsManager::OnCreated() {
+  KeyboardScreens::Add(canvas->order, this, &SettingsManager::IsOpen, &SettingsManager::OnKey);
+  canvas->SetEnabled(false);
+}
 
 void SettingsManager::OnStart() {
   Texts::SetLanguage(Preferences::Get(kLanguage, Texts::Language()));
@@ -201,13 +204,23 @@ void SettingsManager::ShowWaringText(const std::string& key) {
   bindingWarningSeq.Append(Fade(warning, 1, 1)).Wait(2).Append(Fade(warning, 0, 1)).Link(object);
 }
 
-void SettingsManager::EnterPress() { IsAsking() ? question->Enter() : SettingsPages::Instance().EnterPress(); }
-void SettingsManager::NavigateLeft() { IsAsking() ? question->Choose(true) : SettingsPages::Instance().NavigateLeft(); }
-void SettingsManager::NavigateRight() { IsAsking() ? question->Choose(false) : SettingsPages::Instance().NavigateRight(); }
+bool SettingsManager::OnKey(Key key) {
+  SettingsPages& pages = SettingsPages::Instance();
+  bool isAsking = question->IsOpen();
+  switch (key) {
+    case Key::Up: if (!isAsking) pages.NavigateUp(); break;
+    case Key::Down: if (!isAsking) pages.NavigateDown(); break;
+    case Key::Left: isAsking ? question->Choose(true) : pages.NavigateLeft(); break;
+    case Key::Right: isAsking ? question->Choose(false) : pages.NavigateRight(); break;
+    case Key::Enter: isAsking ? question->Enter() : pages.EnterPress(); break;
+    case Key::Exit: SettingExitButtonForPC(); break;
+    default: break;
+  }
+  return true;
+}
 
-// Climbs out step by step: out of the question, off the page, out of the screen.
 void SettingsManager::SettingExitButtonForPC() {
-  if (IsAsking()) return question->Close();
+  if (question->IsOpen()) return question->Close();
   if (!IsOpen() || !SettingsPages::Instance().Leave()) ToggleSettings();
 }
 

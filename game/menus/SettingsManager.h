@@ -5,6 +5,7 @@
 #include "engine/core/Event.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/Singleton.h"
+#include "game/menus/KeyboardScreens.h"
 #include "game/menus/Question.h"
 #include "game/menus/SettingsData.h"
 
@@ -29,12 +30,9 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   // The chosen window is only a wish until it is applied; this forgets the wish.
   void ResetResolutionPanel();
 
-  // For keys and pads.
-  void EnterPress();
+  bool OnKey(Key key);
+  // Climbs out step by step: out of the question, off the page, out of the screen. With nothing open it opens the screen.
   void SettingExitButtonForPC();
-  bool IsAsking() const { return question->IsOpen(); }
-  void NavigateLeft();
-  void NavigateRight();
 
   // Back to the title, after a question.
   void ReturnToTheMainMenu();

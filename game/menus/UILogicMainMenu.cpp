@@ -25,6 +25,7 @@ constexpr const char* kCaptions[] = {"MenuContinue", "MenuNewGame", "Settings", 
 }  // namespace
 
 void UILogicMainMenu::OnStart() {
+  KeyboardScreens::Add(5, this, &UILogicMainMenu::IsUp, &UILogicMainMenu::OnKey);
   isContinueOn = UIProxy::Call(&SaveScreen::HasSaveFiles);
   Entry(Selection::Continue)->object->SetActive(isContinueOn);
   currentSelection = isContinueOn ? Selection::Continue : Selection::NewGame;
@@ -69,7 +70,6 @@ void UILogicMainMenu::SettingsButton() {
   if (!isAbleToSelect) return;
   SettingsManager::Instance().ToggleSettings();
   MoveToSettings();
-  SettingsManager::Instance().ToggleSettings();
 }
 
 void UILogicMainMenu::QuitGame() {
@@ -98,6 +98,13 @@ void UILogicMainMenu::Step(int by) {
   if (!isAbleToSelect || currentPhase == Phase::firstPhase || to < first || to > Selection::Quit) return;
   AudioManager::Instance().PlayOneShot("clickItem");
   MoveTo(to);
+}
+
+bool UILogicMainMenu::OnKey(Key key) {
+  if (key == Key::Up) MoveUpSelection();
+  else if (key == Key::Down) MoveDownSelection();
+  else if (key == Key::Enter) PressEnter();
+  return key != Key::Exit;
 }
 
 void UILogicMainMenu::PressEnter() {

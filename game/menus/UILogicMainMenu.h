@@ -6,6 +6,7 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
+#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 
@@ -32,6 +33,7 @@ class UILogicMainMenu : public UILogicBase {
   void MoveDownSelection() { Step(1); }
   // Does what the chosen entry does; during the intro it ends that.
   void PressEnter();
+  bool OnKey(Key key);
 
   // A touch anywhere beside the entries: no more waiting.
   void ButtonPress() { SkipFirstPhase(); }
@@ -41,6 +43,7 @@ class UILogicMainMenu : public UILogicBase {
   Selection CurrentSelection() const { return currentSelection; }
 
   void OnStart() override;
+  bool IsUp() const { return true; }
 
   template <class V> static void Describe(V& v) {
     v.Field("appearing", &UILogicMainMenu::appearing);

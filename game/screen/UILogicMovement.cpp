@@ -57,7 +57,7 @@ void UILogicMovement::TurnOn(Direction direction, bool isOn) {
 }
 
 void UILogicMovement::Invoke(Direction direction) {
-  if (isAvailable_ && buttons[direction]->object->IsActive()) buttons[direction]->Click();
+  if (Offers(direction)) buttons[direction]->Click();
 }
 
 void UILogicMovement::PlayPS(Direction direction) {

@@ -39,6 +39,8 @@ class UILogicMovement : public UILogicBase {
   void MoveLeftButtonInvoke() { Invoke(Left); }
   void MoveBackwardButtonInvoke() { Invoke(Backward); }
   void MoveRightButtonInvoke() { Invoke(Right); }
+  // Whether that arrow can be pressed now.
+  bool Offers(Direction direction) const { return isAvailable_ && buttons[direction]->object->IsActive(); }
 
   // Sparks and a tick: the press has arrived.
   void PlayForwardPS() { PlayPS(Forward); }

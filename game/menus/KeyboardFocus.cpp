@@ -1,0 +1,120 @@
+#include "game/menus/KeyboardFocus.h"
+
+#include <algorithm>
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Canvases.h"
+#include "engine/canvas/Sight.h"
+#include "engine/physics/Physics2D.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<KeyboardFocus> known("KeyboardFocus");
+
+bool Listens(const Object& object) {
+  return std::any_of(object.Components().begin(), object.Components().end(),
+                     [](auto& c) { return c->IsRunning() && dynamic_cast<PointerHandler*>(c.get()); });
+}
+
+UILogicMovement::Direction DirectionOf(Key key) {
+  return key == Key::Up ? UILogicMovement::Forward : key == Key::Left ? UILogicMovement::Left : key == Key::Down ? UILogicMovement::Backward : UILogicMovement::Right;
+}
+
+Vec2 WayOf(Key key) { return key == Key::Up ? Vec2{0, 1} : key == Key::Down ? Vec2{0, -1} : key == Key::Left ? Vec2{-1, 0} : Vec2{1, 0}; }
+
+}  // namespace
+
+void KeyboardFocus::OnStart() {
+  KeyboardScreens::Add(0, this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
+  Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk);
+  ring->object->SetActive(false);
+}
+
+// One step a press, however long the key is held.
+bool KeyboardFocus::Walk(const ActionEvent& event) {
+  if (event.phase != Phase::Performed) return false;
+  if (event.value.y >= 0.1f) UIProxy::Call(&UILogicMovement::MoveForwardButtonInvoke);
+  if (event.value.x <= -0.1f) UIProxy::Call(&UILogicMovement::MoveLeftButtonInvoke);
+  if (event.value.y <= -0.1f) UIProxy::Call(&UILogicMovement::MoveBackwardButtonInvoke);
+  if (event.value.x >= 0.1f) UIProxy::Call(&UILogicMovement::MoveRightButtonInvoke);
+  return false;
+}
+
+bool KeyboardFocus::OnKey(Key key) {
+  if (PlayerData::Instance().IsBattle() || FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
+  if (key == Key::Enter) return chosen_ ? Touch(), true : false;
+  if (key == Key::TabLeft || key == Key::TabRight) return Step(key == Key::TabRight ? 1 : -1), true;
+  if (key <= Key::Right && !UIProxy::Call(&UILogicMovement::Offers, DirectionOf(key))) Jump(WayOf(key));
+  return true;
+}
+
+std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
+  std::vector<Thing> things;
+  auto add = [&](const Ref<Object>& object) {
+    if (auto at = FindSeen(*object)) things.push_back({object, *at});
+  };
+  for (auto& button : AllOf<Button>())
+    if (button->IsRunning() && button->IsUsable() && !button->object->Get<UILogicMovement>(Where::Above)) add(button->object);
+  for (Collider2D* collider : Use<Physics2D>().Colliders())
+    if (Listens(*collider->object)) add(collider->object);
+  std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
+  return things;
+}
+
+void KeyboardFocus::Step(int by) {
+  auto things = Touchable();
+  if (things.empty()) return;
+  auto now = std::find_if(things.begin(), things.end(), [this](auto& thing) { return thing.object == chosen_; });
+  int count = int(things.size()), at = now == things.end() ? (by > 0 ? -1 : 0) : int(now - things.begin());
+  Put(things[size_t((at + by + count) % count)]);
+}
+
+// To what lies nearest in that direction; what is off to the side counts as farther away.
+void KeyboardFocus::Jump(Vec2 way) {
+  auto here = chosen_ ? FindSeen(*chosen_) : std::nullopt;
+  if (!here) return Step(1);
+  auto far = [&](const Thing& thing) {
+    Vec2 to = thing.at - *here;
+    float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);
+    return thing.object == chosen_ || along <= 1 ? 1e9f : along + 2.5f * aside;
+  };
+  auto things = Touchable();
+  auto next = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return far(a) < far(b); });
+  if (next != things.end() && far(*next) < 1e9f) Put(*next);
+}
+
+void KeyboardFocus::Put(const Thing& thing) {
+  chosen_ = thing.object;
+  ring->position = thing.at / Canvases::Scale();
+  ring->object->SetActive(true);
+}
+
+// As a finger would: down, up, and that was a click.
+void KeyboardFocus::Touch() {
+  auto at = FindSeen(*chosen_);
+  if (!at) return;
+  PointerEvent event;
+  event.screen = *at;
+  Ref<Object> object = std::exchange(chosen_, nullptr);
+  for (auto what : {&PointerHandler::OnPointerDown, &PointerHandler::OnPointerUp, &PointerHandler::OnPointerClick})
+    for (size_t i = 0; object && i < object->Components().size(); ++i)
+      if (auto handler = dynamic_cast<PointerHandler*>(object->Components()[i].get())) (handler->*what)(event);
+}
+
+// The ring follows what it lies on, and is only there for those who play with keys.
+void KeyboardFocus::OnFrame() {
+  if (!ring->object->IsActive()) return;
+  Device device = Input::CurrentDevice();
+  auto at = chosen_ && (device == Device::Keys || device == Device::Pad) ? FindSeen(*chosen_) : std::nullopt;
+  if (at) ring->position = *at / Canvases::Scale();
+  else chosen_ = nullptr, ring->object->SetActive(false);
+}
+
+}  // namespace game

@@ -1,0 +1,36 @@
+#pragma once
+#include <vector>
+
+#include "engine/canvas/Layout.h"
+#include "engine/input/Input.h"
+#include "engine/objects/References.h"
+#include "game/menus/KeyboardScreens.h"
+
+namespace game {
+
+// For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk where
+// an arrow leads; else a ring jumps from one thing that can be touched to the next, and Enter touches it.
+class KeyboardFocus : public engine::Component {
+ public:
+  void OnStart() override;
+  void OnFrame() override;
+
+  template <class V> static void Describe(V& v) { v.Field("ring", &KeyboardFocus::ring); }
+
+ private:
+  struct Thing { engine::Ref<engine::Object> object; engine::Vec2 at; };
+
+  bool IsUp() const { return true; }
+  bool OnKey(Key key);
+  bool Walk(const engine::ActionEvent& event);
+  std::vector<Thing> Touchable() const;  // from left to right
+  void Step(int by);
+  void Jump(engine::Vec2 way);
+  void Touch();
+  void Put(const Thing& thing);
+
+  engine::Ref<engine::Layout> ring;
+  engine::Ref<engine::Object> chosen_;
+};
+
+}  // namespace game

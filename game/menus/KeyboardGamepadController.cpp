@@ -1,0 +1,69 @@
+#include "game/menus/KeyboardGamepadController.h"
+
+#include "engine/core/Time.h"
+#include "game/combat/PlayerController.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/menus/MenuManager.h"
+#include "game/menus/SettingsManager.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<KeyboardGamepadController> known("KeyboardGamepadController");
+
+constexpr int kFight = 1;  // after the menus: Space confirms there, and blocks only when nobody asks
+
+}  // namespace
+
+void KeyboardGamepadController::OnStart() {
+  using Me = KeyboardGamepadController;
+  auto menus = [](const char* action) -> Action& { return Input::Get("GamePlay", action); };
+  auto game = [](const char* action) -> Action& { return Input::Get("InGame", action); };
+  menus("Click").Subscribe(this, &Me::Tell<Key::Enter>);
+  menus("Exit").Subscribe(this, &Me::Tell<Key::Exit>);
+  menus("Delete").Subscribe(this, &Me::Tell<Key::Delete>);
+  menus("MenuTabLeft").Subscribe(this, &Me::TurnTab<Key::TabLeft>);
+  menus("MenuTabRight").Subscribe(this, &Me::TurnTab<Key::TabRight>);
+  menus("MenuIndexUp").Subscribe(this, &Me::Tell<Key::IndexUp>);
+  menus("MenuIndexDown").Subscribe(this, &Me::Tell<Key::IndexDown>);
+  game("OpenMenu").Subscribe(this, &Me::OpenMenu, kFight);
+  game("OpenSetting").Subscribe(this, &Me::OpenSettingManager, kFight);
+  game("Block").Subscribe(this, &Me::Block, kFight);
+
+  settingsNavigation = std::make_unique<CustomKeystrokeNavigation>(menus("SettingManagerNavigation"), 7);
+  settingsNavigation->OnUpTirgger.Subscribe(this, &Me::Steer<Key::Up>);
+  settingsNavigation->OnLeftTirgger.Subscribe(this, &Me::Steer<Key::Left>);
+  settingsNavigation->OnDownTirgger.Subscribe(this, &Me::Steer<Key::Down>);
+  settingsNavigation->OnRightTirgger.Subscribe(this, &Me::Steer<Key::Right>);
+}
+
+void KeyboardGamepadController::OnFrame() { settingsNavigation->Step(Time::realDelta); }
+
+// The arrow keys turn tabs too, but they already say left and right.
+template <Key key> bool KeyboardGamepadController::TurnTab() {
+  return Input::Get("GamePlay", "SettingManagerNavigation").Value().x == 0 && KeyboardScreens::Press(key);
+}
+
+bool KeyboardGamepadController::OpenMenu() {
+  MenuManager::Instance().ToogleMenu();
+  return true;
+}
+
+bool KeyboardGamepadController::OpenSettingManager() {
+  PlayerData& player = PlayerData::Instance();
+  if (player.isOnBusy || FSM::Instance().isSceneTransited || player.isMenuManagerOn || player.isSaveAndLoadMenuOn) return false;
+  SettingsManager::Instance().SettingExitButtonForPC();
+  return true;
+}
+
+// Held as long as the key is.
+bool KeyboardGamepadController::Block(const ActionEvent& event) {
+  if (event.phase == Phase::Cancelled) return PlayerController::Instance().CancelBlockButton(), true;
+  if (event.phase != Phase::Started || !PlayerData::Instance().IsBattle()) return false;
+  return PlayerController::Instance().BlockButton(), true;
+}
+
+}  // namespace game

@@ -1,0 +1,34 @@
+#pragma once
+#include <functional>
+#include <vector>
+
+#include "engine/core/Ref.h"
+
+namespace game {
+
+// What keys and pads can say to a screen. Enter and Exit are the confirm and the back button of a pad; its shoulders
+// turn tabs, its triggers leaf through lists.
+enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, IndexUp, IndexDown };
+
+// Decides which screen hears the keys: the front-most one that is up, and no other. A screen takes part with
+//   KeyboardScreens::Add(420, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
+// The order is that of its canvas. `OnKey` answers whether it had a use for the key.
+class KeyboardScreens {
+ public:
+  template <class T, class A, class B> static void Add(int order, T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
+    Add({order, engine::Ref<engine::Referable>(owner), [=] { return (owner->*isUp)(); }, [=](Key key) { return (owner->*onKey)(key); }});
+  }
+  static bool Press(Key key);
+
+ private:
+  struct Screen {
+    int order;
+    engine::Ref<engine::Referable> owner;
+    std::function<bool()> isUp;
+    std::function<bool(Key)> onKey;
+  };
+  static void Add(Screen screen);
+  std::vector<Screen> screens_;  // the front-most first
+};
+
+}  // namespace game
