@@ -8,6 +8,7 @@
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/physics/Collider3D.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/routines/Routine.h"
@@ -29,7 +30,7 @@ void StepFrame() {
   Use<Input>().Step();
   // 3: starts, bodies, contacts
   world.Start();
-  if (Time::delta > 0) world.FixedStep(), Use<Particles>().Step(), Use<Physics2D>().Step();
+  if (Time::delta > 0) world.FixedStep(), Use<Physics2D>().Step(), Use<Triggers3D>().Step(), Use<Particles>().Step();
   // 4: components
   world.Frame();
   // 5: conversation

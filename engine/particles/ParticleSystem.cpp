@@ -105,9 +105,9 @@ void ParticleSystem::Touch(const std::vector<Collider2D*>& colliders) {
   touched_.clear(), entered_.clear();
   for (auto& p : particles_) {
     Vec3 at = ToWorld(p.position), before = ToWorld(p.position - p.velocity * float(Time::delta));
-    auto meets = [&](const Collider2D& c) { return c.Contains(at) && !c.Contains(before); };
-    for (auto& trigger : triggers)
-      if (trigger && trigger->IsRunning() && meets(*trigger)) { entered_.push_back(&p); break; }
+    auto meets = [&](const auto& c) { return c.Contains(at) && !c.Contains(before); };
+    auto enters = [&](auto& trigger) { return trigger && trigger->IsRunning() && meets(*trigger); };
+    if (std::any_of(triggers.begin(), triggers.end(), enters) || std::any_of(triggers3D.begin(), triggers3D.end(), enters)) entered_.push_back(&p);
     for (Collider2D* c : colliders)
       if (layers >> int(c->object->layer) & 1 && meets(*c)) {
         touched_.push_back(at);
@@ -125,7 +125,7 @@ void Particles::Step() {
   // Whoever hears of it may switch off or destroy any system.
   std::vector<Ref<ParticleSystem>> news;
   for (auto* system : systems_) {
-    if (system->particles_.empty() || (system->collides.empty() && system->triggers.empty())) continue;
+    if (system->particles_.empty() || (system->collides.empty() && system->triggers.empty() && system->triggers3D.empty())) continue;
     system->Touch(colliders);
     if (!system->touched_.empty() || !system->entered_.empty()) news.push_back(system);
   }

@@ -3,6 +3,7 @@
 #include "engine/graphics/Picture.h"
 #include "engine/particles/ParticleSettings.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/physics/Collider3D.h"
 #include "engine/pools/Pools.h"
 
 namespace engine {
@@ -50,6 +51,7 @@ class ParticleSystem : public Drawable, public Passing {
   Ref<ParticleSystem> splat;                     // leaves one of its own at each of these places
   // Those that came into one of these colliders since the last frame.
   std::vector<Ref<Collider2D>> triggers;
+  std::vector<Ref<Collider3D>> triggers3D;
   Event<std::vector<Particle*>&> onTrigger;
 
   // These reach all systems below its object too, unless told not to.
@@ -132,6 +134,7 @@ template <class V> void ParticleSystem::Describe(V& v) {
   v.Field("diesOnTouch", &ParticleSystem::diesOnTouch);
   v.Field("splat", &ParticleSystem::splat);
   v.Field("triggers", &ParticleSystem::triggers);
+  v.Field("triggers3D", &ParticleSystem::triggers3D);
   v.Operation("Play", &ParticleSystem::Play);
   v.Operation("Stop", &ParticleSystem::Stop);
   v.Operation("Clear", &ParticleSystem::Clear);
