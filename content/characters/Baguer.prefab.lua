@@ -1,0 +1,2 @@
+-- Baguer, rope maker.
+return include "characters/person.lua" ("Baguer", { always = "body head" })

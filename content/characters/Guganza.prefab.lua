@@ -1,0 +1,18 @@
+-- Guganza in three moments of the same jump, and what the lion thinks of it.
+local clean = call("Hide", "bloodOnStand1 scratch attackByLion")
+local function look(face) return { clean, call("Only", face) } end
+local function stand(body) return { call("Only", body) } end
+
+return include "characters/person.lua" ("Guganza", {
+  { "pos1 pos2 pos3" },
+  { "normal confused fear happy shocked" },
+  hidden = "mouseMask bloodOnStand1 scratch attackByLion",
+  appears = { clean, call("Only", "normal"), call("Only", "pos1") },
+  commands = {
+    Guganza_ShowStand1 = stand "pos1", Guganza_ShowStand2 = stand "pos2", Guganza_ShowStand3 = stand "pos3",
+    Guganza_Normal = look "normal", Guganza_Confused = look "confused", Guganza_Fear = look "fear", Guganza_Happy = look "happy", Guganza_Shock = look "shocked",
+    SetMouseMask = { call("Switch", given, "mouseMask") },
+    Guganza_ShowHeadChopOff = { call("Hide", "mouseMask pos1 pos2 pos3 normal confused fear happy shocked"), call("Show", "attackByLion") },
+    Guganza_BeAttacked = { call("Push", 0.1, 0.2), call("Sound", "hit"), call("Show", "bloodOnStand1 scratch") },
+  },
+})

@@ -1,0 +1,2 @@
+-- The elder of the tree town.
+return include "characters/person.lua" ("MistForestElder", { always = "body head" })
