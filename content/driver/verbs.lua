@@ -9,7 +9,7 @@ local function fail(text) error(text, 3) end
 -- Where a thing is now; the script fails when a player couldn't touch it.
 local function spot(thing)
   local x, y = place(thing)
-  if not x then fail(("nothing to touch called %q"):format(tostring(thing))) end
+  if not x then error(("nothing to touch called %q"):format(tostring(thing)), 3) end
   return x, y
 end
 

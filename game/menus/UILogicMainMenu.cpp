@@ -9,7 +9,6 @@
 #include "game/core/UIProxy.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
-#include "game/menus/SettingsManager.h"
 
 using namespace engine;
 

@@ -1,0 +1,61 @@
+-- Settings, book and saves, once with the mouse and once with a finger.
+local here = "CastleTowerPuzzle1"
+local function await(text, isThere)
+  for _ = 1, 180 do
+    if sees(text) == isThere then return end
+    frame()
+  end
+  error((isThere and "never saw %q" or "%q never went"):format(text), 3)
+end
+local function see(text) await(text, true) end
+local function gone(text) await(text, false) end
+
+for _, hand in ipairs { "mouse", "touch" } do
+  use(hand)
+  waitFor(function() return state() == here end, 20)
+  wait(0.5)
+
+  -- A volume and the language change at once, and both are there when the screen opens again.
+  tap("Settings") see("Leave")
+  tap("Sound") see("Music")
+  drag("Bead", "Music")
+  see("0 %")
+  tap("Text") see("Language")
+  tap("More") see("繁體中文")
+  tap("Close") gone("繁體中文")
+  tap("Settings") see("繁體中文")
+  tap("聲音") see("0 %")
+  drag("Bead", "100 %")
+  tap("文字") wait(0.1) tap("Less") see("English")
+  tap("Leave") tap("Back to the title") see("Yes")
+  tap("No") gone("Yes")
+  tap("Close") gone("Language")
+
+  -- The book opens on every page.
+  tap("BookButton") wait(0.3)
+  for _, page in ipairs { "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab", "JournalTab" } do tap(page) wait(0.1) end
+  tap("Close") wait(0.3)
+
+  -- Written, written over, torn out, and gone back to.
+  tap("Save") see("Slot1")
+  tap("Slot1") see("Write the story down here?")
+  tap("No") gone("Yes")
+  expect(not sees("Remove"), "nothing was written")
+  for _, question in ipairs { "Write the story down here?", "Another story stands here. Write over it?" } do
+    tap("Slot1") see(question)
+    tap("Yes") see("Remove")
+  end
+  tap("Slot2") see("Yes") tap("Yes") wait(1.2)
+  tap("Remove") see("Tear out this page (File 2) ?")
+  tap("Yes") gone("Yes")
+  tap("Load") wait(0.3)
+  tap("Slot2") wait(0.2)
+  expect(not sees("Yes"), "an empty page can't be loaded")
+  tap("Slot1") see("Yes")
+  tap("Yes")
+  waitFor(function() return state() ~= here end, 5)
+  waitFor(function() return state() == here end, 20)
+  wait(0.5)
+  tap("Save") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
+  tap("Close") gone("Slot1")
+end

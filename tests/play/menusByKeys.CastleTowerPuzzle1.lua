@@ -1,0 +1,62 @@
+-- Settings, book and saves, once with the keyboard and once with a pad.
+local here = "CastleTowerPuzzle1"
+local function await(text, isThere)
+  for _ = 1, 180 do
+    if sees(text) == isThere then return end
+    frame()
+  end
+  error((isThere and "never saw %q" or "%q never went"):format(text), 3)
+end
+local function see(text) await(text, true) end
+local function gone(text) await(text, false) end
+
+for _, keys in ipairs {
+  { up = "Up", down = "Down", left = "Left", right = "Right", enter = "Return", exit = "Escape", remove = "Delete", settings = "Escape", book = "I", next = "Tab" },
+  { up = "pad:dpup", down = "pad:dpdown", left = "pad:dpleft", right = "pad:dpright", enter = "pad:a", exit = "pad:b", remove = "pad:x", settings = "pad:start", book = "pad:y", next = "pad:rightshoulder" },
+} do
+  local function go(...) for _, key in ipairs { ... } do press(keys[key]) wait(0.05) end end
+  waitFor(function() return state() == here end, 20)
+  wait(0.5)
+
+  -- Down to the sound, onto its page, and the music a step lower; the language; and a way back that is not taken.
+  go "settings" see("Settings")
+  go("up", "up", "up", "up", "down", "enter", "down", "left") see("95 %")
+  go("right", "exit", "up", "enter", "right") see("繁體中文")
+  go("left") see("English")
+  go("exit", "down", "down", "down", "down", "enter", "enter") see("Yes")
+  go "enter" gone("Yes")
+  go("exit", "exit") gone("Language")
+
+  -- A new key for healing, and all as they were. (The pad has its own.)
+  if keys.settings == "Escape" then
+    go("settings", "up", "enter", "down", "down") see("Healing")
+    go "enter" see("Press something ...")
+    press("K") see("K")
+    go("down", "down", "down", "down", "down", "down", "down", "enter") gone("K")
+    go("exit", "exit") gone("Healing")
+  end
+
+  go "book" see("JournalTab")
+  for _ = 1, 5 do go "right" end
+  go "exit" gone("JournalTab")
+
+  -- Written, written over, torn out, and gone back to. Enter pressed twice changes nothing.
+  local function openSaves() go("next", "next", "next", "enter") see("Slot1") end  -- settings, way out, this
+  openSaves()
+  go("enter", "enter") wait(0.2)
+  expect(not sees("Remove"), "two presses write nothing")
+  go("enter", "left", "enter") see("Remove")
+  go("enter") see("Another story stands here. Write over it?")
+  go("left", "enter") gone("Yes")
+  go("down", "enter", "left", "enter") wait(1.2)
+  go("remove") see("Tear out this page (File 2) ?")
+  go("left", "enter") gone("Yes")
+  go("right") wait(0.2)
+  go("enter", "left", "enter")
+  waitFor(function() return state() ~= here end, 5)
+  waitFor(function() return state() == here end, 20)
+  wait(0.5)
+  openSaves()
+  go("remove", "left", "enter") gone("Remove")
+  go "exit" gone("Slot1")
+end
