@@ -2,7 +2,7 @@
 
 #include "engine/core/Services.h"
 #include "engine/graphics/SpriteRenderer.h"
-#include "engine/slicing/Parting.h"
+#include "engine/slicing/Scraps.h"
 
 namespace engine {
 namespace {
@@ -45,6 +45,7 @@ bool DestructibleSprite::Split(const Blade& blade) {
   onSplit();
   if (self) splitCalls_.Run();
   if (!self) return true;
+  Scraps::Fly(*object, parting);
   size_t kept = PartAtJoint(parting);
   for (size_t i = 0; i < parting.parts.size(); ++i) {
     if (i == kept) continue;

@@ -3,7 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/pools/Pools.h"
-#include "engine/slicing/Parting.h"
+#include "engine/slicing/Scraps.h"
 #include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/SlicesPoolManager.h"
@@ -49,6 +49,7 @@ bool CanBeCut(const engine::Hit2D& hit) {
 bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineSliceInfo& info) {
   engine::Parting parting = engine::Part(*whole, blade);
   if (parting.parts.size() < 2) return false;
+  engine::Scraps::Fly(*whole, parting);
   engine::Ref<SlicedSprite> before = whole->Get<SlicedSprite>();
   for (auto& part : parting.parts) {
     ObjectRef piece = TakePiece(whole);

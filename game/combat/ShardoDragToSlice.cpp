@@ -45,11 +45,17 @@ void ShardoDragToSlice::OnStart() {
   PlayerData::Instance().OnAttackModeManul.Subscribe(this, &ShardoDragToSlice::AttackMode);
 }
 
-// A slash that was under way is dropped.
 bool ShardoDragToSlice::AttackMode(bool) {
-  down_ = false;
-  if (indicatorInstance_) indicatorInstance_->transform.SetLocalScale({0, 0, 0});
+  Cancel();
   return true;
+}
+
+// A slash that was under way is dropped: it has no length, so that nobody charges for it.
+void ShardoDragToSlice::Cancel() {
+  PlayerData& player = PlayerData::Instance();
+  if (player.isAiming) CalculateSlashRangeAndDamage(0);
+  player.isAiming = down_ = false;
+  if (indicatorInstance_) indicatorInstance_->transform.SetLocalScale({0, 0, 0});
 }
 
 bool ShardoDragToSlice::IsBlocked() const {
@@ -59,12 +65,11 @@ bool ShardoDragToSlice::IsBlocked() const {
 }
 
 void ShardoDragToSlice::OnFrame() {
-  PlayerData& player = PlayerData::Instance();
+  const PlayerData& player = PlayerData::Instance();
   ShowPress();
   if (IsBlocked()) {
-    player.isAiming = down_ = false;
-    for (auto& indicator : {indicatorInstance_, indicatorAfterReleaseInstance_})
-      if (indicator) indicator->transform.SetLocalScale({0, 0, 0});
+    Cancel();
+    if (indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
     return;
   }
   constexpr double kLies = 0.1;

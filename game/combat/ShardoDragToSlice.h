@@ -17,6 +17,7 @@ class ShardoDragToSlice : public engine::Component {
   struct Line { engine::Vec3 start, end; };
 
   bool AttackMode(bool isManual);
+  void Cancel();
   bool IsBlocked() const;
   void ShowPress();
   void ManualSlice();
