@@ -25,7 +25,7 @@ heads({ normalFace = { 2, -4, 0.5, 0.1, 4, 4, 0.2, 0, 1 }, madFace = { -10, 14, 
   face(mood, { skin = skin, outline = jaw, iris = name == "madFace" and "#c0d040" or "#7a8a50", brows = "#1c2c24", brow = 19, eyes = { 50, 19 }, nose = 1.25, lip = false, lashes = 0.3, blush = false, age = 0.45 })
   add(together(shape("M-100 40Q-60 84 -34 78Q10 62 54 78Q76 80 100 30V180H-100Z", "#2a3a30", { opacity = 0.2 }), { clip_path = clip(jaw) }))
   for _, t in ipairs { { 2, -12, 210, 0 }, { 26, 40, 206, 0.06 }, { 14, 12, 246, 0.14 } } do
-    piece(strand({ t[1] - 15, 128 }, { t[1] + 15, 128 }, { t[2], t[3] }, mix(hair, "#9ac08a", t[4]), { belly = 0.06 }), { shadow = { 2, 4, 4, 0.35 }, edgeShare = 0.3 })
+    piece(strand({ t[1] - 15, 128 }, { t[1] + 15, 128 }, { t[2], t[3] }, mix(hair, "#9ac08a", t[4]), { belly = -0.05 }), { shadow = { 2, 4, 4, 0.35 }, edgeShare = 0.3 })
   end
   add(line("M-74 52l22 10M-78 66l24 6M-40 120l6 14M30 124l4 12", mix(skin, "#2a2028", 0.5), 2.2, { opacity = 0.6 }))
 end, "normalFace")

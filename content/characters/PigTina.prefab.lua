@@ -1,0 +1,2 @@
+-- Tina, cook of the castle.
+return include "characters/person.lua" ("PigTina", { always = "body head" })
