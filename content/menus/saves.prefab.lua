@@ -8,7 +8,7 @@ local function text(name, x, y, width, height, more)
 end
 
 local function picture(name, x, size, image)
-  return { name = name, rect = { anchor = { 0, 0.5 }, position = { x, 0 }, size = size }, Image = { picture = image } }
+  return { name = name, rect = { anchor = { 0, 0.5 }, position = { x, 0 }, size = size }, Image = { picture = image, keepsShape = true } }
 end
 
 local function row(slot)
@@ -18,7 +18,7 @@ local function row(slot)
     children = {
       { name = "Chosen", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, -4 }, size = { 44, 52 } }, image = "menus/saves#rowChosen" },
       { name = "Written", active = false, rect = "fill", Image = { picture = "menus/saves#written", color = "#ffffff66" } },
-      picture("SceneBG", 30, { 232, 130 }),
+      picture("SceneBG", 26, { 250, 144 }),
       { name = "Number", rect = { anchor = { 0, 1 }, position = { 8, 6 }, size = { 52, 52 } }, image = "menus/saves#number",
         children = { { name = "Digit", rect = "fill", Label = { text = tostring(slot), size = 28, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
       text("Location", 292, 10, 620, 50),
@@ -28,7 +28,7 @@ local function row(slot)
       { name = "Remove", rect = { anchor = { 1, 0.5 }, position = { -26, 0 }, size = { 78, 78 } }, image = "menus/saves#remove", Button = { reach = 16 } },
     },
   }
-  for i = 1, 4 do row.children[#row.children + 1] = picture("Companion" .. i, 824 + i * 106, { 100, 100 }) end
+  for i = 1, 4 do row.children[#row.children + 1] = picture("Companion" .. i, 800 + i * 112, { 118, 118 }) end
   return row
 end
 

@@ -58,12 +58,12 @@ local texts = {
   ["Read-only file system"] = { en = "The disk can only be read.", zh = "磁碟是唯讀的。", zh_CN = "磁盘是只读的。" },
 
   -- the places where one can save
-  Dungeon1_3 = { en = "Dungeon, the Well Room", zh = "地牢．井室", zh_CN = "地牢·井室" },
-  Island1_1 = { en = "Island, the Landing", zh = "小島．登岸處", zh_CN = "小岛·登岸处" },
+  Dungeon1_3 = { en = "Dungeon, the Sellsword's Cell", zh = "地牢．傭兵的牢房", zh_CN = "地牢·佣兵的牢房" },
+  Island1_1 = { en = "The Island", zh = "小島", zh_CN = "小岛" },
   ["Location/InnIndoor"] = { en = "The Inn", zh = "旅店", zh_CN = "旅店" },
   ["Location/JapaneseShrine"] = { en = "The Shrine", zh = "神社", zh_CN = "神社" },
   ["Location/MistForestBottomTreeHouses"] = { en = "Mist Forest, Tree Houses", zh = "迷霧森林．樹屋", zh_CN = "迷雾森林·树屋" },
-  ["Location/MistForestMiddleMaze1"] = { en = "Mist Forest, Middle Terrace", zh = "迷霧森林．中層", zh_CN = "迷雾森林·中层" },
+  ["Location/MistForestMiddleMaze1"] = { en = "Mist Forest, above the Basket", zh = "迷霧森林．吊籃之上", zh_CN = "迷雾森林·吊篮之上" },
   ["Location/SewerStarting"] = { en = "The Sewers", zh = "下水道", zh_CN = "下水道" },
   ["Location/CastleFountainRoom"] = { en = "Castle, the Fountain Room", zh = "城堡．噴泉廳", zh_CN = "城堡·喷泉厅" },
   ["Location/CastleTowerPuzzle1"] = { en = "Castle, Foot of the Tower", zh = "城堡．塔底", zh_CN = "城堡·塔底" },
