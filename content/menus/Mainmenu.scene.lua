@@ -12,8 +12,13 @@ return {
     { name = "FogLeft", children = { { name = "BankLeft", picture = "menus/title#fogLeft" } } },
     { name = "FogRight", children = { { name = "BankRight", picture = "menus/title#fogRight" } } },
     { name = "Blade", picture = "menus/title#cut" },
+    -- A new game: scraps of the moon fly out of the cut.
+    { name = "Scraps", position = { 2.6, 1.4, 6 }, rotation = { 0, 0, 31 },
+      ParticleSystem = { playOnShow = false, pictures = { "combat/slash#drop", "combat/slash#drop2", "combat/slash#chip", "combat/slash#chip2" }, order = 50, burst = 90, duration = 0.2,
+        shape = "line", extent = { 5.4, 0 }, life = { 0.8, 1.9 }, speed = { 0.6, 5 }, angle = 90, spread = 300, size = { 0.08, 0.34 }, turn = { 0, 360 }, spin = { -300, 300 },
+        tumble = { 100, 500 }, gravity = 0.35, drag = 0.8, colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" } } },
     { name = "MainMenu", Canvas = { order = 5 },
-      UILogicMainMenu = { appearing = "Appearing", skipButton = "Skip", fogLeft = "FogLeft", fogRight = "FogRight", cut = "Blade",
+      UILogicMainMenu = { appearing = "Appearing", skipButton = "Skip", fogLeft = "FogLeft", fogRight = "FogRight", cut = "Blade", newGameParticle = "Scraps",
         feather = "Chosen", bottomText = "Bottom", entries = { "Continue", "NewGame", "Settings", "Quit" } },
       children = {
         { name = "Skip", rect = "fill", Button = { onClick = call("MainMenu", "UILogicMainMenu.ButtonPress") } },

@@ -1,9 +1,13 @@
 #include "game/core/DriverAnswers.h"
 
+#include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/driver/Driver.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/text/Texts.h"
 #include "game/core/FSM.h"
+#include "game/core/LanguageTextConfig.h"
 #include "game/core/LoadPrefabManager.h"
 
 namespace game {
@@ -27,6 +31,16 @@ void AnswerDriver(engine::Driver& driver) {
     NPCType type;
     if (!engine::FromName(arguments.at(0).Text(), type)) return false;
     LoadPrefabManager::Instance().LoadNPC(type);
+    return true;
+  });
+  // To look at pictures in other languages and windows: language "zh_CN", window(1024, 768).
+  driver.Answer("language", [](const Data::List& arguments) -> Data {
+    engine::Texts::SetLanguage(arguments.at(0).Text());
+    engine::Broadcast(LanguageChange{engine::Texts::Language()});
+    return true;
+  });
+  driver.Answer("window", [](const Data::List& arguments) -> Data {
+    engine::Graphics::SetWindow(int(arguments.at(0).Number()), int(arguments.at(1).Number()), engine::WindowMode::Window);
     return true;
   });
 }

@@ -82,6 +82,7 @@ void UILogicMainMenu::Flash() {
   cut->transform.SetLocalScale({size.x * 0.2f, size.y * 0.2f, 1});
   Scale(&cut->transform, {size.x * 1.5f, size.y * 1.5f, 1}, 0.25).Ease(OutExpo);
   Fade(light, 0.6f, kBeforeStart);
+  newGameParticle->Play();
 }
 
 void UILogicMainMenu::MoveTo(Selection selection) {

@@ -1,9 +1,10 @@
 #pragma once
-#include <array>
+#include <vector>
 
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 #include "game/menus/KeyboardScreens.h"
@@ -51,6 +52,7 @@ class UILogicMainMenu : public UILogicBase {
     v.Field("fogLeft", &UILogicMainMenu::fogLeft);
     v.Field("fogRight", &UILogicMainMenu::fogRight);
     v.Field("cut", &UILogicMainMenu::cut);
+    v.Field("newGameParticle", &UILogicMainMenu::newGameParticle);
     v.Field("feather", &UILogicMainMenu::feather);
     v.Field("bottomText", &UILogicMainMenu::bottomText);
     v.Field("entries", &UILogicMainMenu::entries);
@@ -74,6 +76,7 @@ class UILogicMainMenu : public UILogicBase {
 
   engine::Ref<engine::CanvasGroup> appearing;  // the name and all entries
   engine::Ref<engine::Object> skipButton, fogLeft, fogRight, cut;
+  engine::Ref<engine::ParticleSystem> newGameParticle;
   engine::Ref<engine::Layout> feather;  // with the ribbon on which the chosen entry lies
   engine::Ref<engine::Label> bottomText;
   std::vector<engine::Ref<engine::Button>> entries;  // in the order of `Selection`
