@@ -47,4 +47,9 @@ return {
   MapMist = { en = "Mist forest", zh = "迷霧森林", zh_CN = "雾林" },
   MapDesert = { en = "Desert", zh = "沙漠", zh_CN = "大漠" },
   MapCastle = { en = "Aelred's castle", zh = "艾爾雷德城堡", zh_CN = "艾尔雷德的城堡" },
+
+  -- Lists of names.
+  ThanksHeading = { en = "Thanks to", zh = "特別感謝", zh_CN = "要谢的人" },
+  DonatorsHeading = { en = "Benefactors of Joy Valley", zh = "歡樂谷恩人錄", zh_CN = "欢乐谷功德簿" },
+  VictimsHeading = { en = "Those who are missed", zh = "我們想念的人", zh_CN = "没回来的人" },
 }

@@ -1,0 +1,39 @@
+-- The book by mouse, then by touch: it marks what is new, opens every page, and makes way for talks and fights.
+waitFor(function() return sees "BookButton" end, 20)
+wait(0.5)
+expect(not sees "BookIsNew", "nothing is new yet")
+order [[AddJournal(0, "Journal1_1") AddQuest("JoesDream", "JoesDream_1") AcquireItem("Katana", false) AddCoin(105)]]
+order [[AddJournal(1, "Journal2_1") SetQuestAbandoned("TheMovingStatue")]]
+wait(0.1)
+expect(sees "BookIsNew", "the button tells of news")
+
+for _, device in ipairs { "mouse", "touch" } do
+  use(device)
+  tap "BookButton" wait(0.2)
+  expect(sees "Ved Ovid Irezav", "it opens on the journal")
+  tap "Leaf2" wait(0.1)
+  expect(sees "The missing woman")
+  tap "Glass" wait(0.2)
+  tap "Back" wait(0.2)
+  tap "Quests" wait(0.1) tap "Quest1" wait(0.1)
+  expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword.")
+  tap "Attributes" wait(0.1) tap "Courage" wait(0.1)
+  tap "Items" wait(0.1)
+  expect(sees "105", "coins are counted")
+  tap "Slot2" wait(0.1)
+  expect(sees "Katana")
+  tap "Map" wait(0.1) tap "Team" wait(0.1)
+  expect(sees "TeamTab" and not sees "Leaf1", "the team has no leaves")
+  tap "Journal" wait(0.1)
+  expect(sees "The missing woman", "the leaf that was open is open still")
+  tap "Leaf1" wait(0.1)
+  tap "Close" wait(0.2)
+  expect(not sees "Ved Ovid Irezav" and not sees "BookIsNew")
+end
+
+tap "BookButton" wait(0.2)
+order [[Battle(true)]] wait(0.2)
+expect(not sees "Ved Ovid Irezav", "a fight closes the book")
+order [[Battle(false)]] wait(0.2)
+tap "BookButton" wait(0.2)
+expect(sees "Ved Ovid Irezav", "afterwards it opens again")
