@@ -4,12 +4,13 @@ local function button(name, picture, corner, x, click)
 end
 
 -- A mark on it says that there is something new to read.
-local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40, call("Book", "MenuManager.OpenMenu"))
+local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40)
 book.children = { { name = "BookIsNew", active = false, image = "menus/book#fresh", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -12, 16 }, size = { 60, 60 } } } }
 
 return {
   name = "PlayerHud", Canvas = { order = 10 },
   UILogicSkillUI = { rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana" },
+  UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
   children = {
     { name = "Right", rect = "fill", children = { book } },

@@ -1,7 +1,7 @@
 -- Everything that scenes can be furnished with, room by room: ./play --scene gallery
 local function press(name, what)
   return function(i)
-    return { name = name, rect = { anchor = { 0, 1 }, position = { 40 + i // 9 * 340, -170 - i % 9 * 84 }, size = { 330, 84 } }, image = "screen/hud#button", Button = { onClick = what },
+    return { name = name, rect = { anchor = { 0, 1 }, position = { 40 + i // 4 * 340, -170 - i % 4 * 84 }, size = { 330, 84 } }, image = "screen/hud#button", Button = { onClick = what },
       children = { { name = "Text", rect = "fill", Label = { text = name, size = 26, smallest = 16, align = "centre", vertical = "middle", color = "#fff4dc" } } } }
   end
 end
@@ -42,14 +42,14 @@ local function tiles(name)
 end
 local function row(children, name, y, z, scale)
   for i, tile in ipairs(tiles(name)) do
-    children[#children + 1] = { name = tile, picture = "screen/props#" .. name, position = { (i - 2) * 480 * 0.00481 * scale, y, z }, scale = scale }
+    children[#children + 1] = { name = tile, picture = "screen/props#" .. name, position = { (i - 1.01) * 478 * 0.004811 * scale, y, z }, scale = scale }
   end
 end
 local function road()
   local children = {}
-  row(children, "roadFar", -0.2, 2, 1.6)
-  row(children, "roadMiddle", -0.55, 1, 1.3)
-  row(children, "roadNear", -0.95, 0, 1)
+  row(children, "roadFar", -1.3, 2, 2.5)
+  row(children, "roadMiddle", -1.3, 1, 2)
+  row(children, "roadNear", -1.3, 0, 1.5)
   return children
 end
 

@@ -86,7 +86,7 @@ end)
 
 -- Tiles of a road that passes by; each joins the next.
 local function hills(name, y, height, seed, colour, dark, more)
-  group(name, { joint = { 1000, 700 }, scale = 1 }, function()
+  group(name, { joint = { 1240, 700 }, scale = 1 }, function()
     local function skyline(x) local u = (x - 760) / 480 * 2 * math.pi return y + height * (math.sin(u + seed) * 0.6 + math.sin(2 * u + seed * 2) * 0.3 + math.sin(3 * u) * 0.15) end
     local points = {}
     for x = 750, 1250, 10 do points[#points + 1] = { x, skyline(x) } end

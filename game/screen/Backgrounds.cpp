@@ -26,7 +26,9 @@ float Onwards(float place, float by, float tile, float end) {
 void MovingStruct::Measure() {
   auto tile = transforms.empty() || !transforms[0] ? nullptr : transforms[0]->Get<SpriteRenderer>(Where::Below);
   if (!tile) return;
-  width = tile->WorldBounds().width;
+  // Neighbours overlap by two pixels, else the scene behind shines through the seam.
+  float pixels = tile->picture ? tile->picture.Size().x : 0;
+  width = tile->WorldBounds().width * (pixels > 2 ? 1 - 2 / pixels : 1);
   xMax = width * float(transforms.size() - 1), xMin = -width;
 }
 

@@ -20,8 +20,7 @@ void ChangeSceneObject::ChangeScene(FSMState scene) {
   PlayerData::Instance().isOnBusy = true;
   UIProxy::Call(&UILogicMovement::HideAll);
   Sequence().Wait(delayPlaySound).Call([this] { PlaySound(enterSoundType); }).Link(object);
-  leaving_ = Sequence();
-  leaving_.Wait(delayChangeScene).Call([scene] { FSM::Instance().Switch(scene); }).Link(object);
+  leaving_ = Sequence().Wait(delayChangeScene).Call([scene] { FSM::Instance().Switch(scene); }).Link(object);
 }
 
 void ChangeSceneObject::PlaySound(EnterSoundType type) {

@@ -27,7 +27,7 @@ class ChangeSceneObject : public engine::Component {
   }
 
  private:
-  engine::Sequence leaving_;
+  engine::Tween leaving_;
 };
 
 inline std::span<const engine::EnumName> Names(ChangeSceneObject::EnterSoundType) {

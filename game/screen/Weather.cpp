@@ -11,6 +11,7 @@ namespace game {
 static const Known<RainController> knownRain("RainController");
 static const Known<Sun> knownSun("Sun");
 static const Known<TerrainWindColorChanger> knownTerrain("TerrainWindColorChanger");
+static const Known<Water> knownWater("Water");
 static const Known<Moth> knownMoth("Moth");
 
 void RainController::MediumToLight(float time) {
@@ -74,6 +75,17 @@ void TerrainWindColorChanger::OnFrame() {
 void TerrainWindColorChanger::Tint(float light) {
   for (auto& sprite : grass_)
     if (sprite) sprite->color = {light, light, light, sprite->color.a};
+}
+
+static Vec2 Circling(float speed, float distance) {
+  float turn = (45 + float(std::fmod(Time::now * speed, 360))) * kDegrees;
+  return Vec2{std::cos(turn), std::sin(turn)} * (std::sqrt(2.f) * distance);
+}
+
+void Water::OnFrame() {
+  Vec2 shift = Circling(UvRotateSpeed, UvRotateDistance), bump = Circling(UvBumpRotateSpeed, UvBumpRotateDistance);
+  SetGlobalFloat("_WaterLocalUvX", shift.x), SetGlobalFloat("_WaterLocalUvZ", shift.y);
+  SetGlobalFloat("_WaterLocalUvNX", bump.x), SetGlobalFloat("_WaterLocalUvNZ", bump.y);
 }
 
 void Moth::OnCreated() {

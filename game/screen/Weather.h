@@ -86,6 +86,19 @@ class TerrainWindColorChanger : public Interlude {
   std::vector<engine::Ref<engine::SpriteRenderer>> grass_;
 };
 
+// Lets everything that wears a material with `WATER_ON` ripple: two patterns that circle slowly.
+class Water : public engine::Component {
+ public:
+  float UvRotateSpeed = 0.4f, UvRotateDistance = 2, UvBumpRotateSpeed = 0.4f, UvBumpRotateDistance = 2;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    v.Field("UvRotateSpeed", &Water::UvRotateSpeed);
+    v.Field("UvRotateDistance", &Water::UvRotateDistance);
+    v.Field("UvBumpRotateSpeed", &Water::UvBumpRotateSpeed);
+    v.Field("UvBumpRotateDistance", &Water::UvBumpRotateDistance);
+  }
+};
+
 // Flutters around a lamp, or whatever else holds its heart.
 class Moth : public engine::Component {
  public:

@@ -1,0 +1,4 @@
+-- Looks that scenes share.
+return {
+  Water = { WATER_ON = 1 },
+}

@@ -1,0 +1,24 @@
+#include "game/screen/UILogicExploreModButton.h"
+
+#include "engine/dialogue/Dialogue.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/menus/MenuManager.h"
+
+namespace game {
+
+static const engine::Known<UILogicExploreModButton> known("UILogicExploreModButton");
+
+void UILogicExploreModButton::AwakeInit() {
+  if (menuPC) menuPC->Add(this, &UILogicExploreModButton::OpenMenu);
+}
+void UILogicExploreModButton::Release() {
+  if (menuPC) menuPC->RemoveAll();
+}
+
+void UILogicExploreModButton::OpenMenu() { CallIfThere(&MenuManager::OpenMenu); }
+void UILogicExploreModButton::MoveSound() { AudioManager::Instance().PlayOneShot(Config<AudioConfig>().MenuClick2); }
+void UILogicExploreModButton::DefaultMoveForward() { engine::Dialogue::Start("NoForward"); }
+void UILogicExploreModButton::DefaultMoveBackward() { engine::Dialogue::Start("NoBack"); }
+
+}  // namespace game
