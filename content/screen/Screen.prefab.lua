@@ -1,8 +1,4 @@
 -- Everything that lies over a scene, in every scene: frames around the picture, arrows, banner, news, black.
-local function fill(name, color, picture)
-  return { name = name, rect = "fill", Image = { color = color, picture = picture } }
-end
-
 local function arrow(name, picture, anchor, position)
   return { name = name, active = false, rect = { anchor = anchor, position = position, size = { 150, 150 } },
     image = "screen/arrows#" .. picture, Button = { pressed = "screen/arrows#" .. picture .. "Pressed" } }
@@ -12,6 +8,11 @@ local function burst(name, anchor, position)
   return { name = name .. "Burst", rect = { anchor = anchor, position = position, size = { 150, 150 } },
     ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.2, burst = 14, world = false, shape = "ring", extent = { 0.1, 0 },
       speed = { 0.5, 1.5 }, drag = 3, life = { 0.25, 0.6 }, size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#ffe2a0", "#ff9a7a" }, sizeOverLife = { 1, 0.8, 0 } } }
+end
+
+-- Frames are drawn a quarter wider than the screen, and so they hang.
+local function frame(picture)
+  return { name = "Frame", rect = { anchorMin = { -0.25, -0.1 }, anchorMax = { 1.25, 1.1 } }, Image = { color = "#ffffff00", picture = "screen/frames#" .. picture } }
 end
 
 return {
@@ -25,9 +26,9 @@ return {
       UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
         bloodDmageVignette = "Wound/Frame", conversationVignetteCanvas = "Talk", conversationVignette = "Talk/Frame" },
       children = {
-        { name = "KillerVision", Canvas = { order = 95, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#killerVision") } },
-        { name = "Wound", Canvas = { order = 96, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#wound") } },
-        { name = "Talk", Canvas = { order = 97, enabled = false }, children = { fill("Frame", "#ffffff00", "screen/frames#talk") } },
+        { name = "KillerVision", Canvas = { order = 95, enabled = false }, children = { frame "killerVision" } },
+        { name = "Wound", Canvas = { order = 96, enabled = false }, children = { frame "wound" } },
+        { name = "Talk", Canvas = { order = 97, enabled = false }, children = { frame "talk" } },
       } },
 
     { name = "Movement", Canvas = { order = 100 },
@@ -66,11 +67,11 @@ return {
         { name = "Card", active = false, rect = { size = { 760, 900 } }, image = "screen/hud#card",
           children = {
             { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { keepsShape = true } },
-            { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -490 }, size = { 620, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
-            { name = "Words", rect = { anchor = { 0.5, 0 }, position = { 0, 130 }, size = { 600, 210 } }, Label = { align = "centre", smallest = 22 } },
-            { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 36 }, size = { 300, 84 } }, image = "screen/hud#button",
+            { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -480 }, size = { 500, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
+            { name = "Words", rect = { anchor = { 0.5, 0 }, position = { 0, 150 }, size = { 490, 200 } }, Label = { align = "centre", smallest = 22 } },
+            { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 10 }, size = { 320, 122 } }, image = "screen/hud#button",
               Button = { onClick = call("ItemInfo", "UILogicItemInfo.HideItemInfoPanel") },
-              children = { { name = "Text", rect = "fill", Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+              children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 } }, Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
           } },
       } },
 

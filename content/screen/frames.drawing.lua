@@ -9,6 +9,13 @@ local function frame(name, colour, deep, opening, softness)
   end)
 end
 
-frame("killerVision", "#0d1f5a", "#0a1440", "M-40 760C-60 560 -50 240 20 130C140 -10 420 -30 640 -30C860 -30 1140 -10 1260 130C1330 240 1340 560 1320 760Z", 34)
-frame("wound", "#b3203a", "#5a0818", "M-30 770C-70 520 -60 260 0 90C160 -40 400 -50 640 -46C880 -50 1120 -40 1280 90C1340 260 1350 520 1310 770Z", 30)
-frame("talk", "#0c0a1c", "#05040f", "M-30 770C-60 520 -50 230 40 110C180 -20 420 -36 640 -36C860 -36 1100 -20 1240 110C1330 230 1340 520 1310 770Z", 40)
+-- An opening with soft corners: how far it stays from the sides, the top and the bottom, and how round it is.
+local function opening(side, top, bottom, round)
+  local l, r, t, b = side, 1280 - side, top, 720 - bottom
+  return path("M", l, b - round, "C", l - 14, 480, l - 10, 300, l + 4, t + round, "Q", l + round * 0.22, t + round * 0.2, l + round, t, "C", 440, t - 10, 840, t - 8, r - round, t + 3,
+    "Q", r - round * 0.2, t + round * 0.24, r - 3, t + round, "C", r + 10, 300, r + 12, 470, r, b - round, "Q", r - round * 0.24, b - round * 0.2, r - round, b, "C", 840, b + 10, 440, b + 8, l + round, b - 2, "Q", l + round * 0.2, b - round * 0.2, l, b - round, "Z")
+end
+
+frame("killerVision", "#0d1f5a", "#0a1440", opening(44, 30, 26, 150), 34)
+frame("wound", "#b3203a", "#5a0818", opening(30, 22, 20, 190), 30)
+frame("talk", "#0c0a1c", "#05040f", opening(14, 12, 10, 120), 46)

@@ -1,8 +1,8 @@
 -- Everything that scenes can be furnished with, room by room: ./play --scene gallery
 local function press(name, what)
   return function(i)
-    return { name = name, rect = { anchor = { 0, 1 }, position = { 40 + i // 4 * 340, -170 - i % 4 * 84 }, size = { 330, 84 } }, image = "screen/hud#button", Button = { onClick = what },
-      children = { { name = "Text", rect = "fill", Label = { text = name, size = 26, smallest = 16, align = "centre", vertical = "middle", color = "#fff4dc" } } } }
+    return { name = name, rect = { anchor = { 0, 1 }, position = { 30 + i // 4 * 330, -150 - i % 4 * 88 }, size = { 330, 116 } }, image = "screen/hud#button", Button = { onClick = what },
+      children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -60, -40 } }, Label = { text = name, size = 26, smallest = 16, align = "centre", vertical = "middle", color = "#fff4dc" } } } }
   end
 end
 
@@ -106,7 +106,7 @@ return {
         press("Walk right", call("Effects", "UILogicCamera.ZoomRight")), press("At rest", call("Effects", "UILogicCamera.ResetMainCamera")),
       } }),
       room("Papers", { buttons {
-        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)), press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 1)), press("Shout", call("PopText", "UILogicPopText.SetText", "GalleryShout", 2, { 0, 0.4, 0 })),
+        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)), press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 0)), press("Shout", call("PopText", "UILogicPopText.SetText", "GalleryShout", 2, { 0, 0.4, 0 })),
         press("Killer vision", call("Vignettes", "UILogicVignette.ShowVignette")), press("No vision", call("Vignettes", "UILogicVignette.HideVignette")), press("Wound", call("Vignettes", "UILogicVignette.ShowBloodVignette")),
         press("Black for a second", call("BlackScreen", "UILogicBlackScreen.SetBlackScreenInSecond", 1)), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)), press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
       } }),

@@ -39,7 +39,8 @@ bool UILogicItemInfo::UpdateText(const LanguageChange&) {
   LanguageTextConfig::Dress(*descText, &TextSettings::logicItemDescTextSize);
   nameText->text = item.itemName.empty() ? "" : Localize(item.itemName);
   descText->text = Store::Instance().GetItemDesc(currentNum);
-  picture->picture = Picture::Find("menus/items#" + item.itemName);
+  picture->object->SetActive(!item.itemName.empty());
+  if (!item.itemName.empty()) picture->picture = Picture::Find("menus/items#" + item.itemName);
   return true;
 }
 
