@@ -23,6 +23,12 @@ float Meeting(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
   return t >= 0 && t <= 1 && u >= 0 && u <= 1 ? t : -1;
 }
 
+struct Edge {
+  Vec2 from, to;
+  Rect box;
+  Edge(Vec2 a, Vec2 b) : from(a), to(b), box{std::min(a.x, b.x), std::min(a.y, b.y), std::fabs(a.x - b.x), std::fabs(a.y - b.y)} {}
+};
+
 bool HasCornerIn(const Outline& a, const Outline& b) {
   for (auto& path : a)
     if (!path.empty() && Contains(b, path[0])) return true;
@@ -55,10 +61,20 @@ bool Contains(const Outline& outline, Vec2 p) {
   return inside;
 }
 
+// Edges can only cross where both boxes are; most lie elsewhere.
 bool Overlap(const Outline& a, const Outline& b) {
   if (HasCornerIn(a, b) || HasCornerIn(b, a)) return true;
+  Rect boxA = BoundsOf(a), boxB = BoundsOf(b);
+  static thread_local std::vector<Edge> near;
+  near.clear();
+  AnyEdge(b, [&](Vec2 from, Vec2 to) {
+    if (Edge edge(from, to); Overlap(edge.box, boxA)) near.push_back(edge);
+    return false;
+  });
   return AnyEdge(a, [&](Vec2 from, Vec2 to) {
-    return AnyEdge(b, [&](Vec2 c, Vec2 d) { return Meeting(from, to, c, d) >= 0; });
+    Edge edge(from, to);
+    return Overlap(edge.box, boxB) &&
+           std::any_of(near.begin(), near.end(), [&](const Edge& o) { return Overlap(edge.box, o.box) && Meeting(from, to, o.from, o.to) >= 0; });
   });
 }
 
