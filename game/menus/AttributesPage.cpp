@@ -71,7 +71,12 @@ void AttributesPage::Fill() {
   ResetAttributeColor();
 }
 
+void AttributesPage::Step(int by) {
+  if (int to = highlighted_ + by; to >= 0 && to < int(attributes.size())) Highlight(to);
+}
+
 void AttributesPage::Highlight(int attribute) {
+  highlighted_ = attribute;
   for (int i = 0; i < int(attributes.size()); ++i) attributes[size_t(i)]->chosen->SetActive(i == attribute);
   for (size_t i = 0; i < details.size(); ++i) details[i]->chosen->SetActive(attribute >= 0 && kDetails[i].raisedBy >> attribute & 1);
 }

@@ -11,6 +11,7 @@ class AttributesPage : public BookPage {
  public:
   void OnCreated() override;
   void Fill() override;
+  void Step(int by) override;
 
   void HighlightForCourage() { Highlight(0); }
   void HighlightForAggressive() { Highlight(1); }
@@ -26,6 +27,7 @@ class AttributesPage : public BookPage {
 
  private:
   void Highlight(int attribute);
+  int highlighted_ = -1;
 
   std::vector<engine::Ref<BookRow>> attributes;  // courage, aggressive, energetic, calm, insight
   std::vector<engine::Ref<BookRow>> details;     // in the order of the table in the .cpp

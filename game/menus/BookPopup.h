@@ -12,6 +12,8 @@ class BookPopup : public engine::Component {
   void ShowText(const std::string& text);
   void ShowPicture(const engine::Picture& picture);
   void Close();
+  // For keys: moves a long text up or down.
+  void Scroll(int by) { scroll->SetPlace(engine::Clamp01(scroll->Place() - 0.25f * float(by))); }
   bool IsOpen() const { return panel->IsActive(); }
 
   template <class V> static void Describe(V& v) {

@@ -10,6 +10,7 @@ class ItemPage : public ListPage {
   ItemPage() : ListPage(0) {}
   void ItemImagePopUp();
   void ItemDescPopUp();
+  void Magnify() override { if (rightPage->IsActive()) ItemImagePopUp(); }
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);

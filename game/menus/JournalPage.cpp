@@ -30,6 +30,8 @@ void JournalPage::Step(int by) {
 
 bool JournalPage::IsNew(int leaf) const { return Store::Instance().badges.newJournalArrayBool[size_t(leaf)]; }
 
-void JournalPage::JournalContentPopup() { popup->ShowText(Store::Tell(Store::Instance().Journal().dataArray[size_t(leaf_)])); }
+void JournalPage::JournalContentPopup() {
+  if (!Lines(leaf_).empty()) popup->ShowText(Store::Tell(Store::Instance().Journal().dataArray[size_t(leaf_)]));
+}
 
 }  // namespace game

@@ -13,6 +13,7 @@ class JournalPage : public BookPage {
   void Step(int by) override;
   bool IsNew(int leaf) const override;
   void Reset() override { leaf_ = 0; }
+  void Magnify() override { JournalContentPopup(); }
   void JournalContentPopup();
 
   template <class V> static void Describe(V& v) {

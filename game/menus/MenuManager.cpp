@@ -45,6 +45,11 @@ void MenuManager::OnCreated() {
 }
 
 bool MenuManager::OnKey(Key key) {
+  if (popup->IsOpen()) {
+    if (key == Key::Up || key == Key::Down) popup->Scroll(key == Key::Up ? -1 : 1);
+    else if (key == Key::Enter || key == Key::Exit) popup->Close();
+    return true;
+  }
   int leaf = Page()->Leaf();
   switch (key) {
     case Key::Up: NavigateUp(); break;
@@ -53,6 +58,7 @@ bool MenuManager::OnKey(Key key) {
     case Key::Right: case Key::TabRight: NavigateTabRight(); break;
     case Key::IndexUp: TurnTo(std::min(leaf + 1, BookPage::kLeaves - 1)); break;
     case Key::IndexDown: TurnTo(std::max(leaf - 1, 0)); break;
+    case Key::Enter: Page()->Magnify(); break;
     case Key::Exit: ExitButton(); break;
     default: return false;
   }

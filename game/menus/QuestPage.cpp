@@ -42,7 +42,7 @@ void QuestPage::ShowEntry(int entry) {
 }
 
 void QuestPage::QuestContentPopup() {
-  if (Chosen() >= 0) popup->ShowText(Store::Tell(Log(Chosen())));
+  if (Chosen() >= 0 && !Log(Chosen()).saveData.empty()) popup->ShowText(Store::Tell(Log(Chosen())));
 }
 
 }  // namespace game

@@ -9,6 +9,7 @@ class QuestPage : public ListPage {
  public:
   QuestPage() : ListPage(-1) {}
   void QuestContentPopup();
+  void Magnify() override { QuestContentPopup(); }
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);

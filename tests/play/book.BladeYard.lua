@@ -37,3 +37,13 @@ expect(not sees "Ved Ovid Irezav", "a fight closes the book")
 order [[Battle(false)]] wait(0.2)
 tap "BookButton" wait(0.2)
 expect(sees "Ved Ovid Irezav", "afterwards it opens again")
+
+-- The same with keys: the quest that was chosen, a closer look at it, and back out of both.
+press "Right" press "Return" wait(0.2)
+expect(sees "Back", "Enter holds the looking glass")
+press "Escape" wait(0.1)
+expect(not sees "Back" and sees "QuestTab", "one press puts one thing away")
+press "Right" press "Right" press "Up" wait(0.1)
+expect(sees "Coin", "one slot back in the bag")
+press "Escape" wait(0.2)
+expect(not sees "QuestTab")
