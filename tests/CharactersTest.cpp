@@ -27,9 +27,8 @@ class Characters : public testing::Test {
 };
 
 TEST_F(Characters, StandOnTheStageWithEverythingThatTheirCommandsName) {
-  int count = 0;
-  for (auto& [name, value] : Names(NPCType{})) count += bool(Bring(name));
-  EXPECT_GT(count, 1);
+  for (auto& [name, value] : Names(NPCType{}))
+    if (value) EXPECT_TRUE(Bring(name)) << name << " has no prefab";
   for (auto& problem : Problems::All()) ADD_FAILURE() << problem.Line();
 }
 

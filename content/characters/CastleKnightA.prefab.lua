@@ -1,0 +1,2 @@
+-- One of two who play on.
+return include "characters/knight.lua" ("CastleKnightA")

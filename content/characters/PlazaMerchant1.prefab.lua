@@ -1,0 +1,2 @@
+-- The merchant of the plaza.
+return include "characters/person.lua" ("PlazaMerchant1", { always = "body head" })

@@ -1,0 +1,2 @@
+-- The girl at the window.
+return include "characters/person.lua" ("PoorGirl", { always = "body head" })

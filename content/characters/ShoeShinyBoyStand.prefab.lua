@@ -1,0 +1,2 @@
+-- The shoe-shine boy who stands.
+return include "characters/person.lua" ("ShoeShinyBoyStand", { always = "body head" })

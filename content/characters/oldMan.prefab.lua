@@ -1,0 +1,2 @@
+-- The old man of the square.
+return include "characters/person.lua" ("oldMan", { always = "body head" })
