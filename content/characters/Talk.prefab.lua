@@ -1,10 +1,11 @@
--- The strip on which people speak, and the answers.
+-- The strip on which people speak, and the answers. The pictures reach beyond their paper, for its shadow: words stay
+-- inside of that.
 local function answer(index)
-  return { name = "Answer" .. index, active = false, rect = { anchor = { 1, 0 }, position = { 0, 760 - 104 * index }, size = { 860, 92 } },
-    image = "screen/talk#answer", Button = {},
+  return { name = "Answer" .. index, active = false, rect = { anchor = { 1, 0 }, position = { 0, 727 - 104 * index }, size = { 880, 139 } },
+    image = "screen/talk#answer", Button = { reach = -17 },
     children = {
-      { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 14, 0 }, size = { -110, -8 } }, Label = { smallest = 24, vertical = "middle" } },
-      { name = "Edge", tag = "Mark", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 1 }, position = { 8, 0 }, size = { 16, 0 } }, Image = { color = "#c8283e" } },
+      { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, 11 }, size = { -130, -52 } }, Label = { smallest = 24, vertical = "middle" } },
+      { name = "Edge", tag = "Mark", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 1 }, position = { 22, 11 }, size = { 16, -46 } }, Image = { color = "#c8283e" } },
       { name = "Feather", tag = "Mark", active = false, rect = { anchor = { 0, 0.5 }, position = { -64, 12 }, size = { 70, 110 } }, image = "screen/talk#feather" },
     } }
 end
@@ -15,10 +16,10 @@ return {
     page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" } },
   children = {
     { name = "Page", active = false, rect = "fill", TouchArea = { blocks = true } },
-    { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 36 }, size = { 1500, 210 } }, image = "screen/talk#speech",
+    { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } }, image = "screen/talk#speech",
       children = {
-        { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, -14 }, size = { -150, -60 } }, Label = { smallest = 26 } },
-        { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 44 }, size = { 370, 70 } }, image = "screen/talk#name",
+        { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -180, -106 } }, Label = { smallest = 26, vertical = "middle" } },
+        { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
           children = { { name = "Name", rect = "fill", Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
         { name = "Feather", rect = { anchor = { 1, 0 }, position = { -34, -18 }, size = { 66, 104 } }, image = "screen/talk#feather", Swaying = { degrees = 5, period = 1.4 } },
       } },

@@ -51,7 +51,7 @@ return {
       children = {
         { name = "Rows", rect = { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, size = { 0, 1600 } }, Stack = { spacing = { 0, 10 }, margin = 8 }, children = rows },
       } },
-    { name = "Bar", rect = { anchor = { 1, 0.5 }, position = { -186, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
+    { name = "Bar", rect = { position = { 767, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
       children = { { name = "Handle", rect = {}, Image = { color = "#c8283e" } } } },
     { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 } },
     { prefab = "menus/question" },

@@ -13,7 +13,7 @@ namespace game {
 
 static const Known<DialogueUI> known("DialogueUI");
 
-constexpr float kPanelIn = 36, kPanelOut = -420;  // above the lower edge, and below it
+constexpr float kPanelIn = 12, kPanelOut = -420;  // above the lower edge, and below it
 constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
 
 void DialogueUI::OnCreated() {
@@ -32,7 +32,7 @@ void DialogueUI::OnCreated() {
 }
 
 void DialogueUI::SetSubtitleSize(float size) {
-  constexpr float kWidest = 1880, kUsual = 1500;  // however large, it stays inside the window
+  constexpr float kWidest = 1900, kUsual = 1540;  // however large, it stays inside the window
   float wordScale = 0.9f + 0.4f * size, answerScale = 0.8f + 0.4f * size;
   panel->object->transform.SetLocalScale({wordScale, wordScale, 1});
   panel->size.x = std::min(kUsual, kWidest / wordScale);

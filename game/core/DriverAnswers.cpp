@@ -27,6 +27,8 @@ void AnswerDriver(engine::Driver& driver) {
   });
   // What a conversation can order: order [[NPCFadeIn("Joe", 0)]]. Whoever isn't in the scene is called first: cast "Joe".
   driver.Answer("order", [](const Data::List& arguments) { return engine::Use<engine::Dialogue>().Lua().Run(arguments.at(0).Text(), "driver"); });
+  // Begins a conversation.
+  driver.Answer("talk", [](const Data::List& arguments) -> Data { return engine::Dialogue::Start(arguments.at(0).Text()), true; });
   driver.Answer("cast", [](const Data::List& arguments) -> Data {
     NPCType type;
     if (!engine::FromName(arguments.at(0).Text(), type)) return false;

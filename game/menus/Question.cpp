@@ -31,6 +31,7 @@ void Question::Open(const std::string& text, bool isQuestion) {
   isQuestion_ = isQuestion;
   words->text = text;
   yes->object->SetActive(isQuestion);
+  no->object->Get<Layout>()->position.x = isQuestion ? -yes->object->Get<Layout>()->position.x : 0;
   Dress();
   Choose(false);
   panel->SetActive(true);

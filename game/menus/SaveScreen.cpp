@@ -112,6 +112,9 @@ void SaveScreen::OnSaveEnded(int slot) {
 }
 
 void SaveScreen::Load(int slot) {
+  DisplayData data;
+  std::string why;
+  if (!SaveLoadManager::Describe(slot, data, &why) && !why.empty()) return question->Tell(Translated(why));
   if (Saves::Has(slot)) question->Ask(Localize("LoadWarrning"), [this, slot] { LoadNow(slot); });
 }
 
