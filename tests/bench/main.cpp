@@ -49,6 +49,7 @@ double Milliseconds(const std::function<void()>& work) {
 
 Frames Measure(int count, const std::function<void()>& frame) {
   std::vector<double> times;
+  times.reserve(size_t(count));
   double sum = 0;
   for (int i = 0; i < count; ++i) times.push_back(Milliseconds(frame)), sum += times.back();
   std::sort(times.begin(), times.end());
