@@ -119,9 +119,10 @@ local function companion(i)
           children = { { name = "Bar", rect = "fill", image = "menus/book#" .. colour } } },
       } }
   end
-  return { name = "Companion" .. i, active = false, rect = place(column == 0 and 152 or 690, 122 + row * 238, 436, 222), image = "menus/book#companion",
+  return { name = "Companion" .. i, active = false, rect = place(column == 0 and 152 or 690, 122 + row * 238, 436, 222),
     TeamInfoData = { nameText = "Name", portrait = "Portrait", hpBar = "Health/Groove/Bar", cdBar = "Speed/Groove/Bar", attackBar = "Attack/Groove/Bar", defenseBar = "Defence/Groove/Bar" },
     children = {
+      { name = "Card", rect = inner(-15, -27, -20, -12), image = "menus/book#companion" },
       { name = "Portrait", rect = { anchor = { 0, 0.5 }, position = { 34, 0 }, size = { 180, 180 } }, Image = { keepsShape = true } },
       text("Name", { anchor = { 0, 1 }, position = { 240, -32 }, size = { 380, 56 } }, "npcName", { wraps = false }),
       bar("Health", "heart", "red", 98), bar("Speed", "wing", "blue", 154), bar("Attack", "sword", "gold", 210), bar("Defence", "shield", "green", 266),
