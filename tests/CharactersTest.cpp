@@ -1,10 +1,12 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Files.h"
+#include "engine/core/Log.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/frame/Frame.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/References.h"
 #include "game/core/NPCType.h"
@@ -30,6 +32,25 @@ TEST_F(Characters, StandOnTheStageWithEverythingThatTheirCommandsName) {
   for (auto& [name, value] : Names(NPCType{}))
     if (value) EXPECT_TRUE(Bring(name)) << name << " has no prefab";
   for (auto& problem : Problems::All()) ADD_FAILURE() << problem.Line();
+}
+
+TEST_F(Characters, CanDoAllThatTheirCommandsSay) {
+  Referable listener;
+  Log::Written().Subscribe(&listener, [](Log::Level level, const std::string& line) {
+    if (level != Log::kInfo) ADD_FAILURE() << line;
+  });
+  for (auto& [name, value] : Names(NPCType{})) {
+    if (!value) continue;
+    Ref<Object> character = Bring(name);
+    Data prefab = LoadLua(Files::Named(std::string(name) + ".prefab.lua")), commands = prefab["CharacterRig"]["commands"];
+    for (auto& [command, act] : commands.Named()) {
+      bool counts = command == "Oni_ShowBlood" || command == "Vasco_DamageGreenBack" || command == "MonitorNPC_Shoot";
+      Order(command + (counts ? "(1)" : "(true) " + command + "(false)"));
+    }
+    for (int i = 0; i < 11 * 60; ++i) StepFrame();  // the longest lasts ten seconds
+    Destroy(character);
+    StepFrame();
+  }
 }
 
 TEST_F(Characters, ObeyWhileTheyAreShownAndComeBackAsThemselves) {
