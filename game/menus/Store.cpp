@@ -123,6 +123,7 @@ void Store::ClearData() {
   journalSaveData.dataArray.assign(CHAPTER_SIZE, {});
   questContextSaveData.dataArray.assign(QUEST_SIZE, {});
   badges = {};
+  UIProxy::Call(&Alerts::DropAll);
   changed();
 }
 
