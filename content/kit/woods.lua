@@ -126,3 +126,50 @@ function glints(x, spread, from, to, colour, count, seed)
     return shape(path("M", px - w / 2, y, "q", w / 2, -3, w, 0, "q", -w / 2, 4, -w, 0, "Z"), colour, { opacity = ("%.2f"):format(d:between(0.25, 0.8)) })
   end)
 end
+
+-- Puts down a palm: a ringed trunk that leans, and fronds that hang from its top. Options: x, y, height, lean, size (of a
+-- frond), count, trunk, leaf, light (colour of the lit fronds), nuts = true, edge, seed.
+function palm(o)
+  local d, x, y, h = dice(o.seed or 1), o.x, o.y, o.height
+  local lean, size, trunk, leaf = o.lean or 0, o.size or o.height * 0.5, o.trunk or "#a8744a", o.leaf or "#2f7f5a"
+  local s, edge = h * 0.035, o.edge or "#fff0c8"
+  local function spine(t) return x + lean * t ^ 1.7, y - h * t end
+  local left, right = {}, {}
+  for i = 0, 10 do
+    local px, py = spine(i / 10)
+    local w = s * (1.5 - 0.75 * i / 10) * (i == 0 and 1.5 or 1)
+    left[#left + 1], right[#right + 1] = { px - w, py }, { px + w, py }
+  end
+  for i = #right, 1, -1 do left[#left + 1] = right[i] end
+  sheet(shape(curve(left, false, 0.5), fade({ { 0, mix(trunk, "#fff0d0", 0.3) }, { 0.55, trunk }, { 1, mix(trunk, "#1a1438", 0.5) } }, 0, 0, 1, 0)), { rough = 2, edge = 1.4, edgeColour = edge, edgeShare = 0.7 })
+  add(many(13, function(i)
+    local px, py = spine(i / 14)
+    local w = s * (1.4 - 0.7 * i / 14)
+    return line(path("M", px - w, py - 2, "Q", px, py + s * 0.7, px + w, py - 2), mix(trunk, "#1a1438", 0.45), 1.6, { opacity = 0.7 })
+  end))
+  local tx, ty = spine(1)
+  -- A frond: an arched rib whose leaflets are cut into its lower side.
+  local function frond(turn, length, colour)
+    local side = math.cos(turn) < 0 and -1 or 1
+    local ex, ey = tx + math.cos(turn) * length, ty + math.sin(turn) * length * 0.7 + length * 0.34
+    local cx, cy = tx + math.cos(turn) * length * 0.55, ty + math.sin(turn) * length * 0.8 - length * 0.2
+    local function rib(t) return (1 - t) ^ 2 * tx + 2 * t * (1 - t) * cx + t * t * ex, (1 - t) ^ 2 * ty + 2 * t * (1 - t) * cy + t * t * ey end
+    local points = { { tx, ty } }
+    for i = 1, 11 do points[#points + 1] = { rib(i / 11) } end
+    for i = 10, 1, -1 do
+      local px, py = rib(i / 11)
+      local hang = length * 0.24 * math.sin(math.pi * (0.12 + 0.8 * i / 11)) * d:between(0.85, 1.15)
+      points[#points + 1] = { px + side * length * 0.05, py + hang }
+      points[#points + 1] = { px - side * length * 0.015, py + hang * 0.42 }
+    end
+    return shape(straight(points), colour)
+  end
+  local count = o.count or 11
+  for row, tone in ipairs { mix(leaf, "#0a1838", 0.42), leaf, mix(leaf, o.light or "#d8e88a", 0.42) } do
+    sheet(many(count // 3 + 1, function(i)
+      local turn = math.rad(-205 + 230 * (i - 0.5 + (row - 2) * 0.28) / (count // 3 + 1) + d:between(-7, 7))
+      return frond(turn, size * d:between(0.85, 1.1) * (row == 3 and 0.86 or 1), mix(tone, "#ffffff", d:between(0, 0.06)))
+    end), { rough = 1.5, edge = 1.4, edgeColour = edge, edgeShare = 0.65, shadow = { 4, 7, 7, 0.4 } })
+  end
+  if o.nuts then sheet(many(3, function(i) return disc(tx + (i - 2) * s * 1.3, ty + s * (i == 2 and 1.7 or 1.1), s * 0.85, "#7a4630") end), { rough = 0.8, edge = 1.2, edgeColour = edge }) end
+end
