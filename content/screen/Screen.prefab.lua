@@ -44,8 +44,8 @@ return {
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
       children = {
-        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 160 }, size = { 760, 104 } }, image = "screen/bars#place",
-          children = { { name = "Name", rect = "fill",
+        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 180 }, size = { 860, 152 } }, image = "screen/bars#place",
+          children = { { name = "Name", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 }, size = { -190, -60 } },
             Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle", color = "#fde4aa" } } } },
       } },
 

@@ -93,7 +93,7 @@ vec4 blurred(vec2 p, float strength) {
 }
 
 vec2 bent(vec2 p) {
-  p.x += _ShakeBending * (1.0 - p.y) * (1.0 - p.y) * 0.2;
+  if (_ShakeBending != 0.0) p.x += _ShakeBending * (0.35 + 0.65 * sin(now * 1.9 + whole.x * 90.0)) * (1.0 - p.y) * (1.0 - p.y) * 0.2;
   if (DOODLE_ON > 0.0) {
     float again = floor(now * 6.0) * 7.3;
     p += (vec2(noise(p * 7.0 + again), noise(p * 7.0 + 40.0 + again)) - 0.5) * 0.05;

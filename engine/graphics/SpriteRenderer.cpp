@@ -49,7 +49,17 @@ void PlaceDrawing(const Data& value, const Data& scene, Reading& reading) {
   }
 }
 
+// What else there is to say about the sprite of a `picture`: sprite = { material = "Water", order = 3 }
+void DressPicture(Object& object, const Data& value, const Data&, Reading& reading) {
+  reading.Later([&object, value](Reading& r) {
+    auto sprite = object.Get<SpriteRenderer>();
+    if (sprite) TypeOf<SpriteRenderer>().Read(value, sprite.Get(), r);
+    else r.Problem("is for objects with a picture");
+  });
+}
+
 const Blueprint::Keyword picture("picture", PlacePicture);
+const Blueprint::Keyword sprite("sprite", DressPicture);
 const Blueprint::Keyword depth("depth", [](Object&, const Data&, const Data&, Reading&) {});
 const Blueprint::SceneKeyword drawing("picture", PlaceDrawing);
 

@@ -43,7 +43,7 @@ end)
 
 -- Four sheets of waves; the game pulls them to and fro.
 for i, w in ipairs { { 404, 58, 6, "#5fc0c4" }, { 432, 84, 9, "#43a6b4" }, { 466, 116, 13, "#3594a8" }, { 506, 158, 17, "#4fb4b8" } } do
-  group("wave" .. i, { depth = 17 - i * 2.6, scale = 0.9 }, function()
+  group("wave" .. i, { depth = 17 - i * 2.4, scale = 0.9 }, function()
     local crest, foam, d = "M-420 700V" .. w[1], "", dice(i)
     for x = -420, 1720, w[2] do
       crest = crest .. path("Q", x + w[2] * 0.28, w[1] - w[3] * 1.7, x + w[2] * 0.5, w[1] - w[3] * 0.9, "T", x + w[2], w[1])
@@ -133,11 +133,23 @@ group("flotsam", { depth = 2.6 }, function()
   local star = {}
   for i = 0, 9 do local a, r = i * math.pi / 5 + 0.3, i % 2 == 0 and 21 or 8.5 star[#star + 1] = { 892 + math.cos(a) * r * 1.15, 686 + math.sin(a) * r * 0.7 } end
   sheet(shape(curve(star, false, 0.35), "#e8604a"), { rough = 1, edge = 1.4, edgeShare = 0.9, shadow = { 3, 4, 3, 0.45 }, shadowColour = "#5a2c34" })
+  sheet(many(7, function(i) local x, y = ({ 556, 590, 760, 806, 1084, 250, 1130 })[i], ({ 690, 700, 696, 704, 690, 694, 668 })[i] return shape(path("M", x - 8, y, "Q", x - 9, y - 12, x, y - 13, "Q", x + 9, y - 12, x + 8, y, "Q", x, y + 4, x - 8, y, "Z"), i % 2 == 0 and "#fff4e0" or "#f4c0a8") end), { rough = 0.6, edge = 1, shadow = { 2, 2, 2, 0.4 } })
+end)
+
+group("bottle", { depth = 2.6 }, function()
   at(980, 672, 1, 72, 1, function()
     sheet(shape("M-9 22V-8Q-9 -14 -4 -17V-28H4V-17Q9 -14 9 -8V22Z", "#7fc0a8", { opacity = 0.85 }) .. shape("M-5 16V-6H5V16Z", cream) .. shape("M-4 -34H4V-26H-4Z", "#a8744a"), { rough = 0.6, edge = 1.6, edgeShare = 0.9, shadow = { 4, 4, 4, 0.4 } })
   end)
-  sheet(many(7, function(i) local x, y = ({ 556, 590, 760, 806, 1084, 250, 1130 })[i], ({ 690, 700, 696, 704, 690, 694, 668 })[i] return shape(path("M", x - 8, y, "Q", x - 9, y - 12, x, y - 13, "Q", x + 9, y - 12, x + 8, y, "Q", x, y + 4, x - 8, y, "Z"), i % 2 == 0 and "#fff4e0" or "#f4c0a8") end), { rough = 0.6, edge = 1, shadow = { 2, 2, 2, 0.4 } })
 end)
+
+-- Gulls, cut from one sheet each.
+for i = 1, 2 do
+  group("gull" .. i, { depth = 12, joint = { 480 + i * 90, 240 } }, function()
+    at(480 + i * 90, 240, 0.7 + i * 0.15, 0, 1, function()
+      sheet(shape("M0 4Q-16 -18 -52 -16Q-28 -8 -10 8Q0 14 12 8Q28 -10 54 -20Q18 -20 0 4Z", "#fffaf0") .. shape("M52 -20Q18 -20 4 0L12 8Q28 -10 54 -20Z", "#d0dce0"), { rough = 0.6, edge = 1, shadow = { 4, 10, 5, 0.2 }, shadowColour = "#1d5c6c" })
+    end)
+  end)
+end
 
 group("palm1", { depth = 3.6, joint = { 1150, 606 } }, function() palm { x = 1150, y = 612, height = 420, lean = -150, size = 190, leaf = "#2f8a62", trunk = "#b07a50", nuts = true, seed = 5, count = 12 } end)
 group("palm2", { depth = 6.5, joint = { 330, 470 } }, function() palm { x = 352, y = 476, height = 240, lean = 66, size = 116, leaf = "#3a8f6a", trunk = "#a8744e", seed = 9, count = 12 } end)

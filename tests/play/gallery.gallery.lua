@@ -1,0 +1,29 @@
+-- A walk through the gallery: each room is seen, and its exhibits answer. Pictures of all rooms lie in /tmp/vazev-gallery
+-- when that folder exists.
+local function show(name)
+  if os.rename("/tmp/vazev-gallery", "/tmp/vazev-gallery") then picture("/tmp/vazev-gallery/" .. name .. ".png") end
+end
+local function await(text) waitFor(function() return sees(text) end, 5) end
+
+waitFor(function() return sees "Singing bowl" end, 20)
+await "Right"
+for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait(0.2) show(thing) end
+
+local rooms = {
+  { "Rain to light", "Rain ends" }, {}, {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
+  { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" }, { "raining", "bloodMoon", "No colours" },
+  { "Hit", "Strong hit", "Pushed", "Boing", "Walk on", "Walk left", "Walk right", "At rest" },
+  { "Place", "Shout", "Killer vision", "No vision", "Wound" }, { "Menu hint", "Slice hint", "Control hint" },
+}
+for i, buttons in ipairs(rooms) do
+  tap "Right"
+  await "Right"
+  wait(1) show("room" .. i)
+  for _, button in ipairs(buttons) do tap(button) wait(button:find "Walk" and 1.1 or 0.5) show(("room%d-%s"):format(i, button)) end
+end
+wait(5)  -- the last hint goes by itself
+tap "Right"
+await "Singing bowl"
+await "Left"
+tap "Left"
+await "Menu hint"
