@@ -44,6 +44,28 @@ void Signal::Echo(double seconds, double feedback) {
 
 namespace {
 
+// Smears each sound, so that the room answers with a wash and not with single echoes.
+class Smear {
+ public:
+  explicit Smear(std::array<size_t, 4> lengths) {
+    for (size_t i = 0; i < 4; ++i) lines_[i].resize(lengths[i]);
+  }
+  float Step(float x) {
+    for (auto& line : lines_) {
+      float& old = line[at_ % line.size()];
+      float y = old - 0.65f * x;
+      old = x + 0.65f * y;
+      x = y;
+    }
+    ++at_;
+    return x;
+  }
+
+ private:
+  std::array<std::vector<float>, 4> lines_;
+  size_t at_ = 0;
+};
+
 // Eight paths of different length through a room; at their ends all meet and part again.
 class Hall {
  public:
@@ -55,6 +77,7 @@ class Hall {
     }
   }
   std::pair<float, float> Step(float left, float right) {
+    left = left_.Step(left), right = right_.Step(right);
     std::array<float, 8> ends;
     float sum = 0;
     for (size_t i = 0; i < 8; ++i) {
@@ -68,6 +91,7 @@ class Hall {
   }
 
  private:
+  Smear left_{{229, 173, 612, 447}}, right_{{241, 163, 593, 467}};
   std::array<std::vector<float>, 8> lines_;
   std::array<float, 8> keep_{}, soft_{};
   float damp_;

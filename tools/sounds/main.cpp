@@ -22,7 +22,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kVersion = 4;  // goes up when the same script would give other sounds
+constexpr int kVersion = 5;  // goes up when the same script would give other sounds
 
 fs::path CacheFolder() {
   const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
