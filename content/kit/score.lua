@@ -23,7 +23,7 @@ local players = {
   choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68, englishhorn = 69,
   bassoon = 70, clarinet = 71, piccolo = 72, flute = 73, recorder = 74, panflute = 75, shakuhachi = 77, whistle = 78, ocarina = 79,
   pad = 89, glass = 92, sitar = 104, banjo = 105, shamisen = 106, koto = 107, kalimba = 108, fiddle = 110, shawm = 111,
-  steeldrum = 114, taiko = 116, tom = 117,
+  steeldrum = 114, taiko = 116,
 }
 local drums = {
   kick = 36, snare = 38, tom = 45, hightom = 48, cymbal = 49, tambourine = 54, bongo = 60, lowbongo = 61, slap = 62, hand = 63,
@@ -302,7 +302,7 @@ function tones(player, tune, options)
   local o = options or {}
   local notes, list, eighth = readTune(tune, readKey(o.key or "C"), 1e9), {}, 30 / (o.tempo or 120)
   for _, note in ipairs(notes) do
-    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), note[3] + 12 * (o.octave or 0), o.force or 90 } do list[#list + 1] = value end
+    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player] or note[3] + 12 * (o.octave or 0), o.force or 90 } do list[#list + 1] = value end
   end
   return play(drums[player] and 128 or assert(players[player], "nobody plays the " .. player), list, breathes[player]):peak()
 end

@@ -26,12 +26,16 @@ end)
 -- A guest who is in a hurry.
 music("CastleShortBGM", { volume = .6, fade = 1.5 }, function()
   local c = minuet.chords
-  local s = score { key = "D", tempo = 168, beats = 3, hall = 1.5, chords = "1 | 4 5! | 4 | 1 | 4 | 1 | 2 5! | 1 |" .. "1 | 5M | 4 | 1 | 4 | 5M | 1 5! | 1 |" .. "1 | 4 5! | 4 | 1 | 4 | 1 | 2 5! | 1 |" .. "1 | 5M | 4 | 1 | 4 | 5M | 1 5! | 1 |" }
+  local s = score { key = "D", tempo = 168, beats = 3, hall = 1.5, chords = (
+    "1 | 4 5! | 4 | 1 | 4 | 1 | 2 5! | 1 | 1 | 5M | 4 | 1 | 4 | 5M | 1 5! | 1 |"):rep(2) .. "6 | 5! | 4 | 1 | 6 | 3 | 2 | 5! | 1 | 4 5! | 4 | 1 | 4 | 1 | 2 5! | 1 |" }
   s:voice("clarinet", minuet.a, { to = 8, loud = .7, short = .75 })
   s:voice("bassoon", "d2 A2 F2 | e2 d c A2 | d2 B2 G2 | A4 z2 | g2 d2 B2 | a2 e2 c2 | d2 f e d c | d4 z2 |", { from = 9, to = 16, octave = -1, loud = .9, short = .7, pan = -.2 })
   s:voice("piccolo", minuet.a, { from = 17, to = 24, loud = .35, short = .7, pan = .3 })
   s:voice("harpsichord", minuet.a, { from = 17, to = 24, loud = .55 })
-  s:voice("clarinet", "d2 A2 F2 | e2 d c A2 | d2 B2 G2 | A4 z2 | g2 d2 B2 | a2 e2 c2 | d2 f e d c | d4 z2 |", { from = 25, loud = .7, short = .75 })
+  s:voice("clarinet", "d2 A2 F2 | e2 d c A2 | d2 B2 G2 | A4 z2 | g2 d2 B2 | a2 e2 c2 | d2 f e d c | d4 z2 |", { from = 25, to = 32, loud = .7, short = .75 })
+  s:voice("bassoon", "F2 B2 d2 | c3 B c2 | G2 B2 d2 | A4 z2 | B2 d2 f2 | a3 g f2 | e2 B2 G2 | A4 c2 |", { from = 33, to = 40, loud = .8, short = .75, pan = -.2 })
+  s:voice("clarinet", minuet.a, { from = 41, loud = .7, short = .75 })
+  s:voice("piccolo", minuet.a, { from = 41, octave = 1, loud = .25, short = .6, pan = .3 })
   s:pattern("pizzicato", "b 23 23", { octave = -1, loud = .55, pan = .25 })
   s:drum("tambourine", "x . o . o .", { loud = .08, pan = -.4 })
   s:drum("click", "x . . x . .", { from = 17, loud = .1, pan = .4 })
@@ -126,12 +130,16 @@ end)
 
 music("lab", { volume = .6, fade = 2 }, function()  -- seven eighths: one tooth of the wheel is missing
   local s = score { key = "Edor", tempo = 126, beats = 3.5, hall = 1.8, wet = .14,
-    chords = "1 | 1 | 7M | 7M | 1 | 1 | 4M | 4M | 3 | 3 | 7M | 7M | 4M | 4M | 5m | 5m | 1 | 1 | 7M | 7M | 1 | 1 | 4M | 5m |" }
+    chords = "1 | 1 | 7M | 7M | 1 | 1 | 4M | 4M | 3 | 3 | 7M | 7M | 4M | 4M | 5m | 5m | 1 | 1 | 7M | 7M | 1 | 1 | 4M | 5m |" ..
+      "3 | 5m | 4M | 1 | 3 | 5m | 4M | 5m | 1 | 1 | 7M | 7M | 1 | 1 | 4M | 5m |" }
   s:pattern("xylophone", "1 3 4 3 5 4 3", { loud = .3, pan = -.4, short = .6 })
   s:pattern("harpsichord", "b . 3 . 2 . 3", { octave = -1, loud = .4, pan = .35 })
   s:voice("clarinet", "B4 e3 | d2 B2 G3 | A4 d3 | F7 | G4 B3 | e2 d2 B3 | c4 A3 | ^c7 |", { to = 8, loud = .65, octave = -1 })
   s:voice("flute", "d4 g3 | b4 g3 | a4 f3 | d7 | e4 a3 | c2 e2 a3 | b4 d'3 | b7 |", { from = 9, to = 16, loud = .5, pan = .15 })
-  s:voice("celesta", "B4 e3 | d2 B2 G3 | A4 d3 | F7 | G4 B3 | e2 d2 B3 | c4 A3 | B7 |", { from = 17, octave = 1, loud = .4, pan = -.1 })
+  s:voice("celesta", "B4 e3 | d2 B2 G3 | A4 d3 | F7 | G4 B3 | e2 d2 B3 | c4 A3 | B7 |", { from = 17, to = 24, octave = 1, loud = .4, pan = -.1 })
+  s:voice("horn", "G4 B3 | d7 | ^c4 A3 | E7 | B4 d3 | f7 | e4 ^c3 | B7 |", { from = 25, to = 32, octave = -1, loud = .7, pan = .1 })
+  s:voice("clarinet", "B4 e3 | d2 B2 G3 | A4 d3 | F7 | G4 B3 | e2 d2 B3 | ^c4 A3 | B7 |", { from = 33, loud = .6 })
+  s:voice("flute", "B4 e3 | d2 B2 G3 | A4 d3 | F7 | G4 B3 | e2 d2 B3 | ^c4 A3 | B7 |", { from = 33, octave = 1, under = true, loud = .35, pan = .25 })
   s:pattern("bass", "b - - - b - -", { octave = -1, loud = .45 })
   s:drum("click", "x . o . x . o", { loud = .12, pan = .5 })
   s:drum("bell", "x . . . . . . | . . . . . . .", { from = 9, loud = .05, pan = -.5 })
@@ -172,12 +180,17 @@ end)
 
 music("centaurBattleBGM", { volume = .78, fade = 1 }, function()  -- a gallop: long, short, short
   local s = score { key = "Em", tempo = 216, beats = 6, pulse = 3, hall = 1.8,
-    chords = "1 | 1 | 6 | 7M | 1 | 1 | 4 | 5! | 6 | 3 | 4 | 1 | 6 | 3 | b2M | 5! | 1 | 1 | 6 | 7M | 1 | 4 | 5! | 1 |" }
+    chords = "1 | 1 | 6 | 7M | 1 | 1 | 4 | 5! | 6 | 3 | 4 | 1 | 6 | 3 | b2M | 5! | 1 | 1 | 6 | 7M | 1 | 4 | 5! | 1 |" ..
+      "4 | 4 | 1 | 1 | b2M | b2M | 5! | 5! | 1 | 1 | 6 | 7M | 1 | 4 | 5! | 1 |" }
   s:pattern("cello", "1 . 1 1 . 1 3 . 3 3 . 3", { octave = -1, loud = .6, short = .6, pan = .2 })
   s:voice("horn", "E6 B6 | e6 d3 B3 | c6 G6 | A6 F6 | E6 B6 | g6 e3 B3 | c6 A6 | B12 |", { octave = -1, to = 8, loud = .95 })
   s:voice("violin", "c'3 b g2 e3 c3 | b6 g6 | a3 g e2 c3 A3 | B12 | c'3 b g2 e3 c3 | d'6 b6 | c'3 a =f2 c3 A3 | B3 ^d3 f3 b3 |", { from = 9, to = 16, loud = .7, pan = -.2 })
-  s:voice("trumpet", "e6 b6 | g6 f3 e3 | c6 g6 | a6 f6 | e6 g3 b3 | c'6 a6 | b6 ^d6 | e12 |", { from = 17, loud = .65 })
-  s:voice("horn", "e6 b6 | g6 f3 e3 | c6 g6 | a6 f6 | e6 g3 b3 | c'6 a6 | b6 ^d6 | e12 |", { from = 17, octave = -1, under = true, loud = .6, pan = .2 })
+  local charge = "e6 b6 | g6 f3 e3 | c6 g6 | a6 f6 | e6 g3 b3 | c'6 a6 | b6 ^d6 | e12 |"
+  s:voice("trumpet", charge, { from = 17, to = 24, loud = .65 })
+  s:voice("horn", charge, { from = 17, to = 24, octave = -1, under = true, loud = .6, pan = .2 })
+  s:voice("trombone", "A,6 C6 | E12 | G,6 B,6 | E12 | =F6 A6 | c12 | B,6 ^D6 | F12 |", { from = 25, to = 32, octave = -1, loud = .9, pan = .15 })
+  s:voice("violin", charge, { from = 33, octave = 1, loud = .65, pan = -.2 })
+  s:voice("trumpet", charge, { from = 33, under = true, loud = .5 })
   s:pattern("strings", "123 - - - - - 123 - - - - -", { from = 9, octave = -1, loud = .35 })
   s:drum("lowhand", "X . x x . x X . x x . x", { loud = .45 })
   s:drum("surdo", "X . . . . . X . . . . .", { loud = .5 })

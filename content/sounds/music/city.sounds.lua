@@ -45,7 +45,7 @@ music("shops", { volume = .6, fade = 1.5 }, function()
     chords = "1 | 6m | 2m | 5! | 1 | 6! | 2m 5! | 1 | 4 | b7M | 1 | 6! | 2! | 2! | 5! | 5! |" ..
       "1 | 6m | 2m | 5! | 1 | 6! | 2m 5! | 1 | 4 | b7M | 1 | 6! | 2m | 5! | 1 | 1 |" }
   s:voice("bassoon", "C z E z G2 E z | A z E z C2 A, z | D z F z A2 F z | G2 F E D2 B,2 | C z E z G2 c z | ^c2 A G E2 G2 | F2 A2 G2 B,2 | C4 z4 |", { to = 8, loud = .9, short = .8, pan = -.1 })
-  s:voice("clarinet", "c3 A F2 A2 | d3 _B F4 | e3 c G2 c2 | ^c2 A2 E4 | d2 ^F2 A2 d2 | ^f3 e d4 | g2 f2 d2 B2 | G6 z2 |", { from = 9, loud = .75, pan = .2 })
+  s:voice("clarinet", "c3 A F2 A2 | d3 _B F4 | e3 c G2 c2 | ^c2 A2 E4 | d2 ^F2 A2 d2 | ^f3 e d4 | g2 f2 d2 B2 | G6 z2 |", { from = 9, to = 16, loud = .75, pan = .2 })
   s:voice("accordion", "c2 e2 g2 e2 | a2 e2 c4 | d2 f2 a2 f2 | b2 a g d4 | c2 e2 g2 c'2 | ^c'2 a2 g4 | f2 a2 g2 B2 | c6 z2 |", { from = 17, to = 24, loud = .5, pan = .2 })
   s:voice("bassoon", "C z E z G2 E z | A z E z C2 A, z | D z F z A2 F z | G2 F E D2 B,2 | C z E z G2 c z | ^c2 A G E2 G2 | F2 A2 G2 B,2 | C4 z4 |", { from = 17, to = 24, loud = .7, short = .8, pan = -.1 })
   s:voice("clarinet", "c3 A F2 A2 | d3 _B F4 | e3 c G2 c2 | ^c2 A2 E4 | d2 F2 A2 d2 | f3 e d2 B2 | c2 G2 E2 G2 | c6 z2 |", { from = 25, loud = .7, pan = .2 })
@@ -158,9 +158,11 @@ end)
 -- Somebody is kind.
 music("warm", { volume = .6, fade = 2 }, function()
   local c = mill.chords
-  local s = score { key = "F", tempo = 92, beats = 3, pulse = 3, hall = 1.8, wet = .14, up = 2, chords = c.b .. c.a }
+  local s = score { key = "F", tempo = 92, beats = 3, pulse = 3, hall = 1.8, wet = .14, up = 2, chords = c.b .. c.a .. c.b }
   s:voice("clarinet", mill.b, { to = 8, octave = -1, loud = .75, pan = -.15 })
-  s:voice("viola", mill.a, { from = 9, loud = .7, pan = .15 })
+  s:voice("viola", mill.a, { from = 9, to = 16, loud = .7, pan = .15 })
+  s:voice("clarinet", mill.b, { from = 17, loud = .7, pan = -.15 })
+  s:voice("viola", mill.b, { from = 17, under = true, loud = .4, pan = .2 })
   s:pattern("guitar", "b 3 4 5 4 3", { octave = -1, loud = .5, pan = .2 })
   s:pattern("slowstrings", "123 - - - - -", { from = 9, octave = -1, loud = .22 })
   return s

@@ -23,12 +23,14 @@ end)
 
 music("islandMinion", { volume = .7, fade = 1 }, function()
   local c = "1 | 4 | 1 | 7M | 1 | 4 | 6 7M | 1 |"
-  local s = score { key = "Em", tempo = 152, hall = 1.2, wet = .1, chords = c .. c .. "6 | 3 | 4 | 1 | 6 | 7M | 5! | 5! |" }
+  local s = score { key = "Em", tempo = 152, hall = 1.2, wet = .1, chords = c .. c .. "6 | 3 | 4 | 1 | 6 | 7M | 5! | 5! |" .. c }
   local fight = tune.a:gsub("G6 z2", "E6 z2")
   s:pattern("marimba", "1 3 4 3 1 3 5 3", { octave = -1, loud = .6, pan = -.3 })
   s:voice("clarinet", fight, { to = 8, loud = .8, short = .8 })
   s:voice("flute", fight, { from = 9, to = 16, octave = 1, loud = .7, short = .8, pan = .2 })
-  s:voice("trumpet", "c3 B G2 E2 | d3 B G4 | c3 A E2 A2 | B6 z2 | e3 d c2 G2 | f3 d A4 | B2 ^d2 f2 B2 | ^d6 z2 |", { from = 17, loud = .6, pan = .1 })
+  s:voice("trumpet", "c3 B G2 E2 | d3 B G4 | c3 A E2 A2 | B6 z2 | e3 d c2 G2 | f3 d A4 | B2 ^d2 f2 B2 | ^d6 z2 |", { from = 17, to = 24, loud = .6, pan = .1 })
+  s:voice("steeldrum", fight, { from = 25, octave = 1, loud = .5, pan = -.2 })
+  s:voice("clarinet", fight, { from = 25, loud = .7, short = .8, pan = .1 })
   s:pattern("bass", "b . b 3 . b 3 .", { octave = -1, loud = .55 })
   s:drum("bongo", "x . x x . x x .", { loud = .3, pan = -.4 })
   s:drum("lowhand", "X . . x . . X .", { loud = .4, pan = .1 })
@@ -49,9 +51,13 @@ end)
 -- Two wings of cloth, and the whole country beneath.
 music("flying", { volume = .7, fade = 2 }, function()
   local s = score { key = "Bblyd", tempo = 112, beats = 3, hall = 2.6, wet = .18,
-    chords = "1 | 1 | 2M | 2M | 1 | 1 | 5 | 5 | 6 | 6 | 2M | 2M | 1 | 3 | 5 | 5 | 1 | 1 | 2M | 2M | 6 | 3 | 2M | 5 |" }
+    chords = "1 | 1 | 2M | 2M | 1 | 1 | 5 | 5 | 6 | 6 | 2M | 2M | 1 | 3 | 5 | 5 | 1 | 1 | 2M | 2M | 6 | 3 | 2M | 5 |" ..
+      "6 | 6 | 3 | 3 | 2M | 2M | 5 | 5 | 1 | 1 | 2M | 2M | 1 | 3 | 5 | 5 |" }
   s:voice("horn", "F4 B2 | d6 | e4 G2 | c6 | d4 f2 | b4 f2 | a6 | f6 | g4 d2 | B4 d2 | c4 e2 | g6 | f4 d2 | a4 f2 | c6 | A6 |", { to = 16, loud = .85, pan = .15 })
-  s:voice("strings", "f4 b2 | d'6 | c'4 g2 | e6 | d'4 b2 | a4 f2 | e4 g2 | f6 |", { from = 17, loud = .85, pan = -.15 })
+  s:voice("strings", "f4 b2 | d'6 | c'4 g2 | e6 | d'4 b2 | a4 f2 | e4 g2 | f6 |", { from = 17, to = 24, loud = .85, pan = -.15 })
+  s:voice("englishhorn", "G4 B2 | d6 | A4 d2 | f6 | e4 c2 | G6 | c4 A2 | F6 |", { from = 25, to = 32, loud = .75, pan = .1 })
+  s:voice("strings", "F4 B2 | d6 | e4 G2 | c6 | d4 f2 | a4 f2 | c4 f2 | a6 |", { from = 33, octave = 1, loud = .8, pan = -.15 })
+  s:voice("horn", "F4 B2 | d6 | e4 G2 | c6 | d4 f2 | a4 f2 | c4 f2 | a6 |", { from = 33, octave = -1, loud = .7, pan = .15 })
   s:pattern("harp", "b 2 3 4 5 4", { octave = -1, loud = .4, pan = -.35 })
   s:pattern("strings", "123 - -", { octave = -1, loud = .35 })
   s:pattern("pizzicato", "b . 3", { octave = -1, loud = .35, pan = .3 })

@@ -94,15 +94,15 @@ music("loopRoomSpace", { volume = .55, fade = 2 }, function()
 end)
 
 music("murderRoom", { volume = .65, fade = 1.5, layers = 4, parameters = grows }, function()
-  local s = score { key = "Cm", tempo = 76, hall = 3.2, wet = .25, chords = "1 | 1 | b2M | b2M | 1 | 1 | #7o | 5! |" }
+  local s = score { key = "Cm", tempo = 76, hall = 3.2, wet = .25, chords = "1 | 1 | b2M | b2M | 1 | 1 | #7o | 5! | 6 | 6 | 4 | 4 | b2M | b2M | #7o | 5! |" }
   s:pattern("contrabass", "b - - - - - - -", { octave = -1, loud = .6 })
   s:drum("click", "x . . . o . . .", { loud = .15, pan = .4 })
   s:voice("piano", "z8 | z6 g2 | z8 | z6 _a2 | z8 | z6 g2 | z8 | z4 f4 |", { loud = .4, pan = -.3 })
   s:pattern("tremolo", "12 - - - - - - -", { layer = 2, octave = -1, loud = .6 })
-  s:voice("clarinet", "C4 E4 | G4 C4 | _D8 | F4 _A4 | G4 E4 | C8 | =B,4 D4 | F8 |", { layer = 2, octave = -1, loud = .55, pan = .2 })
+  s:voice("clarinet", "C4 E4 | G4 C4 | _D8 | F4 _A4 | G4 E4 | C8 | =B,4 D4 | F8 | _A4 E4 | C8 | F4 _A4 | C8 | _D4 F4 | _A8 | =B,4 F4 | G8 |", { layer = 2, octave = -1, loud = .55, pan = .2 })
   s:pattern("piano", "b . b . b . b b", { layer = 3, octave = -1, loud = .7, short = .5 })
   s:drum("surdo", "X . . . X . x .", { layer = 3, loud = .6 })
-  s:voice("violin", "g4 _a4 | g2 _a2 g4 | _a4 _d'4 | _a8 |", { layer = 4, loud = .5, pan = -.3 })
+  s:voice("violin", "g4 _a4 | g2 _a2 g4 | _a4 _d'4 | _a8 | c'4 b4 | c'2 b2 c'4 | d'4 =b4 | g8 | _a4 g4 | _a2 g2 _a4 | f4 _a4 | c'8 | _d'4 c'4 | _a8 | =b4 d'4 | g8 |", { layer = 4, loud = .5, pan = -.3 })
   s:pattern("strings", "123 . 123 . 123 . 123 123", { layer = 4, loud = .6, short = .4 })
   s:drum("hand", "x x x x X x x x", { layer = 4, loud = .4, pan = .2 })
   return s

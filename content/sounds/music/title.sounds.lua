@@ -91,10 +91,11 @@ end)
 
 -- A way that isn't walked back.
 music("LeaveBGM", { volume = .65, fade = 2 }, function()
-  local s = score { key = "Em", tempo = 92, hall = 2.4, chords = "1 | 6 | 3 | 7M | 1 | 6 | 4 | 5! | 6 | 7M | 1 | 1 | 6 | 7M | 5! | 5! |" }
+  local s = score { key = "Em", tempo = 92, hall = 2.4, chords = "1 | 6 | 3 | 7M | 1 | 6 | 4 | 5! | 6 | 7M | 1 | 1 | 6 | 7M | 5! | 5! | 1 | 6 | 3 | 7M | 4 | 1 | 5! | 1 |" }
   s:pattern("guitar", "b 3 4 5 4 3 4 3", { octave = -1, loud = .5, pan = .2 })
   s:voice("viola", [[B3 A G2 E2 | G3 F E4 | G2 B2 d3 c | A6 z2 | B3 A G2 E2 | c3 B A2 G2 | A2 c2 e3 d | ^d6 z2 |
-    e3 d c2 G2 | f3 e d2 A2 | g4 f2 e2 | B6 z2 | e3 d c2 G2 | d3 c A2 F2 | B4 ^d4 | f4 B4 |]], { loud = .8, pan = -.15 })
+    e3 d c2 G2 | f3 e d2 A2 | g4 f2 e2 | B6 z2 | e3 d c2 G2 | d3 c A2 F2 | B4 ^d4 | f4 B4 |]], { to = 16, loud = .8, pan = -.15 })
+  s:voice("clarinet", "B3 A G2 E2 | G3 F E4 | G2 B2 d3 c | A6 z2 | c3 B A2 E2 | G3 F E4 | B2 A2 F2 ^D2 | E8 |", { from = 17, octave = -1, loud = .8, pan = .1 })
   s:voice("accordion", "G4 B4 | G4 E4 | D4 G4 | F4 A4 |", { to = 8, loud = .2, pan = .35 })
   s:pattern("slowstrings", "123 - - -", { from = 9, loud = .3, octave = -1 })
   s:pattern("cello", "b - - - b - - .", { octave = -1, loud = .4 })
