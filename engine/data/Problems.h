@@ -10,6 +10,12 @@ struct Problem {
   std::string Line() const { return file + (place.empty() ? "" : ": " + place) + ": " + text; }
 };
 
+// Things that are named somewhere and that nobody has made yet. They don't stop the game.
+struct Unfinished {
+  std::string what;
+  std::vector<std::string> names;
+};
+
 class Problems {
  public:
   static void Report(Problem problem);

@@ -36,7 +36,7 @@ void Dialogue::FindTalks(const std::string& file) {
   int number = 0;
   for (auto& line : Lines(Files::Read(file))) {
     ++number;
-    auto wrong = [&](const std::string& text) { Problems::Report({file, "line " + std::to_string(number), text}); };
+    auto wrong = [&](const std::string& text) { Problems::Report({Text(file, ":", number), "", text}); };
     if (line.starts_with("conversation")) {
       size_t from = line.find('"'), to = line.rfind('"');
       if (from == to) wrong("a conversation has a title in quotes");
@@ -67,7 +67,7 @@ std::shared_ptr<const Script> Dialogue::Read(const std::string& title, std::vect
   std::vector<ScriptError> found;
   known = std::make_shared<Script>(ParseScript(title, source->second.file, lines, source->second.line, found));
   if (errors) *errors = found;
-  else for (auto& error : found) Problems::Report({source->second.file, "line " + std::to_string(error.line), error.text});
+  else for (auto& error : found) Problems::Report({Text(source->second.file, ":", error.line), "", error.text});
   return known;
 }
 
@@ -165,16 +165,26 @@ bool Dialogue::Holds(const std::string& condition, const std::string& place) {
 }
 
 // Translations stand beside the talks: `dungeon.zh.talk` has a line "#a1 words" for each id.
+const Dialogue::Translations& Dialogue::TranslationsOf(const std::string& file, const std::string& language) {
+  std::string translated = file.substr(0, file.size() - 4) + language + ".talk";
+  auto [found, isNew] = translations_.try_emplace(translated);
+  if (!isNew) return found->second;
+  int number = 0;
+  for (auto& line : Lines(Files::Read(translated))) {
+    ++number;
+    size_t blank = line.find(' ');
+    if (line.empty() || line.starts_with("--")) continue;
+    if (line[0] != '#' || blank == line.npos || !found->second.emplace(line.substr(1, blank - 1), line.substr(blank + 1)).second)
+      Problems::Report({Text(translated, ":", number), "", "is not written as #id and its words, or comes twice"});
+  }
+  return found->second;
+}
+
 std::string Dialogue::Translated(const std::string& id, const std::string& text) {
-  const std::string& language = Texts::Language();
-  if (language == "en" || id.empty()) return text;
-  std::string file = running_->file.substr(0, running_->file.size() - 4) + language + ".talk";
-  auto [found, isNew] = translations_.try_emplace(file);
-  if (isNew)
-    for (auto& line : Lines(Files::Read(file)))
-      if (size_t blank = line.find(' '); line[0] == '#' && blank != line.npos) found->second[line.substr(1, blank - 1)] = line.substr(blank + 1);
-  auto words = found->second.find(id);
-  return words == found->second.end() ? text : words->second;
+  if (Texts::Language() == "en" || id.empty()) return text;
+  auto& translations = TranslationsOf(running_->file, Texts::Language());
+  auto words = translations.find(id);
+  return words == translations.end() ? text : words->second;
 }
 
 const ScriptStep& Dialogue::Ahead() const {
@@ -197,7 +207,7 @@ std::vector<Response> Dialogue::Offered(const ScriptStep& step) {
   std::vector<Response> responses;
   for (size_t i = 0; i < step.responses.size(); ++i) {
     auto& r = step.responses[i];
-    if (Holds(r.condition, running_->file + ":" + std::to_string(r.line))) responses.push_back({Translated(r.id, r.text), i, r.isExit});
+    if (Holds(r.condition, running_->file + ":" + std::to_string(r.line))) responses.push_back({Translated(r.id, r.text), i, r.isExit, r.line});
   }
   return responses;
 }

@@ -14,7 +14,7 @@
 namespace engine {
 
 // An answer that the player can choose.
-struct Response { std::string text; size_t index = 0; bool isExit = false; };
+struct Response { std::string text; size_t index = 0; bool isExit = false; int line = 0; /* in its file */ };
 
 // Runs the conversations of the game, one at a time and without any screen: panels listen to its events and tell it
 // what the player does.
@@ -71,7 +71,7 @@ class Dialogue : public Referable {
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      if (reading.problems()) return {};
+      if (reading.problems() || Use<Dialogue>().lua_.isRehearsing) return {};
       if constexpr (std::is_convertible_v<R, Data>) return std::apply(function, values);
       else return std::apply(function, values), Data();
     });
@@ -87,6 +87,9 @@ class Dialogue : public Referable {
   std::vector<std::string> Titles() const;
   std::shared_ptr<const Script> Read(const std::string& title, std::vector<ScriptError>* errors = nullptr);
   ScriptLua& Lua() { return lua_; }
+  // The lines of a file of conversations in another language, by id.
+  using Translations = std::map<std::string, std::string>;
+  const Translations& TranslationsOf(const std::string& file, const std::string& language);
 
   Dialogue();
 
@@ -115,7 +118,7 @@ class Dialogue : public Referable {
   ScriptLua lua_;
   std::map<std::string, Source> sources_;
   std::map<std::string, std::shared_ptr<const Script>> scripts_;
-  std::map<std::string, std::map<std::string, std::string>> translations_;  // by file and language, then by id
+  std::map<std::string, Translations> translations_;  // by file and language
   std::deque<std::shared_ptr<const Script>> waiting_;
   std::shared_ptr<const Script> running_;
   State state_;

@@ -5,6 +5,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
+#include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
 
 namespace engine {
@@ -149,7 +150,7 @@ Data ScriptLua::Run(const std::string& code, const std::string& place) {
   lua_sethook(lua, Guard, LUA_MASKCOUNT, kCheckEvery);
   Data result;
   if (Load(code) && lua_pcall(lua, 0, 1, 0) == LUA_OK) result = ToData(lua, -1);
-  else Log::Warning(place, ": ", Reason(lua));
+  else Problems::Report({place, "", Reason(lua)});
   lua_settop(lua, top);
   place_ = std::move(outer);
   return result;

@@ -30,6 +30,8 @@ class ScriptLua {
   const std::string& Place() const { return place_; }
   // Answers for functions that nobody has registered: a talk that is tried without the game needs one.
   std::function<Data(const std::string& name, const Data::List& arguments)> standIn;
+  // Functions only look at what they are given and do nothing: so all orders can be tried without a game.
+  bool isRehearsing = false;
   // Whether it can be read at all; the reason if not.
   bool Compiles(const std::string& code, std::string& error);
 

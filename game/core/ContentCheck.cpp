@@ -2,8 +2,13 @@
 
 #include "engine/animation/Rig.h"
 #include "engine/audio/Audio.h"
+#include "engine/core/Files.h"
+#include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
 #include "engine/scenes/Addresses.h"
+#include "engine/writing/TalkCheck.h"
+#include "engine/writing/TextCheck.h"
+#include "game/characters/TalkCommands.h"
 #include "game/core/AddressableNameConfig.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
@@ -44,13 +49,43 @@ Unfinished CheckSounds() {
   return silent;
 }
 
+// The source stands beside the content wherever somebody writes.
+engine::KnownNames NamesOfTheGame() {
+  engine::KnownNames names;
+  names.AddCode(engine::Files::Find("core/story.lua").parent_path().parent_path().parent_path() / "game");
+  for (const char* kind : {".prefab.lua", ".scene.lua"})
+    for (auto& file : engine::Files::Ending(kind)) names.AddData(engine::LoadLua(file));
+  return names;
+}
+
+std::vector<Unfinished> CheckTalks() {
+  engine::Referable owner;
+  RegisterTalkCommands(&owner);
+  return engine::CheckTalks(NamesOfTheGame());
+}
+
 }  // namespace
 
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
-  return {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
+  std::vector<Unfinished> unfinished = {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
           CheckAddresses<BossType>("bosses"), CheckSounds()};
+  for (auto& talks : CheckTalks()) unfinished.push_back(talks);
+  unfinished.push_back(engine::CheckTexts());
+  std::erase_if(unfinished, [](auto& part) { return part.names.empty(); });
+  return unfinished;
+}
+
+int PrintContentCheck() {
+  for (auto& part : CheckContent()) {
+    printf("%zu %s:", part.names.size(), part.what.c_str());
+    for (auto& name : part.names) printf(" %s%s", name.c_str(), &name == &part.names.back() ? "\n" : ",");
+  }
+  size_t mistakes = engine::Problems::All().size();
+  if (mistakes) printf("Mistakes: %zu\n", mistakes);
+  else puts("No mistakes.");
+  return mistakes ? 1 : 0;
 }
 
 }  // namespace game

@@ -2,16 +2,17 @@
 #include <string>
 #include <vector>
 
+#include "engine/data/Problems.h"
+
 namespace game {
 
-// Things that scenes and talks name and that nobody has made yet. They don't stop the game.
-struct Unfinished {
-  std::string what;
-  std::vector<std::string> names;
-};
+using engine::Unfinished;
 
 // Reads all configuration and tests what belongs together: mistakes go to `engine::Problems`, what is merely
 // unfinished is the answer.
 std::vector<Unfinished> CheckContent();
+
+// The same for people: prints everything and gives the exit code, 1 on any mistake.
+int PrintContentCheck();
 
 }  // namespace game

@@ -1,0 +1,60 @@
+#include "engine/writing/CodeWords.h"
+
+#include <cctype>
+
+namespace engine {
+namespace {
+
+struct Reader {
+  const std::string& code;
+  CodeWords words;
+  size_t at = 0;
+
+  char Now() const { return at < code.size() ? code[at] : '\0'; }
+  bool IsWord() const { return std::isalnum(static_cast<unsigned char>(Now())) || Now() == '_'; }
+  void Blanks() { while (std::isspace(static_cast<unsigned char>(Now()))) ++at; }
+
+  std::string Quoted() {
+    char quote = code[at++];
+    std::string text;
+    for (; at < code.size() && code[at] != quote; ++at) text += code[at];
+    ++at;
+    return text;
+  }
+
+  void Name() {
+    size_t from = at;
+    while (IsWord()) ++at;
+    std::string name = code.substr(from, at - from);
+    if (name == "not") words.compares = true;
+    bool isPart = from > 0 && (code[from - 1] == '.' || code[from - 1] == ':');  // math.floor
+    Blanks();
+    if (Now() != '(' || isPart || name == "not" || name == "and" || name == "or" || name == "if") return;
+    ++at;
+    Blanks();
+    words.calls.push_back({name, ""});
+    if (Now() == '"' || Now() == '\'') words.texts.push_back(words.calls.back().text = Quoted());
+  }
+
+  void Read() {
+    while (at < code.size()) {
+      if (Now() == '"' || Now() == '\'') words.texts.push_back(Quoted());
+      else if (std::isdigit(static_cast<unsigned char>(Now()))) {
+        size_t length = 0;
+        words.numbers.push_back(std::stod(code.substr(at), &length));
+        at += length;
+      } else if (IsWord()) Name();
+      else words.compares |= Now() == '<' || Now() == '>' || Now() == '=' || Now() == '~', ++at;
+    }
+  }
+};
+
+}  // namespace
+
+CodeWords ReadCode(const std::string& code) {
+  Reader reader{code, {}};
+  reader.Read();
+  return std::move(reader.words);
+}
+
+}  // namespace engine

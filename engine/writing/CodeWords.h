@@ -1,0 +1,21 @@
+#pragma once
+#include <string>
+#include <vector>
+
+namespace engine {
+
+// What a piece of a conversation's Lua mentions, as far as it can be told without running it.
+struct CodeWords {
+  struct Call {
+    std::string name;
+    std::string text;  // its first argument, when that stands there in quotes
+  };
+  std::vector<Call> calls;
+  std::vector<std::string> texts;  // all that stands in quotes
+  std::vector<double> numbers;
+  bool compares = false;           // whether anything is compared or turned round
+};
+
+CodeWords ReadCode(const std::string& code);
+
+}  // namespace engine

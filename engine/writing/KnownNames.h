@@ -1,0 +1,29 @@
+#pragma once
+#include <filesystem>
+#include <set>
+#include <string>
+
+#include "engine/data/Data.h"
+
+namespace engine {
+
+// All names that the game's code and data mention. A command of a conversation that isn't among them can't exist yet,
+// and a variable that isn't can't be read by anybody but conversations.
+class KnownNames {
+ public:
+  // Whatever stands in quotes in the C++ files of a folder.
+  void AddCode(const std::filesystem::path& folder);
+  // The fields and texts of data that designers wrote.
+  void AddData(const Data& data);
+  void Add(const std::string& name) { names_.insert(name); }
+
+  // A quoted beginning such as "Attributes." stands for all that begins so.
+  bool Has(const std::string& name) const;
+  // What somebody probably meant who wrote `name`: one letter differs. Empty when nothing is near.
+  std::string Near(const std::string& name) const;
+
+ private:
+  std::set<std::string> names_;
+};
+
+}  // namespace engine

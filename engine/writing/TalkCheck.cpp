@@ -1,0 +1,147 @@
+#include "engine/writing/TalkCheck.h"
+
+#include <set>
+
+#include "engine/core/Log.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/text/Texts.h"
+#include "engine/writing/CodeWords.h"
+
+namespace engine {
+namespace {
+
+constexpr size_t kMostAnswers = 4;  // that a screen can hold
+
+bool IsStory(const std::string& name) { return name == "Int" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest"; }
+
+// From which steps the end of the talk can be reached.
+std::vector<bool> StepsWithAWayOut(const Script& script) {
+  std::vector<bool> out(script.steps.size() + 1);
+  out.back() = true;
+  for (bool isNew = true; isNew;) {
+    isNew = false;
+    for (size_t i = script.steps.size(); i-- > 0;) {
+      const ScriptStep& step = script.steps[i];
+      bool leads = step.kind == ScriptStep::End || (step.kind != ScriptStep::Jump && step.kind != ScriptStep::Choose && out[i + 1]);
+      if (step.kind == ScriptStep::Jump || step.kind == ScriptStep::JumpUnless) leads |= out[step.target];
+      for (auto& response : step.responses) leads |= out[response.target];
+      if (leads && !out[i]) out[i] = isNew = true;
+    }
+  }
+  return out;
+}
+
+// Lua takes every number for a yes, also 0.
+bool IsNumber(const CodeWords& words) {
+  if (words.calls.size() != 1) return false;
+  const std::string& name = words.calls[0].name;
+  return name == "Int" || name == "Quest" || (name == "Item" && words.texts.size() == 1);
+}
+
+struct Editor {
+  KnownNames game, talked;
+  Dialogue& talks = Use<Dialogue>();
+  std::map<std::string, std::string> read, written;  // variables, and where they are named first
+  Unfinished commands{"commands of conversations that nothing registers", {}};
+  Unfinished unread{"variables of the story that nothing reads", {}}, unwritten{"variables of the story that nothing sets", {}};
+  Unfinished nameless{"lines without an id (--ids gives them one)", {}}, untranslated{"lines without a translation", {}};
+  std::map<std::string, std::set<std::string>> ids;  // by file
+  const Script* script = nullptr;
+
+  std::string At(int line) const { return Text(script->file, ":", line); }
+  void Wrong(int line, const std::string& text) { Problems::Report({At(line), "", text}); }
+
+  void Code(const std::string& code, int line, bool isCondition) {
+    if (code.empty()) return;
+    std::string error;
+    if (!talks.Lua().Compiles(code, error)) return Wrong(line, error);
+    CodeWords words = ReadCode(code);
+    bool isStory = true;
+    for (auto& call : words.calls) isStory &= IsStory(call.name), Call(call, line);
+    if (isCondition && !words.compares && IsNumber(words)) Wrong(line, "is always true, for it is a number: compare it with one");
+    if (!isCondition || isStory) talks.Lua().Run(code, At(line));
+  }
+
+  void Call(const CodeWords::Call& call, int line) {
+    auto& story = Use<StoryStore>();
+    if (call.name == "Set") written.emplace(call.text, At(line));
+    else if (call.name == "Item" && !Has(story.Items(), call.text)) Wrong(line, "there is no item " + call.text);
+    else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Wrong(line, "there is no quest " + call.text);
+    else if (IsStory(call.name)) read.emplace(call.text, At(line));
+    else if (!talks.Lua().Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, At(line));
+  }
+  static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
+
+  // A name that nobody knows may be one that is still to come, or a slip.
+  void Missing(Unfinished& list, const std::string& name, const std::string& place) {
+    std::string near = game.Near(name);
+    if (near.empty()) near = talked.Near(name);
+    if (!near.empty()) Problems::Report({place, "", "there is no " + name + "; is it " + near + "?"});
+    else if (!Has(list.names, name)) list.names.push_back(name);
+  }
+
+  void Words(const std::string& id, int line) {
+    if (id.empty()) return nameless.names.push_back(At(line));
+    if (!ids[script->file].insert(id).second) Wrong(line, "has the id of another line: #" + id);
+    for (auto& language : Texts::Languages())
+      if (language != "en" && !talks.TranslationsOf(script->file, language).count(id)) untranslated.names.push_back(At(line) + " " + language);
+  }
+
+  void Answers(const ScriptStep& step, const std::vector<bool>& out) {
+    size_t always = 0;
+    for (auto& response : step.responses) {
+      Words(response.id, response.line);
+      Code(response.condition, response.line, true);
+      always += response.condition.empty();
+      if (!out[response.target]) Wrong(response.line, "this answer never comes to an end of the talk");
+    }
+    if (always > kMostAnswers) Wrong(step.line, Text("has ", always, " answers, and a screen holds ", kMostAnswers));
+  }
+
+  void Talk(const std::string& title) {
+    std::vector<ScriptError> errors;
+    auto read = talks.Read(title, &errors);
+    script = read.get();
+    for (auto& error : errors) Wrong(error.line, error.text);
+    auto out = StepsWithAWayOut(*script);
+    for (auto& step : script->steps) {
+      if (step.kind == ScriptStep::Choose) Answers(step, out);
+      else if (step.kind != ScriptStep::Say) Code(step.text, step.line, step.kind == ScriptStep::JumpUnless);
+      else if (Words(step.id, step.line); !Use<StoryStore>().FindActor(step.speaker)) Wrong(step.line, "nobody is called " + step.speaker);
+    }
+  }
+
+  void Variables() {
+    for (auto& [name, value] : Use<StoryStore>().Variables()) game.Add(name);
+    for (auto* names : {&read, &written})
+      for (auto& [name, place] : *names) talked.Add(name);
+    for (auto& [name, place] : read)
+      if (!written.count(name) && !game.Has(name)) Missing(unwritten, name, place);
+    for (auto& [name, place] : written)
+      if (!read.count(name) && !game.Has(name)) unread.names.push_back(name);
+  }
+
+  void Translations() {
+    for (auto& [file, known] : ids)
+      for (auto& language : Texts::Languages())
+        for (auto& [id, words] : talks.TranslationsOf(file, language))
+          if (language != "en" && !known.count(id)) Problems::Report({file, language, "translates #" + id + ", which no line has"});
+  }
+};
+
+}  // namespace
+
+std::vector<Unfinished> CheckTalks(KnownNames game) {
+  Editor editor{std::move(game)};
+  auto& lua = editor.talks.Lua();
+  auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
+  lua.isRehearsing = true;
+  for (auto& title : editor.talks.Titles()) editor.Talk(title);
+  lua.isRehearsing = false, lua.standIn = standIn;
+  Use<StoryStore>().Reset();
+  editor.Variables();
+  editor.Translations();
+  return {editor.commands, editor.unread, editor.unwritten, editor.nameless, editor.untranslated};
+}
+
+}  // namespace engine

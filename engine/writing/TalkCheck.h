@@ -1,0 +1,15 @@
+#pragma once
+#include <vector>
+
+#include "engine/data/Problems.h"
+#include "engine/writing/KnownNames.h"
+
+namespace engine {
+
+// Reads every conversation as a strict editor does. Mistakes go to `Problems` with file and line: what can't be read,
+// unknown speakers, wrong arguments, answers that lead nowhere. What is merely unfinished is the answer: commands that
+// no scene registers yet, variables that nobody reads or sets, lines without an id or a translation. `game` holds the
+// names of the game's code and data; functions that are registered now have their arguments tried.
+std::vector<Unfinished> CheckTalks(KnownNames game);
+
+}  // namespace engine

@@ -1,0 +1,80 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/core/Files.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/writing/LineIds.h"
+#include "engine/writing/Rehearsal.h"
+#include "engine/writing/TalkCheck.h"
+
+using namespace engine;
+
+// Content with one file of conversations and two people in it.
+class WritingTest : public testing::Test {
+ protected:
+  Services services;
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-writing-" + std::to_string(getpid()));
+  void Write(const std::string& talks) {
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "a.talk") << talks;
+    std::ofstream(folder / "actors.lua") << "return { { id = 3, name = 'Vasco' }, { id = 10, name = 'Vazev' } }";
+    Files::AddRoot(folder);
+  }
+  void TearDown() override { std::filesystem::remove_all(folder); }
+  std::string Heard() const {
+    std::ifstream in(folder / "a.talk");
+    return {std::istreambuf_iterator<char>(in), {}};
+  }
+};
+
+struct Slip { const char* talk; const char* place; const char* words; };
+class SlipTest : public WritingTest, public testing::WithParamInterface<Slip> {};
+
+TEST_P(SlipTest, IsNamedWithItsLine) {
+  Write(std::string("conversation \"Talk\"\nVasco: Good evening.  #a1\n") + GetParam().talk);
+  Referable owner;
+  Dialogue::Register("ChangeScene", &owner, [](int) {});
+  KnownNames game;
+  game.Add("ShowWindow");
+  CheckTalks(game);
+  ASSERT_EQ(Problems::All().size(), 1u);
+  EXPECT_EQ(Problems::All()[0].file, GetParam().place);
+  EXPECT_NE(Problems::All()[0].Line().find(GetParam().words), std::string::npos) << Problems::All()[0].Line();
+}
+
+INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
+    Slip{"Vaso: Good evening.  #a2", "a.talk:3", "Vaso"},
+    Slip{"Vasco: Good evening.  #a1", "a.talk:3", "#a1"},
+    Slip{"do Set(\"Day\", 1", "a.talk:3", "expected"},
+    Slip{"do ChangeScene(\"Dungeon\")", "a.talk:3", "ChangeScene"},
+    Slip{"do ShowWindw(true)", "a.talk:3", "ShowWindow"},
+    Slip{"do Stage = 3", "a.talk:3", "Set"},
+    Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
+    Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
+    Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"}));
+
+TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
+  Write("conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", 1)\n");
+  std::map<std::string, size_t> counts;
+  for (auto& part : CheckTalks({})) counts[part.names.empty() ? "" : part.names[0]] += part.names.size();
+  EXPECT_TRUE(Problems::All().empty());
+  EXPECT_EQ(counts, (std::map<std::string, size_t>{{"", 0}, {"OpenTheGate", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
+}
+
+TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {
+  Write("conversation \"One\"\nVasco: Hm.  #c7\nVazev: Hm?\n  > Well.\n\nconversation \"Two\"\nVasco: Hm!\n");
+  EXPECT_EQ(NameAllLines(), 3);
+  std::string text = Heard();
+  for (const char* id : {"Hm.  #c7\n", "#c8\n", "#c9\n", "#a1\n"}) EXPECT_NE(text.find(id), std::string::npos) << id << text;
+  services.Drop<Dialogue>();
+  EXPECT_EQ(NameAllLines(), 0);
+}
+
+TEST_F(WritingTest, ARandomReaderFindsWhatNobodyCanReach) {
+  Write("conversation \"Talk\"\nVasco: Left?\n  > Yes.\n    Vasco: Fine.\n  > No. [if Int(\"Age\") > 40]\n    Vasco: Then not.\n"
+        "if Int(\"Age\") > 4 and Int(\"Age\") < 3\n  Vasco: Both.\ndo error(\"Hm\")\n");
+  RandomReading reading = ReadAtRandom(50);
+  EXPECT_EQ(reading.faults, 50);
+  EXPECT_EQ(reading.unread, std::vector<std::string>{"a.talk:8"});
+}
