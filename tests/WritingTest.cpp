@@ -29,6 +29,7 @@ class WritingTest : public testing::Test {
 };
 
 struct Slip { const char* talk; const char* place; const char* words; };
+void PrintTo(const Slip& slip, std::ostream* out) { *out << slip.words; }
 class SlipTest : public WritingTest, public testing::WithParamInterface<Slip> {};
 
 TEST_P(SlipTest, IsNamedWithItsLine) {
