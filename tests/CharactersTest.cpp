@@ -9,7 +9,11 @@
 #include "engine/frame/Frame.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/References.h"
+#include "engine/physics/Collider2D.h"
+#include "game/characters/NavigatorNPC.h"
+#include "game/characters/TimeMachine.h"
 #include "game/core/NPCType.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 using namespace game;
@@ -84,4 +88,43 @@ TEST_F(Characters, WhoAlwaysObeysDoesSoBehindTheScenes) {
   oni->SetActive(true);
   EXPECT_TRUE(Shows(oni, "blood1") && Shows(oni, "blood2"));
   EXPECT_FALSE(Shows(oni, "blood3"));
+}
+
+static void Seconds(double seconds) {
+  for (int i = 0; i < int(seconds * 60); ++i) StepFrame();
+}
+
+TEST_F(Characters, TheSmallCaterpillarLeavesInFifteenSteps) {
+  Ref<Object> caterpillar = Bring("SmallCaterpillarInScene"), walker = caterpillar->Child("Walker");
+  auto tap = walker->Get<Collider2D>();
+  StepFrame();
+  PlayerData::Instance().isOnConversation = true;
+  StepFrame();
+  EXPECT_FALSE(tap->IsEnabled()) << "it can be tapped while it talks";
+  Order("Caterpillar_Leave()");
+  Seconds(42);
+  EXPECT_NEAR(walker->transform.LocalPosition().x, -4.5f, 0.01f);
+  EXPECT_NEAR(walker->transform.LocalPosition().y, -1.5f, 0.01f);
+  Destroy(caterpillar);
+  StepFrame();
+  EXPECT_FALSE(Use<Dialogue>().Lua().Knows("Caterpillar_Leave"));
+}
+
+TEST_F(Characters, TheDoorOfTheTimeMachineTakesItsTime) {
+  auto machine = Bring("TimeMachine")->Get<TimeMachine>();
+  machine->CloseDoorImmediately();
+  machine->ToggleDoor(), machine->ToggleDoor();
+  EXPECT_TRUE(machine->isOpen) << "a door that swings is left alone";
+  Seconds(2.3);
+  machine->ToggleDoor();
+  EXPECT_FALSE(machine->isOpen);
+}
+
+TEST_F(Characters, TheNavigatorFallsToTheGround) {
+  auto navigator = Bring("Navigator")->Get<NavigatorNPC>();
+  Seconds(1);
+  navigator->SetPos({0, 1, -1});
+  navigator->Broken(1.5f);
+  Seconds(1.1);
+  EXPECT_NEAR(navigator->object->transform.LocalPosition().y, -0.5f, 0.001f);
 }

@@ -85,6 +85,6 @@ part("attackByLion", { hidden = true }, function()
   torso()
   neckerchief()
   -- A clean cut, white as all paper is inside.
-  piece(shape("M-66 120L70 96L78 150Q6 190 -70 160Z", "#fffaf0") .. shape("M-52 128L58 108L64 146Q6 172 -56 150Z", "#d8202c"))
+  piece(shape("M-62 92L66 68L76 150Q6 190 -68 160Z", "#fffaf0") .. shape("M-48 104L54 84L60 126Q6 150 -52 132Z", "#d8202c"))
   for i, c in ipairs { { -90, 40, 12 }, { 110, 20, -30 }, { 40, -40, 50 }, { -40, -70, 80 }, { 130, 90, 20 } } do at(c[1], c[2], 1, c[3], 1, function() piece(shape("M-17 -9L15 -14L19 11L-11 15Z", i % 2 == 0 and "#d8202c" or "#fffaf0"), { shadow = { 2, 5, 4, 0.4 } }) end) end
 end)

@@ -42,11 +42,19 @@ part("body", function()
   piece(pin(-192, 234, 9))
 end)
 
+-- What ghosts throw doesn't wash out.
 part("damageGreen", { hidden = true }, function()
   local d = dice(8)
-  add(shape("M-150 320C-60 280 0 360 60 330C130 300 170 380 200 350C190 430 120 420 90 470C40 520 10 440 -40 470C-100 500 -160 420 -150 320Z", "#6fe04a", { opacity = 0.85 }) .. many(14, function() return disc(d:between(-170, 200), d:between(290, 560), d:between(5, 20), "#a8ff70", { opacity = 0.8 }) end)
-    .. shape("M-90 360L150 420L-60 400ZM-60 320L170 350L-40 350Z", "#1a4a20"))
-  glow(20, 400, 240, "#80ff50", 0.5)
+  piece(many(5, function(i)
+    local x, y, r, points = ({ -130, 10, 140, -60, 90 })[i], ({ 300, 350, 290, 440, 450 })[i], ({ 66, 84, 60, 40, 46 })[i], {}
+    for k = 1, 13 do
+      local a, far = k * math.pi * 2 / 13, d:between(0.7, 1) * (k % 3 == 0 and 1.5 or 1)
+      points[k] = { x + math.cos(a) * r * far, y + math.sin(a) * r * far * 0.9 }
+    end
+    local run = d:between(1.6, 3) * r
+    return shape(curve(points, false, 0.8), mix("#6fe04a", "#1a5a2a", 0.1 * i)) .. shape(path("M", x - 15, y, "Q", x - 8, y + run * 0.6, x - 9, y + run, "Q", x, y + run + 17, x + 9, y + run, "Q", x + 8, y + run * 0.6, x + 15, y, "Z"), mix("#6fe04a", "#1a5a2a", 0.1 * i))
+      .. disc(x - r * 0.3, y - r * 0.3, r * 0.2, "#e8ffb0", { opacity = 0.8 })
+  end), { shadow = { 2, 6, 5, 0.45 }, edgeColour = "#f0ffc0" })
 end)
 
 heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad", nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 } }, function(mood, name)

@@ -1,0 +1,14 @@
+-- The guide of the mist forest, for its scenes.
+local drawing = "characters/navigator#"
+local parts = {}
+for _, name in ipairs { "smoke", "wingLeft", "wingRight", "body", "eyeWhite", "eyeBlack", "lid", "beak", "lights" } do
+  parts[#parts + 1] = { name = name, picture = drawing .. name, active = name ~= "smoke" }
+end
+
+return {
+  name = "Navigator",
+  Animator = { rig = "characters/navigator" }, Collider2D = { radius = 0.4, isTrigger = true },
+  NavigatorNPC = { rootAnimator = "Navigator", eyeWhite = "eyeWhite", eyeBlack = "eyeBlack", eyeMask = "lid", lightArray = { "lights" }, smokeAndLight = { "smoke" },
+    whiteEyeMin = { -0.02, -0.03 }, whiteEyeMax = { 0.02, 0.03 }, blackEyeMin = { -0.08, -0.07 }, blackEyeMax = { 0.08, 0.07 } },
+  children = parts,
+}

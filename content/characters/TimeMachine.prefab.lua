@@ -1,0 +1,16 @@
+-- The time machine, for its scenes. The door hangs on its left edge.
+local pixel = 1.1547 * 3 / 720
+local drawing = "characters/timeMachine#"
+local shut = { -104 * pixel, 10 * pixel, 0 }
+local open, turned = { shut[1] - 0.16, shut[2] - 0.1, 0 }, { 0, 0, 158 }
+
+return {
+  name = "TimeMachine",
+  TimeMachine = { door = "door", scientist = "scientist", doorClosePos = shut, doorCloseRotation = { 0, 0, 0 }, doorOpenPos = open, doorOpenRotation = turned },
+  children = {
+    { name = "hull", picture = drawing .. "hull" },
+    { name = "scientist", picture = drawing .. "scientist", active = false },
+    { name = "door", picture = drawing .. "door", position = open, rotation = turned },
+    { name = "sparks", picture = drawing .. "sparks" },
+  },
+}

@@ -1,0 +1,68 @@
+#pragma once
+#include <vector>
+
+#include "engine/animation/Animator.h"
+#include "engine/input/PointerHandler.h"
+#include "engine/objects/References.h"
+
+namespace game {
+
+// The one-eyed guide of the mist forest. Scenes move it and set its temper; its own clips roll the eye; whoever taps it
+// is talked to.
+class NavigatorNPC : public engine::Component, public engine::PointerHandler {
+ public:
+  void SetPos(engine::Vec3 pos) { object->transform.SetLocalPosition(pos); }
+  // Flies there in a curve.
+  void MoveToPosition(engine::Vec3 pos, float time);
+  void SetAngryIdle() { SetTemper(true, "NavigatorAngry"); }
+  void SetMoveEyeIdle() { SetTemper(false, "NavigatorNormal"); }
+  // Smoke in place of the lights, or the lights again.
+  void SetSmoke(bool isActive);
+  // It breaks, and falls so far.
+  void Broken(float dropDistance);
+
+  // Called by its clips.
+  void MoveEye();
+  void SetAngry();
+  void SetToNormal() { OpenEye(kOpen); }
+
+  void Click();
+  void SetConversationCursor();
+  void SetDefaultCursor();
+
+  void OnStart() override;
+  void OnDisabled() override { SetDefaultCursor(); }
+  void OnPointerEnter(const engine::PointerEvent&) override { SetConversationCursor(); }
+  void OnPointerExit(const engine::PointerEvent&) override { SetDefaultCursor(); }
+  void OnPointerClick(const engine::PointerEvent&) override { Click(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("rootAnimator", &NavigatorNPC::rootAnimator);
+    v.Field("whiteEyeMin", &NavigatorNPC::whiteEyeMin);
+    v.Field("whiteEyeMax", &NavigatorNPC::whiteEyeMax);
+    v.Field("blackEyeMin", &NavigatorNPC::blackEyeMin);
+    v.Field("blackEyeMax", &NavigatorNPC::blackEyeMax);
+    v.Field("eyeBlack", &NavigatorNPC::eyeBlack);
+    v.Field("eyeWhite", &NavigatorNPC::eyeWhite);
+    v.Field("eyeMask", &NavigatorNPC::eyeMask);
+    v.Field("lightArray", &NavigatorNPC::lightArray);
+    v.Field("smokeAndLight", &NavigatorNPC::smokeAndLight);
+    v.Operation("MoveEye", &NavigatorNPC::MoveEye);
+    v.Operation("SetAngry", &NavigatorNPC::SetAngry);
+    v.Operation("SetToNormal", &NavigatorNPC::SetToNormal);
+    v.Operation("Click", &NavigatorNPC::Click);
+  }
+
+ private:
+  static constexpr float kOpen = 0.37f, kNarrow = 0.2f;  // how high the lid hangs
+  void SetTemper(bool isAngry, const char* sound);
+  void OpenEye(float height);
+
+  engine::Ref<engine::Animator> rootAnimator;
+  engine::Vec2 whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax;  // where the eye may roll to
+  engine::Ref<engine::Object> eyeBlack, eyeWhite, eyeMask;
+  std::vector<engine::Ref<engine::Object>> lightArray, smokeAndLight;
+  engine::Vec3 whiteEyeStartingPos, blackEyeStartingPos;
+};
+
+}  // namespace game
