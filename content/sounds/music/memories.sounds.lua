@@ -66,14 +66,14 @@ local function corridor(layer)
   s:pattern("koto", "b . . . 3 . . .", { octave = -1, loud = .5, pan = .3 })
   s:drum("lowblock", "x . . . . . . .", { loud = .1, pan = .4 })
 
-  s:voice("violin", "A8 | z4 f4 | _e8 | g4 _B4 | A8 | z4 d4 | _B8 | G8 | _B8 | z4 d4 | _e8 | g4 _B4 | A8 | z4 f4 | d8 | _e8 |", { layer = 2, octave = 1, loud = .4, pan = -.2 })
-  s:pattern("tremolo", "123 - - - - - - -", { layer = 2, octave = -1, loud = .45 })
-  s:drum("click", "x . o . x . o .", { layer = 2, loud = .2, pan = .5 })
+  s:voice("violin", "A8 | z4 f4 | _e8 | g4 _B4 | A8 | z4 d4 | _B8 | G8 | _B8 | z4 d4 | _e8 | g4 _B4 | A8 | z4 f4 | d8 | _e8 |", { layer = 2, octave = 1, loud = .3, pan = -.2 })
+  s:pattern("tremolo", "123 - - - - - - -", { layer = 2, octave = -1, loud = .24 })
+  s:drum("click", "x . o . x . o .", { layer = 2, loud = .12, pan = .5 })
 
-  s:pattern("contrabass", "b b b b b b b b", { layer = 3, octave = -1, loud = .6, short = .5 })
-  s:drum("surdo", "X . . x . x X .", { layer = 3, loud = .65 })
-  s:drum("hand", "x x o x x o x x", { layer = 3, loud = .35, pan = -.3 })
-  s:voice("shawm", "A2 _B A G2 _E2 | D8 | z8 | z8 |", { layer = 3, octave = 1, loud = .35, pan = .2 })
+  s:pattern("contrabass", "b b b b b b b b", { layer = 3, octave = -1, loud = .4, short = .5 })
+  s:drum("surdo", "X . . x . x X .", { layer = 3, loud = .42 })
+  s:drum("hand", "x x o x x o x x", { layer = 3, loud = .24, pan = -.3 })
+  s:voice("shawm", "A2 _B A G2 _E2 | D8 | z8 | z8 |", { layer = 3, octave = 1, loud = .25, pan = .2 })
   return s
 end
 local grows = { Intensity = { changes = "Layers" } }
@@ -98,13 +98,13 @@ music("murderRoom", { volume = .65, fade = 1.5, layers = 4, parameters = grows }
   s:pattern("contrabass", "b - - - - - - -", { octave = -1, loud = .6 })
   s:drum("click", "x . . . o . . .", { loud = .15, pan = .4 })
   s:voice("piano", "z8 | z6 g2 | z8 | z6 _a2 | z8 | z6 g2 | z8 | z4 f4 |", { loud = .4, pan = -.3 })
-  s:pattern("tremolo", "12 - - - - - - -", { layer = 2, octave = -1, loud = .6 })
-  s:voice("clarinet", "C4 E4 | G4 C4 | _D8 | F4 _A4 | G4 E4 | C8 | =B,4 D4 | F8 | _A4 E4 | C8 | F4 _A4 | C8 | _D4 F4 | _A8 | =B,4 F4 | G8 |", { layer = 2, octave = -1, loud = .55, pan = .2 })
-  s:pattern("piano", "b . b . b . b b", { layer = 3, octave = -1, loud = .7, short = .5 })
-  s:drum("surdo", "X . . . X . x .", { layer = 3, loud = .6 })
-  s:voice("violin", "g4 _a4 | g2 _a2 g4 | _a4 _d'4 | _a8 | c'4 b4 | c'2 b2 c'4 | d'4 =b4 | g8 | _a4 g4 | _a2 g2 _a4 | f4 _a4 | c'8 | _d'4 c'4 | _a8 | =b4 d'4 | g8 |", { layer = 4, loud = .5, pan = -.3 })
-  s:pattern("strings", "123 . 123 . 123 . 123 123", { layer = 4, loud = .6, short = .4 })
-  s:drum("hand", "x x x x X x x x", { layer = 4, loud = .4, pan = .2 })
+  s:pattern("tremolo", "12 - - - - - - -", { layer = 2, octave = -1, loud = .26 })
+  s:voice("clarinet", "C4 E4 | G4 C4 | _D8 | F4 _A4 | G4 E4 | C8 | =B,4 D4 | F8 | _A4 E4 | C8 | F4 _A4 | C8 | _D4 F4 | _A8 | =B,4 F4 | G8 |", { layer = 2, octave = -1, loud = .38, pan = .2 })
+  s:pattern("piano", "b . b . b . b b", { layer = 3, octave = -1, loud = .42, short = .5 })
+  s:drum("surdo", "X . . . X . x .", { layer = 3, loud = .42 })
+  s:voice("violin", "g4 _a4 | g2 _a2 g4 | _a4 _d'4 | _a8 | c'4 b4 | c'2 b2 c'4 | d'4 =b4 | g8 | _a4 g4 | _a2 g2 _a4 | f4 _a4 | c'8 | _d'4 c'4 | _a8 | =b4 d'4 | g8 |", { layer = 4, loud = .32, pan = -.3 })
+  s:pattern("strings", "123 . 123 . 123 . 123 123", { layer = 4, loud = .36, short = .4 })
+  s:drum("hand", "x x x x X x x x", { layer = 4, loud = .28, pan = .2 })
   return s
 end)
 
