@@ -2,6 +2,8 @@
 #include <filesystem>
 #include <string>
 
+#include "../Shelf.h"
+
 // Finished drawings, kept for all checkouts of this machine by what they were made from.
 class Store {
  public:
@@ -13,5 +15,5 @@ class Store {
 
  private:
   std::filesystem::path Draw(const std::string& content, const std::string& file, bool& drew) const;
-  std::filesystem::path folder_;
+  Shelf shelf_;
 };

@@ -14,6 +14,7 @@
 #include <stdexcept>
 #include <thread>
 
+#include "../Shelf.h"
 #include "Orchestra.h"
 #include "Recipes.h"
 #include "WriteOgg.h"
@@ -23,21 +24,6 @@ namespace fs = std::filesystem;
 namespace {
 
 constexpr int kVersion = 5;  // goes up when the same script would give other sounds
-
-fs::path CacheFolder() {
-  const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
-  fs::path folder = (cache && *cache ? fs::path(cache) : home && *home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "vazev/sounds";
-  fs::create_directories(folder);
-  return folder;
-}
-
-std::string HashOf(const std::string& text) {
-  uint64_t a = 14695981039346656037ull + kVersion, b = 1099511628211ull;
-  for (unsigned char c : text) a = (a ^ c) * 1099511628211ull, b = (b + c) * 6364136223846793005ull + 1442695040888963407ull;
-  char name[40];
-  snprintf(name, sizeof name, "%016llx%016llx", static_cast<unsigned long long>(a), static_cast<unsigned long long>(b));
-  return name;
-}
 
 // All sounds come out equally loud; how loud each is in the game stands in its facts.
 double Level(const Signal& signal, bool loop) {
@@ -82,15 +68,6 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
 
 struct Job { Recipes* recipes; size_t sound; fs::path folder; };
 
-void MakeInCache(const Job& job) {
-  fs::path unfinished = job.folder.string() + "." + std::to_string(getpid());
-  fs::create_directories(unfinished);
-  Make(*job.recipes, job.sound, unfinished);
-  std::error_code taken;  // somebody else may have finished it meanwhile
-  fs::rename(unfinished, job.folder, taken);
-  if (taken) fs::remove_all(unfinished);
-}
-
 // One process for each core: they share the instruments, which threads could not.
 void MakeAll(const std::vector<Job>& jobs) {
   if (jobs.empty()) return;
@@ -104,7 +81,7 @@ void MakeAll(const std::vector<Job>& jobs) {
     try {
       for (size_t job; (job = (*next)++) < jobs.size();) {
         if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", job + 1, jobs.size(), jobs[job].recipes->Sounds()[jobs[job].sound].path.c_str());
-        MakeInCache(jobs[job]);
+        Shelf::Fill(jobs[job].folder, [&](const fs::path& folder) { Make(*jobs[job].recipes, jobs[job].sound, folder); });
       }
       _exit(0);
     } catch (const std::exception& e) {
@@ -147,12 +124,13 @@ std::vector<std::unique_ptr<Recipes>> ReadAll(const fs::path& content) {
 
 void Build(const fs::path& content, const fs::path& output) {
   auto all = ReadAll(content);
-  fs::path cache = CacheFolder();
+  Shelf shelf("sounds", kVersion);
   std::vector<Job> sounds, missing;
   for (auto& recipes : all)
     for (size_t i = 0; i < recipes->Sounds().size(); ++i) {
-      sounds.push_back({recipes.get(), i, cache / HashOf(recipes->Sounds()[i].path + recipes->Sources())});
+      sounds.push_back({recipes.get(), i, shelf.Folder() / shelf.HashOf(recipes->Sounds()[i].path + recipes->Sources())});
       if (!fs::exists(sounds.back().folder / "seconds")) missing.push_back(sounds.back());
+      else Shelf::Touch(sounds.back().folder);
     }
   MakeAll(missing);
   fs::remove_all(output / "sounds");
@@ -161,6 +139,7 @@ void Build(const fs::path& content, const fs::path& output) {
   events << "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
   for (auto& sound : sounds) events << Deliver(sound, output / "sounds");
   events << "}\n";
+  Shelf::Tidy(shelf.Folder());
 }
 
 void MakeOne(const fs::path& content, const std::string& path, const fs::path& folder) {
