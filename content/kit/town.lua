@@ -251,3 +251,49 @@ function town(o)
   end
   return street
 end
+
+-- A windmill without its sails: x, y (foot), height of the tower, wall, cap (colours). `sails` hang before it at the place
+-- that this gives back, in a group of their own, so that they can turn.
+function windmill(o, lit)
+  local x, y, h = o.x, o.y, o.height
+  local w, d = h * 0.23, dice(o.seed or 1)
+  local function tone(colour, px, py, k) return lit(colour, px, py, k) end
+  local top = y - h
+  local function half(t) return w * (1 - 0.36 * t) end
+  sheet(shape(corners({ x - w, y }, { x - half(1), top }, { x + half(1), top }, { x + w, y }), fade({ { 0, tone(o.wall or "#f4e6c8", x - w, top, 1.15) }, { 0.55, tone(o.wall or "#f4e6c8", x, y - h / 2) }, { 1, tone(o.wall or "#f4e6c8", x + w, y, 0.62) } }, 0, 0, 1, 0)),
+    { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { h * 0.04, 4, h * 0.03 + 3, 0.4 } })
+  add(many(26, function()
+    local t = d:next()
+    return shape(path("M", x + half(t) * d:between(-0.8, 0.7), y - h * t, "h", w * d:between(0.12, 0.3), "v", h * 0.022, "h", -w * 0.2, "Z"), tone("#b89a80", x, y - h * t), { opacity = 0.55 })
+  end))
+  local raised = ""
+  for _, t in ipairs { 0.36, 0.66 } do
+    local glass, frame = window(x + (t < 0.5 and w * 0.34 or -w * 0.12), y - h * t, { width = w * 0.34, height = h * 0.1, shutters = "#b8433b", shines = o.shines }, lit, d)
+    add(glass)
+    raised = raised .. frame
+  end
+  local dw, dh = w * 0.46, h * 0.2
+  raised = raised .. shape(path("M", x - w * 0.42 - dw / 2, y, "v", -dh, "a", dw / 2, dw / 2, 0, 0, 1, dw, 0, "v", dh, "Z"), tone("#7a4632", x, y), { stroke = tone("#e6d8be", x, y), stroke_width = w * 0.07 })
+  sheet(raised, { rough = 1, edge = 1, edgeShare = 0.7, shadow = { 2, 3, 2, 0.45 } })
+  -- The gallery round its waist, then the cap.
+  local gy, gw = y - h * 0.5, half(0.5) * 1.5
+  sheet(shape(path("M", x - gw, gy, "h", gw * 2, "l", -gw * 0.14, h * 0.035, "h", -gw * 1.72, "Z"), tone("#a8704a", x, gy)) .. many(9, function(i) return line(path("M", x - gw + gw * 2 * (i - 1) / 8, gy, "v", -h * 0.07), tone("#8a5a3c", x, gy), w * 0.05) end)
+    .. line(path("M", x - gw, gy - h * 0.07, "h", gw * 2), tone("#a8704a", x, gy), w * 0.06), { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 3, 6, 4, 0.45 } })
+  local cw, ch = half(1) * 1.28, h * 0.2
+  sheet(shape(path("M", x - cw, top + h * 0.02, "Q", x - cw * 0.9, top - ch, x, top - ch * 1.15, "Q", x + cw * 0.9, top - ch, x + cw, top + h * 0.02, "Q", x, top + h * 0.06, x - cw, top + h * 0.02, "Z"),
+    fade({ { 0, tone(o.cap or "#c8583a", x - cw, top, 1.2) }, { 1, tone(o.cap or "#c8583a", x + cw, top, 0.6) } }, 0, 0, 1, 0)), { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 4, 7, 5, 0.45 } })
+  return x - w * 0.1, top - ch * 0.28
+end
+
+-- Four sails of lattice and cloth round (x, y); `reach` is their length.
+function sails(x, y, reach, lit, cloth)
+  for i = 0, 3 do
+    at(x, y, 1, 22 + i * 90, 1, function()
+      local r, w = reach, reach * 0.2
+      sheet(shape(path("M", 5, -r * 0.2, "H", w, "L", w * 1.06, -r, "H", 5, "Z"), lit(cloth or "#f6ecd8", x, y, i % 2 == 0 and 1.15 or 1)), { rough = 1, edge = 1.4, edgeShare = 0.85, shadow = { 5, 8, 6, 0.35 } })
+      add(many(7, function(k) return line(path("M", 4, -r * (0.2 + 0.112 * k), "H", w * 1.03), lit("#a87850", x, y), 1.6) end))
+      sheet(line(path("M0 8V", -r * 1.02), lit("#7a4c34", x, y, 1.1), reach * 0.03) .. line(path("M", w, -r * 0.2, "L", w * 1.06, -r), lit("#8a5a3c", x, y), 2), { rough = 0.6, edge = 1, edgeShare = 0.8, shadow = { 3, 4, 3, 0.4 } })
+    end)
+  end
+  sheet(disc(x, y, reach * 0.06, lit("#5a3428", x, y)), { rough = 0.5, edge = 1.2, shadow = { 2, 3, 3, 0.45 } })
+end

@@ -12,6 +12,7 @@ const Known<FlagController> flag("FlagController");
 const Known<FlagController2> flag2("FlagController2");
 const Known<BowlAndStick> bowl("BowlAndStick");
 const Known<PaperBox> box("PaperBox");
+const Known<AtStart> start("AtStart");
 const Known<SpriteChanger> changer("SpriteChanger");
 const Known<TurnOnAndOff> blinking("TurnOnAndOff");
 const Known<ItemDropEnviromentTrigger> drop("ItemDropEnviromentTrigger");

@@ -73,6 +73,14 @@ class PaperBox : public TriggerRelay {
   }
 };
 
+// Does something as soon as it stands in the scene: AtStart = { calls = { call("Effects", "Glowgrading.OpenEye", 3) } }
+class AtStart : public engine::Component {
+ public:
+  engine::Calls calls;
+  void OnStart() override { calls.Run(); }
+  template <class V> static void Describe(V& v) { v.Field("calls", &AtStart::calls); }
+};
+
 // Shows one of several pictures, chosen anew when asked.
 class SpriteChanger : public engine::Component {
  public:
