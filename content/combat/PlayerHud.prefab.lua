@@ -1,11 +1,12 @@
 -- What the player always has at hand: the book at the right, the settings at the left. Fights bring their own buttons.
-local function button(name, picture, corner, x, click)
-  return { name = name, image = picture, Button = { onClick = click }, rect = { anchor = corner, position = { x, -24 }, size = { 132, 132 } } }
+local function button(name, picture, corner, x, click, action)
+  return { name = name, image = picture, Button = { onClick = click }, rect = { anchor = corner, position = { x, -24 }, size = { 132, 132 } },
+    children = { { prefab = "menus/keyHint", BindingDisplay = { action = action } } } }
 end
 
 -- A mark on it says that there is something new to read.
-local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40)
-book.children = { { name = "BookIsNew", active = false, image = "menus/book#fresh", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -12, 16 }, size = { 60, 60 } } } }
+local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40, call("Book", "MenuManager.OpenMenu"), "OpenMenu")
+book.children[2] = { name = "BookIsNew", active = false, image = "menus/book#fresh", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -12, 16 }, size = { 60, 60 } } }
 
 return {
   name = "PlayerHud", Canvas = { order = 10 },
@@ -16,6 +17,6 @@ return {
     { name = "Right", rect = "fill", children = { book } },
     { name = "Katana", rect = "fill", Canvas = {} },
     { name = "Auras", rect = "fill", Canvas = {} },
-    button("Settings", "combat/hud#settings", { 0, 1 }, 40, call("SettingsScreen", "SettingsManager.ToggleSettings")),
+    button("Settings", "combat/hud#settings", { 0, 1 }, 40, call("SettingsScreen", "SettingsManager.ToggleSettings"), "OpenSetting"),
   },
 }

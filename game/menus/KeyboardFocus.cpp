@@ -112,7 +112,8 @@ void KeyboardFocus::Touch() {
 void KeyboardFocus::OnFrame() {
   if (!ring->object->IsActive()) return;
   Device device = Input::CurrentDevice();
-  auto at = chosen_ && (device == Device::Keys || device == Device::Pad) ? FindSeen(*chosen_) : std::nullopt;
+  bool isWanted = chosen_ && (device == Device::Keys || device == Device::Pad) && KeyboardScreens::Hears(this);
+  auto at = isWanted ? FindSeen(*chosen_) : std::nullopt;
   if (at) ring->position = *at / Canvases::Scale();
   else chosen_ = nullptr, ring->object->SetActive(false);
 }

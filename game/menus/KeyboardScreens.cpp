@@ -12,13 +12,22 @@ void KeyboardScreens::Add(Screen screen) {
   screens.insert(behind, std::move(screen));
 }
 
+KeyboardScreens::Screen* KeyboardScreens::Front() {
+  std::erase_if(screens_, [](auto& screen) { return !screen.owner; });
+  auto front = std::find_if(screens_.begin(), screens_.end(), [](auto& screen) { return screen.isUp(); });
+  return front == screens_.end() ? nullptr : &*front;
+}
+
 bool KeyboardScreens::Press(Key key) {
-  auto& screens = engine::Use<KeyboardScreens>().screens_;
-  std::erase_if(screens, [](auto& screen) { return !screen.owner; });
-  auto front = std::find_if(screens.begin(), screens.end(), [](auto& screen) { return screen.isUp(); });
-  if (front == screens.end()) return false;
+  Screen* front = engine::Use<KeyboardScreens>().Front();
+  if (!front) return false;
   auto onKey = front->onKey;  // the list may change meanwhile
   return onKey(key);
+}
+
+bool KeyboardScreens::Hears(const engine::Referable* owner) {
+  Screen* front = engine::Use<KeyboardScreens>().Front();
+  return front && front->owner == owner;
 }
 
 }  // namespace game

@@ -19,6 +19,8 @@ class KeyboardScreens {
     Add({order, engine::Ref<engine::Referable>(owner), [=] { return (owner->*isUp)(); }, [=](Key key) { return (owner->*onKey)(key); }});
   }
   static bool Press(Key key);
+  // Whether a screen is the one that hears them now.
+  static bool Hears(const engine::Referable* owner);
 
  private:
   struct Screen {
@@ -28,6 +30,7 @@ class KeyboardScreens {
     std::function<bool(Key)> onKey;
   };
   static void Add(Screen screen);
+  Screen* Front();
   std::vector<Screen> screens_;  // the front-most first
 };
 

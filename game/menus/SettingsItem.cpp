@@ -10,7 +10,7 @@ namespace game {
 
 static const Known<SettingsItem> known("SettingsItem");
 
-void SettingsItem::OnCreated() {
+void SettingsItem::Connect() {
   auto change = [this](int by) {
     SettingsPages::Instance().Choose(type);
     SettingsManager::Instance().Change(type, by);

@@ -14,11 +14,12 @@ class SettingsItem : public engine::Component {
   engine::Ref<engine::Slider> slider;
   engine::Ref<engine::Label> value;
 
+  // Once, also while its page is hidden.
+  void Connect();
   void SetChosen(bool isChosen) { chosen->SetActive(isChosen); }
   // In the letters of the current language.
   void Dress();
 
-  void OnCreated() override;
 
   template <class V> static void Describe(V& v) {
     v.Field("type", &SettingsItem::type);

@@ -17,6 +17,7 @@ static const Known<SettingsPages> known("SettingsPages");
 
 void SettingsPages::OnCreated() {
   items_ = object->All<SettingsItem>();
+  for (auto& item : items_) item->Connect();
   for (auto& tab : tabs) tab.tab->Add(this, [this, title = tab.selectionType] { ShowPanel(title); });
 }
 

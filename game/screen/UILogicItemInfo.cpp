@@ -14,7 +14,15 @@ namespace game {
 
 static const Known<UILogicItemInfo> known("UILogicItemInfo");
 
-void UILogicItemInfo::AwakeInit() { Subscribe<LanguageChange>(this, &UILogicItemInfo::UpdateText); }
+void UILogicItemInfo::AwakeInit() {
+  Subscribe<LanguageChange>(this, &UILogicItemInfo::UpdateText);
+  KeyboardScreens::Add(object->Get<Canvas>()->order, this, &UILogicItemInfo::IsUp, &UILogicItemInfo::OnKey);
+}
+
+bool UILogicItemInfo::OnKey(Key key) {
+  if (key == Key::Enter || key == Key::Exit) HideItemInfoPanel();
+  return true;
+}
 
 void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   if (numItem < 0) return;

@@ -4,6 +4,7 @@
 #include "engine/objects/References.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
+#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 
@@ -28,6 +29,8 @@ class UILogicItemInfo : public UILogicBase {
   void AwakeInit() override;
 
  private:
+  bool IsUp() const { return card->IsActive(); }
+  bool OnKey(Key key);
   bool UpdateText(const LanguageChange&);
   engine::Ref<engine::Object> card;
   engine::Ref<engine::Image> picture;

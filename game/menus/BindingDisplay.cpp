@@ -1,0 +1,35 @@
+#include "game/menus/BindingDisplay.h"
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Sight.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<BindingDisplay> known("BindingDisplay");
+
+void BindingDisplay::OnCreated() {
+  Input::BindingsChanged().Subscribe(this, &BindingDisplay::ShowBinding);
+  Input::DeviceChanged().Subscribe(this, &BindingDisplay::OnDevice);
+  if (presses) Input::Get("InGame", action).Subscribe(this, &BindingDisplay::Press, 1);
+}
+
+void BindingDisplay::ShowBinding() {
+  Device device = Input::CurrentDevice();
+  text->text = Input::DisplayName(Input::Get("InGame", action));
+  cap->SetActive((device == Device::Keys || device == Device::Pad) && !text->text.empty());
+}
+
+// Down, up and click, as a finger has them; whoever was pressed is let go, whatever happened meanwhile.
+bool BindingDisplay::Press(const ActionEvent& event) {
+  Ref<Button> button = object->Get<Button>(Where::Above);
+  if (!button) return false;
+  if (event.phase == Phase::Cancelled) return button->IsPressed() && (button->OnPointerUp({}), true);
+  if (PlayerData::Instance().isMenuOn || !FindSeen(*button->object)) return false;
+  event.phase == Phase::Started ? button->OnPointerDown({}) : button->Click();
+  return event.phase == Phase::Performed;
+}
+
+}  // namespace game

@@ -1,0 +1,37 @@
+#pragma once
+#include <string>
+
+#include "engine/canvas/Label.h"
+#include "engine/input/Input.h"
+#include "engine/objects/References.h"
+
+namespace game {
+
+// Names the key for the button on which it hangs, for those who play with keys or a pad: a new key shows at once. With
+// `presses` the key works the button too, for as long as it could be touched:
+//   children = { { prefab = "menus/keyHint", BindingDisplay = { action = "Skill1", presses = true } } }
+class BindingDisplay : public engine::Component {
+ public:
+  std::string action;  // of the map "InGame"
+  bool presses = false;
+
+  void OnCreated() override;
+  void OnEnabled() override { ShowBinding(); }
+
+  template <class V> static void Describe(V& v) {
+    v.Field("action", &BindingDisplay::action);
+    v.Field("presses", &BindingDisplay::presses);
+    v.Field("cap", &BindingDisplay::cap);
+    v.Field("text", &BindingDisplay::text);
+  }
+
+ private:
+  void ShowBinding();
+  void OnDevice(engine::Device) { ShowBinding(); }
+  bool Press(const engine::ActionEvent& event);
+
+  engine::Ref<engine::Object> cap;
+  engine::Ref<engine::Label> text;
+};
+
+}  // namespace game

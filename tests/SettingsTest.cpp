@@ -1,0 +1,124 @@
+#include <gtest/gtest.h>
+
+#include <fstream>
+
+#include "engine/core/Files.h"
+#include "engine/core/Signals.h"
+#include "engine/data/LuaData.h"
+#include "engine/frame/Frame.h"
+#include "engine/objects/Blueprint.h"
+#include "engine/saves/Saves.h"
+#include "engine/text/Texts.h"
+#include "game/core/SaveLoadManager.h"
+#include "game/menus/CustomKeystroke.h"
+#include "game/menus/SaveScreen.h"
+#include "game/menus/SettingsManager.h"
+#include "game/menus/SettingsPages.h"
+
+using namespace engine;
+using namespace game;
+
+namespace {
+
+// The settings and the saves as they are shipped, started as often as a test wants on one folder.
+class Settings : public testing::Test {
+ protected:
+  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-settings-" + std::to_string(getpid()));
+  std::unique_ptr<Services> game;
+
+  void SetUp() override { Start(); }
+  void TearDown() override {
+    game.reset();
+    std::filesystem::remove_all(folder);
+  }
+  // Nobody hears that the game before ended: it was killed.
+  void Start() {
+    game.reset();
+    game = std::make_unique<Services>();
+    Files::AddRoot("content"), Files::AddRoot("build/content");
+    Saves::SetFolder(folder);
+    SaveLoadManager::Instance().Awake();
+    for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"}) Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);
+    Wait(0.1);
+  }
+  void Wait(double seconds) {
+    for (double end = Time::realNow + seconds; Time::realNow < end;) StepFrame();
+  }
+  void Press(const std::string& key) {
+    for (bool down : {true, false}) Input::PushButton(key, down), StepFrame();
+  }
+  static std::string KeyOf(const char* action) { return Input::Get("InGame", action).bindings[0].path; }
+  static SaveScreen& Page() { return *First<SaveScreen>(); }
+};
+
+}  // namespace
+
+TEST_F(Settings, AreThereAfterACrash) {
+  SettingsManager* settings = &SettingsManager::Instance();
+  settings->ToggleSettings();
+  for (int i = 0; i < 6; ++i) settings->Change(SubtitleSelection::Master, -1);
+  settings->Change(SubtitleSelection::SubtitleSize, 1);
+  settings->Change(SubtitleSelection::Language, -1);
+  settings->Act(SubtitleSelection::HealingKey);
+  Press("Q");
+  EXPECT_EQ(KeyOf("LightningStrike"), "1") << "a key that was taken changes places with the old one";
+  Wait(1);
+
+  Start();
+  EXPECT_NEAR(SettingsManager::Instance().GetMenuSettings().masterVolume, 0.5, 0.001);
+  EXPECT_NEAR(SettingsManager::Instance().GetMenuSettings().subtitleSize, 0.25, 0.001);
+  EXPECT_EQ(Texts::Language(), "zh_CN");
+  EXPECT_EQ(KeyOf("Skill1"), "Q");
+}
+
+TEST_F(Settings, ReachTheGameWhenTheirScreenCloses) {
+  struct Listener : Referable {
+    int count = 0;
+    void Hear(const LanguageChange&) { ++count; }
+  } listener;
+  Subscribe<LanguageChange>(&listener, &Listener::Hear);
+  SettingsManager& settings = SettingsManager::Instance();
+  settings.ToggleSettings();
+  settings.Change(SubtitleSelection::Language, 1);
+  settings.Change(SubtitleSelection::Language, -1);
+  settings.ToggleSettings();
+  EXPECT_EQ(listener.count, 0) << "there and back is no change";
+  settings.ToggleSettings();
+  settings.Change(SubtitleSelection::Language, 1);
+  EXPECT_EQ(listener.count, 0);
+  settings.ToggleSettings();
+  EXPECT_EQ(listener.count, 1);
+}
+
+TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {
+  ASSERT_EQ(SaveLoadManager::Instance().Save(0), "");
+  std::filesystem::path slot = folder / "slot-0.json";
+  auto before = std::filesystem::file_size(slot);
+  std::filesystem::create_directory(folder / "slot-0.json.new");  // stands in the way of the new file
+  Page().OpenSaveSlot(true);
+  Page().Save(0);
+  Page().OnKey(Key::Left), Page().OnKey(Key::Enter);
+  EXPECT_TRUE(Page().ISWarningPanelOn()) << "it has to be said";
+  EXPECT_EQ(std::filesystem::file_size(slot), before);
+  Page().OnKey(Key::Enter);
+  EXPECT_FALSE(Page().ISWarningPanelOn());
+}
+
+TEST_F(Settings, KeptGamesTellTheirTimes) {
+  for (auto [seconds, text] : std::initializer_list<std::pair<float, const char*>>{{0, "00:00:00"}, {3725.9f, "01:02:05"}, {90000, "25:00:00"}})
+    EXPECT_EQ(SaveScreen::PlayTime(seconds), text);
+  for (auto [line, text] : std::initializer_list<std::pair<int, const char*>>{{0, ""}, {1, "Day 1"}, {2, "Night 1"}, {12, "Night 6"}, {13, ""}})
+    EXPECT_EQ(SaveScreen::GetDay(line), text);
+}
+
+TEST(KeyRepeat, GetsFasterUpToItsStage) {
+  KeyRepeat key;
+  std::vector<double> fired;
+  for (int step = 0; step < 2000; ++step)
+    if (key.Step(true, 5, 0.001)) fired.push_back(step * 0.001);
+  const double expected[] = {0, 0.5, 0.83, 1.08, 1.28, 1.45, 1.62};
+  ASSERT_GE(fired.size(), std::size(expected));
+  for (size_t i = 0; i < std::size(expected); ++i) EXPECT_NEAR(fired[i], expected[i], 0.02) << i;
+  key.Step(false, 5, 0.001);
+  EXPECT_TRUE(key.Step(true, 5, 0.001)) << "let go and pressed again, it fires at once";
+}
