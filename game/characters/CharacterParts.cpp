@@ -65,7 +65,7 @@ void CharacterParts::Fade(string part, float alpha, float seconds) {
   if (!sprite->object->IsActive()) sprite->color.a = 0;
   sprite->object->SetActive(true);
   Tween fade = engine::Fade(sprite, alpha, seconds);
-  if (alpha <= 0) fade.OnEnd([sprite] { sprite->object->SetActive(false); });
+  if (alpha <= 0) fade.OnEnd([sprite] { sprite->object->SetActive(false), sprite->color.a = 1; });
 }
 
 void CharacterParts::Throb(string part) {
