@@ -69,6 +69,7 @@ void SettingsManager::OnStart() {
     Reading reading("the kept settings");
     ReadValue(record, kept, reading);
     LoadMenuSettings(kept);
+    ResetResolutionPanel();
     ApplyResolution();
   } else {
     LoadMenuSettings(kept);
@@ -78,7 +79,7 @@ void SettingsManager::OnStart() {
 }
 
 void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
-  settings_ = wish_ = settings;
+  settings_ = settings;
   for (auto& volume : kVolumes) {
     (AudioManager::Instance().*volume.set)(settings_.*volume.value);
     SettingsPages::Instance().Item(volume.line)->slider->SetValue(settings_.*volume.value);
@@ -92,7 +93,7 @@ void SettingsManager::Open() {
   PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, true);
   canvas->SetEnabled(true);
   // From the title there is no way back to it.
-  SettingsPages::Instance().Item(SubtitleSelection::ReturnToMenu)->object->SetActive(FSM::Instance().curStateEnum != FSMState::MainMenu);
+  SettingsPages::Instance().Offer(TitleType::Other, FSM::Instance().curStateEnum != FSMState::MainMenu);
   ResetResolutionPanel();
   UpdateSettingsContext();
   openMenuAction(true);
@@ -132,8 +133,8 @@ void SettingsManager::Change(SubtitleSelection item, int by) {
   if (item == Language) return ChangeLanguage(by);
   if (auto slider = SettingsPages::Instance().Item(item)->slider)
     return slider->SetValue(slider->Value() + float(by) * (item == SubtitleSize ? kSizeStep : kVolumeStep));
-  if (item == ScreenMode) wish_.screenMode = wish_.screenMode == game::ScreenMode::windowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
-  else if (item == Resolution) wish_.resolutionType = ResolutionType(std::clamp(int(wish_.resolutionType) + by, 0, int(ResolutionType::x2560x1440)));
+  if (item == ScreenMode) tempScreenMode = tempScreenMode == game::ScreenMode::windowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
+  else if (item == Resolution) tempResolutionType = ResolutionType(std::clamp(int(tempResolutionType) + by, 0, int(ResolutionType::x2560x1440)));
   else return;
   Play(Config<AudioConfig>().MenuClick);
   ShowValues();
@@ -156,12 +157,12 @@ void SettingsManager::OnSlider(SubtitleSelection item, float value) {
 }
 
 void SettingsManager::ResetResolutionPanel() {
-  wish_ = settings_;
+  tempResolutionType = settings_.resolutionType, tempScreenMode = settings_.screenMode;
   ShowValues();
 }
 
 void SettingsManager::ApplyResolution() {
-  settings_ = wish_;
+  settings_.resolutionType = tempResolutionType, settings_.screenMode = tempScreenMode;
   Vec2 size = GetResolutionData(settings_.resolutionType);
   Graphics::SetWindow(int(size.x), int(size.y), settings_.screenMode == ScreenMode::windowed ? WindowMode::Window : WindowMode::Borderless);
   KeepSoon();
@@ -189,8 +190,8 @@ void SettingsManager::ShowValues() {
   for (auto& volume : kVolumes) show(volume.line, percent(settings_.*volume.value));
   show(SubtitleSelection::SubtitleSize, percent(settings_.subtitleSize));
   show(SubtitleSelection::Language, NameOfLanguage(Texts::Language()));
-  show(SubtitleSelection::ScreenMode, Localize(wish_.screenMode == ScreenMode::windowed ? "Windowed" : "Full screen"));
-  Vec2 size = GetResolutionData(wish_.resolutionType);
+  show(SubtitleSelection::ScreenMode, Localize(tempScreenMode == ScreenMode::windowed ? "Windowed" : "Full screen"));
+  Vec2 size = GetResolutionData(tempResolutionType);
   show(SubtitleSelection::Resolution, std::to_string(int(size.x)) + " x " + std::to_string(int(size.y)));
 }
 

@@ -27,7 +27,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void Change(SubtitleSelection item, int by);
   void Act(SubtitleSelection item);
   void OnSlider(SubtitleSelection item, float value);
-  // The chosen window is only a wish until it is applied; this forgets the wish.
+  // Forgets a window that was chosen and not applied.
   void ResetResolutionPanel();
 
   bool OnKey(Key key);
@@ -71,7 +71,9 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   engine::Ref<engine::CanvasGroup> warning;  // a short word that fades
   engine::Ref<engine::Object> disconnected;
 
-  SettingsData settings_, wish_;  // the wish differs in the window only
+  SettingsData settings_;
+  ResolutionType tempResolutionType = settings_.resolutionType;  // chosen, but not applied yet
+  ScreenMode tempScreenMode = settings_.screenMode;
   std::string currentLanguagestr;  // what the rest of the game was last told
   engine::Sequence bindingWarningSeq;
   bool isChanged_ = false;

@@ -1,6 +1,7 @@
 #include "game/menus/SettingsPages.h"
 
 #include <algorithm>
+#include <optional>
 
 #include "engine/input/Input.h"
 #include "game/core/AudioConfig.h"
@@ -14,6 +15,12 @@ using namespace engine;
 namespace game {
 
 static const Known<SettingsPages> known("SettingsPages");
+
+// What stands before or behind something in a list; nothing at its ends.
+template <class T> static std::optional<T> Neighbour(const std::vector<T>& list, T of, int by) {
+  long at = std::find(list.begin(), list.end(), of) - list.begin() + by;
+  return at >= 0 && at < long(list.size()) ? std::optional(list[size_t(at)]) : std::nullopt;
+}
 
 void SettingsPages::OnCreated() {
   items_ = object->All<SettingsItem>();
@@ -35,9 +42,10 @@ void SettingsPages::ShowPanel(TitleType title) {
   SettingsManager::Instance().ResetResolutionPanel();
 }
 
-size_t SettingsPages::TabIndex() const {
-  auto found = std::find_if(tabs.begin(), tabs.end(), [this](auto& tab) { return tab.selectionType == currentTitle; });
-  return size_t(found - tabs.begin());
+void SettingsPages::Offer(TitleType title, bool isOffered) {
+  for (auto& tab : tabs)
+    if (tab.selectionType == title) tab.tab->object->SetActive(isOffered);
+  if (!isOffered && currentTitle == title) ShowPanel(TitleType::UI);
 }
 
 std::vector<SubtitleSelection> SettingsPages::Lines() const {
@@ -59,13 +67,13 @@ void SettingsPages::Choose(SubtitleSelection type) {
 
 void SettingsPages::Navigate(int by) {
   if (currentSubtitle == SubtitleSelection::None) {
-    int to = std::clamp(int(TabIndex()) + by, 0, int(tabs.size()) - 1);
-    if (tabs[size_t(to)].selectionType != currentTitle) ShowPanel(tabs[size_t(to)].selectionType);
-    return;
+    std::vector<TitleType> titles;
+    for (auto& tab : tabs)
+      if (tab.tab->object->IsActive()) titles.push_back(tab.selectionType);
+    if (auto next = Neighbour(titles, currentTitle, by)) ShowPanel(*next);
+  } else if (auto next = Neighbour(Lines(), currentSubtitle, by)) {
+    Choose(*next);
   }
-  auto lines = Lines();
-  auto at = std::find(lines.begin(), lines.end(), currentSubtitle) - lines.begin() + by;
-  if (at >= 0 && at < long(lines.size())) Choose(lines[size_t(at)]);
 }
 
 void SettingsPages::Change(int by) {

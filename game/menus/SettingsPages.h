@@ -31,6 +31,8 @@ class SettingsPages : public engine::Component, public MonoSingleton<SettingsPag
   bool Leave();
 
   void ShowPanel(TitleType title);
+  // Shows or hides the tab of a page.
+  void Offer(TitleType title, bool isOffered);
   // Puts the mark on a line, as a pointer that uses it does.
   void Choose(SubtitleSelection item);
   engine::Ref<SettingsItem> Item(SubtitleSelection item) const;
@@ -49,7 +51,6 @@ class SettingsPages : public engine::Component, public MonoSingleton<SettingsPag
  private:
   void Navigate(int by);
   void Change(int by);
-  size_t TabIndex() const;
   std::vector<SubtitleSelection> Lines() const;  // of the page that is shown
 
   std::vector<SelectionSturct> tabs;

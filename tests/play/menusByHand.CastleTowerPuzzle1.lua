@@ -57,5 +57,9 @@ for _, hand in ipairs { "mouse", "touch" } do
   waitFor(function() return state() == here end, 20)
   wait(0.5)
   tap("Save") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
-  tap("Close") gone("Slot1")
+  drag("Slot5", "Slot1") see("Slot8")
+  tap("Close") gone("Slot8")
 end
+
+tap("Settings") see("Leave") tap("Leave") tap("Back to the title") see("Yes") tap("Yes")
+waitFor(function() return state() == "MainMenu" end, 20)
