@@ -114,16 +114,18 @@ Mixer::~Mixer() {
 }
 
 bool Mixer::Open() {
-  if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) {
-    SDL_AudioSpec wanted{};
-    wanted.freq = kRate, wanted.format = AUDIO_F32SYS, wanted.channels = 2, wanted.samples = 512, wanted.userdata = this;
-    wanted.callback = [](void* self, Uint8* out, int bytes) {
-      static_cast<Mixer*>(self)->Mix(reinterpret_cast<StereoFrame*>(out), bytes / int(sizeof(StereoFrame)));
-    };
-    device_ = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-    if (!device_) SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return Log::Info("No sound: ", SDL_GetError()), false;
+  SDL_AudioSpec wanted{};
+  wanted.freq = kRate, wanted.format = AUDIO_F32SYS, wanted.channels = 2, wanted.samples = 512, wanted.userdata = this;
+  wanted.callback = [](void* self, Uint8* out, int bytes) {
+    static_cast<Mixer*>(self)->Mix(reinterpret_cast<StereoFrame*>(out), bytes / int(sizeof(StereoFrame)));
+  };
+  bool any = SDL_GetNumAudioDevices(0) != 0;  // to try all the same would fill the terminal with complaints
+  if (any) device_ = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
+  if (!device_) {
+    Log::Info("No sound: ", any ? SDL_GetError() : "there is no sound card");
+    return SDL_QuitSubSystem(SDL_INIT_AUDIO), false;
   }
-  if (!device_) return Log::Info("No sound: ", SDL_GetError()), false;
   reader_ = std::thread([this] { Read(); });
   SDL_PauseAudioDevice(device_, 0);
   return true;
