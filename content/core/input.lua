@@ -19,15 +19,15 @@ return {
   },
   -- While exploring and fighting.
   InGame = {
-    WeaponToggle = { "O" },
+    WeaponToggle = { "O", "pad:leftstick" },
     OpenMenu = { "I", "pad:y" },
     OpenSetting = { "Escape", "pad:start" },
-    Skill1 = { "1" },
-    Skill2 = { "2" },
-    Skill3 = { "3" },
-    Block = { "Space" },
-    LightningStrike = { "Q" },
-    KillerVision = { "W" },
-    AttackingMode = { "E" },
+    Skill1 = { "1", "pad:dpleft" },
+    Skill2 = { "2", "pad:dpup" },
+    Skill3 = { "3", "pad:dpright" },
+    Block = { "Space", "pad:leftshoulder" },
+    LightningStrike = { "Q", "pad:rightshoulder" },
+    KillerVision = { "W", "pad:righttrigger" },
+    AttackingMode = { "E", "pad:back" },
   },
 }

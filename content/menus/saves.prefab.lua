@@ -53,6 +53,8 @@ return {
       } },
     { name = "Bar", rect = { position = { 767, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
       children = { { name = "Handle", rect = {}, Image = { color = "#c8283e" } } } },
+    { name = "Hints", rect = { position = { 410, 414 }, size = { 640, 44 } }, Label = { smallest = 18, wraps = false, align = "right", vertical = "middle", color = ink },
+      KeyboardHints = { hints = { { action = "Click", text = "HintChoose" }, { action = "Delete", text = "HintTear" }, { action = "Exit", text = "HintBack" } } } },
     { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 } },
     { prefab = "menus/question" },
   },

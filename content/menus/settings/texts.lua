@@ -4,6 +4,10 @@ local texts = {
   No = { en = "No", zh = "否", zh_CN = "否" },
   AllRight = { en = "All right", zh = "知道了", zh_CN = "知道了" },
 
+  HintChoose = { en = "choose", zh = "選擇", zh_CN = "选择" },
+  HintBack = { en = "back", zh = "返回", zh_CN = "返回" },
+  HintTear = { en = "tear out", zh = "撕掉", zh_CN = "撕掉" },
+
   -- settings
   UISettings = { en = "Text", zh = "文字", zh_CN = "文字" },
   AudioSettings = { en = "Sound", zh = "聲音", zh_CN = "声音" },

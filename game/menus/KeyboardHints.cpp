@@ -1,0 +1,32 @@
+#include "game/menus/KeyboardHints.h"
+
+#include "engine/text/Texts.h"
+#include "game/core/LanguageTextConfig.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<KeyboardHints> known("KeyboardHints");
+
+void KeyboardHints::OnCreated() {
+  Input::BindingsChanged().Subscribe(this, &KeyboardHints::Show);
+  Input::DeviceChanged().Subscribe(this, &KeyboardHints::OnDevice);
+}
+
+void KeyboardHints::OnFrame() {
+  if (language_ != Texts::Version()) Show();
+}
+
+void KeyboardHints::Show() {
+  language_ = Texts::Version();
+  auto label = object->Get<Label>();
+  LanguageTextConfig::Dress(*label, &TextSettings::saveDateTextSize);
+  label->text.clear();
+  Device device = Input::CurrentDevice();
+  if (device != Device::Keys && device != Device::Pad) return;
+  for (auto& hint : hints)
+    label->text += "<color=#c8283e>" + Input::DisplayName(Input::Get("GamePlay", hint.action)) + "</color> " + Localize(hint.text) + "     ";
+}
+
+}  // namespace game

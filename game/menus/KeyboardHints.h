@@ -1,0 +1,35 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/canvas/Label.h"
+#include "engine/input/Input.h"
+
+namespace game {
+
+// A line that says which keys do what on a screen, for those who play with keys or a pad:
+//   KeyboardHints = { hints = { { action = "Click", text = "HintChoose" } } }
+class KeyboardHints : public engine::Component {
+ public:
+  struct Hint {
+    std::string action, text;  // of the map "GamePlay", and the key of the words
+    template <class V> static void Describe(V& v) {
+      v.Field("action", &Hint::action);
+      v.Field("text", &Hint::text);
+    }
+  };
+
+  void OnCreated() override;
+  void OnFrame() override;
+
+  template <class V> static void Describe(V& v) { v.Field("hints", &KeyboardHints::hints); }
+
+ private:
+  void Show();
+  void OnDevice(engine::Device) { Show(); }
+
+  std::vector<Hint> hints;
+  int language_ = -1;  // the version of the texts that is shown
+};
+
+}  // namespace game
