@@ -81,6 +81,7 @@ void main() {
       float light = max(soft.r, max(soft.g, soft.b));
       float knee = clamp(light - bloomData.y, 0.0, bloomData.z);
       c += soft * max(knee * knee * bloomData.w, light - bloomData.x) / max(light, 1e-4) * bloomColor.rgb * amounts.y;
+      c = min(c, 1.0) + dot(max(c - 1.0, 0.0), vec3(0.45));  // what is brighter than paper turns white, not garish
     }
   }
   if (on.w != 0) {
