@@ -16,6 +16,24 @@ end
 local function exhibit(name, x, thing, y)
   return { name = name .. " stand", children = { thing, { name = "Plate", position = { x, y or -1.32, -0.2 }, WorldText = { text = name, size = 26, color = "#f4e8cf", box = { 1.6, 0.3 }, order = 60 } } } }
 end
+local function names(...)
+  local plates = {}
+  for i, plate in ipairs { ... } do plates[i] = { name = plate[1] .. " plate", position = { plate[2], plate[3] or -1.42, -0.2 }, WorldText = { text = plate[1], size = 26, color = "#f4e8cf", box = { 2.4, 0.3 }, order = 210 } } end
+  return { name = "Names", children = plates }
+end
+
+-- A ball that does one thing, in a row of others.
+local function mover(name, i, y, more, children)
+  more.name, more.picture, more.scale = name, "screen/props#ball", 0.42
+  more.position = more.position or { -1.5 + i * 0.6, y, 0 }
+  more.children = children
+  return exhibit(name, -1.5 + i * 0.6, more, y - 0.26)
+end
+local function touched(operation) return { Collider2D = { radius = 0.22, isTrigger = true }, Tap = call(operation) } end
+local function both(a, b)
+  for key, value in pairs(b) do a[key] = value end
+  return a
+end
 local function with(prefab, more)
   more.prefab = "screen/" .. prefab
   return more
@@ -29,6 +47,7 @@ local function grass()
     tufts[#tufts + 1] = with("Tuft", { name = "Tuft" .. i, position = { -1.65 + i * 0.275, -1.05 + (i % 3) * 0.03, -0.02 * (i % 3) }, scale = 0.9 + (i * 7 % 5) * 0.06,
       picture = "screen/props#tuft" .. (i * 5 % 3 + 1) })
   end
+  tufts[#tufts + 1] = names({ "Grass that gives way", 0 })
   tufts[#tufts + 1] = { name = "Ball", picture = "screen/props#ball", position = { -2, -0.9, -0.05 }, scale = 0.9, ShiftTransform = { from = { -2.1, -0.9, -0.05 }, to = { 2.1, -0.9, -0.05 }, speed = 0.55 },
     Collider2D = { radius = 0.2, isTrigger = true }, FIInteractor = { worldSpaceRadius = 0.55, pointOffset = { 0, 0.25, 0 } } }
   return tufts
@@ -71,21 +90,59 @@ return {
         exhibit("Paper box", 0.75, with("Box", { position = { 0.75, -1.12, 0 } })),
         exhibit("Lantern and moth", 1.55, { name = "Night", children = { with("Lantern", { position = { 1.5, 0.9, 0 } }), with("Moth", { position = { 1.2, 0.6, -0.1 }, Moth = { center = "Night/Lantern/Light" } }) } }),
       }),
-      room("Rain", { with("Rain", {}), buttons { press("Rain to light", call("Rain/Rain", "RainController.MediumToLight", 4)), press("Rain ends", call("Rain/Rain", "RainController.LightToEnd", 4)) } }),
-      room("Wind", { with("Leaves", {}), with("Fireflies", {}), with("Dust", {}) }),
+      room("Rain", { with("Rain", {}), names({ "Rain", 0 }), buttons { press("Rain to light", call("Rain/Rain", "RainController.MediumToLight", 4)), press("Rain ends", call("Rain/Rain", "RainController.LightToEnd", 4)) } }),
+      room("Wind", { with("Leaves", {}), with("Fireflies", {}), with("Dust", {}), names({ "Leaves, fireflies, dust", 0 }) }),
       room("Meadow", grass()),
+      room("Light", {
+        exhibit("Sun", -1.3, { name = "Beams", picture = "screen/props#beam", position = { -1.3, 0.9, 0 }, Sun = { xMax = 24, changingSpeed = 9, interval = 0.5, duration = 3 } }),
+        exhibit("Water", 0, { name = "Pond", picture = "screen/props#pond", position = { 0, -1, 0 }, scale = 0.75, sprite = { material = "Water" }, Water = { UvRotateSpeed = 30, UvBumpRotateSpeed = 24 } }),
+        exhibit("Clouds over grass", 1.3, { name = "Lawn", TerrainWindColorChanger = { myTerrain = "Lawn", xMin = 0.45, xMax = 1, changingSpeed = 0.5, interval = 0.5, duration = 4 },
+          children = { { name = "Left", picture = "screen/props#tuft1", position = { 1.1, -1.1, 0 }, GrassSwing = {} }, { name = "Middle", picture = "screen/props#tuft3", position = { 1.35, -1.12, -0.01 }, GrassSwing = { bending = 0.5 } },
+            { name = "Flower", picture = "screen/props#flower", position = { 1.6, -1.1, 0 }, GrassSwing = {} } } }),
+        { name = "Painting", position = { 0, 0.75, 0 }, MovingCutSceneImage = { imageTransform = "Canvas", duration = 6 }, children = { { name = "Canvas", picture = "screen/hints#ring", position = { 0, 0, 0 } } } },
+        names({ "A picture that drifts", 0, 0.3 }),
+      }),
+      room("Movers", {
+        mover("ShiftTransform", 0, 0.75, { ShiftTransform = { from = { -1.7, 0.75, 0 }, to = { -1.3, 0.75, 0 }, speed = 0.3 } }),
+        mover("ShiftingObj", 1, 0.75, { ShiftingObj = { finalPos = { -0.9, 1.1, 0 }, delayTime = 1, time = 1, EaseType = "OutBounce" } }),
+        mover("RotateObj", 2, 0.75, { RotateObj = { finalPos = { 0, 0, 300 }, time = 3, delayTime = 0.5 } }),
+        { name = "Beside it", position = { 0.6, 0, 0 }, children = { mover("FollowRotation", 2, 0.75, { FollowRotation = { targetRotation = "RotateObj", rotationOffset = { 0, 0, 90 } } }) } },
+        mover("MoveAngle", 4, 0.75, { MoveAngle = { xMax = 70 } }),
+        mover("DoMove", 0, -0.1, { DoMove = { trans = "DoMove", endPos = { -1.5, 0.2, 0 }, duration = 3 } }),
+        mover("RepeatedMove", 1, -0.1, { RepeatedMove = { movingSpeed = 0.2, xMax = 5 } }),
+        mover("MoveToBoundry", 2, -0.1, { MoveToBoundry = { movingSpeed = 0.4, isFromRightToLeft = false } }),
+        mover("Shaking", 3, -0.1, both(touched "ShakingObjOnClick.ShakingObj", { ShakingObjOnClick = { shakingStrength = 0.1 } })),
+        mover("Jumping", 4, -0.1, both(touched "InstantMoveEvent.Move", { InstantMoveEvent = { transform = "Jumping", directionVector = { 0, 0.08, 0 } } })),
+        mover("Changing", 0, -0.95, both(touched "SpriteChanger.RandomChangeSprite", { SpriteChanger = { sprites = { "screen/props#ball", "screen/props#flower", "screen/props#plank", "screen/props#bowl" } } })),
+        mover("Numbered", 1, -0.95, both(touched "UISpriteChanger.SetImageSpriteImmediate", { UISpriteChanger = { spriteID = 1, changeSpriteList = { "screen/props#ball", "screen/props#lantern" } } })),
+        mover("Blinking", 2, -0.95, { TurnOnAndOff = { component = "Lamp light", onInterval = 0.6, offInterval = 0.4, randomOffset = 0.5 } }, { { name = "Lamp light", picture = "screen/props#lanternLight", position = { 0, 0, -0.01 } } }),
+        mover("Splat", 3, -0.95, both(touched "Splat.Init", { Splat = { minSize = 0.9, maxSize = 1.1, sprites = { "screen/props#stain1", "screen/props#stain2", "screen/props#stain3" } } })),
+        mover("Fading", 4, -0.95, both(touched "FadeAndReturnToPool.SendSplitPrefabToPool", { FadeAndReturnToPool = { disappearTime = 1 } })),
+      }),
+      room("Falling", {
+        { name = "Floor", layer = "Enviroment", position = { 0, -1.4, 0 }, Collider2D = { box = { 6, 0.3 } }, Body2D = { type = "static" }, GroundTrigger = { isSetToUntagged = true } },
+        { name = "Drops", position = { -1, 1.1, 0 }, ParticleSubEmitter = { subParticle = "screen/Stains" },
+          ParticleSystem = { pictures = { "screen/motes#bead" }, colors = { "#c8283e" }, rate = 8, looping = true, shape = "line", extent = { 0.8, 0 }, angle = 270, spread = 0, speed = 0.5, gravity = 0.3, life = 4, size = { 0.05, 0.09 }, collides = { "Enviroment" } } },
+        { name = "Apple", layer = "Enviroment", picture = "screen/props#ball", position = { 0.4, 1.2, 0 }, scale = 0.5, Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" } },
+        { name = "Sensor", position = { 0.4, 0, 0 }, Collider2D = { box = { 0.6, 0.1 }, isTrigger = true }, Body2D = {}, ItemDropEnviromentTrigger = { onAction = call("PopText", "UILogicPopText.SetText", "GalleryShout", 1, { 0.4, 0.6, 0 }) } },
+        { name = "Pebble", layer = "Wood", picture = "screen/props#ball", position = { 1.3, 1.2, 0 }, scale = 0.5, Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" } },
+        { name = "Nothing", position = { 1.3, -0.6, 0 }, Collider2D = { box = { 0.6, 0.1 }, isTrigger = true }, Body2D = {}, DisableObjectTrigger = { layerMask = "Wood" } },
+        names({ "Drops leave stains", -1 }, { "Speaks up once", 0.4 }, { "Lets wood vanish", 1.4 }),
+      }),
       room("Ropes", {
         { name = "LeftPeg", picture = "screen/props#peg", position = { -1.55, -1.2, 0 }, children = { { name = "LeftEnd", position = { 0, 0.5, 0 } } } },
         { name = "RightPeg", picture = "screen/props#peg", position = { 0.3, -1.2, 0 }, children = { { name = "RightEnd", position = { 0, 0.5, 0 } } } },
         { name = "Bridge", LineRenderer = { picture = "screen/props#rope" }, RopeBridge = { StartPoint = "LeftEnd", EndPoint = "RightEnd", ropeSegLen = 0.1, segmentLength = 21, lineWidth = 0.06 } },
         { name = "High", position = { 0.9, 1.1, 0 } }, { name = "Low", position = { 1.7, -1, 0 } },
         { name = "Thread", LineRenderer = { picture = "screen/props#thread" }, RopeBridge3D = { StartPoint = "High", EndPoint = "Low", ropeSegLen = 0.1, segmentLength = 24, lineWidth = 0.05 } },
+        names({ "Rope", -0.6 }, { "Thread", 1.3 }),
         buttons { press("Push the thread", call("Thread", "RopeBridge3D.AddAdditionalForce", { 9, 3, 0 }, 8)) },
       }),
       room("Road", {
         { name = "Cart", MovingBG = { movingLayers = {
           { transforms = tiles("roadFar"), speed = -0.3 }, { transforms = tiles("roadMiddle"), speed = -0.9 }, { transforms = tiles("roadNear"), speed = -2.2 } } },
           children = road() },
+        names({ "A road that passes by", 0 }),
         buttons { press("Stop the cart", call("Cart", "MovingBG.StopMoving", 0, 3)) },
       }),
       room("Arrows", {

@@ -112,6 +112,15 @@ group("ball", { joint = { 1360, 560 } }, function()
   add(line("M1320 546Q1360 580 1400 544M1330 588Q1350 540 1344 520M1392 588Q1372 548 1382 524", "#ffd8a0", 3.4, { opacity = 0.8 }))
 end)
 
+-- A pond whose picture can ripple, and a beam that falls from above.
+group("pond", { joint = { 560, 800 } }, function()
+  lay(disc(560, 800, 170, "#8a7a5a", { ry = 46 }) .. disc(560, 797, 158, fade { { 0, "#bfe8e4" }, { 0.4, "#5fb4c0" }, { 1, "#2f7f98" } }, { ry = 40 }), { rough = 4 })
+  add(glints(540, 50, 770, 826, "#f4fff8", 26, 4))
+end)
+group("beam", { light = true, joint = { 1460, 330 } }, function()
+  shine(shape("M1440 330H1480L1560 660H1380Z", fade { { 0, "#fff2c8", 0.6 }, { 1, "#fff2c8", 0 } }), 7, 1)
+end)
+
 -- What something falls on: a stain of paint.
 for i = 1, 3 do
   local d, x = dice(i * 3), 1340 + i * 70

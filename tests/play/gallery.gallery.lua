@@ -10,7 +10,7 @@ await "Right"
 for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait(0.2) show(thing) end
 
 local rooms = {
-  { "Rain to light", "Rain ends" }, {}, {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
+  { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" }, {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
   { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" }, { "raining", "bloodMoon", "No colours" },
   { "Hit", "Strong hit", "Pushed", "Boing", "Walk on", "Walk left", "Walk right", "At rest" },
   { "Place", "Shout", "Killer vision", "No vision", "Wound" }, { "Menu hint", "Slice hint", "Control hint" },
@@ -19,7 +19,11 @@ for i, buttons in ipairs(rooms) do
   tap "Right"
   await "Right"
   wait(1) show("room" .. i)
-  for _, button in ipairs(buttons) do tap(button) wait(button:find "Walk" and 1.1 or 0.5) show(("room%d-%s"):format(i, button)) end
+  for _, button in ipairs(buttons) do
+    local x, y = place(button)
+    tap(i == 5 and { x, y - 64 } or button)  -- the movers hang above their names
+    wait(button:find "Walk" and 1.1 or 0.5) show(("room%d-%s"):format(i, button))
+  end
 end
 wait(5)  -- the last hint goes by itself
 tap "Right"
