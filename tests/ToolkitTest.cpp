@@ -10,6 +10,7 @@
 #include "game/screen/Backgrounds.h"
 #include "game/screen/ChangeSceneObject.h"
 #include "game/screen/Foliage.h"
+#include "game/screen/HideWhileBusy.h"
 #include "game/screen/Movers.h"
 #include "game/screen/PictureSwitchers.h"
 #include "game/screen/Props.h"
@@ -146,4 +147,19 @@ TEST_F(Toolkit, BlinkingThingsKeepTheirRhythm) {
   std::string seen;
   for (int i = 0; i < 14; ++i) Step(6), seen += lit() ? '#' : '.';
   EXPECT_EQ(seen, "####..#####..#");
+}
+
+TEST_F(Toolkit, WhatHidesFromTheBusyComesBack) {
+  auto bird = Build(R"({ name = "bird", SpriteRenderer = {}, DisabloeComponentWhenBusy = { sr = "bird", go = "shadow" }, children = { { name = "shadow" } } })");
+  auto seen = [&] { return std::pair(bird->Get<SpriteRenderer>()->IsEnabled(), bird->Child("shadow")->IsActive()); };
+  Step();
+  EXPECT_EQ(seen(), std::pair(true, true));
+  for (bool PlayerData::*reason : {&PlayerData::isOnBusy, &PlayerData::isMenuOn, &PlayerData::isOnConversation}) {
+    PlayerData::Instance().*reason = true;
+    Step();
+    EXPECT_EQ(seen(), std::pair(false, false));
+    PlayerData::Instance().*reason = false;
+    Step();
+    EXPECT_EQ(seen(), std::pair(true, true));
+  }
 }

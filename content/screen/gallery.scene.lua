@@ -171,7 +171,8 @@ return {
         press("Menu hint", call("Tutorial", "UILogicTutorial.ShowMenuTutorial")),
         press("Slice hint", call("Tutorial", "UILogicTutorial.ShowSliceTutorial")),
         press("Control hint", call("Tutorial", "UILogicTutorial.ShowControlTutorial")),
-      } }),
+        press("Side hint", call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial")),
+      }, { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" } } }),
     } },
   },
 }

@@ -1,7 +1,7 @@
 -- The hints: a hand that cuts, one that points at the book, one that presses an arrow, one that taps at the side.
-local function hint(group, length, tracks)
+local function hint(group, length, tracks, strike)
   for _, other in ipairs { "Slice", "Menu", "Control" } do tracks[other] = { alpha = other == group and 1 or 0 } end
-  return { clip = { length = length, tracks = tracks }, loop = true }
+  return { clip = { length = length, tracks = tracks, events = strike and { strike, call(group, "TutorialHandAnimation.PlayClickPS") } }, loop = true }
 end
 
 local bob = { 0, 0, 0.45, 1, 0.6, 1, 1.1, 0 }
@@ -25,8 +25,8 @@ return {
         alpha = { 0, 0, 0.3, 1, 1.5, 1, 1.9, 0, 2.6, 0 } },
       ["Slice/Cut"] = { alpha = { 0, 0, 0.7, 0, 0.9, 1, 1.3, 1, 1.8, 0, 2.6, 0 }, scale = { 0, 0.5, 0.7, 0.5, 0.95, 1, 2.6, 1 } },
     }),
-    Menu = hint("Menu", 1.1, { ["Menu/Hand"] = towards(26, 34), ["Menu/Ring"] = pulse }),
-    Control = hint("Control", 1.1, { ["Control/Hand"] = towards(-16, 30), ["Control/Ring"] = pulse }),
+    Menu = hint("Menu", 1.1, { ["Menu/Hand"] = towards(26, 34), ["Menu/Ring"] = pulse }, 0.5),
+    Control = hint("Control", 1.1, { ["Control/Hand"] = towards(-16, 30), ["Control/Ring"] = pulse }, 0.5),
   },
   transitions = {
     { on = "Tutorial_Slice_Off", to = "Off", blend = 0.3 },

@@ -10,6 +10,7 @@ namespace {
 
 const Known<UILogicTutorial> known("UILogicTutorial");
 const Known<UILogicPuzzleTutorial> knownPuzzle("UILogicPuzzleTutorial");
+const Known<TutorialHandAnimation> knownHand("TutorialHandAnimation");
 
 void Write(Label& label, const char* key, float smallest) {
   LanguageTextConfig::Dress(label, &TextSettings::TutorialTextSize);

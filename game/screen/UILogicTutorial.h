@@ -2,6 +2,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/FSMState.h"
 #include "game/core/UILogicBase.h"
@@ -67,6 +68,20 @@ class UILogicPuzzleTutorial : public UILogicBase {
  private:
   engine::Ref<engine::Label> sideButtonsText;
   engine::Ref<engine::Animator> rootAnimator;
+};
+
+// Sparks under the pointing hand's finger; its clips call them.
+class TutorialHandAnimation : public engine::Component {
+ public:
+  engine::Ref<engine::ParticleSystem> clickPS, longClickPS;
+  void PlayClickPS() { clickPS->Play(); }
+  void PlayLongClickClickPS() { longClickPS->Play(); }
+  template <class V> static void Describe(V& v) {
+    v.Field("clickPS", &TutorialHandAnimation::clickPS);
+    v.Field("longClickPS", &TutorialHandAnimation::longClickPS);
+    v.Operation("PlayClickPS", &TutorialHandAnimation::PlayClickPS);
+    v.Operation("PlayLongClickClickPS", &TutorialHandAnimation::PlayLongClickClickPS);
+  }
 };
 
 }  // namespace game
