@@ -132,6 +132,9 @@ TEST_F(Inputs, ReboundKeysAreKept) {
   Press("pad:a");  // a key's row takes keys
   Press("Q");      // and what had the key gets the old one
   EXPECT_EQ(done, 1);
+  skill.Subscribe(screen.Get(), &Screen::Open);
+  Press("Q");
+  EXPECT_TRUE(screen->isOpen) << "the very first press counts";
   std::string kept = Input::Overrides();
   Input::ResetBindings();
   EXPECT_EQ(Input::Overrides(), before);

@@ -37,7 +37,8 @@ for slot = 1, 10 do rows[slot], names[slot] = row(slot), "Slot" .. slot end
 
 return {
   name = "Saves", Canvas = { order = 420 },
-  SaveScreen = { canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question", rows = names },
+  SaveScreen = { canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question", rows = names,
+    kept = { "menus/savePlaces#Dungeon1_3", "menus/savePeople#Meelia" } },
   children = {
     { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
     { name = "Cover", drawn = "menus/saves#cover" },

@@ -79,8 +79,10 @@ void Bindings::Button(const std::string& path, bool down) {
   bool& was = down_[path];
   if (was == down) return;  // keys repeat, triggers tremble
   was = down;
-  if (!down) Release(path);
-  else if (!Take(path)) Press(path);
+  // A key that was taken for a binding was no press, so its end is none either.
+  if (!down) taken_.erase(path) ? void() : Release(path);
+  else if (Take(path)) taken_.insert(path);
+  else Press(path);
 }
 
 // Who hears of a press is settled before the first is called, and once one has acted the rest are passed over. So the

@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <set>
 
 #include "engine/core/Event.h"
 #include "engine/input/Action.h"
@@ -40,6 +41,7 @@ class Bindings : public Referable {
 
   std::vector<std::unique_ptr<Action>> actions_;
   std::map<std::string, bool> maps_, down_;
+  std::set<std::string> taken_;
   Ref<Action> rebinding_;
   size_t rebindingIndex_ = 0;
   std::function<void()> rebound_;

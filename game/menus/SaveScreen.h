@@ -62,6 +62,7 @@ class SaveScreen : public UILogicBase {
     v.Field("list", &SaveScreen::list);
     v.Field("question", &SaveScreen::question);
     v.Field("rows", &SaveScreen::rows);
+    v.Field("kept", &SaveScreen::kept);
     v.Operation("CloseSaveLoadMenu", &SaveScreen::CloseSaveLoadMenu);
     v.Operation("OpenSaveSlot", &SaveScreen::OpenSaveSlot);
     v.Operation("OpenLoadSlot", &SaveScreen::OpenLoadSlot);
@@ -103,6 +104,7 @@ class SaveScreen : public UILogicBase {
   engine::Ref<engine::ScrollArea> list;
   engine::Ref<Question> question;
   std::vector<engine::Ref<SetPointingColor>> rows;
+  std::vector<engine::Picture> kept;  // one of each drawing, so that opening the page never waits for the disk
   std::array<DisplayDataText, TOTAL_SLOT> displayData_;
   int currentSelectionIndex = 0;
   PageType currentPageType = PageType::None;

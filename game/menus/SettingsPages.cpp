@@ -33,6 +33,7 @@ void SettingsPages::OnStart() { ShowPanel(TitleType::UI); }
 void SettingsPages::ShowPanel(TitleType title) {
   if (title != currentTitle && currentTitle != TitleType::None) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
   currentTitle = title;
+  Input::CancelRebind();
   for (auto& tab : tabs) {
     bool isOpen = tab.selectionType == title;
     tab.panel->SetActive(isOpen);
