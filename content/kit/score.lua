@@ -13,7 +13,7 @@
 -- [CEG] together, (3abc three in the time of two, "-" holds on into the next. Lengths count eighths: A2 A/2 A3/2.
 -- Chords: the step of the scale, "!" with a major third and a seventh, "M" and "m" for the third alone, "7" a seventh,
 -- "b" and "#" before the step, "/5" over another bass. Several in a bar share it.
--- Patterns divide each bar evenly: 1 2 3 ... notes of the chord upwards, "b" the bass below, "." a rest, "-" holds,
+-- Patterns divide each bar evenly: 1 2 3 ... notes of the chord upwards, "b" the bass below, "." a rest, "-" holds on,
 -- "123" together. A "|" begins the pattern of the next bar.
 
 local players = {
@@ -154,102 +154,88 @@ end
 
 function Score:length() return self.bars * self.beats * 60 / self.tempo end
 
--- Someone who plays: `options` are octave, loud (1 leads, .5 goes along), pan (-1 to 1), layer, from and to (bars),
--- short (the share of each note that sounds), swing (0 to 1), `under` makes it the second voice: it sings the nearest
--- note of the chord below the tune; `once` keeps a short tune from coming again until `to`.
-function Score:part(player, notes, options)
-  options.player, options.notes = player, notes
-  self.parts[#self.parts + 1] = options
-end
-
--- The chord at a time in eighths, and its highest note at least a third below a pitch.
+-- The chord at a time in eighths.
 function Score:chordAt(at)
   local bar = self.beats * 2
   local chords = self.harmony[math.floor(at / bar + 1e-6) + 1]
   return chords[math.min(#chords, math.floor(at % bar * #chords / bar + 1e-6) + 1)]
 end
+
+-- Its highest note at least a third below a pitch.
 local function under(chord, pitch)
   local best = 0
   for _, tone in ipairs(chord) do best = math.max(best, pitch - 3 - (pitch - 3 - tone) % 12) end
   return best
 end
 
+-- Somebody plays a tune, again and again if it is short. `options`: octave, loud (1 leads, .5 goes along), pan (-1 to 1),
+-- layer, from and to (bars), short (the share of each note that sounds), swing (0 to 1); `under` makes it the second
+-- voice, which sings the nearest note of the chord below the tune.
 function Score:voice(player, tune, options)
-  options = options or {}
-  local key = options.key and readKey(options.key) or self.scale
-  local notes, length = readTune(tune, key, self.beats * 2)
-  local from, to = (options.from or 1) - 1, options.to or self.bars
-  local whole = {}
-  for start = from * self.beats * 2, to * self.beats * 2 - .01, math.max(length, 1) do  -- a short tune comes again
+  local o, bar = options or {}, self.beats * 2
+  local notes, length = readTune(tune, self.scale, bar)
+  local from, to, whole = ((o.from or 1) - 1) * bar, (o.to or self.bars) * bar, {}
+  for start = from, to - .01, length do
     for _, note in ipairs(notes) do
-      if start + note[1] < to * self.beats * 2 then
-        local pitch = options.under and under(self:chordAt(start + note[1]), note[3]) or note[3]
-        whole[#whole + 1] = { start + note[1], note[2], pitch + 12 * (options.octave or 0) }
-      end
+      local at, pitch = start + note[1], note[3]
+      if at < to then whole[#whole + 1] = { at, note[2], (o.under and under(self:chordAt(at), pitch) or pitch) + 12 * (o.octave or 0) } end
     end
-    if options.once then break end
   end
-  self:part(player, whole, options)
+  o.player, o.notes = player, whole
+  self.parts[#self.parts + 1] = o
 end
 
-local function barsOf(pattern)
-  local bars = {}
+-- Calls `play(time, step, length)` for each step of a pattern, whose bars come again in turn.
+local function follow(s, pattern, o, play)
+  local bars, length = {}, s.beats * 2
   for bar in (pattern .. "|"):gmatch("([^|]*)|") do
     local steps = {}
     for step in bar:gmatch("%S+") do steps[#steps + 1] = step end
     if #steps > 0 then bars[#bars + 1] = steps end
   end
-  return bars
+  local from = o.from or 1
+  for b = from, o.to or s.bars do
+    local steps = bars[(b - from) % #bars + 1]
+    for i, step in ipairs(steps) do play((b - 1) * length + (i - 1) * length / #steps, step, length / #steps) end
+  end
 end
 
--- An accompaniment that follows the chords. Notes lie near `octave` 0, the one from middle C.
+-- The note of a chord that a digit of a pattern means, counted upwards from `floor`.
+local function toneOf(chord, digit, floor)
+  if digit == "b" then return chord.bass % 12 + 12 * ((floor + 4) // 12) end
+  local tones, n = {}, tonumber(digit) - 1
+  for _, tone in ipairs(chord) do tones[#tones + 1] = (tone - floor) % 12 + floor end
+  table.sort(tones)
+  return tones[n % #tones + 1] + 12 * (n // #tones)
+end
+
+-- An accompaniment that follows the chords. Its notes lie around middle C, or `octave` from there.
 function Score:pattern(player, pattern, options)
-  options = options or {}
-  local bars, notes, bar = barsOf(pattern), {}, self.beats * 2
-  local floor = 60 + 12 * (options.octave or 0) - (options.below or 5)
-  local last = {}
-  for b = options.from or 1, options.to or self.bars do
-    local steps, chords = bars[(b - (options.from or 1)) % #bars + 1], self.harmony[b]
-    for i, step in ipairs(steps) do
-      local at = (b - 1) * bar + (i - 1) * bar / #steps
-      local chord = chords[math.min(#chords, (i - 1) * #chords // #steps + 1)]
-      if step == "-" then for _, note in ipairs(last) do note[2] = note[2] + bar / #steps end
-      elseif step == "." then last = {}
-      else
-        last = {}
-        for digit in step:gmatch("[%db]") do
-          local pitch
-          if digit == "b" then pitch = chord.bass % 12 + 12 * ((floor + 4) // 12)
-          else
-            local tones = {}
-            for _, tone in ipairs(chord) do tones[#tones + 1] = (tone - floor) % 12 + floor end
-            if not options.root then table.sort(tones) end
-            if options.root then for t = 2, #tones do while tones[t] < tones[t - 1] do tones[t] = tones[t] + 12 end end end
-            local n = tonumber(digit) - 1
-            pitch = tones[n % #tones + 1] + 12 * (n // #tones)
-          end
-          last[#last + 1] = { at, bar / #steps, pitch }
-          notes[#notes + 1] = last[#last]
-        end
-      end
+  local o, notes, last = options or {}, {}, {}
+  follow(self, pattern, o, function(at, step, length)
+    if step == "-" then
+      for _, note in ipairs(last) do note[2] = note[2] + length end
+      return
     end
-  end
-  self:part(player, notes, options)
+    last = {}
+    for digit in step:gmatch("[%db]") do
+      last[#last + 1] = { at, length, toneOf(self:chordAt(at), digit, 55 + 12 * (o.octave or 0)) }
+      notes[#notes + 1] = last[#last]
+    end
+  end)
+  o.player, o.notes = player, notes
+  self.parts[#self.parts + 1] = o
 end
 
 -- A rhythm: "x" a stroke, "X" a strong one, "o" a soft one, "." none.
 function Score:drum(drum, pattern, options)
-  options = options or {}
-  local bars, notes, bar = barsOf(pattern), {}, self.beats * 2
-  local force = { x = 1, X = 1.25, o = .65 }
-  for b = options.from or 1, options.to or self.bars do
-    local steps = bars[(b - (options.from or 1)) % #bars + 1]
-    for i, step in ipairs(steps) do
-      if force[step] then notes[#notes + 1] = { (b - 1) * bar + (i - 1) * bar / #steps, .5, drums[drum] or options.pitch or 48, force[step] } end
-    end
-  end
-  options.drum = drums[drum] ~= nil
-  self:part(drum, notes, options)
+  local o, notes, force = options or {}, {}, { x = 1, X = 1.25, o = .65 }
+  local key = assert(drums[drum], "there is no drum " .. drum)
+  follow(self, pattern, o, function(at, step)
+    if force[step] then notes[#notes + 1] = { at, .5, key, force[step] } end
+  end)
+  o.drum, o.notes = true, notes
+  self.parts[#self.parts + 1] = o
 end
 
 -- Players are never quite together, lean on the first beat and sing upwards.
@@ -276,12 +262,10 @@ function Score:render(layer)
     if (part.layer or 1) == layer and #part.notes > 0 then
       local program = part.drum and 128 or assert(players[part.player], "nobody plays the " .. part.player)
       local sound = play(program, perform(self, part), breathes[part.player])
-      if part.low then sound:low(part.low) end
-      if part.bend then part.bend(sound) end
       whole:add(sound:level(.2 * (part.loud or 1)):pan(part.pan or 0))
     end
   end
-  whole:room(self.hall or 1.8, self.wet or .12, self.bright or .5)
+  whole:room(self.hall or 1.8, self.wet or .12, .5)
   if self.once then return whole end
   whole:wrap(length)
   return self.backwards and whole:reverse() or whole
