@@ -5,12 +5,15 @@
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/data/LuaData.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/frame/Frame.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
+#include "game/characters/ConversationManager.h"
 #include "game/core/SaveLoadManager.h"
 #include "game/menus/CustomKeystroke.h"
+#include "game/menus/KeyboardTalk.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
 #include "game/menus/SettingsPages.h"
@@ -35,7 +38,9 @@ class Settings : public testing::Test {
   void Start() {
     game.reset();
     game = std::make_unique<Services>();
-    Files::AddRoot("content"), Files::AddRoot("build/content");
+    std::filesystem::create_directories(folder);
+    std::ofstream(folder / "try.talk") << "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n";
+    Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot("build/content");
     Saves::SetFolder(folder);
     SaveLoadManager::Instance().Awake();
     for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"}) Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);
@@ -109,6 +114,20 @@ TEST_F(Settings, KeptGamesTellTheirTimes) {
     EXPECT_EQ(SaveScreen::PlayTime(seconds), text);
   for (auto [line, text] : std::initializer_list<std::pair<int, const char*>>{{0, ""}, {1, "Day 1"}, {2, "Night 1"}, {12, "Night 6"}, {13, ""}})
     EXPECT_EQ(SaveScreen::GetDay(line), text);
+}
+
+TEST_F(Settings, KeysAnswerInTalksButNotByAccident) {
+  Create("talks")->Add<ConversationManager>();
+  Create("keys")->Add<KeyboardTalk>();
+  Dialogue::Start("Try");
+  auto chosen = [] { return Use<StoryStore>().Int("Chosen"); };
+  auto press = [this](Key key) { KeyboardScreens::Press(key), Wait(0.1); };
+  for (int i = 0; i < 100 && (!Dialogue::Current() || Dialogue::Current()->responses.empty()); ++i) Wait(0.02);
+  press(Key::Enter);
+  EXPECT_EQ(chosen(), 0) << "who reads on quickly has not answered";
+  Wait(0.7);
+  press(Key::Down), press(Key::Down), press(Key::Enter);
+  EXPECT_EQ(chosen(), 2);
 }
 
 TEST(KeyRepeat, GetsFasterUpToItsStage) {

@@ -115,25 +115,26 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
 }
 
 void DialogueUI::HideAnswers() {
+  if (pointed_ >= 0) Light(pointed_, false);
   shown_.clear(), pointed_ = -1;
   for (auto& answer : answers) answer->object->SetActive(false);
 }
 
 void DialogueUI::Point(int index) {
   if (index == pointed_ || index < 0 || index >= int(shown_.size())) return;
-  for (int i : {pointed_, index}) {
-    if (i < 0) continue;
-    Ref<Object> answer = answers[size_t(i)]->object;
-    bool isLit = i == index;
-    Ref<Layout> place = answer->Get<Layout>();
-    KillTweensOf(place.Get());
-    MoveAnchored(place, {isLit ? -kAnswerOut : 0, place->position.y}, 0.12);
-    answer->Get<Image>()->color = isLit ? Color{1, 0.99f, 0.95f, 1} : Color{0.9f, 0.84f, 0.74f, 1};
-    for (Object* mark : answer->Children())
-      if (mark->Tag() == "Mark") mark->SetActive(isLit);
-  }
-  pointed_ = index;
+  if (pointed_ >= 0) Light(pointed_, false);
+  Light(pointed_ = index, true);
   Broadcast(ButtonData{index});
+}
+
+void DialogueUI::Light(int index, bool isLit) {
+  Ref<Object> answer = answers[size_t(index)]->object;
+  Ref<Layout> place = answer->Get<Layout>();
+  KillTweensOf(place.Get());
+  MoveAnchored(place, {isLit ? -kAnswerOut : 0, place->position.y}, 0.12);
+  answer->Get<Image>()->color = isLit ? Color{1, 0.99f, 0.95f, 1} : Color{0.9f, 0.84f, 0.74f, 1};
+  for (Object* mark : answer->Children())
+    if (mark->Tag() == "Mark") mark->SetActive(isLit);
 }
 
 void DialogueUI::ChooseShown(int index) {

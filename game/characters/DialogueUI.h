@@ -55,6 +55,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnClick(const engine::PointerEvent&) { Press(); }
   void SlidePanel(bool isShown);
   void HideAnswers();
+  void Light(int index, bool isLit);
   void ShowFeather();
   bool IsTyped() const;
 
