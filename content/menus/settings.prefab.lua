@@ -64,6 +64,14 @@ local lines = {
   Other = { button("ReturnToMenu", "ReturnToMenu") },
 }
 
+-- How large people will speak.
+local sample = { name = "Sample", rect = { anchor = { 0.5, 0 }, position = { 0, 90 }, size = { 820, 262 } }, image = "screen/talk#speech",
+  children = {
+    { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -150, -106 } }, Label = { key = "SubtitleSample", smallest = 26, vertical = "middle", color = ink } },
+    { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
+      children = { { name = "Name", rect = "fill", Label = { key = "SubtitleSampleName", size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = cream } } } },
+  } }
+
 local children = {
   { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
   { name = "Cover", drawn = "menus/saves#cover" },
@@ -77,7 +85,9 @@ for i, title in ipairs(titles) do
     children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { -6, 2 }, size = { -90, 0 } },
       Label = { key = captions[title], smallest = 20, wraps = false, align = "centre", vertical = "middle", color = cream } } } }
   children[#children + 1] = { name = "Page" .. title, active = false, rect = { pivot = { 0.5, 1 }, position = { 180, 372 }, size = { wide, 850 } },
-    Stack = { spacing = { 0, title == "Control" and 3 or 16 }, cell = { wide, title == "Control" and high or 92 } }, children = lines[title] }
+    children = { { name = "Lines", rect = { anchor = { 0.5, 1 }, size = { wide, 850 } },
+      Stack = { spacing = { 0, title == "Control" and 3 or 16 }, cell = { wide, title == "Control" and high or 92 } }, children = lines[title] } } }
+  if title == "UI" then table.insert(children[#children].children, sample) end
 end
 for _, child in ipairs {
   { name = "Note", rect = { position = { -590, -250 }, size = { 370, 170 } }, image = "menus/settings#note", CanvasGroup = { alpha = 0, touchable = false },
@@ -91,7 +101,7 @@ for _, child in ipairs {
 
 return {
   name = "SettingsScreen", Canvas = { order = 430 },
-  SettingsManager = { canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note", disconnected = "Thread" },
+  SettingsManager = { canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note", disconnected = "Thread", sample = "Sample/Words" },
   SettingsPages = { tabs = tabs, closed = "menus/settings#tab", open = "menus/settings#tabOpen" },
   SettingsKeys = {},
   children = children,

@@ -33,7 +33,7 @@ void DialogueUI::OnCreated() {
 
 void DialogueUI::SetSubtitleSize(float size) {
   constexpr float kWidest = 1900, kUsual = 1540;  // however large, it stays inside the window
-  float wordScale = 0.9f + 0.4f * size, answerScale = 0.8f + 0.4f * size;
+  float wordScale = WordScale(size), answerScale = 0.8f + 0.4f * size;
   panel->object->transform.SetLocalScale({wordScale, wordScale, 1});
   panel->size.x = std::min(kUsual, kWidest / wordScale);
   answers[0]->object->Parent()->transform.SetLocalScale({answerScale, answerScale, 1});

@@ -30,6 +30,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void ShowConversationPanel() { SlidePanel(true); }
   // How large words and answers are, from 0 to 1.
   void SetSubtitleSize(float size);
+  static float WordScale(float size) { return 0.9f + 0.4f * size; }
   void SetDialogueCanvas(bool isOn) { canvas->SetEnabled(isOn); }
 
   void OnCreated() override;

@@ -5,6 +5,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/canvas/Sight.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
@@ -49,7 +50,7 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 
 bool KeyboardFocus::OnKey(Key key) {
   if (PlayerData::Instance().IsBattle() || FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
-  if (key == Key::Enter) return chosen_ ? Touch(), true : false;
+  if (key == Key::Enter) return chosen_ ? Touch() : Begin(), true;
   if (key == Key::TabLeft || key == Key::TabRight) return Step(key == Key::TabRight ? 1 : -1), true;
   if (key <= Key::Right && !UIProxy::Call(&UILogicMovement::Offers, DirectionOf(key))) Jump(WayOf(key));
   return true;
@@ -68,18 +69,26 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   return things;
 }
 
+// The ring first comes to what lies nearest to the middle of the picture.
+void KeyboardFocus::Begin() {
+  Vec2 middle = Graphics::Size() * 0.5f;
+  auto things = Touchable();
+  auto first = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
+  if (first != things.end()) Put(*first);
+}
+
 void KeyboardFocus::Step(int by) {
   auto things = Touchable();
-  if (things.empty()) return;
   auto now = std::find_if(things.begin(), things.end(), [this](auto& thing) { return thing.object == chosen_; });
-  int count = int(things.size()), at = now == things.end() ? (by > 0 ? -1 : 0) : int(now - things.begin());
-  Put(things[size_t((at + by + count) % count)]);
+  if (now == things.end()) return Begin();
+  int count = int(things.size());
+  Put(things[size_t((int(now - things.begin()) + by + count) % count)]);
 }
 
 // To what lies nearest in that direction; what is off to the side counts as farther away.
 void KeyboardFocus::Jump(Vec2 way) {
   auto here = chosen_ ? FindSeen(*chosen_) : std::nullopt;
-  if (!here) return Step(1);
+  if (!here) return Begin();
   auto far = [&](const Thing& thing) {
     Vec2 to = thing.at - *here;
     float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);

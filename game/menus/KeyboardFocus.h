@@ -24,6 +24,7 @@ class KeyboardFocus : public engine::Component {
   bool OnKey(Key key);
   bool Walk(const engine::ActionEvent& event);
   std::vector<Thing> Touchable() const;  // from left to right
+  void Begin();
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();

@@ -189,6 +189,8 @@ void SettingsManager::ShowValues() {
   auto percent = [](float value) { return std::to_string(std::lround(value * 100)) + " %"; };
   for (auto& volume : kVolumes) show(volume.line, percent(settings_.*volume.value));
   show(SubtitleSelection::SubtitleSize, percent(settings_.subtitleSize));
+  LanguageTextConfig::Dress(*sample, &TextSettings::subTitleSize);
+  sample->style.size *= DialogueUI::WordScale(settings_.subtitleSize);
   show(SubtitleSelection::Language, NameOfLanguage(Texts::Language()));
   show(SubtitleSelection::ScreenMode, Localize(tempScreenMode == ScreenMode::windowed ? "Windowed" : "Full screen"));
   Vec2 size = GetResolutionData(tempResolutionType);

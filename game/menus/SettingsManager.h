@@ -49,6 +49,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
     v.Field("question", &SettingsManager::question);
     v.Field("warning", &SettingsManager::warning);
     v.Field("disconnected", &SettingsManager::disconnected);
+    v.Field("sample", &SettingsManager::sample);
     v.Operation("ToggleSettings", &SettingsManager::ToggleSettings);
   }
 
@@ -70,6 +71,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   engine::Ref<Question> question;
   engine::Ref<engine::CanvasGroup> warning;  // a short word that fades
   engine::Ref<engine::Object> disconnected;
+  engine::Ref<engine::Label> sample;  // words as large as subtitles will be
 
   SettingsData settings_;
   ResolutionType tempResolutionType = settings_.resolutionType;  // chosen, but not applied yet

@@ -41,7 +41,7 @@ for _, keys in ipairs {
   go "exit" gone("JournalTab")
 
   -- Written, written over, torn out, and gone back to. Enter pressed twice changes nothing.
-  local function openSaves() go("next", "next", "next", "enter") see("Slot1") end  -- settings, way out, this
+  local function openSaves() go("next", "next", "enter") see("Slot1") end  -- the way out, then this
   openSaves()
   go("enter", "enter") wait(0.2)
   expect(not sees("Remove"), "two presses write nothing")

@@ -16,6 +16,8 @@ local texts = {
   SettingExit = { en = "Leave", zh = "離開", zh_CN = "离开" },
   Language = { en = "Language", zh = "語言", zh_CN = "语言" },
   SubtitleSize = { en = "Size of subtitles", zh = "字幕大小", zh_CN = "字幕大小" },
+  SubtitleSample = { en = "You will read a lot of this. Be kind to your eyes.", zh = "這種字你會讀很多。對眼睛好一點。", zh_CN = "这样的字你要读很多，对眼睛好一点。" },
+  SubtitleSampleName = { en = "Somebody", zh = "某人", zh_CN = "某人" },
   SettingsMaster = { en = "All sounds", zh = "總音量", zh_CN = "总音量" },
   SettingsMusic = { en = "Music", zh = "音樂", zh_CN = "音乐" },
   SettingsAmbience = { en = "Wind and weather", zh = "環境聲", zh_CN = "环境音" },
