@@ -4,9 +4,13 @@
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composition.h"
+#include "engine/graphics/Drawing.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/World.h"
+#include "game/screen/Grade.h"
+
+#include <stb/stb_image_write.h>
 
 using namespace engine;
 
@@ -96,4 +100,54 @@ TEST_F(Looks, EveryValueOfAMaterialIsSeen) {
     EXPECT_GT(difference(corner(place), corner(place + 2)), 5000) << row.name;
     place += 3;
   }
+}
+
+// All that can happen to the whole picture, at a beginning, a middle and an end.
+TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
+  auto drawing = Use<Drawings>().Get("regions/dungeon/cell");
+  ASSERT_TRUE(drawing);
+  for (auto& group : drawing->groups) {
+    auto object = Create(group.name);
+    auto sprite = object->Add<SpriteRenderer>();
+    sprite->picture = Picture::Find(drawing->name + "#" + group.name);
+    object->transform.SetPosition(sprite->picture.WorldPlace() + sprite->picture.Joint() * sprite->picture.Unit());
+  }
+  camera->composed = true;
+  Graphics::SetWindow(640, 360, WindowMode::Window);
+  using Change = std::function<void(Composition&, float)>;
+  auto grade = [](const char* name) {
+    return Change([name](Composition& c, float share) { c.lut = true, c.lutAmount = share, SetColorTable(game::GradeNamed(name).Table()); });
+  };
+  const std::pair<const char*, Change> effects[] = {
+      {"blur", [](Composition& c, float s) { c.blur = true, c.passes = 1 + int(s * 3), c.blurAmount = 1; }},
+      {"killer vision", [](Composition& c, float s) { c.bloom = true, c.passes = 2, c.bloomDiffuse = 0.96f, c.bloomColor = Color{0, 0.06f, 1, 1} * (3 * s), c.bloomData = {0.25f, 0.125f, 0.25f, 2}; }},
+      {"return", [](Composition& c, float s) { c.bloom = true, c.passes = 4, c.bloomColor = Color{0.75f, 0.88f, 1, 1} * (5 * s), c.bloomData = {0, 0, 0, 25000}; }},
+      {"filter", [](Composition& c, float s) { c.filter = true, c.contrast = 1 + s, c.saturation = 1 - s; }},
+      {"sharpen", [](Composition& c, float s) { c.sharpen = true, c.centralFactor = 1 + 3.2f * s, c.sideFactor = 0.8f * s; }},
+      {"chroma", [](Composition& c, float s) { c.chroma = true, c.offset = 20 * s, c.fishEye = 0.1f * s; }},
+      {"distortion", [](Composition& c, float s) { c.distortion = true, c.lensDistortion = -s; }},
+      {"vignette", [](Composition& c, float s) { c.vignetteAmount = 1 - s, c.vignetteSoftness = 1 - s - Clamp(s, 0.2f, 0.6f); }},
+      {"lens", [](Composition& c, float s) { c.lens = {true, {0.6f, 0.55f}, 720 / 1280.f, 0.25f * s, 1}; }},
+      {"blood", [](Composition& c, float s) { c.blood = s; }},
+      {"ninjaSpell", grade("ninjaSpell")}, {"mushroomPoison", grade("mushroomPoison")}, {"inMemory", grade("inMemory")},
+      {"travelAtLightSpeed", grade("travelAtLightSpeed")}, {"raining", grade("raining")}, {"evening", grade("evening")},
+      {"bloodMoon", grade("bloodMoon")}, {"jumpFromMountain", grade("jumpFromMountain")}, {"desertChase", grade("desertChase")},
+      {"joeFuture", grade("joeFuture")}};
+  constexpr int kWide = 320, kHigh = 180, kColumns = 6, kRows = 10;
+  std::vector<unsigned char> sheet(size_t(kWide * kHigh * kColumns * kRows * 4), 255);
+  auto shot = [] { return Graphics::DrawFrame(), Graphics::SmallPicture(kWide, kHigh); };
+  auto plain = shot();
+  int place = 0;
+  for (auto& [name, change] : effects)
+    for (float share : {0.2f, 0.6f, 1.f}) {
+      ScreenEffects() = {};
+      change(ScreenEffects(), share);
+      auto small = shot();
+      EXPECT_NE(small, plain) << name;
+      for (int y = 0; y < kHigh; ++y)
+        std::copy_n(&small[size_t(y * kWide * 4)], kWide * 4, &sheet[size_t(((place / kColumns * kHigh + y) * kColumns + place % kColumns) * kWide * 4)]);
+      ++place;
+    }
+  stbi_flip_vertically_on_write(0);
+  stbi_write_png(BUILT "/effects.png", kWide * kColumns, kHigh * kRows, 4, sheet.data(), kWide * kColumns * 4);
 }

@@ -43,10 +43,10 @@ Batch::~Batch() {
   glDeleteVertexArrays(1, &array_);
 }
 
-void Batch::Begin(const Mat4& view, int targetHeight, bool depth) {
-  view_ = view, height_ = targetHeight, depth_ = depth;
+void Batch::Begin(const Mat4& view, Depth depth) {
+  view_ = view, depth_ = depth, hides_ = depth == Depth::Kept;
   glEnable(GL_BLEND);
-  (depth ? glEnable : glDisable)(GL_DEPTH_TEST);
+  (hides_ ? glEnable : glDisable)(GL_DEPTH_TEST);
   glDepthFunc(GL_LEQUAL);
   glDisable(GL_SCISSOR_TEST);
 }
@@ -81,7 +81,10 @@ void Batch::Flush() {
   }
   bool adds = material_ && material_->additive;
   glBlendFuncSeparate(GL_SRC_ALPHA, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-  glDepthMask(solid_ && depth_);
+  // Nothing is hidden before the first solid surface.
+  bool hides = solid_ && depth_ != Depth::None;
+  if (hides && !hides_) glEnable(GL_DEPTH_TEST), hides_ = true;
+  glDepthMask(hides);
   glBindTexture(GL_TEXTURE_2D, page_->id);
   glBindVertexArray(array_);
   glBindBuffer(GL_ARRAY_BUFFER, buffers_[0]);

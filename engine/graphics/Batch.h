@@ -11,8 +11,10 @@ class Batch : public Painter {
  public:
   Batch();
   ~Batch() override;
-  // Begins a view: all that follows is seen through this matrix, in a target of that height.
-  void Begin(const Mat4& view, int targetHeight, bool depth);
+  // What solid surfaces do: nothing, hide what lies behind them, or that and be hidden by what is there already.
+  enum class Depth { None, Fresh, Kept };
+  // Begins a view: all that follows is seen through this matrix.
+  void Begin(const Mat4& view, Depth depth);
   void End() { Flush(); }
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
                  std::span<const uint16_t> indices, bool solid) override;
@@ -30,9 +32,9 @@ class Batch : public Painter {
   std::vector<uint16_t> indices_;
   const Texture* page_ = nullptr;
   const Material* material_ = nullptr;
-  bool solid_ = false, depth_ = true;
+  bool solid_ = false, hides_ = false;
+  Depth depth_ = Depth::None;
   Mat4 view_;
-  int height_ = 0;
 };
 
 }  // namespace engine

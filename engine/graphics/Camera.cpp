@@ -53,8 +53,8 @@ Vec3 Camera::ScreenToWorld(Vec2 screen, float z) const {
   return eye + ray * ((z - eye.z) / ray.z);
 }
 
-void Camera::Draw(Batch& batch, const std::vector<Drawable*>& sorted, int targetHeight) const {
-  batch.Begin(View(), targetHeight, true);
+void Camera::Draw(Batch& batch, const std::vector<Drawable*>& sorted) const {
+  batch.Begin(View(), clear == Clear::Nothing ? Batch::Depth::Kept : Batch::Depth::Fresh);
   for (Drawable* drawable : sorted)
     if (sortingLayers >> int(drawable->sortingLayer) & 1) drawable->Draw(batch);
   batch.End();

@@ -28,7 +28,7 @@ class Camera : public Component {
   Vec3 ScreenToWorld(Vec2 screen, float z) const;
   Rect Pixels() const;
 
-  void Draw(class Batch& batch, const std::vector<Drawable*>& sorted, int targetHeight) const;
+  void Draw(class Batch& batch, const std::vector<Drawable*>& sorted) const;
 
   template <class V> static void Describe(V& v) {
     v.Field("fieldOfView", &Camera::fieldOfView);

@@ -50,18 +50,31 @@ float noise(vec2 p) {
   return mix(mix(hash(i), hash(i + vec2(1, 0)), f.x), mix(hash(i + vec2(0, 1)), hash(i + vec2(1, 1)), f.x), f.y);
 }
 
+// Sheets of red paper, torn out in the middle, that close in on the picture.
+vec3 bloody(vec3 c) {
+  vec2 p = at * vec2(shape.w, 1.0), from = abs(at - 0.5) * 2.0;
+  float away = pow(pow(from.x, 4.0) + pow(from.y, 4.0), 0.25);
+  float torn = noise(p * 5.0) * 0.34 + noise(p * 17.0 + 3.0) * 0.12 + noise(p * 60.0) * 0.03;
+  float d = away + torn - mix(1.42, 0.75, amounts.w);
+  float fibre = 0.94 + 0.12 * noise(p * vec2(90.0, 34.0));
+  c *= 1.0 - 0.55 * smoothstep(-0.09, 0.0, d);
+  c = mix(c, vec3(0.78, 0.16, 0.24) * fibre, smoothstep(0.0, 0.004, d));
+  c = mix(vec3(0.98, 0.86, 0.82), c, smoothstep(0.0, 0.012, abs(d - 0.006)));
+  float under = d + noise(p * 9.0 + 20.0) * 0.1 - 0.2;
+  c *= 1.0 - 0.3 * smoothstep(-0.06, 0.0, under) * step(under, 0.0);
+  return mix(c, vec3(0.42, 0.05, 0.13) * fibre, smoothstep(0.0, 0.006, under));
+}
+
 void main() {
   vec2 uv = at;
   if (on2.z != 0) {
     vec2 d = uv - 0.5;
     uv = 0.5 + d * (1.0 + shape.x * 0.55 * (dot(d, d) - 0.25));
   }
-  float hole = 0.0;
   if (on2.w != 0) {
     vec2 d = (uv - lens.xy) * vec2(1.0, lens.z);
     float r = length(d), pull = lens.w * lens.w / max(r * r, 1e-5);
     uv -= (uv - lens.xy) * min(pull, 3.0) * 0.5;
-    hole = 1.0 - smoothstep(lens.w * 0.82, lens.w, r);
   }
   vec3 c = texture(picture, uv).rgb;
   if (on2.y != 0) {
@@ -90,14 +103,12 @@ void main() {
     c = (c - 0.5) * filtering.x + 0.5 + filtering.y;
   }
   if (on.z != 0) c = mix(c, texture(table, clamp(c, 0.0, 1.0) * 0.9375 + 0.03125).rgb, amounts.z);
-  if (amounts.w > 0.0) {
-    vec2 d = (at - 0.5) * vec2(shape.w, 1.0);
-    float torn = noise(at * vec2(shape.w, 1.0) * 9.0) * 0.5 + noise(at * vec2(shape.w, 1.0) * 31.0) * 0.12;
-    float edge = max(abs(at.x - 0.5), abs(at.y - 0.5)) * 2.0 - (1.12 - amounts.w * 0.55) + torn * 0.42 * amounts.w - 0.1;
-    vec3 red = mix(vec3(0.34, 0.03, 0.08), vec3(0.78, 0.16, 0.24), noise(at * 60.0) * 0.3 + 0.45);
-    c = mix(c, red, smoothstep(0.0, 0.025, edge) * 0.86);
+  if (on2.w != 0) {
+    float r = length((at - lens.xy) * vec2(1.0, lens.z)), ring = abs(r - lens.w) / lens.w;
+    c = mix(c, vec3(1.0, 0.93, 0.8), smoothstep(0.035, 0.02, ring) + 0.4 * smoothstep(0.3, 0.0, ring));
+    c *= smoothstep(0.975, 0.985, r / lens.w);
   }
-  c = mix(c, vec3(0.0), hole);
+  if (amounts.w > 0.0) c = bloody(c);
   float d = length((at - 0.5) * 2.0) / 1.41421;
   c = mix(vignetteColor.rgb, c, clamp((d - shape.y) / min(shape.z - shape.y, -1e-5), 0.0, 1.0));
   result = vec4(c, 1.0);

@@ -4,6 +4,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/graphics/Patches.h"
 #include "engine/scenes/Preparation.h"
 
 namespace engine {
@@ -53,22 +54,39 @@ std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
   return drawing;
 }
 
-std::unique_ptr<Texture> Upload(const Texture::Pixels& pixels, const std::string& file) {
+// A page as it comes from the disk, and which parts of its pictures have anything on them.
+struct Page {
+  Texture::Pixels pixels;
+  std::map<size_t, std::vector<Rect>> patches;
+};
+
+Page ReadPage(const Drawing& drawing, size_t number) {
+  Page page{Texture::Decode(drawing.files[number]), {}};
+  for (size_t i = 0; i < drawing.groups.size(); ++i) {
+    auto& group = drawing.groups[i];
+    if (size_t(group.page) == number && page.pixels.width) page.patches[i] = Patches(page.pixels, group.uv);
+  }
+  return page;
+}
+
+void AddPage(Drawing& drawing, Page page) {
   static const unsigned char kMissing[4] = {255, 0, 255, 255};
-  if (pixels.width) return std::make_unique<Texture>(pixels.width, pixels.height, pixels.rgba.get());
-  Problems::Report({file, "", "this picture can't be read"});
-  return std::make_unique<Texture>(1, 1, kMissing);
+  auto& pixels = page.pixels;
+  if (!pixels.width) Problems::Report({drawing.files[drawing.pages.size()], "", "this picture can't be read"});
+  drawing.pages.push_back(pixels.width ? std::make_unique<Texture>(pixels.width, pixels.height, pixels.rgba.get())
+                                       : std::make_unique<Texture>(1, 1, kMissing));
+  for (auto& [group, patches] : page.patches) drawing.groups[group].patches = std::move(patches);
 }
 
 // Pages come one a frame, so that the way to the graphics card never holds up a picture.
 void LoadPages(std::shared_ptr<Drawing> drawing) {
   if (drawing->IsLoaded()) return;
-  auto pixels = std::make_shared<Texture::Pixels>();
-  std::string file = drawing->files[drawing->pages.size()];
-  Background::Run([pixels, file] { *pixels = Texture::Decode(file); },
-                  [pixels, file, drawing] {
-                    if (drawing->IsLoaded()) return;
-                    drawing->pages.push_back(Upload(*pixels, file));
+  auto page = std::make_shared<Page>();
+  size_t number = drawing->pages.size();
+  Background::Run([page, drawing, number] { *page = ReadPage(*drawing, number); },
+                  [page, drawing, number] {
+                    if (drawing->pages.size() != number) return;  // someone could not wait
+                    AddPage(*drawing, std::move(*page));
                     LoadPages(drawing);
                   });
 }
@@ -104,10 +122,7 @@ std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background
 
 std::shared_ptr<Drawing> Drawings::Get(const std::string& name) {
   auto drawing = Open(name, false);
-  while (drawing && !drawing->IsLoaded()) {
-    const std::string& file = drawing->files[drawing->pages.size()];
-    drawing->pages.push_back(Upload(Texture::Decode(file), file));
-  }
+  while (drawing && !drawing->IsLoaded()) AddPage(*drawing, ReadPage(*drawing, drawing->pages.size()));
   return drawing;
 }
 
@@ -153,6 +168,7 @@ float Picture::Depth() const { return GroupOf(drawing_, index_).depth; }
 bool Picture::IsLight() const { return GroupOf(drawing_, index_).light; }
 bool Picture::Solid() const { return GroupOf(drawing_, index_).solid; }
 const std::vector<std::vector<Vec2>>& Picture::Outline() const { return GroupOf(drawing_, index_).outline; }
+const std::vector<Rect>& Picture::Patches() const { return GroupOf(drawing_, index_).patches; }
 Rect Picture::Border() const { return GroupOf(drawing_, index_).border; }
 float Picture::Unit() const { return drawing_ ? drawing_->Unit(Depth()) : 0.01f; }
 

@@ -143,11 +143,11 @@ void Graphics::DrawFrame() {
       glScissor(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
     }
     ClearFor(*camera);
-    camera->Draw(*w.batch, w.sorted, int(size.y));
+    camera->Draw(*w.batch, w.sorted);
     if (composed) w.composer->Finish(ScreenEffects(), pixels, 0);
     if (camera->interface && w.overlay) {
       glViewport(0, 0, int(size.x), int(size.y));
-      w.batch->Begin(Mat4::Flat(0, size.x, 0, size.y, -1000, 1000), int(size.y), false);
+      w.batch->Begin(Mat4::Flat(0, size.x, 0, size.y, -1000, 1000), Batch::Depth::None);
       w.overlay(*w.batch);
       w.batch->End();
     }

@@ -35,6 +35,8 @@ class Picture {
   Vec3 WorldPlace() const;  // of its centre, as the resting camera sees it
   // What is paper in it: closed paths round its parts, in pixels from its centre, y up. Empty when nobody traced it.
   const std::vector<std::vector<Vec2>>& Outline() const;
+  // The parts that aren't empty, in shares from the upper left corner; none when it is best drawn whole.
+  const std::vector<Rect>& Patches() const;
   Rect Border() const;      // left, bottom, right and top margins that keep their size when it is stretched
 
  private:

@@ -58,6 +58,12 @@ void DressPicture(Object& object, const Data& value, const Data&, Reading& readi
   });
 }
 
+Rect Turned(Rect part, bool flipX, bool flipY) {
+  if (flipX) part.x = 1 - part.x - part.width;
+  if (flipY) part.y = 1 - part.y - part.height;
+  return part;
+}
+
 const Blueprint::Keyword picture("picture", PlacePicture);
 const Blueprint::Keyword sprite("sprite", DressPicture);
 const Blueprint::Keyword depth("depth", [](Object&, const Data&, const Data&, Reading&) {});
@@ -89,16 +95,18 @@ void SpriteRenderer::Draw(Painter& painter) const {
   const Mat4& world = object->transform.World();
   const Material* look = material ? material.get() : picture.IsLight() ? &LightMaterial() : nullptr;
   if (cutout) return cutout->Draw(painter, picture.Page(), look, world, box, {left, top, right - left, bottom - top}, uv, color, picture.Solid());
-  // Room around the picture for looks that need it.
-  float more = look && look->Spreads() ? 0.15f : 0, across = (right - left) * more, down = (bottom - top) * more;
-  float x = box.x - box.width * more, y = box.y - box.height * more, w = box.width * (1 + 2 * more), h = box.height * (1 + 2 * more);
-  left -= across, right += across, top -= down, bottom += down;
-  painter.Quad(picture.Page(), look,
-               {{world.Point({x, y}), {left, bottom}, color, uv},
-                {world.Point({x + w, y}), {right, bottom}, color, uv},
-                {world.Point({x + w, y + h}), {right, top}, color, uv},
-                {world.Point({x, y + h}), {left, top}, color, uv}},
-               picture.Solid());
+  // A part of it, in shares from its upper left corner; looks that need room around the picture get some.
+  auto patch = [&](const Rect& part) {
+    Vec3 corner = world.Point({box.x, box.y + box.height}), across = world.Direction({box.width, 0, 0}), down = world.Direction({0, -box.height, 0});
+    auto vertex = [&](float x, float y) {
+      return Vertex{corner + across * x + down * y, {left + (right - left) * x, top + (bottom - top) * y}, color, uv};
+    };
+    float endX = part.x + part.width, endY = part.y + part.height;
+    painter.Quad(picture.Page(), look, {vertex(part.x, endY), vertex(endX, endY), vertex(endX, part.y), vertex(part.x, part.y)}, picture.Solid());
+  };
+  bool spreads = look && look->Spreads();
+  if (spreads || picture.Patches().empty()) patch(spreads ? Rect{-0.15f, -0.15f, 1.3f, 1.3f} : Rect{0, 0, 1, 1});
+  else for (auto& part : picture.Patches()) patch(flipX || flipY ? Turned(part, flipX, flipY) : part);
 }
 
 }  // namespace engine
