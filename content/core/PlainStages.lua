@@ -252,8 +252,6 @@ return {
     FutureGeneralStore = { "FuturePlaza" },
     FuturePlaza = { "FutureBeach" },
     FutureBeach = { "MainMenu" },
-    -- debug scene
-    DebugScene = { "MainMenu" },
   },
   -- The places where the player can save.
   saves = {

@@ -19,6 +19,12 @@ void UILogicAura::TurnOffAllAura() {
   player.isHealthRegOn = player.isLightningBladeOn = player.isFortificationOn = false;
 }
 
+void UILogicAura::LearnAura(AuraType type) {
+  bool PlayerData::*const learned[] = {&PlayerData::isHealingAuraLearn, &PlayerData::isLightningBladeAuraLearn, &PlayerData::isFortificationAuraLearn};
+  PlayerData::Instance().*learned[size_t(type)] = true;
+  UpdateAuraLearn();
+}
+
 void UILogicAura::UpdateAuraLearn() {
   PlayerData& player = PlayerData::Instance();
   if (cap1) cap1->SetActive(!player.isHealingAuraLearn);

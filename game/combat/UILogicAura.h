@@ -8,9 +8,13 @@ namespace game {
 // The left side of the screen: the auras in a fight, the settings button otherwise.
 class UILogicAura : public UILogicBase {
  public:
+  enum class AuraType { Healing, LightningBlade, Fortification };
+
   void SetLeftUIobj(bool isActive);
   void SetSettingButton(bool isActive);
   void TurnOffAllAura();
+  // From now on the player has this aura.
+  void LearnAura(AuraType type);
   // Covers the auras that have not been learned.
   void UpdateAuraLearn();
 
@@ -30,5 +34,10 @@ class UILogicAura : public UILogicBase {
   engine::Ref<engine::Object> settingsButtons;
   engine::Ref<engine::Object> cap1, cap2, cap3;  // over healing, lightning blade and fortification
 };
+
+inline std::span<const engine::EnumName> Names(UILogicAura::AuraType) {
+  static constexpr engine::EnumName names[] = {{"Healing", 0}, {"LightningBlade", 1}, {"Fortification", 2}};
+  return names;
+}
 
 }  // namespace game

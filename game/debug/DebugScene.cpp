@@ -1,0 +1,20 @@
+#include "game/core/LoadPrefabManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+
+namespace game {
+namespace {
+
+// Where a developer picks a checkpoint. Those who may come along have to be there to be taken.
+class DebugScene : public State {
+ public:
+  void LoadOthers() override {
+    LoadPrefabManager::Instance().LoadNPC({NPCType::Vasco, NPCType::Meelia, NPCType::Gale, NPCType::Joe, NPCType::Guganza});
+  }
+  void Awake() override { PlayerData::Instance().SetBattle(false, true); }
+};
+
+const KnownState<DebugScene> known(FSMState::DebugScene);
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,30 @@
+-- Into the story by mouse, by finger and by keys.
+local function list()
+  waitFor(function() return state() == "DebugScene" and sees "LeaveTheJail" end, 20)
+  wait(0.5)
+end
+local function arrive(scene, time)
+  waitFor(function() return state() == scene end, 20)
+  expect(story "TimeLine" == time, "the calendar is right")
+  wait(0.5)
+  order [[ChangeScene("DebugScene")]]
+end
+
+list()
+tap "LeaveTheJail"
+arrive("Island1_1", 1)
+
+list()
+use "touch"
+for _ = 1, 10 do
+  if sees "Night4SewerStarting" then break end
+  drag({ 400, 500 }, { 400, 300 }, 0.5) wait(0.7)
+end
+tap "Night4SewerStarting"
+arrive("SewerStarting", 8)
+
+list()
+for _ = 1, 30 do press "Down" end
+expect(sees "JoeEndAdventurer", "keys bring the end of the list into sight")
+press "Return"
+waitFor(function() return state() == "FutureAirshipStation" end, 20)
