@@ -15,6 +15,6 @@ return {
       { prefab = "menus/settings" },
       { prefab = "menus/keyboard" },
     } },
-    { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, children = { { prefab = "characters/Talk" } } },
+    { name = "Dialogue Manager", DontDestroy = {}, ConversationManager = {}, SelectorManager = {}, children = { { prefab = "characters/Talk" } } },
   },
 }

@@ -38,7 +38,7 @@ void FSM::Switch(FSMState to) {
   switching_ = true;
   engine::Time::scale = 1;
   engine::Dialogue::Pause(true);  // nobody clicks through lines behind the black screen
-  if (current_) current_->OnDestroy();
+  if (current_) current_->Leave();
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   preStateEnum = curStateEnum;
   StateOut(preStateEnum);

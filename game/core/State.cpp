@@ -12,6 +12,12 @@ auto& Makers() {
 
 }  // namespace
 
+void State::Leave() {
+  OnDestroy();
+  for (auto& name : offered_) engine::Dialogue::Unregister(name, this);
+  offered_.clear();
+}
+
 State::Maker State::Register(FSMState state, Maker make) { return std::exchange(Makers()[state], std::move(make)); }
 
 bool State::IsWritten(FSMState state) { return bool(Makers()[state]); }

@@ -2,7 +2,7 @@
 #include <functional>
 #include <memory>
 
-#include "engine/core/Ref.h"
+#include "engine/dialogue/Dialogue.h"
 #include "game/core/FSMState.h"
 
 namespace game {
@@ -21,8 +21,10 @@ class State : public engine::Referable {
   // Right after `Awake`: begin what happens by itself.
   virtual void Start() {}
   virtual void Update() {}
-  // The scene is left: withdraw everything that `Awake` registered.
+  // The scene is left: withdraw everything that `Awake` registered, but for what was offered.
   virtual void OnDestroy() {}
+  // The scene machine ends a scene with this: `OnDestroy`, then all offers are withdrawn.
+  void Leave();
 
   // Makes the state of a scene; a scene that nobody has written yet gets one that does nothing.
   static std::unique_ptr<State> Make(FSMState state);
@@ -31,6 +33,17 @@ class State : public engine::Referable {
   // Called before `main`, by `KnownState`. Gives what was there before, so that a test can put it back.
   using Maker = std::function<std::unique_ptr<State>()>;
   static Maker Register(FSMState state, Maker make);
+
+ protected:
+  // Gives conversations a function for as long as the scene runs: Offer("ShakeForever", this, &Cave::Shake), or a lambda.
+  template <class T, class F> void Offer(const std::string& name, T* scene, F function) {
+    engine::Dialogue::Register(name, scene, function);
+    offered_.push_back(name);
+  }
+  template <class F> void Offer(const std::string& name, F function) { Offer(name, static_cast<engine::Referable*>(this), function); }
+
+ private:
+  std::vector<std::string> offered_;
 };
 
 template <class T> struct KnownState {

@@ -1,0 +1,31 @@
+#include "game/characters/ConversationTrigger.h"
+
+#include "engine/dialogue/Dialogue.h"
+#include "engine/input/Tap.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<ConversationTrigger> known("ConversationTrigger");
+
+void ConversationTrigger::Start() {
+  if (!condition.empty() && !Use<Dialogue>().Lua().Run("return " + condition, object->Path()).Bool()) return;
+  Dialogue::Start(title);
+}
+
+void ConversationTrigger::OnStart() {
+  if (when == TalkStart::start) Start();
+  if (when == TalkStart::afterBattle) PlayerData::Instance().OnBattle.Subscribe(this, &ConversationTrigger::OnBattle);
+}
+
+void ConversationTrigger::OnBattle(bool isBattle) {
+  if (!isBattle) Start();
+}
+
+void ConversationTrigger::OnPointerClick(const PointerEvent&) {
+  if (when == TalkStart::tap && Selector::IsOn()) Start();
+}
+
+}  // namespace game

@@ -1,0 +1,33 @@
+#pragma once
+#include "engine/input/PointerHandler.h"
+#include "engine/objects/Object.h"
+#include "game/core/Enum.h"
+
+namespace game {
+
+#define TALK_STARTS(_) _(tap, 0) _(start, 1) _(enter, 2) _(afterBattle, 3) _(call, 4)
+NAMED_ENUM(TalkStart, TALK_STARTS)
+
+// Begins a conversation from the scene: when its object is tapped, with the scene, when the player's things touch it,
+// after a battle, or when data calls it. A condition is written as in conversations: "Int('Day') >= 2".
+class ConversationTrigger : public engine::Component, public engine::PointerHandler {
+ public:
+  std::string title, condition;
+  TalkStart when = TalkStart::tap;
+
+  void Start();
+  void OnStart() override;
+  void OnPointerClick(const engine::PointerEvent&) override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("title", &ConversationTrigger::title);
+    v.Field("condition", &ConversationTrigger::condition);
+    v.Field("when", &ConversationTrigger::when);
+    v.Operation("Start", &ConversationTrigger::Start);
+  }
+
+ private:
+  void OnBattle(bool isBattle);
+};
+
+}  // namespace game

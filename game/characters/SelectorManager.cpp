@@ -1,0 +1,23 @@
+#include "engine/input/Tap.h"
+#include "engine/objects/Object.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+
+// Lets the things of a scene be used only while nothing else has the player's attention.
+class SelectorManager : public Component {
+ public:
+  void OnFrame() override {
+    auto& player = PlayerData::Instance();
+    Selector::SetOn(!player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.IsBattle() &&
+                    !player.isDisableSelector);
+  }
+  template <class V> static void Describe(V&) {}
+};
+
+static const Known<SelectorManager> known("SelectorManager");
+
+}  // namespace game

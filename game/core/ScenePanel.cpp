@@ -1,0 +1,7 @@
+#include "game/core/ScenePanel.h"
+
+namespace game {
+
+static const engine::Known<ScenePanel> known("ScenePanel");
+
+}  // namespace game

@@ -1,0 +1,32 @@
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/PlayerData.h"
+#include "game/core/ScenePanel.h"
+#include "game/core/State.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// Two pictures and a voice, before the first day.
+class Intro : public State {
+ public:
+  void Awake() override {
+    Offer("SetIntro1", [](bool isActive) { ShowPart("intro", isActive), ShowPart("intro2", !isActive); });
+    Offer("SetIntro2", [](bool isActive) { ShowPart("intro2", isActive), ShowPart("intro", !isActive); });
+  }
+
+  void Start() override {
+    PlayerData::Instance().isOnBusy = false;
+    PlayerData::Instance().isSheath = true;
+    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);
+    Dialogue::Start("Dungeon/Intro/Start");
+  }
+
+  void OnDestroy() override { PlayerData::Instance().isOnBusy = PlayerData::Instance().isSheath = false; }
+};
+
+const KnownState<Intro> known(FSMState::Intro);
+
+}  // namespace
+}  // namespace game
