@@ -29,6 +29,12 @@ void AnswerDriver(engine::Driver& driver) {
   driver.Answer("order", [](const Data::List& arguments) { return engine::Use<engine::Dialogue>().Lua().Run(arguments.at(0).Text(), "driver"); });
   // Begins a conversation.
   driver.Answer("talk", [](const Data::List& arguments) -> Data { return engine::Dialogue::Start(arguments.at(0).Text()), true; });
+  // Goes to a place as an exit would: enter "Dungeon1_2".
+  driver.Answer("enter", [](const Data::List& arguments) -> Data {
+    FSMState place;
+    if (!engine::FromName(arguments.at(0).Text(), place)) return false;
+    return FSM::Instance().Switch(place), true;
+  });
   driver.Answer("cast", [](const Data::List& arguments) -> Data {
     NPCType type;
     if (!engine::FromName(arguments.at(0).Text(), type)) return false;

@@ -1,6 +1,7 @@
 #include "game/screen/UILogicItemInfo.h"
 
 #include "engine/core/Signals.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
@@ -30,15 +31,18 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
   PlayerData::Instance().isOnBusy = true;
   UpdateText({});
+  Dialogue::Pause(true);  // the talk waits until the card is put away
   card->SetActive(true);
   card->transform.SetLocalScale({0.6f, 0.6f, 1});
   Scale(&card->transform, {1, 1, 1}, 0.35).Ease(OutBack);
 }
 
 void UILogicItemInfo::HideItemInfoPanel() {
+  card->SetActive(false);
+  Dialogue::Pause(false);
+  if (Dialogue::IsActive()) return;
   UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
   PlayerData::Instance().isOnBusy = false;
-  card->SetActive(false);
 }
 
 bool UILogicItemInfo::UpdateText(const LanguageChange&) {

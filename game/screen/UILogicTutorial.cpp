@@ -41,6 +41,12 @@ void UILogicTutorial::ShowSliceTutorial() {
   sliceSequence = Hint(rootAnimator, "Tutorial_Slice", 13, "Tutorial_Slice_Off");
 }
 
+void UILogicTutorial::EndSliceTutorial() {
+  if (!sliceSequence.IsRunning()) return;
+  sliceSequence.Kill();
+  rootAnimator->SetTrigger("Tutorial_Slice_Off");
+}
+
 void UILogicTutorial::ShowMenuTutorial() {
   menuTutorialBlackScreen->SetActive(true);
   menuTutorial->SetActive(true);
@@ -50,8 +56,7 @@ void UILogicTutorial::ShowMenuTutorial() {
 }
 
 void UILogicTutorial::ShowControlTutorial() {
-  sliceSequence.Kill();
-  rootAnimator->SetTrigger("Tutorial_Slice_Off");
+  EndSliceTutorial();
   SetMovementText();
   controlSequence = Hint(rootAnimator, "Tutorial_Control", 5, "Tutorial_Control_Off");
 }

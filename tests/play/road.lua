@@ -13,7 +13,9 @@ expect(story("Day") == 1 and story("Attributes.Courage") == 10, "the story begin
 local function follow(names)
   for name in names:gmatch("%S+") do go(name) end
 end
-follow [[Dungeon1_1 Dungeon1_2 DungeonExplore1 DungeonExplore2 DungeonExplore3 DungeonExplore4 Dungeon1_3 Dungeon1_4 Island1_1]]
+-- The first cell has a play of its own.
+enter "Dungeon1_2"
+follow [[DungeonExplore1 DungeonExplore2 DungeonExplore3 DungeonExplore4 Dungeon1_3 Dungeon1_4 Island1_1]]
 waitFor(function() return sees("Right") end, 10)
 tap("Right")
 waitFor(function() return state() == "Island1_2" end, 20)

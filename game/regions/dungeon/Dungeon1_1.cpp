@@ -56,6 +56,7 @@ class Dungeon1_1 : public State {
       SetDoorDestructible(true);
     }
     if (Story().Int(kStage) < kDoorBroken) return UIProxy::Call(&UILogicMovement::HideAll);
+    UIProxy::Call(&UILogicTutorial::EndSliceTutorial);
     UIProxy::Call(&UILogicMovement::ShowButtons, true, false, false, false);
     SetTaps(true);
   }
