@@ -11,6 +11,7 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/physics/WorldPointer.h"
+#include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
@@ -38,8 +39,9 @@ int main(int count, char** words) {
   Services services;
   Application::SetVersion(VAZEV_VERSION);
   Folders folders = Folders::Standard("vazev", driven || tool);
-  Log::ToFile((folders.saves / "vazev.log").string());
+  Log::ToFile((folders.logs / "vazev.log").string());
   Saves::SetFolder(folders.saves);
+  Preferences::SetFolder(folders.settings);
   Files::AddRoot(folders.content);
   Files::AddRoot(folders.program / "content");
   if (tool) return tool();

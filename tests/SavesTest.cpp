@@ -1,10 +1,14 @@
 #include <gtest/gtest.h>
+#include <sys/resource.h>
 
+#include <csignal>
 #include <filesystem>
 #include <fstream>
 
+#include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/saves/Preferences.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/saves/Saves.h"
 
@@ -17,8 +21,9 @@ class SavesTest : public testing::Test {
   fs::path folder = fs::temp_directory_path() / ("vazev-saves-" + std::to_string(getpid()));
   std::string kept;
   void SetUp() override {
+    fs::create_directories(folder);
     Saves::SetFolder(folder);
-    Saves::AddSaver("Player", [] { return Data("forty"); }, [this](const Data& d) { kept = d.Text(); });
+    Saves::AddSaver<std::string>("Player", [] { return "forty"; }, kept);
     Use<StoryStore>().Set("Day", 3);
   }
   void TearDown() override { fs::remove_all(folder); }
@@ -37,10 +42,11 @@ TEST_F(SavesTest, ADamagedSlotIsRefusedAndChangesNothing) {
   Saves::Save(2);
   Use<StoryStore>().Set("Day", 5);
   std::string whole = ReadWhole(Slot());
-  std::string newer = whole, incomplete = whole;
+  std::string newer = whole, incomplete = whole, wrong = whole;
   newer.replace(newer.find("\"version\": 1"), 12, "\"version\": 9");
   incomplete.replace(incomplete.find("Player"), 6, "Nobody");
-  for (auto& text : {whole.substr(0, whole.size() / 2), std::string(), newer, incomplete, std::string(5000, '[')}) {
+  wrong.replace(wrong.find("\"forty\""), 7, "40");
+  for (auto& text : {whole.substr(0, whole.size() / 2), std::string(), newer, incomplete, wrong, std::string(5000, '[')}) {
     std::ofstream(Slot()) << text;
     EXPECT_NE(Saves::Load(2), "") << text.substr(0, 60);
     EXPECT_EQ(Use<StoryStore>().Int("Day"), 5);
@@ -55,4 +61,65 @@ TEST_F(SavesTest, TheOldSaveSurvivesAFailedOne) {
   EXPECT_NE(Saves::Save(2), "");
   EXPECT_EQ(Saves::Load(2), "");
   EXPECT_EQ(Use<StoryStore>().Int("Day"), 3);
+}
+
+TEST_F(SavesTest, AFullDiskCostsNoSave) {
+  Saves::Save(2);
+  Use<StoryStore>().Set("Novel", std::string(100'000, 'a'));
+  std::signal(SIGXFSZ, SIG_IGN);
+  rlimit before{}, small{4096, RLIM_INFINITY};
+  getrlimit(RLIMIT_FSIZE, &before);
+  small.rlim_max = before.rlim_max;
+  setrlimit(RLIMIT_FSIZE, &small);
+  std::string why = Saves::Save(2);
+  setrlimit(RLIMIT_FSIZE, &before);
+  EXPECT_NE(why, "");
+  EXPECT_EQ(Saves::Load(2), "");
+  EXPECT_EQ(Use<StoryStore>().Text("Novel"), "");
+  EXPECT_FALSE(fs::exists(Slot().string() + ".new"));
+}
+
+TEST_F(SavesTest, SavingOverADamagedSlotKeepsTheGoodOneBefore) {
+  Saves::Save(2);
+  Use<StoryStore>().Set("Day", 4);
+  Saves::Save(2);
+  std::string good = ReadWhole(Slot().string() + ".before");
+  std::ofstream(Slot()) << "scratch";
+  EXPECT_EQ(Saves::Save(2), "");
+  EXPECT_EQ(ReadWhole(Slot().string() + ".before"), good);
+  EXPECT_EQ(ReadWhole(Slot().string() + ".damaged"), "scratch");
+}
+
+TEST_F(SavesTest, ItemsFollowTheDataOfTheGameThatLoads) {
+  std::ofstream(folder / "items.lua") << "return { { name = 'Coin', itemIndex = 0, Number = 5 } }";
+  auto play = [&](auto turn) {
+    Services game;
+    Files::AddRoot(folder);
+    Saves::SetFolder(folder);
+    turn(Use<StoryStore>());
+  };
+  play([](StoryStore& story) { story.SetItemField("Coin", "Number", 7), Saves::Save(2); });
+  std::ofstream(folder / "items.lua") << "return { { name = 'Coin', itemIndex = 3, Number = 5 } }";
+  play([](StoryStore& story) {
+    Saves::Load(2);
+    EXPECT_EQ(story.ItemField("Coin", "Number").Number(), 7);
+    EXPECT_EQ(story.ItemField("Coin", "itemIndex").Number(), 3);
+  });
+}
+
+TEST_F(SavesTest, PreferencesAreKeptAtOnceAndADamagedFileIsSetAside) {
+  auto inNewGame = [&](auto look) {
+    Services game;
+    Preferences::SetFolder(folder);
+    look();
+  };
+  inNewGame([] { Preferences::Set("language", "zh"); });
+  inNewGame([] { EXPECT_EQ(Preferences::Get("language"), "zh"); });
+  std::ofstream(folder / "preferences.json") << "{ scratch";
+  inNewGame([] {
+    EXPECT_EQ(Preferences::Get("language", "en"), "en");
+    Preferences::Set("language", "zh_CN");
+  });
+  EXPECT_EQ(ReadWhole(folder / "preferences.json.damaged"), "{ scratch");
+  inNewGame([] { EXPECT_EQ(Preferences::Get("language"), "zh_CN"); });
 }

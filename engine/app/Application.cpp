@@ -15,15 +15,25 @@
 namespace engine {
 namespace fs = std::filesystem;
 
+// The folder that the desktop names for this kind of file, or the usual one below the player's home.
+static fs::path Personal(const char* variable, const char* usual) {
+  const char* named = std::getenv(variable);
+  if (named && *named == '/') return named;
+  const char* home = std::getenv("HOME");
+  return home && *home ? fs::path(home) / usual : fs::temp_directory_path() / usual;
+}
+
 Folders Folders::Standard(const std::string& name, bool apart) {
   Folders folders;
   folders.program = fs::read_symlink("/proc/self/exe").parent_path();
   folders.content = folders.program.parent_path() / "content";
-  const char* data = std::getenv("XDG_DATA_HOME");
-  const char* home = std::getenv("HOME");
-  fs::path base = data && *data ? fs::path(data) : home && *home ? fs::path(home) / ".local/share" : fs::temp_directory_path();
-  folders.saves = apart ? fs::temp_directory_path() / (name + "-" + std::to_string(getpid())) : base / name;
-  fs::create_directories(folders.saves);
+  fs::path alone = fs::temp_directory_path() / (name + "-" + std::to_string(getpid()));
+  folders.saves = apart ? alone : Personal("XDG_DATA_HOME", ".local/share") / name;
+  folders.settings = apart ? alone : Personal("XDG_CONFIG_HOME", ".config") / name;
+  folders.logs = apart ? alone : Personal("XDG_STATE_HOME", ".local/state") / name;
+  // Where nothing can be written the game still runs, and saving says why it fails.
+  std::error_code none;
+  for (auto& folder : {folders.saves, folders.settings, folders.logs}) fs::create_directories(folder, none);
   return folders;
 }
 

@@ -9,7 +9,7 @@ namespace engine {
 struct Folders {
   std::filesystem::path program;  // beside the executable: what the build made
   std::filesystem::path content;  // what designers wrote
-  std::filesystem::path saves;    // of this player
+  std::filesystem::path saves, settings, logs;  // of this player
   // The folders of the desktop standard; with `apart` a new empty one, so that a test starts like a new player.
   static Folders Standard(const std::string& name, bool apart);
 };

@@ -42,6 +42,7 @@ class Reading {
     later_.clear(), place_.clear();
   }
 
+  bool skipsUnknown = false;  // fields that nobody knows are no problem: for what another version of the game wrote
   Object* owner = nullptr;  // the object whose data is read; names are looked up from it outwards
 
  private:

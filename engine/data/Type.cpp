@@ -23,7 +23,7 @@ void Type::Read(const Data& data, void* object, Reading& reading) const {
   for (auto& [key, value] : data.Named()) {
     auto scope = reading.In(key);
     if (auto* field = FindField(key)) field->read(value, object, reading);
-    else reading.Problem("there is no such field");
+    else if (!reading.skipsUnknown) reading.Problem("there is no such field");
   }
 }
 

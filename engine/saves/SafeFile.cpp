@@ -17,6 +17,7 @@ static bool WriteAndSync(const fs::path& path, const std::string& text) {
   size_t done = 0;
   while (done < text.size()) {
     ssize_t written = write(file, text.data() + done, text.size() - done);
+    if (written < 0 && errno == EINTR) continue;
     if (written <= 0) break;
     done += size_t(written);
   }
@@ -47,6 +48,11 @@ std::string WriteSafely(const fs::path& path, const std::string& text) {
   if (error) return error.message();
   if (int folder = open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY); folder >= 0) fsync(folder), close(folder);
   return "";
+}
+
+void SetAside(const fs::path& path) {
+  std::error_code none;
+  fs::rename(path, path.string() + ".damaged", none);
 }
 
 std::string ReadWhole(const fs::path& path) {

@@ -12,11 +12,13 @@ namespace fs = std::filesystem;
 void Saves::SetFolder(const fs::path& folder) { Use<Saves>().folder_ = folder; }
 fs::path Saves::PathOf(int slot) { return Use<Saves>().folder_ / ("slot-" + std::to_string(slot) + ".json"); }
 Event<int>& Saves::SaveEnded() { return Use<Saves>().saveEnded_; }
-bool Saves::Has(int slot) { return fs::exists(PathOf(slot)); }
+void Saves::Add(const std::string& key, Saver saver) { Use<Saves>().savers_[key] = std::move(saver); }
 
-void Saves::AddSaver(const std::string& key, std::function<Data()> record, std::function<void(const Data&)> keep, bool needed) {
-  Use<Saves>().savers_[key] = {std::move(record), std::move(keep), needed};
+bool Saves::Has(int slot) {
+  std::error_code none;
+  return fs::exists(PathOf(slot), none);
 }
+
 void Saves::RemoveSaver(const std::string& key) { Use<Saves>().savers_.erase(key); }
 
 Data Saves::ReadSlot(int slot, std::string* error) {
@@ -38,6 +40,8 @@ std::string Saves::Save(int slot) {
   data.Set("version", kVersion);
   data.Set("story", Use<StoryStore>().Save());
   data.Set("records", records);
+  // A damaged file must not take the place of the good one before it.
+  if (std::string damage; Has(slot) && !ReadSlot(slot, &damage)) SetAside(PathOf(slot));
   std::string why = WriteSafely(PathOf(slot), ToJson(data));
   if (!why.empty()) return Log::Warning("Slot ", slot, " can't be written: ", why), "The game could not be saved: " + why;
   self.saveEnded_(slot);
@@ -48,13 +52,19 @@ std::string Saves::Load(int slot) {
   std::string error;
   Data data = ReadSlot(slot, &error);
   if (!error.empty()) return error;
-  auto savers = Use<Saves>().savers_;
-  for (auto& [key, saver] : savers)
-    if (saver.needed && !data["records"][key]) return Log::Warning("Slot ", slot, " has no ", key), "This save is incomplete.";
-  if (!data["story"].IsTable()) return "This save is incomplete.";
+  if (!data["story"]["variables"].IsTable()) return "This save is incomplete.";
+  Reading reading("slot " + std::to_string(slot));
+  reading.skipsUnknown = true;  // an older game knew other fields
+  std::vector<std::function<void()>> keep;
+  for (auto& [key, saver] : Use<Saves>().savers_) {
+    const Data& record = data["records"][key];
+    if (!record) return Log::Warning("Slot ", slot, " has no ", key), "This save is incomplete.";
+    auto scope = reading.In(key);
+    keep.push_back(saver.read(record, reading));
+  }
+  if (reading.problems()) return "This save is damaged.";
   Use<StoryStore>().Load(data["story"]);
-  for (auto& [key, saver] : savers)
-    if (data["records"][key]) saver.keep(data["records"][key]);
+  for (auto& record : keep) record();
   return "";
 }
 
@@ -73,8 +83,7 @@ Data Saves::ReadRecord(int slot, const std::string& key, std::string* error) {
 std::string Saves::WriteRecord(int slot, const std::string& key, const Data& record) {
   std::string why;
   Data data = Has(slot) ? ReadSlot(slot, &why) : Data();
-  // A damaged file is set aside, never written over.
-  if (!why.empty()) fs::rename(PathOf(slot), PathOf(slot).string() + ".damaged");
+  if (!why.empty()) SetAside(PathOf(slot));
   Data records = data["records"];
   records.Set(key, record);
   data.Set("version", kVersion);
@@ -83,24 +92,5 @@ std::string Saves::WriteRecord(int slot, const std::string& key, const Data& rec
 }
 
 fs::path Saves::Folder() { return Use<Saves>().folder_; }
-
-Preferences::Preferences() {
-  std::string error, text = ReadWhole(Saves::Folder() / "preferences.json");
-  if (!text.empty()) values_ = FromJson(text, &error);
-  if (!error.empty()) Log::Warning("The preferences can't be read: ", error);
-}
-
-std::string Preferences::Get(const std::string& key, const std::string& fallback) {
-  const Data& value = Use<Preferences>().values_[key];
-  return value.IsText() ? value.Text() : fallback;
-}
-
-void Preferences::Set(const std::string& key, const std::string& value) {
-  Data& values = Use<Preferences>().values_;
-  if (values[key].IsText() && values[key].Text() == value) return;
-  values.Set(key, value);
-  std::string why = WriteSafely(Saves::Folder() / "preferences.json", ToJson(values));
-  if (!why.empty()) Log::Warning("The preferences can't be written: ", why);
-}
 
 }  // namespace engine

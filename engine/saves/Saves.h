@@ -6,7 +6,7 @@
 #include <vector>
 
 #include "engine/core/Event.h"
-#include "engine/data/Data.h"
+#include "engine/data/Type.h"
 
 namespace engine {
 
@@ -20,9 +20,15 @@ class Saves : public Referable {
   static void SetFolder(const std::filesystem::path& folder);
   static std::filesystem::path Folder();
 
-  // Takes part in every slot under a key: `record` gives what to keep, `keep` gets it back. A loaded slot that lacks a
-  // needed record is refused.
-  static void AddSaver(const std::string& key, std::function<Data()> record, std::function<void(const Data&)> keep, bool needed = true);
+  // Takes part in every slot under a key: `record` gives what to keep, `kept` gets it back. A slot is only loaded when
+  // all records are there and can be read; fields that it lacks have their first value.
+  template <class T> static void AddSaver(const std::string& key, std::function<T()> record, T& kept) {
+    Add(key, {[=] { return WriteValue(record()); }, [&kept](const Data& data, Reading& reading) {
+      T value{};
+      ReadValue(data, value, reading);
+      return std::function<void()>([&kept, value = std::move(value)] { kept = value; });
+    }});
+  }
   static void RemoveSaver(const std::string& key);
 
   static bool Has(int slot);
@@ -38,24 +44,18 @@ class Saves : public Referable {
   static std::string WriteRecord(int slot, const std::string& key, const Data& record);
 
  private:
-  struct Saver { std::function<Data()> record; std::function<void(const Data&)> keep; bool needed; };
+  // Reading a record changes nothing yet; what it gives does.
+  struct Saver {
+    std::function<Data()> record;
+    std::function<std::function<void()>(const Data&, Reading&)> read;
+  };
+  static void Add(const std::string& key, Saver saver);
   static std::filesystem::path PathOf(int slot);
   static Data ReadSlot(int slot, std::string* error);
 
   std::filesystem::path folder_;
   std::map<std::string, Saver> savers_;
   Event<int> saveEnded_;
-};
-
-// Small settings by key, written at once: the language, changed keys.
-class Preferences {
- public:
-  Preferences();
-  static std::string Get(const std::string& key, const std::string& fallback = "");
-  static void Set(const std::string& key, const std::string& value);
-
- private:
-  Data values_;
 };
 
 }  // namespace engine

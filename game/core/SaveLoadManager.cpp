@@ -16,38 +16,28 @@ namespace {
 
 constexpr const char* kDisplay = "DisplayDataSaver";
 
-template <class T> T FromData(const engine::Data& data) {
-  T value;
-  engine::Reading reading("a saved game");
-  engine::ReadValue(data, value, reading);
-  return value;
-}
-
-template <class T> void AddSaver(const char* key, std::function<T()> record, T& kept) {
-  engine::Saves::AddSaver(key, [=] { return engine::WriteValue(record()); },
-                          [&kept](const engine::Data& data) { kept = FromData<T>(data); });
-}
-
 bool IsScene(FSMState state) { return engine::NameOf(state) != std::to_string(int(state)) && state != FSMState::None; }
 
 }  // namespace
 
 void SaveLoadManager::Awake() {
-  AddSaver<DisplayData>(kDisplay, [] {
+  engine::Saves::AddSaver<DisplayData>(kDisplay, [] {
     GameSettings::Instance().SetDisplayData();
     return GameSettings::Instance().GetDisplayData();
   }, loaded_.display);
-  AddSaver<MissionSaveDataArray>("JournalSaver", [] { return Store::Instance().Journal(); }, loaded_.journal);
-  AddSaver<MissionSaveDataArray>("QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
-  AddSaver<NewIconData>("NewIconSaver", [] { return Store::Instance().badges; }, loaded_.marks);
-  AddSaver<PlayerBaseSettings>("PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
+  engine::Saves::AddSaver<MissionSaveDataArray>("JournalSaver", [] { return Store::Instance().Journal(); }, loaded_.journal);
+  engine::Saves::AddSaver<MissionSaveDataArray>("QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
+  engine::Saves::AddSaver<NewIconData>("NewIconSaver", [] { return Store::Instance().badges; }, loaded_.marks);
+  engine::Saves::AddSaver<PlayerBaseSettings>("PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
 }
 
 std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }
 
 bool SaveLoadManager::Describe(int slot, DisplayData& display, std::string* why) {
   engine::Data record = engine::Saves::ReadRecord(slot, kDisplay, why);
-  if (record) display = FromData<DisplayData>(record);
+  engine::Reading reading("slot " + std::to_string(slot));
+  reading.skipsUnknown = true;
+  if (record) engine::ReadValue(record, display = {}, reading);
   return bool(record);
 }
 

@@ -1,6 +1,6 @@
 #include "game/menus/SettingsKeys.h"
 
-#include "engine/saves/Saves.h"
+#include "engine/saves/Preferences.h"
 #include "engine/text/Texts.h"
 #include "game/menus/SettingsPages.h"
 

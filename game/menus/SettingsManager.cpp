@@ -8,6 +8,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
+#include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
