@@ -8,6 +8,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/frame/Frame.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "game/characters/ConversationManager.h"
@@ -41,7 +42,7 @@ class Settings : public testing::Test {
     std::filesystem::create_directories(folder);
     std::ofstream(folder / "try.talk") << "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n";
     Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot("build/content");
-    Saves::SetFolder(folder);
+    Saves::SetFolder(folder), Preferences::SetFolder(folder);
     SaveLoadManager::Instance().Awake();
     for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"}) Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);
     Wait(0.1);
