@@ -42,6 +42,17 @@ class Looks : public testing::Test {
     object->transform.SetLocalScale({scale, scale, 1});
     return sprite;
   }
+  // All sheets of a drawing, each where it belongs.
+  static void Show(const std::string& name) {
+    auto drawing = Use<Drawings>().Get(name);
+    ASSERT_TRUE(drawing);
+    for (auto& group : drawing->groups) {
+      auto object = Create(group.name);
+      auto sprite = object->Add<SpriteRenderer>();
+      sprite->picture = Picture::Find(name + "#" + group.name);
+      object->transform.SetPosition(sprite->picture.WorldPlace() + sprite->picture.Joint() * sprite->picture.Unit());
+    }
+  }
   static void Save(const std::string& name) { Graphics::SavePicture(BUILT "/" + name + ".png"); }
 };
 
@@ -102,16 +113,47 @@ TEST_F(Looks, EveryValueOfAMaterialIsSeen) {
   }
 }
 
+TEST_F(Looks, SpritesWithAMaskAreSeenOnlyThroughIt) {
+  constexpr float kPixel = 1.1547f * 3 / 720;
+  auto seen = Sprite("minions/caterpillar#head", {}, 400 * kPixel), hole = Sprite("minions/caterpillar#head", {}, 100 * kPixel);
+  seen->mask = hole, hole->SetEnabled(false);
+  seen->color = {1, 0, 0, 1};
+  auto pixel = [](int x, int y) {
+    auto all = Graphics::SmallPicture(1280, 720);
+    return std::vector<int>(all.begin() + (y * 1280 + x) * 4, all.begin() + (y * 1280 + x) * 4 + 3);
+  };
+  Graphics::DrawFrame();
+  auto behind = pixel(100, 100);
+  EXPECT_NE(pixel(640, 370), behind);
+  EXPECT_EQ(pixel(560, 370), behind);
+  seen->mask = nullptr;
+  Graphics::DrawFrame();
+  EXPECT_NE(pixel(560, 370), behind);
+}
+
+// The drawing is the layout: the resting camera sees it as it was drawn, and near sheets move more when it walks.
+TEST_F(Looks, DrawingsStandAsTheyWereDrawn) {
+  Show("regions/dungeon/cell");
+  for (auto& sprite : AllOf<SpriteRenderer>()) {
+    Vec2 size = sprite->picture.Size(), drawn = sprite->picture.Place() - size / 2;
+    Rect box = sprite->LocalBounds();
+    Vec2 seen = camera->WorldToScreen(sprite->object->transform.ToWorld(Vec2{box.x, box.y + box.height}));
+    EXPECT_NEAR(seen.x, drawn.x, 0.05f) << sprite->picture.Name();
+    EXPECT_NEAR(720 - seen.y, drawn.y, 0.05f) << sprite->picture.Name();
+  }
+  Graphics::DrawFrame();
+  Save("atRest");
+  camera->object->transform.SetPosition({0.4f, 0, -1.7f});
+  Graphics::DrawFrame();
+  Save("aStepIn");
+  auto far = Picture::Find("regions/dungeon/cell#hills").WorldPlace(), near = Picture::Find("regions/dungeon/cell#chain").WorldPlace();
+  float farShift = std::fabs(camera->WorldToScreen({0.4f, 0, far.z}).x - camera->WorldToScreen({0, 0, far.z}).x);
+  EXPECT_LT(farShift * 3, std::fabs(camera->WorldToScreen({0.4f, 0, near.z}).x - camera->WorldToScreen({0, 0, near.z}).x));
+}
+
 // All that can happen to the whole picture, at a beginning, a middle and an end.
 TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
-  auto drawing = Use<Drawings>().Get("regions/dungeon/cell");
-  ASSERT_TRUE(drawing);
-  for (auto& group : drawing->groups) {
-    auto object = Create(group.name);
-    auto sprite = object->Add<SpriteRenderer>();
-    sprite->picture = Picture::Find(drawing->name + "#" + group.name);
-    object->transform.SetPosition(sprite->picture.WorldPlace() + sprite->picture.Joint() * sprite->picture.Unit());
-  }
+  Show("regions/dungeon/cell");
   camera->composed = true;
   Graphics::SetWindow(640, 360, WindowMode::Window);
   using Change = std::function<void(Composition&, float)>;

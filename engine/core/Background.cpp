@@ -58,5 +58,6 @@ void Background::Deliver() {
 }
 
 void Background::SetExact(bool exact) { Use<Background>().exact_ = exact; }
+bool Background::IsExact() { return Use<Background>().exact_; }
 
 }  // namespace engine

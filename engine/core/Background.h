@@ -20,6 +20,7 @@ class Background {
   static void Deliver();
   // With this on, `Deliver` waits for all work, so that the same input gives the same run.
   static void SetExact(bool exact);
+  static bool IsExact();
 
  private:
   struct Job { std::function<void()> work, then; bool done = false; };

@@ -5,6 +5,7 @@
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/graphics/Drawing.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
 #include "engine/particles/ParticleSystem.h"
@@ -23,6 +24,7 @@ void StepFrame() {
   // 1: times advance, what was loaded appears
   Time::Advance();
   Background::Deliver();
+  Use<Drawings>().Step();
   Use<Scenes>().Begin();
   Use<Addresses>().Begin();
   Use<Pools>().Step();

@@ -62,6 +62,17 @@ void Batch::Triangles(const Texture& page, const Material* material, std::span<c
   for (uint16_t index : indices) indices_.push_back(uint16_t(first + index));
 }
 
+void Batch::Mask(Masking masking) {
+  Flush();
+  masking_ = masking;
+  bool shape = masking == Masking::Shape;
+  (masking == Masking::None ? glDisable : glEnable)(GL_STENCIL_TEST);
+  if (shape) glClear(GL_STENCIL_BUFFER_BIT);
+  glStencilFunc(shape ? GL_ALWAYS : GL_EQUAL, 1, 1);
+  glStencilOp(GL_KEEP, GL_KEEP, shape ? GL_REPLACE : GL_KEEP);
+  glColorMask(!shape, !shape, !shape, !shape);
+}
+
 void Batch::Clip(const Rect* pixels) {
   Flush();
   (pixels ? glEnable : glDisable)(GL_SCISSOR_TEST);
@@ -73,7 +84,7 @@ void Batch::Flush() {
   Program& program = material_ ? looks_ : plain_;
   program.Use();
   glUniformMatrix4fv(program.Uniform("view"), 1, false, view_.m);
-  glUniform1f(program.Uniform("cut"), solid_ ? 0.5f : 0.f);
+  glUniform1f(program.Uniform("cut"), solid_ || masking_ == Masking::Shape ? 0.5f : 0.f);
   if (material_) {
     glUniform4fv(program.Uniform("values"), Material::kMostParameters, &material_->Values()[0].r);
     glUniform1f(program.Uniform("now"), float(std::fmod(Time::now, 1000)));

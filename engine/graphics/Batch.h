@@ -18,6 +18,7 @@ class Batch : public Painter {
   void End() { Flush(); }
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
                  std::span<const uint16_t> indices, bool solid) override;
+  void Mask(Masking masking) override;
   void Clip(const Rect* pixels) override;
 
   int calls = 0, triangles = 0;  // since someone set them back, for the benchmark
@@ -34,6 +35,7 @@ class Batch : public Painter {
   const Material* material_ = nullptr;
   bool solid_ = false, hides_ = false;
   Depth depth_ = Depth::None;
+  Masking masking_ = Masking::None;
   Mat4 view_;
 };
 

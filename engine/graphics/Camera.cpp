@@ -6,7 +6,16 @@
 
 namespace engine {
 
-static const Known<Camera> known("Camera");
+namespace {
+const Known<Camera> known("Camera");
+struct CameraList { std::vector<Camera*> all; };
+}  // namespace
+
+Camera::Camera() { Use<CameraList>().all.push_back(this); }
+Camera::~Camera() {
+  if (Services::Running()) std::erase(Use<CameraList>().all, this);
+}
+const std::vector<Camera*>& Camera::All() { return Use<CameraList>().all; }
 
 Ref<Camera> Camera::Main() {
   for (auto& object : FindByTag("MainCamera"))

@@ -9,6 +9,11 @@ enum class Clear { Sky = 1, Colour = 2, Depth = 3, Nothing = 4 };
 // each over what the ones before it drew.
 class Camera : public Component {
  public:
+  Camera();
+  ~Camera() override;
+  // All that exist, shown or not.
+  static const std::vector<Camera*>& All();
+
   float fieldOfView = 60;
   float depth = 0;
   Clear clear = Clear::Colour;

@@ -1,10 +1,12 @@
 #include "engine/graphics/Drawing.h"
 
+#include <climits>
+
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
-#include "engine/graphics/Patches.h"
+#include "engine/graphics/Page.h"
 #include "engine/scenes/Preparation.h"
 
 namespace engine {
@@ -54,41 +56,9 @@ std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
   return drawing;
 }
 
-// A page as it comes from the disk, and which parts of its pictures have anything on them.
-struct Page {
-  Texture::Pixels pixels;
-  std::map<size_t, std::vector<Rect>> patches;
-};
-
-Page ReadPage(const Drawing& drawing, size_t number) {
-  Page page{Texture::Decode(drawing.files[number]), {}};
-  for (size_t i = 0; i < drawing.groups.size(); ++i) {
-    auto& group = drawing.groups[i];
-    if (size_t(group.page) == number && page.pixels.width) page.patches[i] = Patches(page.pixels, group.uv);
-  }
-  return page;
-}
-
-void AddPage(Drawing& drawing, Page page) {
-  static const unsigned char kMissing[4] = {255, 0, 255, 255};
-  auto& pixels = page.pixels;
-  if (!pixels.width) Problems::Report({drawing.files[drawing.pages.size()], "", "this picture can't be read"});
-  drawing.pages.push_back(pixels.width ? std::make_unique<Texture>(pixels.width, pixels.height, pixels.rgba.get())
-                                       : std::make_unique<Texture>(1, 1, kMissing));
-  for (auto& [group, patches] : page.patches) drawing.groups[group].patches = std::move(patches);
-}
-
-// Pages come one a frame, so that the way to the graphics card never holds up a picture.
-void LoadPages(std::shared_ptr<Drawing> drawing) {
-  if (drawing->IsLoaded()) return;
-  auto page = std::make_shared<Page>();
-  size_t number = drawing->pages.size();
-  Background::Run([page, drawing, number] { *page = ReadPage(*drawing, number); },
-                  [page, drawing, number] {
-                    if (drawing->pages.size() != number) return;  // someone could not wait
-                    AddPage(*drawing, std::move(*page));
-                    LoadPages(drawing);
-                  });
+void Finish(Drawing& drawing, Page& page) {
+  for (long pixels = LONG_MAX; !page.Upload(pixels);) {}
+  page.Join(drawing);
 }
 
 const Preparation::Register kPictures([](const Data& data) -> std::function<bool()> {
@@ -109,6 +79,9 @@ int Drawing::Find(const std::string& group) const {
   return -1;
 }
 
+Drawings::Drawings() = default;
+Drawings::~Drawings() = default;
+
 bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty(); }
 
 std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background) {
@@ -122,8 +95,31 @@ std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background
 
 std::shared_ptr<Drawing> Drawings::Get(const std::string& name) {
   auto drawing = Open(name, false);
-  while (drawing && !drawing->IsLoaded()) AddPage(*drawing, ReadPage(*drawing, drawing->pages.size()));
+  while (drawing && !drawing->IsLoaded()) {
+    Page page(*drawing, drawing->pages.size());
+    Finish(*drawing, page);
+  }
   return drawing;
+}
+
+void Drawings::LoadPages(std::shared_ptr<Drawing> drawing) {
+  if (drawing->IsLoaded()) return;
+  auto page = std::make_shared<std::unique_ptr<Page>>();
+  size_t number = drawing->pages.size();
+  Background::Run([page, drawing, number] { *page = std::make_unique<Page>(*drawing, number); },
+                  [this, page, drawing, number] { arriving_.push_back({drawing, std::move(*page), number}); });
+}
+
+// A large page takes several frames, so that the way to the graphics card never holds up a picture.
+void Drawings::Step() {
+  for (long pixels = Background::IsExact() ? LONG_MAX : 1'000'000; !arriving_.empty() && pixels > 0;) {
+    Arriving& next = arriving_.front();
+    bool stillWanted = next.drawing->pages.size() == next.number;  // else someone could not wait
+    if (stillWanted && !next.page->Upload(pixels)) return;
+    Arriving done = std::move(next);
+    arriving_.pop_front();
+    if (stillWanted) done.page->Join(*done.drawing), LoadPages(done.drawing);
+  }
 }
 
 void Drawings::Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth) {

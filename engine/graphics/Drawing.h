@@ -1,4 +1,5 @@
 #pragma once
+#include <deque>
 #include <map>
 #include <memory>
 #include <string>
@@ -40,16 +41,23 @@ struct Drawing {
 // Loads drawings when they are needed, in the background when there is time, and lets them go with their last user.
 class Drawings {
  public:
+  Drawings();
+  ~Drawings();
   // Null, with a problem reported, when there is none of that name.
   std::shared_ptr<Drawing> Get(const std::string& name);
   // Begins to load what the pictures in some data need; they stay until the next call of `Forget`.
   std::vector<std::shared_ptr<Drawing>> Prepare(const Data& data);
   static bool Exists(const std::string& name);
+  // Once a frame: brings what has been read to the graphics card, bit by bit.
+  void Step();
 
  private:
+  struct Arriving { std::shared_ptr<Drawing> drawing; std::unique_ptr<class Page> page; size_t number; };
+  void LoadPages(std::shared_ptr<Drawing> drawing);
   std::shared_ptr<Drawing> Open(const std::string& name, bool background);
   void Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth);
   std::map<std::string, std::weak_ptr<Drawing>> open_;
+  std::deque<Arriving> arriving_;
 };
 
 }  // namespace engine

@@ -29,6 +29,9 @@ class Painter {
     static constexpr uint16_t kTwoTriangles[] = {0, 1, 2, 0, 2, 3};
     Triangles(page, material, corners, kTwoTriangles, solid);
   }
+  // What is drawn after `Shape` isn't seen but cuts a hole, what comes after `Inside` is seen only through it.
+  enum class Masking { None, Shape, Inside };
+  virtual void Mask(Masking) {}
   // Nothing is drawn outside this box of the window any more, until the next call; null ends it.
   virtual void Clip(const Rect* pixels) = 0;
 };

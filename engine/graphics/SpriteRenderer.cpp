@@ -88,6 +88,15 @@ Rect SpriteRenderer::WorldBounds() const {
 
 void SpriteRenderer::Draw(Painter& painter) const {
   if (!picture || color.a <= 0) return;
+  if (!mask) return DrawSheet(painter);
+  painter.Mask(Painter::Masking::Shape);
+  mask->DrawSheet(painter);
+  painter.Mask(Painter::Masking::Inside);
+  DrawSheet(painter);
+  painter.Mask(Painter::Masking::None);
+}
+
+void SpriteRenderer::DrawSheet(Painter& painter) const {
   Rect box = LocalBounds(), uv = picture.Uv();
   float left = uv.x, right = uv.x + uv.width, top = uv.y, bottom = uv.y + uv.height;
   if (flipX) std::swap(left, right);

@@ -2,6 +2,7 @@
 #include "engine/graphics/Cutout.h"
 #include "engine/graphics/Drawable.h"
 #include "engine/graphics/Picture.h"
+#include "engine/objects/References.h"
 
 namespace engine {
 
@@ -11,6 +12,8 @@ class SpriteRenderer : public Drawable {
   Picture picture;
   Color color;
   bool flipX = false, flipY = false;
+  // It is seen only where this other sprite has paper; that one needn't be switched on.
+  Ref<SpriteRenderer> mask;
   std::shared_ptr<const Cutout> cutout;  // what is left of it; null while it is whole
 
   void Draw(Painter& painter) const override;
@@ -25,7 +28,11 @@ class SpriteRenderer : public Drawable {
     v.Field("color", &SpriteRenderer::color);
     v.Field("flipX", &SpriteRenderer::flipX);
     v.Field("flipY", &SpriteRenderer::flipY);
+    v.Field("mask", &SpriteRenderer::mask);
   }
+
+ private:
+  void DrawSheet(Painter& painter) const;
 };
 
 }  // namespace engine

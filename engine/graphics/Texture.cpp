@@ -22,24 +22,29 @@ Texture::Pixels Texture::Decode(const std::string& path) {
   return pixels;
 }
 
-static unsigned NewTexture() {
+static unsigned NewTexture(unsigned shrinking) {
   unsigned id = 0;
   glGenTextures(1, &id);
-  return id;
-}
-
-Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h), id(NewTexture()) {
   glBindTexture(GL_TEXTURE_2D, id);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, int(shrinking));
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
   glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
+  return id;
+}
+
+Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h), id(NewTexture(GL_LINEAR)) {
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, w, h, 0, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
-  if (!rgba || w * h == 1) return;
-  // A copy of half the size keeps the edges of small pictures smooth. Smaller ones would mix neighbours on the page.
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR_MIPMAP_LINEAR);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAX_LEVEL, 1);
-  glGenerateMipmap(GL_TEXTURE_2D);
+}
+
+// There are no copies smaller than half: they would mix neighbours on the page.
+Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture(GL_LINEAR_MIPMAP_LINEAR)) {
+  glTexStorage2D(GL_TEXTURE_2D, w > 1 || h > 1 ? 2 : 1, GL_RGBA8, w, h);
+}
+
+void Texture::WriteHalf(const unsigned char* rgba) {
+  glBindTexture(GL_TEXTURE_2D, id);
+  glTexSubImage2D(GL_TEXTURE_2D, 1, 0, 0, width / 2, height / 2, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
 }
 
 Texture::~Texture() { glDeleteTextures(1, &id); }
