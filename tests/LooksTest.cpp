@@ -169,7 +169,7 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
       {"chroma", [](Composition& c, float s) { c.chroma = true, c.offset = 20 * s, c.fishEye = 0.1f * s; }},
       {"distortion", [](Composition& c, float s) { c.distortion = true, c.lensDistortion = -s; }},
       {"vignette", [](Composition& c, float s) { c.vignetteAmount = 1 - s, c.vignetteSoftness = 1 - s - Clamp(s, 0.2f, 0.6f); }},
-      {"lens", [](Composition& c, float s) { c.lens = {true, {0.6f, 0.55f}, 720 / 1280.f, 0.25f * s, 1}; }},
+      {"lens", [](Composition& c, float s) { c.lens = {true, {0.6f, 0.55f}, 720 / 1280.f, 0.06f * s * s, 1}; }},
       {"blood", [](Composition& c, float s) { c.blood = s; }},
       {"ninjaSpell", grade("ninjaSpell")}, {"mushroomPoison", grade("mushroomPoison")}, {"inMemory", grade("inMemory")},
       {"travelAtLightSpeed", grade("travelAtLightSpeed")}, {"raining", grade("raining")}, {"evening", grade("evening")},

@@ -213,7 +213,7 @@ void Composer::Finish(const Composition& look, const Rect& pixels, unsigned wind
   glUniform4i(compose_.Uniform("on2"), look.sharpen, look.chroma, look.distortion, look.lens.on);
   color("bloomColor", look.bloomColor), color("bloomData", look.bloomData), color("tint", look.color);
   color("vignetteColor", look.vignetteColor);
-  four("lens", look.lens.position.x, look.lens.position.y, look.lens.ratio, look.lens.radius / std::max(look.lens.distance, 0.01f));
+  four("lens", look.lens.position.x, look.lens.position.y, look.lens.ratio, std::sqrt(look.lens.radius / std::max(look.lens.distance, 0.01f)));
   four("amounts", look.blurAmount, look.bloomDiffuse, look.lutAmount, look.blood);
   four("filtering", look.contrast, look.brightness, look.saturation, float(Time::now));
   four("edges", look.centralFactor, look.sideFactor, look.offset, look.fishEye);

@@ -38,6 +38,8 @@ void ParticleSystem::OnEnabled() {
   chance_ = ++all.made_ * 2654435761u | 1;
   particles_.clear(), emitting_ = paused_ = false, owed_ = 0;
   if (playOnShow) Play(false);
+  constexpr float kStep = 0.05f;
+  for (float passed = 0; emitting_ && passed < ahead; passed += kStep) Step(kStep);
 }
 void ParticleSystem::OnDisabled() { std::erase(Use<Particles>().systems_, this), emitting_ = false, particles_.clear(); }
 
@@ -62,7 +64,7 @@ void ParticleSystem::Born(Vec3 place, bool placed) {
   if (shape == EmitterShape::Circle || shape == EmitterShape::Ring)
     where = Vec2{std::cos(around), std::sin(around)} * (extent.x * (shape == EmitterShape::Ring ? 1 : out));
   else if (shape != EmitterShape::Point) where = {extent.x * (Chance() - 0.5f), shape == EmitterShape::Box ? extent.y * (Chance() - 0.5f) : 0};
-  float way = (angle + spread * (Chance() - 0.5f)) * kDegrees;
+  float way = outward ? around : (angle + spread * (Chance() - 0.5f)) * kDegrees;
   Vec3 velocity = Vec3{std::cos(way), std::sin(way), 0} * speed.At(Chance());
   const Mat4& here = object->transform.World();
   Particle p;
@@ -73,6 +75,7 @@ void ParticleSystem::Born(Vec3 place, bool placed) {
   p.rotation = {tumble.most > 0 ? Chance() * 360 : 0, 0, turn.At(Chance())};
   p.spin = {tumble.At(Chance()), 0, spin.At(Chance())};
   if (!colors.empty()) p.color = colors[std::min(size_t(Chance() * float(colors.size())), colors.size() - 1)];
+  p.position.z += depth * (Chance() - 0.5f);
   if (!pictures.empty()) p.picture = std::min(int(Chance() * float(pictures.size())), int(pictures.size()) - 1);
   particles_.push_back(p);
 }
@@ -85,6 +88,7 @@ void ParticleSystem::Step(float delta) {
   for (auto& p : particles_) {
     p.velocity = (p.velocity + pull * delta) * kept;
     p.position += p.velocity * delta, p.rotation += p.spin * delta;
+    if (flutter != 0) p.position.x += flutter * std::sin(p.life * 4 + p.startLife * 97) * delta;
     p.life -= delta;
   }
   std::erase_if(particles_, [](auto& p) { return p.life <= 0; });

@@ -28,10 +28,13 @@ class ParticleSystem : public Drawable, public Passing {
   bool looping = false;    // then it plays from the moment that it is shown
   bool playOnShow = true;
   float delay = 0;
+  float ahead = 0;         // seconds that it seems to have played already when it is shown: rain that falls, fog that lies
   int most = 500;
 
   EmitterShape shape = EmitterShape::Point;
   Vec2 extent{1, 1};       // radius, or width and height, or the length of the line
+  float depth = 0;         // how far they scatter towards the eye and away from it
+  bool outward = false;    // they leave the middle of the shape, whatever `angle` says
   float angle = 90, spread = 360;  // the way they go, in degrees from the right, and how wide they scatter
   Range life{1}, speed{1}, size{0.1f}, turn{0}, spin{0}, tumble{0};  // `tumble` is paper turning over in the air
   std::vector<Color> colors{{}};   // each takes one of them
@@ -40,6 +43,7 @@ class ParticleSystem : public Drawable, public Passing {
   Course<float> sizeOverLife;
   float gravity = 0, drag = 0;     // shares of the world's gravity; how much speed is lost a second
   Vec2 force;                      // sideways winds
+  float flutter = 0;               // how fast they swing from side to side, as leaves and snow do
   bool world = true;               // they stay behind when the system moves on
   bool aligned = false;            // they point where they fly, stretched by their speed
   float stretch = 0;
@@ -109,6 +113,10 @@ template <class V> void ParticleSystem::Describe(V& v) {
   v.Field("looping", &ParticleSystem::looping);
   v.Field("playOnShow", &ParticleSystem::playOnShow);
   v.Field("delay", &ParticleSystem::delay);
+  v.Field("ahead", &ParticleSystem::ahead);
+  v.Field("depth", &ParticleSystem::depth);
+  v.Field("outward", &ParticleSystem::outward);
+  v.Field("flutter", &ParticleSystem::flutter);
   v.Field("most", &ParticleSystem::most);
   v.Field("shape", &ParticleSystem::shape);
   v.Field("extent", &ParticleSystem::extent);

@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/graphics/Camera.h"
+#include "engine/objects/References.h"
+
+namespace game {
+
+// The hole in the sky, on a camera: light bends round whatever stands at `BHTrans`. It is seen while this is on and
+// `radius` is above 0; the nearer the hole, the larger.
+class BlackHole : public engine::Component {
+ public:
+  float radius = 0;
+  engine::Ref<engine::Object> BHTrans;
+
+  void OnCreated() override;
+  void OnDisabled() override;
+
+  template <class V> static void Describe(V& v) {
+    v.Field("radius", &BlackHole::radius);
+    v.Field("BHTrans", &BlackHole::BHTrans);
+  }
+
+ private:
+  void Bend();
+  engine::Ref<engine::Camera> myCamera;
+};
+
+}  // namespace game
