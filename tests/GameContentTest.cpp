@@ -13,7 +13,7 @@ using namespace game;
 class GameContent : public testing::Test {
  protected:
   engine::Services services;
-  void SetUp() override { engine::Files::AddRoot("content"); }
+  void SetUp() override { engine::Files::AddRoot("content"), engine::Files::AddRoot("build/content"); }
 };
 
 TEST_F(GameContent, HasNoMistakes) {

@@ -80,7 +80,12 @@ template <> struct Convert<Data> {
 
 template <class E> requires std::is_enum_v<E> struct Convert<E> {
   static void Read(const Data& data, E& value, Reading& reading) {
-    if (data.IsNumber()) return void(value = E(long(data.Number())));
+    if (data.IsNumber()) {
+      std::underlying_type_t<E> number{};
+      int before = reading.problems();
+      ReadValue(data, number, reading);
+      return void(reading.problems() == before ? value = E(number) : value);
+    }
     if constexpr (NamedEnum<E>) {
       if (data.IsText() && FromName(data.Text(), value)) return;
       reading.Problem("knows no \"" + data.Text() + "\"");

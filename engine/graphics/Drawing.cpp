@@ -95,7 +95,7 @@ std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background
 
 std::shared_ptr<Drawing> Drawings::Get(const std::string& name) {
   auto drawing = Open(name, false);
-  while (drawing && !drawing->IsLoaded()) {
+  while (drawing && !onlyNames && !drawing->IsLoaded()) {
     Page page(*drawing, drawing->pages.size());
     Finish(*drawing, page);
   }

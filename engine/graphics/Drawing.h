@@ -50,6 +50,8 @@ class Drawings {
   static bool Exists(const std::string& name);
   // Once a frame: brings what has been read to the graphics card, bit by bit.
   void Step();
+  // For checks, where names are looked up and nothing is drawn: pictures stay on the disk.
+  bool onlyNames = false;
 
  private:
   struct Arriving { std::shared_ptr<Drawing> drawing; std::unique_ptr<class Page> page; size_t number; };

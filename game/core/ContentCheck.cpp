@@ -5,6 +5,8 @@
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
+#include "engine/graphics/Drawing.h"
+#include "engine/objects/Blueprint.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
@@ -49,6 +51,31 @@ Unfinished CheckSounds() {
   return silent;
 }
 
+// Everything that a scene or prefab says, built but switched off: all is looked up, nothing acts.
+engine::Ref<engine::Object> BuildHidden(const std::string& file) {
+  engine::Data data = engine::LoadLua(file), hidden = engine::Data::Table(), objects = engine::Data::Table();
+  if (file.ends_with(".scene.lua")) objects = data["objects"];
+  else objects.Add(data);
+  hidden.Set("name", "objects");
+  hidden.Set("active", false);
+  hidden.Set("children", objects);
+  return engine::Blueprint::Build(hidden, file);
+}
+
+void CheckObjects() {
+  engine::Use<engine::Drawings>().onlyNames = true;
+  // These are there before any scene, and scenes name them.
+  const std::vector<std::string> kept = {"core/cameras.prefab.lua", "core/Entry.scene.lua"};
+  std::vector<engine::Ref<engine::Object>> always;
+  for (auto& file : kept) always.push_back(BuildHidden(file));
+  for (const char* kind : {".prefab.lua", ".scene.lua"})
+    for (auto& file : engine::Files::Ending(kind))
+      if (std::find(kept.begin(), kept.end(), file) == kept.end()) engine::Destroy(BuildHidden(file));
+  for (auto& object : always) engine::Destroy(object);
+  engine::Use<engine::World>().Free();
+  engine::Use<engine::Drawings>().onlyNames = false;
+}
+
 // The source stands beside the content wherever somebody writes.
 engine::KnownNames NamesOfTheGame() {
   engine::KnownNames names;
@@ -69,6 +96,7 @@ std::vector<Unfinished> CheckTalks() {
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
+  CheckObjects();
   std::vector<Unfinished> unfinished = {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
           CheckAddresses<BossType>("bosses"), CheckSounds()};
   for (auto& talks : CheckTalks()) unfinished.push_back(talks);
