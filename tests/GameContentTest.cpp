@@ -2,6 +2,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/data/Problems.h"
+#include "engine/writing/Rehearsal.h"
 #include "game/core/Config.h"
 #include "game/core/ContentCheck.h"
 #include "game/core/FountainConfig.h"
@@ -20,6 +21,8 @@ TEST_F(GameContent, HasNoMistakes) {
   CheckContent();
   for (auto& problem : engine::Problems::All()) ADD_FAILURE() << problem.Line();
 }
+
+TEST_F(GameContent, ConversationsCanBeReadInAnyOrderAndState) { EXPECT_EQ(engine::ReadAtRandom(1000).faults, 0); }
 
 TEST_F(GameContent, ThePlayerStartsAndGrowsWithinHisBounds) {
   PlayerBaseSettings player = Config<PlayerBaseSettings>(), first = player;

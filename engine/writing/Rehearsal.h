@@ -7,7 +7,7 @@ namespace engine {
 // Conversations without their game: what they ask of it is only written down.
 
 // Plays one conversation on the terminal. A number chooses an answer; anything else is done as an order, such as
-// Set("Day", 3). Gives 0, or 1 when there is no such conversation.
+// Set("Day", 3), and the talk begins again. Gives 0, or 1 when there is no such conversation.
 int PlayInTerminal(const std::string& title);
 
 struct RandomReading {

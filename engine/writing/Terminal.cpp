@@ -27,15 +27,15 @@ class Terminal : public Referable {
     };
   }
 
+  // An order changes the story, and the talk begins again in it.
   void Play(const std::string& title) {
-    Dialogue::Start(title);
-    while (Dialogue::IsActive() && std::cin) {
-      Time::Advance();
-      Use<Dialogue>().Step();
-      ShowChanges();
-      Dialogue::Continue();
-      if (auto* talk = Dialogue::Current(); talk && !talk->responses.empty()) Ask(talk->responses);
-    }
+    do {
+      Dialogue::Start(title);
+      ordered_ = false;
+      while (Dialogue::IsActive() && !ordered_ && std::cin) Step();
+      Dialogue::StopAll();
+      if (!ordered_) std::cout << "The end. Enter leaves.\n", Ask({});
+    } while (ordered_);
   }
 
  private:
@@ -48,16 +48,29 @@ class Terminal : public Referable {
     seen_ = variables;
   }
 
+  void Step() {
+    Time::Advance();
+    Use<Dialogue>().Step();
+    ShowChanges();
+    Dialogue::Continue();
+    if (auto* talk = Dialogue::Current(); talk && !talk->responses.empty()) Ask(talk->responses);
+  }
+
   void Ask(const std::vector<Response>& responses) {
     for (size_t i = 0; i < responses.size(); ++i) std::cout << "  " << i + 1 << "  " << responses[i].text << "\n";
     for (std::string line; std::cout << "> " << std::flush, std::getline(std::cin, line);) {
       size_t number = size_t(std::atoi(line.c_str()));
       if (number >= 1 && number <= responses.size()) return Dialogue::Choose(responses[number - 1].index);
-      if (!line.empty()) Use<Dialogue>().Lua().Run(line, "you"), ShowChanges();
+      if (line.empty() && responses.empty()) return;
+      if (line.empty()) continue;
+      Use<Dialogue>().Lua().Run(line, "you");
+      ShowChanges();
+      return void(ordered_ = true);
     }
   }
 
   StoryStore::Fields seen_ = Use<StoryStore>().Variables();
+  bool ordered_ = false;
 };
 
 }  // namespace
