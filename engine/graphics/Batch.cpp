@@ -17,11 +17,14 @@ uint32_t Pack(Color c) {
   return byte(c.r) | byte(c.g) << 8 | byte(c.b) << 16 | byte(c.a) << 24;
 }
 
+int PartsOf(const Material& material) { return (material.Spreads() ? kTaps : 0) | (material.Leaves() ? kLeaves : 0); }
+
 uint16_t Share(float v) { return uint16_t(Clamp01(v) * 65535 + 0.5f); }
 
 }  // namespace
 
-Batch::Batch() : plain_(SpriteVertexText(), PlainFragmentText()), looks_(SpriteVertexText(), LookFragmentText()) {
+Batch::Batch() : plain_(SpriteVertexText(), PlainFragmentText()) {
+  for (int parts = 0; parts < kLookVariants; ++parts) looks_.push_back(std::make_unique<Program>(SpriteVertexText(), LookFragmentText(parts)));
   glGenVertexArrays(1, &array_);
   glGenBuffers(2, buffers_);
   glBindVertexArray(array_);
@@ -81,7 +84,7 @@ void Batch::Clip(const Rect* pixels) {
 
 void Batch::Flush() {
   if (indices_.empty()) return;
-  Program& program = material_ ? looks_ : plain_;
+  Program& program = material_ ? *looks_[size_t(PartsOf(*material_))] : plain_;
   program.Use();
   glUniformMatrix4fv(program.Uniform("view"), 1, false, view_.m);
   glUniform1f(program.Uniform("cut"), solid_ || masking_ == Masking::Shape ? 0.5f : 0.f);

@@ -27,7 +27,8 @@ class Batch : public Painter {
   struct Packed { Vec3 position; Vec2 uv; uint32_t color; uint16_t picture[4]; };
   void Flush();
 
-  Program plain_, looks_;
+  Program plain_;
+  std::vector<std::unique_ptr<Program>> looks_;
   unsigned array_ = 0, buffers_[2] = {};
   std::vector<Packed> vertices_;
   std::vector<uint16_t> indices_;

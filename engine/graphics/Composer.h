@@ -24,7 +24,8 @@ class Composer {
   const Target& Shrink(const Composition& look);
   void Cover();
 
-  Program copy_, compose_;
+  Program copy_;
+  std::vector<std::unique_ptr<Program>> compose_;
   unsigned array_ = 0, table_ = 0;
   std::vector<Target> targets_{6};
 };

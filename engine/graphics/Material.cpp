@@ -110,9 +110,20 @@ Color Material::GetVector(const std::string& n) const {
   return index >= 0 ? values_[size_t(index)] : Color{0, 0, 0, 0};
 }
 
+// Whether any of these isn't neutral.
+template <size_t N> static bool Any(const std::array<Color, Material::kMostParameters>& values, const int (&which)[N]) {
+  return std::any_of(std::begin(which), std::end(which), [&](int i) { return values[size_t(i)].r != kParameters[i].neutral.r; });
+}
+
 bool Material::Spreads() const {
-  static const int kSpreading[] = {IndexOf("_OutlineAlpha"), IndexOf("_BlurIntensity"), IndexOf("_ShakeBending"), IndexOf("GLITCH_ON"), IndexOf("DOODLE_ON")};
-  return std::any_of(std::begin(kSpreading), std::end(kSpreading), [&](int i) { return values_[size_t(i)].r != 0; });
+  static const int kThese[] = {IndexOf("_OutlineAlpha"), IndexOf("_BlurIntensity"), IndexOf("_ShakeBending"), IndexOf("_PixelateSize"),
+                               IndexOf("GLITCH_ON"), IndexOf("DOODLE_ON"), IndexOf("WATER_ON")};
+  return Any(values_, kThese);
+}
+
+bool Material::Leaves() const {
+  static const int kThese[] = {IndexOf("_FadeAmount"), IndexOf("_DisAmount"), IndexOf("_Level"), IndexOf("_CircleHole_Size_1"), IndexOf("_CircleHole_PosX_1")};
+  return Any(values_, kThese);
 }
 
 std::string Material::Defines() {

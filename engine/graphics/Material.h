@@ -21,8 +21,10 @@ class Material : public Referable {
   Color GetVector(const std::string& name) const;
   // "HOLOGRAM_ON" and the like.
   void SetKeyword(const std::string& keyword, bool on) { SetFloat(keyword, on); }
-  // Whether it draws beyond the edge of the picture: outlines, blur, bending.
+  // Whether it reads more of the picture than the place that it draws, and so beyond its edge: outlines, blur, bending.
   bool Spreads() const;
+  // Whether something of the picture is gone: torn, dissolved, burnt, wiped away.
+  bool Leaves() const;
   std::shared_ptr<Material> Copy() const { return std::make_shared<Material>(*this); }
 
   std::string name;

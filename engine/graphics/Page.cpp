@@ -41,13 +41,13 @@ Page::Page(const Drawing& drawing, size_t number) : whole_(Texture::Decode(drawi
 bool Page::Upload(long& pixels) {
   if (!whole_.width) return true;
   if (!texture_) texture_ = std::make_unique<Texture>(whole_.width, whole_.height);
-  int rows = int(std::clamp(pixels / whole_.width, 1L, long(whole_.height - row_)));
-  texture_->Write(0, row_, whole_.width, rows, whole_.rgba.get() + size_t(row_) * size_t(whole_.width) * 4);
+  // Pairs of rows, and the one that they make at half the size.
+  int rows = int(std::clamp(pixels / whole_.width / 2 * 2, 2L, long(whole_.height - row_)));
+  auto from = [](const Texture::Pixels& pixels, int row) { return pixels.rgba.get() + size_t(row) * size_t(pixels.width) * 4; };
+  texture_->Write(0, row_, whole_.width, rows, from(whole_, row_));
+  texture_->WriteHalf(row_ / 2, rows / 2, from(half_, row_ / 2));
   row_ += rows, pixels -= long(rows) * whole_.width;
-  if (row_ < whole_.height) return false;
-  texture_->WriteHalf(half_.rgba.get());
-  pixels -= long(half_.width) * half_.height;
-  return true;
+  return row_ >= whole_.height;
 }
 
 void Page::Join(Drawing& drawing) {

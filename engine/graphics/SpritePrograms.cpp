@@ -1,5 +1,6 @@
 #include "engine/graphics/SpritePrograms.h"
 
+#include "engine/core/Log.h"
 #include "engine/graphics/Material.h"
 
 namespace engine {
@@ -80,6 +81,7 @@ vec4 look(vec2 p) {
 // Paper is what hides the things behind it; the soft shadow round it doesn't count.
 float paper(vec2 p) { return smoothstep(0.65, 0.8, look(p).a); }
 
+#if TAPS
 vec4 blurred(vec2 p, float strength) {
   vec2 reach = strength * 0.0022 * vec2(1.0, whole.z / max(whole.w, 1e-5));
   float turn = hash(gl_FragCoord.xy) * 6.28318;
@@ -109,6 +111,7 @@ vec2 bent(vec2 p) {
   if (_PixelateSize < 511.0) p = (floor(p * _PixelateSize) + 0.5) / _PixelateSize;
   return p;
 }
+#endif
 )";
 
 constexpr char kLight[] = R"(
@@ -118,6 +121,7 @@ vec3 vision(vec3 c) {
   return mix(vec3(0.03, 0.05, 0.22), bright, clamp(light, 0.0, 1.0));
 }
 
+#if TAPS
 vec4 outlined(vec4 c, vec2 p) {
   vec2 reach = vec2(0.014, 0.014 * whole.z / max(whole.w, 1e-5));
   float around = 0.0;
@@ -134,6 +138,8 @@ vec4 outlined(vec4 c, vec2 p) {
   return vec4(mix(c.rgb, _OutlineColor.rgb, rim), max(c.a, rim));
 }
 
+#endif
+#if LEAVES
 // Three ways to go: torn along the paper's fibres, dissolved from below, burnt.
 vec4 leaving(vec4 c, vec2 p) {
   if (_FadeAmount > 0.0) {
@@ -157,6 +163,7 @@ vec4 leaving(vec4 c, vec2 p) {
   }
   return c;
 }
+#endif
 )";
 
 constexpr char kLook[] = R"(
@@ -166,9 +173,14 @@ void main() {
     if (result.a <= cut) discard;
     return;
   }
-  vec2 p = bent((at - whole.xy) / whole.zw);
+  vec2 p = (at - whole.xy) / whole.zw;
+#if TAPS
+  p = bent(p);
   vec4 c = _BlurIntensity > 0.0 ? blurred(p, _BlurIntensity) : look(p);
   if (_OutlineAlpha > 0.0) c = outlined(c, p);
+#else
+  vec4 c = look(p);
+#endif
   c *= tint * _Color * _TintColor;
 
   if (_HSVAAdjust != vec4(0.0)) {
@@ -186,7 +198,9 @@ void main() {
     c = mix(c, vec4(vec3(0.45, 0.9, 1.0) * (dot(c.rgb, vec3(0.4)) + 0.3), c.a * stripes), _HologramBlend);
   }
   c.rgb = mix(shine(c.rgb + (c.rgb + dot(c.rgb, vec3(0.33))) * 0.5 * _Emission), vec3(1.0), _FlashAmount);
+#if LEAVES
   c = leaving(c, p);
+#endif
   c.a *= _Alpha;
   if (c.a <= cut) discard;
   result = c;
@@ -195,8 +209,8 @@ void main() {
 }  // namespace
 
 // An effect is skipped while its parameter is neutral; a whole batch shares the parameters, so skipping is free.
-std::string LookFragmentText() {
-  return "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n" + Material::Defines() + R"(
+std::string LookFragmentText(int parts) {
+  return Text("#define TAPS ", parts & kTaps ? 1 : 0, "\n#define LEAVES ", parts & kLeaves ? 1 : 0, "\n") + "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n" + Material::Defines() + R"(
 in vec2 at;
 in vec4 tint;
 flat in vec4 whole;

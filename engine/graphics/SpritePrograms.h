@@ -7,6 +7,9 @@ namespace engine {
 // carries every look a material can have.
 std::string SpriteVertexText();
 std::string PlainFragmentText();
-std::string LookFragmentText();
+// What a look needs beyond colours. Each combination is a program of its own, since some machines work out every
+// branch of a program, taken or not.
+enum LookParts { kTaps = 1, kLeaves = 2, kLookVariants = 4 };
+std::string LookFragmentText(int parts);
 
 }  // namespace engine

@@ -42,9 +42,9 @@ Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture(GL_LINEAR_MI
   glTexStorage2D(GL_TEXTURE_2D, w > 1 || h > 1 ? 2 : 1, GL_RGBA8, w, h);
 }
 
-void Texture::WriteHalf(const unsigned char* rgba) {
+void Texture::WriteHalf(int row, int rows, const unsigned char* rgba) {
   glBindTexture(GL_TEXTURE_2D, id);
-  glTexSubImage2D(GL_TEXTURE_2D, 1, 0, 0, width / 2, height / 2, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
+  glTexSubImage2D(GL_TEXTURE_2D, 1, 0, row, width / 2, rows, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
 }
 
 Texture::~Texture() { glDeleteTextures(1, &id); }

@@ -19,7 +19,7 @@ class Texture {
   Texture(const Texture&) = delete;
   // An empty page, with room for a copy of half its size that keeps the edges of small pictures smooth.
   Texture(int width, int height);
-  void WriteHalf(const unsigned char* rgba);
+  void WriteHalf(int row, int rows, const unsigned char* rgba);
   // Replaces a part of it.
   void Write(int x, int y, int width, int height, const unsigned char* rgba);
 

@@ -1,0 +1,52 @@
+#include <ctime>
+
+#include "Bench.h"
+#include "engine/frame/Frame.h"
+#include "engine/graphics/Camera.h"
+#include "engine/graphics/Composition.h"
+#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/graphics/Page.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/Blueprint.h"
+
+using namespace engine;
+
+// Time of the whole machine, since a computer without a graphics card draws on all its cores. Reading back waits for the end.
+static double Cores(int frames) {
+  auto draw = [] { Graphics::DrawFrame(), Graphics::SmallPicture(1, 1); };
+  draw();
+  std::clock_t start = std::clock();
+  for (int i = 0; i < frames; ++i) draw();
+  return double(std::clock() - start) * 1000 / CLOCKS_PER_SEC / frames;
+}
+
+static const Bench drawing("pictures without a graphics card, summed over all cores", [] {
+  Data scene = Data::Table();
+  scene.Set("picture", "regions/dungeon/cell");
+  scene.Set("objects", Data::Table());
+  double load = Milliseconds([&] { Blueprint::BuildScene(scene, "bench"); });
+  Row("reading the cell's pictures at once", load, "ms");
+  auto cell = Use<Drawings>().Get("regions/dungeon/cell");
+  Page page(*cell, 0);
+  auto upload = [&] { long pixels = 1'000'000; page.Upload(pixels); };
+  Row("making room for them", Milliseconds(upload), "ms");
+  Row("what a frame does for those that arrive", Measure(8, upload).most, "ms", 4);
+  double plain = Cores(10);
+  Row("the cell", plain, "ms");
+  long before = Allocations();
+  Graphics::DrawFrame();
+  long made = Allocations() - before;
+  Row("allocations a picture", double(made), "", 0.01);
+  Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
+
+  auto with = [&](const char* name, auto change) {
+    ScreenEffects() = {};
+    change(ScreenEffects());
+    Row(std::string("more with ") + name, Cores(10) - plain, "ms");
+  };
+  First<Camera>()->composed = true;
+  with("colours alone", [](Composition& c) { c.lut = true, c.lutAmount = 1; });
+  with("blur", [](Composition& c) { c.blur = true, c.blurAmount = 1; });
+  with("blur, light, colours and vignette", [](Composition& c) { c.blur = c.bloom = c.lut = true, c.blurAmount = c.lutAmount = 0.5f, c.vignetteAmount = 0.5f; });
+});
