@@ -191,7 +191,7 @@ void main() {
   if (_ColorRampBlend > 0.0) c.rgb = mix(c.rgb, vision(c.rgb), _ColorRampBlend);
   if (_OverlayBlend > 0.0) {
     float vein = 1.0 - abs(fibres(p * vec2(4.0, 5.5) + vec2(0.0, now * 0.35)) * 2.0 - 1.0);
-    c.rgb = shine(c.rgb + _OverlayColor.rgb * pow(vein, 6.0) * _OverlayGlow * _OverlayBlend * 0.6);
+    c.rgb = shine(c.rgb + _OverlayColor.rgb * pow(vein, 11.0) * _OverlayGlow * _OverlayBlend * 0.45);
   }
   if (HOLOGRAM_ON > 0.0) {
     float stripes = 0.55 + 0.45 * sin(p.y * 160.0 + now * 9.0 * _HologramStripesSpeed);
