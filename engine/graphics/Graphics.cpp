@@ -68,10 +68,13 @@ bool Graphics::Open(const std::string& title, int width, int height, WindowMode 
   SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
   SDL_GL_SetAttribute(SDL_GL_STENCIL_SIZE, 8);
   w.mode = mode;
-  w.window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, width, height,
-                              SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | ModeFlags(mode));
+  // A window that nobody sees can't grow later on, so it is made large at once.
+  bool hidden = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
+  w.window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, hidden ? std::max(width, 1920) : width,
+                              hidden ? std::max(height, 1080) : height, SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | ModeFlags(mode));
   if (w.window) w.context = SDL_GL_CreateContext(w.window);
   if (!w.context) return fail("The display can't draw the game: it has no OpenGL ES 3");
+  if (hidden) SDL_SetWindowSize(w.window, width, height);
   SDL_SetWindowMinimumSize(w.window, 640, 360);
   SDL_GL_SetSwapInterval(1);
   w.batch = std::make_unique<Batch>();

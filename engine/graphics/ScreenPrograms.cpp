@@ -98,8 +98,10 @@ vec3 bloody(vec3 c) {
   float d = away + torn - mix(1.42, 0.75, amounts.w);
   float fibre = 0.94 + 0.12 * noise(p * vec2(90.0, 34.0));
   c *= 1.0 - 0.55 * smoothstep(-0.09, 0.0, d);
-  c = mix(c, vec3(0.78, 0.16, 0.24) * fibre, smoothstep(0.0, 0.004, d));
-  c = mix(vec3(0.98, 0.86, 0.82), c, smoothstep(0.0, 0.012, abs(d - 0.006)));
+  // The torn edge is white, and as wide everywhere.
+  float along = d / max(fwidth(d), 1e-5) * 720.0 * pixel.y;
+  c = mix(c, vec3(0.98, 0.86, 0.82), smoothstep(-0.7, 0.7, along));
+  c = mix(c, vec3(0.78, 0.16, 0.24) * fibre, smoothstep(2.0, 4.0, along));
   float under = d + noise(p * 9.0 + 20.0) * 0.1 - 0.2;
   c *= 1.0 - 0.3 * smoothstep(-0.06, 0.0, under) * step(under, 0.0);
   return mix(c, vec3(0.42, 0.05, 0.13) * fibre, smoothstep(0.0, 0.006, under));
