@@ -9,6 +9,8 @@
 #include "game/characters/TalkCommands.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Alerts.h"
@@ -110,6 +112,7 @@ void ConversationManager::AddPersonality(std::string name) {
     Alerts::Show(Localize(name) + " + 1");
     level->Apply(PlayerData::Instance());
   }
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().LevelUp);
   PlayerData::Instance().ResetHPAndEnergy();
 }
 

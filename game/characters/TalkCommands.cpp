@@ -5,10 +5,14 @@
 #include "game/characters/DialogueUI.h"
 #include "game/characters/NPCController.h"
 #include "game/combat/UILogicCompanion.h"
+#include "game/core/AchievementManager.h"
+#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"
+#include "game/minions/EnemiesController.h"
+#include "game/online/GlobalStatistics.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/ScreenBlood.h"
 #include "game/screen/UILogicBlackScreen.h"
@@ -37,9 +41,13 @@ void RegisterBook(const Commands& command) {
   command("ReduceItem", [](string name, int count) { Book().ReduceItem(name, count); });
   command("AddJournal", [](int chapter, string line) { Book().AddJournal(chapter, line, true); });
   command("AddQuest", [](string quest, string line) { Book().AddQuest(quest, line, true); });
-  command("SetQuestSuccess", [](string quest) { Book().SetQuestSuccess(quest); });
+  command("SetQuestSuccess", [](string quest) {
+    Book().SetQuestSuccess(quest);
+    AchievementManager::Instance().GetAchievement(quest);
+  });
   command("SetQuestFailure", [](string quest) { Book().SetQuestFailure(quest); });
   command("SetQuestAbandoned", [](string quest) { Book().SetQuestAbandoned(quest); });
+  command("GetAchievement", [](string name) { AchievementManager::Instance().GetAchievement(name); });
 }
 
 void RegisterStage(const Commands& command) {
@@ -67,12 +75,23 @@ void RegisterScreen(const Commands& command) {
   command("BlackScreen", [](bool isOn) { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, isOn); });
 }
 
+void RegisterSounds(const Commands& command) {
+  command("PlayOneShot", [](string sound) { AudioManager::Instance().PlayOneShot(sound); });
+  command("PlayFootstep", [](string ground) { AudioManager::Instance().PlayFootStep(ground); });
+  command("InsertBGM", [](InsertableBGM track) { AudioManager::Instance().InsertBGM(track); });
+  command("RemoveInsertedBGM", [] { AudioManager::Instance().RemoveInsertedBGM(); });
+  command("StopAllBGM", [] { AudioManager::Instance().StopAllBGM(); });
+}
+
 void RegisterGame(const Commands& command) {
   command("TestDebugLog", [] { Log::Info("Conversation Test debug Log"); });
   command("Battle", [](bool isOn) { PlayerData::Instance().SetBattle(isOn); });
   command("Dead", [] { FSM::Instance().Switch(FSMState::Dead); });
   command("ChangeScene", [](FSMState state) { FSM::Instance().Switch(state); });
   command("AddCompanion", [](Companion companion) { UIProxy::Call(&UILogicCompanion::AddCompanion, companion); });
+  command("RemoveCompanion", [](Companion companion) { UIProxy::Call(&UILogicCompanion::RemoveCompanion, companion); });
+  command("ShowMinion", [](MinionSpawnerType spawner) { UIProxy::Call(&EnemiesController::MinionSpawnerStart, spawner); });
+  command("MakeDecision", [](int question, int decision) { UIProxy::Call(&GlobalStatistics::PlayerMadeDecision, question, decision); });
   command("Bleeding", [] {
     UIProxy::Call(&UILogicCamera::SetBleedingEffect, true);
     if (auto blood = First<ScreenBlood>()) blood->minimum = 0.5f;
@@ -83,7 +102,7 @@ void RegisterGame(const Commands& command) {
 
 void RegisterTalkCommands(Referable* owner) {
   Commands command{owner};
-  RegisterBook(command), RegisterStage(command), RegisterScreen(command), RegisterGame(command);
+  RegisterBook(command), RegisterStage(command), RegisterScreen(command), RegisterSounds(command), RegisterGame(command);
 }
 
 }  // namespace game

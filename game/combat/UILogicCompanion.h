@@ -10,6 +10,7 @@ namespace game {
 class UILogicCompanion : public UILogicBase {
  public:
   virtual void AddCompanion(Companion companion) = 0;
+  virtual void RemoveCompanion(Companion companion) = 0;
   virtual void RemoveAllCompanion() = 0;
   virtual std::vector<Companion> GetCurrentCompanionAry() = 0;
   // Whether the character belongs to a companion, who then looks after it.
