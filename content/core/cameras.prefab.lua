@@ -4,7 +4,7 @@ return {
   children = {
     { name = "Main Camera", tag = "MainCamera", position = { 0, 0, -3 },
       Camera = { depth = 0, composed = true, layers = { "FarestBG", "Default", "Monster", "MonsterSkill" } }, ScreenRatio = {},
-      ScreenBlood = { enabled = false } },
+      ScreenBlood = {}, BlackHole = { enabled = false } },
     { name = "NPC Camera", position = { 0, 0, -3 }, Camera = { depth = 10, clear = 3, layers = { "NPC" } }, ScreenRatio = {} },
     { name = "UICamera", position = { 0, 0, -3 }, Camera = { depth = 20, clear = 3, layers = {}, interface = true } },
   },

@@ -17,7 +17,7 @@ int PartsOf(const Composition& look) {
 
 }  // namespace
 
-Composer::Composer() : copy_(CoverText(), HalfText()) {
+Composer::Composer() : copy_(CoverText(), ResizeText()) {
   for (int parts = 0; parts < kScreenVariants; ++parts) compose_.push_back(std::make_unique<Program>(CoverText(), ComposeText(parts)));
   glGenVertexArrays(1, &array_);
   glGenTextures(1, &table_);
@@ -67,6 +67,7 @@ Composer::Target& Composer::Sized(size_t index, int width, int height, bool dept
 void Composer::Begin(int width, int height) {
   glBindFramebuffer(GL_FRAMEBUFFER, Sized(0, width, height, true).frame);
   glViewport(0, 0, width, height);
+  glDisable(GL_SCISSOR_TEST);
 }
 
 void Composer::Cover() {
@@ -74,11 +75,12 @@ void Composer::Cover() {
   glDrawArrays(GL_TRIANGLES, 0, 3);
 }
 
-void Composer::Copy(const Target& from, const Target& to, const Composition&) {
+void Composer::Copy(const Target& from, const Target& to) {
   glBindFramebuffer(GL_FRAMEBUFFER, to.frame);
   glViewport(0, 0, to.width, to.height);
   copy_.Use();
-  glUniform2f(copy_.Uniform("pixel"), 0.75f / float(from.width), 0.75f / float(from.height));
+  float pixels = to.width < from.width ? 1 : 0.5f;
+  glUniform2f(copy_.Uniform("reach"), pixels / float(from.width), pixels / float(from.height));
   glBindTexture(GL_TEXTURE_2D, from.texture);
   Cover();
 }
@@ -95,7 +97,7 @@ const Composer::Target& Composer::Shrink(const Composition& look) {
     default: chain = {&part(2, 4), &part(3, 8), &part(4, 16), &part(3, 8), &part(2, 4)}; break;
   }
   const Target* from = &full;
-  for (Target* to : chain) Copy(*from, *to, look), from = to;
+  for (Target* to : chain) Copy(*from, *to), from = to;
   return *from;
 }
 

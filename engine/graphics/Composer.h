@@ -20,7 +20,7 @@ class Composer {
  private:
   struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0, depth = 0; };
   Target& Sized(size_t index, int width, int height, bool depth = false);
-  void Copy(const Target& from, const Target& to, const Composition& look);
+  void Copy(const Target& from, const Target& to);
   const Target& Shrink(const Composition& look);
   void Cover();
 

@@ -30,9 +30,15 @@ struct Composition {
   struct Lens { bool on = false; Vec2 position{0.5f, 0.5f}; float ratio = 1, radius = 0, distance = 1; } lens;
   float blood = 0;         // 0..1, red paper that closes in from the edges
 
-  bool enabled = true;
+  bool enabled = true;     // of all but the hole and the blood, which their owners switch
+  Composition Seen() const {
+    if (enabled) return *this;
+    Composition rest;
+    rest.lens = lens, rest.blood = blood;
+    return rest;
+  }
   bool IsNeutral() const {
-    return !enabled || (!blur && !bloom && !lut && !filter && !sharpen && !chroma && !distortion && !lens.on && blood <= 0 && vignetteAmount >= 1);
+    return !blur && !bloom && !lut && !filter && !sharpen && !chroma && !distortion && !lens.on && blood <= 0 && vignetteAmount >= 1;
   }
 };
 

@@ -41,7 +41,10 @@ struct Graphics::Window {
   std::vector<Seen> seen;
   std::vector<Drawable*> sorted;
   Figures figures;
+  bool blind = false;  // no camera is on
 
+  void Draw(const Camera& camera, const Composition& effects);
+  void DrawOverlay();
   ~Window() {
     batch.reset(), composer.reset();
     if (context) SDL_GL_DeleteContext(context);
@@ -139,38 +142,47 @@ static void ClearFor(const Camera& camera) {
   if (what) glClear(what);
 }
 
+static void DrawInto(const Rect& pixels) {
+  glBindFramebuffer(GL_FRAMEBUFFER, 0);
+  glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
+  glEnable(GL_SCISSOR_TEST);
+  glScissor(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
+}
+
+void Graphics::Window::Draw(const Camera& camera, const Composition& effects) {
+  Rect pixels = camera.Pixels();
+  bool composed = camera.composed && !effects.IsNeutral();
+  if (composed) composer->Begin(int(pixels.width), int(pixels.height));
+  else DrawInto(pixels);
+  ClearFor(camera);
+  camera.Draw(*batch, sorted);
+  if (composed) composer->Finish(effects, pixels, 0);
+  if (camera.interface && overlay) DrawOverlay();
+}
+
+void Graphics::Window::DrawOverlay() {
+  Vec2 size = Size();
+  DrawInto({0, 0, size.x, size.y});
+  batch->Begin(Mat4::Flat(0, size.x, 0, size.y, -1000, 1000), Batch::Depth::None);
+  overlay(*batch);
+  batch->End();
+}
+
 void Graphics::DrawFrame() {
   auto& w = *Use<Graphics>().window_;
   if (!w.context) return;
   w.beforeFrame();
-  Vec2 size = Size();
   SortCameras(w.cameras);
   SortDrawables(w.seen, w.sorted);
-  w.batch->calls = w.batch->triangles = 0;
+  bool blind = w.cameras.empty();
+  if (blind && !w.blind) Log::Warning("No camera looks at the game: the picture is black");
+  w.blind = blind;
 
-  glBindFramebuffer(GL_FRAMEBUFFER, 0);
-  glDisable(GL_SCISSOR_TEST);
+  w.batch->calls = w.batch->triangles = 0;
+  Vec2 size = Size();
+  DrawInto({0, 0, size.x, size.y});
   glClearColor(0, 0, 0, 1), glClear(GL_COLOR_BUFFER_BIT);
-  for (Camera* camera : w.cameras) {
-    Rect pixels = camera->Pixels();
-    bool composed = camera->composed && !ScreenEffects().IsNeutral();
-    if (composed) w.composer->Begin(int(pixels.width), int(pixels.height));
-    else {
-      glBindFramebuffer(GL_FRAMEBUFFER, 0);
-      glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
-      glEnable(GL_SCISSOR_TEST);
-      glScissor(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
-    }
-    ClearFor(*camera);
-    camera->Draw(*w.batch, w.sorted);
-    if (composed) w.composer->Finish(ScreenEffects(), pixels, 0);
-    if (camera->interface && w.overlay) {
-      glViewport(0, 0, int(size.x), int(size.y));
-      w.batch->Begin(Mat4::Flat(0, size.x, 0, size.y, -1000, 1000), Batch::Depth::None);
-      w.overlay(*w.batch);
-      w.batch->End();
-    }
-  }
+  for (Camera* camera : w.cameras) w.Draw(*camera, ScreenEffects().Seen());
   w.figures = {w.batch->calls, w.batch->triangles};
   SDL_GL_SwapWindow(w.window);
 }

@@ -13,16 +13,18 @@ void main() {
 })";
 }
 
-// Halves a picture; four soft taps keep small lights from flickering.
-std::string HalfText() {
+// Takes a picture to another size. Eight soft taps leave neither gaps nor squares: lights melt instead of becoming stars.
+std::string ResizeText() {
   return R"(
 in vec2 at;
 uniform sampler2D picture;
-uniform vec2 pixel;
+uniform vec2 reach;
 out vec4 result;
 void main() {
-  result = (texture(picture, at + pixel) + texture(picture, at - pixel) +
-            texture(picture, at + vec2(pixel.x, -pixel.y)) + texture(picture, at + vec2(-pixel.x, pixel.y))) * 0.25;
+  vec2 side = vec2(reach.x, -reach.y), x = vec2(reach.x * 2.0, 0.0), y = vec2(0.0, reach.y * 2.0);
+  vec4 near = texture(picture, at + reach) + texture(picture, at - reach) + texture(picture, at + side) + texture(picture, at - side);
+  vec4 far = texture(picture, at + x) + texture(picture, at - x) + texture(picture, at + y) + texture(picture, at - y);
+  result = (near * 2.0 + far) / 12.0;
 })";
 }
 

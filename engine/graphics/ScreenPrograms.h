@@ -8,7 +8,7 @@ namespace engine {
 enum ScreenParts { kSoft = 1, kBent = 2, kBlood = 4, kScreenVariants = 8 };  // blur and light; lenses and fringes; blood
 
 std::string CoverText();
-std::string HalfText();
+std::string ResizeText();
 std::string ComposeText(int parts);
 
 }  // namespace engine

@@ -11,7 +11,10 @@ namespace game {
 
 static const Known<ScreenBlood> known("ScreenBlood");
 
-void ScreenBlood::Add(float amount) { amount_ = Clamp01(amount_ + amount); }
+void ScreenBlood::Set(float amount) {
+  SetEnabled(true);
+  amount_ = Clamp01(amount);
+}
 
 void ScreenBlood::OnFrame() {
   float least = Clamp01(minimum), step = fading * float(Time::delta);

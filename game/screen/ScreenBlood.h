@@ -9,7 +9,8 @@ class ScreenBlood : public engine::Component {
   float minimum = 0;  // 0; 0.5 while bleeding; 2 in death
   float fading = 0.35f;  // a second
 
-  void Add(float amount);
+  // A wound: so much is seen at once (0..1), also when nothing bled before.
+  void Set(float amount);
   void Reset() { amount_ = 0; }
 
   void OnFrame() override;
