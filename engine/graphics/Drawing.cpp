@@ -1,5 +1,7 @@
 #include "engine/graphics/Drawing.h"
 
+#include <malloc.h>
+
 #include <climits>
 
 #include "engine/core/Background.h"
@@ -79,7 +81,8 @@ int Drawing::Find(const std::string& group) const {
   return -1;
 }
 
-Drawings::Drawings() = default;
+// Pages are large and short-lived in memory: what they took goes straight back to the system.
+Drawings::Drawings() { mallopt(M_MMAP_THRESHOLD, 1 << 20); }
 Drawings::~Drawings() = default;
 
 bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty(); }
