@@ -86,7 +86,11 @@ vec3 softened(vec3 c, vec2 uv) {
   if (on.x != 0) c = mix(c, soft, clamp(amounts.x, 0.0, 1.0));
   if (on.y == 0) return c;
   float light = max(soft.r, max(soft.g, soft.b)), knee = clamp(light - bloomData.y, 0.0, bloomData.z);
-  c += soft * max(knee * knee * bloomData.w, light - bloomData.x) / max(light, 1e-4) * bloomColor.rgb * amounts.y;
+  vec3 shine = soft * max(knee * knee * bloomData.w, light - bloomData.x) / max(light, 1e-4) * bloomColor.rgb * amounts.y;
+  // Strong light has the colour of its lamp, whatever it falls on.
+  float strong = dot(shine, vec3(0.4));
+  vec3 lamp = bloomColor.rgb / max(max(bloomColor.r, bloomColor.g), max(bloomColor.b, 1e-4));
+  c += mix(shine, lamp * strong, smoothstep(0.1, 0.9, strong));
   return min(c, 1.0) + dot(max(c - 1.0, 0.0), vec3(0.45));  // what is brighter than paper turns white, not garish
 }
 #endif
