@@ -1,5 +1,9 @@
 #include <gtest/gtest.h>
 
+#include <chrono>
+#include <thread>
+
+#include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
@@ -149,6 +153,27 @@ TEST_F(Looks, DrawingsStandAsTheyWereDrawn) {
   auto far = Picture::Find("regions/dungeon/cell#hills").WorldPlace(), near = Picture::Find("regions/dungeon/cell#chain").WorldPlace();
   float farShift = std::fabs(camera->WorldToScreen({0.4f, 0, far.z}).x - camera->WorldToScreen({0, 0, far.z}).x);
   EXPECT_LT(farShift * 3, std::fabs(camera->WorldToScreen({0.4f, 0, near.z}).x - camera->WorldToScreen({0, 0, near.z}).x));
+}
+
+TEST_F(Looks, PagesThatArriveBitByBitAreWhole) {
+  auto draw = [] {
+    Show("regions/dungeon/cell");
+    Graphics::DrawFrame();
+    auto picture = Graphics::SmallPicture(1280, 720);
+    for (auto& sprite : AllOf<SpriteRenderer>()) Destroy(sprite->object);
+    Use<World>().Free();
+    return picture;
+  };
+  auto atOnce = draw();
+  Data name = "regions/dungeon/cell#bed";
+  auto cell = Use<Drawings>().Prepare(name).at(0);
+  int frames = 0;
+  for (; !cell->IsLoaded() && frames < 10000; ++frames) {
+    Background::Deliver(), Use<Drawings>().Step();
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  EXPECT_GT(frames, 5);
+  EXPECT_TRUE(draw() == atOnce);
 }
 
 // All that can happen to the whole picture, at a beginning, a middle and an end.
