@@ -25,6 +25,32 @@ function waitFor(test, seconds)
   fail(("waited %g seconds in vain"):format(seconds or 10))
 end
 
+-- Waits until a thing or a text can be seen, or can't any more.
+function see(thing, seconds)
+  for _ = 1, frames(seconds or 10) do
+    if sees(thing) then return end
+    frame()
+  end
+  error(("never saw %q"):format(thing), 2)
+end
+
+function gone(thing, seconds)
+  for _ = 1, frames(seconds or 10) do
+    if not sees(thing) then return end
+    frame()
+  end
+  error(("%q never went"):format(thing), 2)
+end
+
+-- Waits until the player is in a scene.
+function arrive(scene, seconds)
+  for _ = 1, frames(seconds or 20) do
+    if state() == scene then return end
+    frame()
+  end
+  error(("never came to %s, but to %s"):format(scene, state()), 2)
+end
+
 function tap(thing)
   local x, y = spot(thing)
   pointer("down", x, y) frame()

@@ -9,12 +9,6 @@ namespace engine {
 
 static const Known<Label> known("Label");
 
-const std::string& Label::Words() const { return key.empty() ? text : Localize(key); }
-
-void Label::SetFont(const std::string& font) {
-  if (Fonts::Exists(font)) style.font = font;
-}
-
 // Letters are drawn while things are loaded, not when they are first seen.
 void Label::OnCreated() {
   if (!Graphics::IsOpen()) return;

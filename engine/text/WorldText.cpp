@@ -9,12 +9,6 @@ namespace engine {
 
 static const Known<WorldText> known("WorldText");
 
-const std::string& WorldText::Words() const { return key.empty() ? text : Localize(key); }
-
-void WorldText::SetFont(const std::string& font) {
-  if (Fonts::Exists(font)) style.font = font;
-}
-
 void WorldText::OnCreated() {
   if (Graphics::IsOpen()) Block().Prepare({shadow, Ink::Soft, 0.12f});
 }

@@ -1,7 +1,7 @@
 -- Wood, steel and cloth fall apart under a drag, by mouse and by touch; a tap and a drag beside them do no harm.
 local function isWhole(name) return sees(name) end
 
-waitFor(function() return sees("door") end, 20)
+see "door"
 tap("katana")
 drag({ 520, 120 }, { 640, 420 })
 wait(0.3)

@@ -1,5 +1,5 @@
 -- The book by mouse, then by touch: it marks what is new, opens every page, and makes way for talks and fights.
-waitFor(function() return sees "BookButton" end, 20)
+see "BookButton"
 wait(0.5)
 expect(not sees "BookIsNew", "nothing is new yet")
 order [[AddJournal(0, "Journal1_1") AddQuest("JoesDream", "JoesDream_1") AcquireItem("Katana", false) AddCoin(105)]]

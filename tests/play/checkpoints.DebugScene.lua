@@ -3,8 +3,8 @@ local function list()
   waitFor(function() return state() == "DebugScene" and sees "LeaveTheJail" end, 20)
   wait(0.5)
 end
-local function arrive(scene, time)
-  waitFor(function() return state() == scene end, 20)
+local function check(scene, time)
+  arrive(scene)
   expect(story "TimeLine" == time, "the calendar is right")
   wait(0.5)
   order [[ChangeScene("DebugScene")]]
@@ -12,7 +12,7 @@ end
 
 list()
 tap "LeaveTheJail"
-arrive("Island1_1", 1)
+check("Island1_1", 1)
 
 list()
 use "touch"
@@ -21,10 +21,10 @@ for _ = 1, 10 do
   drag({ 400, 500 }, { 400, 300 }, 0.5) wait(0.7)
 end
 tap "Night4SewerStarting"
-arrive("SewerStarting", 8)
+check("SewerStarting", 8)
 
 list()
 for _ = 1, 30 do press "Down" end
 expect(sees "JoeEndAdventurer", "keys bring the end of the list into sight")
 press "Return"
-waitFor(function() return state() == "FutureAirshipStation" end, 20)
+arrive "FutureAirshipStation"

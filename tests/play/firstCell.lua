@@ -23,14 +23,14 @@ for _, device in ipairs { "mouse", "touch", "keys" } do
   local talkUntil = isByKeys and byKeys or through
   waitFor(function() return state() == "MainMenu" and sees "New Game" end, 20)
   tap "New Game"
-  waitFor(function() return state() == "Intro" end, 20)
+  arrive "Intro"
   talkUntil(function() return state() == "Dungeon1_1" end)
   expect(not sees "Forward", "the door holds")
   talkUntil(function() return sees(hints.talked) end)
 
   wait(0.5)
   if isByKeys then press "I" else tap "BookButton" end
-  waitFor(function() return sees "Ved Ovid Irezav" end, 5)
+  see "Ved Ovid Irezav"
   press "Escape"
   waitFor(function() return sees(hints.cut) end, 5)
 
@@ -40,9 +40,9 @@ for _, device in ipairs { "mouse", "touch", "keys" } do
   wait(1)
   expect(not sees(hints.cut), "the hint goes with the door")
   if isByKeys then press "Up" else tap "Forward" end
-  waitFor(function() return state() == "Dungeon1_2" end, 10)
+  arrive "Dungeon1_2"
   for _, button in ipairs { "Settings", "Leave", "Back to the title", "Yes" } do
-    waitFor(function() return sees(button) end, 5)
+    see(button)
     tap(button)
   end
 end

@@ -3,10 +3,9 @@
 local function show(name)
   if os.rename("/tmp/vazev-gallery", "/tmp/vazev-gallery") then picture("/tmp/vazev-gallery/" .. name .. ".png") end
 end
-local function await(text) waitFor(function() return sees(text) end, 5) end
 
-waitFor(function() return sees "Singing bowl" end, 20)
-await "Right"
+see "Singing bowl"
+see "Right"
 for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait(0.2) show(thing) end
 
 local rooms = {
@@ -17,7 +16,7 @@ local rooms = {
 }
 for i, buttons in ipairs(rooms) do
   tap "Right"
-  await "Right"
+  see "Right"
   wait(1) show("room" .. i)
   for _, button in ipairs(buttons) do
     local x, y = place(button)
@@ -27,7 +26,7 @@ for i, buttons in ipairs(rooms) do
 end
 wait(5)  -- the last hint goes by itself
 tap "Right"
-await "Singing bowl"
-await "Left"
+see "Singing bowl"
+see "Left"
 tap "Left"
-await "Menu hint"
+see "Menu hint"

@@ -1,18 +1,9 @@
 -- Settings, book and saves, once with the mouse and once with a finger.
 local here = "CastleTowerPuzzle1"
-local function await(text, isThere)
-  for _ = 1, 180 do
-    if sees(text) == isThere then return end
-    frame()
-  end
-  error((isThere and "never saw %q" or "%q never went"):format(text), 3)
-end
-local function see(text) await(text, true) end
-local function gone(text) await(text, false) end
 
 for _, hand in ipairs { "mouse", "touch" } do
   use(hand)
-  waitFor(function() return state() == here end, 20)
+  arrive(here)
   wait(0.5)
 
   -- A volume and the language change at once, and both are there when the screen opens again.
@@ -54,7 +45,7 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Slot1") see("Yes")
   tap("Yes")
   waitFor(function() return state() ~= here end, 5)
-  waitFor(function() return state() == here end, 20)
+  arrive(here)
   wait(0.5)
   tap("Save") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
   drag("Slot5", "Slot1") see("Slot8")
@@ -62,4 +53,4 @@ for _, hand in ipairs { "mouse", "touch" } do
 end
 
 tap("Settings") see("Leave") tap("Leave") tap("Back to the title") see("Yes") tap("Yes")
-waitFor(function() return state() == "MainMenu" end, 20)
+arrive "MainMenu"

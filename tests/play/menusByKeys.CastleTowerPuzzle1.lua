@@ -1,21 +1,12 @@
 -- Settings, book and saves, once with the keyboard and once with a pad.
 local here = "CastleTowerPuzzle1"
-local function await(text, isThere)
-  for _ = 1, 180 do
-    if sees(text) == isThere then return end
-    frame()
-  end
-  error((isThere and "never saw %q" or "%q never went"):format(text), 3)
-end
-local function see(text) await(text, true) end
-local function gone(text) await(text, false) end
 
 for _, keys in ipairs {
   { up = "Up", down = "Down", left = "Left", right = "Right", enter = "Return", exit = "Escape", remove = "Delete", settings = "Escape", book = "I", next = "Tab" },
   { up = "pad:dpup", down = "pad:dpdown", left = "pad:dpleft", right = "pad:dpright", enter = "pad:a", exit = "pad:b", remove = "pad:x", settings = "pad:start", book = "pad:y", next = "pad:rightshoulder" },
 } do
   local function go(...) for _, key in ipairs { ... } do press(keys[key]) wait(0.05) end end
-  waitFor(function() return state() == here end, 20)
+  arrive(here)
   wait(0.5)
 
   -- Down to the sound, onto its page, and the music a step lower; the language; and a way back that is not taken.
@@ -54,7 +45,7 @@ for _, keys in ipairs {
   go("right") wait(0.2)
   go("enter", "left", "enter")
   waitFor(function() return state() ~= here end, 5)
-  waitFor(function() return state() == here end, 20)
+  arrive(here)
   wait(0.5)
   openSaves()
   go("remove", "left", "enter") gone("Remove")

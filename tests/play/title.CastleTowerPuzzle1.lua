@@ -1,13 +1,12 @@
 -- Saved, given up, and gone on with from the title; then a new game begins with an empty book.
 local here = "CastleTowerPuzzle1"
-local function see(text) waitFor(function() return sees(text) end, 8) end
 
-waitFor(function() return state() == here end, 20)
+arrive(here)
 wait(0.5)
 order [[AddJournal(0, "Journal1_1")]]
 tap "Save" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
 tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
-waitFor(function() return state() == "MainMenu" end, 20)
+arrive "MainMenu"
 expect(not sees "Continue", "the fog comes first")
 press "Return" wait(0.1)
 see "Continue"
@@ -15,12 +14,12 @@ press "Down" press "Up" press "Return" see "Slot1"
 press "Escape" wait(0.3)
 expect(sees "New Game" and not sees "Slot1", "one press puts one screen away")
 tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
-waitFor(function() return state() == here end, 20)
+arrive(here)
 wait(0.5)
 tap "BookButton" see "Ved Ovid Irezav" tap "Close" wait(0.3)
 
 tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
-waitFor(function() return state() == "MainMenu" end, 20)
+arrive "MainMenu"
 tap "Skip" see "New Game" tap "New Game"
-waitFor(function() return state() == "Intro" end, 20)
+arrive "Intro"
 expect(story "Day" == 1)

@@ -2,7 +2,6 @@
 -- gone on with. Played twice, it must look the same.
 local count = 0
 local function look() count = count + 1 picture(("look%d.png"):format(count)) end
-local function see(text) waitFor(function() return sees(text) end, 20) end
 
 see "New Game" look() tap "New Game"
 waitFor(function()
@@ -17,8 +16,8 @@ waitFor(function() if sees "Panel" then tap "Panel" end wait(0.2) return sees "F
 enter "CastleTowerPuzzle1"
 see "Save" tap "Save" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
 for _, button in ipairs { "Settings", "Leave", "Back to the title", "Yes" } do see(button) tap(button) end
-waitFor(function() return state() == "MainMenu" end, 20)
+arrive "MainMenu"
 tap "Skip" see "Continue" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
-waitFor(function() return state() == "CastleTowerPuzzle1" end, 20)
+arrive "CastleTowerPuzzle1"
 expect(story "TheMainStory.EscapeTheJail" == 5, "the story goes on where it was")
 wait(0.5) look()
