@@ -34,6 +34,7 @@ Folders Folders::Standard(const std::string& name, bool apart) {
   // Where nothing can be written the game still runs, and saving says why it fails.
   std::error_code none;
   for (auto& folder : {folders.saves, folders.settings, folders.logs}) fs::create_directories(folder, none);
+  if (apart) folders.alone = {nullptr, [alone](void*) { fs::remove_all(alone); }};
   return folders;
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <filesystem>
 #include <functional>
+#include <memory>
 #include <string>
 
 namespace engine {
@@ -10,7 +11,8 @@ struct Folders {
   std::filesystem::path program;  // beside the executable: what the build made
   std::filesystem::path content;  // what designers wrote
   std::filesystem::path saves, settings, logs;  // of this player
-  // The folders of the desktop standard; with `apart` a new empty one, so that a test starts like a new player.
+  std::shared_ptr<void> alone;  // takes the folder of a test away with it
+  // The folders of the desktop standard; with `apart` one of its own, so that a test starts like a new player.
   static Folders Standard(const std::string& name, bool apart);
 };
 

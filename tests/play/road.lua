@@ -20,3 +20,8 @@ see "Right"
 tap("Right")
 arrive "Island1_2"
 follow [[Island1_3 Island_Sail Island_Sea ToBeach CityMorning Inn InnIndoor]]
+
+order [[Dead()]]
+arrive "Dead"
+arrive "InnIndoor"
+see "InnRoom"
