@@ -64,7 +64,7 @@ return {
     { name = "ItemInfo", Canvas = { order = 340 },
       UILogicItemInfo = { card = "Card", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
       children = {
-        { name = "Card", active = false, rect = { size = { 760, 900 } }, image = "screen/hud#card",
+        { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
           children = {
             { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { keepsShape = true } },
             { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -480 }, size = { 500, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
