@@ -49,22 +49,33 @@ std::string Saves::Save(int slot) {
 }
 
 std::string Saves::Load(int slot) {
+  std::vector<std::function<void()>> keep;
+  std::string why = ReadAll(slot, keep);
+  for (auto& part : keep) part();
+  return why;
+}
+
+std::string Saves::Check(int slot) {
+  std::vector<std::function<void()>> unused;
+  return ReadAll(slot, unused);
+}
+
+std::string Saves::ReadAll(int slot, std::vector<std::function<void()>>& keep) {
   std::string error;
   Data data = ReadSlot(slot, &error);
   if (!error.empty()) return error;
   if (!data["story"]["variables"].IsTable()) return "This save is incomplete.";
   Reading reading("slot " + std::to_string(slot));
   reading.skipsUnknown = true;  // an older game knew other fields
-  std::vector<std::function<void()>> keep;
+  std::vector<std::function<void()>> parts = {[story = data["story"]] { Use<StoryStore>().Load(story); }};
   for (auto& [key, saver] : Use<Saves>().savers_) {
     const Data& record = data["records"][key];
     if (!record) return Log::Warning("Slot ", slot, " has no ", key), "This save is incomplete.";
     auto scope = reading.In(key);
-    keep.push_back(saver.read(record, reading));
+    parts.push_back(saver.read(record, reading));
   }
   if (reading.problems()) return "This save is damaged.";
-  Use<StoryStore>().Load(data["story"]);
-  for (auto& record : keep) record();
+  keep = std::move(parts);
   return "";
 }
 

@@ -35,6 +35,8 @@ class Saves : public Referable {
   // Empty when all went well, else the reason, fit to be shown.
   static std::string Save(int slot);
   static std::string Load(int slot);
+  // What `Load` would say, without loading.
+  static std::string Check(int slot);
   static void Delete(int slot);
   // Raised after each save, with its slot.
   static Event<int>& SaveEnded();
@@ -52,6 +54,8 @@ class Saves : public Referable {
   static void Add(const std::string& key, Saver saver);
   static std::filesystem::path PathOf(int slot);
   static Data ReadSlot(int slot, std::string* error);
+  // Reads and checks everything; `keep` then takes it over.
+  static std::string ReadAll(int slot, std::vector<std::function<void()>>& keep);
 
   std::filesystem::path folder_;
   std::map<std::string, Saver> savers_;

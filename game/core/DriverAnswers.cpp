@@ -5,6 +5,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
@@ -41,6 +42,8 @@ void AnswerDriver(engine::Driver& driver) {
     LoadPrefabManager::Instance().LoadNPC(type);
     return true;
   });
+  // Where the slots lie, for scripts that scratch or carry them.
+  driver.Answer("saves", [](const Data::List&) -> Data { return engine::Saves::Folder().string(); });
   // To look at pictures in other languages and windows: language "zh_CN", window(1024, 768).
   driver.Answer("language", [](const Data::List& arguments) -> Data {
     engine::Texts::SetLanguage(arguments.at(0).Text());

@@ -1,6 +1,7 @@
 #include "game/core/FSM.h"
 
 #include "engine/dialogue/Dialogue.h"
+#include "engine/pools/Pools.h"
 #include "engine/scenes/Scenes.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/BattleManager.h"
@@ -86,8 +87,10 @@ void FSM::ResetValues() {
   CachedNPC::Instance().TurnOffAllNPC();
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
-  // What is said at a death goes on where the player comes back.
-  if (preStateEnum != FSMState::Dead && curStateEnum != FSMState::Dead) engine::Dialogue::StopAll();
+  engine::DespawnAll("Rewards");
+  // What is said at a death goes on where the player comes back, but not on the title.
+  bool isDeath = preStateEnum == FSMState::Dead || curStateEnum == FSMState::Dead;
+  if (!isDeath || curStateEnum == FSMState::MainMenu) engine::Dialogue::StopAll();
 }
 
 void FSM::InitCurState() {

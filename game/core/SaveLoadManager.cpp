@@ -34,7 +34,10 @@ void SaveLoadManager::Awake() {
 std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }
 
 bool SaveLoadManager::Describe(int slot, DisplayData& display, std::string* why) {
-  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay, why);
+  std::string problem = engine::Saves::Has(slot) ? engine::Saves::Check(slot) : "";
+  if (why) *why = problem;
+  if (!problem.empty()) return false;
+  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay);
   engine::Reading reading("slot " + std::to_string(slot));
   reading.skipsUnknown = true;
   if (record) engine::ReadValue(record, display = {}, reading);

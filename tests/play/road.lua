@@ -25,3 +25,37 @@ order [[Dead()]]
 arrive "Dead"
 arrive "InnIndoor"
 see "InnRoom"
+
+-- Saved here, then changed and spoilt in every way: each spoilt page says so, and this game goes on untouched.
+order [[Set("TheMainStory.EscapeTheJail", 30)]]
+tap "Save" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" gone "Slot1"
+order [[Set("TheMainStory.EscapeTheJail", 77)]]
+
+local function page(number) return ("%s/slot-%d.json"):format(saves(), number - 1) end
+local whole = io.open(page(1)):read "a"
+local function change(from, to)
+  local text, count = whole:gsub(from, to)
+  expect(count == 1, from .. " isn't in the save")
+  return text
+end
+local function write(number, text) io.open(page(number), "w"):write(text):close() end
+write(2, whole:sub(1, #whole // 2))
+write(3, "")
+write(4, change('"version": 1', '"version": 99'))
+write(5, change('"QuestSaver"', '"Nobody"'))
+
+tap "Save" see "Slot1" tap "Load" wait(0.3)
+see "This page can't be read: it is damaged." see "Part of this page is missing."
+for number = 2, 5 do
+  tap("Slot" .. number) wait(0.3)
+  expect(not sees "Yes", "a spoilt page can't be gone back to")
+  tap "All right" gone "All right"
+end
+expect(state() == "InnIndoor" and story "TheMainStory.EscapeTheJail" == 77, "the running game is untouched")
+
+-- Back to the good one, and on.
+tap "Slot1" see "Yes" tap "Yes"
+waitFor(function() return state() ~= "InnIndoor" end, 5)
+arrive "InnIndoor"
+expect(story "TheMainStory.EscapeTheJail" == 30, "the story is as it was saved")
+go "InnRoom"
