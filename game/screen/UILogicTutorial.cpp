@@ -41,6 +41,11 @@ void UILogicTutorial::ShowSliceTutorial() {
   sliceSequence = Hint(rootAnimator, "Tutorial_Slice", 13, "Tutorial_Slice_Off");
 }
 
+void UILogicTutorial::ShowSliceMonsterTutorial() {
+  ShowSliceTutorial();
+  Write(*sliceTutorialText, "TutorialSliceMonster", 0.7f);
+}
+
 void UILogicTutorial::EndSliceTutorial() {
   if (!sliceSequence.IsRunning()) return;
   sliceSequence.Kill();

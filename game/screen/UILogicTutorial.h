@@ -15,6 +15,8 @@ class UILogicTutorial : public UILogicBase {
  public:
   // For 13 seconds, in place of the book's hint.
   void ShowSliceTutorial();
+  // The same, for what looks back.
+  void ShowSliceMonsterTutorial();
   // When the player has cut what there was to cut.
   void EndSliceTutorial();
   // Stays, over darkness, until the next hint.

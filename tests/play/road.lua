@@ -13,9 +13,9 @@ expect(story("Day") == 1 and story("Attributes.Courage") == 10, "the story begin
 local function follow(names)
   for name in names:gmatch("%S+") do go(name) end
 end
--- The first cell has a play of its own.
-enter "Dungeon1_2"
-follow [[DungeonExplore1 DungeonExplore2 DungeonExplore3 DungeonExplore4 Dungeon1_3 Dungeon1_4 Island1_1]]
+-- The first cell and the guardroom have plays of their own.
+enter "DungeonExplore2"
+follow [[DungeonExplore3 DungeonExplore4 Dungeon1_3 Dungeon1_4 Island1_1]]
 see "Right"
 tap("Right")
 arrive "Island1_2"

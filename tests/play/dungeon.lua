@@ -1,0 +1,35 @@
+-- From the guardroom on: talk, cut the three watchers, and take the ways that open then.
+local function talkUntil(seen)
+  waitFor(function()
+    if seen() then return true end
+    if sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
+    wait(0.2)
+  end, 60)
+end
+
+arrive "MainMenu"
+see "New Game"
+tap "New Game"
+arrive "Intro"
+enter "Dungeon1_2"
+see "Panel"
+drag({ 50, 270 }, { 510, 390 }, 0.15)  -- too early: it is still being talked about
+talkUntil(function() return sees "It is paper too. Draw the line where it looks at you." end)
+wait(1)
+expect(not sees "Forward", "nobody leaves while something looks")
+for i = 1, 3 do
+  see("Watcher" .. i)
+  wait(1)
+  local x, y = place("Watcher" .. i)
+  drag({ x - 230, y - 60 }, { x + 230, y + 60 }, 0.15)
+end
+talkUntil(function() return story "TheMainStory.EscapeTheJail" == 10 and sees "Forward" end)
+wait(1)
+tap "Backward"
+arrive "Dungeon1_1"
+see "Forward"
+tap "Forward"
+arrive "Dungeon1_2"
+see "Forward"
+tap "Forward"
+arrive "DungeonExplore1"
