@@ -49,20 +49,23 @@ std::string Saves::Save(int slot) {
 }
 
 std::string Saves::Load(int slot) {
+  Data data;
   std::vector<std::function<void()>> keep;
-  std::string why = ReadAll(slot, keep);
+  std::string why = ReadAll(slot, data, keep);
   for (auto& part : keep) part();
   return why;
 }
 
-std::string Saves::Check(int slot) {
+Data Saves::Check(int slot, std::string* why) {
+  Data data;
   std::vector<std::function<void()>> unused;
-  return ReadAll(slot, unused);
+  *why = ReadAll(slot, data, unused);
+  return why->empty() ? data["records"] : Data();
 }
 
-std::string Saves::ReadAll(int slot, std::vector<std::function<void()>>& keep) {
+std::string Saves::ReadAll(int slot, Data& data, std::vector<std::function<void()>>& keep) {
   std::string error;
-  Data data = ReadSlot(slot, &error);
+  data = ReadSlot(slot, &error);
   if (!error.empty()) return error;
   if (!data["story"]["variables"].IsTable()) return "This save is incomplete.";
   Reading reading("slot " + std::to_string(slot));

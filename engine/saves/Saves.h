@@ -35,8 +35,8 @@ class Saves : public Referable {
   // Empty when all went well, else the reason, fit to be shown.
   static std::string Save(int slot);
   static std::string Load(int slot);
-  // What `Load` would say, without loading.
-  static std::string Check(int slot);
+  // The records of a slot that could be loaded; of any other nothing, and what `Load` would say.
+  static Data Check(int slot, std::string* why);
   static void Delete(int slot);
   // Raised after each save, with its slot.
   static Event<int>& SaveEnded();
@@ -55,7 +55,7 @@ class Saves : public Referable {
   static std::filesystem::path PathOf(int slot);
   static Data ReadSlot(int slot, std::string* error);
   // Reads and checks everything; `keep` then takes it over.
-  static std::string ReadAll(int slot, std::vector<std::function<void()>>& keep);
+  static std::string ReadAll(int slot, Data& data, std::vector<std::function<void()>>& keep);
 
   std::filesystem::path folder_;
   std::map<std::string, Saver> savers_;

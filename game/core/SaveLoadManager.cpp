@@ -34,10 +34,10 @@ void SaveLoadManager::Awake() {
 std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }
 
 bool SaveLoadManager::Describe(int slot, DisplayData& display, std::string* why) {
-  std::string problem = engine::Saves::Has(slot) ? engine::Saves::Check(slot) : "";
+  if (!engine::Saves::Has(slot)) return false;
+  std::string problem;
+  engine::Data record = engine::Saves::Check(slot, &problem)[kDisplay];
   if (why) *why = problem;
-  if (!problem.empty()) return false;
-  engine::Data record = engine::Saves::ReadRecord(slot, kDisplay);
   engine::Reading reading("slot " + std::to_string(slot));
   reading.skipsUnknown = true;
   if (record) engine::ReadValue(record, display = {}, reading);
