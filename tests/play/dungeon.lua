@@ -33,3 +33,13 @@ arrive "Dungeon1_2"
 see "Forward"
 tap "Forward"
 arrive "DungeonExplore1"
+see "Left"
+wait(6)
+tap "Right"
+see "Think again."
+tap "Think again."
+talkUntil(function() return sees "Left" end)
+tap "Left"
+see "Go where the light is."
+tap "Go where the light is."
+arrive "DungeonExplore2"

@@ -1,26 +1,15 @@
 -- The guardroom before the cells: two torches, two bowls of soup, nobody, and an arch that leads down.
-require "halls"
+require "regions/dungeon/vault"
 drawing()
 
-local warm, moon = "#ffb347", "#cfe2ff"
+local warm = "#ffb347"
 local eye = camera { focus = 760, horizon = 330 }
 local depth, half, height = 6.6, 3.4, 3.7
 local torches = { { 404, 262 }, { 876, 262 } }
 local lit = light("#232a4e", { { 404, 250, 190, warm, 1.05 }, { 876, 250, 190, warm, 1.05 }, { 640, 800, 230, "#7fa4f0", 1.1 }, { 640, 380, 120, "#6a4aa0", 0.35 } })
 local d = dice(12)
 
-local function back(a, b) return eye(-half + a, height - b, depth) end
-local function floor(a, b) return eye(-half + a, 0, depth - b) end
-local function ceiling(a, b) return eye(-half + a, height, depth - b) end
-
--- A round arch that stands on the ground at depth z; `x` metres off the middle.
-local function arch(x, z, width, rise)
-  local l, r, foot, top = eye(x - width, 0, z), eye(x + width, 0, z), eye(x, 0, z), eye(x, rise, z)
-  local spring = eye(x, rise - width, z)[2]
-  return path("M", l[1], foot[2] + 2, "V", spring, "C", l[1], (spring + top[2]) / 2 - 12, (l[1] + foot[1]) / 2 - 8, top[2], foot[1], top[2],
-    "C", (r[1] + foot[1]) / 2 + 8, top[2], r[1], (spring + top[2]) / 2 - 12, r[1], spring, "V", foot[2] + 2, "Z")
-end
-local opening = arch(0, depth, 1.12, 2.75)
+local opening, archX, spring, radius = roundArch(eye, 0, depth, 1.12, 2.75)
 
 group("tunnel", 14, function()
   add(shape("M440 150H840V560H440Z", "#0a0f26"))
@@ -29,57 +18,17 @@ end)
 for i = 3, 1, -1 do
   group("ring" .. i, 6.8 + i * 2, function()
     local z = depth + i * 2.4
+    local hole = roundArch(eye, -0.12 * i * i, z, 1.1 - 0.04 * i, 2.6 - 0.08 * i)
     local colour = ({ "#2b3158", "#3f3552", "#7a4a3e" })[i]
-    sheet(shape("M400 120H880V580H400Z" .. arch(-0.12 * i * i, z, 1.1 - 0.04 * i, 2.6 - 0.08 * i), colour, { fill_rule = "evenodd" }),
+    sheet(shape("M400 120H880V580H400Z" .. hole, colour, { fill_rule = "evenodd" }),
       { rough = 3, edge = 1.6, edgeColour = "#ffb870", edgeShare = 0.35 + i * 0.15, shadow = { 3, 5, 8, 0.7 }, angle = 180 })
     local a, b = eye(-2, 0, z), eye(2, 0, z)
     sheet(shape(straight { a, b, eye(2, 0, z - 2.5), eye(-2, 0, z - 2.5) }, mix(colour, "#0c1024", 0.45)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
   end)
 end
 
-group("room", 3, function()
-  local x0, top = table.unpack(eye(-half, height, depth))
-  local x1, bottom = table.unpack(eye(half, 0, depth))
-  outside(opening, function()
-    add(shape(("M%f %fH%fV%fH%fZ"):format(x0 - 5, top - 5, x1 + 5, bottom + 2, x0 - 5), "#11152c"))
-    sheet(masonry(back, { width = 2 * half, height = height, course = 0.37, length = 0.7, colour = "#9aa3bd", lit = lit, seed = 9, gap = 0.018, tremble = 0.015, vary = 0.16 }),
-      { rough = 4, edge = 1.3, edgeColour = "#ffd9a0", edgeShare = 0.38, shadow = { 0, 4, 3, 0.6 }, angle = 70 })
-  end)
-  add(shape(straight { eye(-half, 0, depth), eye(half, 0, depth), eye(half, 0, 0.6), eye(-half, 0, 0.6) }, "#080b18"))
-  sheet(masonry(floor, { width = 2 * half, height = 5.6, course = 0.62, length = 1, colour = "#8c93ab", lit = lit, seed = 14, gap = 0.02, vary = 0.13 }),
-    { rough = 4, edge = 1.2, edgeColour = moon, edgeShare = 0.3, shadow = { 0, 3, 2, 0.5 }, angle = 90 })
-  add(shape(straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) }, "#070913"))
-  sheet(masonry(ceiling, { width = 2 * half, height = 5.2, course = 0.55, length = 7, colour = "#5a4650", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
-    { rough = 4, edge = 1, edgeShare = 0.12, shadow = { 0, 4, 4, 0.6 } })
-  for side = -1, 1, 2 do
-    local function wall(a, b) return eye(side * half, height - b, depth - a) end
-    add(shape(straight { eye(side * half, height, depth), eye(side * half, height, 0.6), eye(side * half, 0, 0.6), eye(side * half, 0, depth) }, "#0a0d1c"))
-    sheet(masonry(wall, { width = 5.8, height = height, course = 0.37, length = 0.7, colour = "#8f8f9f", lit = lit, seed = 30 + side, gap = 0.018, tremble = 0.015 }),
-      { rough = 4, edge = 1.2, edgeColour = "#ffd9a0", edgeShare = 0.3, shadow = { side * 3, 3, 3, 0.6 } })
-    soft(line(straight({ eye(side * half, 0, depth), eye(side * half, 0, 1.6) }, true), "#03040f", 46), 15, 0.55)
-    soft(line(straight({ eye(side * half, 0, depth), eye(side * half, height, depth) }, true), "#03040f", 40), 14, 0.5)
-  end
-  soft(line(straight({ eye(-half, height, depth), eye(half, height, depth) }, true), "#03040f", 46), 15, 0.55)
-end)
-
-group("archstones", 2.95, function()
-  local cx, spring, r = 640, eye(0, 1.63, depth)[2], 129
-  local stones = many(11, function(i)
-    local a, share = math.pi + math.pi * (i - 0.5) / 11, math.pi / 11 * 0.44
-    local function spot(turn, reach) return { cx + math.cos(turn) * (r + reach), spring + math.sin(turn) * (r + reach) } end
-    local reach = i == 6 and 48 or 36
-    local q = { spot(a - share, 1), spot(a + share, 1), spot(a + share, reach), spot(a - share, reach) }
-    local x, y = centre(q)
-    return shape(straight(q), lit("#c3bcc0", x, y, 1.1 + d:between(-0.1, 0.1)))
-  end)
-  for side = -1, 1, 2 do
-    for k = 0, 3 do
-      local y, wide = spring + 4 + k * 47, d:whole(30, 44)
-      stones = stones .. shape(straight { { cx + side * r, y }, { cx + side * (r + wide), y + 1 }, { cx + side * (r + wide), y + 42 }, { cx + side * r, y + 43 } }, lit("#c3bcc0", cx + side * 150, y, 1.1))
-    end
-  end
-  sheet(stones, { edge = 1.6, edgeColour = "#ffe0b0", edgeShare = 0.6, shadow = { 0, 7, 6, 0.65 }, angle = 80 })
-end)
+group("room", 3, function() vault { eye = eye, lit = lit, half = half, height = height, depth = depth, opening = opening, seed = 9 } end)
+group("archstones", 2.95, function() archStones(archX, spring, radius, lit, 4) end)
 
 -- The cells of the others. One of them is in.
 for side = -1, 1, 2 do
@@ -98,17 +47,10 @@ for side = -1, 1, 2 do
 end
 
 group("brackets", 2.3, function()
-  sheet(many(2, function(i)
-    local x, y = table.unpack(torches[i])
-    return shape(path("M", x - 15, y + 4, "H", x + 15, "L", x + 6, y + 74, "H", x - 6, "Z"), "#4a3040") .. line(path("M", x - 17, y + 10, "H", x + 17), "#c98a3a", 6) .. line(path("M", x, y + 50, "V", y + 86, "h", i == 1 and -14 or 14), "#2a2030", 6)
-  end), { edge = 1.5, edgeColour = warm, edgeShare = 0.9, shadow = { 0, 8, 6, 0.6 } })
+  for _, torch in ipairs(torches) do torchHolder(torch[1], torch[2]) end
 end)
 for i, torch in ipairs(torches) do
-  group("flame" .. i, { depth = 2.25, joint = { torch[1], torch[2] + 6 } }, function()
-    glow(torch[1], torch[2] - 18, 52, "#ff8a2a", 0.8)
-    sheet(shape(path("M", torch[1] - 17, torch[2] + 4, "q-6 -26 8 -44q2 12 8 14q-4 -22 8 -42q2 22 12 34q8 16 -4 38Z"), "#f07a26"), { rough = 1, edge = 1, shadow = { 0, 0, 3, 0.2 } })
-    add(flame(torch[1] + 1, torch[2] + 4, 44))
-  end)
+  group("flame" .. i, { depth = 2.25, joint = { torch[1], torch[2] + 6 } }, function() torchFire(torch[1], torch[2] + 6) end)
 end
 group("torchlight", { depth = 2.2, light = true, scale = 0.5 }, function()
   for _, torch in ipairs(torches) do glow(torch[1], torch[2] - 20, 250, "#ff9d3c", 0.42) end
@@ -149,11 +91,5 @@ group("stool", 1.5, function()
   sheet(disc(x - 10, y - 30, 17, lit("#a87a54", x, y, 1.5), { ry = 38 }), { edge = 1.6, edgeColour = "#ffd9a0", edgeShare = 0.8, shadow = { 4, 6, 5, 0.5 } })
 end)
 
-group("fog", { depth = 1.2, scale = 0.5 }, function()
-  for i = 1, 9 do soft(disc(-200 + i * 170, 640 + d:between(-26, 20), d:between(150, 240), "#8fa6da", { ry = d:between(26, 46) }), 24, 0.3) end
-end)
-
-group("frame", { depth = -1.2, scale = 1 }, function()
-  framing("M40 760C20 560 10 300 66 150C130 40 330 20 640 18C960 20 1156 40 1216 150C1270 300 1262 560 1242 760Z", "#0a0d1d", { edgeColour = "#7f9ad8", edgeShare = 0.55 })
-  vignette("#03040a", 0.66, 0.5)
-end)
+group("fog", { depth = 1.2, scale = 0.5 }, function() groundMist(12) end)
+group("frame", { depth = -1.2, scale = 1 }, jailFrame)
