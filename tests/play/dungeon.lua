@@ -17,12 +17,15 @@ drag({ 50, 270 }, { 510, 390 }, 0.15)  -- too early: it is still being talked ab
 talkUntil(function() return sees "It is paper too. Draw the line where it looks at you." end)
 wait(1)
 expect(not sees "Forward", "nobody leaves while something looks")
-for i = 1, 3 do
-  see("Watcher" .. i)
-  wait(1)
-  local x, y = place("Watcher" .. i)
-  drag({ x - 230, y - 60 }, { x + 230, y + 60 }, 0.15)
+local function fight()
+  for i = 1, 3 do
+    see("Watcher" .. i)
+    wait(1)
+    local x, y = place("Watcher" .. i)
+    drag({ x - 230, y - 60 }, { x + 230, y + 60 }, 0.15)
+  end
 end
+fight()
 talkUntil(function() return story "TheMainStory.EscapeTheJail" == 10 and sees "Forward" end)
 wait(1)
 tap "Backward"
@@ -43,3 +46,13 @@ tap "Left"
 see "Go where the light is."
 tap "Go where the light is."
 arrive "DungeonExplore2"
+wait(2.5)
+fight()
+see "Forward"
+wait(1)
+tap "Forward"
+arrive "DungeonExplore3"
+enter "DungeonExplore2Dark"
+wait(2.5)
+fight()
+see "Forward"

@@ -1,12 +1,12 @@
-#include "engine/animation/Animator.h"
-#include "engine/physics/Body2D.h"
-#include "engine/slicing/DestructibleSprite.h"
+#include "engine/core/Signals.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/ScenePanel.h"
+#include "game/minions/Watchers.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
@@ -18,18 +18,18 @@ namespace game {
 namespace {
 
 constexpr char kStage[] = "TheMainStory.EscapeTheJail";
-constexpr int kWon = 10, kWatchers = 3;
+constexpr int kWon = 10;
 
 // The guardroom before the cells. On the first visit something looks at the player, and then two more of it; whoever has
 // cut them can go where he likes.
 class Dungeon1_2 : public State {
  public:
   void Awake() override {
-    cut = 0;
     PlayerData::Instance().SetBattle(!IsWon());
     PlayerData::Instance().isPlayerPointerOn = false;
     if (IsWon()) OfferWays();
     else UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, nullptr, nullptr, nullptr);
+    Subscribe<BattleManager::MinionBattleEnd>(this, &Dungeon1_2::Done);
     Offer("ShowLSTutorial", this, &Dungeon1_2::BeginFight);
     Offer("ShowParryTutorial", this, &Dungeon1_2::OfferWays);
   }
@@ -38,47 +38,28 @@ class Dungeon1_2 : public State {
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_2", false);
     ShowPart("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
     if (IsWon()) return;
-    ShowPart(Watcher(0), true);
+    ShowPart("watcher", true);
     Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start");
   }
 
   void OnDestroy() override {
     KillTweens("Dungeon1_2");
+    Unsubscribe<BattleManager::MinionBattleEnd>(this, &Dungeon1_2::Done);
     AudioManager::Instance().RemoveInsertedBGM();
   }
 
  private:
   static StoryStore& Story() { return Use<StoryStore>(); }
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
-  static std::string Watcher(int number) { return "watcher" + std::to_string(number + 1); }
 
   void BeginFight() {
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
-    for (int i = 0; i < kWatchers; ++i) {
-      Ref<DestructibleSprite> watcher = ScenePanel::Part(Watcher(i))->Get<DestructibleSprite>(Where::Below);
-      watcher->indestructible = false;
-      watcher->onSplit.Subscribe(this, &Dungeon1_2::CountCut);
-    }
+    UIProxy::Call(&Watchers::StartBattle);
   }
 
-  // One part of what is cut would stay where it hung. Watchers hang on nothing.
-  static void LetFall(Object& watcher) {
-    watcher.Get<Animator>()->SetEnabled(false);
-    watcher.Get<DestructibleSprite>(Where::Below)->indestructible = true;
-    Ref<Body2D> body = watcher.Get<Body2D>(Where::Below);
-    body->type = BodyType::Dynamic;
-    body->angularVelocity = 20;
-  }
-
-  void CountCut() {
-    LetFall(*ScenePanel::Part(Watcher(cut)));
+  void Done(const BattleManager::MinionBattleEnd&) {
     UIProxy::Call(&UILogicTutorial::EndSliceTutorial);
-    if (++cut == kWatchers) return Win();
-    Sequence().Wait(1).Call([next = Watcher(cut)] { ShowPart(next, true); }).Id("Dungeon1_2");
-  }
-
-  void Win() {
     PlayerData::Instance().SetBattle(false);
     Story().Set(kStage, kWon);
     AudioManager::Instance().RemoveInsertedBGM();
@@ -99,8 +80,6 @@ class Dungeon1_2 : public State {
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
     FSM::Instance().Switch(to);
   }
-
-  int cut = 0;
 };
 
 const KnownState<Dungeon1_2> known(FSMState::Dungeon1_2);

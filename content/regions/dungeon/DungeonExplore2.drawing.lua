@@ -1,0 +1,3 @@
+-- The way to the left: somebody pays for the torches.
+require "regions/dungeon/tunnel"
+tunnel(false)

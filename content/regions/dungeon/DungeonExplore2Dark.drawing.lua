@@ -1,0 +1,3 @@
+-- The way to the right: nobody does.
+require "regions/dungeon/tunnel"
+tunnel(true)

@@ -1,0 +1,52 @@
+#include "engine/core/Signals.h"
+#include "engine/tweens/Sequence.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/minions/Watchers.h"
+#include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicMovement.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// The tunnel behind the fork, by torchlight or without: a fight, then the way on.
+class DungeonExplore2 : public State {
+ public:
+  void Awake() override {
+    AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
+    Subscribe<BattleManager::MinionBattleEnd>(this, &DungeonExplore2::Done);
+    UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, nullptr, nullptr, nullptr);
+    PlayerData::Instance().isPlayerPointerOn = false;
+    UIProxy::Call(&Watchers::StartBattle);
+  }
+
+  void OnDestroy() override {
+    KillTweens("DungeonExplore2");
+    Unsubscribe<BattleManager::MinionBattleEnd>(this, &DungeonExplore2::Done);
+    AudioManager::Instance().RemoveInsertedBGM();
+  }
+
+ private:
+  void Done(const BattleManager::MinionBattleEnd&) {
+    AudioManager::Instance().RemoveInsertedBGM();
+    Sequence().Wait(2).Call([] { PlayerData::Instance().SetBattle(false); }).Id("DungeonExplore2");
+    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &DungeonExplore2::MoveForward), nullptr, nullptr, nullptr);
+  }
+
+  void MoveForward() {
+    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
+    UIProxy::Call(&UILogicCamera::ZoomIn);
+    FSM::Instance().Switch(FSMState::DungeonExplore3);
+  }
+};
+
+const KnownState<DungeonExplore2> known(FSMState::DungeonExplore2), knownDark(FSMState::DungeonExplore2Dark);
+
+}  // namespace
+}  // namespace game
