@@ -5,8 +5,6 @@ return {
     -- intro and jail dungeon
     Intro = { "Dungeon1_1" },
     Dungeon1_1 = { "Dungeon1_2" },
-    DungeonExplore3 = { "DungeonExplore4", "Dungeon1_3" },
-    DungeonExplore4 = { "Dungeon1_3" },
     Dungeon1_3 = { "Dungeon1_4", "Dungeon1_2" },
     Dungeon1_4 = { "Island1_1", "Dungeon1_3" },
     -- islands and sea

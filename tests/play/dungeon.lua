@@ -2,7 +2,7 @@
 local function talkUntil(seen)
   waitFor(function()
     if seen() then return true end
-    if sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
+    if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
     wait(0.2)
   end, 60)
 end
@@ -56,3 +56,24 @@ enter "DungeonExplore2Dark"
 wait(2.5)
 fight()
 see "Forward"
+wait(1)
+tap "Forward"
+arrive "DungeonExplore3"
+see "Two ways. The other one will not wait for you."
+tap "Left"
+see "Go and read the reasons."
+tap "Go and read the reasons."
+arrive "DungeonExplore4"
+talkUntil(function() return sees "Stand your ground." end)
+tap "Stand your ground."
+talkUntil(function() return state() == "Dead" end)
+talkUntil(function() return state() == "DungeonExplore3" and sees "Left" end)
+wait(1)
+tap "Left"
+see "Go and read the reasons."
+tap "Go and read the reasons."
+arrive "DungeonExplore4"
+talkUntil(function() return sees "Duck." end)
+tap "Duck."
+wait(0.7)
+talkUntil(function() return state() == "Dungeon1_3" end)

@@ -36,7 +36,7 @@ local function play(device)
   expect(not sees(cutThis), "the hint goes with the door")
   device.walk()
   arrive "Dungeon1_2"
-  enter "DungeonExplore3"
+  enter "Dungeon1_3"
   for _, button in ipairs { "Settings", "Leave", "Back to the title", "Yes" } do see(button) tap(button) end
 end
 

@@ -14,8 +14,8 @@ local function follow(names)
   for name in names:gmatch("%S+") do go(name) end
 end
 -- The first cell and the guardroom have plays of their own.
-enter "DungeonExplore3"
-follow [[DungeonExplore4 Dungeon1_3 Dungeon1_4 Island1_1]]
+enter "Dungeon1_3"
+follow [[Dungeon1_4 Island1_1]]
 see "Right"
 tap("Right")
 arrive "Island1_2"

@@ -9,25 +9,8 @@ local lit = light("#1e2548", { { 395, 400, 150, warm, 1.15 }, { 640, 590, 150, "
 local leftWay, leftX, leftSpring, leftRadius = roundArch(eye, -1.75, depth, 0.98, 2.45)
 local rightWay, rightX, rightSpring, rightRadius = roundArch(eye, 1.75, depth, 0.98, 2.45)
 
-group("lightway", 16, function()
-  sheet(shape("M300 170H570V560H300Z", halo({ { 0, "#ffe0a0" }, { 0.25, "#f0a04a" }, { 0.7, "#8a4a2a" }, { 1, "#3a2232" } }, 400, 380, 150, true)), { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
-end)
-group("darkway", 16, function()
-  sheet(shape("M720 170H990V560H720Z", halo({ { 0, "#223066" }, { 0.4, "#141c42" }, { 1, "#070a1a" } }, 880, 390, 130, true)), { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
-end)
-for i = 3, 1, -1 do
-  local z = depth + i * 2
-  for side, colours in pairs { [-1] = { "#5a3c48", "#8a5240", "#c07a44" }, [1] = { "#1b2450", "#141b40", "#0e1430" } } do
-    group((side < 0 and "lightring" or "darkring") .. i, 6.6 + i * 2, function()
-      local x0, x1 = side < 0 and 300 or 720, side < 0 and 570 or 990
-      local hole = roundArch(eye, side * (1.75 + 0.3 * i), z, 0.98, 2.36 - 0.05 * i)
-      sheet(shape(path("M", x0, "160H", x1, "V560H", x0, "Z") .. hole, colours[i], { fill_rule = "evenodd" }),
-        { rough = 3, edge = 1.6, edgeColour = side < 0 and "#ffce8a" or "#7f9ad8", edgeShare = side < 0 and 0.7 or 0.35, shadow = { side * 3, 5, 8, 0.7 }, angle = 180 })
-      local near, far = eye(0, 0, z - 2.1)[2], eye(0, 0, z)[2]
-      sheet(shape(path("M", x0, far, "H", x1, "V", near, "H", x0, "Z"), mix(colours[i], "#0c1024", 0.35)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
-    end)
-  end
-end
+sideTunnel(eye, -1, depth, { "#5a3c48", "#8a5240", "#c07a44" }, { { 0, "#ffe0a0" }, { 0.25, "#f0a04a" }, { 0.7, "#8a4a2a" }, { 1, "#3a2232" } }, "#ffce8a")
+sideTunnel(eye, 1, depth, { "#1b2450", "#141b40", "#0e1430" }, { { 0, "#223066" }, { 0.4, "#141c42" }, { 1, "#070a1a" } }, "#7f9ad8")
 
 -- Something down there breathes. One sees the breath, and that it has an owner.
 group("eyes", { depth = 7, joint = { 883, 402 } }, function()

@@ -1,7 +1,35 @@
 -- The tunnel behind the fork. Both ways lead through the same kind of stone: by torchlight, or by what little there is.
 require "regions/dungeon/vault"
 
-function tunnel(isDark)
+-- Somebody's helmet, and the red plume that was the pride of it.
+local function helmet(eye, lit, x, rim)
+  group("helmet", 1.7, function()
+    local hx, hy = table.unpack(eye(x, 0, 3.9))
+    soft(disc(hx, hy + 4, 60, "#03040c", { ry = 11 }), 6, 0.7)
+    sheet(shape(path("M", hx + 6, hy - 50, "q34 -38 72 -12q-22 4 -26 18q18 0 24 14q-34 -8 -62 6Z"), "#c8283e"), { edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 } })
+    sheet(shape(path("M", hx - 44, hy + 2, "q-6 -58 46 -58q46 0 44 56l-22 4l-4 -26h-34l-2 28Z"), fade({ { 0, lit("#e6ecff", hx, hy, 2.2) }, { 1, "#262c4a" } }, 0, 0, 1, 0.5)), { edge = 1.6, edgeColour = rim, edgeShare = 0.9, shadow = { 3, 5, 5, 0.6 } })
+  end)
+end
+
+-- Stones that the ceiling could spare, and a red cap that came too late.
+local function rubble(eye, lit)
+  local d = dice(21)
+  group("rubble", 1.7, function()
+    for i = 1, 26 do
+      local side = i % 2 * 2 - 1
+      local z = 5.6 - i * 0.09
+      local x, y = table.unpack(eye(side * (2.5 - math.abs(d:near(0, 0.5))), 0, z))
+      local r = d:between(16, 44) * 4 / z
+      sheet(shape(straight { { x - r, y + 4 }, { x - r * 0.8, y - r * d:between(0.4, 0.8) }, { x - r * 0.1, y - r * d:between(0.8, 1.1) }, { x + r * 0.8, y - r * d:between(0.3, 0.7) }, { x + r, y + 5 } }, lit("#a8a2b0", x, y, d:between(1, 1.5))),
+        { rough = 3, edge = 1.6, edgeColour = "#ffd9a0", edgeShare = 0.6, shadow = { 0, 6, 6, 0.6 } })
+    end
+    local x, y = table.unpack(eye(-1.35, 0, 3.6))
+    sheet(shape(path("M", x - 34, y, "q8 -56 62 -62q34 6 30 30q-10 -13 -25 -8q9 18 7 44q-38 9 -74 -4Z"), "#c8283e"), { edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 4, 5, 0.5 } })
+  end)
+end
+
+-- Where it has begun to fall in, rubble lies about.
+function tunnel(isDark, isFalling)
   drawing()
   local lamp, rim = isDark and "#6f8fe8" or "#ffb347", isDark and "#9fc0ff" or "#ffd9a0"
   local eye = camera { focus = 700, horizon = 330 }
@@ -24,7 +52,7 @@ function tunnel(isDark)
       sheet(shape(path("M480", far, "H800V", near, "H480Z"), mix(colour, "#0c1024", 0.35)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
     end)
   end
-  group("room", 3, function() vault { eye = eye, lit = lit, half = half, height = height, depth = depth, opening = opening, seed = isDark and 71 or 60, rim = rim } end)
+  group("room", 3, function() vault { eye = eye, lit = lit, half = half, height = height, depth = depth, opening = opening, seed = isDark and 71 or isFalling and 83 or 60, rim = rim } end)
   group("archstones", 2.95, function() archStones(x, spring, radius, lit, 3, 3) end)
 
   -- Ribs of stone carry the ceiling; each nearer one is darker.
@@ -49,13 +77,7 @@ function tunnel(isDark)
     end
     group("torchlight", { depth = 2.2, light = true, scale = 0.5 }, function() for _, torch in ipairs(torches) do glow(torch[1], torch[2] - 20, 240, "#ff9d3c", 0.4) end end)
   end
-  -- Somebody's helmet, and the red plume that was the pride of it.
-  group("helmet", 1.7, function()
-    local hx, hy = table.unpack(eye(isDark and -1.1 or 1.2, 0, 3.9))
-    soft(disc(hx, hy + 4, 60, "#03040c", { ry = 11 }), 6, 0.7)
-    sheet(shape(path("M", hx + 6, hy - 50, "q34 -38 72 -12q-22 4 -26 18q18 0 24 14q-34 -8 -62 6Z"), "#c8283e"), { edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 } })
-    sheet(shape(path("M", hx - 44, hy + 2, "q-6 -58 46 -58q46 0 44 56l-22 4l-4 -26h-34l-2 28Z"), fade({ { 0, lit("#e6ecff", hx, hy, 2.2) }, { 1, "#262c4a" } }, 0, 0, 1, 0.5)), { edge = 1.6, edgeColour = rim, edgeShare = 0.9, shadow = { 3, 5, 5, 0.6 } })
-  end)
+  if isFalling then rubble(eye, lit) else helmet(eye, lit, isDark and -1.1 or 1.2, rim) end
   group("fog", { depth = 1.2, scale = 0.5 }, function() groundMist(isDark and 3 or 7) end)
   group("frame", { depth = -1.2, scale = 1 }, jailFrame)
 end

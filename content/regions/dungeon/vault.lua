@@ -57,6 +57,24 @@ function archStones(cx, spring, r, lit, below, seed)
   sheet(stones, { edge = 1.6, edgeColour = "#ffe0b0", edgeShare = 0.6, shadow = { 0, 7, 6, 0.65 }, angle = 80 })
 end
 
+-- A tunnel behind the arch of one side: three rings, the first the nearest; `light` is the colour at its end, from the middle.
+function sideTunnel(eye, side, depth, colours, light, rim)
+  local x0, x1 = side < 0 and 300 or 720, side < 0 and 570 or 990
+  local name = side < 0 and "left" or "right"
+  group(name .. "End", 16, function()
+    sheet(shape(path("M", x0, "170H", x1, "V560H", x0, "Z"), halo(light, 640 - side * -240, 384, 140, true)), { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
+  end)
+  for i = 3, 1, -1 do
+    group(name .. i, 6.6 + i * 2, function()
+      local z = depth + i * 2
+      sheet(shape(path("M", x0, "160H", x1, "V560H", x0, "Z") .. roundArch(eye, side * (1.75 + 0.3 * i), z, 0.98, 2.36 - 0.05 * i), colours[i], { fill_rule = "evenodd" }),
+        { rough = 3, edge = 1.6, edgeColour = rim, edgeShare = 0.55, shadow = { side * 3, 5, 8, 0.7 }, angle = 180 })
+      local near, far = eye(0, 0, z - 2.1)[2], eye(0, 0, z)[2]
+      sheet(shape(path("M", x0, far, "H", x1, "V", near, "H", x0, "Z"), mix(colours[i], "#0c1024", 0.35)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
+    end)
+  end
+end
+
 -- A torch on the wall: what holds it, and the fire, which is a group of its own so that it can flicker.
 function torchHolder(x, y)
   sheet(shape(path("M", x - 15, y + 4, "H", x + 15, "L", x + 6, y + 74, "H", x - 6, "Z"), "#4a3040") .. line(path("M", x - 17, y + 10, "H", x + 17), "#c98a3a", 6) .. line(path("M", x, y + 50, "V", y + 86, "h", x < 640 and -14 or 14), "#2a2030", 6),

@@ -1,0 +1,3 @@
+-- The tunnel that clears its throat.
+require "regions/dungeon/tunnel"
+tunnel(false, true)
