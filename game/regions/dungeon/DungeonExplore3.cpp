@@ -1,6 +1,8 @@
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Label.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -15,13 +17,18 @@ namespace {
 class UILogicDungeonExplore3 : public UILogicBase {
  public:
   Ref<CanvasGroup> prompt;
+  Ref<Label> choiceTutorialText;
 
   void ShowChoiceTutorial() {
+    LanguageTextConfig::Dress(*choiceTutorialText, &TextSettings::TutorialTextSize);
     Sequence().Wait(2).Call([this] { Fade(prompt, 1, 0.3).Link(object); }).Wait(5).Call([this] { Fade(prompt, 0, 0.3).Link(object); }).Link(object);
   }
   void HideTutorial() { prompt->object->SetActive(false); }
 
-  template <class V> static void Describe(V& v) { v.Field("prompt", &UILogicDungeonExplore3::prompt); }
+  template <class V> static void Describe(V& v) {
+    v.Field("prompt", &UILogicDungeonExplore3::prompt);
+    v.Field("choiceTutorialText", &UILogicDungeonExplore3::choiceTutorialText);
+  }
 };
 
 // The second fork: one way is forbidden, the other has a mat.
