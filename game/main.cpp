@@ -51,7 +51,7 @@ int main(int count, char** words) {
   Use<Canvases>().Connect();
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
-  game::Gamecore::Open(scene);
+  if (!game::Gamecore::Open(scene)) return 1;
   if (driven) {
     Driver driver;
     game::AnswerDriver(driver);

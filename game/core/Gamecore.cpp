@@ -1,5 +1,6 @@
 #include "game/core/Gamecore.h"
 
+#include "engine/core/Log.h"
 #include "engine/scenes/Scenes.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
@@ -22,9 +23,13 @@ struct FirstScene { std::string name; };
 
 }  // namespace
 
-void Gamecore::Open(const std::string& scene) {
+bool Gamecore::Open(const std::string& scene) {
+  FSMState state;
+  if (!scene.empty() && !engine::FromName(scene, state) && !engine::Scenes::Exists(scene))
+    return engine::Log::Error("There is no scene ", scene), false;
   engine::Use<FirstScene>().name = scene;
   engine::Scenes::Load("Entry");
+  return true;
 }
 
 void Gamecore::EnterFirstScene() {

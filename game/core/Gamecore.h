@@ -8,7 +8,7 @@ namespace game {
 class Gamecore : public engine::Component {
  public:
   // Begins the game at its title, or in one scene, to try it: an `FSMState` or the name of any scene file.
-  static void Open(const std::string& scene = "");
+  static bool Open(const std::string& scene = "");
   // `Entry` calls this when everything is there.
   static void EnterFirstScene();
 
