@@ -69,10 +69,12 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   return things;
 }
 
-// The ring first comes to what lies nearest to the middle of the picture.
+// The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
+// whoever presses on after a talk doesn't mean them.
 void KeyboardFocus::Begin() {
   Vec2 middle = Graphics::Size() * 0.5f;
   auto things = Touchable();
+  std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
   auto first = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
   if (first != things.end()) Put(*first);
 }
