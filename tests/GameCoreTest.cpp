@@ -9,6 +9,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/saves/Saves.h"
 #include "game/characters/CachedNPC.h"
+#include "game/combat/UILogicCompanion.h"
 #include "game/core/Gamecore.h"
 #include "game/core/FSM.h"
 #include "game/core/LoadPrefabManager.h"
@@ -133,6 +134,26 @@ TEST_F(GameCore, CharactersComeOnceHiddenAndOutliveTheirScene) {
   ASSERT_TRUE(joe) << "kept for the next scene";
   EXPECT_FALSE(joe->IsActive());
   EXPECT_EQ(LoadPrefabManager::Instance().GetNPC(NPCType::Joe), joe) << "and not loaded again";
+}
+
+TEST_F(GameCore, CompanionsStayUntilTheyLeave) {
+  Create("hud")->Add<UILogicCompanion>()->object->Keep();
+  UILogicCompanion& team = *First<UILogicCompanion>();
+  Visit(FSMState::Church);
+  Ref<Object> joe = LoadPrefabManager::Instance().GetNPC(NPCType::Joe);
+  for (Companion companion : {Companion::Joe, Companion::Vasco, Companion::Joe}) team.AddCompanion(companion);
+  EXPECT_EQ(team.GetCurrentCompanionAry(), (std::vector{Companion::Joe, Companion::Vasco})) << "nobody joins twice";
+  for (int i = 10; i < 17; ++i) CachedNPC::Instance().AddNPC(NPCType{i}, Create("somebody"));
+  Visit(FSMState::Shops);
+  CachedNPC::Instance().RemoveAllCache();
+  EXPECT_TRUE(joe && team.GetNPC(NPCType::Joe) == joe) << "others come and go, he stays";
+
+  team.AddCompanion(Companion::Gale), team.AddCompanion(Companion::Yanny), team.AddCompanion(Companion::Baguer);
+  EXPECT_EQ(team.GetCompanionInfoList().size(), 4u);
+  team.RemoveAllCompanion();
+  Step(1);
+  EXPECT_FALSE(joe || team.IsThisCompanionExist(NPCType::Joe));
+  EXPECT_TRUE(team.GetCompanionInfoList().empty());
 }
 
 TEST_F(GameCore, TheCacheKeepsFiveCharacters) {

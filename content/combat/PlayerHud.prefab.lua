@@ -11,6 +11,7 @@ book.children[2] = { name = "BookIsNew", active = false, image = "menus/book#fre
 return {
   name = "PlayerHud", Canvas = { order = 10 },
   UILogicSkillUI = { rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana" },
+  UILogicCompanion = {},
   UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
   children = {

@@ -8,6 +8,7 @@
 #include "game/characters/NPCController.h"
 #include "game/characters/TalkCommands.h"
 #include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
@@ -111,6 +112,7 @@ void ConversationManager::AddPersonality(std::string name) {
     story.Set("Attributes." + name, value);
     Alerts::Show(Localize(name) + " + 1");
     level->Apply(PlayerData::Instance());
+    UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   }
   AudioManager::Instance().PlayOneShot(Config<AudioConfig>().LevelUp);
   PlayerData::Instance().ResetHPAndEnergy();

@@ -42,7 +42,8 @@ void TurnToStage(Ref<Object> npc, MoveDirection direction, float seconds) {
 
 Ref<Object> NPCController::Find(NPCType type) const {
   if (type == NPCType::Vazev) return UIProxy::Call(&UILogicPlayer::GetVazevGameObject);
-  return LoadPrefabManager::Instance().GetNPC(type);
+  auto companion = UIProxy::Call(&UILogicCompanion::GetNPC, type);
+  return companion ? companion : LoadPrefabManager::Instance().GetNPC(type);
 }
 
 template <class Lit> void NPCController::Focus(Lit lit) {

@@ -2,7 +2,6 @@
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/combat/CompanionConfig.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/UIProxy.h"
 
@@ -24,7 +23,7 @@ void FillBar(Ref<Image> bar, float to) {
   FillAmount(bar, Clamp01(to), BAR_FILLTIME);
 }
 
-void Show(const TeamInfoData& card, const CompanionConfig::Row& companion) {
+void Show(const TeamInfoData& card, const CompanionInfo& companion) {
   std::string name = NameOf(companion.companionType);
   card.nameText->text = Use<StoryStore>().DisplayName(name);
   card.portrait->picture = Picture::Find("menus/savePeople#" + name);
@@ -37,12 +36,12 @@ void Show(const TeamInfoData& card, const CompanionConfig::Row& companion) {
 }  // namespace
 
 void UILogicTeamInfo::OnEnabled() {
-  auto companions = UIProxy::Call(&UILogicCompanion::GetCurrentCompanionAry);
+  auto companions = UIProxy::Call(&UILogicCompanion::GetCompanionInfoList);
   alone->SetActive(companions.empty());
   for (size_t i = 0; i < teamInfodataArray.size(); ++i) {
     bool isThere = i < companions.size();
     teamInfodataArray[i]->object->SetActive(isThere);
-    if (isThere) Show(*teamInfodataArray[i], Config<CompanionConfig>().Of(companions[i]));
+    if (isThere) Show(*teamInfodataArray[i], companions[i]);
   }
 }
 

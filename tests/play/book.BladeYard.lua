@@ -31,6 +31,16 @@ for _, device in ipairs { "mouse", "touch" } do
   expect(not sees "Ved Ovid Irezav" and not sees "BookIsNew")
 end
 
+-- Who joins is on the team's page, until he leaves.
+order [[AddCompanion("Vasco") AddCompanion("Rosebeth")]]
+tap "BookButton" wait(0.2) tap "Team" wait(1)
+expect(sees "Vasco" and sees "Rosebeth", "a card for each companion")
+tap "Journal" wait(0.1)
+order [[RemoveCompanion("Vasco")]]
+tap "Team" wait(0.1)
+expect(sees "Rosebeth" and not sees "Vasco", "he is gone")
+tap "Journal" wait(0.1) tap "Close" wait(0.2)
+
 tap "BookButton" wait(0.2)
 order [[Battle(true)]] wait(0.2)
 expect(not sees "Ved Ovid Irezav", "a fight closes the book")
