@@ -11,7 +11,8 @@ end
 return {
   picture = "regions/dungeon/cell",
   objects = {
-    { name = "Cell", ScenePanel = { parts = { door = "door", window = "CloseUps/window", note = "CloseUps/note", katana = "CloseUps/katana" } } },
+    { name = "Cell", ScenePanel = { parts = { door = "door", window = "CloseUps/window", note = "CloseUps/note", katana = "CloseUps/katana", katanaAtTheWall = "katana" } } },
+    { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", tag = "Untagged", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
       DestructibleSprite = { onSplit = call("ConversationTrigger.Start") },
       ConversationTrigger = { title = "Dungeon/Dungeon1_1_DoorBroken", when = "call", condition = "Int('TheMainStory.EscapeTheJail') < 5" } },

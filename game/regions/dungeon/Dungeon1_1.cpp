@@ -26,8 +26,12 @@ class Dungeon1_1 : public State {
  public:
   void Awake() override {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    for (auto [name, part] : {std::pair{"SetWindowPanel", "window"}, {"SetNotePanel", "note"}, {"SetKatanaPanel", "katana"}})
+    for (auto [name, part] : {std::pair{"SetWindowPanel", "window"}, {"SetNotePanel", "note"}})
       Offer(name, [part = std::string(part)](bool isActive) { ShowPart(part, isActive); });
+    Offer("SetKatanaPanel", [](bool isActive) {
+      ShowPart("katana", isActive);
+      ShowPart("katanaAtTheWall", false);  // what he looks at so closely he takes along
+    });
     UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &Dungeon1_1::MoveForward), nullptr, nullptr, nullptr);
     isTutorialShown = Story().Bool(kDone);
     if (isTutorialShown) return;
@@ -39,6 +43,7 @@ class Dungeon1_1 : public State {
     UIProxy::Call(&UILogicLocation::SetColor, UILogicLocation::ColorType::lightBrown);
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_1", false);
     PlayerData::Instance().SetBattle(false);
+    ShowPart("katanaAtTheWall", Story().Int(kStage) == 0);
     if (Story().Int(kStage) > 0) return;
     SetDoorDestructible(false);
     PlayerData::Instance().isOnBusy = true;
