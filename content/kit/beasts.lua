@@ -65,22 +65,6 @@ function beastEye(x, y, r, iris, slit)
     .. disc(x - 2, y + 2, r * (slit and 0.2 or 0.28), "#160814", { ry = r * 0.7 }) .. disc(x - r * 0.4, y - r * 0.45, r * 0.2, "#ffffff"), { shadow = { 2, 4, 3, 0.5 }, edge = 1 })
 end
 
--- A jointed leg along x, from (0, 0) to (length, 0). Options: hairs = false, claw = true (a pointed tip), bands (colour).
-function beastLeg(length, width, colour, o)
-  o = o or {}
-  local d, w, l, tip = dice(length), width, length, o.claw and 0.18 or 0.62
-  local body = o.hairs == false and "" or many(16, function(i)
-    local t, side = (i + 1) // 2 / 9, i % 2 * 2 - 1
-    return line(path("M", l * t, side * w * (0.5 - 0.2 * t), "l", d:between(4, 12), side * d:between(9, 20)), "#3a2848", 3)
-  end)
-  body = body .. shape(curve({ { -w * 0.35, 0 }, { 0, -w * 0.52 }, { l * 0.3, -w * 0.56 }, { l * 0.9, -w * tip * 0.5 }, { l + w * 0.1, 0 }, { l * 0.9, w * tip * 0.5 }, { l * 0.3, w * 0.56 }, { 0, w * 0.52 } }, false, 0.56),
-    fade { { 0, mix(colour, "#ffd0c0", 0.4) }, { 0.45, colour }, { 1, "#120a1e" } })
-  for _, t in ipairs { 0.22, 0.5, 0.76 } do
-    body = body .. line(path("M", l * t, -w * 0.5 * (1 - t * 0.5), "q", 8, w * 0.45, 0, w * (1 - t * 0.5)), o.bands or (o.claw and "#c8283e" or "#e0703a"), 6, { opacity = 0.75, stroke_linecap = "butt" })
-  end
-  hide(body)
-end
-
 -- A round shell or skull: shapes in one light, brightest at the upper left.
 function shell(points, light, colour, dark)
   return shape(curve(points, false, 0.56), halo({ { 0, light }, { 0.55, colour }, { 1, dark or "#140c22" } }, 0.36, 0.28, 0.8))
@@ -93,21 +77,6 @@ steel = { { 0, "#eef2fa" }, { 0.34, "#9aa6c2" }, { 0.5, "#6a7696" }, { 1, "#262c
 -- A plate of armour with its golden rim (false for none).
 function plate(outline, rim, metal)
   hide(shape(outline, fade(metal or steel, 0, 0, 1, 0.35)) .. (rim == false and "" or line(outline, rim or "#d9a441", 5, { opacity = 0.95, stroke_linejoin = "miter" })))
-end
-
--- The dark cloth that is left when the steel is gone.
-function underneath(outline)
-  hide(shape(outline, fade({ { 0, "#6a4a6a" }, { 0.5, "#3a2844" }, { 1, "#140c20" } }, 0, 0, 1, 0.3)), { edgeShare = 0.4 })
-end
-
--- An arm or a leg in armour that hangs down from (0, 0): length, width; bare = true shows what is left of it.
-function armoured(length, width, bare)
-  local w, l = width, length
-  underneath(path("M", -w * 0.36, -6, "H", w * 0.36, "L", w * 0.3, l, "H", -w * 0.3, "Z"))
-  if bare then return end
-  plate(path("M", -w * 0.52, 6, "Q0 -8", w * 0.52, 6, "L", w * 0.42, l - 8, "Q0", l + 6, -w * 0.42, l - 8, "Z"))
-  add(line(path("M", -w * 0.1, 12, "L", -w * 0.08, l - 12), "#ffffff", 3, { opacity = 0.4 }))
-  hide(disc(0, 0, w * 0.4, halo({ { 0, "#eef2fa" }, { 0.6, "#8a96b4" }, { 1, "#262c4a" } }, 0.35, 0.3, 0.8)) .. disc(0, 0, w * 0.12, "#d9a441"), { shadow = { 1, 4, 3, 0.5 } })
 end
 
 -- A sword that points up from the hand at (0, 0).

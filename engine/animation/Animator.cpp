@@ -35,10 +35,6 @@ void Animator::ResetTrigger(const std::string& name) {
 void Animator::SetBool(const std::string& name, bool on) {
   if (char* value = Find(name)) *value = on;
 }
-bool Animator::GetBool(const std::string& name) {
-  char* value = Find(name);
-  return value && *value;
-}
 
 static const std::string kNone;
 const std::string& Animator::State(size_t layer) const { return layer < layers_.size() ? layers_[layer].State().name : kNone; }

@@ -16,7 +16,6 @@ class Animator : public Component {
   void SetTrigger(const std::string& name);
   void ResetTrigger(const std::string& name);
   void SetBool(const std::string& name, bool on);
-  bool GetBool(const std::string& name);
   // That of the first layer's state; a state that is only blending in counts at once.
   const std::string& Tag() const;
   const std::string& State(size_t layer = 0) const;

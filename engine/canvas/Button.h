@@ -53,7 +53,6 @@ class Button : public TouchArea {
   void RemoveAll() { actions_.clear(); }
   // As if it were clicked.
   void Click();
-  bool IsHovered() const { return isHovered_; }
   bool IsPressed() const { return isPressed_; }
 
   void OnPointerEnter(const PointerEvent& e) override;

@@ -13,8 +13,6 @@ class Label : public Lettered<Element> {
   Color shadow{0, 0, 0, 0}, outline{0, 0, 0, 0};
   MaterialRef material;
 
-  // How many letters the typewriter has to type.
-  size_t CountLetters() const { return Block().Count(); }
   // The letters as they stand; laid out when they are first asked for after a change.
   TextBlock& Block() const;
 

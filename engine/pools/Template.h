@@ -13,7 +13,6 @@ class Template {
   explicit Template(std::string prefab) : prefab_(std::move(prefab)) {}
 
   explicit operator bool() const { return object_ || !prefab_.empty(); }
-  const std::string& Prefab() const { return prefab_; }
   // The original. A prefab is built on its first use and lies hidden until no scene has asked for it for a while.
   Ref<Object> Original() const;
   // Begins to read a prefab and all that it shows; true once it is there, so that the first use costs nothing. Scenes

@@ -19,8 +19,6 @@ bool Saves::Has(int slot) {
   return fs::exists(PathOf(slot), none);
 }
 
-void Saves::RemoveSaver(const std::string& key) { Use<Saves>().savers_.erase(key); }
-
 Data Saves::ReadSlot(int slot, std::string* error) {
   if (!Has(slot)) return *error = "This slot is empty.", Data();
   std::string why;

@@ -29,7 +29,6 @@ class Saves : public Referable {
       return std::function<void()>([&kept, value = std::move(value)] { kept = value; });
     }});
   }
-  static void RemoveSaver(const std::string& key);
 
   static bool Has(int slot);
   // Empty when all went well, else the reason, fit to be shown.

@@ -41,7 +41,6 @@ class UILogicMainMenu : public UILogicBase {
   void SkipFirstPhase();
   // In the current language.
   void UpdateText();
-  Selection CurrentSelection() const { return currentSelection; }
 
   void OnStart() override;
   bool IsUp() const { return true; }
