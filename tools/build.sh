@@ -35,5 +35,5 @@ export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file
   "${options[@]}" >/tmp/vazev-configure.log 2>&1 || { cat /tmp/vazev-configure.log >&2; say "The build could not be set up."; exit 1; }
 # A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
 if [ -t 2 ]; then NINJA_STATUS='[%f/%t] ' ninja -C "$folder" "$@" >&2
-else ninja -C "$folder" --quiet "$@" >&2
+else ninja -C "$folder" --quiet "$@" | { grep -v 'no work to do' >&2 || true; }
 fi || { say "The build failed; the first error above says why."; exit 1; }
