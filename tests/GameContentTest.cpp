@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <set>
+
 #include "engine/core/Files.h"
 #include "engine/data/Problems.h"
 #include "engine/writing/Rehearsal.h"
@@ -7,6 +9,7 @@
 #include "game/core/ContentCheck.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/PlayerData.h"
+#include "tests/ScratchFolder.h"
 
 using namespace game;
 
@@ -20,6 +23,19 @@ class GameContent : public testing::Test {
 TEST_F(GameContent, HasNoMistakes) {
   CheckContent();
   for (auto& problem : engine::Problems::All()) ADD_FAILURE() << problem.Line();
+}
+
+TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
+  ScratchFolder folder;
+  folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
+    objects = { { name = "reeds", { name = "frog" }, Ways = { place = "Moor" } } }, { name = "heron" } })");
+  engine::Files::AddRoot(folder.path);
+  CheckContent();
+  std::set<std::string> lines;
+  for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
+  EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
+      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: Ways.place: there is no text \"Moor\"",
+      "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name"}));
 }
 
 TEST_F(GameContent, ConversationsCanBeReadInAnyOrderAndState) { EXPECT_EQ(engine::ReadAtRandom(1000).faults, 0); }

@@ -34,8 +34,8 @@ void CollectTexts(const Data& data, std::vector<std::string>& texts) {
 }
 
 // A scene that names a drawing shows all of it: what no object of the scene names becomes a plain sheet.
-void PlaceDrawing(const Data& value, const Data& scene, Reading& reading) {
-  auto drawing = Use<Drawings>().Get(value.Text());
+void PlaceDrawing(const Data& value, const Data& scene, Object* parent, Reading& reading) {
+  auto drawing = Drawings::Exists(value.Text()) ? Use<Drawings>().Get(value.Text()) : nullptr;
   if (!drawing) return reading.Problem("finds no drawing \"" + value.Text() + "\"");
   std::vector<std::string> named;
   CollectTexts(scene["objects"], named);
@@ -45,7 +45,7 @@ void PlaceDrawing(const Data& value, const Data& scene, Reading& reading) {
     Data object = Data::Table();
     object.Set("name", group.name);
     object.Set("picture", picture);
-    Blueprint::Add(object, nullptr, reading);
+    Blueprint::Add(object, parent, reading);
   }
 }
 

@@ -95,6 +95,7 @@ Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
   auto scope = reading.In(name);
   Object* object = Use<World>().Create(name, parent, data["active"].Bool(true));
   Object* outer = std::exchange(reading.owner, object);
+  if (!data.Items().empty()) reading.Problem("objects below it stand in children = { ... }");
   // Places given in words win over those that a picture brings along, so lower-case keywords come first.
   for (bool places : {false, true})
     for (auto& [key, value] : data.Named())
@@ -112,16 +113,17 @@ Ref<Object> Blueprint::Build(const Data& data, const std::string& file, Ref<Obje
   return object;
 }
 
-void Blueprint::BuildScene(const Data& scene, const std::string& file) {
+void Blueprint::BuildScene(const Data& scene, const std::string& file, Ref<Object> parent) {
   Reading reading(file);
   size_t before = Use<World>().Roots().size();
-  for (auto& object : scene["objects"].Items()) Add(object, nullptr, reading);
+  if (!scene.Items().empty()) reading.Problem("the objects of a scene stand in objects = { ... }");
+  for (auto& object : scene["objects"].Items()) Add(object, parent.Get(), reading);
   for (auto& [key, value] : scene.Named()) {
     if (key == "objects") continue;
     auto scope = reading.In(key);
     auto keyword = SceneKeywords().find(key);
     if (keyword == SceneKeywords().end()) reading.Problem("scenes have no field of that name");
-    else keyword->second(value, scene, reading);
+    else keyword->second(value, scene, parent.Get(), reading);
   }
   reading.Finish();
   auto& roots = Use<World>().Roots();

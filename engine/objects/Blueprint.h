@@ -13,12 +13,12 @@ class Blueprint {
  public:
   // One object with all below it; the result is announced unless a parent or its own switch hides it.
   static Ref<Object> Build(const Data& data, const std::string& file, Ref<Object> parent = {});
-  // A whole scene: { objects = { ... } }, and the keywords of a scene.
-  static void BuildScene(const Data& scene, const std::string& file);
+  // A whole scene: { objects = { ... } }, and the keywords of a scene. Below a hidden parent nothing of it acts.
+  static void BuildScene(const Data& scene, const std::string& file, Ref<Object> parent = {});
 
   // Teaches objects (or scenes) one more lower-case field, such as `picture`. Called before `main`, by `Keyword`.
   using Handler = std::function<void(Object& object, const Data& value, const Data& whole, Reading&)>;
-  using SceneHandler = std::function<void(const Data& value, const Data& scene, Reading&)>;
+  using SceneHandler = std::function<void(const Data& value, const Data& scene, Object* parent, Reading&)>;
   struct Keyword { Keyword(const char* name, Handler handler); };
   struct SceneKeyword { SceneKeyword(const char* name, SceneHandler handler); };
 

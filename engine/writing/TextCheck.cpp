@@ -1,7 +1,5 @@
 #include "engine/writing/TextCheck.h"
 
-#include <map>
-
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/text/Texts.h"
@@ -11,19 +9,21 @@ namespace {
 
 using Keys = std::map<std::string, std::string>;  // with the file that has them
 
-void CheckLabels(const Data& data, const std::string& file, const Keys& keys) {
+void CheckKeys(const Data& data, const std::string& file, const Keys& keys, const KeyFields& fields) {
   if (!data.IsTable()) return;
-  for (auto& item : data.Items()) CheckLabels(item, file, keys);
+  for (auto& item : data.Items()) CheckKeys(item, file, keys, fields);
   for (auto& [name, value] : data.Named()) {
-    const std::string& key = value["key"].Text();
-    if (name == "Label" && !key.empty() && !keys.count(key)) Problems::Report({file, "Label.key", "there is no text \"" + key + "\""});
-    CheckLabels(value, file, keys);
+    if (auto field = fields.find(name); field != fields.end()) {
+      const std::string& key = value[field->second].Text();
+      if (!key.empty() && !keys.count(key)) Problems::Report({file, name + "." + field->second, "there is no text \"" + key + "\""});
+    }
+    CheckKeys(value, file, keys, fields);
   }
 }
 
 }  // namespace
 
-Unfinished CheckTexts() {
+Unfinished CheckTexts(const KeyFields& fields) {
   Unfinished untranslated{"texts without a translation", {}};
   Keys keys;
   for (auto& file : Files::Ending("texts.lua")) {
@@ -37,7 +37,7 @@ Unfinished CheckTexts() {
     }
   }
   for (const char* kind : {".prefab.lua", ".scene.lua"})
-    for (auto& file : Files::Ending(kind)) CheckLabels(LoadLua(file), file, keys);
+    for (auto& file : Files::Ending(kind)) CheckKeys(LoadLua(file), file, keys, fields);
   return untranslated;
 }
 

@@ -32,7 +32,7 @@ template <class Type> Unfinished CheckAddresses(const std::string& what) {
 }
 
 Unfinished CheckStages() {
-  Unfinished plain{"plain stages", {}};
+  Unfinished plain{"unbuilt scenes", {}};
   const PlainStages& stages = Config<PlainStages>();
   for (FSMState state : PlainStages::Left()) {
     plain.names.push_back(engine::NameOf(state));
@@ -53,13 +53,11 @@ Unfinished CheckSounds() {
 
 // Everything that a scene or prefab says, built but switched off: all is looked up, nothing acts.
 engine::Ref<engine::Object> BuildHidden(const std::string& file) {
-  engine::Data data = engine::LoadLua(file), hidden = engine::Data::Table(), objects = engine::Data::Table();
-  if (file.ends_with(".scene.lua")) objects = data["objects"];
-  else objects.Add(data);
-  hidden.Set("name", "objects");
-  hidden.Set("active", false);
-  hidden.Set("children", objects);
-  return engine::Blueprint::Build(hidden, file);
+  engine::Ref<engine::Object> hidden = engine::Create("objects");
+  hidden->SetActive(false);
+  if (file.ends_with(".scene.lua")) engine::Blueprint::BuildScene(engine::LoadLua(file), file, hidden);
+  else engine::Blueprint::Build(engine::LoadLua(file), file, hidden);
+  return hidden;
 }
 
 void CheckObjects() {
@@ -100,7 +98,7 @@ std::vector<Unfinished> CheckContent() {
   std::vector<Unfinished> unfinished = {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
           CheckAddresses<BossType>("bosses"), CheckSounds()};
   for (auto& talks : CheckTalks()) unfinished.push_back(talks);
-  unfinished.push_back(engine::CheckTexts());
+  unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Ways", "place"}}));
   std::erase_if(unfinished, [](auto& part) { return part.names.empty(); });
   return unfinished;
 }

@@ -15,7 +15,7 @@ struct PlainStages {
   std::map<std::string, std::vector<FSMState>> exits;
   std::vector<FSMState> saves;
 
-  // The scenes that still are plain stages, for the content check.
+  // The scenes that still lack their scene file or their class, for the content check.
   static std::vector<FSMState> Left();
 
   template <class V> static void Describe(V& v) {
