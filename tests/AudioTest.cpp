@@ -1,12 +1,12 @@
 #include <gtest/gtest.h>
 
 #include <cmath>
-#include <fstream>
 
 #include "engine/audio/Audio.h"
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/core/Time.h"
+#include "tests/ScratchFolder.h"
 #include "tools/sounds/WriteOgg.h"
 
 using namespace engine;
@@ -25,16 +25,12 @@ void WriteTone(const std::filesystem::path& file, double frequency) {
 // Mixes by hand, as the sound card would.
 class MixerTest : public testing::Test {
  protected:
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-audio-" + std::to_string(getpid()));
+  ScratchFolder folder;
   std::filesystem::path low = folder / "low.ogg", high = folder / "high.ogg";
   Services services;
   Mixer mixer;
 
-  void SetUp() override {
-    std::filesystem::create_directories(folder);
-    WriteTone(low, 200), WriteTone(high, 3000);
-  }
-  void TearDown() override { std::filesystem::remove_all(folder); }
+  void SetUp() override { WriteTone(low, 200), WriteTone(high, 3000); }
 
   Mixer::Sound Loop(const std::filesystem::path& first, const std::filesystem::path* second = nullptr) {
     Mixer::Sound sound;
@@ -123,12 +119,12 @@ class AudioTest : public MixerTest {
  protected:
   void SetUp() override {
     MixerTest::SetUp();
-    std::ofstream(folder / "test.events.lua") << R"(return {
+    folder.Write("test.events.lua", R"(return {
       bell = { files = { "low.ogg" }, seconds = 0.1 },
       room = { layers = { "low.ogg", "high.ogg" }, bus = "Music", loop = true,
                parameters = { Intensity = { changes = "Layers", start = 0.5 } } },
       slow = { loop = true, parameters = { SlowTimeIntensity = { changes = "PitchOfAll", from = { -24, 0 }, to = { -24, 0 } } } },
-    })";
+    })");
     Files::AddRoot(folder);
   }
   static void Wait(int frames) {

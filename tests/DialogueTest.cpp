@@ -1,11 +1,10 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/text/Texts.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -56,18 +55,16 @@ Vasco: Still here.
 class DialogueTest : public testing::Test, public Referable {
  protected:
   Services services;
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-talk-" + std::to_string(getpid()));
+  ScratchFolder folder;
   std::vector<std::string> heard;
   void SetUp() override {
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "a.talk") << kTalks;
-    std::ofstream(folder / "a.zh.talk") << "#a1 門鎖著。\r\n#a2 撞開它。\n";
+    folder.Write("a.talk", kTalks);
+    folder.Write("a.zh.talk", "#a1 門鎖著。\r\n#a2 撞開它。\n");
     Files::AddRoot(folder);
     Dialogue::Line().Subscribe(this, &DialogueTest::OnLine);
     Dialogue::Ended().Subscribe(this, &DialogueTest::OnEnd);
     Dialogue::Register("Push", this, &DialogueTest::Push);
   }
-  void TearDown() override { std::filesystem::remove_all(folder); }
   void OnLine(const Dialogue::State& state) { heard.push_back(state.text); }
   void OnEnd() { heard.push_back(Dialogue::IsActive() ? "next" : "end"); }
   void Push(int force, std::string how) { heard.push_back("push" + std::to_string(force) + how); }

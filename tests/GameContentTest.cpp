@@ -29,7 +29,7 @@ TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
     objects = { { name = "reeds", { name = "frog" }, Ways = { place = "Moor" } } }, { name = "heron" } })");
-  engine::Files::AddRoot(folder.path);
+  engine::Files::AddRoot(folder);
   CheckContent();
   std::set<std::string> lines;
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());

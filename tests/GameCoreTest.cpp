@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
@@ -17,6 +15,7 @@
 #include "game/core/SaveLoadManager.h"
 #include "game/core/Run.h"
 #include "game/core/UIProxy.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 using namespace game;
@@ -42,15 +41,14 @@ struct Witness : State {
 class GameCore : public testing::Test, public Referable {
  protected:
   Services services;
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-core-" + std::to_string(getpid()));
+  ScratchFolder folder;
   std::vector<std::pair<FSMState, State::Maker>> before;
   FSM& fsm = FSM::Instance();
 
   void SetUp() override {
-    std::filesystem::create_directories(folder);
-    Write("PlainStage.scene.lua", "return { objects = {} }");
-    Write("AddressableNameConfig.lua", "return { characters = { Joe = 'Joe', Vasco = 'Nowhere' } }");
-    Write("Joe.prefab.lua", "return { name = 'Joe', SpriteRenderer = {} }");
+    folder.Write("PlainStage.scene.lua", "return { objects = {} }");
+    folder.Write("AddressableNameConfig.lua", "return { characters = { Joe = 'Joe', Vasco = 'Nowhere' } }");
+    folder.Write("Joe.prefab.lua", "return { name = 'Joe', SpriteRenderer = {} }");
     Files::AddRoot(folder);
     Saves::SetFolder(folder);
     Background::SetExact(true);
@@ -67,9 +65,7 @@ class GameCore : public testing::Test, public Referable {
   }
   void TearDown() override {
     for (auto& [state, maker] : before) State::Register(state, maker);
-    std::filesystem::remove_all(folder);
   }
-  void Write(const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; }
   void Step(int frames = 1) {
     while (frames-- > 0) StepFrame(), LoadPrefabManager::Instance().Update(), fsm.Update();
   }

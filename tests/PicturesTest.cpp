@@ -1,6 +1,5 @@
 // The picture build, tried from outside: scripts in, atlases out.
 #include <gtest/gtest.h>
-#include <unistd.h>
 
 #include <cstdlib>
 #include <filesystem>
@@ -8,6 +7,7 @@
 #include <sstream>
 
 #include "engine/data/LuaData.h"
+#include "tests/ScratchFolder.h"
 
 namespace fs = std::filesystem;
 
@@ -16,13 +16,11 @@ namespace {
 class Pictures : public ::testing::Test {
  protected:
   Pictures() {
-    fs::remove_all(folder_);
-    fs::create_directories(folder_ / "content/area");
+    fs::create_directory(folder_ / "content");
     fs::copy("content/kit", folder_ / "content/kit", fs::copy_options::recursive);
   }
-  ~Pictures() override { fs::remove_all(folder_); }
 
-  void Write(const std::string& name, const std::string& script) { std::ofstream(folder_ / "content/area" / (name + ".drawing.lua")) << "require \"paper\"\n" << script; }
+  void Write(const std::string& name, const std::string& script) { folder_.Write("content/area/" + name + ".drawing.lua", "require \"paper\"\n" + script); }
   // Draws all scripts; gives what it said about errors, or nothing.
   std::string Draw() {
     std::string at = folder_.string();
@@ -42,7 +40,7 @@ class Pictures : public ::testing::Test {
     return engine::RunLua(Atlas(name), name, &error)["groups"].Items().at(index);
   }
 
-  fs::path folder_ = fs::temp_directory_path() / ("vazev-pictures-" + std::to_string(getpid()));
+  ScratchFolder folder_;
 };
 
 TEST_F(Pictures, LieWhereTheDrawingPutsThem) {

@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
@@ -10,6 +8,7 @@
 #include "engine/pools/Pools.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/Sequence.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -126,12 +125,10 @@ TEST_F(PoolsTest, CopiesGoWithTheirScene) {
 }
 
 TEST_F(PoolsTest, PrefabsAreReadAheadAndKeptPoolsOutliveTheirScene) {
-  auto folder = std::filesystem::temp_directory_path() / ("vazev-pools-" + std::to_string(getpid()));
-  std::filesystem::create_directories(folder / "core");
-  auto write = [&](const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; };
-  write("core/pools.lua", "return { Kept = { kept = true, ready = { ['core/Spark'] = 2 } } }");
-  write("core/Spark.prefab.lua", "return { name = 'made', TestSpark = {} }");
-  write("core/Empty.scene.lua", "return { objects = { { name = 'hall' } } }");
+  ScratchFolder folder;
+  folder.Write("core/pools.lua", "return { Kept = { kept = true, ready = { ['core/Spark'] = 2 } } }");
+  folder.Write("core/Spark.prefab.lua", "return { name = 'made', TestSpark = {} }");
+  folder.Write("core/Empty.scene.lua", "return { objects = { { name = 'hall' } } }");
   Files::AddRoot(folder);
   Background::SetExact(true);
   Steps(4);
@@ -143,5 +140,4 @@ TEST_F(PoolsTest, PrefabsAreReadAheadAndKeptPoolsOutliveTheirScene) {
   Steps(1);
   EXPECT_TRUE(copy && copy->IsShown());
   EXPECT_FALSE(other);
-  std::filesystem::remove_all(folder);
 }

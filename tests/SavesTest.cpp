@@ -11,6 +11,7 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/saves/Saves.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 namespace fs = std::filesystem;
@@ -18,15 +19,13 @@ namespace fs = std::filesystem;
 class SavesTest : public testing::Test {
  protected:
   Services services;
-  fs::path folder = fs::temp_directory_path() / ("vazev-saves-" + std::to_string(getpid()));
+  ScratchFolder folder;
   std::string kept;
   void SetUp() override {
-    fs::create_directories(folder);
     Saves::SetFolder(folder);
     Saves::AddSaver<std::string>("Player", [] { return "forty"; }, kept);
     Use<StoryStore>().Set("Day", 3);
   }
-  void TearDown() override { fs::remove_all(folder); }
   fs::path Slot() { return folder / "slot-2.json"; }
 };
 
@@ -91,7 +90,7 @@ TEST_F(SavesTest, SavingOverADamagedSlotKeepsTheGoodOneBefore) {
 }
 
 TEST_F(SavesTest, ItemsFollowTheDataOfTheGameThatLoads) {
-  std::ofstream(folder / "items.lua") << "return { { name = 'Coin', itemIndex = 0, Number = 5 } }";
+  folder.Write("items.lua", "return { { name = 'Coin', itemIndex = 0, Number = 5 } }");
   auto play = [&](auto turn) {
     Services game;
     Files::AddRoot(folder);
@@ -99,7 +98,7 @@ TEST_F(SavesTest, ItemsFollowTheDataOfTheGameThatLoads) {
     turn(Use<StoryStore>());
   };
   play([](StoryStore& story) { story.SetItemField("Coin", "Number", 7), Saves::Save(2); });
-  std::ofstream(folder / "items.lua") << "return { { name = 'Coin', itemIndex = 3, Number = 5 } }";
+  folder.Write("items.lua", "return { { name = 'Coin', itemIndex = 3, Number = 5 } }");
   play([](StoryStore& story) {
     Saves::Load(2);
     EXPECT_EQ(story.ItemField("Coin", "Number").Number(), 7);
@@ -115,7 +114,7 @@ TEST_F(SavesTest, PreferencesAreKeptAtOnceAndADamagedFileIsSetAside) {
   };
   inNewGame([] { Preferences::Set("language", "zh"); });
   inNewGame([] { EXPECT_EQ(Preferences::Get("language"), "zh"); });
-  std::ofstream(folder / "preferences.json") << "{ scratch";
+  folder.Write("preferences.json", "{ scratch");
   inNewGame([] {
     EXPECT_EQ(Preferences::Get("language", "en"), "en");
     Preferences::Set("language", "zh_CN");

@@ -1,13 +1,12 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/frame/Frame.h"
 #include "engine/objects/World.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/scenes/Scenes.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -22,16 +21,13 @@ static const Known<Panel> known("TestPanel");
 class ScenesTest : public testing::Test {
  protected:
   Services services;
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-scenes-" + std::to_string(getpid()));
+  ScratchFolder folder;
   void SetUp() override {
-    std::filesystem::create_directories(folder / "area");
-    Write("area/Hall.scene.lua", R"(return { objects = { { name = "hall", TestPanel = {}, children = { { name = "door", prefab = "area/Door" } } } } })");
-    Write("area/Door.prefab.lua", R"(return { name = "Door", tag = "Slice" })");
+    folder.Write("area/Hall.scene.lua", R"(return { objects = { { name = "hall", TestPanel = {}, children = { { name = "door", prefab = "area/Door" } } } } })");
+    folder.Write("area/Door.prefab.lua", R"(return { name = "Door", tag = "Slice" })");
     Files::AddRoot(folder);
     Background::SetExact(true);
   }
-  void TearDown() override { std::filesystem::remove_all(folder); }
-  void Write(const std::string& name, const std::string& text) { std::ofstream(folder / name) << text; }
 };
 
 TEST_F(ScenesTest, ASceneLoadsFromItselfAgainAndAgainWithNothingLeftOver) {

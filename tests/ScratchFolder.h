@@ -4,22 +4,16 @@
 #include <filesystem>
 #include <fstream>
 
-// An empty folder of one test, which goes with it. Tests that run at the same time have one each.
-class ScratchFolder {
+// An empty folder that goes with its test: use it like the path it is. Tests that run at the same time have one each.
+class ScratchFolder : public std::filesystem::path {
  public:
-  ScratchFolder() { std::filesystem::create_directories(path); }
-  ~ScratchFolder() { std::filesystem::remove_all(path); }
+  ScratchFolder() : path(std::filesystem::temp_directory_path() / ("vazev-test-" + std::to_string(getpid()))) { create_directories(*this); }
+  ~ScratchFolder() { remove_all(*this); }
   ScratchFolder(const ScratchFolder&) = delete;
 
-  // Also makes the folders on the way to the file.
+  // Also makes the folder in which the file lies.
   void Write(const std::string& name, const std::string& text) const {
-    std::filesystem::create_directories((path / name).parent_path());
-    std::ofstream(path / name) << text;
+    create_directories((*this / name).parent_path());
+    std::ofstream(*this / name) << text;
   }
-  std::string Read(const std::string& name) const {
-    std::ifstream in(path / name);
-    return {std::istreambuf_iterator<char>(in), {}};
-  }
-
-  const std::filesystem::path path = std::filesystem::temp_directory_path() / ("vazev-test-" + std::to_string(getpid()));
 };

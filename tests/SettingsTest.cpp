@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <fstream>
-
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/data/LuaData.h"
@@ -18,6 +16,7 @@
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
 #include "game/menus/SettingsPages.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 using namespace game;
@@ -27,20 +26,15 @@ namespace {
 // The settings and the saves as they are shipped, started as often as a test wants on one folder.
 class Settings : public testing::Test {
  protected:
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-settings-" + std::to_string(getpid()));
+  ScratchFolder folder;
   std::unique_ptr<Services> game;
 
   void SetUp() override { Start(); }
-  void TearDown() override {
-    game.reset();
-    std::filesystem::remove_all(folder);
-  }
   // Nobody hears that the game before ended: it was killed.
   void Start() {
     game.reset();
     game = std::make_unique<Services>();
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "try.talk") << "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n";
+    folder.Write("try.talk", "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n");
     Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot("build/content");
     Saves::SetFolder(folder), Preferences::SetFolder(folder);
     SaveLoadManager::Instance().Awake();

@@ -7,6 +7,7 @@
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
 #include "engine/writing/TalkCheck.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -14,14 +15,12 @@ using namespace engine;
 class WritingTest : public testing::Test {
  protected:
   Services services;
-  std::filesystem::path folder = std::filesystem::temp_directory_path() / ("vazev-writing-" + std::to_string(getpid()));
+  ScratchFolder folder;
   void Write(const std::string& talks) {
-    std::filesystem::create_directories(folder);
-    std::ofstream(folder / "a.talk") << talks;
-    std::ofstream(folder / "actors.lua") << "return { { id = 3, name = 'Vasco' }, { id = 10, name = 'Vazev' } }";
+    folder.Write("a.talk", talks);
+    folder.Write("actors.lua", "return { { id = 3, name = 'Vasco' }, { id = 10, name = 'Vazev' } }");
     Files::AddRoot(folder);
   }
-  void TearDown() override { std::filesystem::remove_all(folder); }
   std::string Heard() const {
     std::ifstream in(folder / "a.talk");
     return {std::istreambuf_iterator<char>(in), {}};
