@@ -3,6 +3,7 @@
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/frame/Frame.h"
+#include "engine/graphics/Material.h"
 #include "engine/objects/World.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/scenes/Scenes.h"
@@ -51,4 +52,15 @@ TEST_F(ScenesTest, AWrongAddressIsSettledWithNothing) {
   Addresses::Release(door->object);
   Addresses::Release(door->object);
   EXPECT_FALSE(Find("Door"));
+}
+
+TEST_F(ScenesTest, WhatASceneDidToASharedLookEndsWithIt) {
+  folder.Write("area/looks.material.lua", "return { Dream = { _FadeAmount = 0.25 } }");
+  Files::AddRoot(folder);
+  MaterialRef dream = FindMaterial("Dream");
+  dream->SetFloat("_FadeAmount", 1), dream->SetFloat("_Emission", 1);
+  Scenes::Load("Hall");
+  StepFrame();
+  EXPECT_EQ(dream->GetFloat("_FadeAmount"), 0.25f);
+  EXPECT_EQ(dream->GetFloat("_Emission"), 0);
 }

@@ -7,6 +7,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/scenes/Scenes.h"
 
 namespace engine {
 namespace {
@@ -60,37 +61,49 @@ int IndexOf(const std::string& name) {
 constexpr const char* kWater[] = {"_WaterLocalUvX", "_WaterLocalUvZ", "_WaterLocalUvNX", "_WaterLocalUvNZ"};
 struct Water { Color shift{0, 0, 0, 0}; };
 
-// The materials of one data file: { Lightning = { _FlashAmount = 0.4, additive = true }, ... }
-struct SharedMaterials {
-  std::map<std::string, MaterialRef> all;
-  std::map<std::string, Data> data;
+// One look of a data file: Lightning = { _FlashAmount = 0.4, additive = true }
+Material ReadMaterial(const std::string& name, const Data& values, Reading& reading) {
+  Material material;
+  material.name = name;
+  for (auto& [key, value] : values.Named()) {
+    if (key == "additive") material.additive = value.Bool();
+    else if (IndexOf(key) < 0) reading.Problem("materials have no " + key);
+    else if (value.IsBool()) material.SetKeyword(key, value.Bool());
+    else if (value.IsNumber()) material.SetFloat(key, float(value.Number()));
+    else {
+      Color color;
+      ReadValue(value, color, reading);
+      material.SetVector(key, color);
+    }
+  }
+  return material;
+}
 
+class SharedMaterials : public Referable {
+ public:
   SharedMaterials() {
     for (auto& file : Files::Ending(".material.lua")) {
-      Data materials = LoadLua(file);
-      for (auto& [name, values] : materials.Named()) {
-        Reading reading(file);
+      Reading reading(file);
+      for (Data materials = LoadLua(file); auto& [name, values] : materials.Named()) {
         auto scope = reading.In(name);
-        data[name] = values;
-        Fill(*(all[name] = std::make_shared<Material>()), name, values, reading);
+        Material written = ReadMaterial(name, values, reading);
+        all_[name] = {written.Copy(), written};
       }
     }
+    Scenes::Cleared().Subscribe(this, &SharedMaterials::Reset);
   }
-  static void Fill(Material& material, const std::string& name, const Data& values, Reading& reading) {
-    material = Material();
-    material.name = name;
-    for (auto& [key, value] : values.Named()) {
-      if (key == "additive") material.additive = value.Bool();
-      else if (IndexOf(key) < 0) reading.Problem("materials have no " + key);
-      else if (value.IsBool()) material.SetKeyword(key, value.Bool());
-      else if (value.IsNumber()) material.SetFloat(key, float(value.Number()));
-      else {
-        Color color;
-        ReadValue(value, color, reading);
-        material.SetVector(key, color);
-      }
-    }
+  MaterialRef Find(const std::string& name) const {
+    auto found = all_.find(name);
+    return found == all_.end() ? nullptr : found->second.now;
   }
+
+ private:
+  struct Look { MaterialRef now; Material written; };
+  // What a scene did to them ends with it.
+  void Reset() {
+    for (auto& [name, look] : all_) *look.now = look.written;
+  }
+  std::map<std::string, Look> all_;
 };
 
 }  // namespace
@@ -133,11 +146,7 @@ std::string Material::Defines() {
   return text;
 }
 
-MaterialRef FindMaterial(const std::string& name) {
-  auto& all = Use<SharedMaterials>().all;
-  auto found = all.find(name);
-  return found == all.end() ? nullptr : found->second;
-}
+MaterialRef FindMaterial(const std::string& name) { return Use<SharedMaterials>().Find(name); }
 
 void SetGlobalFloat(const std::string& name, float value) {
   for (int i = 0; i < 4; ++i)
@@ -150,12 +159,6 @@ const Color& WaterShift() { return Use<Water>().shift; }
 const Material& LightMaterial() {
   struct Light { Material material; Light() { material.additive = true; } };
   return Use<Light>().material;
-}
-
-void ResetMaterials() {
-  auto& shared = Use<SharedMaterials>();
-  Reading reading("materials");
-  for (auto& [name, material] : shared.all) SharedMaterials::Fill(*material, name, shared.data[name], reading);
 }
 
 void Convert<MaterialRef>::Read(const Data& data, MaterialRef& value, Reading& reading) {

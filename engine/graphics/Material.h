@@ -50,8 +50,6 @@ const Material& LightMaterial();
 // `...NX`, `...NZ`). Materials with `WATER_ON` show it.
 void SetGlobalFloat(const std::string& name, float value);
 const Color& WaterShift();
-// Gives all shared materials the values of their data.
-void ResetMaterials();
 
 template <> struct Convert<MaterialRef> {
   static void Read(const Data& data, MaterialRef& value, Reading& reading);
