@@ -112,15 +112,6 @@ Vec2 Graphics::Size() {
   return {float(width), float(height)};
 }
 
-std::vector<Vec2> Graphics::Sizes() {
-  std::vector<Vec2> sizes;
-  SDL_DisplayMode mode;
-  for (int i = 0, count = SDL_GetNumDisplayModes(0); i < count; ++i)
-    if (!SDL_GetDisplayMode(0, i, &mode) && (sizes.empty() || !Same(sizes.back(), Vec2{float(mode.w), float(mode.h)})))
-      sizes.push_back({float(mode.w), float(mode.h)});
-  return sizes;
-}
-
 // Equals stay in the order of their making.
 static void SortDrawables(std::vector<Seen>& seen, std::vector<Drawable*>& sorted) {
   seen.clear(), sorted.clear();

@@ -27,8 +27,6 @@ class Graphics : public Referable {
   static WindowMode Mode();
   // In pixels.
   static Vec2 Size();
-  // All sizes that the display offers, largest first.
-  static std::vector<Vec2> Sizes();
   // Raised before each picture, for those who turn the game's state into looks.
   static Event<>& BeforeFrame();
   // Draws what all cameras see and shows it.

@@ -1,7 +1,6 @@
 #include "game/core/GameSettings.h"
 
-#include <ctime>
-
+#include "engine/app/Application.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/FSM.h"
@@ -9,20 +8,10 @@
 #include "game/menus/Store.h"
 
 namespace game {
-namespace {
-
-std::string Now() {
-  char text[20];
-  std::time_t now = std::time(nullptr);
-  std::strftime(text, sizeof(text), "%Y/%m/%d %H:%M:%S", std::localtime(&now));
-  return text;
-}
-
-}  // namespace
 
 void GameSettings::SetDisplayData() {
   FSM& fsm = FSM::Instance();
-  displayData_.date = Now();
+  displayData_.date = engine::Application::LocalTime();
   displayData_.state = fsm.curStateEnum == FSMState::Dead ? fsm.preStateEnum : fsm.curStateEnum;
   displayData_.preState = fsm.preStateEnum;
   displayData_.location = engine::NameOf(displayData_.state);

@@ -47,7 +47,6 @@ class UILogicCamera : public UILogicBase {
   void SetFOV(float endValue, float time);
   // Whether taps reach things in the world.
   void SetRaycaster2D(bool isActive) { engine::WorldPointer::SetOn(isActive); }
-  bool IsRaycaster2DOn() const { return engine::WorldPointer::IsOn(); }
   void SetCameraClearFlag(int flag);
   void SetCameraDepthOn(bool isActive) { if (mainCamera) mainCamera->depthTexture = isActive; }
   void SetCameraActive(bool isOn) { if (mainCamera) mainCamera->SetEnabled(isOn); }
