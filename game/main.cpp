@@ -21,42 +21,65 @@
 
 using namespace engine;
 
-int main(int count, char** words) {
+namespace {
+
+// What the command line asks for.
+struct Wishes {
   std::string script, scene;
   std::function<int()> tool;  // what a writer or designer asked for in place of the game
-  Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
-  options.Add("--scene", "NAME", "start in one scene", [&](auto& value) { scene = value; })
-      .Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held", [&](auto& value) { script = value; })
-      .Add("--check", "", "read all content and name every mistake", [&](auto&) { tool = game::PrintContentCheck; })
-      .Add("--talk", "TITLE", "play one conversation here, without the game", [&](auto& title) { tool = [=] { return PlayInTerminal(title); }; })
-      .Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
-           [&](auto& number) { tool = [=] { return PrintRandomReading(std::atoi(number.c_str())); }; })
-      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { tool = [] { return printf("%d lines got an id.\n", NameAllLines()), 0; }; });
-  if (!options.Read(count, words)) return options.status;
+};
 
-  bool driven = !script.empty();
-  if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
-  Services services;
-  Application::SetVersion(VAZEV_VERSION);
-  Folders folders = Folders::Standard("vazev", driven || tool);
+Options KnownOptions(Wishes& wishes) {
+  Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
+  options.Add("--scene", "NAME", "start in one scene", [&](auto& value) { wishes.scene = value; })
+      .Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held", [&](auto& value) { wishes.script = value; })
+      .Add("--check", "", "read all content and name every mistake", [&](auto&) { wishes.tool = game::PrintContentCheck; })
+      .Add("--talk", "TITLE", "play one conversation here, without the game", [&](auto& title) { wishes.tool = [=] { return PlayInTerminal(title); }; })
+      .Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
+           [&](auto& number) { wishes.tool = [=] { return PrintRandomReading(std::atoi(number.c_str())); }; })
+      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = [] { return printf("%d lines got an id.\n", NameAllLines()), 0; }; });
+  return options;
+}
+
+void UseFolders(const Folders& folders) {
   Log::ToFile((folders.logs / "vazev.log").string());
   Saves::SetFolder(folders.saves);
   Preferences::SetFolder(folders.settings);
   Files::AddRoot(folders.content);
   Files::AddRoot(folders.program / "content");
-  if (tool) return tool();
+}
+
+int Drive(const std::string& script) {
+  Driver driver;
+  game::AnswerDriver(driver);
+  return driver.Play(script);
+}
+
+int Play(const Wishes& wishes) {
+  bool driven = !wishes.script.empty();
+  if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
   Background::SetExact(driven);
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
   if (!driven) Audio::Open();
   Use<Canvases>().Connect();
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
-  if (!game::Gamecore::Open(scene)) return 1;
-  if (driven) {
-    Driver driver;
-    game::AnswerDriver(driver);
-    return driver.Play(script);
-  }
+  if (!game::Gamecore::Open(wishes.scene)) return 1;
+  if (driven) return Drive(wishes.script);
   Application::Run();
   return 0;
+}
+
+}  // namespace
+
+int main(int count, char** words) {
+  Wishes wishes;
+  Options options = KnownOptions(wishes);
+  if (!options.Read(count, words)) return options.status;
+  Services services;
+  Application::SetVersion(VAZEV_VERSION);
+  // Scripts and tools leave the player's own saves alone.
+  Folders folders = Folders::Standard("vazev", !wishes.script.empty() || wishes.tool);
+  UseFolders(folders);
+  return wishes.tool ? wishes.tool() : Play(wishes);
 }

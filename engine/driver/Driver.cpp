@@ -6,7 +6,6 @@
 #include <fstream>
 #include <lua.hpp>
 #include <optional>
-#include <sstream>
 
 #include "engine/app/Application.h"
 #include "engine/canvas/Sight.h"
@@ -19,7 +18,8 @@
 namespace engine {
 namespace {
 
-bool touches = false;  // what `use` chose; a script runs alone in its process
+// What `use` chose.
+struct Hand { bool touches = false; };
 
 Vec2 TurnedOver(Vec2 p) { return {p.x, Graphics::Size().y - p.y}; }
 
@@ -32,7 +32,7 @@ std::optional<Vec2> PlaceOf(const std::string& thing) {
 void PushPointer(const std::string& what, Vec2 at) {
   SDL_Event e{};
   Vec2 window = Graphics::Size();
-  if (touches) {
+  if (Use<Hand>().touches) {
     e.type = what == "down" ? SDL_FINGERDOWN : what == "up" ? SDL_FINGERUP : SDL_FINGERMOTION;
     e.tfinger.fingerId = 1, e.tfinger.x = at.x / window.x, e.tfinger.y = at.y / window.y;
   } else if (what == "move") {
@@ -93,7 +93,7 @@ int Button(lua_State* lua) {
 int UseDevice(lua_State* lua) {
   std::string device = luaL_checkstring(lua, 1);
   if (device != "touch" && device != "mouse") return luaL_error(lua, "use \"touch\" or \"mouse\"");
-  touches = device == "touch";
+  Use<Hand>().touches = device == "touch";
   return 0;
 }
 
@@ -115,13 +115,29 @@ void PushData(lua_State* lua, const Data& data) {
   else lua_pushnil(lua);
 }
 
+Data::List Arguments(lua_State* lua) {
+  Data::List arguments;
+  for (int i = 1; i <= lua_gettop(lua); ++i) {
+    if (lua_type(lua, i) == LUA_TNUMBER) arguments.push_back(lua_tonumber(lua, i));
+    else if (lua_isboolean(lua, i)) arguments.push_back(bool(lua_toboolean(lua, i)));
+    else arguments.push_back(std::string(luaL_checkstring(lua, i)));
+  }
+  return arguments;
+}
+
 int Ask(lua_State* lua) {
   auto& question = *static_cast<Driver::Question*>(lua_touserdata(lua, lua_upvalueindex(1)));
-  Data::List arguments;
-  for (int i = 1; i <= lua_gettop(lua); ++i)
-    arguments.push_back(lua_type(lua, i) == LUA_TNUMBER ? Data(lua_tonumber(lua, i)) : lua_isboolean(lua, i) ? Data(bool(lua_toboolean(lua, i))) : Data(luaL_checkstring(lua, i)));
-  PushData(lua, question(arguments));
-  return 1;
+  try {
+    return PushData(lua, question(Arguments(lua))), 1;
+  } catch (const std::out_of_range&) {}
+  return luaL_error(lua, "an argument is missing");
+}
+
+constexpr luaL_Reg kVerbs[] = {{"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button},
+                               {"use", UseDevice}, {"window", ResizeWindow}, {"picture", TakePicture}};
+
+bool Load(lua_State* lua, const std::string& text, const std::string& file) {
+  return luaL_loadbuffer(lua, text.data(), text.size(), ("@" + file).c_str()) == LUA_OK;
 }
 
 int Fail(lua_State* lua, const std::string& file) {
@@ -130,40 +146,36 @@ int Fail(lua_State* lua, const std::string& file) {
   return 1;
 }
 
-}  // namespace
-
-int Driver::Play(const std::string& file) {
-  std::ifstream in(file);
-  if (!in) return Log::Error("There is no script ", file), 1;
-  std::stringstream text;
-  text << in.rdbuf();
-
-  touches = false;
-  std::unique_ptr<lua_State, void (*)(lua_State*)> lua(luaL_newstate(), lua_close);
-  luaL_openlibs(lua.get());
-  for (auto [name, verb] : std::initializer_list<std::pair<const char*, lua_CFunction>>{
-           {"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button}, {"use", UseDevice}, {"window", ResizeWindow}, {"picture", TakePicture}})
-    lua_register(lua.get(), name, verb);
-  for (auto& [name, question] : questions_) {
-    lua_pushlightuserdata(lua.get(), &question);
-    lua_pushcclosure(lua.get(), Ask, 1);
-    lua_setglobal(lua.get(), name.c_str());
-  }
-  std::string verbs = Files::Read("driver/verbs.lua");
-  if (luaL_loadbuffer(lua.get(), verbs.data(), verbs.size(), "@verbs.lua") || lua_pcall(lua.get(), 0, 0, 0)) return Fail(lua.get(), file);
-
-  lua_State* script = lua_newthread(lua.get());
-  std::string body = text.str();
-  if (luaL_loadbuffer(script, body.data(), body.size(), ("@" + file).c_str())) return Fail(script, file);
+// A script gives way to the game wherever it waits for the next frame.
+int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
   while (true) {
-    int results = 0;
-    int status = lua_resume(script, lua.get(), 0, &results);
+    int results = 0, status = lua_resume(script, lua, 0, &results);
     if (status == LUA_OK) return 0;
     if (status != LUA_YIELD) return Fail(script, file);
     lua_pop(script, results);
     if (Application::IsQuitting()) return Log::Error("The game ended before ", file, " did"), 1;
     StepFrame();
   }
+}
+
+}  // namespace
+
+int Driver::Play(const std::string& file) {
+  std::ifstream in(file);
+  if (!in) return Log::Error("There is no script ", file), 1;
+  std::unique_ptr<lua_State, void (*)(lua_State*)> state(luaL_newstate(), lua_close);
+  lua_State* lua = state.get();
+  luaL_openlibs(lua);
+  for (auto& verb : kVerbs) lua_register(lua, verb.name, verb.func);
+  for (auto& [name, question] : questions_) {
+    lua_pushlightuserdata(lua, &question);
+    lua_pushcclosure(lua, Ask, 1);
+    lua_setglobal(lua, name.c_str());
+  }
+  if (!Load(lua, Files::Read("driver/verbs.lua"), "verbs.lua") || lua_pcall(lua, 0, 0, 0)) return Fail(lua, file);
+  lua_State* script = lua_newthread(lua);
+  if (!Load(script, {std::istreambuf_iterator<char>(in), {}}, file)) return Fail(script, file);
+  return RunToItsEnd(script, lua, file);
 }
 
 }  // namespace engine

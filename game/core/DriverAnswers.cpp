@@ -4,56 +4,68 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/driver/Driver.h"
-#include "engine/graphics/Graphics.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/LoadPrefabManager.h"
 
+using engine::Data;
+
 namespace game {
+namespace {
+
+using Arguments = Data::List;
+
+// While a scene changes nobody is there yet.
+Data SceneNow(const Arguments&) {
+  FSM& fsm = FSM::Instance();
+  return fsm.isSceneTransited ? std::string() : engine::NameOf(fsm.curStateEnum);
+}
+
+Data StoryVariable(const Arguments& name) {
+  auto& variables = engine::Use<engine::StoryStore>().Variables();
+  auto found = variables.find(name.at(0).Text());
+  return found == variables.end() ? Data() : found->second;
+}
+
+Data Order(const Arguments& command) { return engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver"); }
+
+Data Talk(const Arguments& title) { return engine::Dialogue::Start(title.at(0).Text()), true; }
+
+Data Enter(const Arguments& scene) {
+  FSMState place;
+  if (!engine::FromName(scene.at(0).Text(), place)) return false;
+  FSM::Instance().Switch(place);
+  return true;
+}
+
+Data Cast(const Arguments& character) {
+  NPCType type;
+  if (!engine::FromName(character.at(0).Text(), type)) return false;
+  LoadPrefabManager::Instance().LoadNPC(type);
+  return true;
+}
+
+Data SavesFolder(const Arguments&) { return engine::Saves::Folder().string(); }
+
+Data Language(const Arguments& language) {
+  engine::Texts::SetLanguage(language.at(0).Text());
+  engine::Broadcast(LanguageChange{engine::Texts::Language()});
+  return true;
+}
+
+}  // namespace
 
 void AnswerDriver(engine::Driver& driver) {
-  using engine::Data;
-  // While a scene changes nobody is there yet.
-  driver.Answer("state", [](const Data::List&) -> Data {
-    FSM& fsm = FSM::Instance();
-    return fsm.isSceneTransited ? std::string() : engine::NameOf(fsm.curStateEnum);
-  });
-  driver.Answer("story", [](const Data::List& arguments) -> Data {
-    if (arguments.empty()) return {};
-    auto& variables = engine::Use<engine::StoryStore>().Variables();
-    auto found = variables.find(arguments[0].Text());
-    return found == variables.end() ? Data() : found->second;
-  });
-  // What a conversation can order: order [[NPCFadeIn("Joe", 0)]]. Whoever isn't in the scene is called first: cast "Joe".
-  driver.Answer("order", [](const Data::List& arguments) { return engine::Use<engine::Dialogue>().Lua().Run(arguments.at(0).Text(), "driver"); });
-  // Begins a conversation.
-  driver.Answer("talk", [](const Data::List& arguments) -> Data { return engine::Dialogue::Start(arguments.at(0).Text()), true; });
-  // Goes to a place as an exit would: enter "Dungeon1_2".
-  driver.Answer("enter", [](const Data::List& arguments) -> Data {
-    FSMState place;
-    if (!engine::FromName(arguments.at(0).Text(), place)) return false;
-    return FSM::Instance().Switch(place), true;
-  });
-  driver.Answer("cast", [](const Data::List& arguments) -> Data {
-    NPCType type;
-    if (!engine::FromName(arguments.at(0).Text(), type)) return false;
-    LoadPrefabManager::Instance().LoadNPC(type);
-    return true;
-  });
-  // Where the slots lie, for scripts that scratch or carry them.
-  driver.Answer("saves", [](const Data::List&) -> Data { return engine::Saves::Folder().string(); });
-  // To look at pictures in other languages and windows: language "zh_CN", window(1024, 768).
-  driver.Answer("language", [](const Data::List& arguments) -> Data {
-    engine::Texts::SetLanguage(arguments.at(0).Text());
-    engine::Broadcast(LanguageChange{engine::Texts::Language()});
-    return true;
-  });
-  driver.Answer("window", [](const Data::List& arguments) -> Data {
-    engine::Graphics::SetWindow(int(arguments.at(0).Number()), int(arguments.at(1).Number()), engine::WindowMode::Window);
-    return true;
-  });
+  driver.Answer("state", SceneNow);
+  driver.Answer("story", StoryVariable);
+  driver.Answer("order", Order);
+  driver.Answer("talk", Talk);
+  driver.Answer("enter", Enter);
+  driver.Answer("cast", Cast);
+  driver.Answer("saves", SavesFolder);
+  driver.Answer("language", Language);
 }
 
 }  // namespace game

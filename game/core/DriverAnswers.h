@@ -4,7 +4,15 @@ namespace engine { class Driver; }
 
 namespace game {
 
-// What driver scripts may ask about the game: state() is the name of the scene, story("Day") a variable of the story.
+// What driver scripts may ask of the game, besides the verbs of a player:
+//   state()                         the name of the scene; empty while it changes
+//   story "Day"                     a variable of the story
+//   enter "Dungeon1_2"              goes there as an exit would
+//   talk "Dungeon/Intro/Start"      begins a conversation
+//   cast "Joe"                      calls a character who isn't in the scene
+//   order [[NPCFadeIn("Joe", 0)]]   what conversations can order
+//   saves()                         where the slots lie, to scratch or carry them
+//   language "zh_CN"
 void AnswerDriver(engine::Driver& driver);
 
 }  // namespace game
