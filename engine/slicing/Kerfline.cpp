@@ -27,19 +27,16 @@ std::vector<Node> WithCrossings(const Polygon& polygon, Vec2 from, Vec2 to) {
     double da = side(a), db = side(b);
     ring.push_back({a, da >= 0});
     if ((da >= 0) == (db >= 0)) continue;
-    double share = da / (da - db);
-    Vec2 p{float(a.x + (double(b.x) - a.x) * share), float(a.y + (double(b.y) - a.y) * share)};
-    Node node{p, da >= 0, true};
-    double x = a.x + (double(b.x) - a.x) * share, y = a.y + (double(b.y) - a.y) * share;
-    node.along = (x - from.x) * way.x + (y - from.y) * way.y;
-    ring.push_back(node);
+    double share = da / (da - db), x = a.x + (double(b.x) - a.x) * share, y = a.y + (double(b.y) - a.y) * share;
+    ring.push_back({{float(x), float(y)}, da >= 0, true});
+    ring.back().along = (x - from.x) * way.x + (y - from.y) * way.y;
   }
   return ring;
 }
 
 // Along the line the inside of the polygon begins and ends in turn: neighbours belong together. Where the blade
-// doesn't cover enough of the way from one to the other, nothing is cut. False when rounding has muddled them; such a cut is given up
-// rather than made wrong.
+// doesn't cover enough of the way from one to the other, nothing is cut. False when rounding has muddled them; such a
+// cut is given up rather than made wrong.
 bool PairCrossings(std::vector<Node>& ring, double length, double covered) {
   std::vector<size_t> crossings;
   for (size_t i = 0; i < ring.size(); ++i)
@@ -138,44 +135,64 @@ std::vector<Polygon> Kerfline::Slice(const Polygon& polygon, Vec2 from, Vec2 to,
   return others.size() > pieces.size() ? others : pieces;
 }
 
+namespace {
+
+// What is left of a polygon while triangles are cut off its corners.
+class Remainder {
+ public:
+  explicit Remainder(const Polygon& polygon) : polygon_(polygon), left_(polygon.size()) {
+    std::iota(left_.begin(), left_.end(), uint16_t(0));
+    if (Kerfline::Area(polygon) < 0) std::reverse(left_.begin(), left_.end());
+  }
+  const std::vector<uint16_t>& Left() const { return left_; }
+
+  // Corners that are none, and the ends of spikes, go first: they would make false ears of their neighbours.
+  bool DropFlatCorner() {
+    for (size_t i = 0; i < left_.size(); ++i)
+      if (std::fabs(TurnAt(i)) < kFlat) return Drop(i), true;
+    return false;
+  }
+  void CutEar(std::vector<uint16_t>& triangles) {
+    size_t ear = 0;
+    while (ear < left_.size() && !IsEar(ear)) ++ear;
+    if (ear == left_.size()) ear = 0;  // only slivers are left: any order fills them
+    triangles.insert(triangles.end(), {Before(ear), left_[ear], After(ear)});
+    Drop(ear);
+  }
+
+ private:
+  static constexpr float kFlat = 1e-7f;
+
+  uint16_t Before(size_t i) const { return left_[(i + left_.size() - 1) % left_.size()]; }
+  uint16_t After(size_t i) const { return left_[(i + 1) % left_.size()]; }
+  float TurnAt(size_t i) const { return Turn(polygon_[Before(i)], polygon_[left_[i]], polygon_[After(i)]); }
+  void Drop(size_t i) { left_.erase(left_.begin() + long(i)); }
+
+  // Nothing else of the polygon lies in the triangle at this corner.
+  bool IsEar(size_t i) const {
+    Vec2 a = polygon_[Before(i)], b = polygon_[left_[i]], c = polygon_[After(i)];
+    if (Turn(a, b, c) <= 0) return false;
+    return std::none_of(left_.begin(), left_.end(), [&](uint16_t other) {
+      Vec2 p = polygon_[other];
+      if (Same(p, a) || Same(p, b) || Same(p, c)) return false;
+      return Turn(a, b, p) > -kFlat && Turn(b, c, p) > -kFlat && Turn(c, a, p) > -kFlat;
+    });
+  }
+
+  const Polygon& polygon_;
+  std::vector<uint16_t> left_;
+};
+
+}  // namespace
+
 std::vector<uint16_t> Kerfline::Triangulate(const Polygon& polygon) {
   std::vector<uint16_t> triangles;
   if (polygon.size() < 3) return triangles;
   triangles.reserve((polygon.size() - 2) * 3);
-  std::vector<uint16_t> left(polygon.size());
-  std::iota(left.begin(), left.end(), uint16_t(0));
-  if (Area(polygon) < 0) std::reverse(left.begin(), left.end());
-  constexpr float kFlat = 1e-7f;
-  auto turnAt = [&](size_t i) {
-    size_t n = left.size();
-    return Turn(polygon[left[(i + n - 1) % n]], polygon[left[i]], polygon[left[(i + 1) % n]]);
-  };
-  auto isEar = [&](size_t i) {
-    size_t n = left.size();
-    Vec2 a = polygon[left[(i + n - 1) % n]], b = polygon[left[i]], c = polygon[left[(i + 1) % n]];
-    if (turnAt(i) <= 0) return false;
-    for (uint16_t other : left) {
-      Vec2 p = polygon[other];
-      if (Same(p, a) || Same(p, b) || Same(p, c)) continue;
-      if (Turn(a, b, p) > -kFlat && Turn(b, c, p) > -kFlat && Turn(c, a, p) > -kFlat) return false;
-    }
-    return true;
-  };
-  while (left.size() > 3) {
-    // Corners that are none, and the ends of spikes, go first: they would make false ears of their neighbours.
-    size_t ear = 0;
-    while (ear < left.size() && std::fabs(turnAt(ear)) >= kFlat) ++ear;
-    if (ear < left.size()) {
-      left.erase(left.begin() + long(ear));
-      continue;
-    }
-    for (ear = 0; ear < left.size() && !isEar(ear);) ++ear;
-    if (ear == left.size()) ear = 0;  // only slivers are left: any order fills them
-    size_t n = left.size();
-    for (size_t i : {(ear + n - 1) % n, ear, (ear + 1) % n}) triangles.push_back(left[i]);
-    left.erase(left.begin() + long(ear));
-  }
-  triangles.insert(triangles.end(), left.begin(), left.end());
+  Remainder remainder(polygon);
+  while (remainder.Left().size() > 3)
+    if (!remainder.DropFlatCorner()) remainder.CutEar(triangles);
+  triangles.insert(triangles.end(), remainder.Left().begin(), remainder.Left().end());
   return triangles;
 }
 

@@ -18,54 +18,44 @@ void Glowgrading::AwakeInit() { Graphics::BeforeFrame().Subscribe(this, &Glowgra
 void Glowgrading::OnEnabled() { ScreenEffects().enabled = true; }
 void Glowgrading::OnDisabled() { ScreenEffects().enabled = false; }
 
-void Glowgrading::Drive(RoutineHandle& course, RoutineHandle& end, Routine next) {
+void Glowgrading::Drive(RoutineHandle& course, Routine next) {
   Stop(course);
-  Stop(end);
   course = Run(std::move(next));
 }
 
 void Glowgrading::SetBlurOn(float startValue, float finalValue, float time) {
   Blur = true;
-  Drive(blurCo, blurEnd, lerpValue(&Glowgrading::BlurAmount, startValue, finalValue, time));
+  Drive(blurCo, lerpValue(&Glowgrading::BlurAmount, startValue, finalValue, time));
 }
 
-void Glowgrading::SetBlurOff(float time) {
-  Drive(blurCo, blurEnd, lerpValue(&Glowgrading::BlurAmount, BlurAmount, 0, time));
-  blurEnd = Run(Later(time, &Glowgrading::EndBlur));
-}
+void Glowgrading::SetBlurOff(float time) { FadeOut(blurCo, &Glowgrading::BlurAmount, time, &Glowgrading::EndBlur); }
 
-void Glowgrading::SetDrunk(float duration) { Drive(blurCo, blurEnd, lerpValueBlurPingPong(0.75f, 1, 10, duration)); }
+void Glowgrading::SetDrunk(float duration) { Drive(blurCo, lerpValueBlurPingPong(0.75f, 1, 10, duration)); }
 
 void Glowgrading::SetBlurAndBloom(float startBlur, float finalBlur, float startBloom, float finalBloom, float time) {
   SetBlurOn(startBlur, finalBlur, time);
   Bloom = true;
-  Drive(bloomCo, bloomEnd, lerpValue(&Glowgrading::BloomAmount, startBloom, finalBloom, time));
+  Drive(bloomCo, lerpValue(&Glowgrading::BloomAmount, startBloom, finalBloom, time));
 }
 
 void Glowgrading::DisableBlurAndBloom(float time) {
   if (!Blur && !Bloom) return;
   SetBlurOff(time);
-  Drive(bloomCo, bloomEnd, lerpValue(&Glowgrading::BloomAmount, BloomAmount, 0, time));
-  bloomEnd = Run(Later(time, &Glowgrading::EndBloom));
+  FadeOut(bloomCo, &Glowgrading::BloomAmount, time, &Glowgrading::EndBloom);
 }
 
 void Glowgrading::SetKillerVision(bool isOn) {
-  if (!isOn) {
-    Drive(bloomCo, bloomEnd, lerpValue(&Glowgrading::BloomAmount, BloomAmount, 0, 1));
-    bloomEnd = Run(Later(1, &Glowgrading::EndBloom));
-    return;
-  }
+  if (!isOn) return FadeOut(bloomCo, &Glowgrading::BloomAmount, 1, &Glowgrading::EndBloom);
   Bloom = true, BloomColor = {0, 0.06f, 1, 1};
   BloomSoftness = 0.5f, BloomDiffuse = 0.48f, BloomThreshold = 0.25f;
-  Drive(bloomCo, bloomEnd, lerpValue(&Glowgrading::BloomAmount, 0, 3, 1));
+  Drive(bloomCo, lerpValue(&Glowgrading::BloomAmount, 0, 3, 1));
 }
 
 // Only this light ends afterwards: the grading and the blur of the scene that has woken meanwhile stay.
 void Glowgrading::BackFromParallel(float delayTime) {
   Sequence().Wait(delayTime).Call([this] {
-    Bloom = true, BloomColor = backFromParallel;
-    Drive(bloomCo, bloomEnd, lerpValue(&Glowgrading::BloomAmount, 5, 0, 3));
-    bloomEnd = Run(Later(3, &Glowgrading::EndBloom));
+    Bloom = true, BloomColor = backFromParallel, BloomAmount = 5;
+    FadeOut(bloomCo, &Glowgrading::BloomAmount, 3, &Glowgrading::EndBloom);
   }).Link(object);
 }
 
@@ -80,13 +70,10 @@ void Glowgrading::SetLutTexture(LutTextureType type) {
 
 void Glowgrading::SetLutOn(float startValue, float finalValue, float time) {
   LUT = true;
-  Drive(lutCo, lutEnd, lerpValue(&Glowgrading::LutAmount, startValue, finalValue, time));
+  Drive(lutCo, lerpValue(&Glowgrading::LutAmount, startValue, finalValue, time));
 }
 
-void Glowgrading::SetLutOff(float time) {
-  Drive(lutCo, lutEnd, lerpValue(&Glowgrading::LutAmount, LutAmount, 0, time));
-  lutEnd = Run(Later(time, &Glowgrading::EndLut));
-}
+void Glowgrading::SetLutOff(float time) { FadeOut(lutCo, &Glowgrading::LutAmount, time, &Glowgrading::EndLut); }
 
 void Glowgrading::SetVignette(float startValue, float finalValue, float time, bool endFlag) {
   Vignette = true;
@@ -108,7 +95,7 @@ void Glowgrading::OffDrug() {
 }
 
 void Glowgrading::ResetToDefault() {
-  for (auto* routine : {&blurCo, &bloomCo, &lutCo, &vignetteCo, &lensDistortionCo, &blurEnd, &bloomEnd, &lutEnd}) Stop(*routine);
+  for (auto* routine : {&blurCo, &bloomCo, &lutCo, &vignetteCo, &lensDistortionCo}) Stop(*routine);
   EndBlur(), EndBloom(), EndLut();
   ImageFiltering = ChromaticAberration = Distortion = Vignette = false;
   Contrast = Brightness = Saturation = Exposure = Gamma = Sharpness = 0;
@@ -116,13 +103,14 @@ void Glowgrading::ResetToDefault() {
   VignetteSoftness = 0.0001f;
 }
 
-Routine Glowgrading::lerpValue(Amount amount, float from, float to, float time) {
+Routine Glowgrading::lerpValue(Amount amount, float from, float to, float time, End end) {
   for (double passed = 0; passed < time;) {
     passed += Time::delta;
     this->*amount = Lerp(from, to, float(passed / time));
     co_await NextFrame();
   }
   this->*amount = to;
+  if (end) (this->*end)();
 }
 
 Routine Glowgrading::lerpValueBlurPingPong(float from, float to, float time, float totalTime) {
@@ -156,17 +144,20 @@ Routine Glowgrading::LerpVignette(float from, float to, float time, bool endFlag
   VignetteAmount = to, Vignette = endFlag;
 }
 
-Routine Glowgrading::Later(float time, void (Glowgrading::*end)()) {
-  co_await Seconds(time);
-  (this->*end)();
-}
-
 // A strength of 0 to 1 chooses how small the copy gets; what is left over is its weight.
 int Glowgrading::Passes(float strength, float& rest) const {
   float v = 4 * strength;
   int count = int(std::ceil(v));
   rest = count < 2 ? v : (v - std::floor(v - 0.001f)) * 0.5f + 0.5f;
   return std::max(count, 1);
+}
+
+// Mostly nothing, then suddenly a lot: waves that seldom meet, and their cube.
+static float Twitch() {
+  float t = float(std::fmod(Time::realNow, 1000));
+  auto wave = [t](float speed) { return 0.25f * std::sin(speed * t) + 0.5f; };
+  float meeting = (std::sin(6 * t) + 1) * wave(16) * wave(19) * wave(27);
+  return meeting * meeting * meeting * 200;
 }
 
 void Glowgrading::Compose() {
@@ -184,10 +175,7 @@ void Glowgrading::Compose() {
   look.contrast = Contrast + 1, look.brightness = Brightness * 0.5f - Contrast, look.saturation = Saturation + 1;
   look.sharpen = ImageFiltering && Sharpness > 0;
   look.centralFactor = Sharpness * 3.2f + 1, look.sideFactor = Sharpness * 0.8f;
-  float t = float(std::fmod(Time::realNow, 1000));
-  auto wave = [&](float speed) { return 0.25f * std::sin(speed * t) + 0.5f; };
-  float glitch = GlitchAmount > 0 ? (std::sin(6 * t) + 1) * wave(16) * wave(19) * wave(27) : 0;
-  look.offset = Offset * 10 + GlitchAmount * glitch * glitch * glitch * 200, look.fishEye = FishEyeDistortion * 0.1f;
+  look.offset = Offset * 10 + GlitchAmount * Twitch(), look.fishEye = FishEyeDistortion * 0.1f;
   look.lensDistortion = -LensDistortion;
   look.vignetteColor = VignetteColor;
   look.vignetteAmount = Vignette ? 1 - VignetteAmount : 1;

@@ -77,20 +77,21 @@ class Glowgrading : public UILogicBase {
 
  private:
   using Amount = float Glowgrading::*;
-  engine::Routine lerpValue(Amount amount, float from, float to, float time);
+  using End = void (Glowgrading::*)();
+  // Replaces whatever drives a value, its end included.
+  void Drive(engine::RoutineHandle& course, engine::Routine next);
+  void FadeOut(engine::RoutineHandle& course, Amount amount, float time, End end) { Drive(course, lerpValue(amount, this->*amount, 0, time, end)); }
+  engine::Routine lerpValue(Amount amount, float from, float to, float time, End end = nullptr);
   engine::Routine lerpValueBlurPingPong(float from, float to, float time, float totalTime);
   engine::Routine lerpValueLensDistortion(float to, float time, float totalTime);
   engine::Routine LerpVignette(float from, float to, float time, bool endFlag);
-  engine::Routine Later(float time, void (Glowgrading::*end)());
   void EndBlur() { Blur = false, BlurAmount = 0; }
   void EndBloom();
   void EndLut() { LUT = false, LutAmount = 0; }
-  // Replaces whatever drives a value; switching on also takes back a pending end.
-  void Drive(engine::RoutineHandle& course, engine::RoutineHandle& end, engine::Routine next);
   void Compose();
   int Passes(float strength, float& rest) const;
 
-  engine::RoutineHandle blurCo, bloomCo, lutCo, vignetteCo, lensDistortionCo, blurEnd, bloomEnd, lutEnd;
+  engine::RoutineHandle blurCo, bloomCo, lutCo, vignetteCo, lensDistortionCo;
 };
 
 inline std::span<const engine::EnumName> Names(Glowgrading::LutTextureType) {
