@@ -82,17 +82,20 @@ void Batch::Clip(const Rect* pixels) {
   if (pixels) glScissor(int(pixels->x), int(pixels->y), int(pixels->width + 0.5f), int(pixels->height + 0.5f));
 }
 
-void Batch::Flush() {
-  if (indices_.empty()) return;
+void Batch::UseProgram() {
   Program& program = material_ ? *looks_[size_t(PartsOf(*material_))] : plain_;
   program.Use();
   glUniformMatrix4fv(program.Uniform("view"), 1, false, view_.m);
   glUniform1f(program.Uniform("cut"), solid_ || masking_ == Masking::Shape ? 0.5f : 0.f);
-  if (material_) {
-    glUniform4fv(program.Uniform("values"), Material::kMostParameters, &material_->Values()[0].r);
-    glUniform1f(program.Uniform("now"), float(std::fmod(Time::now, 1000)));
-    glUniform4fv(program.Uniform("water"), 1, &WaterShift().r);
-  }
+  if (!material_) return;
+  glUniform4fv(program.Uniform("values"), Material::kMostParameters, &material_->Values()[0].r);
+  glUniform1f(program.Uniform("now"), float(std::fmod(Time::now, 1000)));
+  glUniform4fv(program.Uniform("water"), 1, &WaterShift().r);
+}
+
+void Batch::Flush() {
+  if (indices_.empty()) return;
+  UseProgram();
   bool adds = material_ && material_->additive;
   glBlendFuncSeparate(GL_SRC_ALPHA, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
   // Nothing is hidden before the first solid surface.

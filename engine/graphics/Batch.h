@@ -26,6 +26,7 @@ class Batch : public Painter {
  private:
   struct Packed { Vec3 position; Vec2 uv; uint32_t color; uint16_t picture[4]; };
   void Flush();
+  void UseProgram();
 
   Program plain_;
   std::vector<std::unique_ptr<Program>> looks_;

@@ -101,19 +101,10 @@ const Composer::Target& Composer::Shrink(const Composition& look) {
   return *from;
 }
 
-void Composer::Finish(const Composition& look, const Rect& pixels, unsigned window) {
-  glDisable(GL_BLEND), glDisable(GL_DEPTH_TEST), glDisable(GL_SCISSOR_TEST);
-  glActiveTexture(GL_TEXTURE0);
-  const Target& full = targets_[0];
-  const Target& small = (look.blur && look.blurAmount > 0) || look.bloom ? Shrink(look) : full;
-  glBindFramebuffer(GL_FRAMEBUFFER, window);
-  glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
-  Program& compose = *compose_[size_t(PartsOf(look))];
-  compose.Use();
+// `ratio` is the picture's width by its height.
+static void Tell(Program& compose, const Composition& look, float ratio) {
   auto four = [&](const char* name, float a, float b, float c, float d) { glUniform4f(compose.Uniform(name), a, b, c, d); };
   auto color = [&](const char* name, Color c) { four(name, c.r, c.g, c.b, c.a); };
-  glUniform1i(compose.Uniform("small"), 1);
-  glUniform1i(compose.Uniform("table"), 2);
   glUniform4i(compose.Uniform("on"), look.blur, look.bloom, look.lut, look.filter);
   glUniform4i(compose.Uniform("on2"), look.sharpen, look.chroma, look.distortion, look.lens.on);
   color("bloomColor", look.bloomColor), color("bloomData", look.bloomData), color("tint", look.color);
@@ -122,8 +113,22 @@ void Composer::Finish(const Composition& look, const Rect& pixels, unsigned wind
   four("amounts", look.blurAmount, look.bloomDiffuse, look.lutAmount, look.blood);
   four("filtering", look.contrast, look.brightness, look.saturation, float(Time::now));
   four("edges", look.centralFactor, look.sideFactor, look.offset, look.fishEye);
-  four("shape", look.lensDistortion, look.vignetteAmount, look.vignetteSoftness, float(full.width) / float(full.height));
+  four("shape", look.lensDistortion, look.vignetteAmount, look.vignetteSoftness, ratio);
+}
+
+void Composer::Finish(const Composition& look, const Rect& pixels) {
+  glDisable(GL_BLEND), glDisable(GL_DEPTH_TEST), glDisable(GL_SCISSOR_TEST);
+  glActiveTexture(GL_TEXTURE0);
+  const Target& full = targets_[0];
+  const Target& small = (look.blur && look.blurAmount > 0) || look.bloom ? Shrink(look) : full;
+  glBindFramebuffer(GL_FRAMEBUFFER, 0);
+  glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
+  Program& compose = *compose_[size_t(PartsOf(look))];
+  compose.Use();
+  Tell(compose, look, float(full.width) / float(full.height));
   glUniform2f(compose.Uniform("pixel"), 1 / float(full.width), 1 / float(full.height));
+  glUniform1i(compose.Uniform("small"), 1);
+  glUniform1i(compose.Uniform("table"), 2);
   glActiveTexture(GL_TEXTURE1), glBindTexture(GL_TEXTURE_2D, small.texture);
   glActiveTexture(GL_TEXTURE2), glBindTexture(GL_TEXTURE_3D, table_);
   glActiveTexture(GL_TEXTURE0), glBindTexture(GL_TEXTURE_2D, full.texture);

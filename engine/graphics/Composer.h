@@ -14,7 +14,7 @@ class Composer {
   // Everything drawn from now on goes into a picture of that size ...
   void Begin(int width, int height);
   // ... which this brings to a part of the window, with all effects.
-  void Finish(const Composition& look, const Rect& pixels, unsigned window);
+  void Finish(const Composition& look, const Rect& pixels);
   void SetTable(const ColorTable& table);
 
  private:

@@ -149,7 +149,7 @@ void Graphics::Window::Draw(const Camera& camera, const Composition& effects) {
   else DrawInto(pixels);
   ClearFor(camera);
   camera.Draw(*batch, sorted);
-  if (composed) composer->Finish(effects, pixels, 0);
+  if (composed) composer->Finish(effects, pixels);
   if (camera.interface && overlay) DrawOverlay();
 }
 

@@ -25,13 +25,8 @@ void Add(std::vector<Box>& boxes, Box stretch) {
   boxes.push_back(stretch);
 }
 
-}  // namespace
-
-std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
-  Box whole{int(uv.x * float(page.width) + 0.5f), int(uv.y * float(page.height) + 0.5f), 0, 0};
-  whole.right = whole.left + int(uv.width * float(page.width) + 0.5f), whole.bottom = whole.top + int(uv.height * float(page.height) + 0.5f);
-  int width = whole.right - whole.left, height = whole.bottom - whole.top;
-  if (width < kSmall && height < kSmall) return {};
+// What is not empty, in as few boxes as rows of cells allow.
+std::vector<Box> FilledBoxes(const Texture::Pixels& page, Box whole) {
   std::vector<Box> boxes;
   for (int y = whole.top; y < whole.bottom; y += kCell) {
     Box stretch{whole.left, y, whole.left, std::min(y + kCell, whole.bottom)};
@@ -43,11 +38,20 @@ std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
     }
     if (stretch.right > stretch.left) Add(boxes, stretch);
   }
+  return boxes;
+}
+
+}  // namespace
+
+std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
+  int left = int(uv.x * float(page.width) + 0.5f), top = int(uv.y * float(page.height) + 0.5f);
+  int width = int(uv.width * float(page.width) + 0.5f), height = int(uv.height * float(page.height) + 0.5f);
+  if (width < kSmall && height < kSmall) return {};
   long filled = 0;
   std::vector<Rect> patches;
-  for (auto& box : boxes) {
+  for (auto& box : FilledBoxes(page, {left, top, left + width, top + height})) {
     filled += long(box.right - box.left) * (box.bottom - box.top);
-    patches.push_back({float(box.left - whole.left) / float(width), float(box.top - whole.top) / float(height),
+    patches.push_back({float(box.left - left) / float(width), float(box.top - top) / float(height),
                        float(box.right - box.left) / float(width), float(box.bottom - box.top) / float(height)});
   }
   return filled * 10 > long(width) * height * 9 ? std::vector<Rect>{} : patches;

@@ -6,28 +6,29 @@
 
 namespace engine {
 
+// Each pair that touches in one list and not, or not in the same shapes, in the other. Both are sorted.
+template <class Pairs, class Tell> static void EachOnlyIn(const Pairs& pairs, const Pairs& others, Tell tell) {
+  size_t next = 0;
+  for (auto& pair : pairs) {
+    while (next < others.size() && others[next].key < pair.key) ++next;
+    bool inBoth = next < others.size() && others[next].key == pair.key && others[next].touching &&
+                  std::equal(pair.revisions, pair.revisions + 2, others[next].revisions);
+    if (pair.touching && !inBoth) tell(pair);
+  }
+}
+
 void Contacts2D::Update(const std::vector<Collider2D*>& colliders, std::vector<Contact2D>& news) {
   now_.clear();
   FindPairs(colliders);
   std::sort(now_.begin(), now_.end(), [](auto& a, auto& b) { return a.key < b.key; });
-  auto tell = [&](const Pair& pair, Contact2D::Kind kind) {
-    news.push_back({kind, pair.a, pair.b, pair.objectB});
-    news.push_back({kind, pair.b, pair.a, pair.objectA});
+  auto tell = [&](Contact2D::Kind kind) {
+    return [&news, kind](const Pair& pair) {
+      news.push_back({kind, pair.a, pair.b, pair.objectB});
+      news.push_back({kind, pair.b, pair.a, pair.objectA});
+    };
   };
-  auto same = [](const Pair& a, const Pair& b) { return a.revisions[0] == b.revisions[0] && a.revisions[1] == b.revisions[1]; };
-  // Both lists run in the same order: ends come before beginnings.
-  size_t next = 0;
-  for (auto& old : before_) {
-    while (next < now_.size() && now_[next].key < old.key) ++next;
-    bool goesOn = next < now_.size() && now_[next].key == old.key && now_[next].touching && same(old, now_[next]);
-    if (old.touching && !goesOn) tell(old, Contact2D::kExit);
-  }
-  next = 0;
-  for (auto& pair : now_) {
-    while (next < before_.size() && before_[next].key < pair.key) ++next;
-    bool wasThere = next < before_.size() && before_[next].key == pair.key && before_[next].touching && same(before_[next], pair);
-    if (pair.touching && !wasThere) tell(pair, Contact2D::kEnter);
-  }
+  EachOnlyIn(before_, now_, tell(Contact2D::kExit));
+  EachOnlyIn(now_, before_, tell(Contact2D::kEnter));
   std::swap(before_, now_);
 }
 

@@ -24,6 +24,14 @@ std::string FreshLetters(const std::map<std::string, int>& used) {
     if (!used.count(letters)) return letters;
 }
 
+// Letters go with a conversation: those that stand in it already, else fresh ones.
+std::string LettersAt(size_t at, const std::vector<std::string>& lines, const std::map<std::string, int>& used) {
+  for (int step : {-1, 1})
+    for (size_t i = at; i < lines.size() && !lines[i].starts_with("conversation"); i += size_t(step))
+      if (auto letters = IdOf(lines[i]).first; !letters.empty()) return letters;
+  return FreshLetters(used);
+}
+
 }  // namespace
 
 std::string WithLineIds(const std::string& text, const std::set<int>& wanted) {
@@ -34,17 +42,10 @@ std::string WithLineIds(const std::string& text, const std::set<int>& wanted) {
     if (auto [letters, number] = IdOf(line); !letters.empty()) last[letters] = std::max(last[letters], number);
     lines.push_back(line);
   }
-  // Letters go with a conversation: those that stand in it already, else fresh ones.
-  auto lettersAt = [&](size_t at) {
-    for (int step : {-1, 1})
-      for (size_t i = at; i < lines.size() && !lines[i].starts_with("conversation"); i += size_t(step))
-        if (auto letters = IdOf(lines[i]).first; !letters.empty()) return letters;
-    return FreshLetters(last);
-  };
   std::string result;
   for (size_t i = 0; i < lines.size(); ++i) {
     if (wanted.count(int(i) + 1)) {
-      std::string letters = lettersAt(i);
+      std::string letters = LettersAt(i, lines, last);
       lines[i].resize(lines[i].find_last_not_of(" \r") + 1);
       lines[i].append(lines[i].size() + 2 < kColumn ? kColumn - 1 - lines[i].size() : 2, ' ');
       lines[i] += "#" + letters + std::to_string(++last[letters]);
