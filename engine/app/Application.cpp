@@ -5,6 +5,7 @@
 #include <chrono>
 #include <cstdlib>
 #include <ctime>
+#include <thread>
 
 #include "engine/core/Services.h"
 #include "engine/frame/Frame.h"
@@ -43,8 +44,14 @@ void Application::Run() {
   Pace pace;
   for (auto last = Clock::now(); !IsQuitting();) {
     auto now = Clock::now();
-    for (int steps = pace.Due(std::chrono::duration<double>(now - last).count()); steps > 0 && !IsQuitting(); --steps) StepFrame();
+    int steps = pace.Due(std::chrono::duration<double>(now - last).count());
     last = now;
+    // Between two steps there is nothing new to see: quick displays, and those that never make us wait, cost no more.
+    if (!steps) {
+      std::this_thread::sleep_for(pace.Left());
+      continue;
+    }
+    while (steps-- > 0 && !IsQuitting()) StepFrame();
     Graphics::DrawFrame();
   }
 }

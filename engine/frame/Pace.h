@@ -1,4 +1,5 @@
 #pragma once
+#include <chrono>
 #include <cmath>
 
 #include "engine/core/Time.h"
@@ -22,6 +23,8 @@ class Pace {
     owed_ = 0;
     return kMost;
   }
+  // How long it takes until the next step is due.
+  std::chrono::duration<double> Left() const { return std::chrono::duration<double>(Time::kStep - owed_); }
 
  private:
   double owed_ = 0;
