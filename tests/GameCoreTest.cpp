@@ -34,7 +34,10 @@ struct Witness : State {
   }
   void Awake() override { events += Text("awake", ++visits, FSM::Instance().isSceneTransited ? "(busy) " : " "); }
   void Start() override { events += FSM::Instance().isSceneTransited ? "start(busy) " : "start "; }
-  void OnDestroy() override { events += "end "; }
+  void OnDestroy() override {
+    events += "end ";
+    Use<StoryStore>().Set("ScenesLeft", Use<StoryStore>().Int("ScenesLeft") + 1);
+  }
 };
 
 // A game of its own whose few scenes and characters are written here; every scene but the game's own few is a witness.
@@ -114,6 +117,7 @@ TEST_F(GameCore, TheDeadComeBackWhereTheStoryWantsThem) {
     fsm.Switch(Dead);
     Step(60 + 3 * 60 - 5);
     EXPECT_EQ(fsm.curStateEnum, Dead);
+    fsm.Switch(Dead);  // nobody dies twice
     Step(75);
     EXPECT_EQ(NameOf(fsm.curStateEnum), NameOf(back)) << "after death in " << NameOf(died);
   }
@@ -174,6 +178,7 @@ TEST_F(GameCore, ASavedGameComesBackWhole) {
   PlayerData::Instance().maxHP = 250;
   fsm.gameTime = 1000;
   ASSERT_EQ(saves.Save(2), "");
+  int left = story.Int("ScenesLeft");
 
   story.Set("Day", 4);
   PlayerData::Instance().maxHP = 300;
@@ -184,6 +189,7 @@ TEST_F(GameCore, ASavedGameComesBackWhole) {
   EXPECT_EQ(fsm.curStateEnum, FSMState::CityMorning);
   EXPECT_EQ(fsm.preStateEnum, FSMState::Fountain);
   EXPECT_EQ(story.Int("Day"), 3);
+  EXPECT_EQ(story.Int("ScenesLeft"), left) << "the scene that was left wrote into the loaded story";
   EXPECT_EQ(PlayerData::Instance().currentHP, 250);
   EXPECT_NEAR(fsm.gameTime, 1000, 5);
   EXPECT_FALSE(Visited::Instance().cave) << "what the other run remembered is forgotten";

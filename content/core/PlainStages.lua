@@ -1,14 +1,11 @@
--- Where the scenes that nobody has built yet lead to: the plain stage has a button for each. Once a scene exists, with
--- its class and its picture, take its line out.
+-- Where the scenes that nobody has built yet lead to: the plain stage has a button for each. Once a place has its scene
+-- file, take its line out.
 return {
   exits = {
     -- intro and jail dungeon
-    Intro = { "Dungeon1_1" },
-    Dungeon1_1 = { "Dungeon1_2" },
     Dungeon1_3 = { "Dungeon1_4", "Dungeon1_2" },
     Dungeon1_4 = { "Island1_1", "Dungeon1_3" },
     -- islands and sea
-    Island1_1 = { "Island1_2", "Island1_1_Branch" },
     Island1_2 = { "Island1_3", "Island1_1" },
     Island1_3 = { "Island1_2", "Island_Sail" },
     Island1_1_Branch = { "Island1_1", "Puzzle1" },
@@ -25,7 +22,6 @@ return {
     Inn = { "CityMorning", "CityNight", "InnIndoor" },
     Shops = { "CityMorning", "GeneralStore", "WeaponShop" },
     ToForest = { "ToMistForest2", "PlazaMorning", "CityMorning", "CityNight" },
-    ToWindMill = { "ToWindMill1_2", "CityMorning", "CityNight" },
     Church = { "CityMorning", "CathedralMain" },
     PlazaMorning = { "CityMorning" },
     -- city by night, city map screens

@@ -46,12 +46,14 @@ std::string Saves::Save(int slot) {
   return "";
 }
 
-std::string Saves::Load(int slot) {
+std::string Saves::Load(int slot, const std::function<void()>& before) {
   Data data;
   std::vector<std::function<void()>> keep;
   std::string why = ReadAll(slot, data, keep);
+  if (!why.empty()) return why;
+  before();
   for (auto& part : keep) part();
-  return why;
+  return "";
 }
 
 Data Saves::Check(int slot, std::string* why) {

@@ -33,7 +33,8 @@ class Saves : public Referable {
   static bool Has(int slot);
   // Empty when all went well, else the reason, fit to be shown.
   static std::string Save(int slot);
-  static std::string Load(int slot);
+  // `before` is called when the slot has proved sound and nothing has changed yet.
+  static std::string Load(int slot, const std::function<void()>& before = [] {});
   // The records of a slot that could be loaded; of any other nothing, and what `Load` would say.
   static Data Check(int slot, std::string* why);
   static void Delete(int slot);

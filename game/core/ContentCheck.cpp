@@ -15,6 +15,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlainStage.h"
+#include "game/core/State.h"
 
 namespace game {
 namespace {
@@ -32,16 +33,24 @@ template <class Type> Unfinished CheckAddresses(const std::string& what) {
 }
 
 Unfinished CheckStages() {
-  Unfinished plain{"unbuilt scenes", {}};
+  Unfinished plain{"plain stages", {}};
   const PlainStages& stages = Config<PlainStages>();
-  for (FSMState state : PlainStages::Left()) {
-    plain.names.push_back(engine::NameOf(state));
-    if (!stages.exits.contains(plain.names.back()))
-      engine::Problems::Report({"core/PlainStages.lua", plain.names.back(), "has no way out"});
+  for (auto& [name, value] : Names(FSMState{})) {
+    if (!PlainStages::Has(FSMState(value))) continue;
+    plain.names.push_back(name);
+    if (!stages.exits.contains(name)) engine::Problems::Report({"core/PlainStages.lua", name, "has no way out"});
   }
   for (auto& [name, exits] : stages.exits)
     if (FSMState state; !engine::FromName(name, state)) engine::Problems::Report({"core/PlainStages.lua", name, "is no scene"});
   return plain;
+}
+
+// There is something to see, but nothing happens yet.
+Unfinished CheckClasses() {
+  Unfinished idle{"scenes without a class", {}};
+  for (auto& [name, value] : Names(FSMState{}))
+    if (FSMState place{int(value)}; place != FSMState::None && !PlainStages::Has(place) && !State::IsWritten(place)) idle.names.push_back(name);
+  return idle;
 }
 
 Unfinished CheckSounds() {
@@ -95,7 +104,7 @@ std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
   CheckObjects();
-  std::vector<Unfinished> unfinished = {CheckStages(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
+  std::vector<Unfinished> unfinished = {CheckStages(), CheckClasses(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
           CheckAddresses<BossType>("bosses"), CheckSounds()};
   for (auto& talks : CheckTalks()) unfinished.push_back(talks);
   unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Ways", "place"}}));

@@ -103,6 +103,7 @@ class Dead : public State {
 
   void OnDestroy() override {
     UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
+    SetLeastBlood(0);
     PlayerData::Instance().SetBattle(false);
   }
 
@@ -111,7 +112,6 @@ class Dead : public State {
 
   void RespawnBaseOnPreState(FSMState died) {
     SetHud(true);
-    SetLeastBlood(0);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
     auto [last, to, talk] = RespawnOf(died);

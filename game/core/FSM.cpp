@@ -1,5 +1,6 @@
 #include "game/core/FSM.h"
 
+#include "engine/core/Log.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/pools/Pools.h"
 #include "engine/scenes/Scenes.h"
@@ -35,11 +36,13 @@ void FSM::Update() {
 void FSM::OnDestroy() { current_ = nullptr, pool_.clear(), left_.clear(); }
 
 void FSM::Switch(FSMState to) {
-  if (switching_ || to == FSMState::None) return;
+  if (switching_ || (to == FSMState::Dead && curStateEnum == FSMState::Dead)) return;  // nobody dies twice
+  if (!current_) return engine::Log::Error("[FSM]Transmit Fail Current State == null ");
+  if (to == FSMState::None) return engine::Log::Error("FSM: Can't find the state");
   switching_ = true;
   engine::Time::scale = 1;
   engine::Dialogue::Pause(true);  // nobody clicks through lines behind the black screen
-  if (current_) current_->Leave();
+  current_->Leave();
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   preStateEnum = curStateEnum;
   StateOut(preStateEnum);
@@ -88,9 +91,10 @@ void FSM::ResetValues() {
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   engine::DespawnAll("Rewards");
-  // What is said at a death goes on where the player comes back, but not on the title.
+  // What is said at a death goes on where the player comes back, but not on the title or in another game.
   bool isDeath = preStateEnum == FSMState::Dead || curStateEnum == FSMState::Dead;
-  if (!isDeath || curStateEnum == FSMState::MainMenu) engine::Dialogue::StopAll();
+  bool isNewRun = curStateEnum == FSMState::MainMenu || curStateEnum == FSMState::LoadingSavingFile;
+  if (!isDeath || isNewRun) engine::Dialogue::StopAll();
 }
 
 void FSM::InitCurState() {

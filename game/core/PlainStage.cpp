@@ -18,14 +18,9 @@ constexpr float kColumn = 600, kRow = 116;
 
 }  // namespace
 
-std::vector<FSMState> PlainStages::Left() {
-  std::vector<FSMState> left;
-  for (auto& [name, value] : Names(FSMState{})) {
-    FSMState state{int(value)};
-    std::string scene = SceneOf(state);
-    if (!scene.empty() && (!State::IsWritten(state) || !engine::Scenes::Exists(scene))) left.push_back(state);
-  }
-  return left;
+bool PlainStages::Has(FSMState place) {
+  std::string scene = SceneOf(place);
+  return !scene.empty() && !engine::Scenes::Exists(scene);
 }
 
 void PlainStage::OnStart() {

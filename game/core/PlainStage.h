@@ -15,8 +15,8 @@ struct PlainStages {
   std::map<std::string, std::vector<FSMState>> exits;
   std::vector<FSMState> saves;
 
-  // The scenes that still lack their scene file or their class, for the content check.
-  static std::vector<FSMState> Left();
+  // Whether a place shows a plain stage, because it has no scene file yet.
+  static bool Has(FSMState place);
 
   template <class V> static void Describe(V& v) {
     v.Field("exits", &PlainStages::exits);

@@ -16,7 +16,8 @@ namespace {
 
 constexpr const char* kDisplay = "DisplayDataSaver";
 
-bool IsScene(FSMState state) { return engine::NameOf(state) != std::to_string(int(state)) && state != FSMState::None; }
+// The states of the system are no places to come back to.
+bool IsPlace(FSMState state) { return state > FSMState::Entry && engine::NameOf(state) != std::to_string(int(state)); }
 
 }  // namespace
 
@@ -48,10 +49,9 @@ std::string SaveLoadManager::Load(int slot) {
   // A scene that is on its way would swallow the switch, and the old scene would go on with the new story.
   if (FSM::Instance().isSceneTransited) return "Not now.";
   DisplayData display;
-  if (Describe(slot, display) && !IsScene(display.state)) return "This save leads to a place that doesn't exist.";
-  std::string why = engine::Saves::Load(slot);
-  if (why.empty()) FSM::Instance().Switch(FSMState::LoadingSavingFile);
-  return why;
+  if (Describe(slot, display) && !IsPlace(display.state)) return "This save leads to a place that doesn't exist.";
+  // The old scene ends first: what it writes down then belongs to the old story.
+  return engine::Saves::Load(slot, [] { FSM::Instance().Switch(FSMState::LoadingSavingFile); });
 }
 
 // Those of the running game go first: a companion who is also in the cache would not be fetched, and then be released.

@@ -1,0 +1,29 @@
+#include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+namespace game {
+namespace {
+
+// The forest gate is shut at night, so there is no picture of it: the map stays, and one can only turn back.
+class ToForestNight : public State {
+ public:
+  void Awake() override {
+    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &ToForestNight::MoveForward), nullptr, nullptr, MoveAction(this, &ToForestNight::MoveBackward));
+    PlayerData::Instance().SetBattle(false);
+  }
+
+ private:
+  void MoveForward() { AudioManager::Instance().PlayFootStep("Grass"); }
+  void MoveBackward() {
+    AudioManager::Instance().PlayFootStep("Grass");
+    FSM::Instance().Switch(FSMState::CityNight);
+  }
+};
+
+const KnownState<ToForestNight> known(FSMState::ToForestNight);
+
+}  // namespace
+}  // namespace game
