@@ -114,7 +114,7 @@ void ConversationManager::AddPersonality(std::string name) {
     level->Apply(PlayerData::Instance());
     UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   }
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().LevelUp);
+  Play(&AudioConfig::LevelUp);
   PlayerData::Instance().ResetHPAndEnergy();
 }
 

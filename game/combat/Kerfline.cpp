@@ -63,7 +63,7 @@ bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineS
     info.ChildObjects.push_back(piece);
   }
   if (info.ChildObjects.empty()) return false;
-  if (whole->layer == engine::Layer::Flesh) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().cutFlesh);
+  if (whole->layer == engine::Layer::Flesh) Play(&AudioConfig::cutFlesh);
   info.SlicedObject = whole;
   if (before) whole->SetParent(SlicesPoolManager::Instance().object);
   whole->SetActive(false);

@@ -4,7 +4,7 @@
 namespace game {
 
 // Every sound that the game asks for, by what it is for. The data gives each the path of an event; an empty one is
-// silent: AudioManager::Instance().PlayOneShot(Config<AudioConfig>().menuTab).
+// silent: Play(&AudioConfig::menuTab).
 #define AUDIO_SOUNDS(_) \
   /* menus */                                                                                                          \
     _(bagOpen) _(bagClose) _(acquireItem) _(AuraButton) _(menuTab) _(menuIndex) _(MenuClick2) _(gearTurn)              \

@@ -31,7 +31,7 @@ constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnc
 constexpr Path kRooms[] = {&A::loopRoom, &A::murderRoom, &A::demonRoom};
 
 template <size_t count, class E> void PlayOneOf(const Path (&paths)[count], E which) {
-  if (which > E::none && size_t(which) <= count) engine::PlayOneShot(Config<AudioConfig>().*paths[size_t(which) - 1]);
+  if (which > E::none && size_t(which) <= count) Play(paths[size_t(which) - 1]);
 }
 
 template <class Rows> auto Find(const Rows& rows, FSMState state) {
@@ -58,6 +58,8 @@ void AudioManager::Init() {
   for (size_t i = 0; i < std::size(kInsertable); ++i) inserted_[i + 1] = CreateInstance(config.*kInsertable[i]);
 }
 
+void Play(std::string AudioConfig::*sound) { engine::PlayOneShot(Config<AudioConfig>().*sound); }
+
 void AudioManager::PlayOneShot(const std::string& name) { engine::PlayOneShot(name); }
 
 void AudioManager::PlayOneShot(const std::string& name, float delay) {
@@ -69,12 +71,12 @@ void AudioManager::PlayBlockSound(BlockSoundType type) { PlayOneOf(kBlocks, type
 void AudioManager::PlayCompanionAttackSound(CompanionAttackSound sound) { PlayOneOf(kCompanions, sound); }
 
 void AudioManager::PlayFootStep(const std::string& ground) {
-  if (ground == "Stone") PlayOneShot(Config<AudioConfig>().stepStone);
-  if (ground == "Grass") PlayOneShot(Config<AudioConfig>().stepGrass);
+  if (ground == "Stone") Play(&A::stepStone);
+  if (ground == "Grass") Play(&A::stepGrass);
 }
 
 void AudioManager::PlayGearSound(bool) {
-  if (FSM::Instance().curStateEnum != FSMState::Entry) PlayOneShot(Config<AudioConfig>().gearTurn);
+  if (FSM::Instance().curStateEnum != FSMState::Entry) Play(&A::gearTurn);
 }
 
 // ---- music

@@ -10,6 +10,8 @@
 
 namespace game {
 
+struct AudioConfig;
+
 // Tracks that scenes, bosses and talks play over the music of the area.
 #define INSERTABLE_TRACKS(_) \
   _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5) _(BeforeDying, 6)     \
@@ -100,5 +102,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   Sound currentInsertedBGM_, currentAmb_;
   bool isInserting_ = false;
 };
+
+// One of the game's own sounds: Play(&AudioConfig::menuTab).
+void Play(std::string AudioConfig::*sound);
 
 }  // namespace game

@@ -7,7 +7,6 @@
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 
 using namespace engine;
 
@@ -43,7 +42,7 @@ bool KeyboardTalk::OnKey(Key key) {
 
 void KeyboardTalk::Point(int index) {
   if (index < 0 || index >= maxResponseNum || index == currentResponseIndex) return;
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
+  Play(&AudioConfig::clickItem);
   DialogueUI::Instance().Point(index);
 }
 

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 
 namespace game {
@@ -37,7 +38,7 @@ void ListPage::Turn(int leaf) {
 
 void ListPage::Choose(int row) {
   chosen_ = leaf_ * Rows() + row;
-  AudioManager::Instance().PlayOneShot("clickItem");
+  Play(&AudioConfig::clickItem);
   Fill();
 }
 

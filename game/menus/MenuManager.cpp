@@ -4,6 +4,7 @@
 
 #include "engine/core/Signals.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
@@ -22,8 +23,6 @@ const Known<MenuManager> known("MenuManager");
 
 constexpr MenuManager::TabType kOrder[] = {MenuManager::TabType::Journal, MenuManager::TabType::Quest, MenuManager::TabType::Attributes,
                                            MenuManager::TabType::Items, MenuManager::TabType::Map, MenuManager::TabType::TeamInfo};
-
-void Play(const char* sound) { AudioManager::Instance().PlayOneShot(sound); }
 
 }  // namespace
 
@@ -78,7 +77,7 @@ void MenuManager::OpenMenu() {
   PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, true);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
   UIProxy::Call(&Alerts::DropAll);  // all that they have to say stands here
-  Play("bagOpen");
+  Play(&AudioConfig::bagOpen);
   Journal();
   Broadcast(MenuManagerMsg{true});
 }
@@ -96,7 +95,7 @@ void MenuManager::Close() {
   sheet->SetActive(false);
   PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, false);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
-  Play("bagClose");
+  Play(&AudioConfig::bagClose);
   Broadcast(MenuManagerMsg{false});
 }
 
@@ -118,7 +117,7 @@ void MenuManager::SwitchTo(int tab) {
   if (!sheet->IsActive() || tab == currentTab || tab < 0 || tab >= int(tabs.size())) return;
   popup->Close();
   SetTab(tab);
-  Play("menuTab");
+  Play(&AudioConfig::menuTab);
 }
 
 void MenuManager::SetTab(int tab) {
@@ -133,7 +132,7 @@ void MenuManager::SetTab(int tab) {
 void MenuManager::TurnTo(int leaf) {
   if (!IsOpen() || Page()->Leaf() < 0 || Page()->Leaf() == leaf) return;
   Page()->Turn(leaf);
-  Play("menuIndex");
+  Play(&AudioConfig::menuIndex);
   ShowMarks();
 }
 
@@ -141,7 +140,7 @@ void MenuManager::Step(int by) {
   if (!IsOpen()) return;
   int leaf = Page()->Leaf();
   Page()->Step(by);
-  if (Page()->Leaf() != leaf) Play("menuIndex");
+  if (Page()->Leaf() != leaf) Play(&AudioConfig::menuIndex);
   ShowMarks();
 }
 

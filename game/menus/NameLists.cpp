@@ -5,6 +5,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 
 using namespace engine;
@@ -94,7 +95,7 @@ void NameListOnBook::OnStart() {
 
 void NameListOnBook::Turn(int by) {
   if (currentPage + by < 0 || currentPage + by > totalPage) return;
-  AudioManager::Instance().PlayOneShot("menuTab");
+  Play(&AudioConfig::menuTab);
   currentPage += by;
   Show();
 }

@@ -3,7 +3,6 @@
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 
 using namespace engine;
@@ -51,7 +50,7 @@ void Question::Dress() {
 
 // The action may open the next question.
 void Question::Answer(bool isYes) {
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
+  Play(&AudioConfig::clickItem);
   Close();
   if (auto action = isYes ? yesAction_ : noAction_) action();
 }

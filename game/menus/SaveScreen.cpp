@@ -8,7 +8,6 @@
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 #include "game/core/PlayerData.h"
 #include "game/core/SaveLoadManager.h"
 
@@ -19,7 +18,6 @@ namespace {
 
 const Known<SaveScreen> known("SaveScreen");
 
-void Play(const std::string& sound) { AudioManager::Instance().PlayOneShot(sound); }
 
 // A place has its name among the texts, with or without the word before it.
 std::string NameOfPlace(const std::string& state) {
@@ -76,7 +74,7 @@ void SaveScreen::Open(PageType page, bool isButtonActive) {
 
 void SaveScreen::CloseSaveLoadMenu() {
   if (!isSaveLoadMenuOpen()) return;
-  Play(Config<AudioConfig>().MenuExitButton);
+  Play(&AudioConfig::MenuExitButton);
   PlayerData::Instance().SetScreenOn(&PlayerData::isSaveAndLoadMenuOn, false);
   question->Close();
   canvas->SetEnabled(false);
@@ -107,8 +105,8 @@ void SaveScreen::SaveNow(int slot) {
 void SaveScreen::OnSaveEnded(int slot) {
   if (!isSaveLoadMenuOpen() || slot >= TOTAL_SLOT) return;
   ShowdisplayData();
-  Play(Config<AudioConfig>().Save);
-  Play(Config<AudioConfig>().writeIn);
+  Play(&AudioConfig::Save);
+  Play(&AudioConfig::writeIn);
 }
 
 void SaveScreen::Load(int slot) {
@@ -121,13 +119,13 @@ void SaveScreen::Load(int slot) {
 void SaveScreen::LoadNow(int slot) {
   std::string why = SaveLoadManager::Instance().Load(slot);
   if (!why.empty()) return question->Tell(Translated(why));
-  Play(Config<AudioConfig>().Load);
-  Play(Config<AudioConfig>().writeIn);
+  Play(&AudioConfig::Load);
+  Play(&AudioConfig::writeIn);
   CloseSaveLoadMenu();
 }
 
 void SaveScreen::DeleteButton(int slot) {
-  Play(Config<AudioConfig>().clickItem);
+  Play(&AudioConfig::clickItem);
   if (!Saves::Has(slot)) return;
   question->Ask(Localize("DeleteWarrning") + " (" + Localize("File") + " " + std::to_string(slot + 1) + ") ?", [this, slot] { DeleteNow(slot); });
 }
@@ -152,7 +150,7 @@ void SaveScreen::Turn(PageType page) {
   if (ISWarningPanelOn()) return question->Choose(page == PageType::Save);
   if (page == currentPageType || !turn->object->IsActive()) return;
   Open(page, true);
-  Play(Config<AudioConfig>().MenuClick);
+  Play(&AudioConfig::MenuClick);
 }
 
 bool SaveScreen::OnKey(Key key) {

@@ -15,7 +15,6 @@
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/GameSettings.h"
 #include "game/core/LanguageTextConfig.h"
@@ -43,7 +42,6 @@ constexpr Volume kVolumes[] = {
     {SubtitleSelection::SFX, &SettingsData::sfxVolume, &AudioManager::SetSFXVolume},
 };
 
-void Play(const std::string& sound) { AudioManager::Instance().PlayOneShot(sound); }
 
 const char* NameOfLanguage(const std::string& language) {
   return language == "zh" ? "繁體中文" : language == "zh_CN" ? "简体中文" : "English";
@@ -90,7 +88,7 @@ void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
 }
 
 void SettingsManager::Open() {
-  Play(Config<AudioConfig>().clickItem);
+  Play(&AudioConfig::clickItem);
   PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, true);
   canvas->SetEnabled(true);
   // From the title there is no way back to it.
@@ -102,7 +100,7 @@ void SettingsManager::Open() {
 
 void SettingsManager::Close() {
   Hide();
-  Play(Config<AudioConfig>().MenuExitButton);
+  Play(&AudioConfig::MenuExitButton);
   DialogueUI::Instance().SetSubtitleSize(settings_.subtitleSize);
   SaveCurrentData();
   if (currentLanguagestr == Texts::Language()) return;
@@ -137,7 +135,7 @@ void SettingsManager::Change(SubtitleSelection item, int by) {
   if (item == ScreenMode) tempScreenMode = tempScreenMode == game::ScreenMode::windowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
   else if (item == Resolution) tempResolutionType = ResolutionType(std::clamp(int(tempResolutionType) + by, 0, int(ResolutionType::x2560x1440)));
   else return;
-  Play(Config<AudioConfig>().MenuClick);
+  Play(&AudioConfig::MenuClick);
   ShowValues();
 }
 
@@ -175,7 +173,7 @@ void SettingsManager::ChangeLanguage(int by) {
   Texts::SetLanguage(kLanguages[(at + (by > 0 ? 2 : 1)) % 3]);
   Preferences::Set(kLanguage, Texts::Language());
   UpdateSettingsContext();
-  Play(Config<AudioConfig>().MenuClick);
+  Play(&AudioConfig::MenuClick);
 }
 
 // The screen's own texts; the rest of the game follows when it closes.
@@ -229,7 +227,7 @@ void SettingsManager::SettingExitButtonForPC() {
 }
 
 void SettingsManager::ReturnToTheMainMenu() {
-  Play(Config<AudioConfig>().clickItem);
+  Play(&AudioConfig::clickItem);
   question->Ask(Localize("ReturnToTheMainMenu?"), [this] { ToMainMenuYES(); });
 }
 

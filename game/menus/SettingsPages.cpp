@@ -6,7 +6,6 @@
 #include "engine/input/Input.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/menus/SettingsManager.h"
 
@@ -31,7 +30,7 @@ void SettingsPages::OnCreated() {
 void SettingsPages::OnStart() { ShowPanel(TitleType::UI); }
 
 void SettingsPages::ShowPanel(TitleType title) {
-  if (title != currentTitle && currentTitle != TitleType::None) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().clickItem);
+  if (title != currentTitle && currentTitle != TitleType::None) Play(&AudioConfig::clickItem);
   currentTitle = title;
   Input::CancelRebind();
   for (auto& tab : tabs) {

@@ -6,6 +6,7 @@
 #include "engine/core/Services.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Alerts.h"
@@ -20,7 +21,6 @@ constexpr int kMostOfOne = 999;
 constexpr int kCountedQuests[] = {7, 12, 13, 14, 17, 18, 19};  // those that make up the story's progress
 
 StoryStore& Story() { return Use<StoryStore>(); }
-void Play(const char* sound) { AudioManager::Instance().PlayOneShot(sound); }
 bool Flag(const std::string& item, const char* field) { return Story().ItemField(item, field).Bool(); }
 
 }  // namespace
@@ -50,10 +50,10 @@ void Store::AddItem(std::string name, bool showPicture, int count, bool showAler
     if (showPicture) UIProxy::Call(&UILogicItemInfo::ShowItemInfoPanel, slot);
   }
   changed(), gained();
-  Play("clickItem");
+  Play(&AudioConfig::clickItem);
   if (!showAlert) return;
   Alerts::Show(Localize("Acquire") + " : " + Localize(name));
-  Play("acquireItem");
+  Play(&AudioConfig::acquireItem);
 }
 
 void Store::ReduceItem(std::string name, int count) {
@@ -82,7 +82,7 @@ void Store::AddJournal(int chapter, std::string line, bool showAlert) {
   badges.newJournalArrayBool[size_t(chapter)] = true;
   Story().SetQuestState(GetJournalTitle(chapter), kActive);
   changed(), gained();
-  Play("acquireItem");
+  Play(&AudioConfig::acquireItem);
   if (showAlert) Alerts::Show(Localize(GetJournalTitle(chapter)) + " " + Localize("Update"));
 }
 
@@ -95,7 +95,7 @@ void Store::AddQuest(std::string quest, std::string line, bool showAlert) {
   badges.newQuestArrayBool[size_t(index)] = true;
   Story().SetQuestState(quest, kActive);
   changed(), gained();
-  Play("acquireItem");
+  Play(&AudioConfig::acquireItem);
   if (showAlert) Alerts::Show(Localize("Quests") + " : " + Localize(quest));
 }
 

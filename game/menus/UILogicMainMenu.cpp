@@ -3,6 +3,7 @@
 #include "engine/app/Application.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
@@ -49,14 +50,14 @@ void UILogicMainMenu::SkipFirstPhase() {
 
 void UILogicMainMenu::ContinueButton() {
   if (!isAbleToSelect) return;
-  AudioManager::Instance().PlayOneShot("clickItem");
+  Play(&AudioConfig::clickItem);
   UIProxy::Call(&SaveScreen::OpenLoadSlot, false);
   MoveToContinue();
 }
 
 void UILogicMainMenu::NewGameButton() {
   if (!isAbleToSelect) return;
-  AudioManager::Instance().PlayOneShot("GameStart");
+  Play(&AudioConfig::GameStart);
   MoveToNew();
   isAbleToSelect = false;
   Flash();
@@ -96,7 +97,7 @@ void UILogicMainMenu::Step(int by) {
   Selection first = isContinueOn ? Selection::Continue : Selection::NewGame;
   Selection to = Selection(int(currentSelection) + by);
   if (!isAbleToSelect || currentPhase == Phase::firstPhase || to < first || to > Selection::Quit) return;
-  AudioManager::Instance().PlayOneShot("clickItem");
+  Play(&AudioConfig::clickItem);
   MoveTo(to);
 }
 

@@ -24,9 +24,8 @@ void ChangeSceneObject::ChangeScene(FSMState scene) {
 }
 
 void ChangeSceneObject::PlaySound(EnterSoundType type) {
-  auto& sounds = Config<AudioConfig>();
-  const std::string* all[] = {nullptr, &sounds.doorSmallOpen, &sounds.doorMediumOpen, &sounds.doorHudeOpen, &sounds.zipline};
-  if (auto* sound = all[size_t(type)]) AudioManager::Instance().PlayOneShot(*sound);
+  constexpr std::string AudioConfig::*kSounds[] = {nullptr, &AudioConfig::doorSmallOpen, &AudioConfig::doorMediumOpen, &AudioConfig::doorHudeOpen, &AudioConfig::zipline};
+  if (auto sound = kSounds[size_t(type)]) Play(sound);
 }
 
 }  // namespace game

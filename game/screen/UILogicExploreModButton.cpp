@@ -17,7 +17,7 @@ void UILogicExploreModButton::Release() {
 }
 
 void UILogicExploreModButton::OpenMenu() { CallIfThere(&MenuManager::OpenMenu); }
-void UILogicExploreModButton::MoveSound() { AudioManager::Instance().PlayOneShot(Config<AudioConfig>().MenuClick2); }
+void UILogicExploreModButton::MoveSound() { Play(&AudioConfig::MenuClick2); }
 void UILogicExploreModButton::DefaultMoveForward() { engine::Dialogue::Start("NoForward"); }
 void UILogicExploreModButton::DefaultMoveBackward() { engine::Dialogue::Start("NoBack"); }
 

@@ -62,7 +62,7 @@ void UILogicMovement::Invoke(Direction direction) {
 
 void UILogicMovement::PlayPS(Direction direction) {
   if (bursts[direction]) bursts[direction]->Play();
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().SuccessMoveButton);
+  Play(&AudioConfig::SuccessMoveButton);
 }
 
 void UILogicMovement::OnFrame() {

@@ -77,7 +77,7 @@ class Dungeon1_2 : public State {
   void MoveBackward() { Go(FSMState::Dungeon1_1); }
 
   static void Go(FSMState to) {
-    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
+    Play(&AudioConfig::stepStone);
     FSM::Instance().Switch(to);
   }
 };

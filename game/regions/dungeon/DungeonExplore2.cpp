@@ -40,7 +40,7 @@ class DungeonExplore2 : public State {
   }
 
   void MoveForward() {
-    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
+    Play(&AudioConfig::stepStone);
     UIProxy::Call(&UILogicCamera::ZoomIn);
     FSM::Instance().Switch(FSMState::DungeonExplore3);
   }
