@@ -9,6 +9,7 @@
 #include "game/core/ContentCheck.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/regions/city/MapConfigs.h"
 #include "tests/ScratchFolder.h"
 
 using namespace game;
@@ -36,6 +37,24 @@ TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
       "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: Ways.place: there is no text \"Moor\"",
       "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name"}));
+}
+
+TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {
+  using enum FSMState;
+  // In the order in which the keys go from one to the next.
+  auto walk = [](const MapConfig& map, std::vector<FSMState> places) {
+    float before = -2.3f;  // what a narrow window still sees
+    for (FSMState place : places) {
+      auto spot = std::find_if(map.mapPosAndSize.begin(), map.mapPosAndSize.end(), [&](auto& p) { return p.state == place; });
+      ASSERT_NE(spot, map.mapPosAndSize.end()) << engine::NameOf(place);
+      EXPECT_GT(spot->x, before) << engine::NameOf(place) << " lies left of the place before it";
+      EXPECT_TRUE(spot->x < 2.3f && std::abs(spot->y) < 1.4f && spot->size > 0.5f) << engine::NameOf(place);
+      before = spot->x;
+    }
+  };
+  walk(Config<CityMapConfig>(), {Inn, ToBeach, Fountain, PlazaMorning, Shops, ToForest, Church, ToWindMill});
+  walk(Config<CityMapConfig>(), {InnNight, ToBeachNight, FountainNight, PlazaNight, ShopsNight, ToForestNight, ChurchNight, ToWindMill});
+  walk(Config<CastleMapConfig>(), {CastleJail, CastleBarrack, CastleCorridor, CastleHall, CastleGate, CastleKitchen, CastleTower});
 }
 
 TEST_F(GameContent, ConversationsCanBeReadInAnyOrderAndState) { EXPECT_EQ(engine::ReadAtRandom(1000).faults, 0); }

@@ -149,22 +149,30 @@ template <class T, size_t N> struct Convert<std::array<T, N>> {
   }
 };
 
-template <class T> struct Convert<std::map<std::string, T>> {
-  static void Read(const Data& data, std::map<std::string, T>& value, Reading& reading) {
+// Tables by name; where the keys are an enumeration, only its members are taken.
+template <class K, class T> requires std::is_same_v<K, std::string> || NamedEnum<K> struct Convert<std::map<K, T>> {
+  static void Read(const Data& data, std::map<K, T>& value, Reading& reading) {
     value.clear();
     for (auto& [name, item] : data.Named()) {
       auto scope = reading.In(name);
-      ReadValue(item, value[name], reading);
+      K key{};
+      if constexpr (NamedEnum<K>) {
+        if (!FromName(name, key)) { reading.Problem("is unknown"); continue; }
+      } else key = name;
+      ReadValue(item, value[key], reading);
     }
   }
-  static Data Write(const std::map<std::string, T>& value) {
+  static Data Write(const std::map<K, T>& value) {
     Data table = Data::Table();
-    for (auto& [name, item] : value) table.Set(name, WriteValue(item));
+    for (auto& [key, item] : value) {
+      if constexpr (NamedEnum<K>) table.Set(NameOf(key), WriteValue(item));
+      else table.Set(key, WriteValue(item));
+    }
     return table;
   }
-  static void Copy(const std::map<std::string, T>& from, std::map<std::string, T>& to, Copying& copying) {
+  static void Copy(const std::map<K, T>& from, std::map<K, T>& to, Copying& copying) {
     to.clear();
-    for (auto& [name, item] : from) CopyValue(item, to[name], copying);
+    for (auto& [key, item] : from) CopyValue(item, to[key], copying);
   }
 };
 

@@ -16,7 +16,7 @@ const CompanionConfig::Row& CompanionConfig::Of(Companion companion) const {
 }
 
 int RewardConfig::GetCoinNum(MinionSpawnerType spawner) const {
-  auto row = coins.find(engine::NameOf(spawner));
+  auto row = coins.find(spawner);
   return row == coins.end() ? 0 : row->second;
 }
 

@@ -17,7 +17,7 @@ namespace game {
 NAMED_ENUM(CoinLocation, COIN_LOCATIONS)
 
 struct RewardConfig {
-  std::map<std::string, int> coins;  // by the spawner whose last minion fell
+  std::map<MinionSpawnerType, int> coins;  // by the spawner whose last minion fell
 
   // 0 for a spawner that leaves nothing.
   int GetCoinNum(MinionSpawnerType spawner) const;

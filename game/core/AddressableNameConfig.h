@@ -9,7 +9,9 @@ namespace game {
 // The address of everybody who can be brought into a scene, by the name that scenes and talks use. An address is the
 // name of a prefab.
 struct AddressableNameConfig {
-  std::map<std::string, std::string> characters, spawners, bosses;
+  std::map<NPCType, std::string> characters;
+  std::map<MinionSpawnerType, std::string> spawners;
+  std::map<BossType, std::string> bosses;
 
   // Empty when there is no row.
   std::string Of(NPCType type) const { return In(characters, type); }
@@ -23,8 +25,8 @@ struct AddressableNameConfig {
   }
 
  private:
-  template <class E> static std::string In(const std::map<std::string, std::string>& rows, E type) {
-    auto row = rows.find(engine::NameOf(type));
+  template <class E> static std::string In(const std::map<E, std::string>& rows, E type) {
+    auto row = rows.find(type);
     return row == rows.end() ? "" : row->second;
   }
 };

@@ -36,12 +36,11 @@ Unfinished CheckStages() {
   Unfinished plain{"plain stages", {}};
   const PlainStages& stages = Config<PlainStages>();
   for (auto& [name, value] : Names(FSMState{})) {
-    if (!PlainStages::Has(FSMState(value))) continue;
+    FSMState place{int(value)};
+    if (!PlainStages::Has(place)) continue;
     plain.names.push_back(name);
-    if (!stages.exits.contains(name)) engine::Problems::Report({"core/PlainStages.lua", name, "has no way out"});
+    if (!stages.exits.contains(place)) engine::Problems::Report({"core/PlainStages.lua", name, "has no way out"});
   }
-  for (auto& [name, exits] : stages.exits)
-    if (FSMState state; !engine::FromName(name, state)) engine::Problems::Report({"core/PlainStages.lua", name, "is no scene"});
   return plain;
 }
 

@@ -27,7 +27,7 @@ void PlainStage::OnStart() {
   FSMState here = FSM::Instance().curStateEnum;
   title->text = engine::NameOf(here);
   const PlainStages& stages = Config<PlainStages>();
-  if (auto exits = stages.exits.find(title->text); exits != stages.exits.end())
+  if (auto exits = stages.exits.find(here); exits != stages.exits.end())
     for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
   if (std::count(stages.saves.begin(), stages.saves.end(), here))
     AddButton("Save", [] { UIProxy::Call(&SaveScreen::OpenSaveSlot, true); });

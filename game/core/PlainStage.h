@@ -12,7 +12,7 @@ namespace game {
 
 // Where the unbuilt scenes lead to, and where the player can save.
 struct PlainStages {
-  std::map<std::string, std::vector<FSMState>> exits;
+  std::map<FSMState, std::vector<FSMState>> exits;
   std::vector<FSMState> saves;
 
   // Whether a place shows a plain stage, because it has no scene file yet.

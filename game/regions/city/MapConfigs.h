@@ -1,0 +1,29 @@
+#pragma once
+#include <vector>
+
+#include "game/core/Config.h"
+#include "game/core/FSMState.h"
+
+namespace game {
+
+// Where the feather stands on a map that the player travels by, for each scene that it leads to or that he may come
+// from.
+struct MapConfig {
+  struct Position {
+    float x = 0, y = 0, size = 0;  // in the world, at depth 0
+    FSMState state = FSMState::None;
+    template <class V> static void Describe(V& v) {
+      v.Field("x", &Position::x);
+      v.Field("y", &Position::y);
+      v.Field("size", &Position::size);
+      v.Field("state", &Position::state);
+    }
+  };
+  std::vector<Position> mapPosAndSize;
+  template <class V> static void Describe(V& v) { v.Field("mapPosAndSize", &MapConfig::mapPosAndSize); }
+};
+
+struct CityMapConfig : MapConfig {};  // by day and by night
+struct CastleMapConfig : MapConfig {};
+
+}  // namespace game
