@@ -5,6 +5,7 @@
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
+#include "engine/core/Random.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
 #include "engine/driver/Driver.h"
@@ -60,7 +61,7 @@ int Play(const Wishes& wishes) {
   if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
   Background::SetExact(driven);
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
-  if (!driven) Audio::Open();
+  if (!driven) Audio::Open(), Random::Seed(std::random_device()());
   Use<Canvases>().Connect();
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();

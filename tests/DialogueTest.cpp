@@ -28,6 +28,7 @@ label again
 do Set("Stage", Int("Stage") + 1)
 if Int("Stage") < 3
   -> again
+Vasco: What kept you?  [if Int("Stage") > 9]     #b1
 Vasco: Done.
 
 conversation "Crossroads"

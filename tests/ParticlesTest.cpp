@@ -48,6 +48,20 @@ TEST_F(ParticlesFly, AStreamKeepsItsRateAndStops) {
   EXPECT_FALSE(rain->IsPlaying());
 }
 
+TEST_F(ParticlesFly, WhoeverHearsOfAMeetingMayMakeMore) {
+  auto souls = Build("{ burst = 2, spread = 0, speed = 2, life = 3, collides = { 'Enviroment' }, diesOnTouch = false }");
+  std::string error;
+  auto wall = Blueprint::Build(RunLua("return { name = 'wall', layer = 'Enviroment', position = { 0, 1 }, Collider2D = { box = { 4, 1 } } }", "test", &error), "test");
+  souls->triggers = {wall->Get<Collider2D>()};
+  souls->onCollision.Subscribe(souls.Get(), std::function<void(const std::vector<Vec3>&)>([&](auto&) { souls->Emit(300); }));
+  size_t entered = 0;
+  souls->onTrigger.Subscribe(souls.Get(), std::function<void(std::vector<Particle*>&)>([&](auto& all) {
+    for (auto* soul : all) entered += soul >= &souls->Living().front() && soul <= &souls->Living().back();
+  }));
+  Step(20);
+  EXPECT_EQ(entered, 2u);
+}
+
 TEST_F(ParticlesFly, WhatTheyTouchIsToldAndTheyDieOfIt) {
   auto drops = Build("{ burst = 8, spread = 0, angle = -90, speed = 2, life = 3, collides = { 'Enviroment' } }");
   std::string error;

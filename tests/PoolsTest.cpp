@@ -106,6 +106,16 @@ TEST_F(PoolsTest, AnEffectGoesBackWithItsLastParticleUnlessItIsHeld) {
   EXPECT_EQ(Take(), held);
 }
 
+TEST_F(PoolsTest, ACopyMayLoseAPartThatPlays) {
+  original->Child("tail")->Add<Spark>();
+  auto copy = Take();
+  Steps(1);
+  Destroy(copy->Child("tail"));
+  Spark::playing = true, Steps(2);
+  Spark::playing = false, Steps(1);
+  EXPECT_FALSE(copy->IsShown());
+}
+
 TEST_F(PoolsTest, AnAdoptedPoolHasOnlyItsOwnAndTakesBackTheOldest) {
   auto manager = Create("manager");
   for (int i = 0; i < 3; ++i) Clone(original, manager);

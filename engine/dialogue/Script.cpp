@@ -67,8 +67,12 @@ struct Parser {
 
   void Say(std::string text) {
     std::string id = TakeId(text);
+    ScriptResponse marks = TakeMarks(text);
     size_t colon = text.find(": ");
     if (colon == text.npos) return Fail("is neither a line of somebody (Name: words) nor an order: " + text);
+    if (marks.isExit) Fail("is no answer, so it can't be marked [exit]");
+    size_t behind = Here() + 2;
+    if (!marks.condition.empty()) Add(ScriptStep::JumpUnless, marks.condition).target = behind;
     ScriptStep& step = Add(ScriptStep::Say, Trimmed(text.substr(colon + 2)));
     step.speaker = text.substr(0, colon), step.id = id;
   }
@@ -111,9 +115,15 @@ struct Parser {
 
   // "Break it.  [if Int("Strength") > 3] [exit]  #a2"
   ScriptResponse Answer(std::string text) {
+    std::string id = TakeId(text);
+    ScriptResponse response = TakeMarks(text);
+    response.line = lines[at].number, response.id = id, response.text = text;
+    return response;
+  }
+
+  // Takes what stands in brackets off the end of a line.
+  ScriptResponse TakeMarks(std::string& text) {
     ScriptResponse response;
-    response.line = lines[at].number;
-    response.id = TakeId(text);
     for (size_t open; !text.empty() && text.back() == ']' && (open = text.rfind(" [")) != text.npos;) {
       std::string mark = text.substr(open + 2, text.size() - open - 3);
       if (mark == "exit") response.isExit = true;
@@ -121,7 +131,6 @@ struct Parser {
       else Fail("knows no mark [" + mark + "], only [if ...] and [exit]");
       text = Trimmed(text.substr(0, open));
     }
-    response.text = text;
     return response;
   }
 

@@ -14,6 +14,7 @@ namespace engine {
 //         Vazev: Stand back.                                            #a3
 //     > Leave it.  [exit]                                               #a4
 //         end
+//   Vasco: Told you.  [if Bool("Door.Open")]                            #a5
 //   wait 2
 //   do ChangeScene("Dungeon1_2")
 //

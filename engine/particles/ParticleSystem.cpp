@@ -59,6 +59,7 @@ void ParticleSystem::Emit(int count) {
 
 void ParticleSystem::Born(Vec3 place, bool placed) {
   if (int(particles_.size()) >= most) return;
+  particles_.reserve(size_t(most));  // whoever is told of some may make more, and those must stay where they are
   float around = Chance() * 2 * kPi, out = std::sqrt(Chance());
   Vec2 where;
   if (shape == EmitterShape::Circle || shape == EmitterShape::Ring)

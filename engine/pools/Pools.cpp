@@ -11,16 +11,13 @@ namespace engine {
 namespace {
 
 // Something is an effect when its own object plays; then all that plays below it counts.
-std::vector<Passing*> EffectsOf(const Object& object) {
-  std::vector<Passing*> effects;
-  auto add = [&](const Object& part) {
-    for (auto& component : part.Components())
-      if (auto* effect = dynamic_cast<Passing*>(component.get())) effects.push_back(effect);
-  };
-  add(object);
-  if (effects.empty()) return effects;
-  for (auto& below : object.All<Component>())
-    if (auto* effect = dynamic_cast<Passing*>(below.Get()); effect && below->object != &object) effects.push_back(effect);
+std::vector<Ref<Component>> EffectsOf(const Object& object) {
+  std::vector<Ref<Component>> effects;
+  auto isEffect = [](Component* component) { return dynamic_cast<Passing*>(component) != nullptr; };
+  auto& own = object.Components();
+  if (std::none_of(own.begin(), own.end(), [&](auto& component) { return isEffect(component.get()); })) return effects;
+  for (auto& component : object.All<Component>())
+    if (isEffect(component.Get())) effects.push_back(component);
   return effects;
 }
 
@@ -99,7 +96,7 @@ bool Pools::IsDue(Copy& copy) {
   if (copy.held) return !copy.owner;
   constexpr double kSlack = 1e-5;
   if (copy.until >= 0 && Time::now > copy.until - kSlack) return true;
-  bool playing = std::any_of(copy.effects.begin(), copy.effects.end(), [](Passing* effect) { return effect->IsPlaying(); });
+  bool playing = std::any_of(copy.effects.begin(), copy.effects.end(), [](auto& effect) { return effect && dynamic_cast<Passing&>(*effect).IsPlaying(); });
   return std::exchange(copy.played, playing || copy.played) && !playing;
 }
 

@@ -44,7 +44,7 @@ class Pools {
     bool out = false, held = false, played = false;
     long number = 0;    // of its last use
     double until = -1;  // when it goes back by itself
-    std::vector<Passing*> effects{};
+    std::vector<Ref<Component>> effects{};
   };
   struct Pool {
     std::string name;
