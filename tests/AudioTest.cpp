@@ -82,6 +82,22 @@ TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
   EXPECT_EQ(Loudest(Hear(0.1)), 0);
 }
 
+// What a file keeps of a sound is never quite the same at its end as at its beginning. A deep drone hides nothing.
+TEST_F(MixerTest, ALoopTurnsWithoutATick) {
+  std::vector<float> drone(48000);
+  for (size_t i = 0; i < drone.size(); ++i)
+    for (double tone : {55., 82., 110., 165.}) drone[i] += 0.2f * float(std::cos(2 * M_PI * tone * double(i) / kRate + tone));
+  WriteOgg(low, {drone}, 0.3f);
+  mixer.Play(Loop(low));
+  auto heard = Hear(4.5);
+  auto kink = [&](size_t from, size_t to) {
+    float most = 0;
+    for (size_t i = from; i < to; ++i) most = std::max(most, std::abs(heard[i + 1] - 2 * heard[i] + heard[i - 1]));
+    return most;
+  };
+  for (size_t turn = 48000; turn < heard.size(); turn += 48000) EXPECT_LT(kink(turn - 100, turn + 100), 4 * kink(turn - 24000, turn - 200));
+}
+
 TEST_F(MixerTest, LayersStayInStepAndHaveTheirOwnVolume) {
   auto sound = Loop(low, &low);
   sound.volumes = {1, 0};

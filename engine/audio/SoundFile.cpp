@@ -2,6 +2,8 @@
 
 #include <vorbis/vorbisfile.h>
 
+#include <algorithm>
+
 namespace engine {
 
 struct SoundFile::Vorbis {
@@ -12,7 +14,16 @@ struct SoundFile::Vorbis {
 SoundFile::SoundFile() = default;
 SoundFile::~SoundFile() = default;
 
+float SoundFile::Seam::Cross(float sample, bool turns) {
+  constexpr float kMost = 0.02f;  // a larger step belongs to the sound
+  if (turns) gap = std::clamp(last + slope - sample, -kMost, kMost);
+  sample += gap, gap *= 0.98f;
+  slope = sample - last, last = sample;
+  return sample;
+}
+
 bool SoundFile::Open(const std::filesystem::path& file) {
+  left_ = right_ = {};
   vorbis_ = std::make_unique<Vorbis>();
   if (ov_fopen(file.c_str(), &vorbis_->file) != 0) vorbis_ = nullptr;
   return vorbis_ != nullptr;
@@ -33,9 +44,8 @@ size_t SoundFile::Read(StereoFrame* frames, size_t count, bool loop) {
       again = true;
       continue;
     }
-    again = false;
     const float* right = channels[ov_info(&vorbis_->file, -1)->channels > 1 ? 1 : 0];
-    for (long i = 0; i < got; ++i) frames[done++] = {channels[0][i], right[i]};
+    for (long i = 0; i < got; ++i, again = false) frames[done++] = {left_.Cross(channels[0][i], again), right_.Cross(right[i], again)};
   }
   return done;
 }

@@ -20,8 +20,15 @@ class SoundFile {
   int Rate() const;
 
  private:
+  // One channel on its way from the end of a loop to its beginning. A file keeps the two a little differently, which
+  // ticks in a quiet drone; so the difference fades out.
+  struct Seam {
+    float last = 0, slope = 0, gap = 0;
+    float Cross(float sample, bool turns);
+  };
   struct Vorbis;
   std::unique_ptr<Vorbis> vorbis_;
+  Seam left_, right_;
 };
 
 }  // namespace engine

@@ -49,7 +49,7 @@ local shrine = {
   chords = "4 | 1 4 | 1 2M | 1 | 1 4 | 2M | 1 2M | 1 |",
 }
 
-music("temple", { volume = .6, fade = 2.5 }, function()
+music("temple", { volume = .95, fade = 2.5 }, function()
   local s = score { key = "Dphr", tempo = 66, hall = 2.8, wet = .2, chords = shrine.chords .. shrine.chords }
   s:voice("koto", shrine.a, { to = 8, octave = 1, loud = .65, pan = -.2 })
   s:voice("shakuhachi", shrine.a, { from = 9, octave = 1, loud = .5, pan = .2 })
