@@ -4,6 +4,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Services.h"
 #include "engine/core/Signals.h"
+#include "engine/frame/Pace.h"
 
 using namespace engine;
 
@@ -46,5 +47,24 @@ TEST(Random, ASeedRepeatsTheRunAndCountsDownwardsToo) {
   for (int i = 0; i < 200; ++i) {
     int n = Random::Int(-5, -10);
     EXPECT_TRUE(n <= -5 && n >= -9) << n;
+  }
+}
+
+// How many steps a minute of pictures gets that come so often.
+static int StepsOfAMinute(double picturesASecond) {
+  Pace pace;
+  int steps = 0;
+  for (int i = 0; i < int(60 * picturesASecond + 0.5); ++i) steps += pace.Due(1 / picturesASecond);
+  return steps;
+}
+
+TEST(Pace, TheGameRunsAsFastHoweverOftenPicturesCome) {
+  for (double display : {25.0, 37.0, 50.0, 60.0, 64.0, 67.0, 75.0, 144.0, 1000.0}) EXPECT_NEAR(StepsOfAMinute(display), 3600, 30) << display;
+}
+
+TEST(Pace, ADisplayAHairOffSixtyGetsOneStepForEachPicture) {
+  for (double display : {59.8, 59.94, 60.1, 60.2}) {
+    Pace pace;
+    for (int i = 0; i < 100000; ++i) ASSERT_EQ(pace.Due(1 / display + (i % 2 ? 0.0008 : -0.0008)), 1) << display << " " << i;
   }
 }

@@ -1,6 +1,6 @@
 #pragma once
+#include <algorithm>
 #include <chrono>
-#include <cmath>
 
 #include "engine/core/Time.h"
 
@@ -9,19 +9,17 @@ namespace engine {
 // Says how many steps are due when a picture is about to be drawn, so that the game keeps its speed on any display.
 class Pace {
  public:
-  // `elapsed` is the time since the last call. A picture that came a little early or late still gets whole steps,
-  // and after a long pause the game goes on where it was.
+  // `elapsed` is the time since the last call. A picture that came a little early still gets its step, and after a long
+  // pause the game goes on where it was.
   int Due(double elapsed) {
-    constexpr double kSlack = 0.002;
+    constexpr double kEarly = 0.002, kHair = 0.0001;
     constexpr int kMost = 3;
     owed_ += elapsed;
-    double whole = std::round(owed_ / Time::kStep);
-    if (std::fabs(owed_ - whole * Time::kStep) > kSlack) whole = std::floor(owed_ / Time::kStep);
-    else owed_ = whole * Time::kStep;
-    owed_ -= whole * Time::kStep;
-    if (whole <= kMost) return int(whole);
-    owed_ = 0;
-    return kMost;
+    int whole = int(std::min((owed_ + kEarly) / Time::kStep, kMost + 1.0));
+    owed_ = whole > kMost ? 0 : owed_ - whole * Time::kStep;
+    // A display that is a hair off sixty sets the beat, and never gets two steps or none.
+    if (whole) owed_ -= std::clamp(owed_, -kHair, kHair);
+    return std::min(whole, kMost);
   }
   // How long it takes until the next step is due.
   std::chrono::duration<double> Left() const { return std::chrono::duration<double>(Time::kStep - owed_); }
