@@ -17,7 +17,9 @@ uint32_t Pack(Color c) {
   return byte(c.r) | byte(c.g) << 8 | byte(c.b) << 16 | byte(c.a) << 24;
 }
 
-int PartsOf(const Material& material) { return (material.Spreads() ? kTaps : 0) | (material.Leaves() ? kLeaves : 0); }
+int PartsOf(const Material& material) {
+  return (material.Spreads() ? kTaps : 0) | (material.Leaves() ? kLeaves : 0) | (material.Colours() ? kColours : 0);
+}
 
 uint16_t Share(float v) { return uint16_t(Clamp01(v) * 65535 + 0.5f); }
 

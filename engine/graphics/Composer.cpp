@@ -6,19 +6,18 @@
 
 #include "engine/core/Services.h"
 #include "engine/core/Time.h"
-#include "engine/graphics/ScreenPrograms.h"
 
 namespace engine {
 namespace {
 
 int PartsOf(const Composition& look) {
-  return (look.blur || look.bloom ? kSoft : 0) | (look.distortion || look.lens.on || look.chroma || look.sharpen ? kBent : 0) | (look.blood > 0 ? kBlood : 0);
+  bool bent = look.distortion || look.lens.on || look.chroma || look.sharpen;
+  return (look.blur ? kBlur : 0) | (look.bloom ? kBloom : 0) | (look.lut || look.filter ? kTones : 0) | (bent ? kBent : 0) | (look.blood > 0 ? kBlood : 0);
 }
 
 }  // namespace
 
 Composer::Composer() : copy_(CoverText(), ResizeText()) {
-  for (int parts = 0; parts < kScreenVariants; ++parts) compose_.push_back(std::make_unique<Program>(CoverText(), ComposeText(parts)));
   glGenVertexArrays(1, &array_);
   glGenTextures(1, &table_);
   ColorTable same;
@@ -101,11 +100,18 @@ const Composer::Target& Composer::Shrink(const Composition& look) {
   return *from;
 }
 
+// Few of the combinations are ever seen, so each is made when it is.
+Program& Composer::ProgramFor(int parts) {
+  auto& program = compose_[size_t(parts)];
+  if (!program) program = std::make_unique<Program>(CoverText(), ComposeText(parts));
+  return *program;
+}
+
 // `ratio` is the picture's width by its height.
 static void Tell(Program& compose, const Composition& look, float ratio) {
   auto four = [&](const char* name, float a, float b, float c, float d) { glUniform4f(compose.Uniform(name), a, b, c, d); };
   auto color = [&](const char* name, Color c) { four(name, c.r, c.g, c.b, c.a); };
-  glUniform4i(compose.Uniform("on"), look.blur, look.bloom, look.lut, look.filter);
+  glUniform2i(compose.Uniform("on"), look.lut, look.filter);
   glUniform4i(compose.Uniform("on2"), look.sharpen, look.chroma, look.distortion, look.lens.on);
   color("bloomColor", look.bloomColor), color("bloomData", look.bloomData), color("tint", look.color);
   color("vignetteColor", look.vignetteColor);
@@ -123,7 +129,7 @@ void Composer::Finish(const Composition& look, const Rect& pixels) {
   const Target& small = (look.blur && look.blurAmount > 0) || look.bloom ? Shrink(look) : full;
   glBindFramebuffer(GL_FRAMEBUFFER, 0);
   glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
-  Program& compose = *compose_[size_t(PartsOf(look))];
+  Program& compose = ProgramFor(PartsOf(look));
   compose.Use();
   Tell(compose, look, float(full.width) / float(full.height));
   glUniform2f(compose.Uniform("pixel"), 1 / float(full.width), 1 / float(full.height));

@@ -3,6 +3,7 @@
 
 #include "engine/graphics/Composition.h"
 #include "engine/graphics/Program.h"
+#include "engine/graphics/ScreenPrograms.h"
 
 namespace engine {
 
@@ -23,9 +24,10 @@ class Composer {
   void Copy(const Target& from, const Target& to);
   const Target& Shrink(const Composition& look);
   void Cover();
+  Program& ProgramFor(int parts);
 
   Program copy_;
-  std::vector<std::unique_ptr<Program>> compose_;
+  std::vector<std::unique_ptr<Program>> compose_{kScreenVariants};  // by their parts
   unsigned array_ = 0, table_ = 0;
   std::vector<Target> targets_{6};
 };

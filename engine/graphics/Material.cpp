@@ -125,7 +125,10 @@ Color Material::GetVector(const std::string& n) const {
 
 // Whether any of these isn't neutral.
 template <size_t N> static bool Any(const std::array<Color, Material::kMostParameters>& values, const int (&which)[N]) {
-  return std::any_of(std::begin(which), std::end(which), [&](int i) { return values[size_t(i)].r != kParameters[i].neutral.r; });
+  return std::any_of(std::begin(which), std::end(which), [&](int i) {
+    auto &value = values[size_t(i)], &neutral = kParameters[i].neutral;
+    return value.r != neutral.r || (kParameters[i].parts == 4 && !(value == neutral));
+  });
 }
 
 bool Material::Spreads() const {
@@ -136,6 +139,12 @@ bool Material::Spreads() const {
 
 bool Material::Leaves() const {
   static const int kThese[] = {IndexOf("_FadeAmount"), IndexOf("_DisAmount"), IndexOf("_Level"), IndexOf("_CircleHole_Size_1"), IndexOf("_CircleHole_PosX_1")};
+  return Any(values_, kThese);
+}
+
+bool Material::Colours() const {
+  static const int kThese[] = {IndexOf("_HSVAAdjust"), IndexOf("_HSLAAdjust"), IndexOf("_ColorRampBlend"), IndexOf("_OverlayBlend"),
+                               IndexOf("HOLOGRAM_ON"), IndexOf("_Emission"), IndexOf("_FlashAmount")};
   return Any(values_, kThese);
 }
 

@@ -25,6 +25,8 @@ class Material : public Referable {
   bool Spreads() const;
   // Whether something of the picture is gone: torn, dissolved, burnt, wiped away.
   bool Leaves() const;
+  // Whether its colours are others than the picture's, by more than a tint.
+  bool Colours() const;
   std::shared_ptr<Material> Copy() const { return std::make_shared<Material>(*this); }
 
   std::string name;

@@ -33,7 +33,7 @@ in vec2 at;
 uniform sampler2D picture;
 uniform sampler2D small;
 uniform sampler3D table;
-uniform ivec4 on;       // blur, bloom, colour table, filter
+uniform ivec2 on;       // colour table, filter
 uniform ivec4 on2;      // sharpen, colour fringes, lens distortion, black hole
 uniform vec4 bloomColor, bloomData, tint, vignetteColor, lens;
 uniform vec4 amounts;   // blur, bloom spread, table, blood
@@ -80,11 +80,8 @@ vec3 holed(vec3 c) {
 }
 #endif
 
-#if SOFT
-vec3 softened(vec3 c, vec2 uv) {
-  vec3 soft = texture(small, uv).rgb;
-  if (on.x != 0) c = mix(c, soft, clamp(amounts.x, 0.0, 1.0));
-  if (on.y == 0) return c;
+#if BLOOM
+vec3 lit(vec3 c, vec3 soft) {
   float light = max(soft.r, max(soft.g, soft.b)), knee = clamp(light - bloomData.y, 0.0, bloomData.z);
   vec3 shine = soft * max(knee * knee * bloomData.w, light - bloomData.x) / max(light, 1e-4) * bloomColor.rgb * amounts.y;
   // Strong light has the colour of its lamp, whatever it falls on.
@@ -125,15 +122,23 @@ void main() {
   vec2 uv = at;
   vec3 c = texture(picture, uv).rgb;
 #endif
-#if SOFT
-  c = softened(c, uv);
+#if BLUR || BLOOM
+  vec3 soft = texture(small, uv).rgb;
 #endif
-  if (on.w != 0) {
+#if BLUR
+  c = mix(c, soft, clamp(amounts.x, 0.0, 1.0));
+#endif
+#if BLOOM
+  c = lit(c, soft);
+#endif
+#if TONES
+  if (on.y != 0) {
     c = c * tint.rgb;
     c = mix(vec3(dot(c, vec3(0.3, 0.59, 0.11))), c, filtering.z);
     c = (c - 0.5) * filtering.x + 0.5 + filtering.y;
   }
-  if (on.z != 0) c = mix(c, texture(table, clamp(c, 0.0, 1.0) * 0.9375 + 0.03125).rgb, amounts.z);
+  if (on.x != 0) c = mix(c, texture(table, clamp(c, 0.0, 1.0) * 0.9375 + 0.03125).rgb, amounts.z);
+#endif
 #if BENT
   if (on2.w != 0) c = holed(c);
 #endif
@@ -147,7 +152,7 @@ void main() {
 
 std::string ComposeText(int parts) {
   auto part = [&](const char* name, int bit) { return Text("#define ", name, parts & bit ? " 1\n" : " 0\n"); };
-  return part("SOFT", kSoft) + part("BENT", kBent) + part("BLOOD", kBlood) + kParts + kCompose;
+  return part("BLUR", kBlur) + part("BLOOM", kBloom) + part("TONES", kTones) + part("BENT", kBent) + part("BLOOD", kBlood) + kParts + kCompose;
 }
 
 }  // namespace engine

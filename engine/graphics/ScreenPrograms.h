@@ -5,7 +5,7 @@ namespace engine {
 
 // The programs that carry a finished picture to the screen. What a frame doesn't need isn't in its program, since some
 // machines work out every branch, taken or not.
-enum ScreenParts { kSoft = 1, kBent = 2, kBlood = 4, kScreenVariants = 8 };  // blur and light; lenses and fringes; blood
+enum ScreenParts { kBlur = 1, kBloom = 2, kTones = 4, kBent = 8, kBlood = 16, kScreenVariants = 32 };  // bent: lenses and fringes
 
 std::string CoverText();
 std::string ResizeText();

@@ -38,7 +38,7 @@ void main() {
 
 namespace {
 
-constexpr char kColours[] = R"(
+constexpr char kPaints[] = R"(
 float hash(vec2 p) { return fract(sin(dot(p, vec2(127.1, 311.7))) * 43758.5453); }
 float noise(vec2 p) {
   vec2 i = floor(p), f = fract(p);
@@ -179,10 +179,10 @@ void main() {
   vec4 c = _BlurIntensity > 0.0 ? blurred(p, _BlurIntensity) : look(p);
   if (_OutlineAlpha > 0.0) c = outlined(c, p);
 #else
-  vec4 c = look(p);
+  vec4 c = texture(page, at, -0.4);
 #endif
   c *= tint * _Color * _TintColor;
-
+#if COLOURS
   if (_HSVAAdjust != vec4(0.0)) {
     if (hueOf(c.rgb) >= _HSVRangeMin) c.rgb = moveHsv(c.rgb, _HSVAAdjust.xyz);
     c.a *= clamp(1.0 + _HSVAAdjust.w, 0.0, 2.0);
@@ -198,6 +198,7 @@ void main() {
     c = mix(c, vec4(vec3(0.45, 0.9, 1.0) * (dot(c.rgb, vec3(0.4)) + 0.3), c.a * stripes), _HologramBlend);
   }
   c.rgb = mix(shine(c.rgb + (c.rgb + dot(c.rgb, vec3(0.33))) * 0.5 * _Emission), vec3(1.0), _FlashAmount);
+#endif
 #if LEAVES
   c = leaving(c, p);
 #endif
@@ -210,7 +211,8 @@ void main() {
 
 // An effect is skipped while its parameter is neutral; a whole batch shares the parameters, so skipping is free.
 std::string LookFragmentText(int parts) {
-  return Text("#define TAPS ", parts & kTaps ? 1 : 0, "\n#define LEAVES ", parts & kLeaves ? 1 : 0, "\n") + "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n" + Material::Defines() + R"(
+  auto part = [&](const char* name, int bit) { return Text("#define ", name, parts & bit ? " 1\n" : " 0\n"); };
+  return part("TAPS", kTaps) + part("LEAVES", kLeaves) + part("COLOURS", kColours) + "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n" + Material::Defines() + R"(
 in vec2 at;
 in vec4 tint;
 flat in vec4 whole;
@@ -219,7 +221,7 @@ uniform float cut;
 uniform float now;
 uniform vec4 water;
 out vec4 result;
-)" + kColours + kReading + kLight + kLook;
+)" + kPaints + kReading + kLight + kLook;
 }
 
 }  // namespace engine

@@ -7,9 +7,9 @@ namespace engine {
 // carries every look a material can have.
 std::string SpriteVertexText();
 std::string PlainFragmentText();
-// What a look needs beyond colours. Each combination is a program of its own, since some machines work out every
+// What a look needs beyond a tint. Each combination is a program of its own, since some machines work out every
 // branch of a program, taken or not.
-enum LookParts { kTaps = 1, kLeaves = 2, kLookVariants = 4 };
+enum LookParts { kTaps = 1, kLeaves = 2, kColours = 4, kLookVariants = 8 };
 std::string LookFragmentText(int parts);
 
 }  // namespace engine

@@ -37,8 +37,9 @@ Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h),
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, w, h, 0, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
 }
 
-// There are no copies smaller than half: they would mix neighbours on the page.
-Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture(GL_LINEAR_MIPMAP_LINEAR)) {
+// There are no copies smaller than half: they would mix neighbours on the page. One copy at a time is as sharp as both, for
+// half the work.
+Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture(GL_LINEAR_MIPMAP_NEAREST)) {
   glTexStorage2D(GL_TEXTURE_2D, w > 1 || h > 1 ? 2 : 1, GL_RGBA8, w, h);
 }
 
