@@ -5,6 +5,8 @@
 #include "engine/core/Files.h"
 #include "engine/data/Problems.h"
 #include "engine/writing/Rehearsal.h"
+#include "game/characters/NPCAttributesConfig.h"
+#include "game/combat/CompanionConfig.h"
 #include "game/core/Config.h"
 #include "game/core/ContentCheck.h"
 #include "game/core/FountainConfig.h"
@@ -71,4 +73,20 @@ TEST_F(GameContent, ThePlayerStartsAndGrowsWithinHisBounds) {
   EXPECT_LT(player.lightningStrikeCD, first.lightningStrikeCD);
   EXPECT_LE(player.defense, PlayerData::kDefense.most);
   EXPECT_GE(fountain.coinCost.size(), 50u);
+}
+
+TEST_F(GameContent, EvenTheBestCompanionCanBeHurt) {
+  const float level = 60, team = 2;
+  for (auto& row : Config<CompanionConfig>().companionInfoList) {
+    EXPECT_LE(team * (row.defense + level * row.defensePerLevel), 0.6f) << engine::NameOf(row.companionType);
+    EXPECT_LE(team * (row.blockRate + level * row.blockPerLevel), 0.8f) << engine::NameOf(row.companionType);
+  }
+}
+
+TEST_F(GameContent, TheBestFighterFillsTheBar) {
+  const NPCAttributesConfig& people = Config<NPCAttributesConfig>();
+  float most = 0;
+  for (int i = 0; i < int(people.NPCInfoArray.size()); ++i) most = std::max(most, people.GetAllAttributesPercentage(i).maxSpeed);
+  EXPECT_FLOAT_EQ(most, 1);
+  EXPECT_EQ(people.GetAllAttributesPercentage(int(people.NPCInfoArray.size())).maxHP, people.GetAllAttributesPercentage(0).maxHP);
 }

@@ -8,8 +8,9 @@
 #include "engine/saves/Saves.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicCompanion.h"
-#include "game/core/Gamecore.h"
+#include "game/core/AchievementManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Gamecore.h"
 #include "game/core/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/SaveLoadManager.h"
@@ -209,6 +210,18 @@ TEST_F(GameCore, ASaveThatCannotBeEnteredLeavesTheRunningGameAlone) {
   Step(70);
   EXPECT_EQ(fsm.curStateEnum, FSMState::Shops);
   EXPECT_EQ(Use<StoryStore>().Int("Day"), 5);
+}
+
+TEST_F(GameCore, AchievementsOutliveEveryGame) {
+  AchievementManager::Instance().GetAchievement(AchievementType::SaintEnding2);
+  AchievementManager::Instance().GetAchievement("Twins");
+  SaveLoadManager::Instance().Awake();
+  SaveLoadManager::Instance().Save(2), Saves::Delete(2);
+  AchievementManager::ResetSingleton();
+  AchievementManager::Instance().Init();
+  AchievementManager::Instance().GetAchievement(AchievementType::SaintEnding2);
+  AchievementManager::Instance().Init();
+  EXPECT_EQ(AchievementManager::Instance().All(), (std::vector<std::string>{"SaintEnding2", "Twins", "SaintEnding2"}));
 }
 
 struct Sign : UILogicBase {

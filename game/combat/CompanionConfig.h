@@ -1,7 +1,7 @@
 #pragma once
-#include <string>
 #include <vector>
 
+#include "engine/pools/Template.h"
 #include "game/core/Config.h"
 #include "game/core/NPCType.h"
 
@@ -20,7 +20,7 @@ struct CompanionConfig {
     float ability = 0;    // what the healer gives back
     float cd = 0;         // seconds between two attacks
     float hpPerLevel = 0, damagePerLevel = 0, blockPerLevel = 0, defensePerLevel = 0;
-    std::string attackParticle;  // the address of the effect
+    engine::Template attackParticle;  // the effect
     CompanionAttackSound companionAttackSound = CompanionAttackSound::none;
     bool aimMonster = true;  // the effect appears on the enemy
 
