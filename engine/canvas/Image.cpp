@@ -125,7 +125,11 @@ void Image::Draw(Painter& painter, const Box& box, float alpha) const {
   }
   if (fillsUp) uv.y += uv.height * (1 - fill_), uv.height *= fill_, part.height *= fill_;
   else uv.width *= fill_, part.width *= fill_;
-  DrawPart(painter, shown, material.get(), box.place, part, uv, seen);
+  if (fill_ < 1 || material || shown.Patches().empty()) return DrawPart(painter, shown, material.get(), box.place, part, uv, seen);
+  // Frames are large and mostly hole.
+  for (const Rect& patch : shown.Patches())
+    DrawPart(painter, shown, nullptr, box.place, {part.x + part.width * patch.x, part.y + part.height * (1 - patch.y - patch.height), part.width * patch.width, part.height * patch.height},
+             {uv.x + uv.width * patch.x, uv.y + uv.height * patch.y, uv.width * patch.width, uv.height * patch.height}, seen);
 }
 
 // Borders keep the size that they have in the drawing, and shrink together when the whole is smaller than they are.

@@ -49,7 +49,7 @@ Batch::~Batch() {
 }
 
 void Batch::Begin(const Mat4& view, Depth depth) {
-  view_ = view, depth_ = depth, hides_ = depth == Depth::Kept;
+  view_ = view, depth_ = depth, hides_ = hides_ && depth == Depth::Kept;
   glEnable(GL_BLEND);
   (hides_ ? glEnable : glDisable)(GL_DEPTH_TEST);
   glDepthFunc(GL_LEQUAL);
@@ -95,15 +95,21 @@ void Batch::UseProgram() {
   glUniform4fv(program.Uniform("water"), 1, &WaterShift().r);
 }
 
+// Nothing is hidden before the first solid surface, and most scenes have none: they are spared the clearing.
+void Batch::BeginDepth() {
+  glEnable(GL_DEPTH_TEST);
+  glClear(GL_DEPTH_BUFFER_BIT);
+  hides_ = true;
+}
+
 void Batch::Flush() {
   if (indices_.empty()) return;
   UseProgram();
   bool adds = material_ && material_->additive;
   glBlendFuncSeparate(GL_SRC_ALPHA, adds ? GL_ONE : GL_ONE_MINUS_SRC_ALPHA, GL_ONE, GL_ONE_MINUS_SRC_ALPHA);
-  // Nothing is hidden before the first solid surface.
   bool hides = solid_ && depth_ != Depth::None;
-  if (hides && !hides_) glEnable(GL_DEPTH_TEST), hides_ = true;
   glDepthMask(hides);
+  if (hides && !hides_) BeginDepth();
   glBindTexture(GL_TEXTURE_2D, page_->id);
   glBindVertexArray(array_);
   glBindBuffer(GL_ARRAY_BUFFER, buffers_[0]);

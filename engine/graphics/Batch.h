@@ -16,6 +16,8 @@ class Batch : public Painter {
   // Begins a view: all that follows is seen through this matrix.
   void Begin(const Mat4& view, Depth depth);
   void End() { Flush(); }
+  // What follows goes elsewhere, where nothing hides anything yet.
+  void ForgetDepth() { hides_ = false; }
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
                  std::span<const uint16_t> indices, bool solid) override;
   void Mask(Masking masking) override;
@@ -26,6 +28,7 @@ class Batch : public Painter {
  private:
   struct Packed { Vec3 position; Vec2 uv; uint32_t color; uint16_t picture[4]; };
   void Flush();
+  void BeginDepth();
   void UseProgram();
 
   Program plain_;

@@ -129,10 +129,9 @@ static void SortCameras(std::vector<Camera*>& cameras) {
 }
 
 static void ClearFor(const Camera& camera) {
-  unsigned what = camera.clear == Clear::Nothing ? 0 : camera.clear == Clear::Depth ? GL_DEPTH_BUFFER_BIT : GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT;
-  glDepthMask(true);
+  if (camera.clear == Clear::Nothing || camera.clear == Clear::Depth) return;
   glClearColor(camera.background.r, camera.background.g, camera.background.b, 1);
-  if (what) glClear(what);
+  glClear(GL_COLOR_BUFFER_BIT);
 }
 
 static void DrawInto(const Rect& pixels) {
@@ -149,7 +148,7 @@ void Graphics::Window::Draw(const Camera& camera, const Composition& effects) {
   else DrawInto(pixels);
   ClearFor(camera);
   camera.Draw(*batch, sorted);
-  if (composed) composer->Finish(effects, pixels);
+  if (composed) composer->Finish(effects, pixels), batch->ForgetDepth();
   if (camera.interface && overlay) DrawOverlay();
 }
 
@@ -172,6 +171,7 @@ void Graphics::DrawFrame() {
   w.blind = blind;
 
   w.batch->calls = w.batch->triangles = 0;
+  w.batch->ForgetDepth();
   Vec2 size = Size();
   DrawInto({0, 0, size.x, size.y});
   glClearColor(0, 0, 0, 1), glClear(GL_COLOR_BUFFER_BIT);
