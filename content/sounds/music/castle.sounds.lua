@@ -51,7 +51,7 @@ music("castleHeavy", { volume = .7, fade = 2.5 }, function()
   s:voice("choir", "d4 a4 | _e6 g2 | f4 c2 f2 | d8 | g4 d2 B2 | _e4 B4 | ^c4 e4 | d8 |", { from = 9, loud = .75 })
   s:voice("horn", "D4 A4 | _E6 G2 | F4 A4 | B8 | G4 D4 | _E4 G4 | E4 A4 | D8 |", { from = 9, octave = -1, loud = .5, pan = -.2 })
   s:drum("surdo", "X . . . . . x x | X . . . . . . .", { loud = .5 })
-  s:voice("bells", "D8 | z8 | z8 | A,8 |", { loud = .25, pan = -.4 })
+  s:pattern("bells", "b - - - - - - - | . | . | b - - - - - - -", { octave = 1, loud = .25, pan = -.4 })
   return s
 end)
 

@@ -114,7 +114,7 @@ music("cathedral", { volume = .6, fade = 3 }, function()
   s:voice("voice", choral.second .. choral.soprano, { under = true, loud = .45, pan = .2 })
   s:pattern("slowstrings", "123 - - - 123 - - -", { octave = -1, loud = .3 })
   s:pattern("harp", "b 2 3 4 5 4 3 2", { octave = -1, loud = .25, pan = .4 })
-  s:voice("bells", "G8 | z8 | z8 | D8 |", { loud = .18, pan = -.3 })
+  s:pattern("bells", "b - - - - - - - | . | . | b - - - - - - -", { octave = 1, loud = .18, pan = -.3 })
   return s
 end)
 
