@@ -44,6 +44,7 @@ class Dungeon1_1 : public State {
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_1", false);
     PlayerData::Instance().SetBattle(false);
     ShowPart("katanaAtTheWall", Story().Int(kStage) == 0);
+    ShowPart("door", Story().Int(kStage) < kDoorBroken);
     if (Story().Int(kStage) > 0) return;
     SetDoorDestructible(false);
     PlayerData::Instance().isOnBusy = true;
