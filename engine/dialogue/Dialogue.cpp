@@ -228,13 +228,14 @@ void Dialogue::Continue() {
   if (self.running_ && !self.paused_ && self.mode_ == Speaking) self.mode_ = Ready;
 }
 
-void Dialogue::Choose(size_t index) {
+bool Dialogue::Choose(size_t index) {
   auto& self = Use<Dialogue>();
-  if (!self.running_ || self.paused_ || self.mode_ != Choosing) return;
+  if (!self.running_ || self.paused_ || self.mode_ != Choosing) return false;
   auto& offered = self.state_.responses;
-  if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; })) return;
+  if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; })) return false;
   self.at_ = self.running_->steps[self.at_ - 1].responses[index].target, self.mode_ = Ready;
   offered.clear();
+  return true;
 }
 
 void Dialogue::ShowAgain() {

@@ -47,7 +47,7 @@ class Dialogue : public Referable {
   static const State* Current();
 
   static void Continue();
-  static void Choose(size_t index);  // of `Response::index`
+  static bool Choose(size_t index);  // of `Response::index`; false when it doesn't count, so that the menu stays
 
   static Event<>& Started();
   static Event<>& Ended();

@@ -60,7 +60,7 @@ class Terminal : public Referable {
     for (size_t i = 0; i < responses.size(); ++i) std::cout << "  " << i + 1 << "  " << responses[i].text << "\n";
     for (std::string line; std::cout << "> " << std::flush, std::getline(std::cin, line);) {
       size_t number = size_t(std::atoi(line.c_str()));
-      if (number >= 1 && number <= responses.size()) return Dialogue::Choose(responses[number - 1].index);
+      if (number >= 1 && number <= responses.size()) return void(Dialogue::Choose(responses[number - 1].index));
       if (line.empty() && responses.empty()) return;
       if (line.empty()) continue;
       Use<Dialogue>().Lua().Run(line, "you");

@@ -75,11 +75,13 @@ void DialogueUI::OnLine(const Dialogue::State& state) {
 bool DialogueUI::IsTyped() const { return words->visible >= words->text.size(); }
 
 void DialogueUI::OnFrame() {
-  if (!isSpeaking_ || IsTyped()) return;
-  typed_ += Time::realDelta * (Texts::Language() == "en" ? 60 : 30);
-  words->visible = size_t(typed_);
-  if (IsTyped()) ShowFeather();
-  if (IsTyped() && menuFollows_) Dialogue::Continue();
+  if (!isSpeaking_) return;
+  if (!IsTyped()) {
+    typed_ += Time::realDelta * (Texts::Language() == "en" ? 60 : 30);
+    words->visible = size_t(typed_);
+    ShowFeather();
+  }
+  if (IsTyped() && menuFollows_) Dialogue::Continue();  // until it counts: while scenes change it doesn't
 }
 
 bool DialogueUI::Press() {
@@ -138,11 +140,9 @@ void DialogueUI::Light(int index, bool isLit) {
 }
 
 void DialogueUI::ChooseShown(int index) {
-  if (index < 0 || index >= int(shown_.size())) return;
-  size_t chosen = shown_[size_t(index)].index;
+  if (index < 0 || index >= int(shown_.size()) || !Dialogue::Choose(shown_[size_t(index)].index)) return;
   HideAnswers();
   Broadcast(ResponseMSG{0, false});
-  Dialogue::Choose(chosen);
 }
 
 bool DialogueUI::OnLanguage(const LanguageChange&) {

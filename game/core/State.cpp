@@ -2,6 +2,8 @@
 
 #include <unordered_map>
 
+#include "game/core/PlayerData.h"
+
 namespace game {
 namespace {
 
@@ -9,6 +11,11 @@ auto& Makers() {
   static std::unordered_map<FSMState, State::Maker> makers;
   return makers;
 }
+
+// A place where nothing happens yet: whoever comes out of a fight can go on from here.
+struct Quiet : State {
+  void Awake() override { PlayerData::Instance().SetBattle(false); }
+};
 
 }  // namespace
 
@@ -24,7 +31,7 @@ bool State::IsWritten(FSMState state) { return bool(Makers()[state]); }
 
 std::unique_ptr<State> State::Make(FSMState state) {
   const Maker& make = Makers()[state];
-  return make ? make() : std::make_unique<State>();
+  return make ? make() : std::make_unique<Quiet>();
 }
 
 }  // namespace game

@@ -26,7 +26,7 @@ class State : public engine::Referable {
   // The scene machine ends a scene with this: `OnDestroy`, then all offers are withdrawn.
   void Leave();
 
-  // Makes the state of a scene; a scene that nobody has written yet gets one that does nothing.
+  // Makes the state of a scene; a scene that nobody has written yet gets one in which nothing happens.
   static std::unique_ptr<State> Make(FSMState state);
   // Whether the scene has a class of its own.
   static bool IsWritten(FSMState state);

@@ -21,9 +21,15 @@ tap("Right")
 arrive "Island1_2"
 follow [[Island1_3 Island_Sail Island_Sea ToBeach CityMorning Inn InnIndoor]]
 
+-- Death interrupts a talk, which goes on where the player comes back. An answer on the way there doesn't count.
+talk "Dead/Kill" see "Again, then."
 order [[Dead()]]
 arrive "Dead"
+waitFor(function() return state() == "" end)
+press "Return"
 arrive "InnIndoor"
+see "Again, then." tap "Again, then." see "That is what you said last time."
+waitFor(function() if sees "Panel" then tap "Panel" end wait(0.2) return not sees "Panel" end)
 see "InnRoom"
 
 -- Saved here, then changed and spoilt in every way: each spoilt page says so, and this game goes on untouched.
