@@ -5,6 +5,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"
@@ -39,10 +40,9 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
 
 void UILogicItemInfo::HideItemInfoPanel() {
   card->SetActive(false);
-  Dialogue::Pause(false);
-  if (Dialogue::IsActive()) return;
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+  Dialogue::Pause(FSM::Instance().isSceneTransited);
   PlayerData::Instance().isOnBusy = false;
+  if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
 }
 
 bool UILogicItemInfo::UpdateText(const LanguageChange&) {

@@ -13,9 +13,16 @@ expect(story("Day") == 1 and story("Attributes.Courage") == 10, "the story begin
 local function follow(names)
   for name in names:gmatch("%S+") do go(name) end
 end
+local function hearItOut()
+  waitFor(function() if sees "Panel" then tap "Panel" end wait(0.2) return not sees "Panel" end)
+end
 -- The first cell and the guardroom have plays of their own.
 enter "Dungeon1_3"
 follow [[Dungeon1_4 Island1_1]]
+-- Who was given something in a talk can go on after it.
+talk "Dungeon/Dungeon1_1_Bed" see "Panel"
+order [[AcquireItem("Katana", true)]] see "Keep it" tap "Keep it"
+hearItOut()
 see "Right"
 tap("Right")
 arrive "Island1_2"
@@ -29,7 +36,7 @@ waitFor(function() return state() == "" end)
 press "Return"
 arrive "InnIndoor"
 see "Again, then." tap "Again, then." see "That is what you said last time."
-waitFor(function() if sees "Panel" then tap "Panel" end wait(0.2) return not sees "Panel" end)
+hearItOut()
 see "InnRoom"
 
 -- Saved here, then changed and spoilt in every way: each spoilt page says so, and this game goes on untouched.
