@@ -145,9 +145,4 @@ void DialogueUI::ChooseShown(int index) {
   Broadcast(ResponseMSG{0, false});
 }
 
-bool DialogueUI::OnLanguage(const LanguageChange&) {
-  Dialogue::ShowAgain();
-  return true;
-}
-
 }  // namespace game

@@ -52,7 +52,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnEnded();
   void OnLine(const engine::Dialogue::State& state);
   void OnMenu(const std::vector<engine::Response>& responses);
-  bool OnLanguage(const LanguageChange&);
+  void OnLanguage(const LanguageChange&) { engine::Dialogue::ShowAgain(); }
   void OnClick(const engine::PointerEvent&) { Press(); }
   void SlidePanel(bool isShown);
   void HideAnswers();

@@ -44,11 +44,6 @@ void ShardoDragToSlice::OnStart() {
   PlayerData::Instance().OnAttackModeManul.Subscribe(this, &ShardoDragToSlice::AttackMode);
 }
 
-bool ShardoDragToSlice::AttackMode(bool) {
-  Cancel();
-  return true;
-}
-
 // A slash that was under way is dropped: it has no length, so that nobody charges for it.
 void ShardoDragToSlice::Cancel() {
   PlayerData& player = PlayerData::Instance();

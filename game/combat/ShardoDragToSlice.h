@@ -16,7 +16,7 @@ class ShardoDragToSlice : public engine::Component {
  private:
   struct Line { engine::Vec3 start, end; };
 
-  bool AttackMode(bool isManual);
+  void AttackMode(bool isManual) { Cancel(); }
   void Cancel();
   bool IsBlocked() const;
   void ShowPress();

@@ -80,7 +80,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void ForceExit(bool isBattle);
   void Refill();
   void Reset();
-  bool UpdateMenu(const LanguageChange&) { return Refill(), true; }
+  void UpdateMenu(const LanguageChange&) { Refill(); }
   void Shine() { ShiningButtonForPC->SetActive(true); }
 
   engine::Ref<engine::Object> sheet;         // all that is seen of the book

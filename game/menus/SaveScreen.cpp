@@ -230,9 +230,8 @@ void SaveScreen::UpdateLanguage() {
   turnText->key = isSaving ? "Load" : "Save";
 }
 
-bool SaveScreen::UpdateLanguageAndShowDisplay(const LanguageChange&) {
+void SaveScreen::UpdateLanguageAndShowDisplay(const LanguageChange&) {
   if (isSaveLoadMenuOpen()) UpdateLanguage(), ShowdisplayData();
-  return true;
 }
 
 }  // namespace game

@@ -90,7 +90,7 @@ class SaveScreen : public UILogicBase {
   void FillPanelData(int slot);
   void ShowCompanions(const DisplayDataText& row, const std::vector<Companion>& companions);
   void UpdateLanguage();
-  bool UpdateLanguageAndShowDisplay(const LanguageChange&);
+  void UpdateLanguageAndShowDisplay(const LanguageChange&);
   void OnSaveEnded(int slot);
   void ForceExit(bool isBattle);
   void SaveNow(int slot);

@@ -58,9 +58,8 @@ void UILogicBlackScreen::SetTextOff(bool isImmediately) {
   Fade(text, 0, 1).OnEnd([caption = text->object] { caption->SetActive(false); });
 }
 
-bool UILogicBlackScreen::ChangeLanguage(const LanguageChange&) {
+void UILogicBlackScreen::ChangeLanguage(const LanguageChange&) {
   LanguageTextConfig::Dress(*text, &TextSettings::settingsTitleTextSize);
-  return true;
 }
 
 }  // namespace game

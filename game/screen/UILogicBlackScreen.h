@@ -36,7 +36,7 @@ class UILogicBlackScreen : public UILogicBase {
   void AwakeInit() override;
 
  private:
-  bool ChangeLanguage(const LanguageChange&);
+  void ChangeLanguage(const LanguageChange&);
   void FadeBlack(float alpha);
   void KillFades();
 

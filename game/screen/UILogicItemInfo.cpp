@@ -45,7 +45,7 @@ void UILogicItemInfo::HideItemInfoPanel() {
   if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
 }
 
-bool UILogicItemInfo::UpdateText(const LanguageChange&) {
+void UILogicItemInfo::UpdateText(const LanguageChange&) {
   const MyItemData& item = Store::Instance().Items()[size_t(std::clamp(currentNum, 0, Store::kItems - 1))];
   LanguageTextConfig::Dress(*nameText, &TextSettings::descPopUpTextSize);
   LanguageTextConfig::Dress(*descText, &TextSettings::logicItemDescTextSize);
@@ -53,7 +53,6 @@ bool UILogicItemInfo::UpdateText(const LanguageChange&) {
   descText->text = Store::Instance().GetItemDesc(currentNum);
   picture->object->SetActive(!item.itemName.empty());
   if (!item.itemName.empty()) picture->picture = Picture::Find("menus/items#" + item.itemName);
-  return true;
 }
 
 }  // namespace game

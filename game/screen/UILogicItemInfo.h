@@ -31,7 +31,7 @@ class UILogicItemInfo : public UILogicBase {
  private:
   bool IsUp() const { return card->IsActive(); }
   bool OnKey(Key key);
-  bool UpdateText(const LanguageChange&);
+  void UpdateText(const LanguageChange&);
   engine::Ref<engine::Object> card;
   engine::Ref<engine::Image> picture;
   engine::Ref<engine::Label> nameText, descText;
