@@ -14,10 +14,7 @@ struct Fighter : Component {
   std::vector<int> numbers;
   void Strike(int number) { numbers.push_back(number); }
   void Say(std::string word) { heard += word + " "; }
-  template <class V> static void Describe(V& v) {
-    v.Operation("Strike", &Fighter::Strike);
-    v.Operation("Say", &Fighter::Say);
-  }
+  template <class V> static void Describe(V& v) { OPERATIONS(Strike, Say); }
 };
 static const Known<Fighter> known("TestFighter");
 

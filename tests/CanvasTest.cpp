@@ -20,7 +20,7 @@ struct Busy : Component, PointerHandler {
   void OnPointerDown(const PointerEvent&) override { busy = true; }
   void OnPointerUp(const PointerEvent&) override { busy = false; }
   void Click() { ++clicks; }
-  template <class V> static void Describe(V& v) { v.Operation("Click", &Busy::Click); }
+  template <class V> static void Describe(V& v) { OPERATIONS(Click); }
 };
 const Known<Busy> known("Busy");
 

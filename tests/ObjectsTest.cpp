@@ -26,10 +26,8 @@ struct Witness : Component {
     *frames = int(Time::frame);
   }
   template <class V> static void Describe(V& v) {
-    v.Field("word", &Witness::word);
-    v.Field("friendly", &Witness::friendly);
-    v.Field("onEnd", &Witness::onEnd);
-    v.Operation("Greet", &Witness::Greet);
+    FIELDS(word, friendly, onEnd);
+    OPERATIONS(Greet);
   }
 };
 static const Known<Witness> known("Witness");

@@ -17,7 +17,7 @@ struct Feeler : Component, ContactHandler2D {
   }
   void OnTriggerExit2D(const Contact2D& c) override { heard += "-" + (c.other ? c.other->object->Name() : "?"); }
   void OnCollisionBegin2D(const Contact2D& c) override { heard += "!" + c.other->object->Name(); }
-  template <class V> static void Describe(V& v) { v.Field("bites", &Feeler::bites); }
+  template <class V> static void Describe(V& v) { FIELDS(bites); }
 };
 static const Known<Feeler> known("Feeler");
 

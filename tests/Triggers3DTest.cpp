@@ -16,7 +16,7 @@ struct Skin : Component, ContactHandler3D {
   }
   void OnTriggerStay3D(const Contact3D&) override { heard += "."; }
   void OnTriggerExit3D(const Contact3D&) override { heard += "-"; }
-  template <class V> static void Describe(V& v) { v.Field("hidesAtTouch", &Skin::hidesAtTouch); }
+  template <class V> static void Describe(V& v) { FIELDS(hidesAtTouch); }
 };
 static const Known<Skin> known("Skin");
 

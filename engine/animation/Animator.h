@@ -24,11 +24,8 @@ class Animator : public Component {
   void OnDisabled() override;
 
   template <class V> static void Describe(V& v) {
-    v.Field("rig", &Animator::rig);
-    v.Field("speed", &Animator::speed);
-    v.Operation("SetTrigger", &Animator::SetTrigger);
-    v.Operation("ResetTrigger", &Animator::ResetTrigger);
-    v.Operation("SetBool", &Animator::SetBool);
+    FIELDS(rig, speed);
+    OPERATIONS(SetTrigger, ResetTrigger, SetBool);
   }
 
  private:

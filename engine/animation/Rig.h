@@ -29,9 +29,7 @@ class Rig {
     Clip clip;
     template <class V> static void Describe(V& v) {
       v.Field("clip", &State::clipData);
-      v.Field("tag", &State::tag);
-      v.Field("loop", &State::loop);
-      v.Field("leave", &State::leave);
+      FIELDS(tag, loop, leave);
     }
   };
   struct Transition {
@@ -42,14 +40,7 @@ class Rig {
     int source = -1, target = 0;  // numbers of the states; -1 is any
     std::vector<int> wanted, unwanted;
     bool triggered = false;  // a trigger may lead into the state that is running, a switch doesn't
-    template <class V> static void Describe(V& v) {
-      v.Field("from", &Transition::from);
-      v.Field("to", &Transition::to);
-      v.Field("on", &Transition::on);
-      v.Field("off", &Transition::off);
-      v.Field("ended", &Transition::ended);
-      v.Field("blend", &Transition::blend);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(from, to, on, off, ended, blend); }
   };
   // A part and what some clip of the layer does to it.
   struct Slot {

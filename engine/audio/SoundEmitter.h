@@ -21,10 +21,8 @@ class SoundEmitter : public Component {
   void OnDestroyed() override { instance_.Release(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("event", &SoundEmitter::event);
-    v.Field("whileShown", &SoundEmitter::whileShown);
-    v.Operation("Play", &SoundEmitter::Play);
-    v.Operation("Stop", &SoundEmitter::Stop);
+    FIELDS(event, whileShown);
+    OPERATIONS(Play, Stop);
   }
 
  private:

@@ -5,6 +5,7 @@
 
 #include "engine/core/Math.h"
 #include "engine/data/Convert.h"
+#include "engine/data/Describe.h"
 
 namespace engine {
 
@@ -30,12 +31,7 @@ struct SoundParameter {
 
   float At(float value) const { return Lerp(to.x, to.y, (value - from.x) / (from.y - from.x)); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("changes", &SoundParameter::changes);
-    v.Field("from", &SoundParameter::from);
-    v.Field("to", &SoundParameter::to);
-    v.Field("start", &SoundParameter::start);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(changes, from, to, start); }
 };
 
 // A sound as the game knows it, by its path: what is heard, and how.
@@ -51,15 +47,7 @@ struct SoundEvent {
   std::map<std::string, SoundParameter> parameters;
 
   template <class V> static void Describe(V& v) {
-    v.Field("files", &SoundEvent::files);
-    v.Field("layers", &SoundEvent::layers);
-    v.Field("bus", &SoundEvent::bus);
-    v.Field("loop", &SoundEvent::loop);
-    v.Field("volume", &SoundEvent::volume);
-    v.Field("fade", &SoundEvent::fade);
-    v.Field("vary", &SoundEvent::vary);
-    v.Field("seconds", &SoundEvent::seconds);
-    v.Field("parameters", &SoundEvent::parameters);
+    FIELDS(files, layers, bus, loop, volume, fade, vary, seconds, parameters);
   }
 };
 

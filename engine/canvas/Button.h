@@ -22,11 +22,7 @@ class TouchArea : public Element, public PointerHandler {
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);
-    v.Field("onClick", &TouchArea::onClick);
-    v.Field("onEnter", &TouchArea::onEnter);
-    v.Field("onExit", &TouchArea::onExit);
-    v.Field("onDown", &TouchArea::onDown);
-    v.Field("onUp", &TouchArea::onUp);
+    FIELDS(onClick, onEnter, onExit, onDown, onUp);
   }
 
  private:
@@ -64,12 +60,9 @@ class Button : public TouchArea {
 
   template <class V> static void Describe(V& v) {
     TouchArea::Describe(v);
-    v.Field("hovered", &Button::hovered);
-    v.Field("pressed", &Button::pressed);
-    v.Field("hoveredTint", &Button::hoveredTint);
-    v.Field("pressedTint", &Button::pressedTint);
+    FIELDS(hovered, pressed, hoveredTint, pressedTint);
     v.Field("usable", &Button::IsUsable, &Button::SetUsable);
-    v.Operation("Click", &Button::Click);
+    OPERATIONS(Click);
   }
 
  private:

@@ -43,10 +43,7 @@ class Element : public CanvasPart {
   // True when nothing behind it can be seen.
   virtual bool Hides(float alpha) const { return false; }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("blocks", &Element::blocks);
-    v.Field("reach", &Element::reach);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(blocks, reach); }
 };
 
 // A sheet of interface over the world. Its measure is 1920 x 1080 in every window; higher orders lie in front. Switch
@@ -64,7 +61,7 @@ class Canvas : public CanvasPart {
   void OnDestroyed() override;
   bool Frames(CanvasView& view) const override;
 
-  template <class V> static void Describe(V& v) { v.Field("order", &Canvas::order); }
+  template <class V> static void Describe(V& v) { FIELDS(order); }
 };
 
 // Fades or silences everything below it. What has faded away takes no touches.
@@ -74,10 +71,7 @@ class CanvasGroup : public CanvasPart {
   bool touchable = true;
   bool Frames(CanvasView& view) const override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("alpha", &CanvasGroup::alpha);
-    v.Field("touchable", &CanvasGroup::touchable);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(alpha, touchable); }
 };
 
 // Cuts off what reaches beyond its rectangle: the window of a list.

@@ -34,12 +34,9 @@ class Image : public Element {
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);
-    v.Field("picture", &Image::picture);
-    v.Field("color", &Image::color);
-    v.Field("material", &Image::material);
-    v.Field("keepsShape", &Image::keepsShape);
+    FIELDS(picture, color, material, keepsShape);
     v.Field("fill", &Image::Fill, &Image::SetFill);
-    v.Field("fillsUp", &Image::fillsUp);
+    FIELDS(fillsUp);
   }
 
  private:

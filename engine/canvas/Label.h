@@ -23,10 +23,7 @@ class Label : public Lettered<Element> {
 
   template <class V> static void Describe(V& v) {
     Lettered::Describe(v);
-    v.Field("color", &Label::color);
-    v.Field("shadow", &Label::shadow);
-    v.Field("outline", &Label::outline);
-    v.Field("material", &Label::material);
+    FIELDS(color, shadow, outline, material);
   }
 
  private:

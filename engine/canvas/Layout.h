@@ -15,11 +15,7 @@ class Layout : public Component {
 
   template <class V> static void Describe(V& v) {
     v.Field("anchor", &Layout::Anchor, &Layout::SetAnchor);  // first, so that a copy gets the others too
-    v.Field("anchorMin", &Layout::anchorMin);
-    v.Field("anchorMax", &Layout::anchorMax);
-    v.Field("pivot", &Layout::pivot);
-    v.Field("position", &Layout::position);
-    v.Field("size", &Layout::size);
+    FIELDS(anchorMin, anchorMax, pivot, position, size);
   }
   // Both anchors in one; the pivot goes along, so that { 1, 1 } means "in the upper right corner".
   Vec2 Anchor() const { return anchorMin; }

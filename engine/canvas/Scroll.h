@@ -29,9 +29,8 @@ class ScrollArea : public Element, public PointerHandler {
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);
-    v.Field("content", &ScrollArea::content);
-    v.Field("bar", &ScrollArea::bar);
-    v.Operation("ToTop", &ScrollArea::ToTop);
+    FIELDS(content, bar);
+    OPERATIONS(ToTop);
   }
 
  protected:

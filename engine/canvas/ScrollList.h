@@ -29,10 +29,7 @@ class ScrollList : public ScrollArea {
 
   template <class V> static void Describe(V& v) {
     ScrollArea::Describe(v);
-    v.Field("row", &ScrollList::row);
-    v.Field("spacing", &ScrollList::spacing);
-    v.Field("pullsTop", &ScrollList::pullsTop);
-    v.Field("pullsBottom", &ScrollList::pullsBottom);
+    FIELDS(row, spacing, pullsTop, pullsBottom);
   }
 
  protected:

@@ -23,13 +23,9 @@ class Slider : public Element, public PointerHandler {
 
   template <class V> static void Describe(V& v) {
     Element::Describe(v);
-    v.Field("handle", &Slider::handle);
-    v.Field("bar", &Slider::bar);
-    v.Field("upright", &Slider::upright);
-    v.Field("steps", &Slider::steps);
-    v.Field("usable", &Slider::usable);
+    FIELDS(handle, bar, upright, steps, usable);
     v.Field("value", &Slider::Value, &Slider::SetValue);
-    v.Operation("SetValue", &Slider::SetValue);
+    OPERATIONS(SetValue);
   }
 
  protected:
@@ -51,7 +47,7 @@ class Scrollbar : public Slider {
 
   template <class V> static void Describe(V& v) {
     Slider::Describe(v);
-    v.Field("share", &Scrollbar::share);
+    FIELDS(share);
   }
 
  protected:

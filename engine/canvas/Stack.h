@@ -16,12 +16,7 @@ class Stack : public Component {
   void Arrange();
   void OnFrame() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("columns", &Stack::columns);
-    v.Field("spacing", &Stack::spacing);
-    v.Field("cell", &Stack::cell);
-    v.Field("margin", &Stack::margin);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(columns, spacing, cell, margin); }
 
  private:
   Vec2 SizeOf(const Layout& child) const;

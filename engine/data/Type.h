@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/data/Convert.h"
+#include "engine/data/Describe.h"
 
 namespace engine {
 
@@ -50,6 +51,7 @@ class Type {
 // The visitor that `Describe` gets.
 template <class T> class Describer {
  public:
+  using Self = T;
   explicit Describer(Type& type) : type_(type) {}
 
   // A member that data may set.

@@ -36,14 +36,9 @@ class Camera : public Component {
   void Draw(class Batch& batch, const std::vector<Drawable*>& sorted) const;
 
   template <class V> static void Describe(V& v) {
-    v.Field("fieldOfView", &Camera::fieldOfView);
-    v.Field("depth", &Camera::depth);
-    v.Field("clear", &Camera::clear);
-    v.Field("background", &Camera::background);
+    FIELDS(fieldOfView, depth, clear, background);
     v.Field("layers", &Camera::LayerNames, &Camera::SetLayerNames);
-    v.Field("viewport", &Camera::viewport);
-    v.Field("composed", &Camera::composed);
-    v.Field("interface", &Camera::interface);
+    FIELDS(viewport, composed, interface);
   }
   std::vector<SortingLayer> LayerNames() const;
   void SetLayerNames(std::vector<SortingLayer> layers);

@@ -49,11 +49,7 @@ class Drawable : public Component {
   // All that exist, shown or not.
   static const std::vector<Drawable*>& All();
 
-  template <class V> static void Describe(V& v) {
-    v.Field("sortingLayer", &Drawable::sortingLayer);
-    v.Field("order", &Drawable::order);
-    v.Field("material", &Drawable::material);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(sortingLayer, order, material); }
 
  private:
   bool ownsMaterial_ = false;

@@ -18,11 +18,7 @@ class LineRenderer : public Drawable {
 
   template <class V> static void Describe(V& v) {
     Drawable::Describe(v);
-    v.Field("points", &LineRenderer::points);
-    v.Field("startWidth", &LineRenderer::startWidth);
-    v.Field("endWidth", &LineRenderer::endWidth);
-    v.Field("color", &LineRenderer::color);
-    v.Field("picture", &LineRenderer::picture);
+    FIELDS(points, startWidth, endWidth, color, picture);
   }
 
  private:

@@ -24,11 +24,7 @@ class SpriteRenderer : public Drawable {
 
   template <class V> static void Describe(V& v) {
     Drawable::Describe(v);
-    v.Field("picture", &SpriteRenderer::picture);
-    v.Field("color", &SpriteRenderer::color);
-    v.Field("flipX", &SpriteRenderer::flipX);
-    v.Field("flipY", &SpriteRenderer::flipY);
-    v.Field("mask", &SpriteRenderer::mask);
+    FIELDS(picture, color, flipX, flipY, mask);
   }
 
  private:

@@ -22,7 +22,7 @@ class Tap : public Component, public PointerHandler {
   void OnPointerClick(const PointerEvent&) override {
     if (Selector::IsOn()) calls.Run();
   }
-  template <class V> static void Describe(V& v) { v.Field("calls", &Tap::calls); }
+  template <class V> static void Describe(V& v) { FIELDS(calls); }
 };
 
 }  // namespace engine

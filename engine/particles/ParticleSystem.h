@@ -107,46 +107,10 @@ class Particles {
 
 template <class V> void ParticleSystem::Describe(V& v) {
   Drawable::Describe(v);
-  v.Field("rate", &ParticleSystem::rate);
-  v.Field("burst", &ParticleSystem::burst);
-  v.Field("duration", &ParticleSystem::duration);
-  v.Field("looping", &ParticleSystem::looping);
-  v.Field("playOnShow", &ParticleSystem::playOnShow);
-  v.Field("delay", &ParticleSystem::delay);
-  v.Field("ahead", &ParticleSystem::ahead);
-  v.Field("depth", &ParticleSystem::depth);
-  v.Field("outward", &ParticleSystem::outward);
-  v.Field("flutter", &ParticleSystem::flutter);
-  v.Field("most", &ParticleSystem::most);
-  v.Field("shape", &ParticleSystem::shape);
-  v.Field("extent", &ParticleSystem::extent);
-  v.Field("angle", &ParticleSystem::angle);
-  v.Field("spread", &ParticleSystem::spread);
-  v.Field("life", &ParticleSystem::life);
-  v.Field("speed", &ParticleSystem::speed);
-  v.Field("size", &ParticleSystem::size);
-  v.Field("turn", &ParticleSystem::turn);
-  v.Field("spin", &ParticleSystem::spin);
-  v.Field("tumble", &ParticleSystem::tumble);
-  v.Field("colors", &ParticleSystem::colors);
-  v.Field("pictures", &ParticleSystem::pictures);
-  v.Field("colorOverLife", &ParticleSystem::colorOverLife);
-  v.Field("sizeOverLife", &ParticleSystem::sizeOverLife);
-  v.Field("gravity", &ParticleSystem::gravity);
-  v.Field("drag", &ParticleSystem::drag);
-  v.Field("force", &ParticleSystem::force);
-  v.Field("world", &ParticleSystem::world);
-  v.Field("aligned", &ParticleSystem::aligned);
-  v.Field("stretch", &ParticleSystem::stretch);
-  v.Field("collides", &ParticleSystem::collides);
-  v.Field("diesOnTouch", &ParticleSystem::diesOnTouch);
-  v.Field("splat", &ParticleSystem::splat);
-  v.Field("triggers", &ParticleSystem::triggers);
-  v.Field("triggers3D", &ParticleSystem::triggers3D);
-  v.Operation("Play", &ParticleSystem::Play);
-  v.Operation("Stop", &ParticleSystem::Stop);
-  v.Operation("Clear", &ParticleSystem::Clear);
-  v.Operation("Pause", &ParticleSystem::Pause);
+  FIELDS(rate, burst, duration, looping, playOnShow, delay, ahead, depth, outward, flutter, most, shape, extent,
+         angle, spread, life, speed, size, turn, spin, tumble, colors, pictures, colorOverLife, sizeOverLife, gravity,
+         drag, force, world, aligned, stretch, collides, diesOnTouch, splat, triggers, triggers3D);
+  OPERATIONS(Play, Stop, Clear, Pause);
 }
 
 }  // namespace engine

@@ -37,16 +37,7 @@ class Body2D : public Component {
   void OnDisabled() override;
 
   template <class V> static void Describe(V& v) {
-    v.Field("type", &Body2D::type);
-    v.Field("mass", &Body2D::mass);
-    v.Field("drag", &Body2D::drag);
-    v.Field("angularDrag", &Body2D::angularDrag);
-    v.Field("gravityScale", &Body2D::gravityScale);
-    v.Field("freezeX", &Body2D::freezeX);
-    v.Field("freezeY", &Body2D::freezeY);
-    v.Field("freezeRotation", &Body2D::freezeRotation);
-    v.Field("velocity", &Body2D::velocity);
-    v.Field("angularVelocity", &Body2D::angularVelocity);
+    FIELDS(type, mass, drag, angularDrag, gravityScale, freezeX, freezeY, freezeRotation, velocity, angularVelocity);
   }
 
  private:

@@ -54,10 +54,7 @@ class Collider2D : public Component {
     v.Field("radius", &Collider2D::radius_);
     v.Field("offset", &Collider2D::offset_);
     v.Field("paths", &Collider2D::given_);
-    v.Field("isTrigger", &Collider2D::isTrigger);
-    v.Field("deep", &Collider2D::deep);
-    v.Field("friction", &Collider2D::friction);
-    v.Field("bounce", &Collider2D::bounce);
+    FIELDS(isTrigger, deep, friction, bounce);
   }
 
  private:

@@ -21,12 +21,7 @@ class Collider3D : public Component {
   void OnEnabled() override;
   void OnDisabled() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("radius", &Collider3D::radius);
-    v.Field("height", &Collider3D::height);
-    v.Field("box", &Collider3D::box);
-    v.Field("offset", &Collider3D::offset);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(radius, height, box, offset); }
 
  private:
   // All three are a box with some or no extent, and everything that lies within `round` of it.
@@ -45,7 +40,7 @@ class Flight3D : public Component {
  public:
   Vec3 velocity;  // units a second
   void OnFixedStep() override;
-  template <class V> static void Describe(V& v) { v.Field("velocity", &Flight3D::velocity); }
+  template <class V> static void Describe(V& v) { FIELDS(velocity); }
 };
 
 struct Contact3D {

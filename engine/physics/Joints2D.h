@@ -12,12 +12,7 @@ class Hinge2D : public Component {
   float motorSpeed = 0;  // degrees a second, counter-clockwise; may change at any time
   float motorTorque = 0;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("anchor", &Hinge2D::anchor);
-    v.Field("to", &Hinge2D::to);
-    v.Field("motorSpeed", &Hinge2D::motorSpeed);
-    v.Field("motorTorque", &Hinge2D::motorTorque);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(anchor, to, motorSpeed, motorTorque); }
 };
 
 // A wind: pushes all falling bodies whose middle lies in the collider of its object.
@@ -27,11 +22,7 @@ class AreaForce2D : public Component {
   float outward = 0;           // away from the middle of the object
   void OnFixedStep() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("force", &AreaForce2D::force);
-    v.Field("angle", &AreaForce2D::angle);
-    v.Field("outward", &AreaForce2D::outward);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(force, angle, outward); }
 };
 
 }  // namespace engine

@@ -29,18 +29,15 @@ class DestructibleSprite : public Component, public ContactHandler2D {
   struct Look {
     float from = 0;
     Picture picture;
-    template <class V> static void Describe(V& v) {
-      v.Field("from", &Look::from);
-      v.Field("picture", &Look::picture);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(from, picture); }
   };
   template <class V> static void Describe(V& v) {
-    v.Field("indestructible", &DestructibleSprite::indestructible);
+    FIELDS(indestructible);
     v.Field("damage", &DestructibleSprite::damage_);
     v.Field("looks", &DestructibleSprite::looks_);
     v.Field("onSplit", &DestructibleSprite::splitCalls_);
     v.Field("onCollision", &DestructibleSprite::collisionCalls_);
-    v.Operation("SetIndestructible", &DestructibleSprite::SetIndestructible);
+    OPERATIONS(SetIndestructible);
   }
   void SetIndestructible(bool is) { indestructible = is; }
 

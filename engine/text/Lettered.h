@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/data/Describe.h"
 #include "engine/text/Fonts.h"
 #include "engine/text/TextBlock.h"
 #include "engine/text/Texts.h"
@@ -35,8 +36,7 @@ template <class Base> class Lettered : public Base {
 
   template <class V> static void Describe(V& v) {
     Base::Describe(v);
-    v.Field("text", &Lettered::text);
-    v.Field("key", &Lettered::key);
+    FIELDS(text, key);
     v.Field("font", &Lettered::Font, &Lettered::SetFont);
     v.Field("size", &Lettered::Size, &Lettered::SetSize);
     v.Field("smallest", &Lettered::Smallest, &Lettered::SetSmallest);

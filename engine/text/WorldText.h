@@ -19,9 +19,7 @@ class WorldText : public Lettered<Drawable> {
 
   template <class V> static void Describe(V& v) {
     Lettered::Describe(v);
-    v.Field("box", &WorldText::box);
-    v.Field("color", &WorldText::color);
-    v.Field("shadow", &WorldText::shadow);
+    FIELDS(box, color, shadow);
   }
 
  private:

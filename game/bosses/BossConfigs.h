@@ -43,7 +43,7 @@ struct DemonConfig {
   // lightning balls.
   DemonConfig AtLevel(int level) const;
 
-  NUMBERS_IN(DemonConfig, HP, hairHP, weaponHP, headHP, leftUpperArmHP, rightUpperArmHP, rightLegHP, poisePoint,
+  NUMBERS_IN(HP, hairHP, weaponHP, headHP, leftUpperArmHP, rightUpperArmHP, rightLegHP, poisePoint,
              slashDamage, clawDamage, stompDamage, lightningBallHP, lightningBallDamage, slashPercent, clawPercent,
              stompPercent, summonPercent, increasePercentage)
 };

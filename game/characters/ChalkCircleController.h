@@ -19,9 +19,8 @@ class ChalkCircleController : public engine::Component {
   void OnDisabled() override { OnFrame(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("sprites", &ChalkCircleController::sprites);
-    v.Operation("ForceCircleOff", &ChalkCircleController::ForceCircleOff);
-    v.Operation("DisableParentCollider", &ChalkCircleController::DisableParentCollider);
+    FIELDS(sprites);
+    OPERATIONS(ForceCircleOff, DisableParentCollider);
   }
 
  private:

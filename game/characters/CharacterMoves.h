@@ -24,13 +24,8 @@ class CharacterMoves : public engine::Component {
   void OnDestroyed() override { beating_.Kill(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("figure", &CharacterMoves::figure);
-    v.Operation("Push", &CharacterMoves::Push);
-    v.Operation("Beat", &CharacterMoves::Beat);
-    v.Operation("StopBeating", &CharacterMoves::StopBeating);
-    v.Operation("Shake", &CharacterMoves::Shake);
-    v.Operation("StopShaking", &CharacterMoves::StopShaking);
-    v.Operation("TurnRound", &CharacterMoves::TurnRound);
+    FIELDS(figure);
+    OPERATIONS(Push, Beat, StopBeating, Shake, StopShaking, TurnRound);
   }
 
  private:

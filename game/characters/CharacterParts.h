@@ -33,20 +33,8 @@ class CharacterParts : public engine::Component {
   void Flip(std::string parts);
 
   template <class V> static void Describe(V& v) {
-    v.Field("choices", &CharacterParts::choices);
-    v.Operation("Only", &CharacterParts::Only);
-    v.Operation("OnlyAt", &CharacterParts::OnlyAt);
-    v.Operation("Show", &CharacterParts::Show);
-    v.Operation("Hide", &CharacterParts::Hide);
-    v.Operation("Switch", &CharacterParts::Switch);
-    v.Operation("ShowUpTo", &CharacterParts::ShowUpTo);
-    v.Operation("Fade", &CharacterParts::Fade);
-    v.Operation("Throb", &CharacterParts::Throb);
-    v.Operation("Glow", &CharacterParts::Glow);
-    v.Operation("GlowAll", &CharacterParts::GlowAll);
-    v.Operation("Pulse", &CharacterParts::Pulse);
-    v.Operation("Calm", &CharacterParts::Calm);
-    v.Operation("Flip", &CharacterParts::Flip);
+    FIELDS(choices);
+    OPERATIONS(Only, OnlyAt, Show, Hide, Switch, ShowUpTo, Fade, Throb, Glow, GlowAll, Pulse, Calm, Flip);
   }
 
  private:

@@ -34,12 +34,7 @@ class CharacterRig : public engine::Component {
   void OnDisabled() override;
   void OnDestroyed() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("commands", &CharacterRig::commands);
-    v.Field("appears", &CharacterRig::appears);
-    v.Field("leaves", &CharacterRig::leaves);
-    v.Field("alwaysObeys", &CharacterRig::alwaysObeys);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(commands, appears, leaves, alwaysObeys); }
 
  private:
   void Obey();

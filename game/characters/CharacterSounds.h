@@ -23,11 +23,8 @@ class CharacterSounds : public engine::Component {
   void OnDestroyed() override { loop_.Release(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("loop", &CharacterSounds::loop);
-    v.Operation("Sound", &CharacterSounds::Sound);
-    v.Operation("StartLoop", &CharacterSounds::StartLoop);
-    v.Operation("StopLoop", &CharacterSounds::StopLoop);
-    v.Operation("LoudenLoop", &CharacterSounds::LoudenLoop);
+    FIELDS(loop);
+    OPERATIONS(Sound, StartLoop, StopLoop, LoudenLoop);
   }
 
  private:

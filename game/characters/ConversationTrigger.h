@@ -20,10 +20,8 @@ class ConversationTrigger : public engine::Component, public engine::PointerHand
   void OnPointerClick(const engine::PointerEvent&) override;
 
   template <class V> static void Describe(V& v) {
-    v.Field("title", &ConversationTrigger::title);
-    v.Field("condition", &ConversationTrigger::condition);
-    v.Field("when", &ConversationTrigger::when);
-    v.Operation("Start", &ConversationTrigger::Start);
+    FIELDS(title, condition, when);
+    OPERATIONS(Start);
   }
 
  private:

@@ -37,14 +37,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
-    v.Field("canvas", &DialogueUI::canvas);
-    v.Field("panel", &DialogueUI::panel);
-    v.Field("ribbon", &DialogueUI::ribbon);
-    v.Field("nameText", &DialogueUI::nameText);
-    v.Field("words", &DialogueUI::words);
-    v.Field("feather", &DialogueUI::feather);
-    v.Field("page", &DialogueUI::page);
-    v.Field("answers", &DialogueUI::answers);
+    FIELDS(canvas, panel, ribbon, nameText, words, feather, page, answers);
   }
 
  private:

@@ -10,7 +10,7 @@ class FisherMan : public engine::Component {
   bool IsShowingFlute();
   void OnCreated() override { IsShowingFlute(); }
 
-  template <class V> static void Describe(V& v) { v.Field("flute", &FisherMan::flute); }
+  template <class V> static void Describe(V& v) { FIELDS(flute); }
 
  private:
   engine::Ref<engine::Object> flute;

@@ -16,18 +16,14 @@ struct NPCPositionConfig {
     NPCType npcType = NPCType::none;
     engine::Vec3 middlePos;
     float unit = 0;
-    template <class V> static void Describe(V& v) {
-      v.Field("npcType", &Row::npcType);
-      v.Field("middlePos", &Row::middlePos);
-      v.Field("unit", &Row::unit);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(npcType, middlePos, unit); }
   };
   std::vector<Row> nPCPositionData;
 
   // The zero vector for a character without a row.
   engine::Vec3 GetPosition(NPCType type, MoveDirection direction) const;
 
-  template <class V> static void Describe(V& v) { v.Field("nPCPositionData", &NPCPositionConfig::nPCPositionData); }
+  template <class V> static void Describe(V& v) { FIELDS(nPCPositionData); }
 };
 
 }  // namespace game

@@ -37,20 +37,9 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &NavigatorNPC::rootAnimator);
-    v.Field("whiteEyeMin", &NavigatorNPC::whiteEyeMin);
-    v.Field("whiteEyeMax", &NavigatorNPC::whiteEyeMax);
-    v.Field("blackEyeMin", &NavigatorNPC::blackEyeMin);
-    v.Field("blackEyeMax", &NavigatorNPC::blackEyeMax);
-    v.Field("eyeBlack", &NavigatorNPC::eyeBlack);
-    v.Field("eyeWhite", &NavigatorNPC::eyeWhite);
-    v.Field("eyeMask", &NavigatorNPC::eyeMask);
-    v.Field("lightArray", &NavigatorNPC::lightArray);
-    v.Field("smokeAndLight", &NavigatorNPC::smokeAndLight);
-    v.Operation("MoveEye", &NavigatorNPC::MoveEye);
-    v.Operation("SetAngry", &NavigatorNPC::SetAngry);
-    v.Operation("SetToNormal", &NavigatorNPC::SetToNormal);
-    v.Operation("Click", &NavigatorNPC::Click);
+    FIELDS(rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
+           smokeAndLight);
+    OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);
   }
 
  private:

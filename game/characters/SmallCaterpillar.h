@@ -17,11 +17,7 @@ class SmallCaterpillarAnimationFun : public engine::Component {
   void SetMoveDirection(MoveDirection direction) { moveDirection = direction; }
   void SetMoveSpeed(float speed) { moveSpeed = speed; }
 
-  template <class V> static void Describe(V& v) {
-    v.Operation("Move", &SmallCaterpillarAnimationFun::Move);
-    v.Operation("SetMoveDirection", &SmallCaterpillarAnimationFun::SetMoveDirection);
-    v.Operation("SetMoveSpeed", &SmallCaterpillarAnimationFun::SetMoveSpeed);
-  }
+  template <class V> static void Describe(V& v) { OPERATIONS(Move, SetMoveDirection, SetMoveSpeed); }
 };
 
 // The small caterpillar as it stands in a scene. When a talk lets it go, it gets down and leaves in fifteen steps; it is
@@ -33,11 +29,7 @@ class SmallCaterpillar : public engine::Component {
   void OnCreated() override;
   void OnDestroyed() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &SmallCaterpillar::rootAnimator);
-    v.Field("dialougeCollider", &SmallCaterpillar::dialougeCollider);
-    v.Field("chalkCircle", &SmallCaterpillar::chalkCircle);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(rootAnimator, dialougeCollider, chalkCircle); }
 
  private:
   void MoveLeftDown(float moveSpeed);

@@ -27,14 +27,8 @@ class TimeMachine : public engine::Component {
   bool isOpen = true;
 
   template <class V> static void Describe(V& v) {
-    v.Field("door", &TimeMachine::door);
-    v.Field("scientist", &TimeMachine::scientist);
-    v.Field("doorOpenPos", &TimeMachine::doorOpenPos);
-    v.Field("doorOpenRotation", &TimeMachine::doorOpenRotation);
-    v.Field("doorClosePos", &TimeMachine::doorClosePos);
-    v.Field("doorCloseRotation", &TimeMachine::doorCloseRotation);
-    v.Operation("ToggleDoor", &TimeMachine::ToggleDoor);
-    v.Operation("RandomPlayNoiseSound", &TimeMachine::RandomPlayNoiseSound);
+    FIELDS(door, scientist, doorOpenPos, doorOpenRotation, doorClosePos, doorCloseRotation);
+    OPERATIONS(ToggleDoor, RandomPlayNoiseSound);
   }
 
  private:

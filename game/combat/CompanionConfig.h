@@ -25,20 +25,8 @@ struct CompanionConfig {
     bool aimMonster = true;  // the effect appears on the enemy
 
     template <class V> static void Describe(V& v) {
-      v.Field("companionType", &Row::companionType);
-      v.Field("maxHP", &Row::maxHP);
-      v.Field("damage", &Row::damage);
-      v.Field("blockRate", &Row::blockRate);
-      v.Field("defense", &Row::defense);
-      v.Field("ability", &Row::ability);
-      v.Field("cd", &Row::cd);
-      v.Field("hpPerLevel", &Row::hpPerLevel);
-      v.Field("damagePerLevel", &Row::damagePerLevel);
-      v.Field("blockPerLevel", &Row::blockPerLevel);
-      v.Field("defensePerLevel", &Row::defensePerLevel);
-      v.Field("attackParticle", &Row::attackParticle);
-      v.Field("companionAttackSound", &Row::companionAttackSound);
-      v.Field("aimMonster", &Row::aimMonster);
+      FIELDS(companionType, maxHP, damage, blockRate, defense, ability, cd, hpPerLevel, damagePerLevel, blockPerLevel,
+             defensePerLevel, attackParticle, companionAttackSound, aimMonster);
     }
   };
   std::vector<Row> companionInfoList;
@@ -46,7 +34,7 @@ struct CompanionConfig {
   // Somebody without a row has no health and no harm in him.
   const Row& Of(Companion companion) const;
 
-  template <class V> static void Describe(V& v) { v.Field("companionInfoList", &CompanionConfig::companionInfoList); }
+  template <class V> static void Describe(V& v) { FIELDS(companionInfoList); }
 };
 
 }  // namespace game

@@ -28,9 +28,7 @@ struct PoolConfigObjects {
 #define POOL_FIELD(name) v.Field(#name, &PoolConfigObjects::name);
     POOL_TEMPLATES(POOL_FIELD)
 #undef POOL_FIELD
-    v.Field("splitPoolSprite", &PoolConfigObjects::splitPoolSprite);
-    v.Field("splitPoolSize", &PoolConfigObjects::splitPoolSize);
-    v.Field("SplitDisappearTime", &PoolConfigObjects::SplitDisappearTime);
+    FIELDS(splitPoolSprite, splitPoolSize, SplitDisappearTime);
   }
 };
 

@@ -24,7 +24,7 @@ struct RewardConfig {
   // The story variable that says whether the coin of a place was taken.
   static std::string VariableOf(CoinLocation place) { return "CoinSpots." + engine::NameOf(place); }
 
-  template <class V> static void Describe(V& v) { v.Field("coins", &RewardConfig::coins); }
+  template <class V> static void Describe(V& v) { FIELDS(coins); }
 };
 
 }  // namespace game

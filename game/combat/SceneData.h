@@ -18,7 +18,7 @@ class SceneData : public engine::Component, public MonoSingleton<SceneData> {
   void ResetAll();
   int GetPoolSize() const { return int(prefabPool_.size()); }
 
-  template <class V> static void Describe(V& v) { v.Operation("ResetAll", &SceneData::ResetAll); }
+  template <class V> static void Describe(V& v) { OPERATIONS(ResetAll); }
 
  private:
   engine::Ref<engine::Object> MakePiece();

@@ -11,7 +11,7 @@ class ShardoDragToSlice : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
 
-  template <class V> static void Describe(V& v) { v.Field("Thickness", &ShardoDragToSlice::Thickness); }
+  template <class V> static void Describe(V& v) { FIELDS(Thickness); }
 
  private:
   struct Line { engine::Vec3 start, end; };

@@ -14,10 +14,7 @@ class SlicedObjectSettings : public engine::Component {
   void ResetForPooling() { dropValue = kDropValue, sliceable = true, isDrop = false; }
   void ResetDropValue() { dropValue = kDropValue; }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("dropValue", &SlicedObjectSettings::dropValue);
-    v.Field("sliceable", &SlicedObjectSettings::sliceable);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(dropValue, sliceable); }
 };
 
 // Marks a piece and remembers what it was part of.

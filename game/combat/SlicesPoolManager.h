@@ -21,8 +21,7 @@ class SlicesPoolManager : public engine::Component, public MonoSingleton<SlicesP
 
   template <class V> static void Describe(V& v) {
     v.Field("length", &SlicesPoolManager::length_);
-    v.Operation("HideAll", &SlicesPoolManager::HideAll);
-    v.Operation("ResetAll", &SlicesPoolManager::ResetAll);
+    OPERATIONS(HideAll, ResetAll);
   }
 
  private:

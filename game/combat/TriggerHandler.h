@@ -19,7 +19,7 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
   void OnDisabled() override;
 
-  template <class V> static void Describe(V& v) { v.Field("enableTriggerDetection", &TriggerHandler::enableTriggerDetection); }
+  template <class V> static void Describe(V& v) { FIELDS(enableTriggerDetection); }
 
  private:
   long currentFrame_ = -9;  // of the last hit by the blade

@@ -18,13 +18,7 @@ class UILogicAura : public UILogicBase {
   // Covers the auras that have not been learned.
   void UpdateAuraLearn();
 
-  template <class V> static void Describe(V& v) {
-    v.Field("leftUIobj", &UILogicAura::leftUIobj);
-    v.Field("settingsButtons", &UILogicAura::settingsButtons);
-    v.Field("cap1", &UILogicAura::cap1);
-    v.Field("cap2", &UILogicAura::cap2);
-    v.Field("cap3", &UILogicAura::cap3);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(leftUIobj, settingsButtons, cap1, cap2, cap3); }
 
  protected:
   void AwakeInit() override { UpdateAuraLearn(); }

@@ -9,7 +9,7 @@ class UILogicPlayer : public UILogicBase {
  public:
   engine::Ref<engine::Object> GetVazevGameObject() { return MainCharacter; }
 
-  template <class V> static void Describe(V& v) { v.Field("MainCharacter", &UILogicPlayer::MainCharacter); }
+  template <class V> static void Describe(V& v) { FIELDS(MainCharacter); }
 
  private:
   engine::Ref<engine::Object> MainCharacter;

@@ -12,11 +12,7 @@ class UILogicSkillUI : public UILogicBase {
   void SetRightUI(bool isActive);
   void SetbookButtonAndKatanaIcon(bool isActive);
 
-  template <class V> static void Describe(V& v) {
-    v.Field("rightUI", &UILogicSkillUI::rightUI);
-    v.Field("bookButton", &UILogicSkillUI::bookButton);
-    v.Field("katanaIconPanelCanvas", &UILogicSkillUI::katanaIconPanelCanvas);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(rightUI, bookButton, katanaIconPanelCanvas); }
 
  private:
   engine::Ref<engine::Object> rightUI, bookButton;

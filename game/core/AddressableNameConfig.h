@@ -2,6 +2,7 @@
 #include <map>
 #include <string>
 
+#include "engine/data/Describe.h"
 #include "game/core/NPCType.h"
 
 namespace game {
@@ -18,11 +19,7 @@ struct AddressableNameConfig {
   std::string Of(MinionSpawnerType type) const { return In(spawners, type); }
   std::string Of(BossType type) const { return In(bosses, type); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("characters", &AddressableNameConfig::characters);
-    v.Field("spawners", &AddressableNameConfig::spawners);
-    v.Field("bosses", &AddressableNameConfig::bosses);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(characters, spawners, bosses); }
 
  private:
   template <class E> static std::string In(const std::map<E, std::string>& rows, E type) {

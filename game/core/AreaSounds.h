@@ -15,12 +15,7 @@ struct MusicChoice {
   std::string stop;                          // this track, or "all", "current", "inserted"
   std::string remember;                      // comes back when an inserted track goes, but isn't started now
 
-  template <class V> static void Describe(V& v) {
-    v.Field("when", &MusicChoice::when);
-    v.Field("play", &MusicChoice::play);
-    v.Field("stop", &MusicChoice::stop);
-    v.Field("remember", &MusicChoice::remember);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(when, play, stop, remember); }
 };
 
 // What the scenes of an area sound like. Scenes in no row leave everything as it is.
@@ -30,29 +25,18 @@ struct AreaSounds {
     std::vector<MusicChoice> choices;  // the first one that holds
     std::string stopOnLeaving;
 
-    template <class V> static void Describe(V& v) {
-      v.Field("scenes", &Music::scenes);
-      v.Field("choices", &Music::choices);
-      v.Field("stopOnLeaving", &Music::stopOnLeaving);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(scenes, choices, stopOnLeaving); }
   };
   struct Ambience {
     std::vector<FSMState> scenes;
     std::string start, stop;  // on entering and on leaving
 
-    template <class V> static void Describe(V& v) {
-      v.Field("scenes", &Ambience::scenes);
-      v.Field("start", &Ambience::start);
-      v.Field("stop", &Ambience::stop);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(scenes, start, stop); }
   };
   std::vector<Music> music;
   std::vector<Ambience> ambience;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("music", &AreaSounds::music);
-    v.Field("ambience", &AreaSounds::ambience);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(music, ambience); }
 };
 
 }  // namespace game

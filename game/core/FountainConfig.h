@@ -12,19 +12,12 @@ struct FountainConfig {
   struct LevelUp {
     // Raises the player's statistics by `levels`, downwards too; they stay within their bounds.
     void Apply(PlayerBaseSettings& player, int levels = 1) const;
-    NUMBERS_IN(LevelUp, maxHP, maxEnergy, energyGen, defense, attackPower, magicPower, lsCD, teamBonus)
+    NUMBERS_IN(maxHP, maxEnergy, energyGen, defense, attackPower, magicPower, lsCD, teamBonus)
   };
   LevelUp courage, aggressive, energetic, calm, insight;
   std::vector<int> coinCost;  // of the first purchase, the second, ...
 
-  template <class V> static void Describe(V& v) {
-    v.Field("courage", &FountainConfig::courage);
-    v.Field("aggressive", &FountainConfig::aggressive);
-    v.Field("energetic", &FountainConfig::energetic);
-    v.Field("calm", &FountainConfig::calm);
-    v.Field("insight", &FountainConfig::insight);
-    v.Field("coinCost", &FountainConfig::coinCost);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(courage, aggressive, energetic, calm, insight, coinCost); }
 };
 
 }  // namespace game

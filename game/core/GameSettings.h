@@ -19,14 +19,7 @@ struct DisplayData {
   int timeLine = 0;
 
   template <class V> static void Describe(V& v) {
-    v.Field("date", &DisplayData::date);
-    v.Field("location", &DisplayData::location);
-    v.Field("state", &DisplayData::state);
-    v.Field("preState", &DisplayData::preState);
-    v.Field("companions", &DisplayData::companions);
-    v.Field("playTime", &DisplayData::playTime);
-    v.Field("progress", &DisplayData::progress);
-    v.Field("timeLine", &DisplayData::timeLine);
+    FIELDS(date, location, state, preState, companions, playTime, progress, timeLine);
   }
 };
 

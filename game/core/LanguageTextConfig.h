@@ -33,8 +33,7 @@ class LanguageTextConfig {
     TEXT_SIZES(SIZE_MEMBER)
 #undef SIZE_MEMBER
     template <class V> static void Describe(V& v) {
-      v.Field("language", &TextSettings::language);
-      v.Field("font", &TextSettings::font);
+      FIELDS(language, font);
 #define SIZE_FIELD(name) v.Field(#name, &TextSettings::name);
       TEXT_SIZES(SIZE_FIELD)
 #undef SIZE_FIELD
@@ -49,7 +48,7 @@ class LanguageTextConfig {
   // Sets a label in the current language's font and in one of its sizes: Dress(title, &TextSettings::tabSize).
   static void Dress(engine::Label& label, float TextSettings::*size);
 
-  template <class V> static void Describe(V& v) { v.Field("textSettings", &LanguageTextConfig::textSettings); }
+  template <class V> static void Describe(V& v) { FIELDS(textSettings); }
 };
 using TextSettings = LanguageTextConfig::TextSettings;
 

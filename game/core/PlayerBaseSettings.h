@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/data/Describe.h"
 
 namespace game {
 
@@ -23,35 +24,12 @@ struct PlayerBaseSettings {
 
   template <class V> static void Describe(V& v) {
     using P = PlayerBaseSettings;
-    v.Field("maxHP", &P::maxHP);
-    v.Field("maxEnergy", &P::maxEnergy);
-    v.Field("maxPressure", &P::maxPressure);
-    v.Field("maxKillerVisionPoint", &P::maxKillerVisionPoint);
-    v.Field("defense", &P::defense);
-    v.Field("teamBonus", &P::teamBonus);
-    v.Field("auraHealthReg", &P::auraHealthReg);
-    v.Field("auraHealthDec", &P::auraHealthDec);
-    v.Field("auraEnergyRegModifier", &P::auraEnergyRegModifier);
-    v.Field("energyReg", &P::energyReg);
-    v.Field("energyRegPerStack", &P::energyRegPerStack);
-    v.Field("energyInstantRegParry", &P::energyInstantRegParry);
-    v.Field("killerVisionPointReg", &P::killerVisionPointReg);
-    v.Field("pressureDegen", &P::pressureDegen);
-    v.Field("SlashDamage", &P::SlashDamage);
-    v.Field("PoiseDamage", &P::PoiseDamage);
-    v.Field("lightningStrikeCD", &P::lightningStrikeCD);
-    v.Field("magicPower", &P::magicPower);
-    v.Field("lightningBladeModifier", &P::lightningBladeModifier);
-    v.Field("slashMaxRange", &P::slashMaxRange);
-    v.Field("slashBase", &P::slashBase);
-    v.Field("slashCost", &P::slashCost);
-    v.Field("pressureGenFromHealing", &P::pressureGenFromHealing);
-    v.Field("pressureGenFromFortification", &P::pressureGenFromFortification);
-    v.Field("pressureGenPerLightningBlade", &P::pressureGenPerLightningBlade);
-    v.Field("isHealingAuraLearn", &P::isHealingAuraLearn);
-    v.Field("isLightningBladeAuraLearn", &P::isLightningBladeAuraLearn);
-    v.Field("isFortificationAuraLearn", &P::isFortificationAuraLearn);
-    v.Field("isAttackModeManual", &P::isAttackModeManual);
+    FIELDS(maxHP, maxEnergy, maxPressure, maxKillerVisionPoint, defense, teamBonus, auraHealthReg, auraHealthDec,
+           auraEnergyRegModifier, energyReg, energyRegPerStack, energyInstantRegParry, killerVisionPointReg,
+           pressureDegen, SlashDamage, PoiseDamage, lightningStrikeCD, magicPower, lightningBladeModifier,
+           slashMaxRange, slashBase, slashCost, pressureGenFromHealing, pressureGenFromFortification,
+           pressureGenPerLightningBlade, isHealingAuraLearn, isLightningBladeAuraLearn, isFortificationAuraLearn,
+           isAttackModeManual);
   }
 };
 

@@ -3,6 +3,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/data/Describe.h"
+
 namespace game {
 
 // What was written into one chapter of the journal or one quest: the keys of its entries, in the order in which they
@@ -14,13 +16,13 @@ struct MissionsSaveData {
   // Adding an entry again changes nothing.
   void Add(const std::string& entry) { if (!IsContain(entry)) saveData.push_back(entry); }
 
-  template <class V> static void Describe(V& v) { v.Field("saveData", &MissionsSaveData::saveData); }
+  template <class V> static void Describe(V& v) { FIELDS(saveData); }
 };
 
 // All chapters of the journal, or all quests.
 struct MissionSaveDataArray {
   std::vector<MissionsSaveData> dataArray;
-  template <class V> static void Describe(V& v) { v.Field("dataArray", &MissionSaveDataArray::dataArray); }
+  template <class V> static void Describe(V& v) { FIELDS(dataArray); }
 };
 
 // What the player hasn't looked at yet: item slots, chapters, quests.
@@ -29,11 +31,7 @@ struct NewIconData {
   std::vector<bool> newJournalArrayBool = std::vector<bool>(4);
   std::vector<bool> newQuestArrayBool = std::vector<bool>(20);
 
-  template <class V> static void Describe(V& v) {
-    v.Field("newItemArrayBool", &NewIconData::newItemArrayBool);
-    v.Field("newJournalArrayBool", &NewIconData::newJournalArrayBool);
-    v.Field("newQuestArrayBool", &NewIconData::newQuestArrayBool);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(newItemArrayBool, newJournalArrayBool, newQuestArrayBool); }
 };
 
 }  // namespace game

@@ -24,7 +24,7 @@ class ScenePanel : public UILogicBase {
     return parts[name];
   }
 
-  template <class V> static void Describe(V& v) { v.Field("parts", &ScenePanel::parts); }
+  template <class V> static void Describe(V& v) { FIELDS(parts); }
 };
 
 // Shows or hides a part of the scene that runs now.

@@ -40,16 +40,7 @@ struct StoryStep {
   std::vector<Companion> companions;
 
   template <class V> static void Describe(V& v) {
-    v.Field("from", &StoryStep::from);
-    v.Field("to", &StoryStep::to);
-    v.Field("scene", &StoryStep::scene);
-    v.Field("unless", &StoryStep::unless);
-    v.Field("set", &StoryStep::set);
-    v.Field("quests", &StoryStep::quests);
-    v.Field("journal", &StoryStep::journal);
-    v.Field("items", &StoryStep::items);
-    v.Field("auras", &StoryStep::auras);
-    v.Field("companions", &StoryStep::companions);
+    FIELDS(from, to, scene, unless, set, quests, journal, items, auras, companions);
   }
 };
 
@@ -62,7 +53,7 @@ class StoryStateConfig {
   // Brings everything about and gives the scene in which play goes on; the caller switches to it.
   FSMState Init() const;
 
-  template <class V> static void Describe(V& v) { v.Field("story", &StoryStateConfig::story); }
+  template <class V> static void Describe(V& v) { FIELDS(story); }
 
  private:
   static void Apply(const StoryStep& step);

@@ -17,11 +17,7 @@ class UILogicDebugScene : public engine::Component {
   // Ignored while a scene is on its way: its story would be told over the one that was chosen.
   void SetName(StoryState checkpoint);
 
-  template <class V> static void Describe(V& v) {
-    v.Field("list", &UILogicDebugScene::list);
-    v.Field("button", &UILogicDebugScene::button);
-    v.Field("buttonFontSize", &UILogicDebugScene::buttonFontSize);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(list, button, buttonFontSize); }
 
  private:
   void CreateButton(const std::string& name, StoryState checkpoint);

@@ -10,10 +10,7 @@ class AddSideQuestOnClick : public engine::Component, public engine::PointerHand
   std::string QuestTitle, QuestProgress;
   void OnPointerClick(const engine::PointerEvent&) override { Store::Instance().AddQuest(QuestTitle, QuestProgress, true); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("QuestTitle", &AddSideQuestOnClick::QuestTitle);
-    v.Field("QuestProgress", &AddSideQuestOnClick::QuestProgress);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(QuestTitle, QuestProgress); }
 };
 
 static const engine::Known<AddSideQuestOnClick> known("AddSideQuestOnClick");

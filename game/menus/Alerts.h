@@ -17,11 +17,7 @@ class Alerts : public UILogicBase {
   void HideNow();
   void DropAll();
 
-  template <class V> static void Describe(V& v) {
-    v.Field("strip", &Alerts::strip);
-    v.Field("words", &Alerts::words);
-    v.Field("stay", &Alerts::stay);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(strip, words, stay); }
 
  private:
   void Add(std::string text);

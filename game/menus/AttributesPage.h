@@ -20,10 +20,7 @@ class AttributesPage : public BookPage {
   void HighlightForInsight() { Highlight(4); }
   void ResetAttributeColor() { Highlight(-1); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("attributes", &AttributesPage::attributes);
-    v.Field("details", &AttributesPage::details);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(attributes, details); }
 
  private:
   void Highlight(int attribute);

@@ -18,12 +18,7 @@ class BindingDisplay : public engine::Component {
   void OnCreated() override;
   void OnEnabled() override { ShowBinding(); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("action", &BindingDisplay::action);
-    v.Field("presses", &BindingDisplay::presses);
-    v.Field("cap", &BindingDisplay::cap);
-    v.Field("text", &BindingDisplay::text);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(action, presses, cap, text); }
 
  private:
   void ShowBinding();

@@ -17,11 +17,8 @@ class BookPopup : public engine::Component {
   bool IsOpen() const { return panel->IsActive(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("panel", &BookPopup::panel);
-    v.Field("words", &BookPopup::words);
-    v.Field("scroll", &BookPopup::scroll);
-    v.Field("image", &BookPopup::image);
-    v.Operation("Close", &BookPopup::Close);
+    FIELDS(panel, words, scroll, image);
+    OPERATIONS(Close);
   }
 
  private:

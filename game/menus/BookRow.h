@@ -15,13 +15,7 @@ class BookRow : public engine::Component {
 
   engine::Ref<engine::Button> GetButton() const { return object->Get<engine::Button>(); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("text", &BookRow::text);
-    v.Field("picture", &BookRow::picture);
-    v.Field("number", &BookRow::number);
-    v.Field("chosen", &BookRow::chosen);
-    v.Field("fresh", &BookRow::fresh);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(text, picture, number, chosen, fresh); }
 };
 
 }  // namespace game

@@ -14,13 +14,8 @@ class ItemPage : public ListPage {
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);
-    v.Field("rightPage", &ItemPage::rightPage);
-    v.Field("picture", &ItemPage::picture);
-    v.Field("nameText", &ItemPage::nameText);
-    v.Field("description", &ItemPage::description);
-    v.Field("popup", &ItemPage::popup);
-    v.Operation("ItemImagePopUp", &ItemPage::ItemImagePopUp);
-    v.Operation("ItemDescPopUp", &ItemPage::ItemDescPopUp);
+    FIELDS(rightPage, picture, nameText, description, popup);
+    OPERATIONS(ItemImagePopUp, ItemDescPopUp);
   }
 
  protected:

@@ -17,11 +17,8 @@ class JournalPage : public BookPage {
   void JournalContentPopup();
 
   template <class V> static void Describe(V& v) {
-    v.Field("title", &JournalPage::title);
-    v.Field("lines", &JournalPage::lines);
-    v.Field("glass", &JournalPage::glass);
-    v.Field("popup", &JournalPage::popup);
-    v.Operation("JournalContentPopup", &JournalPage::JournalContentPopup);
+    FIELDS(title, lines, glass, popup);
+    OPERATIONS(JournalContentPopup);
   }
 
  private:

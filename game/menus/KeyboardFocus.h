@@ -15,7 +15,7 @@ class KeyboardFocus : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
 
-  template <class V> static void Describe(V& v) { v.Field("ring", &KeyboardFocus::ring); }
+  template <class V> static void Describe(V& v) { FIELDS(ring); }
 
  private:
   struct Thing { engine::Ref<engine::Object> object; engine::Vec2 at; };

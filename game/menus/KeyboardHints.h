@@ -13,16 +13,13 @@ class KeyboardHints : public engine::Component {
  public:
   struct Hint {
     std::string action, text;  // of the map "GamePlay", and the key of the words
-    template <class V> static void Describe(V& v) {
-      v.Field("action", &Hint::action);
-      v.Field("text", &Hint::text);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(action, text); }
   };
 
   void OnCreated() override;
   void OnFrame() override;
 
-  template <class V> static void Describe(V& v) { v.Field("hints", &KeyboardHints::hints); }
+  template <class V> static void Describe(V& v) { FIELDS(hints); }
 
  private:
   void Show();

@@ -13,7 +13,7 @@ class Lettering : public engine::Component {
   void OnCreated() override;
   void OnEnabled() override { Dress(); }
 
-  template <class V> static void Describe(V& v) { v.Field("size", &Lettering::size); }
+  template <class V> static void Describe(V& v) { FIELDS(size); }
 
  private:
   void Dress();

@@ -19,7 +19,7 @@ class ListPage : public BookPage {
   // The player picks a row of the open leaf.
   void Choose(int row);
 
-  template <class V> static void Describe(V& v) { v.Field("rows", &ListPage::rows); }
+  template <class V> static void Describe(V& v) { FIELDS(rows); }
 
  protected:
   explicit ListPage(int first) : first_(first), chosen_(first) {}

@@ -12,23 +12,17 @@ struct WorldMapConfig {
     std::string name;
     float x = 0, y = 0;
     FSMState stateStart = FSMState::None, stateEnd = FSMState::None;  // with all scenes between them
-    template <class V> static void Describe(V& v) {
-      v.Field("name", &Position::name);
-      v.Field("x", &Position::x);
-      v.Field("y", &Position::y);
-      v.Field("stateStart", &Position::stateStart);
-      v.Field("stateEnd", &Position::stateEnd);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(name, x, y, stateStart, stateEnd); }
   };
   std::vector<Position> mapPosition;  // the first that holds is taken
-  template <class V> static void Describe(V& v) { v.Field("mapPosition", &WorldMapConfig::mapPosition); }
+  template <class V> static void Describe(V& v) { FIELDS(mapPosition); }
 };
 
 class MapPage : public BookPage {
  public:
   // In a scene that is on no map the marker stays where it was.
   void Fill() override;
-  template <class V> static void Describe(V& v) { v.Field("marker", &MapPage::marker); }
+  template <class V> static void Describe(V& v) { FIELDS(marker); }
 
  private:
   engine::Ref<engine::Layout> marker;

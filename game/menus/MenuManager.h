@@ -17,11 +17,7 @@ class BookTab : public engine::Component {
   engine::Ref<BookPage> page;
   engine::Ref<engine::Object> open, fresh;  // the longer ribbon of the open page, and the mark of something new
 
-  template <class V> static void Describe(V& v) {
-    v.Field("page", &BookTab::page);
-    v.Field("open", &BookTab::open);
-    v.Field("fresh", &BookTab::fresh);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(page, open, fresh); }
 };
 
 // The book: journal, quests, attributes, bag, map and companions. It lives for the whole run and opens where it was
@@ -57,13 +53,8 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void OnCreated() override;
 
   template <class V> static void Describe(V& v) {
-    v.Field("sheet", &MenuManager::sheet);
-    v.Field("tabs", &MenuManager::tabs);
-    v.Field("leaves", &MenuManager::leaves);
-    v.Field("popup", &MenuManager::popup);
-    v.Field("ShiningButtonForPC", &MenuManager::ShiningButtonForPC);
-    v.Operation("OpenMenu", &MenuManager::OpenMenu);
-    v.Operation("ExitButton", &MenuManager::ExitButton);
+    FIELDS(sheet, tabs, leaves, popup, ShiningButtonForPC);
+    OPERATIONS(OpenMenu, ExitButton);
   }
 
  private:

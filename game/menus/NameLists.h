@@ -19,7 +19,7 @@ class ReadExcel : public engine::Component {
   // Empty beyond the last line.
   std::string GetString(int index);
 
-  template <class V> static void Describe(V& v) { v.Field("textAssetData", &ReadExcel::textAssetData); }
+  template <class V> static void Describe(V& v) { FIELDS(textAssetData); }
 
  private:
   const std::vector<std::string>& Lines();
@@ -37,10 +37,8 @@ class SepcialThanks : public engine::Component {
   void MovePanel();
 
   template <class V> static void Describe(V& v) {
-    v.Field("specialThanks", &SepcialThanks::specialThanks);
-    v.Field("panels", &SepcialThanks::panels);
-    v.Field("readExcel", &SepcialThanks::readExcel);
-    v.Operation("MovePanel", &SepcialThanks::MovePanel);
+    FIELDS(specialThanks, panels, readExcel);
+    OPERATIONS(MovePanel);
   }
 
  private:
@@ -64,10 +62,8 @@ class DonatorsList : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     v.Field("scroll", &DonatorsList::Scroll);
-    v.Field("readExcel", &DonatorsList::readExcel);
-    v.Field("height", &DonatorsList::height);
-    v.Field("animator", &DonatorsList::animator);
-    v.Operation("MoveQuill", &DonatorsList::MoveQuill);
+    FIELDS(readExcel, height, animator);
+    OPERATIONS(MoveQuill);
   }
 
  private:
@@ -88,10 +84,9 @@ class NameListOnBook : public engine::Component {
   void PrePage() { Turn(-1); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("readExcel", &NameListOnBook::readExcel);
+    FIELDS(readExcel);
     v.Field("labels", &NameListOnBook::textArray);
-    v.Operation("NextPage", &NameListOnBook::NextPage);
-    v.Operation("PrePage", &NameListOnBook::PrePage);
+    OPERATIONS(NextPage, PrePage);
   }
 
  private:

@@ -13,14 +13,8 @@ class QuestPage : public ListPage {
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);
-    v.Field("title", &QuestPage::title);
-    v.Field("words", &QuestPage::words);
-    v.Field("glass", &QuestPage::glass);
-    v.Field("popup", &QuestPage::popup);
-    v.Field("success", &QuestPage::success);
-    v.Field("failure", &QuestPage::failure);
-    v.Field("abandoned", &QuestPage::abandoned);
-    v.Operation("QuestContentPopup", &QuestPage::QuestContentPopup);
+    FIELDS(title, words, glass, popup, success, failure, abandoned);
+    OPERATIONS(QuestContentPopup);
   }
 
  protected:

@@ -26,14 +26,7 @@ class Question : public engine::Component {
 
   void OnCreated() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("panel", &Question::panel);
-    v.Field("words", &Question::words);
-    v.Field("yes", &Question::yes);
-    v.Field("no", &Question::no);
-    v.Field("plain", &Question::plain);
-    v.Field("chosen", &Question::chosen);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(panel, words, yes, no, plain, chosen); }
 
  private:
   void Open(const std::string& text, bool isQuestion);

@@ -55,18 +55,8 @@ class SaveScreen : public UILogicBase {
   static std::string PlayTime(float seconds);
 
   template <class V> static void Describe(V& v) {
-    v.Field("canvas", &SaveScreen::canvas);
-    v.Field("cover", &SaveScreen::cover);
-    v.Field("title", &SaveScreen::title);
-    v.Field("turn", &SaveScreen::turn);
-    v.Field("list", &SaveScreen::list);
-    v.Field("question", &SaveScreen::question);
-    v.Field("rows", &SaveScreen::rows);
-    v.Field("kept", &SaveScreen::kept);
-    v.Operation("CloseSaveLoadMenu", &SaveScreen::CloseSaveLoadMenu);
-    v.Operation("OpenSaveSlot", &SaveScreen::OpenSaveSlot);
-    v.Operation("OpenLoadSlot", &SaveScreen::OpenLoadSlot);
-    v.Operation("TurnPage", &SaveScreen::TurnPage);
+    FIELDS(canvas, cover, title, turn, list, question, rows, kept);
+    OPERATIONS(CloseSaveLoadMenu, OpenSaveSlot, OpenLoadSlot, TurnPage);
   }
 
  protected:

@@ -22,11 +22,7 @@ class SetPointingColor : public engine::Component, public engine::PointerHandler
   void OnPointerEnter(const engine::PointerEvent&) override { SetPanelColorPointerEnter(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("buttonIndex", &SetPointingColor::buttonIndex);
-    v.Field("panelColorPointerEnter", &SetPointingColor::panelColorPointerEnter);
-    v.Field("panelOriginalColor", &SetPointingColor::panelOriginalColor);
-    v.Field("selectionImage", &SetPointingColor::selectionImage);
-    v.Field("fillImage", &SetPointingColor::fillImage);
+    FIELDS(buttonIndex, panelColorPointerEnter, panelOriginalColor, selectionImage, fillImage);
   }
 
  private:

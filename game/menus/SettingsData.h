@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/core/Math.h"
+#include "engine/data/Describe.h"
 #include "game/core/Enum.h"
 
 namespace game {
@@ -22,13 +23,7 @@ struct SettingsData {
   ScreenMode screenMode = ScreenMode::windowed;
 
   template <class V> static void Describe(V& v) {
-    v.Field("masterVolume", &SettingsData::masterVolume);
-    v.Field("musicVolume", &SettingsData::musicVolume);
-    v.Field("ambienceVolume", &SettingsData::ambienceVolume);
-    v.Field("sfxVolume", &SettingsData::sfxVolume);
-    v.Field("subtitleSize", &SettingsData::subtitleSize);
-    v.Field("resolutionType", &SettingsData::resolutionType);
-    v.Field("screenMode", &SettingsData::screenMode);
+    FIELDS(masterVolume, musicVolume, ambienceVolume, sfxVolume, subtitleSize, resolutionType, screenMode);
   }
 };
 

@@ -21,14 +21,7 @@ class SettingsItem : public engine::Component {
   void Dress();
 
 
-  template <class V> static void Describe(V& v) {
-    v.Field("type", &SettingsItem::type);
-    v.Field("slider", &SettingsItem::slider);
-    v.Field("value", &SettingsItem::value);
-    v.Field("chosen", &SettingsItem::chosen);
-    v.Field("less", &SettingsItem::less);
-    v.Field("more", &SettingsItem::more);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(type, slider, value, chosen, less, more); }
 
  private:
   engine::Ref<engine::Object> chosen;      // what marks the line on which the keys work

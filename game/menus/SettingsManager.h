@@ -44,13 +44,8 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void OnQuit() override { SaveCurrentData(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("canvas", &SettingsManager::canvas);
-    v.Field("title", &SettingsManager::title);
-    v.Field("question", &SettingsManager::question);
-    v.Field("warning", &SettingsManager::warning);
-    v.Field("disconnected", &SettingsManager::disconnected);
-    v.Field("sample", &SettingsManager::sample);
-    v.Operation("ToggleSettings", &SettingsManager::ToggleSettings);
+    FIELDS(canvas, title, question, warning, disconnected, sample);
+    OPERATIONS(ToggleSettings);
   }
 
  private:

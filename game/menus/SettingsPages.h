@@ -15,11 +15,7 @@ class SettingsPages : public engine::Component, public MonoSingleton<SettingsPag
     TitleType selectionType = TitleType::None;
     engine::Ref<engine::Button> tab;
     engine::Ref<engine::Object> panel;
-    template <class V> static void Describe(V& v) {
-      v.Field("selectionType", &SelectionSturct::selectionType);
-      v.Field("tab", &SelectionSturct::tab);
-      v.Field("panel", &SelectionSturct::panel);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(selectionType, tab, panel); }
   };
 
   void NavigateUp() { Navigate(-1); }
@@ -42,11 +38,7 @@ class SettingsPages : public engine::Component, public MonoSingleton<SettingsPag
   void OnCreated() override;
   void OnStart() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("tabs", &SettingsPages::tabs);
-    v.Field("closed", &SettingsPages::closed);
-    v.Field("open", &SettingsPages::open);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(tabs, closed, open); }
 
  private:
   void Navigate(int by);

@@ -46,24 +46,9 @@ class UILogicMainMenu : public UILogicBase {
   bool IsUp() const { return true; }
 
   template <class V> static void Describe(V& v) {
-    v.Field("appearing", &UILogicMainMenu::appearing);
-    v.Field("skipButton", &UILogicMainMenu::skipButton);
-    v.Field("fogLeft", &UILogicMainMenu::fogLeft);
-    v.Field("fogRight", &UILogicMainMenu::fogRight);
-    v.Field("cut", &UILogicMainMenu::cut);
-    v.Field("newGameParticle", &UILogicMainMenu::newGameParticle);
-    v.Field("feather", &UILogicMainMenu::feather);
-    v.Field("bottomText", &UILogicMainMenu::bottomText);
-    v.Field("entries", &UILogicMainMenu::entries);
-    v.Operation("ContinueButton", &UILogicMainMenu::ContinueButton);
-    v.Operation("NewGameButton", &UILogicMainMenu::NewGameButton);
-    v.Operation("SettingsButton", &UILogicMainMenu::SettingsButton);
-    v.Operation("QuitGame", &UILogicMainMenu::QuitGame);
-    v.Operation("MoveToContinue", &UILogicMainMenu::MoveToContinue);
-    v.Operation("MoveToNew", &UILogicMainMenu::MoveToNew);
-    v.Operation("MoveToSettings", &UILogicMainMenu::MoveToSettings);
-    v.Operation("MoveToQuit", &UILogicMainMenu::MoveToQuit);
-    v.Operation("ButtonPress", &UILogicMainMenu::ButtonPress);
+    FIELDS(appearing, skipButton, fogLeft, fogRight, cut, newGameParticle, feather, bottomText, entries);
+    OPERATIONS(ContinueButton, NewGameButton, SettingsButton, QuitGame, MoveToContinue, MoveToNew, MoveToSettings,
+               MoveToQuit, ButtonPress);
   }
 
  private:

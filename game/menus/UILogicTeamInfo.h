@@ -14,14 +14,7 @@ class TeamInfoData : public engine::Component {
   engine::Ref<engine::Label> nameText;
   engine::Ref<engine::Image> portrait, hpBar, cdBar, attackBar, defenseBar;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("nameText", &TeamInfoData::nameText);
-    v.Field("portrait", &TeamInfoData::portrait);
-    v.Field("hpBar", &TeamInfoData::hpBar);
-    v.Field("cdBar", &TeamInfoData::cdBar);
-    v.Field("attackBar", &TeamInfoData::attackBar);
-    v.Field("defenseBar", &TeamInfoData::defenseBar);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(nameText, portrait, hpBar, cdBar, attackBar, defenseBar); }
 };
 
 // Those who travel with the player, a card for each. The bars fill each time the page is opened.
@@ -31,7 +24,7 @@ class UILogicTeamInfo : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     v.Field("cards", &UILogicTeamInfo::teamInfodataArray);
-    v.Field("alone", &UILogicTeamInfo::alone);
+    FIELDS(alone);
   }
 
  private:

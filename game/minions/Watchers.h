@@ -19,11 +19,7 @@ class Watchers : public UILogicBase {
   // Until then no blade hurts them.
   void StartBattle();
 
-  template <class V> static void Describe(V& v) {
-    v.Field("type", &Watchers::type);
-    v.Field("watchers", &Watchers::watchers);
-    v.Field("tint", &Watchers::tint);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(type, watchers, tint); }
 
  private:
   void CountCut();

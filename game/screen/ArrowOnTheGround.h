@@ -26,12 +26,9 @@ class ArrowOnTheGround : public UILogicBase {
   int SetSpriteOrder(engine::Vec3 pos) const;
 
   template <class V> static void Describe(V& v) {
-#define FIELD(name) v.Field(#name, &ArrowOnTheGround::name)
-    FIELD(ArrowTotal), FIELD(killArrowTotal), FIELD(numPerWave), FIELD(Arrow), FIELD(arrowStartingY), FIELD(minSize), FIELD(maxSize);
-    FIELD(topLeft), FIELD(topRight), FIELD(bottomLeft), FIELD(bottomRight);
-#undef FIELD
-    v.Operation("AutoShoot", &ArrowOnTheGround::AutoShoot);
-    v.Operation("KillShoot", &ArrowOnTheGround::KillShoot);
+    FIELDS(ArrowTotal, killArrowTotal, numPerWave, Arrow, arrowStartingY, minSize, maxSize, topLeft, topRight,
+           bottomLeft, bottomRight);
+    OPERATIONS(AutoShoot, KillShoot);
   }
 
  protected:

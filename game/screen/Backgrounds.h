@@ -14,12 +14,7 @@ struct MovingStruct {
   // Works out the range from the tiles themselves.
   void Measure();
   void Move(float speedPercentage);
-  template <class V> static void Describe(V& v) {
-    v.Field("transforms", &MovingStruct::transforms);
-    v.Field("speed", &MovingStruct::speed);
-    v.Field("xMax", &MovingStruct::xMax);
-    v.Field("width", &MovingStruct::width);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(transforms, speed, xMax, width); }
 };
 
 // What a traveller sees: several rows of tiles, the near ones faster than the far ones.
@@ -37,8 +32,8 @@ class MovingBG : public engine::Component {
   void OnStart() override { Init(); }
   void OnFrame() override { Moving(speedPercentage); }
   template <class V> static void Describe(V& v) {
-    v.Field("movingLayers", &MovingBG::movingLayers);
-    v.Operation("StopMoving", &MovingBG::StopMoving);
+    FIELDS(movingLayers);
+    OPERATIONS(StopMoving);
   }
 
  protected:
@@ -58,8 +53,8 @@ class ScrollingBG : public engine::Component {
   void OnStart() override { Init(); }
   void OnFrame() override { Moving(speedPercentage); }
   template <class V> static void Describe(V& v) {
-    v.Field("movingLayers", &ScrollingBG::movingLayers);
-    v.Operation("StopMoving", &ScrollingBG::StopMoving);
+    FIELDS(movingLayers);
+    OPERATIONS(StopMoving);
   }
 
  private:
@@ -72,12 +67,7 @@ class ScrollingBGYAxis : public engine::Component {
   struct MovingStruct {
     std::vector<engine::Ref<engine::Object>> transforms;
     float speed = 0, yMax = 0, height = 0;
-    template <class V> static void Describe(V& v) {
-      v.Field("transforms", &MovingStruct::transforms);
-      v.Field("speed", &MovingStruct::speed);
-      v.Field("yMax", &MovingStruct::yMax);
-      v.Field("height", &MovingStruct::height);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(transforms, speed, yMax, height); }
   };
   float speedPercentage = 1;
 
@@ -91,9 +81,8 @@ class ScrollingBGYAxis : public engine::Component {
   void OnStart() override { Init(); }
   void OnFrame() override { Moving(speedPercentage); }
   template <class V> static void Describe(V& v) {
-    v.Field("movingLayers", &ScrollingBGYAxis::movingLayers);
-    v.Operation("StopMoving", &ScrollingBGYAxis::StopMoving);
-    v.Operation("StartToMove", &ScrollingBGYAxis::StartToMove);
+    FIELDS(movingLayers);
+    OPERATIONS(StopMoving, StartToMove);
   }
 
  private:
@@ -106,11 +95,7 @@ class MovingCutSceneImage : public engine::Component {
   engine::Ref<engine::Object> imageTransform;
   float strength = 0.01f, duration = 20;
   void OnStart() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("imageTransform", &MovingCutSceneImage::imageTransform);
-    v.Field("strength", &MovingCutSceneImage::strength);
-    v.Field("duration", &MovingCutSceneImage::duration);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(imageTransform, strength, duration); }
 };
 
 }  // namespace game

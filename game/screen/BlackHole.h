@@ -14,10 +14,7 @@ class BlackHole : public engine::Component {
   void OnCreated() override;
   void OnDisabled() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("radius", &BlackHole::radius);
-    v.Field("BHTrans", &BlackHole::BHTrans);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(radius, BHTrans); }
 
  private:
   void Bend();

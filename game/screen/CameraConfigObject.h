@@ -16,17 +16,13 @@ struct CameraConfigObject {
   float shakeDurationOnMeleeKill = 0, shakeStrengthMeleeKill = 0;
 
   template <class V> static void Describe(V& v) {
-#define FIELD(name) v.Field(#name, &CameraConfigObject::name)
-    FIELD(shakeMagnetudeOnBlock), FIELD(shakeDurationOnBlock), FIELD(shakeMagnetudeOnHit), FIELD(shakeDurationOnHit);
-    FIELD(shakeMagnetudeOnMicroHit), FIELD(shakeDurationOnMicroHit);
-    FIELD(shakeMagnetudeOnStrongHit), FIELD(shakeDurationOnStrongHit), FIELD(shakingIntervalOnStrongHit);
-    FIELD(shakeMagnetudeOnLightningStrike), FIELD(shakeDurationOnLightningStrike), FIELD(fovOnLightningStrike);
-    FIELD(zoomInTimeLightningStrike), FIELD(zoomOutTimeLightningStrike);
-    FIELD(shakeMagnetudeOnLightningStrikeKill), FIELD(shakeDurationOnLightningStrikeKill), FIELD(fovOnLightningStrikeKill);
-    FIELD(zoomInTimeLightningStrikeKill), FIELD(zoomOutTimeLightningStrikeKill);
-    FIELD(shakeDurationOnMelee), FIELD(shakeStrengthMaxMelee), FIELD(shakeStrengthMinMelee);
-    FIELD(shakeDurationOnMeleeKill), FIELD(shakeStrengthMeleeKill);
-#undef FIELD
+    FIELDS(shakeMagnetudeOnBlock, shakeDurationOnBlock, shakeMagnetudeOnHit, shakeDurationOnHit,
+           shakeMagnetudeOnMicroHit, shakeDurationOnMicroHit, shakeMagnetudeOnStrongHit, shakeDurationOnStrongHit,
+           shakingIntervalOnStrongHit, shakeMagnetudeOnLightningStrike, shakeDurationOnLightningStrike,
+           fovOnLightningStrike, zoomInTimeLightningStrike, zoomOutTimeLightningStrike,
+           shakeMagnetudeOnLightningStrikeKill, shakeDurationOnLightningStrikeKill, fovOnLightningStrikeKill,
+           zoomInTimeLightningStrikeKill, zoomOutTimeLightningStrikeKill, shakeDurationOnMelee, shakeStrengthMaxMelee,
+           shakeStrengthMinMelee, shakeDurationOnMeleeKill, shakeStrengthMeleeKill);
   }
 };
 

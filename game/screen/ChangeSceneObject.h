@@ -20,10 +20,8 @@ class ChangeSceneObject : public engine::Component {
   void PlaySound(EnterSoundType type);
 
   template <class V> static void Describe(V& v) {
-    v.Field("enterSoundType", &ChangeSceneObject::enterSoundType);
-    v.Field("delayPlaySound", &ChangeSceneObject::delayPlaySound);
-    v.Field("delayChangeScene", &ChangeSceneObject::delayChangeScene);
-    v.Operation("ChangeScene", &ChangeSceneObject::ChangeScene);
+    FIELDS(enterSoundType, delayPlaySound, delayChangeScene);
+    OPERATIONS(ChangeScene);
   }
 
  private:

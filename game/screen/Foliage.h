@@ -53,12 +53,10 @@ class FIBasic : public FIBase {
   void OnStart() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-#define FIELD(name) v.Field(#name, &FIBasic::name)
-    FIELD(localSimulationPoint), FIELD(radius), FIELD(addInteractorRadius), FIELD(reactivity), FIELD(springiness), FIELD(damping);
-    FIELD(tetherDistance), FIELD(velocityLimit), FIELD(trigger), FIELD(autoCreateTriggerOnStart), FIELD(autoTriggerRadiusMultiplier);
-    FIELD(scaling), FIELD(scalingRadiusMinMax), FIELD(supportDynamicScaling), FIELD(supportDynamicPositioning), FIELD(alwaysActive);
-    FIELD(sleepEnergyThreshold), FIELD(reactivityDistanceFalloff), FIELD(accountForBlenderRotation);
-#undef FIELD
+    FIELDS(localSimulationPoint, radius, addInteractorRadius, reactivity, springiness, damping, tetherDistance,
+           velocityLimit, trigger, autoCreateTriggerOnStart, autoTriggerRadiusMultiplier, scaling,
+           scalingRadiusMinMax, supportDynamicScaling, supportDynamicPositioning, alwaysActive, sleepEnergyThreshold,
+           reactivityDistanceFalloff, accountForBlenderRotation);
   }
 
  private:
@@ -95,12 +93,7 @@ class FIInteractor : public engine::Component, public engine::ContactHandler2D {
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
   void OnTriggerExit2D(const engine::Contact2D& contact) override;
   template <class V> static void Describe(V& v) {
-    v.Field("pointOffset", &FIInteractor::pointOffset);
-    v.Field("pointOffsetSpace", &FIInteractor::pointOffsetSpace);
-    v.Field("forceMultiplier", &FIInteractor::forceMultiplier);
-    v.Field("worldSpaceRadius", &FIInteractor::worldSpaceRadius);
-    v.Field("radiusScaling", &FIInteractor::radiusScaling);
-    v.Field("automaticRigidbody", &FIInteractor::automaticRigidbody);
+    FIELDS(pointOffset, pointOffsetSpace, forceMultiplier, worldSpaceRadius, radiusScaling, automaticRigidbody);
   }
 
  private:
@@ -124,8 +117,8 @@ class GrassSwing : public engine::Component {
   void RandomBendingValue();
   void OnCreated() override { RandomBendingValue(); }
   template <class V> static void Describe(V& v) {
-    v.Field("bending", &GrassSwing::bending);
-    v.Operation("RandomBendingValue", &GrassSwing::RandomBendingValue);
+    FIELDS(bending);
+    OPERATIONS(RandomBendingValue);
   }
 };
 

@@ -11,10 +11,7 @@ class Gallery : public engine::Component {
   void Previous() { Enter(room_ - 1); }
 
   void OnStart() override { Enter(0); }
-  template <class V> static void Describe(V& v) {
-    v.Operation("Next", &Gallery::Next);
-    v.Operation("Previous", &Gallery::Previous);
-  }
+  template <class V> static void Describe(V& v) { OPERATIONS(Next, Previous); }
 
  private:
   void Enter(int room);

@@ -50,24 +50,10 @@ class Glowgrading : public UILogicBase {
   float VignetteAmount = 0, VignetteSoftness = 0.0001f;
 
   template <class V> static void Describe(V& v) {
-    v.Field("backFromParallel", &Glowgrading::backFromParallel);
-    v.Field("VignetteColor", &Glowgrading::VignetteColor);
-    v.Operation("SetBlurOn", &Glowgrading::SetBlurOn);
-    v.Operation("SetBlurOff", &Glowgrading::SetBlurOff);
-    v.Operation("SetDrunk", &Glowgrading::SetDrunk);
-    v.Operation("SetBlurAndBloom", &Glowgrading::SetBlurAndBloom);
-    v.Operation("DisableBlurAndBloom", &Glowgrading::DisableBlurAndBloom);
-    v.Operation("SetKillerVision", &Glowgrading::SetKillerVision);
-    v.Operation("BackFromParallel", &Glowgrading::BackFromParallel);
-    v.Operation("SetLutTexture", &Glowgrading::SetLutTexture);
-    v.Operation("SetLutOn", &Glowgrading::SetLutOn);
-    v.Operation("SetLutOff", &Glowgrading::SetLutOff);
-    v.Operation("OpenEye", &Glowgrading::OpenEye);
-    v.Operation("BlindForAFewSeconds", &Glowgrading::BlindForAFewSeconds);
-    v.Operation("OnDrug", &Glowgrading::OnDrug);
-    v.Operation("OffDrug", &Glowgrading::OffDrug);
-    v.Operation("OnDrugForASecond", &Glowgrading::OnDrugForASecond);
-    v.Operation("ResetToDefault", &Glowgrading::ResetToDefault);
+    FIELDS(backFromParallel, VignetteColor);
+    OPERATIONS(SetBlurOn, SetBlurOff, SetDrunk, SetBlurAndBloom, DisableBlurAndBloom, SetKillerVision,
+               BackFromParallel, SetLutTexture, SetLutOn, SetLutOff, OpenEye, BlindForAFewSeconds, OnDrug, OffDrug,
+               OnDrugForASecond, ResetToDefault);
   }
   void OnEnabled() override;
   void OnDisabled() override;

@@ -16,13 +16,7 @@ struct Grade {
   engine::ColorTable Table() const;
 
   template <class V> static void Describe(V& v) {
-    v.Field("shadows", &Grade::shadows);
-    v.Field("middle", &Grade::middle);
-    v.Field("lights", &Grade::lights);
-    v.Field("tint", &Grade::tint);
-    v.Field("saturation", &Grade::saturation);
-    v.Field("contrast", &Grade::contrast);
-    v.Field("brightness", &Grade::brightness);
+    FIELDS(shadows, middle, lights, tint, saturation, contrast, brightness);
   }
 };
 

@@ -17,9 +17,7 @@ class Hiding : public engine::Component {
  protected:
   void Show(bool isShown);
   template <class Self, class V> static void DescribeHiding(V& v) {
-    v.Field("sr", &Self::sr);
-    v.Field("rootAnimator", &Self::rootAnimator);
-    v.Field("collider2D", &Self::collider2D);
+    FIELDS(sr, rootAnimator, collider2D);
   }
 };
 
@@ -38,7 +36,7 @@ class DisableComponentInConversation : public Hiding {
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
     DescribeHiding<DisableComponentInConversation>(v);
-    v.Field("srArray", &DisableComponentInConversation::srArray);
+    FIELDS(srArray);
   }
 
  private:
@@ -52,7 +50,7 @@ class DisabloeComponentWhenBusy : public Hiding {
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
     DescribeHiding<DisabloeComponentWhenBusy>(v);
-    v.Field("go", &DisabloeComponentWhenBusy::go);
+    FIELDS(go);
   }
 };
 

@@ -12,9 +12,8 @@ class InstantMoveEvent : public engine::Component {
   engine::Vec3 directionVector;
   void Move() { transform->transform.SetPosition(transform->transform.Position() + directionVector); }
   template <class V> static void Describe(V& v) {
-    v.Field("transform", &InstantMoveEvent::transform);
-    v.Field("directionVector", &InstantMoveEvent::directionVector);
-    v.Operation("Move", &InstantMoveEvent::Move);
+    FIELDS(transform, directionVector);
+    OPERATIONS(Move);
   }
 };
 
@@ -25,11 +24,7 @@ class ShiftTransform : public engine::Component {
   float speed = 1;
   void OnStart() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("from", &ShiftTransform::from);
-    v.Field("to", &ShiftTransform::to);
-    v.Field("speed", &ShiftTransform::speed);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(from, to, speed); }
 
  private:
   engine::Vec3 direction;
@@ -43,11 +38,7 @@ class DoMove : public engine::Component {
   engine::Vec3 endPos;
   float duration = 1;
   void OnStart() override { engine::Move(&trans->transform, endPos, duration); }
-  template <class V> static void Describe(V& v) {
-    v.Field("trans", &DoMove::trans);
-    v.Field("endPos", &DoMove::endPos);
-    v.Field("duration", &DoMove::duration);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(trans, endPos, duration); }
 };
 
 // Moves itself once, after a while.
@@ -57,12 +48,7 @@ class ShiftingObj : public engine::Component {
   float delayTime = 0, time = 1;
   engine::Ease EaseType = engine::OutQuad;
   void OnStart() override { engine::Move(&object->transform, finalPos, time).Delay(delayTime).Ease(EaseType); }
-  template <class V> static void Describe(V& v) {
-    v.Field("finalPos", &ShiftingObj::finalPos);
-    v.Field("delayTime", &ShiftingObj::delayTime);
-    v.Field("time", &ShiftingObj::time);
-    v.Field("EaseType", &ShiftingObj::EaseType);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(finalPos, delayTime, time, EaseType); }
 };
 
 // Turns by these angles each time it appears.
@@ -74,12 +60,7 @@ class RotateObj : public engine::Component {
   void OnCreated() override;
   void OnEnabled() override { rotateTweener.Restart(); }
   void OnDisabled() override { rotateTweener.Pause(); }
-  template <class V> static void Describe(V& v) {
-    v.Field("finalPos", &RotateObj::finalPos);
-    v.Field("delayTime", &RotateObj::delayTime);
-    v.Field("time", &RotateObj::time);
-    v.Field("EaseType", &RotateObj::EaseType);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(finalPos, delayTime, time, EaseType); }
 
  private:
   engine::Tween rotateTweener;
@@ -91,10 +72,7 @@ class FollowRotation : public engine::Component {
   engine::Ref<engine::Object> targetRotation;
   engine::Vec3 rotationOffset;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("targetRotation", &FollowRotation::targetRotation);
-    v.Field("rotationOffset", &FollowRotation::rotationOffset);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(targetRotation, rotationOffset); }
 };
 
 // Nods up to an angle and back.
@@ -104,10 +82,7 @@ class MoveAngle : public engine::Component {
   bool isXaxisRotate = true;
   void OnStart() override { current = object->transform.LocalEuler(); }
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("xMax", &MoveAngle::xMax);
-    v.Field("isXaxisRotate", &MoveAngle::isXaxisRotate);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(xMax, isXaxisRotate); }
 
  private:
   engine::Vec3 current;
@@ -119,10 +94,7 @@ class MoveToBoundry : public engine::Component {
   float movingSpeed = 0.01f;
   bool isFromRightToLeft = true;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("movingSpeed", &MoveToBoundry::movingSpeed);
-    v.Field("isFromRightToLeft", &MoveToBoundry::isFromRightToLeft);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(movingSpeed, isFromRightToLeft); }
 };
 
 // Drifts out of the picture and comes in again on the other side.
@@ -131,12 +103,7 @@ class RepeatedMove : public engine::Component {
   float movingSpeed = 0.01f, xMax = 0, xMin = 0;
   bool isFromRightToLeft = true;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("movingSpeed", &RepeatedMove::movingSpeed);
-    v.Field("xMax", &RepeatedMove::xMax);
-    v.Field("xMin", &RepeatedMove::xMin);
-    v.Field("isFromRightToLeft", &RepeatedMove::isFromRightToLeft);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(movingSpeed, xMax, xMin, isFromRightToLeft); }
 };
 
 // Trembles when it is touched, and stands as before.
@@ -146,8 +113,8 @@ class ShakingObjOnClick : public engine::Component {
   void ShakingObj();
   void OnCreated() override { initLocalPos = object->transform.LocalPosition(); }
   template <class V> static void Describe(V& v) {
-    v.Field("shakingStrength", &ShakingObjOnClick::shakingStrength);
-    v.Operation("ShakingObj", &ShakingObjOnClick::ShakingObj);
+    FIELDS(shakingStrength);
+    OPERATIONS(ShakingObj);
   }
 
  private:

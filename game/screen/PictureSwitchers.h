@@ -22,11 +22,9 @@ class PictureSwitcher : public engine::Component {
   engine::Picture GetTexture(int id) const;
 
   void OnFrame() override;
-  template <class Self, class V> static void DescribeSwitcher(V& v) {
-    v.Field("isAutoChange", &Self::isAutoChange);
-    v.Field("spriteID", &Self::spriteID);
-    v.Field("changeSpriteList", &Self::changeSpriteList);
-    v.Operation("SetImageSpriteImmediate", &Self::SetImageSpriteImmediate);
+  template <class V> static void Describe(V& v) {
+    FIELDS(isAutoChange, spriteID, changeSpriteList);
+    OPERATIONS(SetImageSpriteImmediate);
   }
 
  protected:
@@ -41,8 +39,8 @@ class UIImageChanger : public PictureSwitcher {
   bool isUseNativeSize = false;
   engine::Ref<engine::Image> ImageComponent() const { return object->Get<engine::Image>(); }
   template <class V> static void Describe(V& v) {
-    DescribeSwitcher<UIImageChanger>(v);
-    v.Field("isUseNativeSize", &UIImageChanger::isUseNativeSize);
+    PictureSwitcher::Describe(v);
+    FIELDS(isUseNativeSize);
   }
 
  protected:
@@ -52,7 +50,6 @@ class UIImageChanger : public PictureSwitcher {
 class UISpriteChanger : public PictureSwitcher {
  public:
   engine::Ref<engine::SpriteRenderer> ImageComponent() const { return object->Get<engine::SpriteRenderer>(); }
-  template <class V> static void Describe(V& v) { DescribeSwitcher<UISpriteChanger>(v); }
 
  protected:
   void Show(const engine::Picture& picture) override;
@@ -85,8 +82,8 @@ class ResetScrollBar : public engine::Component {
   engine::Ref<engine::Scrollbar> scrollbar;
   void ResetScrollbar() { scrollbar->SetValue(1); }
   template <class V> static void Describe(V& v) {
-    v.Field("scrollbar", &ResetScrollBar::scrollbar);
-    v.Operation("ResetScrollbar", &ResetScrollBar::ResetScrollbar);
+    FIELDS(scrollbar);
+    OPERATIONS(ResetScrollbar);
   }
 };
 

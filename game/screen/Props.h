@@ -27,11 +27,8 @@ class FlagController : public TriggerRelay {
   void TriggerRight() { Set("Right"); }
   void TriggerBottomLeft() { Set("BottomLeft"); }
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &FlagController::rootAnimator);
-    v.Operation("TriggerLeft", &FlagController::TriggerLeft);
-    v.Operation("TriggerMid", &FlagController::TriggerMid);
-    v.Operation("TriggerRight", &FlagController::TriggerRight);
-    v.Operation("TriggerBottomLeft", &FlagController::TriggerBottomLeft);
+    FIELDS(rootAnimator);
+    OPERATIONS(TriggerLeft, TriggerMid, TriggerRight, TriggerBottomLeft);
   }
 };
 
@@ -43,11 +40,8 @@ class FlagController2 : public TriggerRelay {
   void TriggerAction3() { Set("Action3"); }
   void TriggerAction4() { Set("Action4"); }
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &FlagController2::rootAnimator);
-    v.Operation("TriggerAction1", &FlagController2::TriggerAction1);
-    v.Operation("TriggerAction2", &FlagController2::TriggerAction2);
-    v.Operation("TriggerAction3", &FlagController2::TriggerAction3);
-    v.Operation("TriggerAction4", &FlagController2::TriggerAction4);
+    FIELDS(rootAnimator);
+    OPERATIONS(TriggerAction1, TriggerAction2, TriggerAction3, TriggerAction4);
   }
 };
 
@@ -56,8 +50,8 @@ class BowlAndStick : public TriggerRelay {
  public:
   void SpinStick() { Set("Spin"); }
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &BowlAndStick::rootAnimator);
-    v.Operation("SpinStick", &BowlAndStick::SpinStick);
+    FIELDS(rootAnimator);
+    OPERATIONS(SpinStick);
   }
 };
 
@@ -67,9 +61,8 @@ class PaperBox : public TriggerRelay {
   void TriggerLeft() { Set("TouchLeft"); }
   void TriggerRight() { Set("TouchRight"); }
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &PaperBox::rootAnimator);
-    v.Operation("TriggerLeft", &PaperBox::TriggerLeft);
-    v.Operation("TriggerRight", &PaperBox::TriggerRight);
+    FIELDS(rootAnimator);
+    OPERATIONS(TriggerLeft, TriggerRight);
   }
 };
 
@@ -78,7 +71,7 @@ class AtStart : public engine::Component {
  public:
   engine::Calls calls;
   void OnStart() override { calls.Run(); }
-  template <class V> static void Describe(V& v) { v.Field("calls", &AtStart::calls); }
+  template <class V> static void Describe(V& v) { FIELDS(calls); }
 };
 
 // Shows one of several pictures, chosen anew when asked.
@@ -88,8 +81,8 @@ class SpriteChanger : public engine::Component {
   void RandomChangeSprite();
   void OnCreated() override { RandomChangeSprite(); }
   template <class V> static void Describe(V& v) {
-    v.Field("sprites", &SpriteChanger::sprites);
-    v.Operation("RandomChangeSprite", &SpriteChanger::RandomChangeSprite);
+    FIELDS(sprites);
+    OPERATIONS(RandomChangeSprite);
   }
 };
 
@@ -101,13 +94,7 @@ class TurnOnAndOff : public engine::Component {
   bool isOn = true;
   void OnStart() override { component->SetActive(isOn); }
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("component", &TurnOnAndOff::component);
-    v.Field("onInterval", &TurnOnAndOff::onInterval);
-    v.Field("offInterval", &TurnOnAndOff::offInterval);
-    v.Field("randomOffset", &TurnOnAndOff::randomOffset);
-    v.Field("isOn", &TurnOnAndOff::isOn);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(component, onInterval, offInterval, randomOffset, isOn); }
 
  private:
   double timer_ = 0;
@@ -119,7 +106,7 @@ class ItemDropEnviromentTrigger : public engine::Component, public engine::Conta
  public:
   engine::Calls onAction;
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
-  template <class V> static void Describe(V& v) { v.Field("onAction", &ItemDropEnviromentTrigger::onAction); }
+  template <class V> static void Describe(V& v) { FIELDS(onAction); }
 
  private:
   std::set<int> triggerItems;
@@ -130,7 +117,7 @@ class GroundTrigger : public engine::Component, public engine::ContactHandler2D 
  public:
   bool isSetToUntagged = false;
   void OnCollisionBegin2D(const engine::Contact2D& contact) override;
-  template <class V> static void Describe(V& v) { v.Field("isSetToUntagged", &GroundTrigger::isSetToUntagged); }
+  template <class V> static void Describe(V& v) { FIELDS(isSetToUntagged); }
 };
 
 // Takes everything of one layer out of the scene that comes in here.
@@ -138,7 +125,7 @@ class DisableObjectTrigger : public engine::Component, public engine::ContactHan
  public:
   engine::Layer layerMask = engine::Layer::Default;
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
-  template <class V> static void Describe(V& v) { v.Field("layerMask", &DisableObjectTrigger::layerMask); }
+  template <class V> static void Describe(V& v) { FIELDS(layerMask); }
 };
 
 }  // namespace game

@@ -49,7 +49,7 @@ class RopeBridge3D : public Rope<engine::Vec3> {
   void AddAdditionalForce(engine::Vec3 force, int index) { additionalForce = force, addForeceIndex = index, isReadyToAddForce = true; }
   template <class V> static void Describe(V& v) {
     DescribeRope(v, static_cast<RopeBridge3D*>(nullptr));
-    v.Operation("AddAdditionalForce", &RopeBridge3D::AddAdditionalForce);
+    OPERATIONS(AddAdditionalForce);
   }
 
  protected:
@@ -74,9 +74,8 @@ class LineCollision : public engine::Component {
 
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
-    v.Field("optimizationValue", &LineCollision::optimizationValue);
-    v.Operation("UpdateCollider", &LineCollision::UpdateCollider);
-    v.Operation("EnablePolygonCollider", &LineCollision::EnablePolygonCollider);
+    FIELDS(optimizationValue);
+    OPERATIONS(UpdateCollider, EnablePolygonCollider);
   }
 
  private:

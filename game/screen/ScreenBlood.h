@@ -15,10 +15,7 @@ class ScreenBlood : public engine::Component {
 
   void OnFrame() override;
   void OnDisabled() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("minimum", &ScreenBlood::minimum);
-    v.Field("fading", &ScreenBlood::fading);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(minimum, fading); }
 
  private:
   float amount_ = 0;

@@ -19,10 +19,8 @@ class ParticleSubEmitter : public engine::Component {
   void OnCreated() override;
   void OnStart() override;
   template <class V> static void Describe(V& v) {
-    v.Field("thisParticle", &ParticleSubEmitter::thisParticle);
-    v.Field("subParticle", &ParticleSubEmitter::subParticle);
-    v.Field("subParticlePoolName", &ParticleSubEmitter::subParticlePoolName);
-    v.Operation("HideSubSplat", &ParticleSubEmitter::HideSubSplat);
+    FIELDS(thisParticle, subParticle, subParticlePoolName);
+    OPERATIONS(HideSubSplat);
   }
 
  private:
@@ -38,11 +36,8 @@ class Splat : public engine::Component {
   std::vector<engine::Picture> sprites;
   void Init(SplatLocation location);
   template <class V> static void Describe(V& v) {
-    v.Field("backgrountTint", &Splat::backgrountTint);
-    v.Field("minSize", &Splat::minSize);
-    v.Field("maxSize", &Splat::maxSize);
-    v.Field("sprites", &Splat::sprites);
-    v.Operation("Init", &Splat::Init);
+    FIELDS(backgrountTint, minSize, maxSize, sprites);
+    OPERATIONS(Init);
   }
 };
 inline std::span<const engine::EnumName> Names(Splat::SplatLocation) {
@@ -59,10 +54,7 @@ class FadeAndDestroy : public engine::Component {
   void OnEnabled() override { m_Timer = 0; }
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    v.Field("m_FadeDelay", &FadeAndDestroy::m_FadeDelay);
-    v.Field("m_FadeTime", &FadeAndDestroy::m_FadeTime);
-    v.Field("m_WaitUntilStationary", &FadeAndDestroy::m_WaitUntilStationary);
-    v.Field("m_StationaryVelocity", &FadeAndDestroy::m_StationaryVelocity);
+    FIELDS(m_FadeDelay, m_FadeTime, m_WaitUntilStationary, m_StationaryVelocity);
   }
 
  private:
@@ -79,9 +71,8 @@ class FadeAndReturnToPool : public engine::Component {
   void OnEnabled() override { isDestroying = false; }
   void OnDisabled() override;
   template <class V> static void Describe(V& v) {
-    v.Field("disappearTime", &FadeAndReturnToPool::disappearTime);
-    v.Operation("SendSplitPrefabToPool", &FadeAndReturnToPool::SendSplitPrefabToPool);
-    v.Operation("SetGOOff", &FadeAndReturnToPool::SetGOOff);
+    FIELDS(disappearTime);
+    OPERATIONS(SendSplitPrefabToPool, SetGOOff);
   }
 
  private:

@@ -8,10 +8,7 @@ class Swaying : public engine::Component {
  public:
   float degrees = 9, period = 0.9f;  // to each side, and seconds for both
   void OnFrame() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("degrees", &Swaying::degrees);
-    v.Field("period", &Swaying::period);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(degrees, period); }
 };
 
 }  // namespace game

@@ -22,14 +22,8 @@ class UILogicBlackScreen : public UILogicBase {
   void SetTextOff(bool isImmediately);
 
   template <class V> static void Describe(V& v) {
-    v.Field("BlackImage", &UILogicBlackScreen::BlackImage);
-    v.Field("loadingFeather", &UILogicBlackScreen::loadingFeather);
-    v.Field("text", &UILogicBlackScreen::text);
-    v.Operation("SetBlackScreen", &UILogicBlackScreen::SetBlackScreen);
-    v.Operation("SetBlackScreenInSecond", &UILogicBlackScreen::SetBlackScreenInSecond);
-    v.Operation("SetLoadingFeather", &UILogicBlackScreen::SetLoadingFeather);
-    v.Operation("SetText", &UILogicBlackScreen::SetText);
-    v.Operation("SetTextOff", &UILogicBlackScreen::SetTextOff);
+    FIELDS(BlackImage, loadingFeather, text);
+    OPERATIONS(SetBlackScreen, SetBlackScreenInSecond, SetLoadingFeather, SetText, SetTextOff);
   }
 
  protected:

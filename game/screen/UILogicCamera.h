@@ -56,26 +56,10 @@ class UILogicCamera : public UILogicBase {
   engine::Ref<engine::Camera> GetMainCamera() { return mainCamera; }
 
   template <class V> static void Describe(V& v) {
-    v.Field("mainCamera", &UILogicCamera::mainCamera);
-    v.Field("npcCamera", &UILogicCamera::npcCamera);
-    v.Field("uiCamera", &UILogicCamera::uiCamera);
-    v.Field("defaultPos", &UILogicCamera::defaultPos);
-    v.Operation("OnBlockShaking", &UILogicCamera::OnBlockShaking);
-    v.Operation("OnHitShaking", &UILogicCamera::OnHitShaking);
-    v.Operation("OnStrongHitShaking", &UILogicCamera::OnStrongHitShaking);
-    v.Operation("OnSlashKillShaking", &UILogicCamera::OnSlashKillShaking);
-    v.Operation("OnLightningStrikeShaking", &UILogicCamera::OnLightningStrikeShaking);
-    v.Operation("BoingEffect", &UILogicCamera::BoingEffect);
-    v.Operation("BePushed", &UILogicCamera::BePushed);
-    v.Operation("BePunch", &UILogicCamera::BePunch);
-    v.Operation("ZoomIn", &UILogicCamera::ZoomIn);
-    v.Operation("ZoomOut", &UILogicCamera::ZoomOut);
-    v.Operation("ZoomLeft", &UILogicCamera::ZoomLeft);
-    v.Operation("ZoomRight", &UILogicCamera::ZoomRight);
-    v.Operation("ResetMainCamera", &UILogicCamera::ResetMainCamera);
-    v.Operation("SetFOV", &UILogicCamera::SetFOV);
-    v.Operation("StartShaking", &UILogicCamera::StartShaking);
-    v.Operation("SetBleedingEffect", &UILogicCamera::SetBleedingEffect);
+    FIELDS(mainCamera, npcCamera, uiCamera, defaultPos);
+    OPERATIONS(OnBlockShaking, OnHitShaking, OnStrongHitShaking, OnSlashKillShaking, OnLightningStrikeShaking,
+               BoingEffect, BePushed, BePunch, ZoomIn, ZoomOut, ZoomLeft, ZoomRight, ResetMainCamera, SetFOV,
+               StartShaking, SetBleedingEffect);
   }
 
  protected:

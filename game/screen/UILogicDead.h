@@ -12,11 +12,8 @@ class UILogicDead : public UILogicBase {
   void SetBlackColorFadeOut();
 
   template <class V> static void Describe(V& v) {
-    v.Field("blackImage", &UILogicDead::blackImage);
-    v.Field("startColor", &UILogicDead::startColor);
-    v.Field("endColor", &UILogicDead::endColor);
-    v.Operation("SetBlackImage", &UILogicDead::SetBlackImage);
-    v.Operation("SetBlackColorFadeOut", &UILogicDead::SetBlackColorFadeOut);
+    FIELDS(blackImage, startColor, endColor);
+    OPERATIONS(SetBlackImage, SetBlackColorFadeOut);
   }
 
  private:

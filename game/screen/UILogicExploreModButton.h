@@ -14,11 +14,8 @@ class UILogicExploreModButton : public UILogicBase {
   void DefaultMoveBackward();
 
   template <class V> static void Describe(V& v) {
-    v.Field("menuPC", &UILogicExploreModButton::menuPC);
-    v.Operation("OpenMenu", &UILogicExploreModButton::OpenMenu);
-    v.Operation("MoveSound", &UILogicExploreModButton::MoveSound);
-    v.Operation("DefaultMoveForward", &UILogicExploreModButton::DefaultMoveForward);
-    v.Operation("DefaultMoveBackward", &UILogicExploreModButton::DefaultMoveBackward);
+    FIELDS(menuPC);
+    OPERATIONS(OpenMenu, MoveSound, DefaultMoveForward, DefaultMoveBackward);
   }
 
  protected:

@@ -17,12 +17,8 @@ class UILogicItemInfo : public UILogicBase {
   void HideItemInfoPanel();
 
   template <class V> static void Describe(V& v) {
-    v.Field("card", &UILogicItemInfo::card);
-    v.Field("picture", &UILogicItemInfo::picture);
-    v.Field("nameText", &UILogicItemInfo::nameText);
-    v.Field("descText", &UILogicItemInfo::descText);
-    v.Operation("ShowItemInfoPanel", &UILogicItemInfo::ShowItemInfoPanel);
-    v.Operation("HideItemInfoPanel", &UILogicItemInfo::HideItemInfoPanel);
+    FIELDS(card, picture, nameText, descText);
+    OPERATIONS(ShowItemInfoPanel, HideItemInfoPanel);
   }
 
  protected:

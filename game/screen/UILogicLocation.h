@@ -22,11 +22,8 @@ class UILogicLocation : public UILogicBase {
   void ClearList() { locationList.clear(); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("banner", &UILogicLocation::banner);
-    v.Field("mainText", &UILogicLocation::mainText);
-    v.Field("stay", &UILogicLocation::stay);
-    v.Operation("Show", &UILogicLocation::Show);
-    v.Operation("Stop", &UILogicLocation::Stop);
+    FIELDS(banner, mainText, stay);
+    OPERATIONS(Show, Stop);
   }
 
  private:

@@ -50,11 +50,7 @@ class UILogicMovement : public UILogicBase {
 
   void OnFrame() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("movementCanvas", &UILogicMovement::movementCanvas);
-    v.Field("buttons", &UILogicMovement::buttons);
-    v.Field("bursts", &UILogicMovement::bursts);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(movementCanvas, buttons, bursts); }
 
  private:
   void TurnOn(Direction direction, bool isOn);

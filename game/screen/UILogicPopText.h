@@ -12,9 +12,8 @@ class UILogicPopText : public UILogicBase {
   void SetText(std::string key, float time, engine::Vec3 pos);
   void HideText();
   template <class V> static void Describe(V& v) {
-    v.Field("popupText", &UILogicPopText::popupText);
-    v.Operation("SetText", &UILogicPopText::SetText);
-    v.Operation("HideText", &UILogicPopText::HideText);
+    FIELDS(popupText);
+    OPERATIONS(SetText, HideText);
   }
 
  private:

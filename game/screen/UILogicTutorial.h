@@ -29,20 +29,10 @@ class UILogicTutorial : public UILogicBase {
   void SetMenuButtonText();
 
   template <class V> static void Describe(V& v) {
-    v.Field("rootAnimator", &UILogicTutorial::rootAnimator);
-    v.Field("subAnimator", &UILogicTutorial::subAnimator);
-    v.Field("sliceTutorialText", &UILogicTutorial::sliceTutorialText);
-    v.Field("controlTutorialText", &UILogicTutorial::controlTutorialText);
-    v.Field("menuTutorialText", &UILogicTutorial::menuTutorialText);
-    v.Field("menuTutorial", &UILogicTutorial::menuTutorial);
-    v.Field("menuTutorialBlackScreen", &UILogicTutorial::menuTutorialBlackScreen);
-    v.Operation("ShowSliceTutorial", &UILogicTutorial::ShowSliceTutorial);
-    v.Operation("ShowMenuTutorial", &UILogicTutorial::ShowMenuTutorial);
-    v.Operation("ShowControlTutorial", &UILogicTutorial::ShowControlTutorial);
-    v.Operation("LongClick", &UILogicTutorial::LongClick);
-    v.Operation("SetSliceText", &UILogicTutorial::SetSliceText);
-    v.Operation("SetMovementText", &UILogicTutorial::SetMovementText);
-    v.Operation("SetMenuButtonText", &UILogicTutorial::SetMenuButtonText);
+    FIELDS(rootAnimator, subAnimator, sliceTutorialText, controlTutorialText, menuTutorialText, menuTutorial,
+           menuTutorialBlackScreen);
+    OPERATIONS(ShowSliceTutorial, ShowMenuTutorial, ShowControlTutorial, LongClick, SetSliceText, SetMovementText,
+               SetMenuButtonText);
   }
 
  protected:
@@ -64,9 +54,8 @@ class UILogicPuzzleTutorial : public UILogicBase {
   void ShowSideButtonTutorial();
 
   template <class V> static void Describe(V& v) {
-    v.Field("sideButtonsText", &UILogicPuzzleTutorial::sideButtonsText);
-    v.Field("rootAnimator", &UILogicPuzzleTutorial::rootAnimator);
-    v.Operation("ShowSideButtonTutorial", &UILogicPuzzleTutorial::ShowSideButtonTutorial);
+    FIELDS(sideButtonsText, rootAnimator);
+    OPERATIONS(ShowSideButtonTutorial);
   }
 
  private:
@@ -81,10 +70,8 @@ class TutorialHandAnimation : public engine::Component {
   void PlayClickPS() { clickPS->Play(); }
   void PlayLongClickClickPS() { longClickPS->Play(); }
   template <class V> static void Describe(V& v) {
-    v.Field("clickPS", &TutorialHandAnimation::clickPS);
-    v.Field("longClickPS", &TutorialHandAnimation::longClickPS);
-    v.Operation("PlayClickPS", &TutorialHandAnimation::PlayClickPS);
-    v.Operation("PlayLongClickClickPS", &TutorialHandAnimation::PlayLongClickClickPS);
+    FIELDS(clickPS, longClickPS);
+    OPERATIONS(PlayClickPS, PlayLongClickClickPS);
   }
 };
 

@@ -9,7 +9,7 @@ namespace game {
 class UILogicVersion : public UILogicBase {
  public:
   void OnStart() override;
-  template <class V> static void Describe(V& v) { v.Field("versionText", &UILogicVersion::versionText); }
+  template <class V> static void Describe(V& v) { FIELDS(versionText); }
 
  private:
   engine::Ref<engine::Label> versionText;

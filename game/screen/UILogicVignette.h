@@ -15,16 +15,9 @@ class UILogicVignette : public UILogicBase {
   void SetConversationVignetteCanvas(bool isActive);
 
   template <class V> static void Describe(V& v) {
-    v.Field("vignetteCanvas", &UILogicVignette::vignetteCanvas);
-    v.Field("imageVignette", &UILogicVignette::imageVignette);
-    v.Field("conversationVignette", &UILogicVignette::conversationVignette);
-    v.Field("bloodVignetteCanvas", &UILogicVignette::bloodVignetteCanvas);
-    v.Field("bloodDmageVignette", &UILogicVignette::bloodDmageVignette);
-    v.Field("conversationVignetteCanvas", &UILogicVignette::conversationVignetteCanvas);
-    v.Operation("ShowVignette", &UILogicVignette::ShowVignette);
-    v.Operation("HideVignette", &UILogicVignette::HideVignette);
-    v.Operation("ShowBloodVignette", &UILogicVignette::ShowBloodVignette);
-    v.Operation("SetConversationVignetteCanvas", &UILogicVignette::SetConversationVignetteCanvas);
+    FIELDS(vignetteCanvas, imageVignette, conversationVignette, bloodVignetteCanvas, bloodDmageVignette,
+           conversationVignetteCanvas);
+    OPERATIONS(ShowVignette, HideVignette, ShowBloodVignette, SetConversationVignetteCanvas);
   }
 
  private:

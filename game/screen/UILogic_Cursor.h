@@ -13,14 +13,8 @@ class UILogic_Cursor : public UILogicBase {
   void SetGrabCursor();
 
   template <class V> static void Describe(V& v) {
-    v.Field("defaultCursor", &UILogic_Cursor::defaultCursor);
-    v.Field("inspectCursor", &UILogic_Cursor::inspectCursor);
-    v.Field("conversationCursor", &UILogic_Cursor::conversationCursor);
-    v.Field("grabCursor", &UILogic_Cursor::grabCursor);
-    v.Operation("SetDefaultCursor", &UILogic_Cursor::SetDefaultCursor);
-    v.Operation("SetInspectCursor", &UILogic_Cursor::SetInspectCursor);
-    v.Operation("SetConversationCursor", &UILogic_Cursor::SetConversationCursor);
-    v.Operation("SetGrabCursor", &UILogic_Cursor::SetGrabCursor);
+    FIELDS(defaultCursor, inspectCursor, conversationCursor, grabCursor);
+    OPERATIONS(SetDefaultCursor, SetInspectCursor, SetConversationCursor, SetGrabCursor);
   }
 
  protected:

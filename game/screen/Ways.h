@@ -21,15 +21,7 @@ class Ways : public engine::Component {
   void MoveBackward();
 
   void OnStart() override;
-  template <class V> static void Describe(V& v) {
-    v.Field("forward", &Ways::forward);
-    v.Field("left", &Ways::left);
-    v.Field("right", &Ways::right);
-    v.Field("backward", &Ways::backward);
-    v.Field("ground", &Ways::ground);
-    v.Field("place", &Ways::place);
-    v.Field("color", &Ways::color);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(forward, left, right, backward, ground, place, color); }
 
  private:
   void Leave(FSMState to);

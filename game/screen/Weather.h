@@ -21,12 +21,8 @@ class RainController : public engine::Component {
   void SetRainLightSoundEmitter(bool isActive) { SetEmitter(rainLightSoundEmitter, isActive); }
 
   template <class V> static void Describe(V& v) {
-    v.Field("frontRain", &RainController::frontRain);
-    v.Field("collisionRain", &RainController::collisionRain);
-    v.Field("rainMediumSoundEmitter", &RainController::rainMediumSoundEmitter);
-    v.Field("rainLightSoundEmitter", &RainController::rainLightSoundEmitter);
-    v.Operation("MediumToLight", &RainController::MediumToLight);
-    v.Operation("LightToEnd", &RainController::LightToEnd);
+    FIELDS(frontRain, collisionRain, rainMediumSoundEmitter, rainLightSoundEmitter);
+    OPERATIONS(MediumToLight, LightToEnd);
   }
 
  private:
@@ -47,11 +43,7 @@ class Interlude : public engine::Component {
   // Gives the next value on the way between two others; false while it rests.
   bool Swing(float from, float to, float& value);
   template <class Self, class V> static void DescribeSwing(V& v) {
-    v.Field("xMin", &Self::xMin);
-    v.Field("xMax", &Self::xMax);
-    v.Field("changingSpeed", &Self::changingSpeed);
-    v.Field("interval", &Self::interval);
-    v.Field("duration", &Self::duration);
+    FIELDS(xMin, xMax, changingSpeed, interval, duration);
   }
   float current = 0;
 
@@ -78,7 +70,7 @@ class TerrainWindColorChanger : public Interlude {
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
     DescribeSwing<TerrainWindColorChanger>(v);
-    v.Field("myTerrain", &TerrainWindColorChanger::myTerrain);
+    FIELDS(myTerrain);
   }
 
  private:
@@ -92,10 +84,7 @@ class Water : public engine::Component {
   float UvRotateSpeed = 0.4f, UvRotateDistance = 2, UvBumpRotateSpeed = 0.4f, UvBumpRotateDistance = 2;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    v.Field("UvRotateSpeed", &Water::UvRotateSpeed);
-    v.Field("UvRotateDistance", &Water::UvRotateDistance);
-    v.Field("UvBumpRotateSpeed", &Water::UvBumpRotateSpeed);
-    v.Field("UvBumpRotateDistance", &Water::UvBumpRotateDistance);
+    FIELDS(UvRotateSpeed, UvRotateDistance, UvBumpRotateSpeed, UvBumpRotateDistance);
   }
 };
 
@@ -113,15 +102,7 @@ class Moth : public engine::Component {
   void OnStart() override { PositionChange(); }
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    v.Field("center", &Moth::center);
-    v.Field("xRange", &Moth::xRange);
-    v.Field("yRange", &Moth::yRange);
-    v.Field("zRange", &Moth::zRange);
-    v.Field("isFollowCenter", &Moth::isFollowCenter);
-    v.Field("lock90ZRotation", &Moth::lock90ZRotation);
-    v.Field("lockZRotationValue", &Moth::lockZRotationValue);
-    v.Field("speed", &Moth::speed);
-    v.Field("rotateSpeed", &Moth::rotateSpeed);
+    FIELDS(center, xRange, yRange, zRange, isFollowCenter, lock90ZRotation, lockZRotationValue, speed, rotateSpeed);
   }
 
  private:

@@ -34,12 +34,7 @@ class UILogicDungeonExplore1 : public UILogicBase {
   Ref<Object> light;
   float fireCoreTimer = 5, lightTimer = 5;  // seconds
 
-  template <class V> static void Describe(V& v) {
-    v.Field("fireCore", &UILogicDungeonExplore1::fireCore);
-    v.Field("light", &UILogicDungeonExplore1::light);
-    v.Field("fireCoreTimer", &UILogicDungeonExplore1::fireCoreTimer);
-    v.Field("lightTimer", &UILogicDungeonExplore1::lightTimer);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(fireCore, light, fireCoreTimer, lightTimer); }
 
  protected:
   void AwakeInit() override {

@@ -25,10 +25,7 @@ class UILogicDungeonExplore3 : public UILogicBase {
   }
   void HideTutorial() { prompt->object->SetActive(false); }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("prompt", &UILogicDungeonExplore3::prompt);
-    v.Field("choiceTutorialText", &UILogicDungeonExplore3::choiceTutorialText);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(prompt, choiceTutorialText); }
 };
 
 // The second fork: one way is forbidden, the other has a mat.

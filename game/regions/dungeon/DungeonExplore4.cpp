@@ -29,13 +29,7 @@ class UILogicDungeonExplore4 : public UILogicBase {
     if (isPast) for (auto& torch : torches) torch->SetActive(false);
   }
 
-  template <class V> static void Describe(V& v) {
-    v.Field("rock", &UILogicDungeonExplore4::rock);
-    v.Field("torches", &UILogicDungeonExplore4::torches);
-    v.Field("dust", &UILogicDungeonExplore4::dust);
-    v.Field("sandLeft", &UILogicDungeonExplore4::sandLeft);
-    v.Field("sandRight", &UILogicDungeonExplore4::sandRight);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(rock, torches, dust, sandLeft, sandRight); }
 };
 
 // The tunnel that falls in. Its conversation decides what comes down, and when.
