@@ -23,7 +23,6 @@ struct PlayerBaseSettings {
   bool isAttackModeManual = true;  // false: the blade aims by itself
 
   template <class V> static void Describe(V& v) {
-    using P = PlayerBaseSettings;
     FIELDS(maxHP, maxEnergy, maxPressure, maxKillerVisionPoint, defense, teamBonus, auraHealthReg, auraHealthDec,
            auraEnergyRegModifier, energyReg, energyRegPerStack, energyInstantRegParry, killerVisionPointReg,
            pressureDegen, SlashDamage, PoiseDamage, lightningStrikeCD, magicPower, lightningBladeModifier,
