@@ -118,7 +118,7 @@ TEST_F(Physics, AHandlerMayDestroyWhatItMeets) {
 }
 
 TEST_F(Physics, AStoneRollsOffARamp) {
-  Build(R"({ name = "ramp", Collider2D = { paths = { { { -4, 2 }, { -4, 0 }, { 2, 0 } } } } })");
+  Build(R"({ name = "ramp", Collider2D = { paths = { { { -4, 2 }, { -4, 0 }, { 2, 0 }, { -1, 0.8 } } } } })");
   auto floor = Build(R"({ name = "floor", position = { 0, -3 }, Collider2D = { box = { 40, 1 } } })");
   auto stone = Build(R"({ name = "stone", position = { -3, 2.3, 7 }, Feeler = {}, Collider2D = { radius = 0.3 }, Body2D = { type = "dynamic" } })");
   Step(240);

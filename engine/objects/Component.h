@@ -32,6 +32,8 @@ class Component : public Referable {
   void SetEnabled(bool enabled);
   // Shown, switched on and alive: it gets its frames.
   bool IsRunning() const { return running_; }
+  // It has had its `OnStart`; before that no contact reaches it.
+  bool HasStarted() const { return started_; }
 
   // Runs a routine up to its first wait, and on from there frame by frame. It ends when this object is hidden.
   RoutineHandle Run(Routine routine);

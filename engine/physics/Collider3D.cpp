@@ -76,7 +76,8 @@ void Triggers3D::Step() {
   for (size_t i = 0; i < colliders_.size(); ++i)
     for (size_t k = i + 1; k < colliders_.size(); ++k) {
       Collider3D &a = *colliders_[i], &b = *colliders_[k];
-      if (!layers.Touch(a.object->layer, b.object->layer) || a.object == b.object || !a.Touches(b)) continue;
+      if (!a.HasStarted() || !b.HasStarted() || a.object == b.object) continue;
+      if (!layers.Touch(a.object->layer, b.object->layer) || !a.Touches(b)) continue;
       now_.push_back({uint64_t(a.Number()) << 32 | uint64_t(b.Number()), &a, &b, a.object->Id(), b.object->Id()});
     }
   auto holds = [](const std::vector<Pair>& pairs, uint64_t key) {

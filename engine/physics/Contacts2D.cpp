@@ -35,7 +35,7 @@ void Contacts2D::Update(const std::vector<Collider2D*>& colliders, std::vector<C
 void Contacts2D::FindPairs(const std::vector<Collider2D*>& colliders) {
   edges_.clear();
   for (Collider2D* collider : colliders) {
-    if (collider->WorldPaths().empty()) continue;
+    if (!collider->HasStarted() || collider->WorldPaths().empty()) continue;
     const Rect& box = collider->WorldBounds();
     if (collider->deep) FindCovered(*collider, colliders);
     else edges_.push_back({box.x, box.x + box.width, collider});
@@ -52,7 +52,7 @@ void Contacts2D::FindCovered(Collider2D& deep, const std::vector<Collider2D*>& c
   Vec3 eye = camera->object->transform.Position();
   float away = deep.object->transform.Position().z - eye.z;
   for (Collider2D* other : colliders) {
-    if (other->deep || other->WorldPaths().empty() || !Meet(deep, *other) || away <= 0) continue;
+    if (other->deep || !other->HasStarted() || other->WorldPaths().empty() || !Meet(deep, *other) || away <= 0) continue;
     float growth = (other->object->transform.Position().z - eye.z) / away;
     projected_ = deep.WorldPaths();
     for (auto& path : projected_)

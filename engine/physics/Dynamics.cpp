@@ -46,13 +46,22 @@ struct Dynamics::World : b2ContactListener, b2DestructionListener {
   Twins falling, solid;
   b2Body* wall = nullptr;
   std::vector<Contact2D> collisions;
+  using Pair = std::pair<uintptr_t, uintptr_t>;
+  std::map<Pair, int> touching;  // how many parts of two colliders do
 
   World() {
     world.SetContactListener(this), world.SetDestructionListener(this);
     b2BodyDef still;
     wall = world.CreateBody(&still);
   }
+  static Pair PairOf(b2Contact& contact) {
+    uintptr_t a = contact.GetFixtureA()->GetUserData().pointer, b = contact.GetFixtureB()->GetUserData().pointer;
+    return {std::min(a, b), std::max(a, b)};
+  }
   void BeginContact(b2Contact* contact) override;
+  void EndContact(b2Contact* contact) override {
+    if (auto pair = touching.find(PairOf(*contact)); pair != touching.end() && !--pair->second) touching.erase(pair);
+  }
   void SayGoodbye(b2Joint* joint) override { reinterpret_cast<Twin*>(joint->GetUserData().pointer)->hinge = nullptr; }
   void SayGoodbye(b2Fixture*) override {}
 
@@ -66,7 +75,9 @@ struct Dynamics::World : b2ContactListener, b2DestructionListener {
   void DropUnused(Twins& twins);
 };
 
+// Scenery with hollows consists of many parts, but a thing bumps into it only once.
 void Dynamics::World::BeginContact(b2Contact* contact) {
+  if (touching[PairOf(*contact)]++) return;
   b2Fixture *first = contact->GetFixtureA(), *second = contact->GetFixtureB();
   auto* a = reinterpret_cast<Collider2D*>(first->GetUserData().pointer);
   auto* b = reinterpret_cast<Collider2D*>(second->GetUserData().pointer);
