@@ -79,12 +79,16 @@ TEST_F(Objects, ACopyPointsIntoItselfAndCallsItsOwnParts) {
 }
 
 TEST_F(Objects, WhatIsWrongInDataIsNamed) {
-  Build(R"({ name = "a", children = { { name = "b", Witness = { wrod = "x", friendly = "nobody" }, Wittness = {} } } })");
+  Build(R"({ name = "a", active = "no", children = { { name = "b", Witness = { wrod = "x", friendly = "nobody" }, Wittness = {} },
+    { name = "c", children = { name = "d" }, Witness = { onEnd = { call("Witness.Greet", "you", "often"), call("Witness.Greet", "you") } } } } })");
   std::vector<std::string> lines;
   for (auto& problem : Problems::All()) lines.push_back(problem.Line());
-  EXPECT_EQ(lines, (std::vector<std::string>{"test: a.b.Witness.wrod: there is no such field",
+  EXPECT_EQ(lines, (std::vector<std::string>{"test: a.active: is neither true nor false", "test: a.b.Witness.wrod: there is no such field",
                                              "test: a.b.Wittness: there is no component and no field of that name",
-                                             "test: a.b.Witness.friendly: finds no \"nobody\""}));
+                                             "test: a.c.children: is no list of objects: { { name = ... }, ... }",
+                                             "test: a.b.Witness.friendly: finds no \"nobody\"",
+                                             "test: a.c.Witness.onEnd: is no number",
+                                             "test: a.c.Witness.onEnd: takes 2 constants, not 1"}));
 }
 
 TEST_F(Objects, ATenthOfASecondIsSixFramesAndHidingEndsARoutine) {

@@ -29,7 +29,7 @@ local function mover(name, i, y, more, children)
   more.children = children
   return exhibit(name, -1.5 + i * 0.6, more, y - 0.26)
 end
-local function touched(operation) return { Collider2D = { radius = 0.22, isTrigger = true }, Tap = call(operation) } end
+local function touched(operation, ...) return { Collider2D = { radius = 0.22, isTrigger = true }, Tap = call(operation, ...) } end
 local function both(a, b)
   for key, value in pairs(b) do a[key] = value end
   return a
@@ -114,9 +114,9 @@ return {
         mover("Shaking", 3, -0.1, both(touched "ShakingObjOnClick.ShakingObj", { ShakingObjOnClick = { shakingStrength = 0.1 } })),
         mover("Jumping", 4, -0.1, both(touched "InstantMoveEvent.Move", { InstantMoveEvent = { transform = "Jumping", directionVector = { 0, 0.08, 0 } } })),
         mover("Changing", 0, -0.95, both(touched "SpriteChanger.RandomChangeSprite", { SpriteChanger = { sprites = { "screen/props#ball", "screen/props#flower", "screen/props#plank", "screen/props#bowl" } } })),
-        mover("Numbered", 1, -0.95, both(touched "UISpriteChanger.SetImageSpriteImmediate", { UISpriteChanger = { spriteID = 1, changeSpriteList = { "screen/props#ball", "screen/props#lantern" } } })),
+        mover("Numbered", 1, -0.95, both(touched("UISpriteChanger.SetImageSpriteImmediate", 0), { UISpriteChanger = { spriteID = 1, changeSpriteList = { "screen/props#ball", "screen/props#lantern" } } })),
         mover("Blinking", 2, -0.95, { TurnOnAndOff = { component = "Lamp light", onInterval = 0.6, offInterval = 0.4, randomOffset = 0.5 } }, { { name = "Lamp light", picture = "screen/props#lanternLight", position = { 0, 0, -0.01 } } }),
-        mover("Splat", 3, -0.95, both(touched "Splat.Init", { Splat = { minSize = 0.9, maxSize = 1.1, sprites = { "screen/props#stain1", "screen/props#stain2", "screen/props#stain3" } } })),
+        mover("Splat", 3, -0.95, both(touched("Splat.Init", "background"), { Splat = { minSize = 0.9, maxSize = 1.1, sprites = { "screen/props#stain1", "screen/props#stain2", "screen/props#stain3" } } })),
         mover("Fading", 4, -0.95, both(touched "FadeAndReturnToPool.SendSplitPrefabToPool", { FadeAndReturnToPool = { disappearTime = 1 } })),
       }),
       room("Falling", {

@@ -126,11 +126,14 @@ void AnimationCall::Run(Object& object) const {
   if (target) RunOperation(*target, component, operation, arguments);
 }
 
-void AnimationCall::Check(const Object& object, Reading& reading) const {
+void AnimationCall::Check(const Object& object, Reading& reading, bool complete) const {
   const Object* target = part.empty() ? &object : FindBelow(object, part);
   if (!target) return reading.Problem("calls \"" + part + "\", which is not below " + object.Path());
   for (auto& found : target->All<Component>())
-    if ((component.empty() || found->GetType().name == component) && found->GetType().FindOperation(operation)) return;
+    if (auto* known = component.empty() || found->GetType().name == component ? found->GetType().FindOperation(operation) : nullptr) {
+      if (complete) known->run(nullptr, arguments, reading);
+      return;
+    }
   reading.Problem("calls " + (component.empty() ? "" : component + ".") + operation + ", which nothing on " + target->Path() + " knows");
 }
 

@@ -15,8 +15,8 @@ struct AnimationCall {
   Data::List arguments;
 
   void Run(Object& object) const;
-  // Reports what can't be found.
-  void Check(const Object& object, Reading& reading) const;
+  // Reports what can't be found, and arguments that don't fit unless others will take their places.
+  void Check(const Object& object, Reading& reading, bool complete = true) const;
 };
 template <> struct Convert<std::vector<AnimationCall>> {
   static void Read(const Data& data, std::vector<AnimationCall>& value, Reading& reading);

@@ -122,8 +122,11 @@ template <class T> struct Convert<std::vector<T>> {
     value = std::vector<T>(data.Items().size());
     for (size_t i = 0; i < value.size(); ++i) {
       auto scope = reading.In(std::to_string(i + 1));
-      if constexpr (std::is_same_v<T, bool>) value[i] = data.Items()[i].Bool();
-      else ReadValue(data.Items()[i], value[i], reading);
+      if constexpr (std::is_same_v<T, bool>) {
+        bool one = false;
+        ReadValue(data.Items()[i], one, reading);
+        value[i] = one;
+      } else ReadValue(data.Items()[i], value[i], reading);
     }
   }
   static Data Write(const std::vector<T>& value) {

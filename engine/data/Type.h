@@ -22,7 +22,7 @@ class Type {
   };
   struct Operation {
     std::string name;
-    size_t parameters = 0;
+    // Without an object it only reports what is wrong with the arguments.
     std::function<void(void* object, const Data::List& arguments, Reading&)> run;
   };
 
@@ -79,13 +79,15 @@ template <class T> class Describer {
           (static_cast<T*>(to)->*set)(value);
         }});
   }
-  // An operation that taps, buttons, clips and other data may call.
+  // An operation that taps, buttons, clips and other data may call. What is wrongly called does nothing.
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {
-    type_.operations.push_back({name, sizeof...(A), [=](void* object, const Data::List& arguments, Reading& reading) {
+    type_.operations.push_back({name, [=](void* object, const Data::List& arguments, Reading& reading) {
+      int before = reading.problems();
+      if (arguments.size() != sizeof...(A)) reading.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(arguments.size()));
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
+      if (object && reading.problems() == before) std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
     }});
   }
 

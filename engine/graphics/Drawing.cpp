@@ -186,7 +186,7 @@ Vec3 Picture::WorldPlace() const {
 
 void Convert<Picture>::Read(const Data& data, Picture& value, Reading& reading) {
   value = Picture::Find(data.Text());
-  if (!value && !data.Text().empty()) reading.Problem("finds no picture \"" + data.Text() + "\"");
+  if (!value && !(data.IsText() && data.Text().empty())) reading.Problem("finds no picture \"" + data.Text() + "\"");
 }
 
 }  // namespace engine

@@ -66,7 +66,9 @@ Rect Turned(Rect part, bool flipX, bool flipY) {
 
 const Blueprint::Keyword picture("picture", PlacePicture);
 const Blueprint::Keyword sprite("sprite", DressPicture);
-const Blueprint::Keyword depth("depth", [](Object&, const Data&, const Data&, Reading&) {});
+const Blueprint::Keyword depth("depth", [](Object&, const Data& value, const Data&, Reading& reading) {
+  if (!value.IsNumber()) reading.Problem("is no number");
+});
 const Blueprint::SceneKeyword drawing("picture", PlaceDrawing);
 
 }  // namespace

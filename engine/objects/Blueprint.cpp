@@ -25,17 +25,32 @@ Vec3 ReadVector(const Data& data, Vec3 single, Reading& reading) {
   return value;
 }
 
+// Reports what isn't of this kind; for fields that were read before.
+template <class T> void Expect(const Data& data, Reading& reading) {
+  T value{};
+  ReadValue(data, value, reading);
+}
+void ExpectObjects(const Data& data, Reading& reading) {
+  if (!data.IsTable() || !data.Named().empty()) reading.Problem("is no list of objects: { { name = ... }, ... }");
+}
+
 void ReadComponent(Object& object, const Type& type, const Data& data, Reading& reading) {
   Component* component = object.Add(type);
   Data fields = data;
-  if (data["enabled"]) component->SetEnabled(data["enabled"].Bool()), fields.Remove("enabled");
+  if (const Data& enabled = data["enabled"]) {
+    auto scope = reading.In("enabled");
+    Expect<bool>(enabled, reading);
+    component->SetEnabled(enabled.Bool(true)), fields.Remove("enabled");
+  }
   type.Read(fields, type.cast(component), reading);
 }
 
 void ReadField(Object& object, const std::string& key, const Data& value, const Data& whole, Reading& reading) {
   auto scope = reading.In(key);
-  if (key == "name" || key == "active" || key == "children" || key == "prefab") return;
-  if (key == "tag") return object.SetTag(value.Text());
+  if (key == "name" || key == "prefab") return Expect<std::string>(value, reading);
+  if (key == "active") return Expect<bool>(value, reading);
+  if (key == "children") return ExpectObjects(value, reading);
+  if (key == "tag") return Expect<std::string>(value, reading), object.SetTag(value.Text());
   if (key == "layer") return ReadValue(value, object.layer, reading);
   if (key == "position") return object.transform.SetLocalPosition(ReadVector(value, {}, reading));
   if (key == "rotation") return object.transform.SetLocalEuler(ReadVector(value, {0, 0, 1}, reading));
@@ -73,21 +88,27 @@ Data JoinedChildren(const Data& below, const Data& above) {
   return joined;
 }
 
-}  // namespace
+constexpr int kDeepest = 64;
 
-Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name] = std::move(handler); }
-Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
-
-Data Blueprint::WithPrefab(const Data& data, Reading& reading) {
+// Data of a prefab with what the object says over it: tables are joined, all else is replaced.
+Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
   if (!data["prefab"]) return data;
   std::string file = data["prefab"].Text() + ".prefab.lua";
+  if (depth > kDeepest) return reading.Problem("uses a prefab that is made of itself: " + file), Data();
   Data prefab = LoadLua(file);
   if (!prefab) reading.Problem("uses a prefab that can't be read: " + file);
-  prefab = WithPrefab(prefab, reading);
+  prefab = WithPrefab(prefab, reading, depth + 1);
   Data joined = Joined(prefab, data);
   joined.Set("children", JoinedChildren(prefab["children"], data["children"]));
   return joined;
 }
+
+int DepthOf(const Object* object) { return object ? 1 + DepthOf(object->Parent().Get()) : 0; }
+
+}  // namespace
+
+Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name] = std::move(handler); }
+Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
 
 Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
   Data data = WithPrefab(given, reading);
@@ -100,7 +121,8 @@ Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
   for (bool places : {false, true})
     for (auto& [key, value] : data.Named())
       if (places == (key == "position" || key == "rotation" || key == "scale")) ReadField(*object, key, value, data, reading);
-  for (auto& child : data["children"].Items()) Add(child, object, reading);
+  if (DepthOf(object) > kDeepest) reading.Problem("lies too deep: does a prefab contain itself?");
+  else for (auto& child : data["children"].Items()) Add(child, object, reading);
   reading.owner = outer;
   return object;
 }
@@ -117,6 +139,10 @@ void Blueprint::BuildScene(const Data& scene, const std::string& file, Ref<Objec
   Reading reading(file);
   size_t before = Use<World>().Roots().size();
   if (!scene.Items().empty()) reading.Problem("the objects of a scene stand in objects = { ... }");
+  if (scene["objects"]) {
+    auto scope = reading.In("objects");
+    ExpectObjects(scene["objects"], reading);
+  }
   for (auto& object : scene["objects"].Items()) Add(object, parent.Get(), reading);
   for (auto& [key, value] : scene.Named()) {
     if (key == "objects") continue;

@@ -22,8 +22,6 @@ class Blueprint {
   struct Keyword { Keyword(const char* name, Handler handler); };
   struct SceneKeyword { SceneKeyword(const char* name, SceneHandler handler); };
 
-  // Data of a prefab with what the object says over it: tables are joined, all else is replaced.
-  static Data WithPrefab(const Data& data, Reading& reading);
   // For scene keywords that add objects of their own while the scene is built.
   static Object* Add(const Data& data, Object* parent, Reading& reading);
 };

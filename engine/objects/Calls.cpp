@@ -21,8 +21,9 @@ void CheckCall(const Call& call, Reading& reading) {
   if (!call.target) return;
   Component* component = FindComponent(*call.target, call.component, call.operation);
   if (!component) return reading.Problem("finds no component " + call.component + " on \"" + call.target->Path() + "\"");
-  if (!component->GetType().FindOperation(call.operation))
-    reading.Problem(call.component + " has no operation " + call.operation);
+  auto* operation = component->GetType().FindOperation(call.operation);
+  if (operation) operation->run(nullptr, call.arguments, reading);
+  else reading.Problem(call.component + " has no operation " + call.operation);
 }
 
 }  // namespace

@@ -76,7 +76,8 @@ void Convert<game::CharacterAct>::Read(const Data& data, game::CharacterAct& val
     for (auto& call : calls) value.steps.push_back({time, waits, call});
   }
   reading.Later([&value, owner = Ref<Object>(reading.owner)](Reading& r) {
-    for (auto& step : value.steps) step.call.Check(*owner, r);
+    for (auto& step : value.steps)
+      step.call.Check(*owner, r, std::none_of(step.call.arguments.begin(), step.call.arguments.end(), game::IsGiven));
   });
 }
 
