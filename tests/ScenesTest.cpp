@@ -15,7 +15,7 @@ using namespace engine;
 struct Panel : Component {
   static inline int living = 0, most = 0;
   void OnCreated() override { most = std::max(most, ++living); }
-  void OnDestroyed() override { --living; }
+  void OnDestroyed() override { --living, Create("last word"); }
 };
 static const Known<Panel> known("TestPanel");
 
@@ -32,7 +32,9 @@ class ScenesTest : public testing::Test {
 };
 
 TEST_F(ScenesTest, ASceneLoadsFromItselfAgainAndAgainWithNothingLeftOver) {
-  Create("kept")->Keep();
+  auto kept = Create("kept"), taken = Create("taken out", kept);
+  kept->Keep();
+  taken->SetParent(nullptr);
   for (int i = 0; i < 50; ++i) {
     Scenes::Load("Hall");
     StepFrame();
@@ -42,6 +44,15 @@ TEST_F(ScenesTest, ASceneLoadsFromItselfAgainAndAgainWithNothingLeftOver) {
   EXPECT_EQ(Use<World>().Roots().size(), 2u);
   EXPECT_EQ(Find("door")->Tag(), "Slice");
   EXPECT_EQ(Panel::most, 1);
+}
+
+TEST_F(ScenesTest, APrefabThatContainsItselfIsReported) {
+  folder.Write("area/Nest.prefab.lua", R"(return { children = { { prefab = "area/Nest" } } })");
+  folder.Write("area/Loop.prefab.lua", R"(return { prefab = "area/Loop" })");
+  Files::AddRoot(folder);
+  Addresses::Create("Nest"), Addresses::Create("Loop");
+  StepFrame();
+  EXPECT_EQ(Problems::All().size(), 2u);
 }
 
 TEST_F(ScenesTest, AWrongAddressIsSettledWithNothing) {

@@ -41,7 +41,7 @@ struct Graphics::Window {
   std::vector<Seen> seen;
   std::vector<Drawable*> sorted;
   Figures figures;
-  bool blind = false;  // no camera is on
+  bool blind = false;  // no camera fills it
 
   void Draw(const Camera& camera, const Composition& effects);
   void DrawOverlay();
@@ -166,8 +166,8 @@ void Graphics::DrawFrame() {
   w.beforeFrame();
   SortCameras(w.cameras);
   SortDrawables(w.seen, w.sorted);
-  bool blind = w.cameras.empty();
-  if (blind && !w.blind) Log::Warning("No camera looks at the game: the picture is black");
+  bool blind = std::none_of(w.cameras.begin(), w.cameras.end(), [](Camera* camera) { return camera->clear <= Clear::Colour; });
+  if (blind && !w.blind) Log::Warning("No camera fills the picture: it is black");
   w.blind = blind;
 
   w.batch->calls = w.batch->triangles = 0;

@@ -81,10 +81,10 @@ bool Object::IsSameOrBelow(const Object* ancestor) const {
   return this == ancestor || (parent_ && parent_->IsSameOrBelow(ancestor));
 }
 
-void Object::Keep() {
-  kept_ = true;
+void Object::SetKept(bool kept) {
+  kept_ = kept;
   Use<World>().Reorder();
-  for (Object* child : children_) child->Keep();
+  for (Object* child : children_) child->SetKept(kept);
 }
 
 std::string Object::Path() const { return (parent_ ? parent_->Path() + "/" : "") + name_; }

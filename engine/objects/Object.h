@@ -52,8 +52,8 @@ class Object : public Referable {
   bool IsSameOrBelow(const Object* ancestor) const;
   const std::vector<std::unique_ptr<Component>>& Components() const { return components_; }
 
-  // A kept object, with all below it, outlives the scene.
-  void Keep();
+  // A kept object, with all below it, outlives the scene. What is taken out of it belongs to the scene again.
+  void Keep() { SetKept(true); }
   bool IsKept() const { return kept_; }
   // "Castle/Hall/Door", for messages.
   std::string Path() const;
@@ -61,6 +61,7 @@ class Object : public Referable {
  private:
   friend class World;
   friend class Transform;
+  void SetKept(bool kept);
   template <class Visit> bool Walk(Where where, bool hidden, Visit visit) const;
 
   std::string name_, tag_ = "Untagged";

@@ -7,7 +7,7 @@
 namespace engine {
 
 World::~World() {
-  for (auto roots = roots_; Object* root : roots) Destroy(*root);
+  DestroyRoots([](Object&) { return true; });
   Free();
 }
 
@@ -22,10 +22,11 @@ Object* World::Create(const std::string& name, Object* parent, bool active) {
 }
 
 void World::Hang(Object& object, Object* parent) {
+  bool keeps = parent ? parent->kept_ || object.kept_ : object.kept_ && !object.parent_;
   std::erase(object.parent_ ? object.parent_->children_ : roots_, &object);
   object.parent_ = parent;
   (parent ? parent->children_ : roots_).push_back(&object);
-  if (parent && parent->kept_ && !object.kept_) object.Keep();
+  if (keeps != object.kept_) object.SetKept(keeps);
 }
 
 void World::Index(Object& object, bool in) {
@@ -111,8 +112,18 @@ void World::Forget(Object& object) {
 }
 
 void World::DestroyScene() {
-  for (auto roots = roots_; Object* root : roots)
-    if (!root->kept_) Destroy(*root);
+  DestroyRoots([](Object& root) { return !root.kept_; });
+}
+
+// The last words of some make others, which have no place in what comes after.
+template <class Which> void World::DestroyRoots(Which which) {
+  constexpr int kRounds = 8;
+  bool more = true;
+  for (int round = 0; more && round < kRounds; ++round) {
+    more = false;
+    for (auto roots = roots_; Object* root : roots)
+      if (!root->dying_ && which(*root)) Destroy(*root), more = true;
+  }
 }
 
 void World::Free() {

@@ -65,6 +65,7 @@ class World {
   void Update(Object& object, std::vector<Ref<Component>>& appeared);
   void Appear(const std::vector<Ref<Component>>& appeared);
   void Forget(Object& object);
+  template <class Which> void DestroyRoots(Which which);
   template <class Hook> void Each(const std::vector<Component*>& list, Hook hook);
 
   std::vector<Object*> roots_;
