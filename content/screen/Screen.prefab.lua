@@ -28,18 +28,18 @@ return {
       children = {
         { name = "KillerVision", Canvas = { order = 95, enabled = false }, children = { frame "killerVision" } },
         { name = "Wound", Canvas = { order = 96, enabled = false }, children = { frame "wound" } },
-        { name = "Talk", Canvas = { order = 97, enabled = false }, children = { frame "talk" } },
+        { name = "Talk", Canvas = { order = 5, enabled = false }, children = { frame "talk" } },
       } },
 
     { name = "Movement", Canvas = { order = 100 },
       UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" },
         bursts = { "ForwardBurst", "LeftBurst", "RightBurst", "BackwardBurst" } },
       children = {
-        arrow("Forward", "forward", { 0.5, 0 }, { 0, 300 }),
+        arrow("Forward", "forward", { 0.5, 0.5 }, { 0, -240 }),
         arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
         arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
-        arrow("Backward", "back", { 0.5, 0 }, { 0, 60 }),
-        burst("Forward", { 0.5, 0 }, { 0, 300 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0 }, { 0, 60 }),
+        arrow("Backward", "back", { 0.5, 0.5 }, { 0, -480 }),
+        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -480 }),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },

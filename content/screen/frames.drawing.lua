@@ -2,10 +2,10 @@
 require "stage"
 drawing { scale = 0.75, grain = 0.1 }
 
-local function frame(name, colour, deep, opening, softness)
+local function frame(name, colour, deep, opening, softness, edge)
   group(name, function()
     soft(shape("M-340 -90H1620V810H-340Z" .. opening, deep, { fill_rule = "evenodd" }), softness, 0.85)
-    framing(opening, colour, { rough = 18, edge = 3, edgeColour = "#ffffff", edgeShare = 0.5 })
+    framing(opening, colour, { rough = 18, edge = edge or 3, edgeColour = "#ffffff", edgeShare = 0.5 })
   end)
 end
 
@@ -18,4 +18,4 @@ end
 
 frame("killerVision", "#0d1f5a", "#0a1440", opening(44, 30, 26, 150), 34)
 frame("wound", "#b3203a", "#5a0818", opening(30, 22, 20, 190), 30)
-frame("talk", "#0c0a1c", "#05040f", opening(14, 12, 10, 120), 46)
+frame("talk", "#0c0a1c", "#05040f", opening(14, 12, 10, 120), 46, 0)

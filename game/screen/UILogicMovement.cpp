@@ -10,10 +10,12 @@ using namespace engine;
 namespace game {
 
 static const Known<UILogicMovement> known("UILogicMovement");
+constexpr Vec2 kAhead{0, -240};
 constexpr UILogicMovement::Direction kAll[] = {UILogicMovement::Forward, UILogicMovement::Left, UILogicMovement::Right, UILogicMovement::Backward};
 
 void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
   for (Direction direction : kAll) TurnOn(direction, false);
+  PlaceForward(kAhead);
   const MoveAction* actions[] = {&forward, &left, &right, &backward};
   constexpr void (UILogicMovement::*kBursts[])() = {&UILogicMovement::PlayForwardPS, &UILogicMovement::PlayLeftPS, &UILogicMovement::PlayRightPS, &UILogicMovement::PlayBackwardPS};
   for (Direction direction : kAll) {
@@ -45,13 +47,17 @@ void UILogicMovement::RemoveListeners() {
   for (auto& button : buttons) button->RemoveAll();
 }
 
-// An arrow unfolds when it comes and is gone at once.
+void UILogicMovement::PlaceForward(Vec2 place) {
+  for (Ref<Object> part : {buttons[Forward]->object, bursts[Forward]->object}) part->Get<Layout>()->position = place;
+}
+
+// An arrow unfolds when it comes and is gone at once. Some scenes say each frame which ones there are.
 void UILogicMovement::TurnOn(Direction direction, bool isOn) {
   Ref<Object> arrow = buttons[direction]->object;
+  if (isOn == arrow->IsActive()) return;
   KillTweensOf(&arrow->transform);
-  bool appears = isOn && !arrow->IsActive();
   arrow->SetActive(isOn);
-  if (!appears) return;
+  if (!isOn) return;
   arrow->transform.SetLocalScale({0.3f, 0.3f, 1});
   Scale(&arrow->transform, {1, 1, 1}, 0.28).Ease(OutBack);
 }

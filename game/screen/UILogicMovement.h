@@ -34,6 +34,8 @@ class UILogicMovement : public UILogicBase {
   void HideAll();
   // Takes every action off the arrows too.
   void RemoveListeners();
+  // Puts the arrow forward before a way out that isn't in the middle, in canvas pixels from there. Assigning puts it back.
+  void PlaceForward(engine::Vec2 place);
   // What keys and pad do.
   void MoveForwardButtonInvoke() { Invoke(Forward); }
   void MoveLeftButtonInvoke() { Invoke(Left); }

@@ -19,6 +19,8 @@ namespace {
 
 constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tutorials_completed";
 constexpr int kDoorBroken = 5;
+constexpr Vec2 kBeforeTheDoor{-650, -330};
+constexpr double kPatience = 25;  // seconds until the player is told again how to leave
 
 // The cell in which everything begins. The first visit teaches to open the book and to use the blade; the way on is the
 // door, once it lies on the floor.
@@ -33,6 +35,7 @@ class Dungeon1_1 : public State {
       ShowPart("katanaAtTheWall", false);  // what he looks at so closely he takes along
     });
     UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &Dungeon1_1::MoveForward), nullptr, nullptr, nullptr);
+    UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);
     if (isTutorialShown) return;
     isMenuTutorialShown = isMenuOpenOnce = isSliceTutorialShown = false;
@@ -95,8 +98,14 @@ class Dungeon1_1 : public State {
   void ShowSliceTutorial() {
     UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
     isSliceTutorialShown = true;
+    Sequence().Wait(kPatience).Call([] { RemindOfTheDoor(); }).Loops(-1).Id("Dungeon1_1");
     PlayerData::Instance().isOnBusy = false;
     SetTaps(false);
+  }
+
+  // The hint goes after a while, but there is no other way out.
+  static void RemindOfTheDoor() {
+    if (Story().Int(kStage) < kDoorBroken && !PlayerData::Instance().isMenuOn) UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
   }
 
   void MoveForward() {
