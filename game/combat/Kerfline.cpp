@@ -44,6 +44,14 @@ bool CanBeCut(const engine::Hit2D& hit) {
   return body && body->type != engine::BodyType::Static;
 }
 
+// Right across a thing, somewhere near its middle.
+engine::Blade RandomCut(const engine::Rect& bounds, float depth) {
+  float a = engine::Random::Float(0, 2 * engine::kPi), b = engine::Random::Float(0, 2 * engine::kPi), length = bounds.width + bounds.height;
+  engine::Vec3 centre{bounds.Centre() + engine::Vec2{bounds.width * std::sin(b), bounds.height * std::cos(b)} * 0.25f, depth};
+  engine::Vec3 way{std::sin(a) * length, std::cos(a) * length, 0};
+  return {centre + way, centre - way};
+}
+
 }  // namespace
 
 bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineSliceInfo& info) {
@@ -84,6 +92,16 @@ void Kerfline::CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slic
   }
 }
 
+std::vector<ObjectRef> Kerfline::CutAll(const std::vector<ObjectRef>& things, const engine::Blade& blade) {
+  std::vector<ObjectRef> left;
+  for (auto& thing : things) {
+    KerflineSliceInfo info;
+    if (Cut(thing, blade, info)) left.insert(left.end(), info.ChildObjects.begin(), info.ChildObjects.end());
+    else left.push_back(thing);
+  }
+  return left;
+}
+
 void Kerfline::ExplodeSprite(ObjectRef sprite, int numCuts, float explosionForce, int maxExplosionDepth) {
   engine::Ref<engine::Collider2D> shape = sprite ? sprite->Get<engine::Collider2D>() : nullptr;
   engine::Ref<SlicedSprite> before = sprite ? sprite->Get<SlicedSprite>() : nullptr;
@@ -92,18 +110,7 @@ void Kerfline::ExplodeSprite(ObjectRef sprite, int numCuts, float explosionForce
   engine::Rect bounds = shape->WorldBounds();
   engine::Vec3 place = sprite->transform.Position();
   std::vector<ObjectRef> pieces{sprite};
-  for (int i = 0; i < numCuts; ++i) {
-    float a = engine::Random::Float(0, 2 * engine::kPi), b = engine::Random::Float(0, 2 * engine::kPi), length = bounds.width + bounds.height;
-    engine::Vec3 centre{bounds.Centre() + engine::Vec2{bounds.width * std::sin(b), bounds.height * std::cos(b)} * 0.25f, place.z};
-    engine::Vec3 way{std::sin(a) * length, std::cos(a) * length, 0};
-    std::vector<ObjectRef> next;
-    for (auto& piece : pieces) {
-      KerflineSliceInfo info;
-      if (Cut(piece, {centre + way, centre - way}, info)) next.insert(next.end(), info.ChildObjects.begin(), info.ChildObjects.end());
-      else next.push_back(piece);
-    }
-    pieces = std::move(next);
-  }
+  for (int i = 0; i < numCuts; ++i) pieces = CutAll(pieces, RandomCut(bounds, place.z));
   for (auto& piece : pieces) {
     if (piece == sprite) continue;
     piece->Get<SlicedSprite>()->ExplosionsSinceParentObject = explosions + 1;

@@ -26,6 +26,8 @@ class Kerfline {
 
  private:
   static bool Cut(const engine::Ref<engine::Object>& whole, const engine::Blade& blade, KerflineSliceInfo& info);
+  // What is there afterwards: the pieces, and what the blade missed.
+  static std::vector<engine::Ref<engine::Object>> CutAll(const std::vector<engine::Ref<engine::Object>>& things, const engine::Blade& blade);
 };
 
 }  // namespace game

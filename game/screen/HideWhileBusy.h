@@ -13,19 +13,16 @@ class Hiding : public engine::Component {
   engine::Ref<engine::SpriteRenderer> sr;
   engine::Ref<engine::Animator> rootAnimator;
   engine::Ref<engine::Collider2D> collider2D;
+  template <class V> static void Describe(V& v) { FIELDS(sr, rootAnimator, collider2D); }
 
  protected:
   void Show(bool isShown);
-  template <class Self, class V> static void DescribeHiding(V& v) {
-    FIELDS(sr, rootAnimator, collider2D);
-  }
 };
 
 class DisableComponentInBattle : public Hiding {
  public:
   void ChangeState(bool isBattle) { Show(!isBattle); }
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { DescribeHiding<DisableComponentInBattle>(v); }
 };
 
 class DisableComponentInConversation : public Hiding {
@@ -35,7 +32,7 @@ class DisableComponentInConversation : public Hiding {
   void ConversationEnd() { ChangeState(true); }
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
-    DescribeHiding<DisableComponentInConversation>(v);
+    Hiding::Describe(v);
     FIELDS(srArray);
   }
 
@@ -49,7 +46,7 @@ class DisabloeComponentWhenBusy : public Hiding {
   engine::Ref<engine::Object> go;  // switched off as a whole
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    DescribeHiding<DisabloeComponentWhenBusy>(v);
+    Hiding::Describe(v);
     FIELDS(go);
   }
 };

@@ -5,9 +5,9 @@
 
 namespace game {
 
-// A rope: a chain of points that fall, are held at both ends and keep their distance. `V` says whether it swings in the
+// A rope: a chain of points that fall, are held at both ends and keep their distance. `Vec` says whether it swings in the
 // plane or in space.
-template <class V> class Rope : public engine::Component {
+template <class Vec> class Rope : public engine::Component {
  public:
   float ropeSegLen = 0.25f;  // between two points
   int segmentLength = 35;    // points
@@ -18,29 +18,20 @@ template <class V> class Rope : public engine::Component {
   void OnFixedStep() override;
   void OnFrame() override;
 
-  template <class D, class Self> static void DescribeRope(D& d, Self*) {
-    d.Field("ropeSegLen", &Self::ropeSegLen);
-    d.Field("segmentLength", &Self::segmentLength);
-    d.Field("lineWidth", &Self::lineWidth);
-    d.Field("StartPoint", &Self::StartPoint);
-    d.Field("EndPoint", &Self::EndPoint);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(ropeSegLen, segmentLength, lineWidth, StartPoint, EndPoint); }
 
  protected:
   // What pulls at a point in this step, besides its weight.
-  virtual V ForceAt(int) { return {}; }
+  virtual Vec ForceAt(int) { return {}; }
 
  private:
-  struct RopeSegment { V posNow, posOld; };
+  struct RopeSegment { Vec posNow, posOld; };
   void ApplyConstraint();
   std::vector<RopeSegment> ropeSegments;
   engine::Ref<engine::LineRenderer> lineRenderer;
 };
 
-class RopeBridge : public Rope<engine::Vec2> {
- public:
-  template <class V> static void Describe(V& v) { DescribeRope(v, static_cast<RopeBridge*>(nullptr)); }
-};
+class RopeBridge : public Rope<engine::Vec2> {};
 
 // One that can be hit: threads of a web, cords that a slash only pushes.
 class RopeBridge3D : public Rope<engine::Vec3> {
@@ -48,7 +39,7 @@ class RopeBridge3D : public Rope<engine::Vec3> {
   // Pushes the rope once, from a point on to its end.
   void AddAdditionalForce(engine::Vec3 force, int index) { additionalForce = force, addForeceIndex = index, isReadyToAddForce = true; }
   template <class V> static void Describe(V& v) {
-    DescribeRope(v, static_cast<RopeBridge3D*>(nullptr));
+    Rope::Describe(v);
     OPERATIONS(AddAdditionalForce);
   }
 

@@ -38,13 +38,11 @@ class Interlude : public engine::Component {
  public:
   float xMin = 0, xMax = 0;
   float changingSpeed = 30, interval = 10, duration = 10;
+  template <class V> static void Describe(V& v) { FIELDS(xMin, xMax, changingSpeed, interval, duration); }
 
  protected:
   // Gives the next value on the way between two others; false while it rests.
   bool Swing(float from, float to, float& value);
-  template <class Self, class V> static void DescribeSwing(V& v) {
-    FIELDS(xMin, xMax, changingSpeed, interval, duration);
-  }
   float current = 0;
 
  private:
@@ -56,7 +54,6 @@ class Sun : public Interlude {
  public:
   void OnStart() override { starting = object->transform.LocalEuler(), current = starting.x; }
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { DescribeSwing<Sun>(v); }
 
  private:
   engine::Vec3 starting;
@@ -69,7 +66,7 @@ class TerrainWindColorChanger : public Interlude {
   void OnStart() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    DescribeSwing<TerrainWindColorChanger>(v);
+    Interlude::Describe(v);
     FIELDS(myTerrain);
   }
 
