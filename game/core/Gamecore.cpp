@@ -21,11 +21,14 @@ const KnownConfig<PlayerBaseSettings> settings("PlayerBaseSettings");
 
 struct FirstScene { std::string name; };
 
+// These only lead from one place to another.
+bool IsPassage(FSMState state) { return state == FSMState::None || state == FSMState::Entry || state == FSMState::LoadingSavingFile; }
+
 }  // namespace
 
 bool Gamecore::Open(const std::string& scene) {
   FSMState state;
-  if (!scene.empty() && !engine::FromName(scene, state) && !engine::Scenes::Exists(scene))
+  if (!scene.empty() && (engine::FromName(scene, state) ? IsPassage(state) : !engine::Scenes::Exists(scene)))
     return engine::Log::Error("There is no scene ", scene), false;
   engine::Use<FirstScene>().name = scene;
   engine::Scenes::Load("Entry");
