@@ -2,10 +2,8 @@
 
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
-#include "engine/data/LuaData.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/slicing/Kerfline.h"
 #include "game/combat/Kerfline.h"
@@ -14,6 +12,7 @@
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/PlayerData.h"
+#include "tests/Build.h"
 
 using namespace engine;
 using namespace game;
@@ -39,12 +38,6 @@ class BladeTest : public testing::Test {
     Build(R"({ name = "eye", tag = "MainCamera", position = { 0, 0, -3 }, Camera = {} })");
     Build(R"({ prefab = "combat/Blade" })");
     Step();
-  }
-  static Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    Data data = RunLua("return " + lua, "test", &error);
-    EXPECT_EQ(error, "");
-    return Blueprint::Build(data, "test");
   }
   // A hanging sheet, two wide and two high.
   static Ref<Object> Sheet(const std::string& more = "") {

@@ -3,11 +3,10 @@
 #include "engine/canvas/Canvases.h"
 #include "engine/canvas/ScrollList.h"
 #include "engine/canvas/Label.h"
-#include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
 #include "engine/input/Input.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/objects/World.h"
+#include "tests/Build.h"
 
 using namespace engine;
 
@@ -29,12 +28,6 @@ class CanvasTest : public testing::Test {
  protected:
   Services services;
   void SetUp() override { Use<Canvases>().Connect(); }
-  static Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    Data data = RunLua("return " + lua, "test", &error);
-    EXPECT_EQ(error, "");
-    return Blueprint::Build(data, "test");
-  }
   static Vec2 PlaceOf(const std::string& name) {
     Box box;
     EXPECT_TRUE(Use<Canvases>().BoxOf(*Find(name), box)) << name;

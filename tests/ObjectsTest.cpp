@@ -1,9 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "engine/data/LuaData.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/objects/Calls.h"
 #include "engine/routines/Routine.h"
+#include "tests/Build.h"
 
 using namespace engine;
 
@@ -37,12 +37,6 @@ class Objects : public testing::Test {
   Services services;
   void SetUp() override { hooks.clear(); }
   std::vector<std::string> Hooks() { return std::exchange(hooks, {}); }
-  Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    Data data = RunLua("return " + lua, "test", &error);
-    EXPECT_EQ(error, "");
-    return Blueprint::Build(data, "test");
-  }
   void Step() {
     Time::Advance();
     auto& world = Use<World>();

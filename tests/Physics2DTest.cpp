@@ -1,10 +1,9 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Time.h"
-#include "engine/data/LuaData.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/physics/Joints2D.h"
 #include "engine/physics/Physics2D.h"
+#include "tests/Build.h"
 
 using namespace engine;
 
@@ -25,12 +24,6 @@ class Physics : public testing::Test {
  protected:
   Services services;
   void SetUp() override { Time::Reset(); }
-  Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    Data data = RunLua("return " + lua, "test", &error);
-    EXPECT_EQ(error, "");
-    return Blueprint::Build(data, "test");
-  }
   void Step(int times = 1) {
     while (times-- > 0) Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Free();
   }

@@ -1,9 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Time.h"
-#include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/tweens/Tween.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
@@ -16,6 +14,7 @@
 #include "game/screen/Props.h"
 #include "game/screen/Ropes.h"
 #include "game/screen/Weather.h"
+#include "tests/Build.h"
 
 using namespace engine;
 using namespace game;
@@ -24,12 +23,6 @@ class Toolkit : public testing::Test {
  protected:
   Services services;
   void SetUp() override { Time::Reset(); }
-  static Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    Data data = RunLua("return " + lua, "test", &error);
-    EXPECT_EQ(error, "");
-    return Blueprint::Build(data, "test");
-  }
   static void Step(int frames = 1) {
     while (frames-- > 0) {
       Time::Advance();

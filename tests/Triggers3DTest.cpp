@@ -1,9 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Time.h"
-#include "engine/data/LuaData.h"
-#include "engine/objects/Blueprint.h"
 #include "engine/physics/Collider3D.h"
+#include "tests/Build.h"
 
 using namespace engine;
 
@@ -24,10 +23,6 @@ class InSpace : public testing::Test {
  protected:
   Services services;
   void SetUp() override { Time::Reset(); }
-  static Ref<Object> Build(const std::string& lua) {
-    std::string error;
-    return Blueprint::Build(RunLua("return " + lua, "test", &error), "test");
-  }
   void Step(int times) {
     while (times-- > 0) Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Triggers3D>().Step(), Use<World>().Free();
   }

@@ -17,23 +17,31 @@ struct MovingStruct {
   template <class V> static void Describe(V& v) { FIELDS(transforms, speed, xMax, width); }
 };
 
-// What a traveller sees: several rows of tiles, the near ones faster than the far ones.
-class MovingBG : public engine::Component {
+// Scenery that passes by, until the cart stops.
+class PassingBG : public engine::Component {
  public:
-  using MovingStruct = game::MovingStruct;
   float speedPercentage = 1;  // 0 stands still, 1 is full speed
 
-  void Init();
-  void Moving(float speedPercentage);
-  // From full speed to a share of it: the cart stops.
-  void StopMoving(float endValue, float time) { engine::Value(this, &MovingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
+  virtual void Init() = 0;
+  virtual void Moving(float speedPercentage) = 0;
+  // From full speed to a share of it.
+  void StopMoving(float endValue, float time) { engine::Value(this, &PassingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
   void SetDpeedPercentage(float value) { speedPercentage = value; }
 
   void OnStart() override { Init(); }
   void OnFrame() override { Moving(speedPercentage); }
+  template <class V> static void Describe(V& v) { OPERATIONS(StopMoving); }
+};
+
+// What a traveller sees: several rows of tiles, the near ones faster than the far ones.
+class MovingBG : public PassingBG {
+ public:
+  using MovingStruct = game::MovingStruct;
+  void Init() override;
+  void Moving(float speedPercentage) override;
   template <class V> static void Describe(V& v) {
+    PassingBG::Describe(v);
     FIELDS(movingLayers);
-    OPERATIONS(StopMoving);
   }
 
  protected:
@@ -41,20 +49,13 @@ class MovingBG : public engine::Component {
 };
 
 // The same with a single row, which is always measured.
-class ScrollingBG : public engine::Component {
+class ScrollingBG : public PassingBG {
  public:
-  float speedPercentage = 1;
-
-  void Init() { movingLayers.Measure(), speedPercentage = 1; }
-  void Moving(float percentage) { movingLayers.Move(percentage); }
-  void StopMoving(float endValue, float time) { engine::Value(this, &ScrollingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
-  void SetDpeedPercentage(float value) { speedPercentage = value; }
-
-  void OnStart() override { Init(); }
-  void OnFrame() override { Moving(speedPercentage); }
+  void Init() override { movingLayers.Measure(), speedPercentage = 1; }
+  void Moving(float percentage) override { movingLayers.Move(percentage); }
   template <class V> static void Describe(V& v) {
+    PassingBG::Describe(v);
     FIELDS(movingLayers);
-    OPERATIONS(StopMoving);
   }
 
  private:

@@ -1,9 +1,5 @@
 -- The fork in the tunnels. The fire goes out; what breathes to the right goes on.
-local function sheet(name, more)
-  local object = { name = name, picture = "regions/dungeon/DungeonExplore1#" .. name }
-  for key, value in pairs(more or {}) do object[key] = value end
-  return object
-end
+local sheet = include("screen/sheets.lua") "regions/dungeon/DungeonExplore1"
 local function forever(length, scales)
   return { rig = { states = { On = { loop = true, clip = { length = length, tracks = { ["."] = { scale = scales } } } } } } }
 end

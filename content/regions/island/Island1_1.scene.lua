@@ -1,9 +1,5 @@
 -- The beach: the sea comes and goes, gulls cross it, palms lean into the wind. The bottle takes letters, that is, saves.
-local function sheet(name, more)
-  local object = { name = name, picture = "regions/island/Island1_1#" .. name }
-  for key, value in pairs(more or {}) do object[key] = value end
-  return object
-end
+local sheet = include("screen/sheets.lua") "regions/island/Island1_1"
 
 -- Sheets that go to and fro: by how far, in how many seconds, and how late.
 local function tide(moves)

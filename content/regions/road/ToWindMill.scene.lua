@@ -1,9 +1,5 @@
 -- Before the gate, on a day of rain. A tap on the gate leads back into the town.
-local function sheet(name, more)
-  local object = { name = name, picture = "regions/road/ToWindMill#" .. name }
-  for key, value in pairs(more or {}) do object[key] = value end
-  return object
-end
+local sheet = include("screen/sheets.lua") "regions/road/ToWindMill"
 
 local function flag(name, x) return { prefab = "screen/Flag", name = name, position = { x, 3.42, 6.9 }, scale = 0.85 } end
 
