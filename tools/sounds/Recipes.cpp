@@ -160,11 +160,8 @@ struct Binding {
   }
 };
 
-Recipes::Recipes(const std::string& content, const std::string& file) : content_(content), file_(file), lua_(luaL_newstate(), lua_close) {
-  lua_State* lua = lua_.get();
-  *static_cast<Recipes**>(lua_getextraspace(lua)) = this;
-  luaL_openlibs(lua);
-  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+// The words that scripts are written in, and what can be done to a signal.
+static void Teach(lua_State* lua) {
   constexpr luaL_Reg kOperations[] = {
       {"shape", Binding::Shape}, {"fade", Binding::Fade}, {"low", Binding::Filter<Signal::Pass::Low>}, {"high", Binding::Filter<Signal::Pass::High>},
       {"band", Binding::Filter<Signal::Pass::Band>}, {"body", Binding::Body}, {"drive", Binding::Drive}, {"add", Binding::Add},
@@ -179,13 +176,21 @@ Recipes::Recipes(const std::string& content, const std::string& file) : content_
       {"saw", Binding::Tone<Signal::Wave::Saw>}, {"square", Binding::Tone<Signal::Wave::Square>}, {"pluck", Binding::Pluck}, {"struck", Binding::Struck},
       {"play", Binding::Play}, {"chance", Binding::Random}, {"require", Binding::Require}, {"sound", Binding::Sound}};
   for (auto& word : kWords) lua_register(lua, word.name, word.func);
+}
 
+Recipes::Recipes(const std::string& content, const std::string& file) : content_(content), file_(file), lua_(luaL_newstate(), lua_close) {
+  lua_State* lua = lua_.get();
+  *static_cast<Recipes**>(lua_getextraspace(lua)) = this;
+  luaL_openlibs(lua);
+  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  Teach(lua);
   std::ifstream in(content + "/" + file);
   std::stringstream text;
   text << in.rdbuf();
   sources_ = text.str();
   if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@" + file).c_str(), "t") || lua_pcall(lua, 0, 0, 0))
     throw std::runtime_error(lua_tostring(lua, -1));
+  if (sounds_.empty()) throw std::runtime_error(file + " makes no sound: each is said with sound(...) or sounds(...)");
 }
 
 Recipes::~Recipes() = default;

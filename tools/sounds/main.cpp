@@ -68,6 +68,17 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
 
 struct Job { Recipes* recipes; size_t sound; fs::path folder; };
 
+// What one process does: the next job, until none is left. Gives the exit code.
+int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next) try {
+  for (size_t job; (job = next++) < jobs.size();) {
+    if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", job + 1, jobs.size(), jobs[job].recipes->Sounds()[jobs[job].sound].path.c_str());
+    Shelf::Fill(jobs[job].folder, [&](const fs::path& folder) { Make(*jobs[job].recipes, jobs[job].sound, folder); });
+  }
+  return 0;
+} catch (const std::exception& e) {
+  return fprintf(stderr, "%s\n", e.what()), 1;
+}
+
 // One process for each core: they share the instruments, which threads could not.
 void MakeAll(const std::vector<Job>& jobs) {
   if (jobs.empty()) return;
@@ -76,18 +87,8 @@ void MakeAll(const std::vector<Job>& jobs) {
   std::vector<pid_t> workers;
   for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
     pid_t worker = fork();
+    if (worker == 0) _exit(Work(jobs, *next));
     if (worker > 0) workers.push_back(worker);
-    if (worker != 0) continue;
-    try {
-      for (size_t job; (job = (*next)++) < jobs.size();) {
-        if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", job + 1, jobs.size(), jobs[job].recipes->Sounds()[jobs[job].sound].path.c_str());
-        Shelf::Fill(jobs[job].folder, [&](const fs::path& folder) { Make(*jobs[job].recipes, jobs[job].sound, folder); });
-      }
-      _exit(0);
-    } catch (const std::exception& e) {
-      fprintf(stderr, "%s\n", e.what());
-      _exit(1);
-    }
   }
   bool failed = workers.empty();
   for (pid_t worker : workers) {
