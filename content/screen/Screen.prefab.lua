@@ -38,8 +38,8 @@ return {
         arrow("Forward", "forward", { 0.5, 0.5 }, { 0, -240 }),
         arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
         arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
-        arrow("Backward", "back", { 0.5, 0.5 }, { 0, -480 }),
-        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -480 }),
+        arrow("Backward", "back", { 0.5, 0.5 }, { 0, -456 }),
+        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -456 }),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },

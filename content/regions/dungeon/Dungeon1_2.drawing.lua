@@ -16,14 +16,15 @@ group("tunnel", 14, function()
   sheet(shape("M440 150H840V560H440Z", halo({ { 0, "#ffb85a" }, { 0.3, "#a8582c" }, { 0.75, "#2c2140" }, { 1, "#10142e" } }, 584, 372, 120, true)), { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
 end)
 for i = 3, 1, -1 do
+  -- No larger than what the arch lets be seen, also of somebody who walks towards it.
   group("ring" .. i, 6.8 + i * 2, function()
     local z = depth + i * 2.4
     local hole = roundArch(eye, -0.12 * i * i, z, 1.1 - 0.04 * i, 2.6 - 0.08 * i)
     local colour = ({ "#2b3158", "#3f3552", "#7a4a3e" })[i]
-    sheet(shape("M400 120H880V580H400Z" .. hole, colour, { fill_rule = "evenodd" }),
+    sheet(shape("M456 144H824V560H456Z" .. hole, colour, { fill_rule = "evenodd" }),
       { rough = 3, edge = 1.6, edgeColour = "#ffb870", edgeShare = 0.35 + i * 0.15, shadow = { 3, 5, 8, 0.7 }, angle = 180 })
-    local a, b = eye(-2, 0, z), eye(2, 0, z)
-    sheet(shape(straight { a, b, eye(2, 0, z - 2.5), eye(-2, 0, z - 2.5) }, mix(colour, "#0c1024", 0.45)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
+    local a, b = eye(-1.5, 0, z), eye(1.5, 0, z)
+    sheet(shape(straight { a, b, eye(1.5, 0, z - 2.5), eye(-1.5, 0, z - 2.5) }, mix(colour, "#0c1024", 0.45)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
   end)
 end
 

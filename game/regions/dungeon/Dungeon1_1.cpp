@@ -110,7 +110,7 @@ class Dungeon1_1 : public State {
 
   void MoveForward() {
     if (Story().Int(kStage) < kDoorBroken) return;
-    UIProxy::Call(&UILogicCamera::ZoomIn);
+    UIProxy::Call(&UILogicCamera::ZoomLeft);
     FSM::Instance().Switch(FSMState::Dungeon1_2);
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
   }
