@@ -4,6 +4,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/Talks.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
 #include "engine/writing/TalkCheck.h"
@@ -67,7 +68,7 @@ TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {
   EXPECT_EQ(NameAllLines(), 3);
   std::string text = Heard();
   for (const char* id : {"Hm.  #c7\n", "#c8\n", "#c9\n", "#a1\n"}) EXPECT_NE(text.find(id), std::string::npos) << id << text;
-  services.Drop<Dialogue>();
+  services.Drop<Talks>();
   EXPECT_EQ(NameAllLines(), 0);
 }
 

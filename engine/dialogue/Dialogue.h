@@ -83,23 +83,15 @@ class Dialogue : public Referable {
   // The frame calls this in its fifth phase.
   void Step();
 
-  // All conversations, for the content check and for trying them.
-  std::vector<std::string> Titles() const;
-  std::shared_ptr<const Script> Read(const std::string& title, std::vector<ScriptError>* errors = nullptr);
   ScriptLua& Lua() { return lua_; }
-  // The lines of a file of conversations in another language, by id.
-  using Translations = std::map<std::string, std::string>;
-  const Translations& TranslationsOf(const std::string& file, const std::string& language);
 
   Dialogue();
 
  private:
-  struct Source { std::string file; size_t from, to; int line; };
   template <class V> static void ReadArgument(const Data::List& arguments, size_t i, V& value, Reading& reading) {
     if (i < arguments.size() && arguments[i]) ReadValue(arguments[i], value, reading);
   }
 
-  void FindTalks(const std::string& file);
   void Become(std::shared_ptr<const Script> script);
   void Announce();
   void End();
@@ -112,13 +104,10 @@ class Dialogue : public Referable {
   std::vector<Response> Offered(const ScriptStep& step);
   // The step that comes next when nothing else happens.
   const ScriptStep& Ahead() const;
-  std::string Translated(const std::string& id, const std::string& text);
+  std::string Translated(const std::string& id, const std::string& text) const;
   std::string Place(const ScriptStep& step) const;
 
   ScriptLua lua_;
-  std::map<std::string, Source> sources_;
-  std::map<std::string, std::shared_ptr<const Script>> scripts_;
-  std::map<std::string, Translations> translations_;  // by file and language
   std::deque<std::shared_ptr<const Script>> waiting_;
   std::shared_ptr<const Script> running_;
   State state_;

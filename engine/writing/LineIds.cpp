@@ -4,7 +4,8 @@
 #include <sstream>
 
 #include "engine/core/Files.h"
-#include "engine/dialogue/Dialogue.h"
+#include "engine/core/Services.h"
+#include "engine/dialogue/Talks.h"
 
 namespace engine {
 namespace {
@@ -57,7 +58,7 @@ std::string WithLineIds(const std::string& text, const std::set<int>& wanted) {
 
 int NameAllLines() {
   std::map<std::string, std::set<int>> wanted;
-  auto& talks = Use<Dialogue>();
+  auto& talks = Use<Talks>();
   for (auto& title : talks.Titles()) {
     auto script = talks.Read(title);
     for (auto& step : script->steps) {

@@ -4,6 +4,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/Talks.h"
 #include "engine/writing/CodeWords.h"
 #include "engine/writing/Rehearsal.h"
 
@@ -21,7 +22,7 @@ class RandomReader : public Referable {
   }
 
   void Read(const std::string& title) {
-    script_ = Use<Dialogue>().Read(title);
+    script_ = Use<Talks>().Read(title);
     Use<StoryStore>().Reset();
     Imagine();
     Dialogue::Start(title);
@@ -38,8 +39,8 @@ class RandomReader : public Referable {
   // What never came, of all that can be said.
   std::vector<std::string> Unread() const {
     std::vector<std::string> places;
-    for (auto& title : Use<Dialogue>().Titles()) {
-      auto script = Use<Dialogue>().Read(title);
+    for (auto& title : Use<Talks>().Titles()) {
+      auto script = Use<Talks>().Read(title);
       auto look = [&](int line) { if (!heard_.count({script->file, line})) places.push_back(Text(script->file, ":", line)); };
       for (auto& step : script->steps) {
         if (step.kind == ScriptStep::Say) look(step.line);
@@ -95,7 +96,7 @@ class RandomReader : public Referable {
 
 RandomReading ReadAtRandom(int talks) {
   RandomReader reader;
-  auto titles = Use<Dialogue>().Titles();
+  auto titles = Use<Talks>().Titles();
   for (int i = 0; i < talks && !titles.empty(); ++i) reader.Read(titles[size_t(i) % titles.size()]);
   return {reader.faults, reader.Unread()};
 }

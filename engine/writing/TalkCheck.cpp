@@ -4,6 +4,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/Talks.h"
 #include "engine/text/Texts.h"
 #include "engine/writing/CodeWords.h"
 
@@ -40,7 +41,8 @@ bool IsNumber(const CodeWords& words) {
 
 struct Editor {
   KnownNames game, talked;
-  Dialogue& talks = Use<Dialogue>();
+  Talks& talks = Use<Talks>();
+  ScriptLua& lua = Use<Dialogue>().Lua();
   std::map<std::string, std::string> read, written;  // variables, and where they are named first
   Unfinished commands{"commands of conversations that nothing registers", {}};
   Unfinished unread{"variables of the story that nothing reads", {}}, unwritten{"variables of the story that nothing sets", {}};
@@ -54,12 +56,12 @@ struct Editor {
   void Code(const std::string& code, int line, bool isCondition) {
     if (code.empty()) return;
     std::string error;
-    if (!talks.Lua().Compiles(code, error)) return Wrong(line, error);
+    if (!lua.Compiles(code, error)) return Wrong(line, error);
     CodeWords words = ReadCode(code);
     bool isStory = true;
     for (auto& call : words.calls) isStory &= IsStory(call.name), Call(call, line);
     if (isCondition && !words.compares && IsNumber(words)) Wrong(line, "is always true, for it is a number: compare it with one");
-    if (!isCondition || isStory) talks.Lua().Run(code, At(line));
+    if (!isCondition || isStory) lua.Run(code, At(line));
   }
 
   void Call(const CodeWords::Call& call, int line) {
@@ -68,7 +70,7 @@ struct Editor {
     else if (call.name == "Item" && !Has(story.Items(), call.text)) Wrong(line, "there is no item " + call.text);
     else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Wrong(line, "there is no quest " + call.text);
     else if (IsStory(call.name)) read.emplace(call.text, At(line));
-    else if (!talks.Lua().Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, At(line));
+    else if (!lua.Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, At(line));
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
 
@@ -133,7 +135,7 @@ struct Editor {
 
 std::vector<Unfinished> CheckTalks(KnownNames game) {
   Editor editor{std::move(game)};
-  auto& lua = editor.talks.Lua();
+  ScriptLua& lua = editor.lua;
   auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);

@@ -3,6 +3,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/Talks.h"
 #include "engine/text/Numbers.h"
 #include "engine/writing/Rehearsal.h"
 
@@ -78,7 +79,7 @@ class Terminal : public Referable {
 int PlayInTerminal(const std::string& title) {
   if (Dialogue::Exists(title)) return Terminal().Play(title), 0;
   std::cout << "There is no conversation \"" << title << "\".\n";
-  for (auto& known : Use<Dialogue>().Titles())
+  for (auto& known : Use<Talks>().Titles())
     if (known.find(title) != known.npos) std::cout << "  " << known << "\n";
   return 1;
 }
