@@ -1,6 +1,12 @@
+local turning = { states = { Turn = { loop = true, clip = { length = 150, tracks = { ["."] = { rotation = { 0, 0, 150, -360, "Linear" } } } } } } }
+
 return { objects = {
-  { name = "Intro", ScenePanel = { parts = { intro = "Wheel", intro2 = "Road" } }, children = {
-    { name = "Wheel", picture = "regions/dungeon/intro#wheel" },
-    { name = "Road", active = false, picture = "regions/dungeon/intro#road" },
+  { name = "Intro", ScenePanel = { parts = { intro = "World", intro2 = "Road" } }, children = {
+    { name = "World", children = {
+      { name = "Sky", picture = "regions/dungeon/intro#sky" },
+      { name = "Wheel", picture = "regions/dungeon/intro#wheel", Animator = { rig = turning } },
+      { name = "Hub", picture = "regions/dungeon/intro#hub" },
+    } },
+    { name = "Road", active = false, children = { { name = "Night", picture = "regions/dungeon/intro#road", depth = 12 }, { prefab = "screen/Rain", name = "Rain" } } },
   } },
 } }

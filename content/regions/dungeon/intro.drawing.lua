@@ -5,14 +5,21 @@ drawing { scale = 1.25 }
 
 local p = palettes.bloodMoon
 
--- The world as a wheel: the same town, the same castle, the same trees, all the way round.
-group("wheel", {}, function()
-  local x, y, r, d = 640, 372, 214, dice(8)
+-- The world as a wheel: the same town, the same castle, the same trees, all the way round. It turns; its hub waits.
+local x, y = 640, 372
+
+group("sky", {}, function()
   add(everywhere(halo({ { 0, "#8a2036" }, { 0.5, "#3a1238" }, { 1, "#0e0c26" } }, x, y, 760, true)))
   for _, ring in ipairs { { 560, "#1a1030" }, { 470, "#241236" }, { 390, "#34143c" } } do
     sheet(disc(x, y, ring[1], ring[2]), { rough = 8, edge = 1.8, edgeColour = "#ff8a7a", edgeShare = 0.35, shadow = { 0, 4, 16, 0.4 } })
   end
   dust(120, { -320, -70, 1600, 790 }, "#ffe0d0", 4, 0.6, 1.9)
+  glow(x, y, 330, "#ff4a3a", 0.35)
+  vignette("#07030f", 0.75, 0.5)
+end)
+
+group("wheel", { joint = { x, y } }, function()
+  local r, d = 214, dice(8)
   local function round(share, draw, size) at(x + math.sin(share * 2 * math.pi) * r, y - math.cos(share * 2 * math.pi) * r, size or 1, share * 360, 1, draw) end
   local edge = { rough = 1.5, edge = 1.8, edgeColour = "#ffb090", edgeShare = 0.8, shadow = { 3, 5, 6, 0.5 } }
   local dark, lamp = "#1e0c2a", "#ffc45a"
@@ -39,21 +46,22 @@ group("wheel", {}, function()
   end)
   round(0.82, function() sheet(line("M-14 10V-42M14 10V-42M-24 -42H24M-18 -30H18", red, 7, { stroke_linecap = "butt" }), edge) end)
   round(0.91, function() sheet(shape("M-40 10C-40 -20 -16 -52 0 -52C16 -52 40 -20 40 10Z", "#4a1836") .. shape("M-8 10v-16a8 9 0 0 1 16 0v16Z", "#0e0618"), edge) end)
-  -- The hub is the moon, and the moon is a face that waits.
   sheet(disc(x, y, r + 8, "#5a1a30") .. disc(x, y, r - 12, "#2a0c1c"), { rough = 4, edge = 2.4, edgeColour = "#ff9a7a", edgeShare = 0.9, shadow = { 0, 6, 12, 0.6 } })
   sheet(many(12, function(i) return ('<path d="M-7 -92L-5 -204H5L7 -92Z" fill="#4a1628" transform="translate(%d %d) rotate(%d)"/>'):format(x, y, i * 30) end), { rough = 1, edge = 1.6, edgeColour = "#ff9a7a", edgeShare = 0.7 })
+end)
+
+group("hub", {}, function()
   sheet(disc(x, y, 104, halo({ { 0, "#ff8a5a" }, { 0.55, "#e0343a" }, { 1, "#9a1430" } }, 0.4, 0.36, 0.75)), { rough = 2, edge = 2, edgeColour = "#ffd0b0", edgeShare = 0.8, shadow = { 0, 6, 12, 0.6 } })
   add(many(5, function(i)
     local c = ({ { -40, -34, 20 }, { 28, -56, 12 }, { 44, 14, 26 }, { -20, 40, 16 }, { 8, 72, 10 } })[i]
     return disc(x + c[1], y + c[2], c[3], "#7a0f2a", { opacity = 0.3 }) .. disc(x + c[1] + 2.5, y + c[2] + 3, c[3] * 0.86, "#e8484a", { opacity = 0.35 })
   end))
-  glow(x, y, 250, "#ff4a3a", 0.5)
-  vignette("#07030f", 0.75, 0.5)
+  glow(x, y, 230, "#ff4a3a", 0.5)
 end)
 
 -- The night before: two men on the mountain road, in the rain. They have the same face.
-group("road", { instead = "wheel" }, function()
-  local d, pale = dice(5), "#a8c0e0"
+group("road", { hidden = true }, function()
+  local pale = "#a8c0e0"
   add(everywhere(fade { { 0, "#0c1024" }, { 0.5, "#26345c" }, { 0.8, "#4a5a80" } }))
   sheet(disc(900, 170, 70, "#c83a3a"), { rough = 3, edge = 1, shadow = { 0, 0, 0, 0 } })
   glow(900, 170, 260, "#ff5a40", 0.5)
@@ -73,9 +81,5 @@ group("road", { instead = "wheel" }, function()
       .. shape("M14 -120L52 -74L44 -4L34 -6L36 -68L2 -96Z", "#1a2040") .. disc(-4, -152, 17, "#0a0c1a", { ry = 20, transform = "rotate(14)" }) .. shape("M-30 -126C-62 -122 -84 -134 -112 -116C-88 -108 -60 -106 -28 -114Z", red), edge)
     sheet(shape("M70 -4L190 6L192 11L70 4Z", "#c8d8f0") .. line("M68 -12V12", gold, 4), edge)
   end)
-  add(many(220, function()
-    local x, y, l = d:between(-320, 1640), d:between(-80, 760), d:between(24, 70)
-    return line(path("M", x, y, "l", -l * 0.24, l), "#c8dcff", d:between(0.8, 2), { opacity = ("%.2f"):format(d:between(0.15, 0.55)) })
-  end))
   vignette("#04050f", 0.75, 0.5)
 end)
