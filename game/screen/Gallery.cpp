@@ -1,6 +1,7 @@
 #include "game/screen/Gallery.h"
 
 #include "game/core/UIProxy.h"
+#include "game/screen/Exits.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -14,7 +15,7 @@ void Gallery::Enter(int room) {
   room_ = (room + count) % count;
   for (int i = 0; i < count; ++i) object->Child(size_t(i))->SetActive(i == room_);
   UIProxy::Call(&UILogicMovement::RemoveListeners);
-  UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, MoveAction(this, &Gallery::Previous), MoveAction(this, &Gallery::Next), nullptr);
+  OfferExits(this, {.left = &Gallery::Previous, .right = &Gallery::Next});
 }
 
 }  // namespace game

@@ -2,7 +2,7 @@
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/screen/UILogicMovement.h"
+#include "game/screen/Exits.h"
 
 namespace game {
 namespace {
@@ -11,7 +11,7 @@ namespace {
 class ToForestNight : public State {
  public:
   void Awake() override {
-    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &ToForestNight::MoveForward), nullptr, nullptr, MoveAction(this, &ToForestNight::MoveBackward));
+    OfferExits(this, {.forward = &ToForestNight::MoveForward, .backward = &ToForestNight::MoveBackward});
     PlayerData::Instance().SetBattle(false);
   }
 

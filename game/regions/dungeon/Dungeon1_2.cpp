@@ -7,9 +7,9 @@
 #include "game/core/PlayerData.h"
 #include "game/core/ScenePanel.h"
 #include "game/minions/Watchers.h"
+#include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
-#include "game/screen/UILogicMovement.h"
 #include "game/screen/UILogicTutorial.h"
 
 using namespace engine;
@@ -28,7 +28,7 @@ class Dungeon1_2 : public State {
     PlayerData::Instance().SetBattle(!IsWon());
     PlayerData::Instance().isPlayerPointerOn = false;
     if (IsWon()) OfferWays();
-    else UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, nullptr, nullptr, nullptr);
+    else OfferExits(this);
     Subscribe<BattleManager::MinionBattleEnd>(this, &Dungeon1_2::Done);
     Offer("ShowLSTutorial", this, &Dungeon1_2::BeginFight);
     Offer("ShowParryTutorial", this, &Dungeon1_2::OfferWays);
@@ -67,7 +67,7 @@ class Dungeon1_2 : public State {
   }
 
   void OfferWays() {
-    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &Dungeon1_2::MoveForward), nullptr, nullptr, MoveAction(this, &Dungeon1_2::MoveBackward));
+    OfferExits(this, {.forward = &Dungeon1_2::MoveForward, .backward = &Dungeon1_2::MoveBackward});
   }
 
   void MoveForward() {

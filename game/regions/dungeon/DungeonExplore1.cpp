@@ -4,8 +4,8 @@
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/screen/Exits.h"
 #include "game/screen/UILogicLocation.h"
-#include "game/screen/UILogicMovement.h"
 
 using namespace engine;
 
@@ -18,7 +18,7 @@ class DungeonExplore1 : public State {
   void Awake() override {
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isPlayerPointerOn = false;
-    UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, MoveAction(this, &DungeonExplore1::TurnLeft), MoveAction(this, &DungeonExplore1::TurnRight), nullptr);
+    OfferExits(this, {.left = &DungeonExplore1::TurnLeft, .right = &DungeonExplore1::TurnRight});
   }
   void Start() override { UIProxy::Call(&UILogicLocation::Show, "Location/DungeonExplore", false); }
 

@@ -7,8 +7,8 @@
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/Watchers.h"
+#include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
-#include "game/screen/UILogicMovement.h"
 
 using namespace engine;
 
@@ -21,7 +21,7 @@ class DungeonExplore2 : public State {
   void Awake() override {
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     Subscribe<BattleManager::MinionBattleEnd>(this, &DungeonExplore2::Done);
-    UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, nullptr, nullptr, nullptr);
+    OfferExits(this);
     PlayerData::Instance().isPlayerPointerOn = false;
     UIProxy::Call(&Watchers::StartBattle);
   }
@@ -36,7 +36,7 @@ class DungeonExplore2 : public State {
   void Done(const BattleManager::MinionBattleEnd&) {
     AudioManager::Instance().RemoveInsertedBGM();
     Sequence().Wait(2).Call([] { PlayerData::Instance().SetBattle(false); }).Id("DungeonExplore2");
-    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &DungeonExplore2::MoveForward), nullptr, nullptr, nullptr);
+    OfferExits(this, {.forward = &DungeonExplore2::MoveForward});
   }
 
   void MoveForward() {

@@ -6,7 +6,7 @@
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
-#include "game/screen/UILogicMovement.h"
+#include "game/screen/Exits.h"
 
 using namespace engine;
 
@@ -34,7 +34,7 @@ class DungeonExplore3 : public State {
   void Awake() override {
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isPlayerPointerOn = false;
-    UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, MoveAction(this, &DungeonExplore3::TurnLeft), MoveAction(this, &DungeonExplore3::TurnRight), nullptr);
+    OfferExits(this, {.left = &DungeonExplore3::TurnLeft, .right = &DungeonExplore3::TurnRight});
     UIProxy::Call(&UILogicDungeonExplore3::ShowChoiceTutorial);
   }
   void OnDestroy() override { UIProxy::Call(&UILogicDungeonExplore3::HideTutorial); }

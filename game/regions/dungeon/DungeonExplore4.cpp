@@ -3,8 +3,8 @@
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
-#include "game/screen/UILogicMovement.h"
 
 using namespace engine;
 
@@ -36,7 +36,7 @@ class UILogicDungeonExplore4 : public UILogicBase {
 class DungeonExplore4 : public State {
  public:
   void Awake() override {
-    UIProxy::Call(&UILogicMovement::AssignButtons, nullptr, nullptr, nullptr, nullptr);
+    OfferExits(this);
     PlayerData::Instance().isPlayerPointerOn = false;
     Offer("ShakeForever", [] { UIProxy::Call(&UILogicCamera::shakingForever, 0.008f, 0.01f); });
     Offer("StopShake", this, &DungeonExplore4::StopShake);

@@ -1,0 +1,22 @@
+#pragma once
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+namespace game {
+
+// The steps that lead out of a scene, each an operation of its class. What isn't named has no arrow.
+template <class Scene> struct Exits {
+  void (Scene::*forward)() = nullptr;
+  void (Scene::*left)() = nullptr;
+  void (Scene::*right)() = nullptr;
+  void (Scene::*backward)() = nullptr;
+};
+
+// Gives a scene its arrows, in place of those that it had:
+//   OfferExits(this, {.forward = &Cave::GoOn, .backward = &Cave::TurnBack});
+template <class Scene> void OfferExits(Scene* scene, std::type_identity_t<Exits<Scene>> exits = {}) {
+  auto action = [scene](void (Scene::*step)()) { return step ? MoveAction(scene, step) : MoveAction(); };
+  UIProxy::Call(&UILogicMovement::AssignButtons, action(exits.forward), action(exits.left), action(exits.right), action(exits.backward));
+}
+
+}  // namespace game
