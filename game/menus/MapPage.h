@@ -18,6 +18,7 @@ struct WorldMapConfig {
   template <class V> static void Describe(V& v) { FIELDS(mapPosition); }
 };
 
+// The map of the world, with a pin where the player is.
 class MapPage : public BookPage {
  public:
   // In a scene that is on no map the marker stays where it was.

@@ -74,6 +74,7 @@ class DonatorsList : public engine::Component {
   engine::Ref<engine::Animator> animator;
   std::vector<int> list_;  // which line stands in which row
 };
+// The same for those who didn't make it; they have no quill.
 class VictimsList : public DonatorsList {};
 
 // Names in a book that is paged through.

@@ -34,6 +34,7 @@ class PictureSwitcher : public engine::Component {
   int oldSpriteID = -1;
 };
 
+// On a canvas.
 class UIImageChanger : public PictureSwitcher {
  public:
   bool isUseNativeSize = false;
@@ -47,6 +48,7 @@ class UIImageChanger : public PictureSwitcher {
   void Show(const engine::Picture& picture) override;
 };
 
+// In the world.
 class UISpriteChanger : public PictureSwitcher {
  public:
   engine::Ref<engine::SpriteRenderer> ImageComponent() const { return object->Get<engine::SpriteRenderer>(); }
