@@ -16,7 +16,6 @@ namespace {
 
 const engine::Known<InstantiateOnSlice> known("InstantiateOnSlice");
 
-
 engine::Ref<engine::Object> Show(engine::Template PoolConfigObjects::*effect, engine::Vec3 at, engine::Quat rotation = {}) {
   return engine::Spawn("Basic", Config<PoolConfigObjects>().*effect, at, rotation);
 }

@@ -21,7 +21,6 @@ namespace {
 
 const engine::Known<ShardoDragToSlice> known("ShardoDragToSlice");
 
-
 engine::Ref<engine::Object> Show(engine::Template PoolConfigObjects::*effect, engine::Vec3 at) {
   return engine::Spawn("Basic", Config<PoolConfigObjects>().*effect, at);
 }

@@ -18,7 +18,6 @@ namespace {
 
 const Known<SaveScreen> known("SaveScreen");
 
-
 // A place has its name among the texts, with or without the word before it.
 std::string NameOfPlace(const std::string& state) {
   for (const std::string& key : {"Location/" + state, state})

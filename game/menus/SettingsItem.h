@@ -20,7 +20,6 @@ class SettingsItem : public engine::Component {
   // In the letters of the current language.
   void Dress();
 
-
   template <class V> static void Describe(V& v) { FIELDS(type, slider, value, chosen, less, more); }
 
  private:

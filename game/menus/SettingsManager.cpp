@@ -42,7 +42,6 @@ constexpr Volume kVolumes[] = {
     {SubtitleSelection::SFX, &SettingsData::sfxVolume, &AudioManager::SetSFXVolume},
 };
 
-
 const char* NameOfLanguage(const std::string& language) {
   return language == "zh" ? "繁體中文" : language == "zh_CN" ? "简体中文" : "English";
 }
