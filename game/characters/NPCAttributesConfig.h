@@ -13,13 +13,7 @@ struct NPCAttributesConfig {
     NPCType npcType = NPCType::none;
     float maxHP = 0, damage = 0, defense = 0;
     float speed = 0;  // seconds between two blows
-    template <class V> static void Describe(V& v) {
-      v.Field("npcType", &NPCInfo::npcType);
-      v.Field("maxHP", &NPCInfo::maxHP);
-      v.Field("damage", &NPCInfo::damage);
-      v.Field("defense", &NPCInfo::defense);
-      v.Field("speed", &NPCInfo::speed);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(npcType, maxHP, damage, defense, speed); }
   };
   NUMBERS(Bars, maxHP, maxDamage, maxDefense, maxSpeed);
 
@@ -29,13 +23,7 @@ struct NPCAttributesConfig {
   // How full the bars of a character are, 0 to 1. After the last one comes the first again.
   Bars GetAllAttributesPercentage(int index) const;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("maxHP", &NPCAttributesConfig::maxHP);
-    v.Field("maxDamage", &NPCAttributesConfig::maxDamage);
-    v.Field("maxDefense", &NPCAttributesConfig::maxDefense);
-    v.Field("maxSpeed", &NPCAttributesConfig::maxSpeed);
-    v.Field("NPCInfoArray", &NPCAttributesConfig::NPCInfoArray);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(maxHP, maxDamage, maxDefense, maxSpeed, NPCInfoArray); }
 };
 
 }  // namespace game

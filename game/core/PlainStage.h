@@ -18,10 +18,7 @@ struct PlainStages {
   // Whether a place shows a plain stage, because it has no scene file yet.
   static bool Has(FSMState place);
 
-  template <class V> static void Describe(V& v) {
-    v.Field("exits", &PlainStages::exits);
-    v.Field("saves", &PlainStages::saves);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(exits, saves); }
 };
 
 // Stands in for a scene that has no picture yet: its name, a button for each way out, and one to save where the
@@ -33,10 +30,7 @@ class PlainStage : public engine::Component {
 
   void OnStart() override;
 
-  template <class V> static void Describe(V& v) {
-    v.Field("title", &PlainStage::title);
-    v.Field("exit", &PlainStage::exit);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(title, exit); }
 
  private:
   void AddButton(const std::string& text, std::function<void()> action);

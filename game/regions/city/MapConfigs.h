@@ -12,15 +12,10 @@ struct MapConfig {
   struct Position {
     float x = 0, y = 0, size = 0;  // in the world, at depth 0
     FSMState state = FSMState::None;
-    template <class V> static void Describe(V& v) {
-      v.Field("x", &Position::x);
-      v.Field("y", &Position::y);
-      v.Field("size", &Position::size);
-      v.Field("state", &Position::state);
-    }
+    template <class V> static void Describe(V& v) { FIELDS(x, y, size, state); }
   };
   std::vector<Position> mapPosAndSize;
-  template <class V> static void Describe(V& v) { v.Field("mapPosAndSize", &MapConfig::mapPosAndSize); }
+  template <class V> static void Describe(V& v) { FIELDS(mapPosAndSize); }
 };
 
 struct CityMapConfig : MapConfig {};  // by day and by night
