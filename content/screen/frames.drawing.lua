@@ -18,4 +18,4 @@ end
 
 frame("killerVision", "#0d1f5a", "#0a1440", opening(44, 30, 26, 150), 34)
 frame("wound", "#b3203a", "#5a0818", opening(30, 22, 20, 190), 30)
-frame("talk", "#0c0a1c", "#05040f", opening(14, 12, 10, 120), 46, 0)
+frame("talk", "#020107", "#020107", opening(14, 12, 10, 120), 46, 0)
