@@ -47,36 +47,39 @@ Grid Coarse(const Raster& r, int cell) {
   return grid;
 }
 
-// Walks along all edges between paper and nothing, with the paper on the same hand.
-std::vector<Path> Walk(const Grid& grid) {
-  std::multimap<Point, Point> steps;
+// All edges between paper and nothing, from corner to corner, with the paper on the same hand.
+using Edges = std::multimap<Point, Point>;
+
+Edges EdgesOf(const Grid& grid) {
+  Edges edges;
   for (int y = 0; y < grid.height; ++y)
     for (int x = 0; x < grid.width; ++x) {
       if (!grid.Has(x, y)) continue;
-      if (!grid.Has(x, y - 1)) steps.insert({{x, y}, {x + 1, y}});
-      if (!grid.Has(x + 1, y)) steps.insert({{x + 1, y}, {x + 1, y + 1}});
-      if (!grid.Has(x, y + 1)) steps.insert({{x + 1, y + 1}, {x, y + 1}});
-      if (!grid.Has(x - 1, y)) steps.insert({{x, y + 1}, {x, y}});
+      if (!grid.Has(x, y - 1)) edges.insert({{x, y}, {x + 1, y}});
+      if (!grid.Has(x + 1, y)) edges.insert({{x + 1, y}, {x + 1, y + 1}});
+      if (!grid.Has(x, y + 1)) edges.insert({{x + 1, y + 1}, {x, y + 1}});
+      if (!grid.Has(x - 1, y)) edges.insert({{x, y + 1}, {x, y}});
     }
-  std::vector<Path> paths;
-  while (!steps.empty()) {
-    Path path{steps.begin()->first};
-    Point before = path[0];
-    for (auto step = steps.begin(); step != steps.end();) {
-      Point at = step->second, way{at.x - before.x, at.y - before.y};
-      steps.erase(step);
-      if (at == path[0]) break;
-      path.push_back(at);
-      // Where two corners touch, turning towards the paper keeps them apart.
-      auto [first, last] = steps.equal_range(at);
-      step = first;
-      for (auto other = first; other != last; ++other)
-        if (way.x * (other->second.y - at.y) - way.y * (other->second.x - at.x) > 0) step = other;
-      before = at;
-    }
-    paths.push_back(std::move(path));
+  return edges;
+}
+
+// Walks along the edges until it is back where it began, and takes them away.
+Path TakePath(Edges& edges) {
+  Path path{edges.begin()->first};
+  Point before = path[0];
+  for (auto edge = edges.begin(); edge != edges.end();) {
+    Point at = edge->second, way{at.x - before.x, at.y - before.y};
+    edges.erase(edge);
+    if (at == path[0]) break;
+    path.push_back(at);
+    // Where two corners touch, turning towards the paper keeps them apart.
+    auto [first, last] = edges.equal_range(at);
+    edge = first;
+    for (auto other = first; other != last; ++other)
+      if (way.x * (other->second.y - at.y) - way.y * (other->second.x - at.x) > 0) edge = other;
+    before = at;
   }
-  return paths;
+  return path;
 }
 
 double Area(const Path& path) {
@@ -113,7 +116,8 @@ Path Simple(const Path& path) {
 
 std::vector<std::vector<double>> OutlineOf(const Raster& raster) {
   int cell = std::clamp(std::min(raster.width, raster.height) / 48, 1, 4);
-  std::vector<Path> paths = Walk(Coarse(raster, cell));
+  std::vector<Path> paths;
+  for (Edges edges = EdgesOf(Coarse(raster, cell)); !edges.empty();) paths.push_back(TakePath(edges));
   std::erase_if(paths, [](auto& path) { return Area(path) <= 0; });
   std::stable_sort(paths.begin(), paths.end(), [](auto& a, auto& b) { return Area(a) > Area(b); });
   std::vector<std::vector<double>> outline;
