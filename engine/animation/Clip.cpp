@@ -118,6 +118,7 @@ AnimationCall ReadCall(const Data& data, Reading& reading) {
 
 void Convert<std::vector<AnimationCall>>::Read(const Data& data, std::vector<AnimationCall>& value, Reading& reading) {
   value.clear();
+  if (!data.IsTable() || (!data["call"] && !data.Named().empty())) return reading.Problem("is no call(\"Operation\")");
   for (auto& call : data["call"] ? Data::List{data} : data.Items()) value.push_back(ReadCall(call, reading));
 }
 

@@ -5,6 +5,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/graphics/Drawing.h"
 #include "engine/objects/References.h"
 
 namespace engine {
@@ -17,23 +18,23 @@ class RigReader {
 
   void Read() {
     for (auto& [name, value] : data_.Named())
-      if (!Known(name)) reading_.Problem("rigs have no " + name);
+      if (!Known(name, {"parameters", "states", "transitions", "first", "layers", "clips"})) reading_.Problem("rigs have no " + name);
     for (auto& name : data_["parameters"].Items()) rig_.parameters.push_back({name.Text(), true, false});
     for (auto& [name, value] : data_["parameters"].Named()) rig_.parameters.push_back({name, false, value.Bool()});
     rig_.layers.push_back(ReadLayer(data_));
     int number = 1;
     for (auto& layer : data_["layers"].Items()) {
       auto scope = reading_.In("layers." + std::to_string(number++));
+      for (auto& [name, value] : layer.Named())
+        if (!Known(name, {"states", "transitions", "first"})) reading_.Problem("layers have no " + name);
       rig_.layers.push_back(ReadLayer(layer));
     }
     CheckLayersApart();
   }
 
  private:
-  static bool Known(const std::string& name) {
-    for (auto known : {"parameters", "states", "transitions", "first", "layers", "clips"})
-      if (name == known) return true;
-    return false;
+  static bool Known(const std::string& name, std::initializer_list<const char*> names) {
+    return std::find(names.begin(), names.end(), name) != names.end();
   }
 
   Rig::Layer ReadLayer(const Data& data) {
@@ -172,6 +173,9 @@ void ReadAllRigs() {
 void Rig::Check(const Object& object, Reading& reading) const {
   auto whole = reading.In(file.empty() ? "itself" : file);
   for (auto& layer : layers) {
+    // In play the pose finds them, when it needs them.
+    for (auto& name : layer.pictures)
+      if (Use<Drawings>().onlyNames && !Picture::Find(name)) reading.Problem("shows \"" + name + "\", which is no picture");
     for (auto& slot : layer.slots) {
       std::string part = slot.part.substr(0, slot.part.find("/*"));
       if (part != "." && part != "*" && !FindBelow(object, part)) reading.Problem("moves \"" + part + "\", which is not there");

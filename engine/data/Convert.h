@@ -117,7 +117,7 @@ template <> struct Convert<Color> : ConvertNumbers<Color, 4> {
 
 template <class T> struct Convert<std::vector<T>> {
   static void Read(const Data& data, std::vector<T>& value, Reading& reading) {
-    if (!data.IsTable()) return reading.Problem("is no list");
+    if (!data.IsTable() || !data.Named().empty()) return reading.Problem("is no list");
     // References are filled in later, so the list must not move after this.
     value = std::vector<T>(data.Items().size());
     for (size_t i = 0; i < value.size(); ++i) {
@@ -156,6 +156,7 @@ template <class T, size_t N> struct Convert<std::array<T, N>> {
 template <class K, class T> requires std::is_same_v<K, std::string> || NamedEnum<K> struct Convert<std::map<K, T>> {
   static void Read(const Data& data, std::map<K, T>& value, Reading& reading) {
     value.clear();
+    if (!data.IsTable() || !data.Items().empty()) return reading.Problem("is no table of names");
     for (auto& [name, item] : data.Named()) {
       auto scope = reading.In(name);
       K key{};

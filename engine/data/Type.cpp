@@ -20,6 +20,7 @@ const Type::Operation* Type::FindOperation(const std::string& n) const { return 
 
 void Type::Read(const Data& data, void* object, Reading& reading) const {
   if (!data.IsTable()) return reading.Problem("is no table");
+  if (!data.Items().empty()) reading.Problem("holds something without a name");
   for (auto& [key, value] : data.Named()) {
     auto scope = reading.In(key);
     if (auto* field = FindField(key)) field->read(value, object, reading);

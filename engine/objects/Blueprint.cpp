@@ -59,7 +59,7 @@ void ReadField(Object& object, const std::string& key, const Data& value, const 
   const Type* type = Type::Named(key);
   if (!type || !type->make) return reading.Problem("there is no component and no field of that name");
   // A list stands for several components of the class.
-  if (value.Items().empty()) return ReadComponent(object, *type, value, reading);
+  if (value.Items().empty() || !value.Named().empty()) return ReadComponent(object, *type, value, reading);
   for (auto& one : value.Items()) ReadComponent(object, *type, one, reading);
 }
 

@@ -64,6 +64,7 @@ static void ReadCall(const Data& data, Call& call, Reading& reading) {
 }
 
 void Convert<Calls>::Read(const Data& data, Calls& value, Reading& reading) {
+  if (!data.IsTable() || (!data["call"] && !data.Named().empty())) return reading.Problem("is no call(\"Component.Operation\")");
   Data::List list = data["call"] ? Data::List{data} : data.Items();
   value.calls_ = std::vector<Call>(list.size());
   for (size_t i = 0; i < list.size(); ++i) ReadCall(list[i], value.calls_[i], reading);

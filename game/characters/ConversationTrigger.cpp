@@ -28,4 +28,8 @@ void ConversationTrigger::OnPointerClick(const PointerEvent&) {
   if (when == TalkStart::tap && Selector::IsOn()) Start();
 }
 
+void ConversationTrigger::OnTriggerEnter2D(const Contact2D&) {
+  if (when == TalkStart::enter && Selector::IsOn()) Start();
+}
+
 }  // namespace game

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Object.h"
+#include "engine/physics/Physics2D.h"
 #include "game/core/Enum.h"
 
 namespace game {
@@ -8,9 +9,9 @@ namespace game {
 #define TALK_STARTS(_) _(tap, 0) _(start, 1) _(enter, 2) _(afterBattle, 3) _(call, 4)
 NAMED_ENUM(TalkStart, TALK_STARTS)
 
-// Begins a conversation from the scene: when its object is tapped, with the scene, when the player's things touch it,
+// Begins a conversation from the scene: when its object is tapped, with the scene, when something touches its collider,
 // after a battle, or when data calls it. A condition is written as in conversations: "Int('Day') >= 2".
-class ConversationTrigger : public engine::Component, public engine::PointerHandler {
+class ConversationTrigger : public engine::Component, public engine::PointerHandler, public engine::ContactHandler2D {
  public:
   std::string title, condition;
   TalkStart when = TalkStart::tap;
@@ -18,6 +19,7 @@ class ConversationTrigger : public engine::Component, public engine::PointerHand
   void Start();
   void OnStart() override;
   void OnPointerClick(const engine::PointerEvent&) override;
+  void OnTriggerEnter2D(const engine::Contact2D&) override;
 
   template <class V> static void Describe(V& v) {
     FIELDS(title, condition, when);
