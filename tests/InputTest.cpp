@@ -4,6 +4,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "tests/Build.h"
 
 using namespace engine;
 
@@ -32,6 +33,13 @@ struct Touched : Component, PointerHandler {
   std::string Heard() { return std::exchange(heard, ""); }
 };
 
+struct Page : Component {
+  int turned = 0;
+  void Turn(int pages) { turned += pages; }
+  template <class V> static void Describe(V& v) { OPERATIONS(Turn); }
+};
+const Known<Page> page("TestPage");
+
 class Inputs : public testing::Test {
  protected:
   Services services;
@@ -55,6 +63,14 @@ TEST_F(Inputs, OneEscapeClosesOneScreen) {
   EXPECT_FALSE(screen->isOpen);
   Press("Escape");
   EXPECT_TRUE(screen->isOpen);
+}
+
+TEST_F(Inputs, AKeyDoesWhatTheSceneSaysWhileItIsShown) {
+  auto desk = Build(R"({ TestPage = {}, ActionCalls = { action = "GamePlay/Exit", calls = call("TestPage.Turn", 2) } })");
+  Press("Escape");
+  desk->SetActive(false);
+  Press("Escape");
+  EXPECT_EQ(desk->Get<Page>()->turned, 2);
 }
 
 TEST_F(Inputs, WhoeverHeardTheStartHearsTheEnd) {

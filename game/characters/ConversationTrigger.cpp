@@ -15,6 +15,18 @@ void ConversationTrigger::Start() {
   Dialogue::Start(title);
 }
 
+void ConversationTrigger::OnCreated() {
+  if (onEnd.Empty()) return;
+  Dialogue::Started().Subscribe(this, &ConversationTrigger::OnTalk);
+  Dialogue::Ended().Subscribe(this, &ConversationTrigger::OnTalkEnded);
+}
+
+void ConversationTrigger::OnTalk() { isRunning_ = Dialogue::Current() && Dialogue::Current()->title == title; }
+
+void ConversationTrigger::OnTalkEnded() {
+  if (std::exchange(isRunning_, false)) onEnd.Run();
+}
+
 void ConversationTrigger::OnStart() {
   if (when == TalkStart::start) Start();
   if (when == TalkStart::afterBattle) PlayerData::Instance().OnBattle.Subscribe(this, &ConversationTrigger::OnBattle);

@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/input/PointerHandler.h"
-#include "engine/objects/Object.h"
+#include "engine/objects/Calls.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/Enum.h"
 
@@ -15,19 +15,24 @@ class ConversationTrigger : public engine::Component, public engine::PointerHand
  public:
   std::string title, condition;
   TalkStart when = TalkStart::tap;
+  engine::Calls onEnd;  // when this conversation is over, whoever began it
 
   void Start();
+  void OnCreated() override;
   void OnStart() override;
   void OnPointerClick(const engine::PointerEvent&) override;
   void OnTriggerEnter2D(const engine::Contact2D&) override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(title, condition, when);
+    FIELDS(title, condition, when, onEnd);
     OPERATIONS(Start);
   }
 
  private:
   void OnBattle(bool isBattle);
+  void OnTalk();
+  void OnTalkEnded();
+  bool isRunning_ = false;
 };
 
 }  // namespace game

@@ -7,6 +7,10 @@ namespace game {
 
 static const engine::Known<TriggerHandler> known("TriggerHandler");
 
+void TriggerHandler::OnCreated() {
+  if (!onHit.Empty()) OnTrigger.Subscribe(this, &TriggerHandler::TellScene);
+}
+
 void TriggerHandler::Slice() {
   if (std::exchange(currentFrame_, engine::Time::frame) == engine::Time::frame) return;
   const PlayerData& player = PlayerData::Instance();

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/core/Event.h"
+#include "engine/objects/Calls.h"
 #include "engine/physics/Physics2D.h"
 
 namespace game {
@@ -11,17 +12,20 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
   engine::Event<float, AttackType> OnTrigger;    // damage, and what did it
   engine::Event<> disableAndSliceTrigger;        // it was switched off while it could be cut
   bool enableTriggerDetection = false;           // the released slash hits by touching, too
+  engine::Calls onHit;                           // what the scene does at every hit
 
   // The blade went over it: one hit a frame, however many blades there are.
   void Slice();
   void LightStrikeDamage(float damage) { OnTrigger(damage, AttackType::lightningStrike); }
 
+  void OnCreated() override;
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
   void OnDisabled() override;
 
-  template <class V> static void Describe(V& v) { FIELDS(enableTriggerDetection); }
+  template <class V> static void Describe(V& v) { FIELDS(enableTriggerDetection, onHit); }
 
  private:
+  void TellScene(float, AttackType) { onHit.Run(); }
   long currentFrame_ = -9;  // of the last hit by the blade
 };
 
