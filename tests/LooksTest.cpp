@@ -218,3 +218,27 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
   stbi_flip_vertically_on_write(0);
   stbi_write_png(BUILT "/effects.png", kWide * kColumns, kHigh * kRows, 4, sheet.data(), kWide * kColumns * 4);
 }
+
+// Sheets that stand still are kept as a picture; nobody may see when.
+TEST_F(Looks, WhatStandsStillLooksTheSameHoweverLong) {
+  Show("regions/dungeon/cell");
+  auto after = [](int pictures) {
+    for (int i = 0; i < pictures; ++i) Graphics::DrawFrame();
+    return Graphics::SmallPicture(640, 360);
+  };
+  auto before = after(1);
+  EXPECT_TRUE(after(90) == before);
+  for (const char* name : {"bed", "room"}) {
+    Transform& sheet = Find(name)->transform;
+    Vec3 place = sheet.LocalPosition();
+    sheet.SetLocalPosition(place + Vec3{0.4f, 0, 0});
+    auto shifted = after(1);
+    EXPECT_FALSE(shifted == before) << name;
+    EXPECT_TRUE(after(90) == shifted) << name;
+    sheet.SetLocalPosition(place);
+    EXPECT_TRUE(after(1) == before) << name;
+  }
+  Graphics::SetWindow(800, 600, WindowMode::Window);
+  auto smaller = after(1);
+  EXPECT_TRUE(after(90) == smaller);
+}

@@ -62,10 +62,10 @@ Vec3 Camera::ScreenToWorld(Vec2 screen, float z) const {
   return eye + ray * ((z - eye.z) / ray.z);
 }
 
-void Camera::Draw(Batch& batch, const std::vector<Drawable*>& sorted) const {
+void Camera::Draw(Batch& batch, std::span<Drawable* const> sorted) const {
   batch.Begin(View(), clear == Clear::Nothing ? Batch::Depth::Kept : Batch::Depth::Fresh);
   for (Drawable* drawable : sorted)
-    if (sortingLayers >> int(drawable->sortingLayer) & 1) drawable->Draw(batch);
+    if (Sees(*drawable)) drawable->Draw(batch);
   batch.End();
 }
 

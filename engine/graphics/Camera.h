@@ -33,7 +33,9 @@ class Camera : public Component {
   Vec3 ScreenToWorld(Vec2 screen, float z) const;
   Rect Pixels() const;
 
-  void Draw(class Batch& batch, const std::vector<Drawable*>& sorted) const;
+  bool Sees(const Drawable& drawable) const { return sortingLayers >> int(drawable.sortingLayer) & 1; }
+  // They come from back to front.
+  void Draw(class Batch& batch, std::span<Drawable* const> sorted) const;
 
   template <class V> static void Describe(V& v) {
     FIELDS(fieldOfView, depth, clear, background);

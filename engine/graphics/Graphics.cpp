@@ -7,6 +7,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
+#include "engine/graphics/Backdrop.h"
 #include "engine/graphics/Batch.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composer.h"
@@ -34,6 +35,7 @@ struct Graphics::Window {
   WindowMode mode = WindowMode::Window;
   std::unique_ptr<Batch> batch;
   std::unique_ptr<Composer> composer;
+  std::unique_ptr<Backdrop> backdrop;  // of the first camera
   Overlay overlay;
   Event<> beforeFrame;
   // Kept from picture to picture, so that a settled one allocates nothing.
@@ -44,9 +46,10 @@ struct Graphics::Window {
   bool blind = false;  // no camera fills it
 
   void Draw(const Camera& camera, const Composition& effects);
+  void DrawScene(const Camera& camera);
   void DrawOverlay();
   ~Window() {
-    batch.reset(), composer.reset();
+    batch.reset(), composer.reset(), backdrop.reset();
     if (context) SDL_GL_DeleteContext(context);
     if (window) SDL_DestroyWindow(window);
   }
@@ -84,6 +87,7 @@ bool Graphics::Open(const std::string& title, int width, int height, WindowMode 
   SDL_GL_SetSwapInterval(1);
   w.batch = std::make_unique<Batch>();
   w.composer = std::make_unique<Composer>();
+  w.backdrop = std::make_unique<Backdrop>();
   return true;
 }
 
@@ -146,10 +150,22 @@ void Graphics::Window::Draw(const Camera& camera, const Composition& effects) {
   bool composed = camera.composed && !effects.IsNeutral();
   if (composed) composer->Begin(int(pixels.width), int(pixels.height));
   else DrawInto(pixels);
-  ClearFor(camera);
-  camera.Draw(*batch, sorted);
+  if (&camera == cameras.front() && camera.clear <= Clear::Colour) DrawScene(camera);
+  else ClearFor(camera), camera.Draw(*batch, sorted);
   if (composed) composer->Finish(effects, pixels), batch->ForgetDepth();
   if (camera.interface && overlay) DrawOverlay();
+}
+
+void Graphics::Window::DrawScene(const Camera& camera) {
+  std::span<Drawable* const> sheets = sorted;
+  backdrop->Look(camera, sheets);
+  size_t done = backdrop->Show(), still = backdrop->Still();
+  if (!done) ClearFor(camera);
+  if (still > done) {
+    camera.Draw(*batch, sheets.subspan(done, still - done));
+    backdrop->Keep(done = still);
+  }
+  camera.Draw(*batch, sheets.subspan(done));
 }
 
 void Graphics::Window::DrawOverlay() {

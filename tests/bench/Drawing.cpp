@@ -32,8 +32,10 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   auto upload = [&] { long pixels = 1'000'000; page.Upload(pixels); };
   Row("making room for them", Milliseconds(upload), "ms");
   Row("what a frame does for those that arrive", Measure(8, upload).most, "ms", 4);
+  Row("the cell", Cores(10), "ms");
+  Cores(50);
   double plain = Cores(10);
-  Row("the cell", plain, "ms");
+  Row("the cell once it stands still", plain, "ms");
   long before = Allocations();
   Graphics::DrawFrame();
   long made = Allocations() - before;

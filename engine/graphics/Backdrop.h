@@ -1,0 +1,36 @@
+#pragma once
+#include <span>
+#include <vector>
+
+#include "engine/graphics/Camera.h"
+
+namespace engine {
+
+// The sheets of a scene that stand still, from the farthest to the first that moves, are drawn once and kept as a
+// picture. Every frame asks in this order: Look, Show, and when there is more to keep, Keep.
+class Backdrop {
+ public:
+  ~Backdrop();
+  // Finds out which of the sheets are as they were. They come from back to front.
+  void Look(const Camera& camera, std::span<Drawable* const> sheets);
+  // Brings the kept picture to where is drawn now, and says how many sheets that spares.
+  size_t Show() const;
+  // How many sheets have stood still for long enough; 0 when they aren't worth a picture.
+  size_t Still() const;
+  // Takes what has been drawn: so many sheets, and nothing else.
+  void Keep(size_t sheets);
+
+ private:
+  struct Size { int width = 0, height = 0; bool operator==(const Size&) const = default; };
+  void Fit(Size size);
+
+  std::vector<uint64_t> sums_, before_;  // how the first, the first two, three ... sheets look, in this picture and the last
+  size_t still_ = 0, least_ = 0;
+  int pictures_ = 0;  // seen since it was last decided what stands still
+  size_t kept_ = 0;
+  uint64_t keptSum_ = 0;
+  Size size_;
+  unsigned texture_ = 0, frame_ = 0;
+};
+
+}  // namespace engine
