@@ -33,6 +33,7 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   Row("making room for them", Milliseconds(upload), "ms");
   Row("what a frame does for those that arrive", Measure(8, upload).most, "ms", 4);
   Row("the cell", Cores(10), "ms");
+  Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
   Cores(50);
   double plain = Cores(10);
   Row("the cell once it stands still", plain, "ms");
@@ -40,7 +41,6 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   Graphics::DrawFrame();
   long made = Allocations() - before;
   Row("allocations a picture", double(made), "", 0.01);
-  Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
 
   auto with = [&](const char* name, auto change) {
     ScreenEffects() = {};
