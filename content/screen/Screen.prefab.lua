@@ -36,10 +36,10 @@ return {
         bursts = { "ForwardBurst", "LeftBurst", "RightBurst", "BackwardBurst" } },
       children = {
         arrow("Forward", "forward", { 0.5, 0.5 }, { 0, -240 }),
-        arrow("Left", "left", { 0, 0.5 }, { 190, -60 }),
-        arrow("Right", "right", { 1, 0.5 }, { -190, -60 }),
+        arrow("Left", "left", { 0.5, 0.5 }, { -770, -60 }),
+        arrow("Right", "right", { 0.5, 0.5 }, { 770, -60 }),
         arrow("Backward", "back", { 0.5, 0.5 }, { 0, -456 }),
-        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0, 0.5 }, { 190, -60 }), burst("Right", { 1, 0.5 }, { -190, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -456 }),
+        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0.5, 0.5 }, { -770, -60 }), burst("Right", { 0.5, 0.5 }, { 770, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -456 }),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
