@@ -66,7 +66,8 @@ return {
       children = {
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
           children = {
-            { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { keepsShape = true } },
+            -- Any item will do: so the pictures of all are there before the first is found.
+            { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { picture = "menus/items#Katana", keepsShape = true } },
             { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -480 }, size = { 500, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
             { name = "Words", rect = { anchor = { 0.5, 0 }, position = { 0, 150 }, size = { 490, 200 } }, Label = { align = "centre", smallest = 22 } },
             { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 10 }, size = { 320, 122 } }, image = "screen/hud#button",
