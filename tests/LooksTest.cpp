@@ -57,6 +57,10 @@ class Looks : public testing::Test {
       object->transform.SetPosition(sprite->picture.WorldPlace() + sprite->picture.Joint() * sprite->picture.Unit());
     }
   }
+  static std::vector<int> Pixel(int x, int y) {
+    auto all = Graphics::SmallPicture(1280, 720);
+    return std::vector<int>(all.begin() + (y * 1280 + x) * 4, all.begin() + (y * 1280 + x) * 4 + 3);
+  }
   static void Save(const std::string& name) { Graphics::SavePicture(BUILT "/" + name + ".png"); }
 };
 
@@ -122,17 +126,25 @@ TEST_F(Looks, SpritesWithAMaskAreSeenOnlyThroughIt) {
   auto seen = Sprite("minions/caterpillar#head", {}, 400 * kPixel), hole = Sprite("minions/caterpillar#head", {}, 100 * kPixel);
   seen->mask = hole, hole->SetEnabled(false);
   seen->color = {1, 0, 0, 1};
-  auto pixel = [](int x, int y) {
-    auto all = Graphics::SmallPicture(1280, 720);
-    return std::vector<int>(all.begin() + (y * 1280 + x) * 4, all.begin() + (y * 1280 + x) * 4 + 3);
-  };
   Graphics::DrawFrame();
-  auto behind = pixel(100, 100);
-  EXPECT_NE(pixel(640, 370), behind);
-  EXPECT_EQ(pixel(560, 370), behind);
+  auto behind = Pixel(100, 100);
+  EXPECT_NE(Pixel(640, 370), behind);
+  EXPECT_EQ(Pixel(560, 370), behind);
   seen->mask = nullptr;
   Graphics::DrawFrame();
-  EXPECT_NE(pixel(560, 370), behind);
+  EXPECT_NE(Pixel(560, 370), behind);
+}
+
+TEST_F(Looks, WhoTurnsRoundSeesTheNearInFrontOfTheFar) {
+  Sprite("minions/caterpillar#head", {0, 0, 1}, 1)->color = {1, 0, 0, 1};
+  Sprite("minions/caterpillar#head", {0, 0, -1}, 1)->color = {0, 0, 1, 1};
+  for (float side : {-1.f, 1.f}) {
+    camera->object->transform.SetPosition({0, 0, 3 * side});
+    camera->object->transform.LookAt({});
+    Graphics::DrawFrame();
+    auto seen = Pixel(640, 370);
+    EXPECT_EQ(seen[0] > seen[2], side > 0);
+  }
 }
 
 // The drawing is the layout: the resting camera sees it as it was drawn, and near sheets move more when it walks.

@@ -46,6 +46,11 @@ Mat4 Camera::View() const {
   return Mat4::Perspective(fieldOfView, pixels.width / pixels.height, 0.05f, 2000) * object->transform.World().Inverse();
 }
 
+Vec3 Camera::Ahead() const {
+  Vec3 way = object->transform.World().Direction({0, 0, 1});
+  return std::fabs(way.x) > std::fabs(way.z) ? Vec3{way.x < 0 ? -1.f : 1.f, 0, 0} : Vec3{0, 0, way.z < 0 ? -1.f : 1.f};
+}
+
 Vec2 Camera::WorldToScreen(Vec3 world) const {
   Vec3 seen = object->transform.ToLocal(world);
   Rect pixels = Pixels();

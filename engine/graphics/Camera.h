@@ -27,6 +27,8 @@ class Camera : public Component {
   // The camera tagged "MainCamera".
   static Ref<Camera> Main();
   Mat4 View() const;
+  // The axis of the world along which it looks most: "far" is measured there, so that a tremble changes no order.
+  Vec3 Ahead() const;
   // In pixels of the window, from its lower left corner.
   Vec2 WorldToScreen(Vec3 world) const;
   // The point at depth z that lies under a place of the window; the camera's own place when its ray never gets there.

@@ -44,7 +44,8 @@ class Drawable : public Component {
   virtual void Draw(Painter& painter) const = 0;
   // Decides between those that lie equally deep: the place in the drawing that they came from.
   virtual int Rank() const { return 0; }
-  DrawOrder Order() const { return {sortingLayer, order, object->transform.World().m[14], Rank()}; }
+  // `ahead` is where the eye looks; see `Camera::Ahead`.
+  DrawOrder Order(Vec3 ahead = {0, 0, 1}) const { return {sortingLayer, order, Dot(object->transform.Position(), ahead), Rank()}; }
 
   // All that exist, shown or not.
   static const std::vector<Drawable*>& All();

@@ -117,10 +117,10 @@ Vec2 Graphics::Size() {
 }
 
 // Equals stay in the order of their making.
-static void SortDrawables(std::vector<Seen>& seen, std::vector<Drawable*>& sorted) {
+static void SortDrawables(Vec3 ahead, std::vector<Seen>& seen, std::vector<Drawable*>& sorted) {
   seen.clear(), sorted.clear();
   for (Drawable* drawable : Drawable::All())
-    if (drawable->IsRunning() && !drawable->onCanvas) seen.push_back({drawable->Order(), seen.size(), drawable});
+    if (drawable->IsRunning() && !drawable->onCanvas) seen.push_back({drawable->Order(ahead), seen.size(), drawable});
   std::sort(seen.begin(), seen.end());
   for (auto& one : seen) sorted.push_back(one.drawable);
 }
@@ -181,7 +181,7 @@ void Graphics::DrawFrame() {
   if (!w.context) return;
   w.beforeFrame();
   SortCameras(w.cameras);
-  SortDrawables(w.seen, w.sorted);
+  SortDrawables(w.cameras.empty() ? Vec3{0, 0, 1} : w.cameras[0]->Ahead(), w.seen, w.sorted);
   bool blind = std::none_of(w.cameras.begin(), w.cameras.end(), [](Camera* camera) { return camera->clear <= Clear::Colour; });
   if (blind && !w.blind) Log::Warning("No camera fills the picture: it is black");
   w.blind = blind;

@@ -13,21 +13,22 @@ template <class Visit> void Each(unsigned layers, Visit visit) {
 }
 
 // What one sees where a collider is: its own sprite, one on it, or the one that it lies on.
-DrawOrder OrderOf(const Collider2D& collider) {
+DrawOrder OrderOf(const Collider2D& collider, Vec3 ahead) {
   const Object& object = *collider.object;
   for (Where where : {Where::Here, Where::Below, Where::Above})
-    if (Ref<Drawable> drawable = object.Get<Drawable>(where, false)) return drawable->Order();
-  return {SortingLayer::Default, 0, object.transform.Position().z, std::numeric_limits<int>::max()};
+    if (Ref<Drawable> drawable = object.Get<Drawable>(where, false)) return drawable->Order(ahead);
+  return {SortingLayer::Default, 0, Dot(object.transform.Position(), ahead), std::numeric_limits<int>::max()};
 }
 
 // Keeps the front-most of those that it is offered; of equals the one that came last.
 struct Front {
   const ColliderFilter& filter;
+  Vec3 ahead{0, 0, 1};
   Collider2D* collider = nullptr;
   DrawOrder order;
   void Offer(Collider2D& other) {
     if (filter && !filter(other)) return;
-    DrawOrder its = OrderOf(other);
+    DrawOrder its = OrderOf(other, ahead);
     if (!collider || !(its < order)) collider = &other, order = its;
   }
 };
@@ -67,7 +68,7 @@ Ref<Collider2D> PointCast(Vec2 point, unsigned layers, const ColliderFilter& fil
 
 Ref<Collider2D> PointCast(const Camera& camera, Vec2 screen, unsigned layers, const ColliderFilter& filter) {
   Ray ray = RayThrough(camera, screen);
-  Front front{filter};
+  Front front{filter, camera.Ahead()};
   Each(layers, [&](Collider2D& collider) {
     float distance;
     if (collider.IsUnder(ray.from, ray.way, distance)) front.Offer(collider);
