@@ -66,9 +66,9 @@ int Play(const Wishes& wishes) {
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   if (!game::Gamecore::Open(wishes.scene)) return 1;
-  if (driven) return Drive(wishes.script);
-  Application::Run();
-  return 0;
+  int status = driven ? Drive(wishes.script) : (Application::Run(), 0);
+  Use<World>().Quit();
+  return status;
 }
 
 }  // namespace
