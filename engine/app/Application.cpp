@@ -7,6 +7,7 @@
 #include <ctime>
 #include <thread>
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Services.h"
 #include "engine/frame/Frame.h"
 #include "engine/frame/Pace.h"
@@ -39,10 +40,22 @@ Folders Folders::Standard(const std::string& name, bool apart) {
   return folders;
 }
 
+// Somebody may still see the window, or close it.
+static void Rest() {
+  Input::Listen();
+  Graphics::DrawFrame();
+  std::this_thread::sleep_for(std::chrono::milliseconds(50));
+}
+
 void Application::Run() {
   using Clock = std::chrono::steady_clock;
   Pace pace;
   for (auto last = Clock::now(); !IsQuitting();) {
+    if (Use<Application>().pauses_) {
+      Rest();
+      last = Clock::now();
+      continue;
+    }
     auto now = Clock::now();
     int steps = pace.Due(std::chrono::duration<double>(now - last).count());
     last = now;
@@ -67,6 +80,12 @@ std::string Application::LocalTime() {
   return text;
 }
 
-bool Application::IsQuitting() { return Use<Application>().quitting_ || Input::WantsToQuit(); }
+bool Application::IsQuitting() { return Use<Application>().quitting_; }
+
+void Application::Pause(Reason why, bool paused) {
+  int& pauses = Use<Application>().pauses_;
+  pauses = paused ? pauses | why : pauses & ~why;
+  Audio::Pause(pauses != 0);
+}
 
 }  // namespace engine

@@ -23,6 +23,9 @@ class Application {
   // Ends the program after this frame.
   static void Quit();
   static bool IsQuitting();
+  // Why the game and its sounds stand still: it goes on when no reason is left.
+  enum Reason { kUnfocused = 1, kHidden = 2 };
+  static void Pause(Reason why, bool paused);
   static const std::string& Version();
   static void SetVersion(const std::string& version);
   // "2031/05/09 21:40:00", by the clock on the player's wall.
@@ -30,6 +33,7 @@ class Application {
 
  private:
   bool quitting_ = false;
+  int pauses_ = 0;
   std::string version_;
 };
 

@@ -41,9 +41,11 @@ SoundInstance CreateInstance(const std::string& path) {
   return instance;
 }
 
+void Audio::Pause(bool paused) { Use<Audio>().mixer_.Pause(paused); }
 void Audio::Step() { Use<Audio>().Grow(); }
 
 void Audio::Grow() {
+  if (auto* file = mixer_.Unreadable()) Log::Warning("The sound ", file->string(), " can't be read");
   float pitchOfAll = 1;
   for (auto& instance : playing_) {
     auto& sound = *instance.sound_;

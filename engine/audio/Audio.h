@@ -19,6 +19,8 @@ class Audio {
  public:
   // Starts the sound card, if there is one.
   static void Open();
+  // Holds everything that is heard, where it is.
+  static void Pause(bool paused);
   // Once at the end of each frame: lets the sounds grow older.
   static void Step();
   // Volumes from 0 to 1 of "bus:/Master", "bus:/Master/Music", "bus:/Master/SFX", "bus:/Master/Ambience".

@@ -35,7 +35,8 @@ struct Mixer::Voice {
   float fade = 1;                      // 1 down to 0 after a stop
   float open = 0;                      // 1 while it may be heard, 0 while paused
 
-  void OpenFiles();
+  // Gives one that can't be read, if there is any.
+  const std::filesystem::path* OpenFiles();
   bool FillQueues();
   void Add(StereoFrame* out, int frames, float bus, float pitchOfAll);
 
@@ -44,15 +45,17 @@ struct Mixer::Voice {
   void AddLayer(int layer, StereoFrame* out, int frames, double step, float from, float to) const;
 };
 
-void Mixer::Voice::OpenFiles() {
+const std::filesystem::path* Mixer::Voice::OpenFiles() {
+  const std::filesystem::path* unreadable = nullptr;
   for (layers = 0; layers < kLayers && sound.layers[size_t(layers)]; ++layers) {
     size_t i = size_t(layers);
     queues[i].Clear();
-    if (!files[i].Open(*sound.layers[i])) Log::Warning("The sound ", sound.layers[i]->string(), " can't be read");
+    if (!files[i].Open(*sound.layers[i])) unreadable = sound.layers[i];
     heard[i] = volumes[i];
   }
   rate = files[0].Rate() / double(kRate);
   between = 0, fade = 1, open = 1;
+  return unreadable;
 }
 
 bool Mixer::Voice::FillQueues() {
@@ -131,6 +134,10 @@ bool Mixer::Open() {
   return true;
 }
 
+void Mixer::Pause(bool paused) {
+  if (device_) SDL_PauseAudioDevice(device_, paused);
+}
+
 void Mixer::Read() {
   std::unique_lock lock(mutex_);
   while (!ending_) {
@@ -147,7 +154,7 @@ bool Mixer::ReadAhead() {
   bool any = false;
   for (Voice& voice : *voices_) {
     if (voice.state == Voice::kAsked) {
-      voice.OpenFiles();
+      if (auto* file = voice.OpenFiles()) unreadable_ = file;
       voice.FillQueues();
       voice.state = voice.layers > 0 && voice.rate > 0 ? Voice::kPlaying : Voice::kOver;
     }

@@ -32,6 +32,7 @@ class Mixer {
   // Starts the sound card. False without one: then there is nothing to hear, and nothing else is different.
   bool Open();
   bool IsOpen() const { return device_ != 0; }
+  void Pause(bool paused);
 
   // Begins a sound; 0 when too many play. Effects leave some voices to music.
   Id Play(const Sound& sound);
@@ -42,6 +43,9 @@ class Mixer {
   void SetBus(int bus, float volume) { buses_[size_t(bus)] = volume; }
   // Slows or speeds up everything, gliding like a tape.
   void SetPitchOfAll(float pitch) { pitchOfAll_ = pitch; }
+
+  // A file that couldn't be read, told once.
+  const std::filesystem::path* Unreadable() { return unreadable_.exchange(nullptr); }
 
   // Both run on threads of their own once the sound card is open; without one a test calls them.
   bool ReadAhead();
@@ -55,6 +59,7 @@ class Mixer {
   std::unique_ptr<std::array<Voice, kVoices>> voices_;
   std::array<std::atomic<float>, kBuses> buses_;
   std::atomic<float> pitchOfAll_ = 1;
+  std::atomic<const std::filesystem::path*> unreadable_ = nullptr;
   float glidingPitch_ = 1;
   Id last_ = 0;
   unsigned device_ = 0;

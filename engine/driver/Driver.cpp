@@ -146,9 +146,13 @@ int Fail(lua_State* lua, const std::string& file) {
   return 1;
 }
 
+void StopLooping(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever without a frame between"); }
+
 // A script gives way to the game wherever it waits for the next frame.
 int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
+  constexpr int kMostBetweenFrames = 100'000'000;  // steps of the script
   while (true) {
+    lua_sethook(script, StopLooping, LUA_MASKCOUNT, kMostBetweenFrames);
     int results = 0, status = lua_resume(script, lua, 0, &results);
     if (status == LUA_OK) return 0;
     if (status != LUA_YIELD) return Fail(script, file);

@@ -6,6 +6,7 @@
 
 #include "engine/core/Services.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/Texture.h"
 
 namespace engine {
 namespace {
@@ -120,6 +121,8 @@ static void Tell(Program& compose, const Composition& look, float ratio) {
   four("filtering", look.contrast, look.brightness, look.saturation, float(Time::now));
   four("edges", look.centralFactor, look.sideFactor, look.offset, look.fishEye);
   four("shape", look.lensDistortion, look.vignetteAmount, look.vignetteSoftness, ratio);
+  Rect mask = look.blurMask ? look.blurMask.Uv() : Rect{0, 0, 1, 1};
+  four("maskPlace", mask.x, mask.y, mask.width, mask.height);
 }
 
 void Composer::Finish(const Composition& look, const Rect& pixels) {
@@ -135,8 +138,10 @@ void Composer::Finish(const Composition& look, const Rect& pixels) {
   glUniform2f(compose.Uniform("pixel"), 1 / float(full.width), 1 / float(full.height));
   glUniform1i(compose.Uniform("small"), 1);
   glUniform1i(compose.Uniform("table"), 2);
+  glUniform1i(compose.Uniform("mask"), 3);
   glActiveTexture(GL_TEXTURE1), glBindTexture(GL_TEXTURE_2D, small.texture);
   glActiveTexture(GL_TEXTURE2), glBindTexture(GL_TEXTURE_3D, table_);
+  glActiveTexture(GL_TEXTURE3), glBindTexture(GL_TEXTURE_2D, (look.blurMask ? look.blurMask.Page() : Texture::White()).id);
   glActiveTexture(GL_TEXTURE0), glBindTexture(GL_TEXTURE_2D, full.texture);
   Cover();
 }

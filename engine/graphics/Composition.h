@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/core/Math.h"
+#include "engine/graphics/Picture.h"
 
 namespace engine {
 
@@ -14,6 +15,7 @@ struct Composition {
 
   int passes = 3;          // how small the copy for blur and bloom gets: 1 to 4
   float blurAmount = 0;    // 0..1 of the small copy
+  Picture blurMask;        // white where the blur acts; without one it acts everywhere
   Color bloomColor;
   float bloomDiffuse = 1;
   Color bloomData{0, 0, 0, 0};  // threshold, threshold - knee, 2 knees, 0.25 / knee

@@ -32,6 +32,7 @@ static constexpr char kParts[] = R"(
 in vec2 at;
 uniform sampler2D picture;
 uniform sampler2D small;
+uniform sampler2D mask;
 uniform sampler3D table;
 uniform ivec2 on;       // colour table, filter
 uniform ivec4 on2;      // sharpen, colour fringes, lens distortion, black hole
@@ -40,6 +41,7 @@ uniform vec4 amounts;   // blur, bloom spread, table, blood
 uniform vec4 filtering; // contrast, brightness, saturation
 uniform vec4 edges;     // sharpen middle and side, fringe offset, fish eye
 uniform vec4 shape;     // distortion, vignette end and begin, aspect
+uniform vec4 maskPlace;
 uniform vec2 pixel;
 out vec4 result;
 
@@ -126,7 +128,8 @@ void main() {
   vec3 soft = texture(small, uv).rgb;
 #endif
 #if BLUR
-  c = mix(c, soft, clamp(amounts.x, 0.0, 1.0));
+  vec4 where = texture(mask, maskPlace.xy + vec2(at.x, 1.0 - at.y) * maskPlace.zw);
+  c = mix(c, soft, clamp(amounts.x, 0.0, 1.0) * where.r * where.a);
 #endif
 #if BLOOM
   c = lit(c, soft);

@@ -16,7 +16,6 @@ void Input::AddSurface(int order, Surface surface) { Use<Pointers>().AddSurface(
 Device Input::CurrentDevice() { return Use<Input>().device_; }
 Event<Device>& Input::DeviceChanged() { return Use<Input>().deviceChanged_; }
 Event<const std::string&>& Input::Typed() { return Use<Input>().typed_; }
-bool Input::WantsToQuit() { return Use<Input>().quit_; }
 
 void Input::Rebind(Action& action, size_t binding, std::function<void()> done) { Use<Bindings>().Rebind(action, binding, std::move(done)); }
 void Input::CancelRebind() { Use<Bindings>().CancelRebind(); }
@@ -40,7 +39,6 @@ void Input::PushPointer(Touch what, Vec2 screen, long finger) {
   Use<Input>().queue_.push_back({.kind = Happening::Pointer, .touch = what, .at = screen, .finger = finger});
 }
 void Input::PushWheel(float steps) { Use<Input>().queue_.push_back({.kind = Happening::Wheel, .steps = steps}); }
-void Input::PushQuit() { Use<Input>().queue_.push_back({.kind = Happening::Quit}); }
 void Input::PushLoss() { Use<Input>().queue_.push_back({.kind = Happening::Loss}); }
 
 void Input::SetDevice(Device device) {
@@ -65,7 +63,6 @@ void Input::Deliver(const Happening& h) {
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);
     case Happening::Loss: return Use<Bindings>().ReleaseAll(), Use<Pointers>().ReleaseAll();
-    case Happening::Quit: quit_ = true;
   }
 }
 

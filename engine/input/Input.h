@@ -45,8 +45,6 @@ class Input : public Referable {
   // The same for the first binding of an action that the device in use has; empty when there is none.
   static std::string DisplayName(const Action& action);
 
-  // True once the window was closed.
-  static bool WantsToQuit();
   // Lines typed by the player while someone listens, for text fields. (Raised with UTF-8 text.)
   static Event<const std::string&>& Typed();
 
@@ -56,16 +54,17 @@ class Input : public Referable {
   enum class Touch { Down, Move, Up };
   static void PushPointer(Touch what, Vec2 screen, long finger = Pointers::kMouse);
   static void PushWheel(float steps);
-  static void PushQuit();
   // Whatever is held is let go, as when the player turns to another window.
   static void PushLoss();
 
   // The frame calls this in its second phase.
   void Step();
+  // Takes what the system reports; only a game that rests has to ask.
+  static void Listen();
 
  private:
   struct Happening {
-    enum Kind { Button, Pointer, Wheel, Quit, Loss } kind;
+    enum Kind { Button, Pointer, Wheel, Loss } kind;
     std::string path;
     bool down = false;
     Touch touch = Touch::Move;
@@ -76,13 +75,11 @@ class Input : public Referable {
     bool IsEnd() const { return kind == Button ? !down : kind == Pointer && touch == Touch::Up; }
     bool IsBegin() const { return kind == Button ? down : kind == Pointer && touch == Touch::Down; }
   };
-  void Listen();
   void Deliver(const Happening& happening);
   void Point(const Happening& happening);
   void SetDevice(Device device);
 
   std::vector<Happening> queue_, today_;
-  bool quit_ = false;
   Device device_ = Device::Mouse;
   Event<Device> deviceChanged_;
   Event<const std::string&> typed_;

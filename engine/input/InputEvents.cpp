@@ -1,5 +1,6 @@
 #include <SDL.h>
 
+#include "engine/app/Application.h"
 #include "engine/core/Services.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
@@ -49,9 +50,19 @@ std::string PadName(const std::string& button) {
   return button;
 }
 
+void TakeWindow(int event) {
+  switch (event) {
+    case SDL_WINDOWEVENT_FOCUS_LOST: return Input::PushLoss(), Application::Pause(Application::kUnfocused, true);
+    case SDL_WINDOWEVENT_FOCUS_GAINED: return Application::Pause(Application::kUnfocused, false);
+    case SDL_WINDOWEVENT_MINIMIZED: case SDL_WINDOWEVENT_HIDDEN: return Application::Pause(Application::kHidden, true);
+    case SDL_WINDOWEVENT_RESTORED: case SDL_WINDOWEVENT_MAXIMIZED: case SDL_WINDOWEVENT_SHOWN: return Application::Pause(Application::kHidden, false);
+    default: return;
+  }
+}
+
 void Take(const SDL_Event& e) {
   switch (e.type) {
-    case SDL_QUIT: return Input::PushQuit();
+    case SDL_QUIT: return Application::Quit();
     case SDL_KEYDOWN: case SDL_KEYUP:
       if (!e.key.repeat) Input::PushButton(SDL_GetScancodeName(e.key.keysym.scancode), e.type == SDL_KEYDOWN);
       return;
@@ -65,9 +76,7 @@ void Take(const SDL_Event& e) {
       return Input::PushButton(std::string("pad:") + SDL_GameControllerGetStringForButton(SDL_GameControllerButton(e.cbutton.button)),
                                e.type == SDL_CONTROLLERBUTTONDOWN);
     case SDL_CONTROLLERAXISMOTION: return TakeAxis(e.caxis);
-    case SDL_WINDOWEVENT:
-      if (e.window.event == SDL_WINDOWEVENT_FOCUS_LOST) Input::PushLoss();
-      return;
+    case SDL_WINDOWEVENT: return TakeWindow(e.window.event);
     default: return;
   }
 }

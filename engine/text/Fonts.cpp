@@ -83,7 +83,7 @@ struct Fonts::Library {
   std::unordered_map<std::string, std::vector<Face*>> lists;
   std::unordered_map<uint64_t, DrawnLetter> drawn;
   LetterPage page;
-  bool full = false;
+  bool full = false, fresh = false;  // a letter found no room; the page has been emptied for this picture
   int version = 0;
 
   Library() { FT_Init_FreeType(&freetype), FT_Stroker_New(freetype, &stroker); }
@@ -217,7 +217,10 @@ int Fonts::Version() const { return library_->version; }
 bool Fonts::Upload() {
   auto& l = *library_;
   bool fits = !std::exchange(l.full, false);
+  // On the largest page some letters may stay away, but the game goes on.
+  if (!fits && l.fresh && !l.page.Grow()) fits = true;
   if (!fits) l.drawn.clear(), l.page.Clear(), ++l.version;
+  l.fresh = !fits;
   l.page.Upload();
   return fits;
 }

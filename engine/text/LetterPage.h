@@ -14,11 +14,13 @@ class LetterPage {
   // Finds room for a letter and tells where it lies, 0..1; false when the page is full.
   bool Add(int width, int height, std::vector<unsigned char> alpha, Rect& uv);
   void Clear();
+  // Makes an empty page twice as large; false when it is as large as it gets.
+  bool Grow();
   void Upload();
   const Texture& GetTexture();
 
  private:
-  static constexpr int kSize = 2048;
+  int size_ = 2048;
   struct Fresh { int x, y, width, height; std::vector<unsigned char> alpha; };
   std::vector<Fresh> fresh_;
   std::unique_ptr<Texture> texture_;

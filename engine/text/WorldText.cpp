@@ -26,8 +26,8 @@ TextBlock& WorldText::Block() const {
 
 void WorldText::Draw(Painter& painter) const {
   if (color.a <= 0) return;
-  Block().Prepare({shadow, Ink::Soft, 0.12f});
-  Use<Fonts>().Upload();
+  do Block().Prepare({shadow, Ink::Soft, 0.12f});
+  while (!Use<Fonts>().Upload());
   Mat4 corner = object->transform.World() * Mat4::Place({-box.x / 2, box.y / 2}, {}, {kPixel, kPixel, 1});
   block_.Draw(painter, corner, color, material.get(), visible);
 }

@@ -169,7 +169,7 @@ void Glowgrading::Compose() {
     float knee = BloomThreshold * BloomSoftness;
     look.bloomData = {BloomThreshold, BloomThreshold - knee, 2 * knee, 0.25f / (knee + 0.00001f)};
   }
-  if (Blur) look.passes = Passes(BlurAmount, look.blurAmount);
+  if (Blur) look.passes = Passes(BlurAmount, look.blurAmount), look.blurMask = BlurMask;
   look.lutAmount = LutAmount;
   look.color = Color * std::exp2(Exposure - Gamma);
   look.contrast = Contrast + 1, look.brightness = Brightness * 0.5f - Contrast, look.saturation = Saturation + 1;

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/graphics/Picture.h"
 #include "engine/routines/Routine.h"
 #include "game/core/Enum.h"
 #include "game/core/UILogicBase.h"
@@ -39,6 +40,7 @@ class Glowgrading : public UILogicBase {
   // The black-hole lens and the screen's blood have their own owners (see Composition.h).
   bool Blur = false, Bloom = false, LUT = false, ImageFiltering = false, ChromaticAberration = false, Distortion = false, Vignette = false;
   float BlurAmount = 0;
+  engine::Picture BlurMask;  // white where the blur acts
   engine::Color BloomColor, backFromParallel{0.75f, 0.88f, 1, 1};
   float BloomAmount = 0, BloomDiffuse = 1, BloomThreshold = 0, BloomSoftness = 0;
   float LutAmount = 0;
@@ -50,7 +52,7 @@ class Glowgrading : public UILogicBase {
   float VignetteAmount = 0, VignetteSoftness = 0.0001f;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(backFromParallel, VignetteColor);
+    FIELDS(backFromParallel, BlurMask, VignetteColor);
     OPERATIONS(SetBlurOn, SetBlurOff, SetDrunk, SetBlurAndBloom, DisableBlurAndBloom, SetKillerVision,
                BackFromParallel, SetLutTexture, SetLutOn, SetLutOff, OpenEye, BlindForAFewSeconds, OnDrug, OffDrug,
                OnDrugForASecond, ResetToDefault);
