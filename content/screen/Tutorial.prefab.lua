@@ -1,7 +1,7 @@
 -- The hints of the first hours, over the HUD and under the talks.
-local function strip(anchor, position, width)
+local function strip(anchor, position, width, more)
   return { name = "Strip", rect = { anchor = anchor, position = position, size = { width, 146 } }, image = "screen/hints#strip",
-    children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } } } }
+    children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } }, more } }
 end
 local function ring(anchor, position)
   return { name = "Ring", image = "screen/hints#ring", rect = { anchorMin = anchor, anchorMax = anchor, position = position } }
@@ -24,7 +24,7 @@ return {
   children = {
     { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
     { name = "Slice", rect = { position = { -780, -20 }, size = { 10, 10 } }, CanvasGroup = {},
-      children = { { name = "Cut", image = "screen/hints#cut" }, hand({ 0.5, 0.5 }, { 0, 0 }), strip({ 0.5, 0.5 }, { 780, -340 }, 1180) } },
+      children = { { name = "Cut", image = "screen/hints#cut" }, hand({ 0.5, 0.5 }, { 0, 0 }), strip({ 0.5, 0.5 }, { 780, -340 }, 1180, { prefab = "menus/keyHint", BindingDisplay = { map = "GamePlay", action = "Click" } }) } },
     { name = "Menu", active = false, rect = "fill", CanvasGroup = {},
       TutorialHandAnimation = { clickPS = "Menu/Click", longClickPS = "Menu/Long" },
       children = { ring({ 1, 1 }, { -106, -90 }), sparks("Click", { 1, 1 }, { -106, -90 }, 10), sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true), strip({ 1, 1 }, { -60, -420 }, 980) } },

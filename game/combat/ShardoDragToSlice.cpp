@@ -3,6 +3,7 @@
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/pools/Pools.h"
@@ -127,6 +128,22 @@ void ShardoDragToSlice::AutoSlice() {
   CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
   if (player.isLightningBladeOn) player.currentPressure += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   Release(line);
+}
+
+// What has been cut lies about in pieces, which nobody aims at.
+bool ShardoDragToSlice::CanCut(const engine::Object& thing) {
+  auto prop = thing.Get<engine::DestructibleSprite>();
+  auto sprite = thing.Get<engine::SpriteRenderer>();
+  return prop && prop->IsRunning() && !prop->indestructible && sprite && !sprite->cutout;
+}
+
+void ShardoDragToSlice::Cut(const engine::Object& thing) {
+  if (IsBlocked() || !engine::Camera::Main()) return;
+  engine::Rect box = thing.Get<engine::SpriteRenderer>()->WorldBounds();
+  engine::Vec3 middle{box.Centre().x, box.Centre().y, thing.transform.Position().z}, half{box.width * 0.6f, box.height * 0.2f, 0};
+  PlayerData::Instance().Intercept = middle.z;
+  CalculateSlashRangeAndDamage(2 * Length(half));
+  Release({middle - half, middle + half});
 }
 
 void ShardoDragToSlice::Release(Line line) {

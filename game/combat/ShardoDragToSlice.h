@@ -11,6 +11,10 @@ class ShardoDragToSlice : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
 
+  // For those who have no pointer to draw with: whether a key can cut a thing, and the slash through its middle.
+  static bool CanCut(const engine::Object& thing);
+  void Cut(const engine::Object& thing);
+
   template <class V> static void Describe(V& v) { FIELDS(Thickness); }
 
  private:

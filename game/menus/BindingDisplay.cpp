@@ -13,12 +13,12 @@ static const Known<BindingDisplay> known("BindingDisplay");
 void BindingDisplay::OnCreated() {
   Input::BindingsChanged().Subscribe(this, &BindingDisplay::ShowBinding);
   Input::DeviceChanged().Subscribe(this, &BindingDisplay::OnDevice);
-  if (presses) Input::Get("InGame", action).Subscribe(this, &BindingDisplay::Press, 1);
+  if (presses) Input::Get(map, action).Subscribe(this, &BindingDisplay::Press, 1);
 }
 
 void BindingDisplay::ShowBinding() {
   Device device = Input::CurrentDevice();
-  text->text = Input::DisplayName(Input::Get("InGame", action));
+  text->text = Input::DisplayName(Input::Get(map, action));
   cap->SetActive((device == Device::Keys || device == Device::Pad) && !text->text.empty());
 }
 

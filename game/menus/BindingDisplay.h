@@ -12,13 +12,13 @@ namespace game {
 //   children = { { prefab = "menus/keyHint", BindingDisplay = { action = "Skill1", presses = true } } }
 class BindingDisplay : public engine::Component {
  public:
-  std::string action;  // of the map "InGame"
+  std::string map = "InGame", action;
   bool presses = false;
 
   void OnCreated() override;
   void OnEnabled() override { ShowBinding(); }
 
-  template <class V> static void Describe(V& v) { FIELDS(action, presses, cap, text); }
+  template <class V> static void Describe(V& v) { FIELDS(map, action, presses, cap, text); }
 
  private:
   void ShowBinding();

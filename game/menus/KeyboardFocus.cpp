@@ -5,10 +5,13 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/canvas/Sight.h"
+#include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
+#include "game/combat/ShardoDragToSlice.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicMovement.h"
 
@@ -24,9 +27,19 @@ bool Listens(const Object& object) {
                      [](auto& c) { return c->IsRunning() && dynamic_cast<PointerHandler*>(c.get()); });
 }
 
+// Where the ring lies on a thing. The blade reaches also what no finger touches.
+std::optional<Vec2> SpotOn(const Object& object) {
+  Ref<Camera> camera = Camera::Main();
+  if (!camera || !ShardoDragToSlice::CanCut(object)) return FindSeen(object);
+  Vec2 at = camera->WorldToScreen(object.transform.Position()), window = Graphics::Size();
+  return Rect{0, 0, window.x, window.y}.Contains(at) ? std::optional(at) : std::nullopt;
+}
+
 UILogicMovement::Direction DirectionOf(Key key) {
   return key == Key::Up ? UILogicMovement::Forward : key == Key::Left ? UILogicMovement::Left : key == Key::Down ? UILogicMovement::Backward : UILogicMovement::Right;
 }
+
+constexpr int kAfterSkills = 2;
 
 Vec2 WayOf(Key key) { return key == Key::Up ? Vec2{0, 1} : key == Key::Down ? Vec2{0, -1} : key == Key::Left ? Vec2{-1, 0} : Vec2{1, 0}; }
 
@@ -35,6 +48,7 @@ Vec2 WayOf(Key key) { return key == Key::Up ? Vec2{0, 1} : key == Key::Down ? Ve
 void KeyboardFocus::OnStart() {
   KeyboardScreens::Add(0, this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
   Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk);
+  Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Strike, kAfterSkills);
   ring->object->SetActive(false);
 }
 
@@ -56,25 +70,33 @@ bool KeyboardFocus::OnKey(Key key) {
   return true;
 }
 
+// Nobody chooses in a fight: the press cuts what lies nearest to the middle.
+bool KeyboardFocus::Strike() {
+  if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
+  Begin(true);
+  if (chosen_) Touch();
+  return true;
+}
+
 std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   std::vector<Thing> things;
   auto add = [&](const Ref<Object>& object) {
-    if (auto at = FindSeen(*object)) things.push_back({object, *at});
+    if (auto at = SpotOn(*object)) things.push_back({object, *at});
   };
   for (auto& button : AllOf<Button>())
     if (button->IsRunning() && button->IsUsable() && !button->object->Get<UILogicMovement>(Where::Above)) add(button->object);
   for (Collider2D* collider : Use<Physics2D>().Colliders())
-    if (Listens(*collider->object)) add(collider->object);
+    if (Listens(*collider->object) || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
   return things;
 }
 
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
 // whoever presses on after a talk doesn't mean them.
-void KeyboardFocus::Begin() {
+void KeyboardFocus::Begin(bool toCut) {
   Vec2 middle = Graphics::Size() * 0.5f;
   auto things = Touchable();
-  std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
+  std::erase_if(things, [=](auto& thing) { return thing.object->Root()->IsKept() || (toCut && !ShardoDragToSlice::CanCut(*thing.object)); });
   auto first = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
   if (first != things.end()) Put(*first);
 }
@@ -89,7 +111,7 @@ void KeyboardFocus::Step(int by) {
 
 // To what lies nearest in that direction; what is off to the side counts as farther away.
 void KeyboardFocus::Jump(Vec2 way) {
-  auto here = chosen_ ? FindSeen(*chosen_) : std::nullopt;
+  auto here = chosen_ ? SpotOn(*chosen_) : std::nullopt;
   if (!here) return Begin();
   auto far = [&](const Thing& thing) {
     Vec2 to = thing.at - *here;
@@ -109,11 +131,12 @@ void KeyboardFocus::Put(const Thing& thing) {
 
 // As a finger would: down, up, and that was a click.
 void KeyboardFocus::Touch() {
-  auto at = FindSeen(*chosen_);
+  auto at = SpotOn(*chosen_);
   if (!at) return;
   PointerEvent event;
   event.screen = *at;
   Ref<Object> object = std::exchange(chosen_, nullptr);
+  if (ShardoDragToSlice::CanCut(*object)) return CallIfThere(&ShardoDragToSlice::Cut, *object);
   for (auto what : {&PointerHandler::OnPointerDown, &PointerHandler::OnPointerUp, &PointerHandler::OnPointerClick})
     for (size_t i = 0; object && i < object->Components().size(); ++i)
       if (auto handler = dynamic_cast<PointerHandler*>(object->Components()[i].get())) (handler->*what)(event);
@@ -124,7 +147,7 @@ void KeyboardFocus::OnFrame() {
   if (!ring->object->IsActive()) return;
   Device device = Input::CurrentDevice();
   bool isWanted = chosen_ && (device == Device::Keys || device == Device::Pad) && KeyboardScreens::Hears(this);
-  auto at = isWanted ? FindSeen(*chosen_) : std::nullopt;
+  auto at = isWanted ? SpotOn(*chosen_) : std::nullopt;
   if (at) ring->position = *at / Canvases::Scale();
   else chosen_ = nullptr, ring->object->SetActive(false);
 }

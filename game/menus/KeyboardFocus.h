@@ -9,7 +9,7 @@
 namespace game {
 
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk where
-// an arrow leads; else a ring jumps from one thing that can be touched to the next, and Enter touches it.
+// an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;
@@ -22,9 +22,10 @@ class KeyboardFocus : public engine::Component {
 
   bool IsUp() const { return true; }
   bool OnKey(Key key);
+  bool Strike();
   bool Walk(const engine::ActionEvent& event);
   std::vector<Thing> Touchable() const;  // from left to right
-  void Begin();
+  void Begin(bool toCut = false);
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();

@@ -1,16 +1,17 @@
--- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out. Only a pointer
--- draws a cut.
+-- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out.
 local yourBook, cutThis = "Your book. It remembers more than you do.", "Draw a line across the bars. Everything here is paper."
 
 local function byPointer()
   if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
 end
 local function by(key) return function() press(key) end end
+local function draw() drag({ 250, 320 }, { 0, 420 }, 0.15) end
+local function aimAndCut(key) return function() press(key) wait(0.3) press(key) end end
 
 local devices = {
-  { talk = byPointer, openBook = function() tap "BookButton" end, closeBook = function() tap "Close" end, walk = function() tap "Forward" end },
-  { talk = by "Space", openBook = by "I", closeBook = by "Escape", walk = by "Up" },
-  { talk = by "pad:a", openBook = by "pad:y", closeBook = by "pad:b", walk = by "pad:dpup" },
+  { talk = byPointer, openBook = function() tap "BookButton" end, closeBook = function() tap "Close" end, cut = draw, walk = function() tap "Forward" end },
+  { talk = by "Space", openBook = by "I", closeBook = by "Escape", cut = aimAndCut "Return", walk = by "Up" },
+  { talk = by "pad:a", openBook = by "pad:y", closeBook = by "pad:b", cut = aimAndCut "pad:a", walk = by "pad:dpup" },
 }
 
 local function play(device)
@@ -30,7 +31,7 @@ local function play(device)
   wait(0.5) device.openBook() see "Ved Ovid Irezav"
   wait(0.5) device.closeBook() see(cutThis)
 
-  wait(1) drag({ 250, 320 }, { 0, 420 }, 0.15)
+  wait(1) device.cut()
   talkUntil(function() return story "TheMainStory.EscapeTheJail" == 5 and sees "Forward" end)
   wait(1)
   expect(not sees(cutThis), "the hint goes with the door")
