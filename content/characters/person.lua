@@ -12,7 +12,12 @@
 --   })
 given = "<given>"
 
+local words = " drawing always hidden looks scale appears leaves alwaysObeys commands loop "
+
 return function(name, person)
+  for word in pairs(person) do
+    if type(word) == "string" and not words:find(" " .. word .. " ", 1, true) then error("people have no " .. word, 2) end
+  end
   local drawing, parts, commands = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, person.commands or {}
   local function add(names, first)
     for part in (names or ""):gmatch("%S+") do

@@ -23,6 +23,11 @@ struct EnumName { const char* name; long value; };
 // An enumeration is readable by name once `std::span<const EnumName> Names(E)` exists beside it.
 template <class E> concept NamedEnum = std::is_enum_v<E> && requires(E e) { Names(e); };
 
+template <NamedEnum E> bool IsMember(long number) {
+  for (auto& n : Names(E{}))
+    if (n.value == number) return true;
+  return false;
+}
 // The member's name, or its number as text.
 template <NamedEnum E> std::string NameOf(E value) {
   for (auto& n : Names(value))
@@ -84,6 +89,8 @@ template <class E> requires std::is_enum_v<E> struct Convert<E> {
       std::underlying_type_t<E> number{};
       int before = reading.problems();
       ReadValue(data, number, reading);
+      if constexpr (NamedEnum<E>)
+        if (reading.problems() == before && !IsMember<E>(long(number))) reading.Problem("knows no " + std::to_string(long(number)));
       return void(reading.problems() == before ? value = E(number) : value);
     }
     if constexpr (NamedEnum<E>) {

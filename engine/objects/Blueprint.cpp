@@ -19,7 +19,11 @@ std::map<std::string, Blueprint::SceneHandler>& SceneKeywords() {
 
 // A single number stands for a turn about z, or for the same size along all axes.
 Vec3 ReadVector(const Data& data, Vec3 single, Reading& reading) {
-  if (data.IsNumber()) return single * float(data.Number());
+  if (data.IsNumber()) {
+    float factor = 1;
+    ReadValue(data, factor, reading);
+    return single * factor;
+  }
   Vec3 value;
   ReadValue(data, value, reading);
   return value;
