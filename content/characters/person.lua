@@ -14,13 +14,27 @@ given = "<given>"
 
 local words = " drawing always hidden looks scale appears leaves alwaysObeys commands loop "
 
+-- Which argument of a call names parts.
+local naming = { Only = 1, Show = 1, Hide = 1, Flip = 1, Fade = 1, Throb = 1, Glow = 1, Pulse = 1, Calm = 1, Switch = 2, ShowUpTo = 2 }
+
+local function check(calls, known)
+  if type(calls) ~= "table" then return end
+  local words = calls.call and calls.call[(naming[calls.call[1]] or 98) + 1] or ""
+  for part in words:gmatch("%S+") do
+    if not known[part] then error(calls.call[1] .. " finds no part " .. part, 0) end
+  end
+  for _, call in pairs(calls) do check(call, known) end
+end
+
 return function(name, person)
   for word in pairs(person) do
     if type(word) == "string" and not words:find(" " .. word .. " ", 1, true) then error("people have no " .. word, 2) end
   end
-  local drawing, parts, commands = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, person.commands or {}
+  local drawing, parts, known = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, {}
+  local commands = person.commands or {}
   local function add(names, first)
     for part in (names or ""):gmatch("%S+") do
+      known[part] = true
       parts[#parts + 1] = { name = part, active = first ~= false,
         SpriteRenderer = { picture = drawing .. "#" .. part, sortingLayer = "NPC" } }
       if first == "one" then first = false end
@@ -37,6 +51,7 @@ return function(name, person)
     local command = name .. "_" .. look
     commands[command] = commands[command] or { call("Only", look:sub(1, 1):lower() .. look:sub(2)) }
   end
+  check({ commands, person.appears, person.leaves }, known)
   return {
     name = name, scale = person.scale,
     CharacterRig = { commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys },
