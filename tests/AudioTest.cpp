@@ -16,9 +16,9 @@ namespace {
 constexpr int kRate = Mixer::kRate;
 
 // A tone whose periods fit its length, so that as a loop it has no seam.
-void WriteTone(const std::filesystem::path& file, double frequency) {
+void WriteTone(const std::filesystem::path& file, double frequency, double turn = 0) {
   std::vector<float> samples(4800);
-  for (size_t i = 0; i < samples.size(); ++i) samples[i] = 0.4f * float(std::sin(2 * M_PI * frequency * double(i) / kRate));
+  for (size_t i = 0; i < samples.size(); ++i) samples[i] = 0.4f * float(std::sin(2 * M_PI * (turn + frequency * double(i) / kRate)));
   WriteOgg(file, {samples}, 0.7f);
 }
 
@@ -80,6 +80,9 @@ TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
   change("volume", [&] { mixer.SetVolume(id, 0, 0.2f); });
   change("stop", [&] { mixer.Stop(id, 0.1f); });
   EXPECT_EQ(Loudest(Hear(0.1)), 0);
+  auto loud = folder / "loud.ogg";
+  WriteTone(loud, 200, 0.25), heard = {0};
+  change("begin with the loudest", [&] { mixer.Play(Loop(loud)); });
 }
 
 // What a file keeps of a sound is never quite the same at its end as at its beginning. A deep drone hides nothing.

@@ -38,6 +38,16 @@ TEST(Signals, ADestroyedOwnerHearsNothing) {
   Broadcast(Bell{1});
 }
 
+TEST(Signals, AHandlerMayEndAllWhoListenItselfIncluded) {
+  Event<> bell;
+  int heard = 0;
+  std::vector<std::unique_ptr<Listener>> scene;
+  for (int i = 0; i < 3; ++i) scene.push_back(std::make_unique<Listener>());
+  for (auto& listener : scene) bell.Subscribe(listener.get(), [&] { ++heard, scene.clear(); });
+  bell(), bell();
+  EXPECT_EQ(heard, 1);
+}
+
 TEST(Random, ASeedRepeatsTheRunAndCountsDownwardsToo) {
   Services services;
   Random::Seed(7);

@@ -11,6 +11,7 @@
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/graphics/Texture.h"
 #include "engine/objects/World.h"
 #include "game/screen/Grade.h"
 
@@ -61,11 +62,22 @@ class Looks : public testing::Test {
     auto all = Graphics::SmallPicture(1280, 720);
     return std::vector<int>(all.begin() + (y * 1280 + x) * 4, all.begin() + (y * 1280 + x) * 4 + 3);
   }
+  // How far the last picture is from a drawing as its script draws it at once, in steps of 255.
+  static double DifferenceFromDrawing(const std::string& name) {
+    std::string file = BUILT "/drawn.png";
+    EXPECT_EQ(std::system((PICTURES " --show content " + name + " " + file).c_str()), 0);
+    auto drawn = Texture::Decode(file);
+    auto seen = Graphics::SmallPicture(drawn.width, drawn.height);
+    double sum = 0;
+    for (size_t i = 0; i < seen.size(); ++i) sum += std::abs(seen[i] - drawn.rgba[i]);
+    return drawn.width ? sum / double(seen.size()) : 255;
+  }
   static void Save(const std::string& name) { Graphics::SavePicture(BUILT "/" + name + ".png"); }
 };
 
 TEST_F(Looks, EveryValueOfAMaterialIsSeen) {
-  struct Row { const char* name; Color values[3]; const char* keyword = nullptr; };
+  // Some show only together with another.
+  struct Row { const char* name; Color values[3]; const char* with = nullptr; Color by{1}; };
   const Row rows[] = {
       {"_Color", {{1, 1, 1, 1}, {0.5f, 0.8f, 1, 1}, {1, 0.4f, 0.3f, 0.7f}}},
       {"_Alpha", {{1}, {0.6f}, {0.2f}}},
@@ -80,6 +92,12 @@ TEST_F(Looks, EveryValueOfAMaterialIsSeen) {
       {"_DisAmount", {{-2}, {-0.3f}, {0.6f}}},
       {"_Level", {{0}, {0.35f}, {0.65f}}},
       {"_OutlineDistortAmount", {{0}, {0.5f}, {1}}, "_OutlineAlpha"},
+      {"_OutlineColor", {{1, 1, 1, 1}, {1, 0.7f, 0.1f, 1}, {0.9f, 0.1f, 0.2f, 1}}, "_OutlineAlpha"},
+      {"_TintColor", {{1, 1, 1, 1}, {1, 0.6f, 0.9f, 1}, {0.4f, 0.4f, 1, 0.6f}}},
+      {"_HSVRangeMin", {{0}, {0.15f}, {1}}, "_HSVAAdjust", {0.4f, 0, 0, 0}},
+      {"_OverlayGlow", {{0}, {2}, {10}}, "_OverlayBlend"},
+      {"_Edges", {{0.01f}, {0.05f}, {0.1f}}, "_Level", {0.35f}},
+      {"_CircleHole_Dist_1", {{0}, {0.3f}, {0.8f}}, "_CircleHole_Size_1", {0.3f}},
       {"_PixelateSize", {{512}, {40}, {8}}},
       {"_BlurIntensity", {{0}, {15}, {45}}},
       {"_CircleHole_Size_1", {{0}, {0.3f}, {0.7f}}},
@@ -91,16 +109,16 @@ TEST_F(Looks, EveryValueOfAMaterialIsSeen) {
       {"_ShakeBending", {{0}, {0.4f}, {-0.8f}}},
   };
   // In a grid of whole pixels, so that each sheet can be compared with its neutral neighbour.
-  constexpr int kWide = 80, kHigh = 140;
+  constexpr int kWide = 80, kHigh = 116;
   constexpr float kPixel = 1.1547f * 3 / 720;
   auto corner = [](int place) { return Vec2{float(40 + place % 15 * kWide), float(place / 15 * kHigh)}; };
   int place = 0;
   for (auto& row : rows)
     for (auto& value : row.values) {
       Vec2 at = corner(place++);
-      auto sprite = Sprite("minions/caterpillar#head", {(at.x + 40 - 640) * kPixel, (360 - 60 - at.y) * kPixel, 0}, 0.42f);
+      auto sprite = Sprite("minions/caterpillar#head", {(at.x + 40 - 640) * kPixel, (360 - 62 - at.y) * kPixel, 0}, 0.42f);
       sprite->OwnMaterial().SetVector(row.name, value);
-      if (row.keyword) sprite->OwnMaterial().SetKeyword(row.keyword, true);
+      if (row.with) sprite->OwnMaterial().SetVector(row.with, row.by);
     }
   for (int i = 0; i < 30; ++i) Time::Advance();
   Graphics::DrawFrame();
@@ -159,6 +177,7 @@ TEST_F(Looks, DrawingsStandAsTheyWereDrawn) {
   }
   Graphics::DrawFrame();
   Save("atRest");
+  EXPECT_LT(DifferenceFromDrawing("regions/dungeon/cell"), 3);
   camera->object->transform.SetPosition({0.4f, 0, -1.7f});
   Graphics::DrawFrame();
   Save("aStepIn");
@@ -198,6 +217,11 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
     return Change([name](Composition& c, float share) { c.lut = true, c.lutAmount = share, SetColorTable(game::GradeNamed(name).Table()); });
   };
   const std::pair<const char*, Change> effects[] = {
+      {"masked blur", [mask = Picture::Find("regions/dungeon/cell#page")](Composition& c, float s) { c.blur = true, c.passes = 4, c.blurAmount = s, c.blurMask = mask; }},
+      {"tint", [](Composition& c, float s) { c.filter = true, c.color = Lerp(Color{}, Color{1, 0.6f, 0.3f, 1}, s); }},
+      {"brightness", [](Composition& c, float s) { c.filter = true, c.brightness = s / 2; }},
+      {"fish eye", [](Composition& c, float s) { c.chroma = true, c.fishEye = s; }},
+      {"coloured vignette", [](Composition& c, float s) { c.vignetteColor = {0.7f * s, 0.1f, 0.2f, 1}, c.vignetteAmount = 0.9f, c.vignetteSoftness = 0.3f; }},
       {"blur", [](Composition& c, float s) { c.blur = true, c.passes = 1 + int(s * 3), c.blurAmount = 1; }},
       {"killer vision", [](Composition& c, float s) { c.bloom = true, c.passes = 2, c.bloomDiffuse = 0.96f, c.bloomColor = Color{0, 0.06f, 1, 1} * (3 * s), c.bloomData = {0.25f, 0.125f, 0.25f, 2}; }},
       {"return", [](Composition& c, float s) { c.bloom = true, c.passes = 4, c.bloomColor = Color{0.75f, 0.88f, 1, 1} * (5 * s), c.bloomData = {0, 0, 0, 25000}; }},
@@ -212,7 +236,7 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
       {"travelAtLightSpeed", grade("travelAtLightSpeed")}, {"raining", grade("raining")}, {"evening", grade("evening")},
       {"bloodMoon", grade("bloodMoon")}, {"jumpFromMountain", grade("jumpFromMountain")}, {"desertChase", grade("desertChase")},
       {"joeFuture", grade("joeFuture")}};
-  constexpr int kWide = 320, kHigh = 180, kColumns = 6, kRows = 10;
+  constexpr int kWide = 320, kHigh = 180, kColumns = 6, kRows = 13;
   std::vector<unsigned char> sheet(size_t(kWide * kHigh * kColumns * kRows * 4), 255);
   auto shot = [] { return Graphics::DrawFrame(), Graphics::SmallPicture(kWide, kHigh); };
   auto plain = shot();

@@ -58,6 +58,19 @@ TEST_F(Texts, ATextThatIsTooLongIsSetSmaller) {
   EXPECT_GT(block.UsedSize(), used);
 }
 
+TEST_F(Texts, MoreLettersThanOnePageHoldsDontStopTheGame) {
+  std::string text;
+  for (unsigned letter = 0x4e00; letter < 0x4e00 + 2500; ++letter)
+    text += {char(0xe0 | letter >> 12), char(0x80 | (letter >> 6 & 0x3f)), char(0x80 | (letter & 0x3f))};
+  style.size = 60;
+  block.Set(text, style, {3000, 0}, 1);
+  int tries = 0;
+  do block.Prepare();
+  while (!Use<Fonts>().Upload() && ++tries < 5);
+  EXPECT_LT(tries, 5);
+  EXPECT_EQ(block.Boxes().size(), 2500u);
+}
+
 TEST_F(Texts, ColoursAreNoLetters) {
   block.Set("a <color=#ff0000>re</color>d", style, {}, 1);
   EXPECT_EQ(block.Count(), 5u);

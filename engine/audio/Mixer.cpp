@@ -54,7 +54,8 @@ const std::filesystem::path* Mixer::Voice::OpenFiles() {
     heard[i] = volumes[i];
   }
   rate = files[0].Rate() / double(kRate);
-  between = 0, fade = 1, open = 1;
+  // A loop begins where it ends, in the middle of a sound: it has to rise.
+  between = 0, fade = 1, open = sound.loop ? 0 : 1;
   return unreadable;
 }
 
