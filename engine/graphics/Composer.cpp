@@ -108,6 +108,17 @@ Program& Composer::ProgramFor(int parts) {
   return *program;
 }
 
+void Composer::MakeAhead(Vec2 window) {
+  constexpr int kLikely[] = {kBlur, kBlood, kBloom, kBloom | kBlood, kTones, kBlur | kTones, kBloom | kTones, kBlood | kTones};
+  auto next = std::find_if(std::begin(kLikely), std::end(kLikely), [&](int parts) { return !compose_[size_t(parts)]; });
+  if (next == std::end(kLikely)) return;
+  // Cards finish a program only when it draws, and for what it draws with.
+  Composition look;
+  look.blur = *next & kBlur, look.blurAmount = 1, look.bloom = *next & kBloom, look.lut = *next & kTones, look.blood = *next & kBlood ? 1 : 0;
+  Begin(int(window.x), int(window.y));
+  Finish(look, {0, 0, 1, 1});
+}
+
 // `ratio` is the picture's width by its height.
 static void Tell(Program& compose, const Composition& look, float ratio) {
   auto four = [&](const char* name, float a, float b, float c, float d) { glUniform4f(compose.Uniform(name), a, b, c, d); };

@@ -17,6 +17,8 @@ class Composer {
   // ... which this brings to a part of the window, with all effects.
   void Finish(const Composition& look, const Rect& pixels);
   void SetTable(const ColorTable& table);
+  // While nobody watches: readies one more of the effects that talks and fights begin with, which takes a while.
+  void MakeAhead(Vec2 window);
 
  private:
   struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0, depth = 0; };
