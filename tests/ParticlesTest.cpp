@@ -35,6 +35,13 @@ TEST_F(ParticlesFly, ABurstPlaysUntilItsLastScrapIsGone) {
   EXPECT_EQ(smoke->Living()[1].position.x, 4);
 }
 
+TEST_F(ParticlesFly, NobodyWaitsForWhatIsHidden) {
+  auto smoke = Build("{ burst = 5, life = 0.3 }");
+  smoke->object->SetActive(false);
+  smoke->Play(), smoke->Emit(3);
+  EXPECT_FALSE(smoke->IsPlaying());
+}
+
 TEST_F(ParticlesFly, AStreamKeepsItsRateAndStops) {
   auto rain = Build("{ rate = 90, looping = true, duration = 0.3, life = 9 }");
   Step(60);

@@ -18,6 +18,7 @@ template <class Do> void ParticleSystem::Each(bool below, Do action) {
 
 void ParticleSystem::Play(bool below) {
   Each(below, [](ParticleSystem& s) {
+    if (!s.IsRunning()) return;
     if (!s.emitting_ || s.paused_) s.time_ = s.paused_ ? s.time_ : -s.delay;
     s.emitting_ = true, s.paused_ = false;
   });
@@ -58,7 +59,7 @@ void ParticleSystem::Emit(int count) {
 }
 
 void ParticleSystem::Born(Vec3 place, bool placed) {
-  if (int(particles_.size()) >= most) return;
+  if (!IsRunning() || int(particles_.size()) >= most) return;
   particles_.reserve(size_t(most));  // whoever is told of some may make more, and those must stay where they are
   float around = Chance() * 2 * kPi, out = std::sqrt(Chance());
   Vec2 where;

@@ -58,7 +58,7 @@ class ParticleSystem : public Drawable, public Passing {
   std::vector<Ref<Collider3D>> triggers3D;
   Event<std::vector<Particle*>&> onTrigger;
 
-  // These reach all systems below its object too, unless told not to.
+  // These reach all systems below its object too, unless told not to. What is hidden doesn't play.
   void Play(bool below = true);   // one that plays goes on
   void Stop(bool below = true);   // no more are born, those that live play out
   void Pause(bool below = true);

@@ -72,7 +72,8 @@ void DialogueUI::OnLine(const Dialogue::State& state) {
   ShowFeather();
 }
 
-bool DialogueUI::IsTyped() const { return words->visible >= words->text.size(); }
+// Letters, not bytes: a Chinese one takes three.
+bool DialogueUI::IsTyped() const { return words->visible >= words->Block().Count(); }
 
 void DialogueUI::OnFrame() {
   if (!isSpeaking_) return;
@@ -87,7 +88,7 @@ void DialogueUI::OnFrame() {
 bool DialogueUI::Press() {
   if (!isSpeaking_ || isContinueHidden_ || !shown_.empty()) return false;
   if (!IsTyped()) {
-    typed_ = double(words->text.size()), words->visible = words->text.size();
+    words->visible = words->Block().Count(), typed_ = double(words->visible);
     ShowFeather();
     if (menuFollows_) Dialogue::Continue();
   } else {
