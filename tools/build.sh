@@ -7,17 +7,22 @@ cd "$(dirname "$(readlink -f "$0")")/.."
 say() { printf '%s\n' "$*" >&2; }
 
 install_missing() {
-  local missing=()
+  local missing=() installed
+  installed=$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $(cat tools/packages.txt) 2>/dev/null || true)
   for package in $(cat tools/packages.txt); do
-    dpkg-query -W -f='${Status}' "$package" 2>/dev/null | grep -q 'ok installed' || missing+=("$package")
+    grep -qx "$package installed" <<<"$installed" || missing+=("$package")
   done
   [ ${#missing[@]} -eq 0 ] && return
   command -v apt-get >/dev/null || { say "These packages are missing, and there is no apt-get to install them: ${missing[*]}"; exit 1; }
-  local root=(); [ "$(id -u)" -eq 0 ] || root=(sudo)
-  say "Installing ${#missing[@]} packages ..."
-  { "${root[@]}" apt-get update -q && "${root[@]}" env DEBIAN_FRONTEND=noninteractive \
-      apt-get install -yq --no-install-recommends "${missing[@]}"; } >/tmp/vazev-install.log 2>&1 ||
-    { say "Could not install: ${missing[*]} (see /tmp/vazev-install.log)"; exit 1; }
+  local root=() log=$folder/install.log
+  if [ "$(id -u)" -ne 0 ]; then
+    command -v sudo >/dev/null || { say "These packages are missing, and there is no sudo to install them: ${missing[*]}"; exit 1; }
+    root=(sudo)
+  fi
+  say "Installing what is missing ..."
+  { "${root[@]}" apt-get update -q; "${root[@]}" env DEBIAN_FRONTEND=noninteractive \
+      apt-get install -yq --no-install-recommends "${missing[@]}"; } >"$log" 2>&1 ||
+    { say "Could not install ${missing[*]}: $(tail -n 1 "$log") (more in $log)"; exit 1; }
 }
 
 options=()
@@ -25,14 +30,16 @@ while [ $# -gt 0 ] && [ "$1" != -- ]; do options+=("$1"); shift; done
 [ $# -gt 0 ] && shift
 folder=${VAZEV_BUILD:-build}
 
+mkdir -p "$folder" 2>/dev/null && [ -w "$folder" ] || { say "The project's folder can't be written: $PWD/$folder"; exit 1; }
 install_missing
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1
 export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
-[ -f "$folder/build.ninja" ] || cmake -S . -B "$folder" -G Ninja \
+# A clone that was moved or copied is set up anew, or it would build what lies at the old place.
+grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" && [ -f "$folder/build.ninja" ] || cmake --fresh -S . -B "$folder" -G Ninja \
   -DCMAKE_C_COMPILER=clang-16 -DCMAKE_CXX_COMPILER=clang++-16 -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS="-g1 -Xclang -fno-pch-timestamp" -DCMAKE_CXX_FLAGS_RELEASE="-O2" \
   -DCMAKE_C_COMPILER_LAUNCHER=ccache -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
-  "${options[@]}" >/tmp/vazev-configure.log 2>&1 || { cat /tmp/vazev-configure.log >&2; say "The build could not be set up."; exit 1; }
+  "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }
 # A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
 if [ -t 2 ]; then NINJA_STATUS='[%f/%t] ' ninja -C "$folder" "$@" >&2
 else ninja -C "$folder" --quiet "$@" | { grep -v 'no work to do' >&2 || true; }

@@ -14,7 +14,7 @@ Options& Options::Add(std::string name, std::string value, std::string help, std
 }
 
 void Options::Help() const {
-  printf("%s\n\nUsage: %s [options]\n\n", about_.c_str(), program_.c_str());
+  printf("%s\n\nUsage: %s [options]\n\n", about_.c_str(), called_.c_str());
   auto line = [](const std::string& left, const std::string& help) { printf("  %-22s %s\n", left.c_str(), help.c_str()); };
   for (auto& option : options_) line(option.name + (option.value.empty() ? "" : " " + option.value), option.help);
   line("--help", "show this");
@@ -22,12 +22,13 @@ void Options::Help() const {
 }
 
 bool Options::Refuse(const std::string& why) {
-  fprintf(stderr, "%s\nTry %s --help\n", why.c_str(), program_.c_str());
+  fprintf(stderr, "%s\nTry %s --help\n", why.c_str(), called_.c_str());
   status = 2;
   return false;
 }
 
 bool Options::Read(int count, char** words) {
+  if (count > 0) called_ = words[0];
   for (int i = 1; i < count; ++i) {
     std::string word = words[i], value;
     if (word == "--help" || word == "-h") return Help(), false;
@@ -37,10 +38,8 @@ bool Options::Read(int count, char** words) {
     auto option = std::find_if(options_.begin(), options_.end(), [&](auto& o) { return o.name == word; });
     if (option == options_.end()) return Refuse("There is no option " + word + ".");
     if (option->value.empty() != (equals == word.npos) && option->value.empty()) return Refuse(word + " takes no value.");
-    if (!option->value.empty() && equals == word.npos) {
-      if (++i == count) return Refuse(word + " needs a value: " + option->value + ".");
-      value = words[i];
-    }
+    if (!option->value.empty() && equals == word.npos && ++i < count) value = words[i];
+    if (!option->value.empty() && value.empty()) return Refuse(word + " needs a value: " + option->value + ".");
     option->use(value);
   }
   return true;

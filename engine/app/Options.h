@@ -21,7 +21,7 @@ class Options {
   void Help() const;
   bool Refuse(const std::string& why);
 
-  std::string program_, version_, about_;
+  std::string program_, version_, about_, called_;  // the last: as whoever started it wrote it
   std::vector<Option> options_;
 };
 

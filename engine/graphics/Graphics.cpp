@@ -69,7 +69,9 @@ static unsigned ModeFlags(WindowMode mode) {
 bool Graphics::Open(const std::string& title, int width, int height, WindowMode mode) {
   auto& w = *Use<Graphics>().window_;
   auto fail = [](const char* what) { return Log::Error(what, " (", SDL_GetError(), ")"), false; };
-  if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return fail("There is no display to show the game on");
+  // Where nobody is logged in at a desktop, Wayland's library would complain in its own words before SDL asks the next.
+  if (!std::getenv("XDG_RUNTIME_DIR") && !std::getenv("SDL_VIDEODRIVER")) SDL_SetHint(SDL_HINT_VIDEODRIVER, "x11,kmsdrm");
+  if (SDL_InitSubSystem(SDL_INIT_VIDEO)) return Log::Error("There is no display to show the game on"), false;
   // Without a display SDL takes to drawing where nobody sees it. That is for whoever asks for it.
   bool hidden = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen";
   if (hidden && !std::getenv("SDL_VIDEODRIVER")) return Log::Error("There is no display to show the game on"), false;

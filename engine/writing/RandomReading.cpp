@@ -102,6 +102,7 @@ RandomReading ReadAtRandom(int talks) {
 }
 
 int PrintRandomReading(int talks) {
+  if (talks < 1) return fprintf(stderr, "Say how many conversations to read, as in --talks 500.\n"), 2;
   RandomReading reading = ReadAtRandom(talks);
   for (auto& place : reading.unread) printf("%s never came\n", place.c_str());
   printf("%d conversations, %d faults, %zu lines never came.\n", talks, reading.faults, reading.unread.size());

@@ -100,13 +100,21 @@ void MakeAll(const std::vector<Job>& jobs) {
   if (failed) throw std::runtime_error("not all sounds could be made");
 }
 
+// What lies right stays untouched: a game may be reading it.
+void Link(const fs::path& target, const fs::path& link) {
+  std::error_code none;
+  if (fs::read_symlink(link, none) == target) return;
+  fs::remove(link, none);
+  fs::create_symlink(target, link);
+}
+
 // Lays a finished sound where the game looks for it and gives its line for the table of events.
 std::string Deliver(const Job& job, const fs::path& output) {
   auto& sound = job.recipes->Sounds()[job.sound];
   std::string names, seconds;
   for (int i = 0; i < sound.files; ++i) {
     std::string name = sound.path + "." + std::to_string(i) + ".ogg";
-    fs::create_symlink(job.folder / (std::to_string(i) + ".ogg"), output / name);
+    Link(job.folder / (std::to_string(i) + ".ogg"), output / name);
     names += "\"sounds/" + name + "\", ";
   }
   std::ifstream(job.folder / "seconds") >> seconds;
@@ -134,7 +142,6 @@ void Build(const fs::path& content, const fs::path& output) {
       else Shelf::Touch(sounds.back().folder);
     }
   MakeAll(missing);
-  fs::remove_all(output / "sounds");
   fs::create_directories(output / "sounds");
   std::ofstream events(output / "sounds/all.events.lua");
   events << "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
