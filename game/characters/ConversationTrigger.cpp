@@ -1,6 +1,5 @@
 #include "game/characters/ConversationTrigger.h"
 
-#include "engine/dialogue/Dialogue.h"
 #include "engine/input/Tap.h"
 #include "game/core/PlayerData.h"
 

@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/data/NameIn.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Calls.h"
 #include "engine/physics/Physics2D.h"
@@ -13,7 +15,8 @@ NAMED_ENUM(TalkStart, TALK_STARTS)
 // after a battle, or when data calls it. A condition is written as in conversations: "Int('Day') >= 2".
 class ConversationTrigger : public engine::Component, public engine::PointerHandler, public engine::ContactHandler2D {
  public:
-  std::string title, condition;
+  engine::NameIn<&engine::Dialogue::Exists> title;
+  std::string condition;
   TalkStart when = TalkStart::tap;
   engine::Calls onEnd;  // when this conversation is over, whoever began it
 

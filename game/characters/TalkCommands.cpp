@@ -1,7 +1,11 @@
 #include "game/characters/TalkCommands.h"
 
+#include <algorithm>
+
 #include "engine/core/Log.h"
+#include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/text/Texts.h"
 #include "game/characters/DialogueUI.h"
 #include "game/characters/NPCController.h"
 #include "game/combat/UILogicCompanion.h"
@@ -30,23 +34,30 @@ Store& Book() { return Store::Instance(); }
 // Scripts count the places of the stage from the left: 0, 1, 2.
 MoveDirection Place(int position) { return position >= 0 && position <= 2 ? MoveDirection(position + 1) : MoveDirection::None; }
 
+bool Contains(const std::vector<string>& names, const string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
+bool IsItem(const string& name) { return Contains(Use<StoryStore>().Items(), name); }
+bool IsQuest(const string& name) { return Contains(Use<StoryStore>().Quests(~0), name); }
+using ItemName = NameIn<&IsItem>;
+using QuestName = NameIn<&IsQuest>;
+using TextKey = NameIn<&Texts::Has>;
+
 struct Commands {
   Referable* owner;
   template <class F> void operator()(const char* name, F command) const { Dialogue::Register(name, owner, command); }
 };
 
 void RegisterBook(const Commands& command) {
-  command("AcquireItem", [](string name, bool showPicture) { Book().AddItem(name, showPicture, 1, true); });
+  command("AcquireItem", [](ItemName name, bool showPicture) { Book().AddItem(name, showPicture, 1, true); });
   command("AddCoin", [](int amount) { Book().AddItem("Coin", false, amount, true); });
-  command("ReduceItem", [](string name, int count) { Book().ReduceItem(name, count); });
-  command("AddJournal", [](int chapter, string line) { Book().AddJournal(chapter, line, true); });
-  command("AddQuest", [](string quest, string line) { Book().AddQuest(quest, line, true); });
-  command("SetQuestSuccess", [](string quest) {
+  command("ReduceItem", [](ItemName name, int count) { Book().ReduceItem(name, count); });
+  command("AddJournal", [](int chapter, TextKey line) { Book().AddJournal(chapter, line, true); });
+  command("AddQuest", [](QuestName quest, TextKey line) { Book().AddQuest(quest, line, true); });
+  command("SetQuestSuccess", [](QuestName quest) {
     Book().SetQuestSuccess(quest);
     AchievementManager::Instance().GetAchievement(quest);
   });
-  command("SetQuestFailure", [](string quest) { Book().SetQuestFailure(quest); });
-  command("SetQuestAbandoned", [](string quest) { Book().SetQuestAbandoned(quest); });
+  command("SetQuestFailure", [](QuestName quest) { Book().SetQuestFailure(quest); });
+  command("SetQuestAbandoned", [](QuestName quest) { Book().SetQuestAbandoned(quest); });
   command("GetAchievement", [](string name) { AchievementManager::Instance().GetAchievement(name); });
 }
 
