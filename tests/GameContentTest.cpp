@@ -37,7 +37,7 @@ TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
   std::set<std::string> lines;
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
-      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: Ways.place: there is no text \"Moor\"",
+      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Ways.place: there is no text \"Moor\"",
       "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"", "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
       "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name"}));
 }

@@ -53,7 +53,8 @@ INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
     Slip{"do Stage = 3", "a.talk:3", "Set"},
     Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
     Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
-    Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"}));
+    Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"},
+    Slip{"do ShowWidnow(true)", "a.talk:3", "ShowWindow"}));
 
 TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
   Write("conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", 1)\n");

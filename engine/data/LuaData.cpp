@@ -106,7 +106,8 @@ Data LoadLua(const std::string& name) {
   std::string error, text = Files::Read(name);
   if (Files::Find(name).empty()) error = "there is no such file";
   Data data = error.empty() ? RunLua(text, name, &error) : Data();
-  if (!error.empty()) Problems::Report({name, "", error});
+  if (error.starts_with(name + ":")) error.erase(0, name.size() + 1);  // Lua names the file as well
+  if (!error.empty()) Problems::ReportOnce({name, "", error});
   return data;
 }
 

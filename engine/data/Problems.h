@@ -19,6 +19,8 @@ struct Unfinished {
 class Problems {
  public:
   static void Report(Problem problem);
+  // For what is wrong in a file that may be read many times.
+  static void ReportOnce(Problem problem);
   // All since the start of this game.
   static const std::vector<Problem>& All();
 

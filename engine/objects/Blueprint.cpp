@@ -100,7 +100,10 @@ Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
   std::string file = data["prefab"].Text() + ".prefab.lua";
   if (depth > kDeepest) return reading.Problem("uses a prefab that is made of itself: " + file), Data();
   Data prefab = LoadLua(file);
-  if (!prefab) reading.Problem("uses a prefab that can't be read: " + file);
+  if (!prefab) {
+    auto scope = reading.In(Text(data["name"].Text(), data["name"] ? "." : "", "prefab"));
+    reading.Problem("can't be read: " + file);
+  }
   prefab = WithPrefab(prefab, reading, depth + 1);
   Data joined = Joined(prefab, data);
   joined.Set("children", JoinedChildren(prefab["children"], data["children"]));

@@ -43,7 +43,8 @@ static bool IsSlip(const std::string& a, const std::string& b) {
   while (back < std::min(a.size(), b.size()) - front && same(a[a.size() - 1 - back], b[b.size() - 1 - back])) ++back;
   std::string mine = a.substr(front, a.size() - front - back), other = b.substr(front, b.size() - front - back);
   auto counts = [](const std::string& text) { return !text.empty() && !std::islower(static_cast<unsigned char>(text[0])); };
-  return mine.size() <= 1 && other.size() <= 1 && !counts(mine) && !counts(other);
+  bool isSwapped = mine.size() == 2 && other == std::string{mine[1], mine[0]};
+  return (isSwapped || (mine.size() <= 1 && other.size() <= 1)) && !counts(mine) && !counts(other);
 }
 
 std::string KnownNames::Near(const std::string& name) const {

@@ -19,7 +19,7 @@ class KnownNames {
 
   // A quoted beginning such as "Attributes." stands for all that begins so.
   bool Has(const std::string& name) const;
-  // What somebody probably meant who wrote `name`: one letter differs. Empty when nothing is near.
+  // What somebody probably meant who wrote `name`: one letter differs, or two have changed places. Empty when nothing is near.
   std::string Near(const std::string& name) const;
 
  private:

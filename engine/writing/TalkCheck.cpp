@@ -113,6 +113,13 @@ struct Editor {
     }
   }
 
+  void Condition(const StoryCondition& condition) {
+    std::string error;
+    if (!lua.Compiles("return " + condition.code, error)) return Problems::Report({condition.place, "", error});
+    for (auto& call : ReadCode(condition.code).calls)
+      if (IsStory(call.name)) read.emplace(call.text, condition.place);
+  }
+
   void Variables() {
     for (auto& [name, value] : Use<StoryStore>().Variables()) game.Add(name);
     for (auto* names : {&read, &written})
@@ -133,12 +140,13 @@ struct Editor {
 
 }  // namespace
 
-std::vector<Unfinished> CheckTalks(KnownNames game) {
+std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCondition>& conditions) {
   Editor editor{std::move(game)};
   ScriptLua& lua = editor.lua;
   auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);
+  for (auto& condition : conditions) editor.Condition(condition);
   lua.isRehearsing = false, lua.standIn = standIn;
   Use<StoryStore>().Reset();
   editor.Variables();

@@ -6,10 +6,14 @@
 
 namespace engine {
 
+// A condition that stands outside of conversations, in a scene or a table, and where.
+struct StoryCondition { std::string place, code; };
+
 // Reads every conversation as a strict editor does. Mistakes go to `Problems` with file and line: what can't be read,
 // unknown speakers, wrong arguments, answers that lead nowhere. What is merely unfinished is the answer: commands that
 // no scene registers yet, variables that nobody reads or sets, lines without an id or a translation. `game` holds the
-// names of the game's code and data; functions that are registered now have their arguments tried.
-std::vector<Unfinished> CheckTalks(KnownNames game);
+// names of the game's code and data; functions that are registered now have their arguments tried. `conditions` read
+// the story as well.
+std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCondition>& conditions = {});
 
 }  // namespace engine

@@ -9,15 +9,17 @@ namespace {
 
 using Keys = std::map<std::string, std::string>;  // with the file that has them
 
-void CheckKeys(const Data& data, const std::string& file, const Keys& keys, const KeyFields& fields) {
+// `place` names the object whose data this is, with a dot behind it.
+void CheckKeys(const Data& data, const std::string& file, std::string place, const Keys& keys, const KeyFields& fields) {
   if (!data.IsTable()) return;
-  for (auto& item : data.Items()) CheckKeys(item, file, keys, fields);
+  if (data["name"].IsText()) place += data["name"].Text() + ".";
+  for (auto& item : data.Items()) CheckKeys(item, file, place, keys, fields);
   for (auto& [name, value] : data.Named()) {
     if (auto field = fields.find(name); field != fields.end()) {
       const std::string& key = value[field->second].Text();
-      if (!key.empty() && !keys.count(key)) Problems::Report({file, name + "." + field->second, "there is no text \"" + key + "\""});
+      if (!key.empty() && !keys.count(key)) Problems::Report({file, place + name + "." + field->second, "there is no text \"" + key + "\""});
     }
-    CheckKeys(value, file, keys, fields);
+    CheckKeys(value, file, place, keys, fields);
   }
 }
 
@@ -37,7 +39,7 @@ Unfinished CheckTexts(const KeyFields& fields) {
     }
   }
   for (const char* kind : {".prefab.lua", ".scene.lua"})
-    for (auto& file : Files::Ending(kind)) CheckKeys(LoadLua(file), file, keys, fields);
+    for (auto& file : Files::Ending(kind)) CheckKeys(LoadLua(file), file, "", keys, fields);
   return untranslated;
 }
 

@@ -10,8 +10,10 @@
 #include "engine/scenes/Addresses.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
+#include "game/characters/ConversationTrigger.h"
 #include "game/characters/TalkCommands.h"
 #include "game/core/AddressableNameConfig.h"
+#include "game/core/AreaSounds.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlainStage.h"
@@ -68,7 +70,22 @@ engine::Ref<engine::Object> BuildHidden(const std::string& file) {
   return hidden;
 }
 
-void CheckObjects() {
+// What scenes, and the music, ask of the story.
+using Conditions = std::vector<engine::StoryCondition>;
+
+void AddConditions(const engine::Object& objects, const std::string& file, Conditions& conditions) {
+  for (auto& trigger : objects.All<ConversationTrigger>())
+    if (!trigger->condition.empty()) conditions.push_back({file + ": " + trigger->object->Name() + ".ConversationTrigger.condition", trigger->condition});
+}
+
+void AddConditions(const AreaSounds& sounds, Conditions& conditions) {
+  for (auto& area : sounds.music)
+    for (auto& choice : area.choices)
+      for (auto& [variable, range] : choice.when) conditions.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "')"});
+}
+
+Conditions CheckObjects() {
+  Conditions conditions;
   engine::Use<engine::Drawings>().onlyNames = true;
   // These are there before any scene, and scenes name them.
   const std::vector<std::string> kept = {"core/cameras.prefab.lua", "core/Entry.scene.lua"};
@@ -76,10 +93,15 @@ void CheckObjects() {
   for (auto& file : kept) always.push_back(BuildHidden(file));
   for (const char* kind : {".prefab.lua", ".scene.lua"})
     for (auto& file : engine::Files::Ending(kind))
-      if (std::find(kept.begin(), kept.end(), file) == kept.end()) engine::Destroy(BuildHidden(file));
+      if (std::find(kept.begin(), kept.end(), file) == kept.end()) {
+        engine::Ref<engine::Object> objects = BuildHidden(file);
+        AddConditions(*objects, file, conditions);
+        engine::Destroy(objects);
+      }
   for (auto& object : always) engine::Destroy(object);
   engine::Use<engine::World>().Free();
   engine::Use<engine::Drawings>().onlyNames = false;
+  return conditions;
 }
 
 // The source stands beside the content wherever somebody writes.
@@ -91,10 +113,10 @@ engine::KnownNames NamesOfTheGame() {
   return names;
 }
 
-std::vector<Unfinished> CheckTalks() {
+std::vector<Unfinished> CheckTalks(const Conditions& conditions) {
   engine::Referable owner;
   RegisterTalkCommands(&owner);
-  return engine::CheckTalks(NamesOfTheGame());
+  return engine::CheckTalks(NamesOfTheGame(), conditions);
 }
 
 }  // namespace
@@ -102,10 +124,11 @@ std::vector<Unfinished> CheckTalks() {
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
-  CheckObjects();
-  std::vector<Unfinished> unfinished = {CheckStages(), CheckClasses(), CheckAddresses<NPCType>("characters"), CheckAddresses<MinionSpawnerType>("spawners"),
-          CheckAddresses<BossType>("bosses"), CheckSounds()};
-  for (auto& talks : CheckTalks()) unfinished.push_back(talks);
+  Conditions conditions = CheckObjects();
+  AddConditions(Config<AreaSounds>(), conditions);
+  std::vector<Unfinished> unfinished = {CheckStages(), CheckClasses(), CheckAddresses<NPCType>("characters not drawn yet"), CheckAddresses<MinionSpawnerType>("spawners not made yet"),
+          CheckAddresses<BossType>("bosses not made yet"), CheckSounds()};
+  for (auto& talks : CheckTalks(conditions)) unfinished.push_back(talks);
   unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Ways", "place"}}));
   std::erase_if(unfinished, [](auto& part) { return part.names.empty(); });
   return unfinished;
