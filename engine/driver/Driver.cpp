@@ -140,9 +140,19 @@ bool Load(lua_State* lua, const std::string& text, const std::string& file) {
   return luaL_loadbuffer(lua, text.data(), text.size(), ("@" + file).c_str()) == LUA_OK;
 }
 
+// The line of the script that called the verb which failed.
+std::string PlaceIn(const std::string& file, lua_State* script) {
+  lua_Debug at;
+  for (int level = 0; lua_getstack(script, level, &at); ++level)
+    if (lua_getinfo(script, "Sl", &at) && at.source == "@" + file) return Text(file, ":", at.currentline, ": ");
+  return file + ": ";
+}
+
 int Fail(lua_State* lua, const std::string& file) {
-  const char* message = lua_tostring(lua, -1);
-  Log::Error(message ? message : file + " failed");
+  const char* said = lua_tostring(lua, -1);
+  std::string message = said ? said : "it failed without a word";
+  if (message.starts_with("verbs.lua:")) message.erase(0, message.find(' ') + 1);
+  Log::Error(message.starts_with(file + ":") ? message : PlaceIn(file, lua) + message);
   return 1;
 }
 
