@@ -6,6 +6,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
 #include "engine/saves/Saves.h"
+#include "engine/scenes/Scenes.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
@@ -79,6 +80,16 @@ class GameCore : public testing::Test, public Referable {
     return std::exchange(events, "");
   }
 };
+
+TEST_F(GameCore, ADamagedSceneIsAPlainStageAndNoBlackScreen) {
+  folder.Write("Church.scene.lua", "return { objects = { { name = 'altar' }");
+  Files::AddRoot(folder);
+  fsm.Switch(FSMState::Church);
+  for (int i = 0; i < 200; ++i) StepFrame();
+  EXPECT_EQ(Scenes::Current(), "PlainStage");
+  EXPECT_EQ(fsm.curStateEnum, FSMState::Church);
+  EXPECT_EQ(Problems::All().size(), 1u);
+}
 
 TEST_F(GameCore, ASwitchTakesItsStepsInOrderAndIgnoresOthersMeanwhile) {
   fsm.StateOut.Subscribe(this, [](FSMState state) { events += "out:" + NameOf(state) + " "; });

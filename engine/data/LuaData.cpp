@@ -96,9 +96,10 @@ Data RunLua(const std::string& text, const std::string& name, std::string* error
   std::tuple<const std::string&, const std::string&, Data&> job{text, name, result};
   lua_pushcfunction(lua.get(), RunProtected);
   lua_pushlightuserdata(lua.get(), &job);
-  if (lua_pcall(lua.get(), 1, 0, 0) == LUA_OK) return result;
+  if (lua_pcall(lua.get(), 1, 0, 0) == LUA_OK) return *error = result ? "" : "returns nothing", result;
   const char* message = lua_tostring(lua.get(), -1);
   *error = message ? message : "it failed without a word";
+  if (error->starts_with(name + ":")) error->erase(0, name.size() + 1);  // whoever reports it names the file
   return {};
 }
 
@@ -106,7 +107,6 @@ Data LoadLua(const std::string& name) {
   std::string error, text = Files::Read(name);
   if (Files::Find(name).empty()) error = "there is no such file";
   Data data = error.empty() ? RunLua(text, name, &error) : Data();
-  if (error.starts_with(name + ":")) error.erase(0, name.size() + 1);  // Lua names the file as well
   if (!error.empty()) Problems::ReportOnce({name, "", error});
   return data;
 }

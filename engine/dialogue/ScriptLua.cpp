@@ -11,7 +11,7 @@
 namespace engine {
 namespace {
 
-constexpr int kCheckEvery = 10'000, kMostChecks = 500;
+constexpr int kCheckEvery = 10'000, kMostChecks = 500, kMostMemory = 200'000;  // kilobytes
 
 Data ToData(lua_State* lua, int index) {
   switch (lua_type(lua, index)) {
@@ -48,7 +48,8 @@ int RefuseGlobal(lua_State* lua) { return luaL_error(lua, "%s is no variable of 
 
 void Guard(lua_State* lua, lua_Debug*) {
   int& left = **static_cast<int**>(lua_getextraspace(lua));
-  if (--left > 0) return;
+  if (--left > 0 && lua_gc(lua, LUA_GCCOUNT) < kMostMemory) return;
+  left = 0;
   lua_sethook(lua, Guard, LUA_MASKCOUNT, 1);  // from now on every instruction fails, whatever catches the first error
   luaL_error(lua, "it runs for ever");
 }

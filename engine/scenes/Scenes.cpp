@@ -29,6 +29,7 @@ void Scenes::Begin() {
   Preparation ready = std::move(*preparation_);
   preparation_.reset();
   current_ = next_;
+  isDamaged_ = !ready.Result().IsTable();
   // The old scene goes completely before the new one comes: its farewells must not reach newcomers.
   Use<World>().DestroyScene();
   Use<World>().Free();

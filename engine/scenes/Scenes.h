@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/core/Event.h"
+#include "engine/core/Services.h"
 #include "engine/scenes/Preparation.h"
 
 namespace engine {
@@ -17,6 +18,8 @@ class Scenes {
   static void Load(const std::string& name);
   // True from the frame on in which the scene that was asked for last exists.
   static bool IsDone();
+  // Whether the loaded scene is empty because its file can't be read.
+  static bool IsDamaged() { return Use<Scenes>().isDamaged_; }
   static const std::string& Current();
   static bool Exists(const std::string& name);
   // Raised when the old scene is gone and the new one is not there yet.
@@ -29,6 +32,7 @@ class Scenes {
   Event<> cleared_;
   std::string current_, next_, aheadName_;
   std::optional<Preparation> preparation_, ahead_;
+  bool isDamaged_ = false;
 };
 
 }  // namespace engine

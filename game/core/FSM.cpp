@@ -70,6 +70,8 @@ engine::Routine FSM::LoadScene(std::string scene) {
   if (preStateEnum != FSMState::Dead) UIProxy::Call(&Glowgrading::ResetToDefault);
   engine::Scenes::Load(scene);
   co_await engine::Until(engine::Scenes::IsDone);
+  if (engine::Scenes::IsDamaged()) engine::Scenes::Load("PlainStage");  // nobody is left in the dark
+  co_await engine::Until(engine::Scenes::IsDone);
   engine::Time::scale = 1;  // the old scene may have slowed the game once more in its last second
   current_->LoadOthers();
   co_await engine::Until([] { return LoadPrefabManager::Instance().IsDoneLoading(); });

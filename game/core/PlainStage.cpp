@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/scenes/Scenes.h"
+#include "engine/text/Texts.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
@@ -31,6 +32,7 @@ void PlainStage::OnStart() {
     for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
   if (std::count(stages.saves.begin(), stages.saves.end(), here))
     AddButton("Save", [] { UIProxy::Call(&SaveScreen::OpenSaveSlot, true); });
+  if (buttons_.empty()) AddButton(engine::Localize("ReturnToMenu"), [] { FSM::Instance().Switch(FSMState::MainMenu); });
   // Two columns, from the top down; a last one alone stands in the middle.
   for (size_t i = 0; i < buttons_.size(); ++i) {
     bool alone = i % 2 == 0 && i + 1 == buttons_.size();

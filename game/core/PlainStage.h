@@ -21,7 +21,7 @@ struct PlainStages {
   template <class V> static void Describe(V& v) { FIELDS(exits, saves); }
 };
 
-// Stands in for a scene that has no picture yet: its name, a button for each way out, and one to save where the
+// Stands in for a scene that has no picture yet, or whose file is damaged: its name, a button for each way out, and one to save where the
 // real scene will have a place for that. Its scene is `PlainStage.scene.lua`.
 class PlainStage : public engine::Component {
  public:
