@@ -42,5 +42,5 @@ grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" && [ -f 
   "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }
 # A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
 if [ -t 2 ]; then NINJA_STATUS='[%f/%t] ' ninja -C "$folder" "$@" >&2
-else ninja -C "$folder" --quiet "$@" | { grep -v -e 'no work to do' -e '^-- ' >&2 || true; }
+else ninja -C "$folder" --quiet "$@" 2>&1 | { grep -v -e 'no work to do' -e '^-- ' >&2 || true; }
 fi || { say "The build failed; the first error above says why."; exit 1; }

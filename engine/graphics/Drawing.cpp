@@ -115,7 +115,7 @@ void Drawings::LoadPages(std::shared_ptr<Drawing> drawing) {
 
 // A large page takes several frames, so that the way to the graphics card never holds up a picture.
 void Drawings::Step() {
-  for (long pixels = Background::IsExact() ? LONG_MAX : 1'000'000; !arriving_.empty() && pixels > 0;) {
+  for (long pixels = Background::IsExact() ? LONG_MAX : 3'000'000; !arriving_.empty() && pixels > 0;) {
     Arriving& next = arriving_.front();
     bool stillWanted = next.drawing->pages.size() == next.number;  // else someone could not wait
     if (stillWanted && !next.page->Upload(pixels)) return;

@@ -1,5 +1,6 @@
 #include "Bench.h"
 #include "engine/data/LuaData.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/frame/Frame.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
@@ -44,6 +45,7 @@ static const Bench busy("a busy scene", [] {
   Row("allocations a frame", double(Allocations() - before) / 600, "", 0.01);
   Frames drawing = Measure(20, Graphics::DrawFrame);
   Row("drawing, without a graphics card", drawing.mean, "ms");
+  Row("sprites drawn in a second", double(AllOf<SpriteRenderer>().size()) * 1000 / drawing.mean, "");
   Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
 });
 
@@ -55,5 +57,7 @@ static const Bench throughput("a second of work", [] {
   for (int i = 0; i < 10000; ++i) Value(0, 1, 1000, [](float) {});
   Row("steps of tweens", 10000 * PerSecond(50, StepFrame), "");
   std::string error;
+  ScriptLua& lua = Use<Dialogue>().Lua();
+  Row("conditions of conversations", PerSecond(50000, [&] { lua.Run("return Int('Day') > 2", "bench"); }), "");
   Row("small Lua tables read", PerSecond(2000, [&] { RunLua("return { a = 1, b = { 1, 2, 3 } }", "bench", &error); }), "");
 });

@@ -29,7 +29,7 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   Row("reading the cell's pictures at once", load, "ms");
   auto cell = Use<Drawings>().Get("regions/dungeon/cell");
   Page page(*cell, 0);
-  auto upload = [&] { long pixels = 1'000'000; page.Upload(pixels); };
+  auto upload = [&] { long pixels = 3'000'000; page.Upload(pixels); };
   Row("making room for them", Milliseconds(upload), "ms");
   Row("what a frame does for those that arrive", Measure(8, upload).most, "ms", 4);
   Row("the cell", Cores(10), "ms");
