@@ -5,7 +5,7 @@
 namespace engine {
 
 Background::Background() {
-  for (int i = 0; i < 3; ++i) threads_.emplace_back([this] { Work(); });
+  for (int i = 0; i < 5; ++i) threads_.emplace_back([this] { Work(); });
 }
 
 Background::~Background() {

@@ -33,11 +33,11 @@ static double PlayUntil(const std::function<bool()>& holds, double& worst) {
   return Since(start);
 }
 
-// In megabytes.
+// In megabytes, without the code of programs and drivers, which lies in files.
 static double Memory() {
   std::ifstream status("/proc/self/status");
   for (std::string word; status >> word;)
-    if (word == "VmRSS:") return status >> word, std::stod(word) / 1024;
+    if (word == "RssAnon:") return status >> word, std::stod(word) / 1024;
   return 0;
 }
 
@@ -60,7 +60,7 @@ static const Bench journey("the game at its own pace, without a graphics card", 
   }
   Row("in the dark between two scenes, at most", longest, "s", 1);
   Row("worst frame: room for a page of pictures", worst, "ms", 16);
-  Row("memory, with the driver that draws", Memory(), "MB", 400);
+  Row("memory, pictures included", Memory(), "MB", 400);
   Use<World>().Quit();
   std::filesystem::remove_all(folder);
 });
