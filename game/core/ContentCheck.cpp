@@ -2,12 +2,15 @@
 
 #include "engine/animation/Rig.h"
 #include "engine/audio/Audio.h"
+#include "engine/audio/SoundEmitter.h"
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
+#include "engine/dialogue/Talks.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/scenes/Addresses.h"
+#include "engine/writing/CodeWords.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
 #include "game/characters/ConversationTrigger.h"
@@ -54,12 +57,23 @@ Unfinished CheckClasses() {
   return idle;
 }
 
-Unfinished CheckSounds() {
-  Unfinished silent{"silent sounds", {}};
-  for (auto& field : engine::TypeOf<AudioConfig>().fields)
-    if (!engine::Audio::Knows(field.write(&Config<AudioConfig>()).Text())) silent.names.push_back(field.name);
-  return silent;
-}
+// What nobody has made a sound for yet, whoever asks for it.
+struct Silence : Unfinished {
+  Silence() : Unfinished{"silent sounds", {}} {}
+
+  void Expect(const std::string& event, const std::string& name) {
+    if (!event.empty() && !engine::Audio::Knows(event) && std::find(names.begin(), names.end(), name) == names.end()) names.push_back(name);
+  }
+  void ExpectThoseOfTheGame() {
+    for (auto& field : engine::TypeOf<AudioConfig>().fields) Expect(field.write(&Config<AudioConfig>()).Text(), field.name);
+  }
+  void ExpectThoseOfTalks() {
+    for (auto& title : engine::Use<engine::Talks>().Titles())
+      for (auto& step : engine::Use<engine::Talks>().Read(title)->steps)
+        for (auto& call : engine::ReadCode(step.kind == engine::ScriptStep::Say ? "" : step.text).calls)
+          if (call.name == "PlayOneShot") Expect(call.text, call.text);
+  }
+};
 
 // Everything that a scene or prefab says, built but switched off: all is looked up, nothing acts.
 engine::Ref<engine::Object> BuildHidden(const std::string& file) {
@@ -84,7 +98,7 @@ void AddConditions(const AreaSounds& sounds, Conditions& conditions) {
       for (auto& [variable, range] : choice.when) conditions.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "')"});
 }
 
-Conditions CheckObjects() {
+Conditions CheckObjects(Silence& silence) {
   Conditions conditions;
   engine::Use<engine::Drawings>().onlyNames = true;
   // These are there before any scene, and scenes name them.
@@ -96,6 +110,7 @@ Conditions CheckObjects() {
       if (std::find(kept.begin(), kept.end(), file) == kept.end()) {
         engine::Ref<engine::Object> objects = BuildHidden(file);
         AddConditions(*objects, file, conditions);
+        for (auto& sound : objects->All<engine::SoundEmitter>()) silence.Expect(sound->event, sound->event);
         engine::Destroy(objects);
       }
   for (auto& object : always) engine::Destroy(object);
@@ -124,11 +139,15 @@ std::vector<Unfinished> CheckTalks(const Conditions& conditions) {
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
-  Conditions conditions = CheckObjects();
+  Silence silence;
+  silence.ExpectThoseOfTheGame();
+  Conditions conditions = CheckObjects(silence);
   AddConditions(Config<AreaSounds>(), conditions);
+  std::vector<Unfinished> talks = CheckTalks(conditions);
+  silence.ExpectThoseOfTalks();  // which have been read by now, and their mistakes told
   std::vector<Unfinished> unfinished = {CheckStages(), CheckClasses(), CheckAddresses<NPCType>("characters not drawn yet"), CheckAddresses<MinionSpawnerType>("spawners not made yet"),
-          CheckAddresses<BossType>("bosses not made yet"), CheckSounds()};
-  for (auto& talks : CheckTalks(conditions)) unfinished.push_back(talks);
+          CheckAddresses<BossType>("bosses not made yet"), silence};
+  unfinished.insert(unfinished.end(), talks.begin(), talks.end());
   unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Ways", "place"}}));
   std::erase_if(unfinished, [](auto& part) { return part.names.empty(); });
   return unfinished;
