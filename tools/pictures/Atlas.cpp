@@ -16,7 +16,8 @@
 
 namespace {
 
-constexpr int kLargestPage = 4096, kGap = 2;
+// Small pages: making room for one on the graphics card is a single step, and must not hold up a frame.
+constexpr int kWidePage = 2048, kHighestPage = 1400, kGap = 2;
 
 struct Place { int page = 0, x = 0, y = 0; };
 struct Page { int width = 0, height = 0; };
@@ -25,7 +26,7 @@ struct Page { int width = 0, height = 0; };
 Page FillPage(std::vector<stbrp_rect>& rects, int width, int page, std::vector<Place>& places) {
   stbrp_context context;
   std::vector<stbrp_node> nodes(static_cast<size_t>(width));
-  stbrp_init_target(&context, width, kLargestPage, nodes.data(), width);
+  stbrp_init_target(&context, width, kHighestPage, nodes.data(), width);
   stbrp_pack_rects(&context, rects.data(), int(rects.size()));
   Page filled{width, 0};
   for (auto& rect : rects)
@@ -44,7 +45,7 @@ std::vector<Page> Pack(const std::vector<Raster>& rasters, std::vector<Place>& p
     area += double(rects[i].w) * rects[i].h, widest = std::max(widest, int(rects[i].w));
   }
   places.resize(rasters.size());
-  int width = std::min(kLargestPage, std::max(widest, int(std::sqrt(area * 1.1))));
+  int width = std::max(widest, std::min(kWidePage, int(std::sqrt(area * 1.1))));
   std::vector<Page> pages;
   while (!rects.empty()) pages.push_back(FillPage(rects, width, int(pages.size()), places));
   return pages;
