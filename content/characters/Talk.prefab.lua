@@ -15,10 +15,8 @@ return {
   DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name", words = "Panel/Words", feather = "Panel/Feather",
     page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" } },
   children = {
-    { name = "Page", active = false, rect = "fill", TouchArea = { blocks = true },
-      -- A touch anywhere goes on with the talk, but for the gear that shines through.
-      children = { { name = "Gear", rect = { anchor = { 0, 1 }, position = { 40, -24 }, size = { 132, 132 } },
-        Button = { onClick = call("SettingsScreen", "SettingsManager.ToggleSettings") } } } },
+    -- A touch anywhere goes on with the talk. It lies under the buttons that may be touched meanwhile.
+    { name = "Page", active = false, rect = "fill", Canvas = { order = 9 }, TouchArea = { blocks = true } },
     { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } }, image = "screen/talk#speech",
       children = {
         { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -180, -106 } }, Label = { smallest = 26, vertical = "middle" } },

@@ -25,6 +25,16 @@ local function fight()
     drag({ x - 230, y - 60 }, { x + 230, y + 60 }, 0.15)
   end
 end
+-- The tunnels have other eyes, and one way on.
+local function cutThrough()
+  wait(2.5)
+  fight()
+  see "Forward"
+  wait(1)
+  tap "Forward"
+  arrive "DungeonExplore3"
+end
+
 fight()
 talkUntil(function() return story "TheMainStory.EscapeTheJail" == 10 and sees "Forward" end)
 wait(1)
@@ -46,19 +56,9 @@ tap "Left"
 see "Go where the light is."
 tap "Go where the light is."
 arrive "DungeonExplore2"
-wait(2.5)
-fight()
-see "Forward"
-wait(1)
-tap "Forward"
-arrive "DungeonExplore3"
+cutThrough()
 enter "DungeonExplore2Dark"
-wait(2.5)
-fight()
-see "Forward"
-wait(1)
-tap "Forward"
-arrive "DungeonExplore3"
+cutThrough()
 see "Two ways. The other one will not wait for you."
 tap "Left"
 see "Go and read the reasons."

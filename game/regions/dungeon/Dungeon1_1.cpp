@@ -6,6 +6,7 @@
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/ScenePanel.h"
+#include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
@@ -34,7 +35,7 @@ class Dungeon1_1 : public State {
       ShowPart("katana", isActive);
       ShowPart("katanaAtTheWall", false);  // what he looks at so closely he takes along
     });
-    UIProxy::Call(&UILogicMovement::AssignButtons, MoveAction(this, &Dungeon1_1::MoveForward), nullptr, nullptr, nullptr);
+    OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);
     if (isTutorialShown) return;
@@ -112,7 +113,7 @@ class Dungeon1_1 : public State {
     if (Story().Int(kStage) < kDoorBroken) return;
     UIProxy::Call(&UILogicCamera::ZoomLeft);
     FSM::Instance().Switch(FSMState::Dungeon1_2);
-    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().stepStone);
+    Play(&AudioConfig::stepStone);
   }
 
   bool isTutorialShown = false, isMenuTutorialShown = false, isMenuOpenOnce = false, isSliceTutorialShown = false;
