@@ -4,11 +4,7 @@ return {
   exits = {
     -- intro and jail dungeon
     Dungeon1_3 = { "Dungeon1_4", "Dungeon1_2" },
-    Dungeon1_4 = { "Island1_1", "Dungeon1_3" },
     -- islands and sea
-    Island1_2 = { "Island1_3", "Island1_1" },
-    Island1_3 = { "Island1_2", "Island_Sail" },
-    Island1_1_Branch = { "Island1_1", "Puzzle1" },
     Island_Sea = { "ToBeach", "ToBeachNight" },
     Puzzle1 = { "Island1_1_Branch" },
     Island_Sail = { "Island_Sea" },
@@ -19,7 +15,6 @@ return {
     -- city by day
     ToBeach = { "CityMorning" },
     Fountain = { "CityMorning", "CityNight" },
-    Inn = { "CityMorning", "CityNight", "InnIndoor" },
     Shops = { "CityMorning", "GeneralStore", "WeaponShop" },
     ToForest = { "ToMistForest2", "PlazaMorning", "CityMorning", "CityNight" },
     Church = { "CityMorning", "CathedralMain" },
@@ -27,17 +22,13 @@ return {
     -- city by night, city map screens
     ToBeachNight = { "CityNight", "SeaNight" },
     FountainNight = { "CityNight" },
-    InnNight = { "CityNight", "InnIndoor" },
     ShopsNight = { "CityNight", "GeneralStore", "WeaponShopNight", "ArenaRing" },
-    ChurchNight = { "CityNight", "CathedralMainNight" },
     PlazaNight = { "CityNight" },
     CityMorning = { "PlazaMorning", "ToBeach", "Church", "Shops", "Inn", "ToForest", "ToWindMill", "Fountain" },
     CityNight = { "PlazaNight", "ToBeachNight", "ChurchNight", "ShopsNight", "InnNight",
       "ToWindMill", "FountainNight" },
     -- city interiors
     GeneralStore = { "Shops", "ShopsNight" },
-    InnIndoor = { "Inn", "InnNight", "InnRoom" },
-    InnRoom = { "InnIndoor", "Dream", "Tibet", "Training", "TheGate", "InnNight", "BloodMoonInnRoom" },
     WeaponShop = { "Shops", "WeaponShopBasement" },
     WeaponShopNight = { "ShopsNight", "WeaponShopBasement" },
     WeaponShopBasement = { "WeaponShop", "WeaponShopNight" },
