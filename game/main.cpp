@@ -16,9 +16,9 @@
 #include "engine/saves/Saves.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
-#include "game/core/ContentCheck.h"
-#include "game/core/DriverAnswers.h"
-#include "game/core/Gamecore.h"
+#include "game/debug/ContentCheck.h"
+#include "game/debug/DriverAnswers.h"
+#include "game/flow/Gamecore.h"
 
 using namespace engine;
 

@@ -11,7 +11,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 using namespace game;

@@ -118,10 +118,10 @@ TEST_F(DialogueTest, WrongScriptsNeitherStopTheTalkNorTheGame) {
 
 TEST_F(DialogueTest, APauseHoldsLinesAndClicks) {
   Dialogue::Start("Branches");
-  Dialogue::Pause(true);
+  Dialogue::Pause(Dialogue::kPanel, true);
   Steps(5);
   EXPECT_TRUE(Heard().empty());
-  Dialogue::Pause(false);
+  Dialogue::Pause(Dialogue::kPanel, false);
   Steps(1);
   EXPECT_EQ(Heard(), (Words{"Early."}));
 }

@@ -6,9 +6,9 @@
 #include "engine/data/Problems.h"
 #include "engine/writing/Rehearsal.h"
 #include "game/characters/NPCAttributesConfig.h"
-#include "game/combat/CompanionConfig.h"
+#include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
-#include "game/core/ContentCheck.h"
+#include "game/debug/ContentCheck.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/regions/city/MapConfigs.h"
@@ -31,13 +31,13 @@ TEST_F(GameContent, HasNoMistakes) {
 TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
-    objects = { { name = "reeds", { name = "frog" }, Ways = { place = "Moor" }, ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
+    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor" }, ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
   engine::Files::AddRoot(folder);
   CheckContent();
   std::set<std::string> lines;
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
-      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Ways.place: there is no text \"Moor\"",
+      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
       "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"", "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
       "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name"}));
 }

@@ -10,12 +10,12 @@
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
-#include "game/core/FSM.h"
-#include "game/core/Gamecore.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/FSM.h"
+#include "game/flow/Gamecore.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
-#include "game/core/SaveLoadManager.h"
-#include "game/core/Run.h"
+#include "game/flow/SaveLoadManager.h"
+#include "game/flow/Run.h"
 #include "game/core/UIProxy.h"
 #include "tests/ScratchFolder.h"
 
@@ -251,6 +251,49 @@ TEST_F(GameCore, PanelsAreReachedOnlyWhileTheyLive) {
   EXPECT_EQ(UIProxy::Get(&Sign::number), 20) << "the newer panel stays reachable when the older one goes";
   Destroy(second);
   EXPECT_EQ(UIProxy::Get(&Sign::number), 0);
+}
+
+struct PocketSign : Sign {};
+const Known<PocketSign> pocketSign("TestPocketSign");
+
+TEST_F(GameCore, APanelAnswersForWhatItInheritsAndWhileItIsHidden) {
+  Ref<Object> pocket = Create("pocket");
+  pocket->SetActive(false);
+  pocket->Add<PocketSign>();
+  EXPECT_EQ(UIProxy::Call(&PocketSign::Add, 1), 8);
+  Create("wall")->Add<Sign>()->number = 20;
+  EXPECT_EQ(UIProxy::Get(&Sign::number), 20) << "the panel itself comes before one that derives from it";
+}
+
+struct News {};
+
+// Listens and plans, and leaves both to the scene machine.
+struct Careless : State {
+  void Awake() override {
+    Hear(this, &Careless::OnNews);
+    After(2, [] { events += "late "; });
+  }
+  void OnNews(const News&) { events += "heard "; }
+};
+
+TEST_F(GameCore, WhatASceneHearsAndPlansEndsWithIt) {
+  State::Register(FSMState::Inn, [] { return std::make_unique<Careless>(); });
+  Visit(FSMState::Inn);
+  Broadcast(News{});
+  EXPECT_EQ(std::exchange(events, ""), "heard ");
+  Visit(FSMState::Church);
+  Broadcast(News{});
+  Step(150);
+  EXPECT_EQ(events, "");
+}
+
+TEST_F(GameCore, TheFountainsScreenStaysOpenWhenTheSettingsCloseAndEndsWithTheScene) {
+  auto& isMenuOn = PlayerData::Instance().isMenuOn;
+  isMenuOn = true;
+  isMenuOn.Set(Screen::settings, true), isMenuOn.Set(Screen::settings, false);
+  EXPECT_TRUE(isMenuOn);
+  Visit(FSMState::Church);
+  EXPECT_FALSE(isMenuOn);
 }
 
 TEST_F(GameCore, TheNumbersOfAFight) {

@@ -10,7 +10,7 @@
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "game/characters/ConversationManager.h"
-#include "game/core/SaveLoadManager.h"
+#include "game/flow/SaveLoadManager.h"
 #include "game/menus/CustomKeystroke.h"
 #include "game/menus/KeyboardTalk.h"
 #include "game/menus/SaveScreen.h"

@@ -3,7 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
 #include "engine/tweens/Tween.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/screen/Backgrounds.h"
 #include "game/screen/ChangeSceneObject.h"
@@ -147,11 +147,12 @@ TEST_F(Toolkit, WhatHidesFromTheBusyComesBack) {
   auto seen = [&] { return std::pair(bird->Get<SpriteRenderer>()->IsEnabled(), bird->Child("shadow")->IsActive()); };
   Step();
   EXPECT_EQ(seen(), std::pair(true, true));
-  for (bool PlayerData::*reason : {&PlayerData::isOnBusy, &PlayerData::isMenuOn, &PlayerData::isOnConversation}) {
-    PlayerData::Instance().*reason = true;
+  PlayerData& player = PlayerData::Instance();
+  for (std::function<void(bool)> reason : {std::function<void(bool)>([&](bool on) { player.isOnBusy = on; }), {[&](bool on) { player.isMenuOn = on; }}, {[&](bool on) { player.isOnConversation = on; }}}) {
+    reason(true);
     Step();
     EXPECT_EQ(seen(), std::pair(false, false));
-    PlayerData::Instance().*reason = false;
+    reason(false);
     Step();
     EXPECT_EQ(seen(), std::pair(true, true));
   }

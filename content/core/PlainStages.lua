@@ -28,7 +28,6 @@ return {
     CityNight = { "PlazaNight", "ToBeachNight", "ChurchNight", "ShopsNight", "InnNight",
       "ToWindMill", "FountainNight" },
     -- city interiors
-    GeneralStore = { "Shops", "ShopsNight" },
     WeaponShop = { "Shops", "WeaponShopBasement" },
     WeaponShopNight = { "ShopsNight", "WeaponShopBasement" },
     WeaponShopBasement = { "WeaponShop", "WeaponShopNight" },

@@ -16,7 +16,10 @@ Dialogue::Dialogue() { Use<Talks>(); }
 bool Dialogue::Exists(const std::string& title) { return Use<Talks>().Has(title); }
 bool Dialogue::IsActive() { return Use<Dialogue>().running_ != nullptr; }
 const Dialogue::State* Dialogue::Current() { return IsActive() ? &Use<Dialogue>().state_ : nullptr; }
-void Dialogue::Pause(bool paused) { Use<Dialogue>().paused_ = paused; }
+void Dialogue::Pause(Reason why, bool paused) {
+  int& pauses = Use<Dialogue>().pauses_;
+  pauses = paused ? pauses | why : pauses & ~why;
+}
 Event<>& Dialogue::Started() { return Use<Dialogue>().started_; }
 Event<>& Dialogue::Ended() { return Use<Dialogue>().ended_; }
 Event<const Dialogue::State&>& Dialogue::Line() { return Use<Dialogue>().line_; }
@@ -73,8 +76,8 @@ void Dialogue::StopAll() {
 std::string Dialogue::Place(const ScriptStep& step) const { return running_->file + ":" + std::to_string(step.line); }
 
 void Dialogue::Step() {
-  if (!running_ || paused_ || since_ == Time::frame) return;
-  for (int steps = 0; running_ && !paused_ && RunStep();)
+  if (!running_ || pauses_ || since_ == Time::frame) return;
+  for (int steps = 0; running_ && !pauses_ && RunStep();)
     if (++steps > kMostSteps) {
       Log::Error("The conversation \"", state_.title, "\" runs in a circle");
       return End();
@@ -146,12 +149,12 @@ bool Dialogue::OpenMenu(const ScriptStep& step) {
 
 void Dialogue::Continue() {
   auto& self = Use<Dialogue>();
-  if (self.running_ && !self.paused_ && self.mode_ == Speaking) self.mode_ = Ready;
+  if (self.running_ && !self.pauses_ && self.mode_ == Speaking) self.mode_ = Ready;
 }
 
 bool Dialogue::Choose(size_t index) {
   auto& self = Use<Dialogue>();
-  if (!self.running_ || self.paused_ || self.mode_ != Choosing) return false;
+  if (!self.running_ || self.pauses_ || self.mode_ != Choosing) return false;
   auto& offered = self.state_.responses;
   if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; })) return false;
   self.at_ = self.running_->steps[self.at_ - 1].responses[index].target, self.mode_ = Ready;

@@ -39,8 +39,10 @@ class Dialogue : public Referable {
   static void Start(const std::string& title);
   // Ends the running one and forgets those that wait.
   static void StopAll();
-  // While paused no line runs and no click counts: the scene machine pauses from the request of a switch on.
-  static void Pause(bool paused);
+  // Why no line runs and no click counts: a change of scene, or a panel that wants to be seen first. Talks go on when
+  // no reason is left.
+  enum Reason { kSceneChange = 1, kPanel = 2 };
+  static void Pause(Reason why, bool paused);
   static bool IsActive();
   static bool Exists(const std::string& title);
   // The running conversation; null when there is none.
@@ -119,7 +121,8 @@ class Dialogue : public Referable {
   double left_ = 0;  // to wait
   long since_ = 0;   // the frame in which it became current
   int turn_ = 0;     // goes up with each that becomes current
-  bool isAnnounced_ = false, paused_ = false;
+  bool isAnnounced_ = false;
+  int pauses_ = 0;  // reasons
   Event<> started_, ended_;
   Event<const State&> line_;
   Event<std::vector<Response>&> menu_;

@@ -35,6 +35,8 @@ class World {
   Event<Component&>& Ended() { return ended_; }
 
   const std::vector<Object*>& Roots() const { return roots_; }
+  // Goes up with every component: who found none of a class needs to look again only when this has changed.
+  long ComponentsMade() const { return lastNumber_; }
   Object* Find(const std::string& name) const;
   std::vector<Ref<Object>> Tagged(const std::string& tag) const;
   template <class T> T* First();

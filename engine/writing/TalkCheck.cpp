@@ -53,24 +53,30 @@ struct Editor {
   std::string At(int line) const { return Text(script->file, ":", line); }
   void Wrong(int line, const std::string& text) { Problems::Report({At(line), "", text}); }
 
-  void Code(const std::string& code, int line, bool isCondition) {
+  void Code(const std::string& code, int line, bool isCondition) { Code({At(line), code, !isCondition}); }
+
+  void Code(const StoryCode& found) {
+    auto& [place, code, isOrder] = found;
     if (code.empty()) return;
     std::string error;
-    if (!lua.Compiles(code, error)) return Wrong(line, error);
+    if (!lua.Compiles(code, error)) return Problems::Report({place, "", error});
     CodeWords words = ReadCode(code);
     bool isStory = true;
-    for (auto& call : words.calls) isStory &= IsStory(call.name), Call(call, line);
-    if (isCondition && !words.compares && IsNumber(words)) Wrong(line, "is always true, for it is a number: compare it with one");
-    if (!isCondition || isStory) lua.Run(code, At(line));
+    for (auto& call : words.calls) {
+      isStory &= IsStory(call.name);
+      Call(call, place);
+    }
+    if (!isOrder && !words.compares && IsNumber(words)) Problems::Report({place, "", "is always true, for it is a number: compare it with one"});
+    if (isOrder || isStory) lua.Run(code, place);
   }
 
-  void Call(const CodeWords::Call& call, int line) {
+  void Call(const CodeWords::Call& call, const std::string& place) {
     auto& story = Use<StoryStore>();
-    if (call.name == "Set") written.emplace(call.text, At(line));
-    else if (call.name == "Item" && !Has(story.Items(), call.text)) Wrong(line, "there is no item " + call.text);
-    else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Wrong(line, "there is no quest " + call.text);
-    else if (IsStory(call.name)) read.emplace(call.text, At(line));
-    else if (!lua.Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, At(line));
+    if (call.name == "Set") written.emplace(call.text, place);
+    else if (call.name == "Item" && !Has(story.Items(), call.text)) Problems::Report({place, "", "there is no item " + call.text});
+    else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Problems::Report({place, "", "there is no quest " + call.text});
+    else if (IsStory(call.name)) read.emplace(call.text, place);
+    else if (!lua.Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, place);
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
 
@@ -113,13 +119,6 @@ struct Editor {
     }
   }
 
-  void Condition(const StoryCondition& condition) {
-    std::string error;
-    if (!lua.Compiles("return " + condition.code, error)) return Problems::Report({condition.place, "", error});
-    for (auto& call : ReadCode(condition.code).calls)
-      if (IsStory(call.name)) read.emplace(call.text, condition.place);
-  }
-
   void Variables() {
     for (auto& [name, value] : Use<StoryStore>().Variables()) game.Add(name);
     for (auto* names : {&read, &written})
@@ -140,13 +139,16 @@ struct Editor {
 
 }  // namespace
 
-std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCondition>& conditions) {
+std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>& elsewhere) {
   Editor editor{std::move(game)};
   ScriptLua& lua = editor.lua;
   auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);
-  for (auto& condition : conditions) editor.Condition(condition);
+  for (auto& found : elsewhere) {
+    bool isCondition = !found.isOrder && !found.code.empty();
+    editor.Code({found.place, (isCondition ? "return " : "") + found.code, found.isOrder});
+  }
   lua.isRehearsing = false, lua.standIn = standIn;
   Use<StoryStore>().Reset();
   editor.Variables();

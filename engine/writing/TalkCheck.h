@@ -6,14 +6,17 @@
 
 namespace engine {
 
-// A condition that stands outside of conversations, in a scene or a table, and where.
-struct StoryCondition { std::string place, code; };
+// A condition or an order that stands outside of conversations, in a scene or a table, and where.
+struct StoryCode {
+  std::string place, code;
+  bool isOrder = false;
+};
 
 // Reads every conversation as a strict editor does. Mistakes go to `Problems` with file and line: what can't be read,
 // unknown speakers, wrong arguments, answers that lead nowhere. What is merely unfinished is the answer: commands that
 // no scene registers yet, variables that nobody reads or sets, lines without an id or a translation. `game` holds the
-// names of the game's code and data; functions that are registered now have their arguments tried. `conditions` read
-// the story as well.
-std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCondition>& conditions = {});
+// names of the game's code and data; functions that are registered now have their arguments tried. `elsewhere` reads and
+// changes the story as well.
+std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>& elsewhere = {});
 
 }  // namespace engine

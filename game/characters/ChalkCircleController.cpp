@@ -1,7 +1,7 @@
 #include "game/characters/ChalkCircleController.h"
 
 #include "engine/core/Random.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;

@@ -4,7 +4,7 @@
 #include "game/characters/CharacterMoves.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;

@@ -1,6 +1,6 @@
 #include "engine/input/Tap.h"
 #include "engine/objects/Object.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;

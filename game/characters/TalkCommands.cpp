@@ -11,7 +11,7 @@
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"

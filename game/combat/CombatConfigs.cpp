@@ -1,4 +1,4 @@
-#include "game/combat/CompanionConfig.h"
+#include "game/core/CompanionConfig.h"
 #include "game/combat/ConditionConfig.h"
 #include "game/combat/RewardConfig.h"
 

@@ -14,7 +14,7 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 
 namespace game {

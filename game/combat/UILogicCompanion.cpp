@@ -4,9 +4,9 @@
 
 #include "engine/scenes/Addresses.h"
 #include "game/characters/CachedNPC.h"
-#include "game/combat/CompanionConfig.h"
+#include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 
 namespace game {

@@ -6,7 +6,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 
 namespace game {

@@ -4,7 +4,7 @@
 #include <string>
 
 #include "engine/audio/SoundInstance.h"
-#include "game/combat/CompanionConfig.h"
+#include "game/core/CompanionConfig.h"
 #include "game/core/AreaSounds.h"
 #include "game/core/Singleton.h"
 

@@ -3,7 +3,7 @@
 #include "engine/app/Application.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/combat/UILogicCompanion.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"
 

@@ -10,18 +10,15 @@ void PlayerData::SetBattle(bool isBattle, bool forceToCall) {
   OnBattle(isBattle);
 }
 
-void PlayerData::SetScreenOn(bool PlayerData::*screen, bool isOn) {
-  this->*screen = isOn;
-  isMenuOn = isMenuManagerOn || isSettingsManagerOn || isSaveAndLoadMenuOn;
-}
-
 void PlayerData::SetAttackModeManual(bool isManual) {
   isAttackModeManual = isManual;
   OnAttackModeManul(isManual);
 }
 
 void PlayerData::ResetValue() {
-  isPickingUp = isOnBusy = hasHitATrigger = false;
+  isOnBusy.Clear();
+  isMenuOn.Set(Screen::place, false);  // the scene's own screens end with it
+  isPickingUp = hasHitATrigger = false;
   isHealthRegOn = isLightningBladeOn = isFortificationOn = false;
   isInParriedState = isBlock = isShield = isExecutionOn = isCasting = isAiming = isKillerVisionOn = false;
   isDisableSelector = false;

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/core/Event.h"
 #include "engine/core/Math.h"
+#include "game/core/Halt.h"
 #include "game/core/PlayerBaseSettings.h"
 #include "game/core/Singleton.h"
 
@@ -10,6 +11,22 @@ namespace game {
 struct Bounds {
   float least, most;
   float Clamp(float value) const { return value < least ? least : value > most ? most : value; }
+};
+
+// Why exploration waits.
+enum class Busy {
+  scene,    // a scripted moment; a plain `isOnBusy = true` means this
+  card,     // a found item is shown
+  closeUp,  // something is looked at closely
+  pickup,
+  press,    // a button is held
+};
+// Which screens lie over the picture.
+enum class Screen {
+  place,  // one of the scene's own: a map, a shop, the fountain; a plain `isMenuOn = true` means this
+  book,
+  settings,
+  saves,
 };
 
 // Vazev as the fight and the menus see him: his statistics, what is left of his strength, what he is doing, and the
@@ -43,10 +60,8 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   // What he is doing.
   bool isInParriedState = false, isBlock = false, isShield = false, isExecutionOn = false;
   bool isCasting = false, isAiming = false, isLSActive = true, isKillerVisionOn = false;
-  bool isMenuOn = false;         // any screen is open ...
-  bool isMenuManagerOn = false;  // ... the book, the settings, or the saves
-  bool isSettingsManagerOn = false, isSaveAndLoadMenuOn = false;
-  bool isOnBusy = false;  // a pickup, a held button, a scripted moment: exploration waits
+  Halt<Screen> isMenuOn;
+  Halt<Busy> isOnBusy;
   bool isOnConversation = false, isPickingUp = false, isSheath = false;
   bool isPlayerPointerOn = true, isEnableMeleeShake = true, isDisableSelector = false;
   bool isHealthRegOn = false, isLightningBladeOn = false, isFortificationOn = false;
@@ -56,12 +71,13 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   int slowDownStack = 0;
   float slowDownEffectness = 0, iceEffectness = 0;
 
+  bool isMenuManagerOn() const { return isMenuOn.Is(Screen::book); }
+  bool isSettingsManagerOn() const { return isMenuOn.Is(Screen::settings); }
+  bool isSaveAndLoadMenuOn() const { return isMenuOn.Is(Screen::saves); }
   bool IsBattle() const { return isBattle_; }
   // Tells everybody only on a change, or always when forced.
   void SetBattle(bool isBattle, bool forceToCall = false);
   void SetAttackModeManual(bool isManual);
-  // The book, the settings or the saves open or close: SetScreenOn(&PlayerData::isSettingsManagerOn, true).
-  void SetScreenOn(bool PlayerData::*screen, bool isOn);
   // Every change of scene: full health and energy, a ready lightning strike, nothing under way.
   void ResetValue();
   void ResetHPAndEnergy();

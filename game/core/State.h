@@ -2,31 +2,36 @@
 #include <functional>
 #include <memory>
 
+#include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/FSMState.h"
 
 namespace game {
 
-// What happens in one scene. Derive a class with the name of its `FSMState` and announce it in its .cpp:
+// What happens in one scene beyond what its data says (`Visit`). Derive a class with the name of its `FSMState` and
+// announce it in its .cpp:
 //   static const KnownState<CastleHall> known(FSMState::CastleHall);
 // The scene machine keeps the last five and wakes them again with their fields as they were.
+//
+// What a scene offers, hears or plans ends with it by itself.
 class State : public engine::Referable {
  public:
   virtual ~State() = default;
 
   // Ask here for the characters, spawners and bosses that the scene needs; the screen stays black until they came.
   virtual void LoadOthers() {}
-  // Each time the scene is entered: set the arrows, register functions, subscribe.
+  // Each time the scene is entered: set the arrows, offer functions, listen.
   virtual void Awake() {}
   // Right after `Awake`: begin what happens by itself.
   virtual void Start() {}
   virtual void Update() {}
-  // The scene is left: withdraw everything that `Awake` registered, but for what was offered.
+  // The scene is left: put back what it changed elsewhere.
   virtual void OnDestroy() {}
-  // The scene machine ends a scene with this: `OnDestroy`, then all offers are withdrawn.
+  // The scene machine ends a scene with this: `OnDestroy`, then everything that ends by itself.
   void Leave();
 
-  // Makes the state of a scene; a scene that nobody has written yet gets one in which nothing happens.
+  // Makes the state of a scene; one without a class of its own has only its data.
   static std::unique_ptr<State> Make(FSMState state);
   // Whether the scene has a class of its own.
   static bool IsWritten(FSMState state);
@@ -35,15 +40,28 @@ class State : public engine::Referable {
   static Maker Register(FSMState state, Maker make);
 
  protected:
-  // Gives conversations a function for as long as the scene runs: Offer("ShakeForever", this, &Cave::Shake), or a lambda.
+  // Gives conversations a function: Offer("ShakeForever", this, &Cave::Shake), or a lambda.
   template <class T, class F> void Offer(const std::string& name, T* scene, F function) {
     engine::Dialogue::Register(name, scene, function);
-    offered_.push_back(name);
+    endings_.push_back([this, name] { engine::Dialogue::Unregister(name, this); });
   }
   template <class F> void Offer(const std::string& name, F function) { Offer(name, static_cast<engine::Referable*>(this), function); }
 
+  // Listens to what others broadcast: Hear(this, &Cave::OnWon), where OnWon takes a `const BattleManager::MinionBattleEnd&`.
+  template <class T, class C, class R, class Record> void Hear(T* scene, R (C::*handler)(const Record&)) {
+    engine::Subscribe<Record>(scene, handler);
+    endings_.push_back([=] { engine::Unsubscribe<Record>(scene, handler); });
+  }
+
+  static engine::StoryStore& Story() { return engine::Use<engine::StoryStore>(); }
+
+  // A timeline of the scene: Plan().Wait(3).Call(...). What hasn't come when the scene is left never comes.
+  engine::Sequence Plan();
+  // Does one thing later: After(3, [] { Dialogue::Start("EscapeTheJail/Dungeon1_1"); })
+  void After(double seconds, std::function<void()> step) { Plan().Wait(seconds).Call(std::move(step)); }
+
  private:
-  std::vector<std::string> offered_;
+  std::vector<std::function<void()>> endings_;
 };
 
 template <class T> struct KnownState {

@@ -6,14 +6,14 @@
 namespace game {
 
 void UILogicBase::OnCreated() {
-  UIManager::Instance().RegLogic(GetType(), this);
+  UIManager::Instance().RegLogic(this);
   AwakeInit();
 }
 
 void UILogicBase::OnDestroyed() {
   Release();
   // When the whole game ends, the registry may be gone before the panels.
-  if (engine::Services::Current().Has<UIManager>()) UIManager::Instance().UnregLogic(GetType(), this);
+  if (engine::Services::Current().Has<UIManager>()) UIManager::Instance().UnregLogic(this);
 }
 
 void UILogicBase::Warning(const std::string& text) const {

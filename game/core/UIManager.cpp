@@ -4,21 +4,28 @@
 
 namespace game {
 
-void UIManager::RegLogic(const engine::Type& type, UILogicBase* panel) {
-  auto& known = panels_[&type];
-  if (known) engine::Log::Error("[RegLogic] UI has already exist: ", type.name, ", The new one is replace old");
-  known = panel;
+void UIManager::RegLogic(UILogicBase* panel) {
+  Known& known = panels_[typeid(*panel)];
+  if (known.isItself && known.panel && known.panel != panel)
+    engine::Log::Error("[RegLogic] UI has already exist: ", panel->GetType().name, ", The new one is replace old");
+  known = {panel, true};
+  // Whoever answered for a base class may be the older one now.
+  std::erase_if(panels_, [](auto& entry) { return !entry.second.isItself; });
 }
 
-void UIManager::UnregLogic(const engine::Type& type, UILogicBase* panel) {
-  auto known = panels_.find(&type);
-  if (known == panels_.end()) return engine::Log::Error("[UnRegLogic] UI is not exist: ", type.name);
-  if (known->second == panel) panels_.erase(known);
+void UIManager::UnregLogic(UILogicBase* panel) {
+  auto known = panels_.find(typeid(*panel));
+  if (known == panels_.end()) return engine::Log::Error("[UnRegLogic] UI is not exist: ", panel->GetType().name);
+  if (known->second.panel == panel) panels_.erase(known);
 }
 
-UILogicBase* UIManager::GetUI(const engine::Type& type) const {
-  auto known = panels_.find(&type);
-  return known == panels_.end() ? nullptr : known->second.Get();
+// Most calls go to panels that are there, or to one that this scene doesn't have: both are answered without a search.
+engine::Component* UIManager::Find(std::type_index wanted, Search search) {
+  Known& known = panels_[wanted];
+  long made = engine::Use<engine::World>().ComponentsMade();
+  if (known.panel || known.searched == made) return known.panel.Get();
+  known = {search(), false, made};
+  return known.panel.Get();
 }
 
 }  // namespace game

@@ -13,27 +13,22 @@ class UIProxy {
  public:
   template <class Panel, class R, class... P, class... A>
   static std::decay_t<R> Call(R (Panel::*operation)(P...), A&&... arguments) {
-    Panel* panel = Find<Panel>();
+    Panel* panel = UIManager::Instance().GetUI<Panel>();
     if constexpr (std::is_void_v<R>) return panel ? (panel->*operation)(std::forward<A>(arguments)...) : void();
     else return panel ? (panel->*operation)(std::forward<A>(arguments)...) : std::decay_t<R>{};
   }
   template <class Panel, class R, class... P, class... A>
   static std::decay_t<R> Call(R (Panel::*operation)(P...) const, A&&... arguments) {
-    const Panel* panel = Find<Panel>();
+    const Panel* panel = UIManager::Instance().GetUI<Panel>();
     return panel ? (panel->*operation)(std::forward<A>(arguments)...) : std::decay_t<R>{};
   }
   // A single field of a panel.
   template <class Panel, class V> static V Get(V Panel::*field) {
-    Panel* panel = Find<Panel>();
+    Panel* panel = UIManager::Instance().GetUI<Panel>();
     return panel ? panel->*field : V{};
   }
   template <class Panel, class V, class A> static void Set(V Panel::*field, A&& value) {
-    if (Panel* panel = Find<Panel>()) panel->*field = std::forward<A>(value);
-  }
-
- private:
-  template <class Panel> static Panel* Find() {
-    return static_cast<Panel*>(UIManager::Instance().GetUI(engine::TypeOf<Panel>()));
+    if (Panel* panel = UIManager::Instance().GetUI<Panel>()) panel->*field = std::forward<A>(value);
   }
 };
 

@@ -1,4 +1,4 @@
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 

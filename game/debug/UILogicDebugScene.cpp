@@ -5,7 +5,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Stack.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 

@@ -9,7 +9,7 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
 #include "game/combat/ShardoDragToSlice.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"

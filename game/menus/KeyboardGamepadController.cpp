@@ -2,7 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "game/combat/PlayerController.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/SettingsManager.h"
@@ -54,7 +54,7 @@ bool KeyboardGamepadController::OpenMenu() {
 
 bool KeyboardGamepadController::OpenSettingManager() {
   PlayerData& player = PlayerData::Instance();
-  if (player.isOnBusy || FSM::Instance().isSceneTransited || player.isMenuManagerOn || player.isSaveAndLoadMenuOn) return false;
+  if (player.isOnBusy || FSM::Instance().isSceneTransited || player.isMenuManagerOn() || player.isSaveAndLoadMenuOn()) return false;
   SettingsManager::Instance().SettingExitButtonForPC();
   return true;
 }

@@ -6,7 +6,7 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Alerts.h"
@@ -74,7 +74,7 @@ void MenuManager::OpenMenu() {
   if (!MayOpen()) return;
   sheet->SetActive(true);
   ShiningButtonForPC->SetActive(false);
-  PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, true);
+  PlayerData::Instance().isMenuOn.Set(Screen::book, true);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
   UIProxy::Call(&Alerts::DropAll);  // all that they have to say stands here
   Play(&AudioConfig::bagOpen);
@@ -93,7 +93,7 @@ void MenuManager::Close() {
   popup->Close();
   SetTab(-1);
   sheet->SetActive(false);
-  PlayerData::Instance().SetScreenOn(&PlayerData::isMenuManagerOn, false);
+  PlayerData::Instance().isMenuOn.Set(Screen::book, false);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
   Play(&AudioConfig::bagClose);
   Broadcast(MenuManagerMsg{false});

@@ -9,7 +9,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
-#include "game/core/SaveLoadManager.h"
+#include "game/flow/SaveLoadManager.h"
 
 using namespace engine;
 
@@ -60,7 +60,7 @@ void SaveScreen::Open(PageType page, bool isButtonActive) {
   bool wasOpen = isSaveLoadMenuOpen();
   currentPageType = page;
   cover->OwnMaterial().SetVector("_HSLAAdjust", {0, page == PageType::Load ? -0.15f : 0, 0, 0});
-  PlayerData::Instance().SetScreenOn(&PlayerData::isSaveAndLoadMenuOn, true);
+  PlayerData::Instance().isMenuOn.Set(Screen::saves, true);
   canvas->SetEnabled(true);
   turn->object->SetActive(isButtonActive);
   question->Close();
@@ -74,7 +74,7 @@ void SaveScreen::Open(PageType page, bool isButtonActive) {
 void SaveScreen::CloseSaveLoadMenu() {
   if (!isSaveLoadMenuOpen()) return;
   Play(&AudioConfig::MenuExitButton);
-  PlayerData::Instance().SetScreenOn(&PlayerData::isSaveAndLoadMenuOn, false);
+  PlayerData::Instance().isMenuOn.Set(Screen::saves, false);
   question->Close();
   canvas->SetEnabled(false);
   currentPageType = PageType::None;

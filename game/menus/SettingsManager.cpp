@@ -15,7 +15,7 @@
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/GameSettings.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
@@ -88,7 +88,7 @@ void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
 
 void SettingsManager::Open() {
   Play(&AudioConfig::clickItem);
-  PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, true);
+  PlayerData::Instance().isMenuOn.Set(Screen::settings, true);
   canvas->SetEnabled(true);
   // From the title there is no way back to it.
   SettingsPages::Instance().Offer(TitleType::Other, FSM::Instance().curStateEnum != FSMState::MainMenu);
@@ -112,7 +112,7 @@ void SettingsManager::Hide() {
   question->Close();
   SettingsPages::Instance().Leave();
   canvas->SetEnabled(false);
-  PlayerData::Instance().SetScreenOn(&PlayerData::isSettingsManagerOn, false);
+  PlayerData::Instance().isMenuOn.Set(Screen::settings, false);
   openMenuAction(false);
 }
 

@@ -3,7 +3,7 @@
 #include <string>
 
 #include "engine/core/Event.h"
-#include "game/core/SaveRecords.h"
+#include "game/flow/SaveRecords.h"
 #include "game/core/Singleton.h"
 
 namespace game {

@@ -5,7 +5,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/SaveScreen.h"

@@ -6,7 +6,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/minions/EnemiesController.h"
 

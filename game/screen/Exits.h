@@ -12,10 +12,12 @@ template <class Scene> struct Exits {
   void (Scene::*backward)() = nullptr;
 };
 
-// Gives a scene its arrows, in place of those that it had:
+// Gives a scene its arrows, in place of all that it had, those of its data included:
 //   OfferExits(this, {.forward = &Cave::GoOn, .backward = &Cave::TurnBack});
 template <class Scene> void OfferExits(Scene* scene, std::type_identity_t<Exits<Scene>> exits = {}) {
   auto action = [scene](void (Scene::*step)()) { return step ? MoveAction(scene, step) : MoveAction(); };
+  UIProxy::Call(&UILogicMovement::RemoveListeners);
+  UIProxy::Call(&UILogicMovement::SetGuide, scene);
   UIProxy::Call(&UILogicMovement::AssignButtons, action(exits.forward), action(exits.left), action(exits.right), action(exits.backward));
 }
 

@@ -1,7 +1,7 @@
 #include "game/screen/HideWhileBusy.h"
 
 #include "engine/dialogue/Dialogue.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 
 namespace game {

@@ -3,7 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 

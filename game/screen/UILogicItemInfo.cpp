@@ -5,7 +5,6 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"
@@ -30,9 +29,9 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   if (numItem < 0) return;
   currentNum = numItem;
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
-  PlayerData::Instance().isOnBusy = true;
+  PlayerData::Instance().isOnBusy.Set(Busy::card, true);
   UpdateText({});
-  Dialogue::Pause(true);  // the talk waits until the card is put away
+  Dialogue::Pause(Dialogue::kPanel, true);  // the talk waits until the card is put away
   card->SetActive(true);
   card->transform.SetLocalScale({0.6f, 0.6f, 1});
   Scale(&card->transform, {1, 1, 1}, 0.35).Ease(OutBack);
@@ -40,8 +39,8 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
 
 void UILogicItemInfo::HideItemInfoPanel() {
   card->SetActive(false);
-  Dialogue::Pause(FSM::Instance().isSceneTransited);
-  PlayerData::Instance().isOnBusy = false;
+  Dialogue::Pause(Dialogue::kPanel, false);
+  PlayerData::Instance().isOnBusy.Set(Busy::card, false);
   if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
 }
 

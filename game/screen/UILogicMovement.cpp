@@ -44,6 +44,7 @@ void UILogicMovement::HideAll() {
 
 void UILogicMovement::RemoveListeners() {
   HideAll();
+  guide_ = nullptr;
   for (auto& button : buttons) button->RemoveAll();
 }
 

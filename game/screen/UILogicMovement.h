@@ -34,6 +34,9 @@ class UILogicMovement : public UILogicBase {
   void HideAll();
   // Takes every action off the arrows too.
   void RemoveListeners();
+  // Who gives the arrows now, so that he may change them as the story goes on.
+  void SetGuide(engine::Referable* guide) { guide_ = guide; }
+  bool IsOfferedBy(const engine::Referable* guide) const { return guide_ == guide; }
   // Puts the arrow forward before a way out that isn't in the middle, in canvas pixels from there. Assigning puts it back.
   void PlaceForward(engine::Vec2 place);
   // What keys and pad do.
@@ -64,6 +67,7 @@ class UILogicMovement : public UILogicBase {
   std::array<engine::Ref<engine::Button>, 4> buttons;  // in the order of `Direction`
   std::array<engine::Ref<engine::ParticleSystem>, 4> bursts;  // beside the arrows, which are gone at once
   std::array<engine::Sequence, 4> pending_;
+  engine::Ref<engine::Referable> guide_;
   bool isAvailable_ = false;
 };
 

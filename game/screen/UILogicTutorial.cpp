@@ -1,6 +1,6 @@
 #include "game/screen/UILogicTutorial.h"
 
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 
 using namespace engine;

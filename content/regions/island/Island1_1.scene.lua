@@ -20,7 +20,7 @@ end
 return {
   picture = "regions/island/Island1_1",
   objects = {
-    { name = "Beach", Ways = { left = "Island1_1_Branch", right = "Island1_2", ground = "Grass", place = "Island1_1" }, Water = {} },
+    { name = "Beach", Visit = { left = "Island1_1_Branch", right = "Island1_2", place = "Island1_1", leaving = "stepGrass" }, Water = {} },
     { name = "Sky", Animator = tide { cloud1 = { 1.6, 24, 0 }, cloud2 = { 2.2, 24, 5 }, cloud3 = { 1.2, 24, 11 }, cloud4 = { 2, 24, 16 } },
       children = { sheet "cloud1", sheet "cloud2", sheet "cloud3", sheet "cloud4" } },
     { name = "Waves", Animator = tide { wave1 = { 0.22, 8, 0 }, wave2 = { 0.26, 6, 1 }, wave3 = { 0.24, 8, 2.4 }, wave4 = { 0.26, 6, 3.4 } },

@@ -6,7 +6,7 @@ local function flag(name, x) return { prefab = "screen/Flag", name = name, posit
 return {
   picture = "regions/road/ToWindMill",
   objects = {
-    { name = "Road", Ways = { left = "ToWindMill1_2", ground = "Grass", place = "Location/Towindmill" } },
+    { name = "Road", Visit = { left = "ToWindMill1_2", place = "Location/Towindmill", leaving = "stepGrass" } },
     sheet("sails", { Animator = { rig = { states = { Turn = { loop = true, clip = { length = 14, tracks = { ["."] = { rotation = { 0, 0, 14, -360, "Linear" } } } } } } } } }),
     sheet("gate", { Collider2D = { fit = "bounds", isTrigger = true }, ChangeSceneObject = { enterSoundType = "bigDoor", delayChangeScene = 1.2 },
       Animator = { rig = { parameters = { "Open" }, states = { Idle = { clip = { length = 1, tracks = {} } }, Opened = { clip = { length = 1.6, tracks = { ["."] = { y = { 0, 0, 1.2, 2.6 } } } } } },

@@ -1,5 +1,5 @@
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Exits.h"

@@ -1,6 +1,6 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
-#include "game/core/ScenePanel.h"
+#include "game/places/ScenePanel.h"
 #include "game/core/State.h"
 
 using namespace engine;

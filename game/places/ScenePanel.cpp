@@ -1,4 +1,4 @@
-#include "game/core/ScenePanel.h"
+#include "game/places/ScenePanel.h"
 
 namespace game {
 

@@ -4,7 +4,7 @@
 #include "engine/data/Data.h"
 #include "game/core/GameSettings.h"
 #include "game/core/PlayerBaseSettings.h"
-#include "game/core/SaveRecords.h"
+#include "game/flow/SaveRecords.h"
 #include "game/core/Singleton.h"
 
 namespace game {

@@ -1,4 +1,4 @@
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 
 #include "engine/core/Log.h"
 #include "engine/dialogue/Dialogue.h"
@@ -12,8 +12,9 @@
 #include "game/combat/SceneData.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/UIProxy.h"
+#include "game/places/Visit.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
@@ -41,7 +42,8 @@ void FSM::Switch(FSMState to) {
   if (to == FSMState::None) return engine::Log::Error("FSM: Can't find the state");
   switching_ = true;
   engine::Time::scale = 1;
-  engine::Dialogue::Pause(true);  // nobody clicks through lines behind the black screen
+  engine::Dialogue::Pause(engine::Dialogue::kSceneChange, true);  // nobody clicks through lines behind the black screen
+  CallIfThere(&Visit::Leave);
   current_->Leave();
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   preStateEnum = curStateEnum;
@@ -62,7 +64,7 @@ engine::Routine FSM::LoadScene(std::string scene) {
   if (!engine::Scenes::Exists(scene)) scene = "PlainStage";
   engine::Scenes::Prepare(scene);
   UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);
-  co_await engine::Seconds(1);
+  co_await engine::RealSeconds(1);  // however slow the old scene has made the game
   UIProxy::Call(&UILogicCamera::ResetMainCameraPos);
   UIProxy::Call(&UILogicLocation::Stop);
   ResetValues();
@@ -73,6 +75,7 @@ engine::Routine FSM::LoadScene(std::string scene) {
   if (engine::Scenes::IsDamaged()) engine::Scenes::Load("PlainStage");  // nobody is left in the dark
   co_await engine::Until(engine::Scenes::IsDone);
   engine::Time::scale = 1;  // the old scene may have slowed the game once more in its last second
+  CallIfThere(&Visit::LoadOthers);
   current_->LoadOthers();
   co_await engine::Until([] { return LoadPrefabManager::Instance().IsDoneLoading(); });
   UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, false);
@@ -100,11 +103,13 @@ void FSM::ResetValues() {
 }
 
 void FSM::InitCurState() {
+  CallIfThere(&Visit::Enter);
   current_->Awake();
   isSceneTransited = false;
   CallIfThere(&CollectSoul::DeactivateSystem);
   current_->Start();
-  engine::Dialogue::Pause(false);
+  CallIfThere(&Visit::Begin);
+  engine::Dialogue::Pause(engine::Dialogue::kSceneChange, false);
 }
 
 // A full pool drops its oldest state before each look, even the one that is asked for, which then comes new.

@@ -1,4 +1,4 @@
-#include "game/characters/Standing.h"
+#include "game/places/Standing.h"
 
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"

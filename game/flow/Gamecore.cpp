@@ -1,4 +1,4 @@
-#include "game/core/Gamecore.h"
+#include "game/flow/Gamecore.h"
 
 #include "engine/core/Log.h"
 #include "engine/scenes/Scenes.h"
@@ -6,10 +6,10 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
-#include "game/core/LoadPrefabManager.h"
+#include "game/flow/FSM.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
-#include "game/core/SaveLoadManager.h"
+#include "game/flow/SaveLoadManager.h"
 #include "game/core/UIProxy.h"
 
 namespace game {

@@ -1,6 +1,6 @@
-#include "game/core/Run.h"
+#include "game/flow/Run.h"
 
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicLocation.h"
 

@@ -9,7 +9,7 @@
 #include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
-#include "game/core/Run.h"
+#include "game/flow/Run.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Store.h"

@@ -7,7 +7,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"

@@ -1,11 +1,11 @@
-#include "game/core/PlainStage.h"
+#include "game/flow/PlainStage.h"
 
 #include <algorithm>
 
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "game/core/Config.h"
-#include "game/core/FSM.h"
+#include "game/flow/FSM.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/SaveScreen.h"
 

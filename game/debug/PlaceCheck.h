@@ -1,0 +1,27 @@
+#pragma once
+#include <set>
+
+#include "engine/objects/Object.h"
+#include "engine/writing/TalkCheck.h"
+#include "game/places/Visit.h"
+
+namespace game {
+
+// Reads what scenes say about themselves as a strict editor does: parts that they name must exist, and whoever comes on
+// the stage of their talks must be loaded.
+class PlaceCheck {
+ public:
+  // The objects of one scene or prefab.
+  void Read(const engine::Object& objects, const std::string& file);
+
+  std::vector<engine::StoryCode> code;  // what they ask and order
+  std::set<std::string> places;         // the scene files that say something about themselves
+  engine::Unfinished missing{"people whom a place's talks need and it never loads", {}};
+
+ private:
+  void ReadCode(const Visit& visit, const std::string& file);
+  void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
+  void ReadCast(const Visit& visit, const engine::Object& objects, const std::string& file);
+};
+
+}  // namespace game

@@ -1,0 +1,193 @@
+#include "game/places/Visit.h"
+
+#include <algorithm>
+#include <sstream>
+
+#include "engine/core/Log.h"
+#include "engine/core/Signals.h"
+#include "engine/dialogue/StoryStore.h"
+#include "engine/objects/References.h"
+#include "engine/scenes/Scenes.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
+#include "game/flow/LoadPrefabManager.h"
+#include "game/minions/EnemiesController.h"
+#include "game/screen/Exits.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<Visit> known("Visit");
+
+constexpr double kDoorCloses = 0.3;  // seconds after the step
+
+Data Order(const std::string& order) { return Use<Dialogue>().Lua().Run(order, Scenes::Current() + ".scene.lua"); }
+
+void SetShown(const std::string& names, bool isShown) {
+  std::istringstream list(names);
+  for (std::string name; list >> name;) {
+    if (Object* part = Resolve(name, nullptr)) part->SetActive(isShown);
+    else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+  }
+}
+
+// Parts called `day3`, `night3` or `moon3` are there on that day or night only.
+void FollowCalendar(bool isMorning, int today) {
+  for (Object* part : std::vector<Object*>(Use<World>().Roots()))
+    for (int day = 1; day <= 6; ++day) {
+      std::string number = std::to_string(day);
+      if (part->Name() == "day" + number) part->SetActive(isMorning && day == today);
+      if (part->Name() == "night" + number || part->Name() == "moon" + number) part->SetActive(!isMorning && day == today);
+    }
+}
+
+}  // namespace
+
+bool Visit::Holds(const std::string& on, const std::string& when) const {
+  std::string today = (isMorning_ ? "D" : "N") + std::to_string(day_);
+  if (!on.empty() && (" " + on + " ").find(" " + today + " ") == on.npos) return false;
+  return when.empty() || Order("return " + when).Bool();
+}
+
+void Visit::LoadOthers() {
+  isMorning_ = Use<StoryStore>().Bool("IsMorning");
+  day_ = Use<StoryStore>().Int("Day");
+  auto& loader = LoadPrefabManager::Instance();
+  for (auto& [on, who] : cast)
+    if (Holds(on, "")) loader.LoadNPC(who);
+  for (auto& rule : rules)
+    if (!rule.load.empty() && Holds(rule.on, rule.when)) loader.LoadNPC(rule.load);
+  for (auto& fight : fights) {
+    if (!Holds(fight.on, fight.when)) continue;
+    if (fight.spawner != MinionSpawnerType::None) loader.LoadSpawner(fight.spawner);
+    if (fight.boss != BossType::none) loader.LoadBoss(fight.boss);
+  }
+}
+
+void Visit::Enter() {
+  PlayerData::Instance().SetBattle(false);
+  OfferArrows();
+  OfferFunctions();
+  FollowCalendar(isMorning_, day_);
+  UIProxy::Call(&UILogicLocation::SetColor, color);
+  if (!place.empty()) UIProxy::Call(&UILogicLocation::Show, place, isRepeatable);
+  Subscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
+  Subscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
+  Dialogue::Ended().Subscribe(this, &Visit::BeginFights);
+}
+
+void Visit::OfferFunctions() {
+  auto offer = [this](const std::string& name, auto function) {
+    Dialogue::Register(name, this, function);
+    offered_.push_back(name);
+  };
+  for (auto& [name, part] : offers) offer(name, [part = part](bool isShown) { SetShown(part, isShown); });
+  for (auto& [name, part] : closeUps)
+    offer(name, [part = part](bool isShown) {
+      SetShown(part, isShown);
+      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, isShown);
+    });
+  for (auto& [name, order] : functions) offer(name, [order = order] { Order(order); });
+  for (auto& fight : fights)
+    if (!fight.begins.empty()) offer(fight.begins, [this, &fight] { Fight(fight); });
+}
+
+void Visit::Begin() {
+  isHere_ = true;
+  for (auto& rule : rules) {
+    if (!rule.load.empty() && rule.show.empty() && rule.run.empty() && rule.talk.empty()) continue;
+    if (!Holds(rule.on, rule.when)) continue;
+    SetShown(rule.show, true);
+    SetShown(rule.hide, false);
+    if (!rule.run.empty()) Order(rule.run);
+    Say(rule.talk, rule.wait);
+  }
+  for (auto& fight : fights)
+    if (fight.begins.empty() && Holds(fight.on, fight.when)) toCome_.push_back(&fight);
+  BeginFights();
+}
+
+void Visit::Leave() {
+  isHere_ = false;
+  toCome_.clear();
+  if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
+  for (auto& name : offered_) Dialogue::Unregister(name, this);
+  Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
+  Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
+  Dialogue::Ended().Unsubscribe(this, &Visit::BeginFights);
+}
+
+void Visit::Say(const TalkTitle& title, float wait) {
+  if (title.empty()) return;
+  if (wait <= 0) return Dialogue::Start(title);
+  Sequence().Wait(wait).Call([this, title = std::string(title)] { if (isHere_) Dialogue::Start(title); }).Link(object);
+}
+
+// After each talk, too: it may have opened a way, and a fight may have waited for its end.
+void Visit::BeginFights() {
+  if (!isHere_ || Dialogue::IsActive()) return;
+  if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
+  for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Fight(*fight);
+}
+
+void Visit::Fight(const VisitFight& fight) {
+  fight_ = &fight;
+  if (fight.music != InsertableBGM::none) AudioManager::Instance().InsertBGM(fight.music);
+  if (fight.spawner != MinionSpawnerType::None) EnemiesController::Instance().MinionSpawnerStart(fight.spawner);
+  if (fight.boss != BossType::none) EnemiesController::Instance().BossStart(fight.boss, true);
+}
+
+void Visit::OnWon() {
+  const VisitFight* won = std::exchange(fight_, nullptr);
+  if (!won) return;
+  if (won->music != InsertableBGM::none) AudioManager::Instance().RemoveInsertedBGM();
+  if (!won->won.empty()) Order(won->won);
+  Say(won->talk, won->wait);
+  if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
+}
+
+bool Visit::HasArrow(const VisitWays& ways) const {
+  return std::any_of(ways.all.begin(), ways.all.end(), [this](auto& way) { return Holds(way.on, way.arrow); });
+}
+
+void Visit::OfferArrows() {
+  bool isForward = HasArrow(forward), isLeft = HasArrow(left), isRight = HasArrow(right), isBackward = HasArrow(backward);
+  int arrows = isForward | isLeft << 1 | isRight << 2 | isBackward << 3;
+  if (std::exchange(arrows_, arrows) == arrows) return;
+  OfferExits(this, {.forward = isForward ? &Visit::MoveForward : nullptr,
+                    .left = isLeft ? &Visit::MoveLeft : nullptr,
+                    .right = isRight ? &Visit::MoveRight : nullptr,
+                    .backward = isBackward ? &Visit::MoveBackward : nullptr});
+}
+
+void Visit::MoveForward() { Go(forward); }
+void Visit::MoveLeft() { Go(left); }
+void Visit::MoveRight() { Go(right); }
+void Visit::MoveBackward() { Go(backward); }
+
+void Visit::Go(const VisitWays& ways) {
+  for (auto& way : ways.all) {
+    if (!Holds(way.on, way.arrow) || !Holds("", way.when)) continue;
+    if (!way.talk.empty()) return Dialogue::Start(way.talk);
+    if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
+    if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
+    if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
+    if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
+    if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
+    return FSM::Instance().Switch(way.to);
+  }
+}
+
+}  // namespace game
+
+void engine::Convert<game::VisitWays>::Read(const Data& data, game::VisitWays& value, Reading& reading) {
+  if (data.IsTable() && data.Named().empty()) return ReadValue(data, value.all, reading);
+  value.all = {{}};
+  if (data.IsTable()) ReadValue(data, value.all[0], reading);
+  else ReadValue(data, value.all[0].to, reading);
+}

@@ -1,0 +1,116 @@
+#pragma once
+#include <map>
+#include <string>
+#include <vector>
+
+#include "engine/data/NameIn.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/objects/Component.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/AudioManager.h"
+#include "game/core/FSMState.h"
+#include "game/core/NPCType.h"
+#include "game/screen/UILogicLocation.h"
+
+// What a place is like on each day, as data. Everywhere `on` names days and nights ("D1 N3"; none: always), as they were
+// on entering, and `when` is a condition as in conversations, read at that moment.
+namespace game {
+
+using TalkTitle = engine::NameIn<&engine::Dialogue::Exists>;
+
+// One thing that is so on entering. Rules are followed in their order, each with what the story is by then.
+struct VisitRule {
+  std::string on, when;
+  std::vector<NPCType> load;  // who is needed besides the cast
+  std::string show, hide;     // parts of the scene, by their names
+  std::string run;            // orders, as conversations give them: "Set('TheMainStory.TheSaintEnd', 4)"
+  float wait = 0;             // seconds before the talk
+  TalkTitle talk;
+  template <class V> static void Describe(V& v) { FIELDS(on, when, load, show, hide, run, wait, talk); }
+};
+
+// A fight that comes with the place. It begins on entering, as soon as nobody talks, or when a talk calls `begins`.
+struct VisitFight {
+  std::string on, when;
+  std::string begins;         // the name of that function
+  MinionSpawnerType spawner = MinionSpawnerType::None;
+  BossType boss = BossType::none;
+  InsertableBGM music = InsertableBGM::none;
+  std::string won;            // orders after the last blow
+  float wait = 1;             // seconds from there to the talk
+  TalkTitle talk;
+  template <class V> static void Describe(V& v) { FIELDS(on, when, begins, spawner, boss, music, won, wait, talk); }
+};
+
+// Where an arrow leads, or what is said instead. Of several the first that holds when it is pressed.
+struct VisitWay {
+  std::string on, when;
+  std::string arrow;       // while this doesn't hold, there is no arrow at all; it is read again after each talk and fight
+  FSMState to = FSMState::None;
+  TalkTitle talk;
+  std::string step, door;  // the sounds of leaving; the door closes a moment later
+  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, to, talk, step, door); }
+};
+// `left = "Island1_2"`, one way with more about it, or a list of them.
+struct VisitWays { std::vector<VisitWay> all; };
+
+// Everything that a scene says about itself. A scene without a class of its own needs nothing else, and one with a class
+// only adds to it: arrows that a class offers take the place of these.
+class Visit : public engine::Component {
+ public:
+  std::string place;          // the key of its name
+  UILogicLocation::ColorType color = UILogicLocation::ColorType::lightBrown;
+  bool isRepeatable = false;  // its name is shown each time
+  std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
+  std::vector<VisitRule> rules;
+  std::vector<VisitFight> fights;
+  VisitWays forward, left, right, backward;
+  std::map<std::string, std::string> offers;     // functions for talks that show or hide a part: SetHellFlower = "hellFlower"
+  std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
+  std::map<std::string, std::string> functions;  // orders under a name of their own
+  std::string leaving;        // the step that is heard whichever way one leaves
+
+  // The scene machine calls these: behind the black screen, before the scene's class wakes, after it has started, and
+  // when the scene is left.
+  void LoadOthers();
+  void Enter();
+  void Begin();
+  void Leave();
+
+  bool Holds(const std::string& on, const std::string& when) const;
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(place, color, isRepeatable, cast, rules, fights, forward, left, right, backward, offers, closeUps, functions, leaving);
+  }
+
+ private:
+  void OfferFunctions();
+  void OfferArrows();
+  bool HasArrow(const VisitWays& ways) const;
+  void Go(const VisitWays& ways);
+  void MoveForward();
+  void MoveLeft();
+  void MoveRight();
+  void MoveBackward();
+  void BeginFights();
+  void Fight(const VisitFight& fight);
+  void OnMinionsWon(const BattleManager::MinionBattleEnd&) { OnWon(); }
+  void OnBossWon(const BattleManager::BossBattleEnd&) { OnWon(); }
+  void OnWon();
+  void Say(const TalkTitle& title, float wait);
+
+  bool isMorning_ = true;
+  int day_ = 0;
+  bool isHere_ = false;                        // between `Begin` and `Leave`
+  int arrows_ = -1;                            // those that were offered, a bit each
+  std::vector<const VisitFight*> toCome_;      // fights that wait until nobody talks
+  const VisitFight* fight_ = nullptr;          // the one that runs
+  std::vector<std::string> offered_;
+};
+
+}  // namespace game
+
+template <> struct engine::Convert<game::VisitWays> {
+  static void Read(const Data& data, game::VisitWays& value, Reading& reading);
+  static Data Write(const game::VisitWays& value) { return WriteValue(value.all); }
+};

@@ -1,0 +1,94 @@
+#include <gtest/gtest.h>
+
+#include "engine/canvas/Canvases.h"
+#include "engine/core/Background.h"
+#include "engine/core/Files.h"
+#include "engine/core/Signals.h"
+#include "engine/data/LuaData.h"
+#include "engine/frame/Frame.h"
+#include "engine/objects/Blueprint.h"
+#include "engine/saves/Saves.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
+#include "game/flow/Gamecore.h"
+#include "game/screen/Exits.h"
+#include "tests/ScratchFolder.h"
+
+using namespace engine;
+using namespace game;
+
+namespace {
+
+// The whole game, with two places of this test's own in it.
+class Places : public testing::Test {
+ protected:
+  Services services;
+  ScratchFolder folder;
+  State::Maker before;
+
+  void SetUp() override {
+    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "Place", Visit = {
+      left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } },
+      rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
+      offers = { ShowDoor = "door" }, fights = { { begins = "Ambush", won = "Set('Gate', true)" } } } } } })lua");
+    for (std::filesystem::path root : {std::filesystem::path(folder), std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
+    Saves::SetFolder(folder);
+    Background::SetExact(true);
+    Use<Canvases>().Connect();
+    Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
+    Use<StoryStore>().Set("Day", 2), Use<StoryStore>().Set("IsMorning", false);
+    before = State::Register(FSMState::Church, {});
+  }
+  void TearDown() override {
+    State::Register(FSMState::Church, before);
+    Use<World>().Quit();
+  }
+  void Arrive() {
+    Gamecore::Open("Church");
+    Step(400);
+    ASSERT_EQ(FSM::Instance().curStateEnum, FSMState::Church);
+  }
+  void Step(int frames) { while (frames-- > 0) StepFrame(); }
+  bool Offers(UILogicMovement::Direction way) { return UIProxy::Call(&UILogicMovement::Offers, way); }
+};
+
+TEST_F(Places, RulesFollowTheStoryAsItIsByThenAndWaysOpenAfterAFight) {
+  Arrive();
+  EXPECT_EQ(Use<StoryStore>().Int("Coins"), 3);
+  EXPECT_TRUE(Find("door") && Find("night2"));
+  Use<Dialogue>().Lua().Run("ShowDoor(false)", "");
+  EXPECT_FALSE(Find("door"));
+  EXPECT_TRUE(Offers(UILogicMovement::Left));
+  EXPECT_FALSE(Offers(UILogicMovement::Forward));
+  Broadcast(BattleManager::MinionBattleEnd{});
+  EXPECT_FALSE(Use<StoryStore>().Bool("Gate")) << "no fight had begun";
+  Use<Dialogue>().Lua().Run("Ambush()", "");
+  Broadcast(BattleManager::MinionBattleEnd{});
+  Step(30);
+  EXPECT_TRUE(Offers(UILogicMovement::Forward));
+}
+
+// A class that adds nothing takes nothing away.
+struct Quiet : State {};
+struct Guide : State {
+  void Awake() override { OfferExits(this, {.right = &Guide::GoOn}); }
+  void GoOn() {}
+};
+
+TEST_F(Places, AClassKeepsTheArrowsOfItsDataUntilItOffersOthers) {
+  State::Register(FSMState::Church, [] { return std::make_unique<Quiet>(); });
+  Arrive();
+  EXPECT_TRUE(Offers(UILogicMovement::Left));
+  State::Register(FSMState::Church, [] { return std::make_unique<Guide>(); });
+  FSM::Instance().Switch(FSMState::Inn);
+  Step(300);
+  FSM::Instance().ForgetStates();
+  FSM::Instance().Switch(FSMState::Church);
+  Step(300);
+  EXPECT_TRUE(Offers(UILogicMovement::Right));
+  EXPECT_FALSE(Offers(UILogicMovement::Left));
+}
+
+}  // namespace
