@@ -30,6 +30,11 @@ struct Wishes {
   std::function<int()> tool;  // what a writer or designer asked for in place of the game
 };
 
+int NameLines() {
+  printf("%d lines got an id.\n", NameAllLines());
+  return 0;
+}
+
 Options KnownOptions(Wishes& wishes) {
   Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
   options.Add("--scene", "NAME", "start in one scene", [&](auto& value) { wishes.scene = value; })
@@ -38,7 +43,7 @@ Options KnownOptions(Wishes& wishes) {
       .Add("--talk", "TITLE", "play one conversation here, without the game", [&](auto& title) { wishes.tool = [=] { return PlayInTerminal(title); }; })
       .Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
            [&](auto& number) { wishes.tool = [=] { return PrintRandomReading(std::atoi(number.c_str())); }; })
-      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = [] { return printf("%d lines got an id.\n", NameAllLines()), 0; }; });
+      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = NameLines; });
   return options;
 }
 
@@ -61,7 +66,10 @@ int Play(const Wishes& wishes) {
   if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
   Background::SetExact(driven);
   if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
-  if (!driven) Audio::Open(), Random::Seed(std::random_device()());
+  if (!driven) {
+    Audio::Open();
+    Random::Seed(std::random_device()());
+  }
   Use<Canvases>().Connect();
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();

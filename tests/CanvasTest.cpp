@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/canvas/Canvases.h"
-#include "engine/canvas/ScrollList.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/ScrollList.h"
 #include "engine/frame/Frame.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"

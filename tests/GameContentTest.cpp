@@ -8,9 +8,9 @@
 #include "game/characters/NPCAttributesConfig.h"
 #include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
-#include "game/debug/ContentCheck.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/debug/ContentCheck.h"
 #include "game/regions/city/MapConfigs.h"
 #include "tests/ScratchFolder.h"
 

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
@@ -10,13 +12,13 @@
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
 #include "game/flow/Gamecore.h"
 #include "game/flow/LoadPrefabManager.h"
-#include "game/core/PlayerData.h"
-#include "game/flow/SaveLoadManager.h"
 #include "game/flow/Run.h"
-#include "game/core/UIProxy.h"
+#include "game/flow/SaveLoadManager.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"

@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include <filesystem>
+
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/data/LuaData.h"

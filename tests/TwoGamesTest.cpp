@@ -13,9 +13,9 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
+#include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
 #include "game/flow/Gamecore.h"
-#include "game/core/PlayerData.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;

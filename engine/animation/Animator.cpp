@@ -42,7 +42,10 @@ const std::string& Animator::Tag() const { return layers_.empty() ? kNone : laye
 
 void Animator::OnEnabled() {
   if (!rig) return;
-  if (appearance_ != object->Appearances()) End(), Begin();
+  if (appearance_ != object->Appearances()) {
+    End();
+    Begin();
+  }
   Use<Animators>().running_.push_back(this);
 }
 
@@ -57,7 +60,10 @@ void Animator::Begin() {
   Prepare();
   if (layers_.empty())
     for (auto& data : rig->layers)
-      if (!data.states.empty()) layers_.push_back({&data}), layers_.back().pose.Hold(*object, data);
+      if (!data.states.empty()) {
+        layers_.push_back({&data});
+        layers_.back().pose.Hold(*object, data);
+      }
   for (auto& layer : layers_) layer.state = layer.data->first, layer.time = layer.blend = 0;
 }
 

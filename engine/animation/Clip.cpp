@@ -32,7 +32,10 @@ class KeyReader {
  private:
   void Key(const Data::List& items, size_t& i) {
     if (!items.empty() && !items[i].IsNumber()) reading_.Problem("has something that is no time at place " + std::to_string(i + 1));
-    if (i + 1 >= items.size()) return ++i, reading_.Problem("ends with a time without a value");
+    if (i + 1 >= items.size()) {
+      ++i;
+      return reading_.Problem("ends with a time without a value");
+    }
     double time = items[i].Number();
     const Data& value = items[i + 1];
     i += 2;
@@ -48,7 +51,10 @@ class KeyReader {
   }
 
   Values Value(const Data& data) {
-    if (track_.motion == Motion::Picture) return clip_.pictures.push_back(data.Text()), Values{float(clip_.pictures.size() - 1)};
+    if (track_.motion == Motion::Picture) {
+      clip_.pictures.push_back(data.Text());
+      return Values{float(clip_.pictures.size() - 1)};
+    }
     if (track_.motion == Motion::Active) return {data.Bool() ? 1.f : 0.f};
     if (track_.motion == Motion::Colour && track_.first == 0) {
       Color colour;
@@ -104,7 +110,10 @@ AnimationCall ReadCall(const Data& data, Reading& reading) {
   Data::List words = data["call"].Items();
   AnimationCall call;
   auto names = [](const Data& word) { return word.Text().find('.') != std::string::npos && isupper(uint8_t(word.Text()[0])); };
-  if (words.size() > 1 && !names(words[0]) && names(words[1])) call.part = words[0].Text(), words.erase(words.begin());
+  if (words.size() > 1 && !names(words[0]) && names(words[1])) {
+    call.part = words[0].Text();
+    words.erase(words.begin());
+  }
   if (words.empty() || words[0].Text().empty()) return reading.Problem("is no call(\"Operation\")"), call;
   const std::string& name = words[0].Text();
   size_t dot = name.find('.');

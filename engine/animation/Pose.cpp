@@ -83,8 +83,10 @@ void Pose::Show(const Clip& clip, float time, bool loop, float share) {
     float late = time - track.lag;
     if (loop && late < 0 && clip.length > 0) late += clip.length * std::ceil(-late / clip.length);
     Values now = track.At(late);
-    for (int i = track.first; i < track.first + track.count; ++i)
-      values_[size_t(track.slot)][size_t(i)] = now[size_t(i)], moved_[size_t(track.slot)][size_t(i)] = true;
+    for (int i = track.first; i < track.first + track.count; ++i) {
+      values_[size_t(track.slot)][size_t(i)] = now[size_t(i)];
+      moved_[size_t(track.slot)][size_t(i)] = true;
+    }
   }
   for (size_t i = 0; i < grips_.size(); ++i) {
     Grip& grip = grips_[i];

@@ -31,10 +31,19 @@ bool Options::Read(int count, char** words) {
   if (count > 0) called_ = words[0];
   for (int i = 1; i < count; ++i) {
     std::string word = words[i], value;
-    if (word == "--help" || word == "-h") return Help(), false;
-    if (word == "--version") return printf("%s %s\n", program_.c_str(), version_.c_str()), false;
+    if (word == "--help" || word == "-h") {
+      Help();
+      return false;
+    }
+    if (word == "--version") {
+      printf("%s %s\n", program_.c_str(), version_.c_str());
+      return false;
+    }
     size_t equals = word.find('=');
-    if (equals != word.npos) value = word.substr(equals + 1), word.resize(equals);
+    if (equals != word.npos) {
+      value = word.substr(equals + 1);
+      word.resize(equals);
+    }
     auto option = std::find_if(options_.begin(), options_.end(), [&](auto& o) { return o.name == word; });
     if (option == options_.end()) return Refuse("There is no option " + word + ".");
     if (option->value.empty() != (equals == word.npos) && option->value.empty()) return Refuse(word + " takes no value.");

@@ -3,6 +3,7 @@
 #include <SDL.h>
 
 #include <cmath>
+#include <filesystem>
 
 #include "engine/core/Log.h"
 
@@ -110,7 +111,10 @@ Mixer::Mixer() : voices_(std::make_unique<std::array<Voice, kVoices>>()) {
 }
 
 Mixer::~Mixer() {
-  if (device_) SDL_CloseAudioDevice(device_), SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  if (device_) {
+    SDL_CloseAudioDevice(device_);
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+  }
   if (!reader_.joinable()) return;
   { std::lock_guard lock(mutex_); ending_ = true; }
   news_.notify_one();
@@ -118,9 +122,16 @@ Mixer::~Mixer() {
 }
 
 bool Mixer::Open() {
-  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) return Log::Info("No sound: ", SDL_GetError()), false;
+  if (SDL_InitSubSystem(SDL_INIT_AUDIO) != 0) {
+    Log::Info("No sound: ", SDL_GetError());
+    return false;
+  }
   SDL_AudioSpec wanted{};
-  wanted.freq = kRate, wanted.format = AUDIO_F32SYS, wanted.channels = 2, wanted.samples = 512, wanted.userdata = this;
+  wanted.freq = kRate;
+  wanted.format = AUDIO_F32SYS;
+  wanted.channels = 2;
+  wanted.samples = 512;
+  wanted.userdata = this;
   wanted.callback = [](void* self, Uint8* out, int bytes) {
     static_cast<Mixer*>(self)->Mix(reinterpret_cast<StereoFrame*>(out), bytes / int(sizeof(StereoFrame)));
   };
@@ -128,7 +139,8 @@ bool Mixer::Open() {
   if (any) device_ = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
   if (!device_) {
     Log::Info("No sound: ", any ? SDL_GetError() : "there is no sound card");
-    return SDL_QuitSubSystem(SDL_INIT_AUDIO), false;
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    return false;
   }
   reader_ = std::thread([this] { Read(); });
   SDL_PauseAudioDevice(device_, 0);

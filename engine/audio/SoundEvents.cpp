@@ -1,5 +1,7 @@
 #include "engine/audio/SoundEvents.h"
 
+#include <filesystem>
+
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Type.h"

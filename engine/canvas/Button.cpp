@@ -27,19 +27,23 @@ void Button::Click() {
 }
 
 void Button::OnPointerEnter(const PointerEvent& e) {
-  isHovered_ = true, Dress();
+  isHovered_ = true;
+  Dress();
   TouchArea::OnPointerEnter(e);
 }
 void Button::OnPointerExit(const PointerEvent& e) {
-  isHovered_ = false, Dress();
+  isHovered_ = false;
+  Dress();
   TouchArea::OnPointerExit(e);
 }
 void Button::OnPointerDown(const PointerEvent& e) {
-  isPressed_ = true, Dress();
+  isPressed_ = true;
+  Dress();
   TouchArea::OnPointerDown(e);
 }
 void Button::OnPointerUp(const PointerEvent& e) {
-  isPressed_ = false, Dress();
+  isPressed_ = false;
+  Dress();
   TouchArea::OnPointerUp(e);
 }
 void Button::OnPointerClick(const PointerEvent& e) {

@@ -37,7 +37,10 @@ class Button : public TouchArea {
   Color hoveredTint, pressedTint{0.82f, 0.82f, 0.85f, 1}, unusableTint{0.7f, 0.7f, 0.75f, 0.6f};
 
   bool IsUsable() const { return usable_; }
-  void SetUsable(bool usable) { usable_ = usable, Dress(); }
+  void SetUsable(bool usable) {
+    usable_ = usable;
+    Dress();
+  }
 
   // Adding never replaces; the same operation of the same owner is not added twice.
   void Add(Callback action);
@@ -56,7 +59,10 @@ class Button : public TouchArea {
   void OnPointerDown(const PointerEvent& e) override;
   void OnPointerUp(const PointerEvent& e) override;
   void OnPointerClick(const PointerEvent& e) override;
-  void OnDisabled() override { isHovered_ = isPressed_ = false, Dress(); }
+  void OnDisabled() override {
+    isHovered_ = isPressed_ = false;
+    Dress();
+  }
 
   template <class V> static void Describe(V& v) {
     TouchArea::Describe(v);

@@ -35,7 +35,8 @@ Rect Box::Bounds() const {
   for (float x : {area.x, area.x + area.width})
     for (float y : {area.y, area.y + area.height}) {
       Vec2 p = ToScreen({x, y});
-      low = {std::min(low.x, p.x), std::min(low.y, p.y)}, high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+      low = {std::min(low.x, p.x), std::min(low.y, p.y)};
+      high = {std::max(high.x, p.x), std::max(high.y, p.y)};
     }
   return {low.x, low.y, high.x - low.x, high.y - low.y};
 }

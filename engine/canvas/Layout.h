@@ -23,7 +23,11 @@ class Layout : public Component {
   bool Stretches() const { return !Same(anchorMin, anchorMax); }
   // Fills the parent up to a margin at all sides.
   void SetFill(float margin = 0) {
-    anchorMin = {0, 0}, anchorMax = {1, 1}, pivot = {0.5f, 0.5f}, position = {}, size = {-2 * margin, -2 * margin};
+    anchorMin = {0, 0};
+    anchorMax = {1, 1};
+    pivot = {0.5f, 0.5f};
+    position = {};
+    size = {-2 * margin, -2 * margin};
   }
 };
 

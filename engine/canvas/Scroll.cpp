@@ -80,8 +80,13 @@ void ScrollArea::OnPointerWheel(const PointerEvent&, float steps) { SetOffset(Cl
 void ScrollArea::OnFrame() {
   if (!held_) {
     float room = Room(), end = Clamp(Offset(), 0, room), past = end - Offset();
-    if (past != 0) SetOffset(std::fabs(past) < 0.5f ? end : Offset() + past * 0.2f), speed_ = 0;
-    else if (speed_ != 0) SetOffset(Offset() + speed_), speed_ = std::fabs(speed_) < 0.3f ? 0 : speed_ * 0.94f;
+    if (past != 0) {
+      SetOffset(std::fabs(past) < 0.5f ? end : Offset() + past * 0.2f);
+      speed_ = 0;
+    } else if (speed_ != 0) {
+      SetOffset(Offset() + speed_);
+      speed_ = std::fabs(speed_) < 0.3f ? 0 : speed_ * 0.94f;
+    }
   }
   if (ContentHeight() != height_) ShowBar();
 }

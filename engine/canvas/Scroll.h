@@ -13,7 +13,10 @@ class ScrollArea : public Element, public PointerHandler {
 
   // 1 is the top, 0 the bottom.
   float Place() const { return Room() > 0 ? 1 - Offset() / Room() : 1; }
-  void SetPlace(float place) { speed_ = 0, SetOffset((1 - place) * Room()); }
+  void SetPlace(float place) {
+    speed_ = 0;
+    SetOffset((1 - place) * Room());
+  }
   void ToTop() { SetPlace(1); }
   // Moves just as far as needed to show all of a row.
   void Reveal(const Object& row);

@@ -43,7 +43,10 @@ class Scrollbar : public Slider {
  public:
   float share = 0.2f;  // of the whole that is seen
   Scrollbar() { upright = true; }
-  void SetShare(float seen) { share = Clamp(seen, 0.05f, 1), Show(); }
+  void SetShare(float seen) {
+    share = Clamp(seen, 0.05f, 1);
+    Show();
+  }
 
   template <class V> static void Describe(V& v) {
     Slider::Describe(v);

@@ -33,7 +33,9 @@ void Stack::Arrange() {
     layout->size = SizeOf(*layout);
     layout->SetAnchor({0, 1});
     layout->position = at;
-    at.x += layout->size.x + spacing.x, row = std::max(row, layout->size.y), ++column;
+    at.x += layout->size.x + spacing.x;
+    row = std::max(row, layout->size.y);
+    ++column;
   }
   if (Ref<Layout> own = object->Get<Layout>(); own && own->anchorMin.y == own->anchorMax.y) own->size.y = margin - at.y + row;
   measure_ = Measure();

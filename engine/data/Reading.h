@@ -16,7 +16,10 @@ class Reading {
  public:
   explicit Reading(std::string file) : file_(std::move(file)) {}
 
-  void Problem(const std::string& text) { Problems::Report({file_, place_, text}), ++problems_; }
+  void Problem(const std::string& text) {
+    Problems::Report({file_, place_, text});
+    ++problems_;
+  }
   int problems() const { return problems_; }
 
   // Names the part that is read from here on, for as long as the result lives.

@@ -39,7 +39,11 @@ void Dialogue::Become(std::shared_ptr<const Script> script) {
   running_ = std::move(script);
   state_ = {};
   state_.title = running_->title;
-  at_ = said_ = 0, mode_ = Ready, since_ = Time::frame, ++turn_, isAnnounced_ = false;
+  at_ = said_ = 0;
+  mode_ = Ready;
+  since_ = Time::frame;
+  ++turn_;
+  isAnnounced_ = false;
   for (auto& step : running_->steps) {
     if (step.kind != ScriptStep::Say) continue;
     state_.name = step.speaker;
@@ -89,7 +93,10 @@ bool Dialogue::RunStep() {
   if (mode_ != Ready) return false;
   auto script = running_;  // an order may end it
   int turn = turn_;
-  if (at_ >= script->steps.size()) return End(), true;
+  if (at_ >= script->steps.size()) {
+    End();
+    return true;
+  }
   const ScriptStep& step = script->steps[at_++];
   std::string place = Place(step);
   switch (step.kind) {
@@ -140,9 +147,16 @@ std::vector<Response> Dialogue::Offered(const ScriptStep& step) {
 bool Dialogue::OpenMenu(const ScriptStep& step) {
   int turn = turn_;
   state_.responses = Offered(step);
-  if (!state_.responses.empty()) mode_ = Choosing, menu_(state_.responses);
+  if (!state_.responses.empty()) {
+    mode_ = Choosing;
+    menu_(state_.responses);
+  }
   if (!IsStill(turn)) return true;
-  if (state_.responses.empty()) return mode_ = Ready, at_ = step.target, false;
+  if (state_.responses.empty()) {
+    mode_ = Ready;
+    at_ = step.target;
+    return false;
+  }
   menuShown_(state_.responses);
   return true;
 }

@@ -55,8 +55,10 @@ struct Parser {
     int indent = lines[at].indent;
     std::string text = lines[at].text;
     if (text[0] == '>') return Answers(indent);
-    if (Take(text, "-> ")) jumps.push_back({Here(), text}), Add(ScriptStep::Jump);
-    else if (Take(text, "label ")) labels[text] = Here();
+    if (Take(text, "-> ")) {
+      jumps.push_back({Here(), text});
+      Add(ScriptStep::Jump);
+    } else if (Take(text, "label ")) labels[text] = Here();
     else if (Take(text, "do ") || Take(text, "run ")) Add(ScriptStep::Do, text);
     else if (Take(text, "wait ")) Add(ScriptStep::Wait, "return " + text);
     else if (text == "end") Add(ScriptStep::End);
@@ -88,7 +90,10 @@ struct Parser {
     script.steps[unless].target = Here();
     std::string text = lines[at].text;
     if (Take(text, "else if ")) Condition(text, indent);
-    else ++at, Block(indent);
+    else {
+      ++at;
+      Block(indent);
+    }
     script.steps[over].target = Here();
   }
   bool IsElse(int indent) const {

@@ -32,16 +32,32 @@ void Push(lua_State* lua, const Data& data) {
 StoryStore& Story() { return Use<StoryStore>(); }
 const char* Name(lua_State* lua) { return luaL_checkstring(lua, 1); }
 
-int ReadInt(lua_State* lua) { return lua_pushinteger(lua, Story().Int(Name(lua))), 1; }
-int ReadBool(lua_State* lua) { return lua_pushboolean(lua, Story().Bool(Name(lua))), 1; }
-int ReadText(lua_State* lua) { return lua_pushstring(lua, Story().Text(Name(lua)).c_str()), 1; }
+int ReadInt(lua_State* lua) {
+  lua_pushinteger(lua, Story().Int(Name(lua)));
+  return 1;
+}
+int ReadBool(lua_State* lua) {
+  lua_pushboolean(lua, Story().Bool(Name(lua)));
+  return 1;
+}
+int ReadText(lua_State* lua) {
+  lua_pushstring(lua, Story().Text(Name(lua)).c_str());
+  return 1;
+}
 int SetVariable(lua_State* lua) {
   Data value = ToData(lua, 2);
   if (value.IsNumber() && !std::isfinite(value.Number())) return luaL_error(lua, "%s can't become a number without end", Name(lua));
-  return Story().Set(Name(lua), value), 0;
+  Story().Set(Name(lua), value);
+  return 0;
 }
-int ReadItem(lua_State* lua) { return Push(lua, Story().ItemField(Name(lua), luaL_optstring(lua, 2, "Number"))), 1; }
-int ReadQuest(lua_State* lua) { return lua_pushinteger(lua, Story().GetQuestState(Name(lua))), 1; }
+int ReadItem(lua_State* lua) {
+  Push(lua, Story().ItemField(Name(lua), luaL_optstring(lua, 2, "Number")));
+  return 1;
+}
+int ReadQuest(lua_State* lua) {
+  lua_pushinteger(lua, Story().GetQuestState(Name(lua)));
+  return 1;
+}
 
 // `Stage = 3` would be forgotten with the next save, and nobody would see why.
 int RefuseGlobal(lua_State* lua) { return luaL_error(lua, "%s is no variable of the story: use Set(name, value)", lua_tostring(lua, 2)); }
@@ -68,7 +84,10 @@ Data ScriptLua::Answer(const std::string& name, const Data::List& arguments) {
   auto found = functions_.find(name);
   bool isThere = found != functions_.end() && found->second.owner;
   if (!isThere && standIn) return standIn(name, arguments);
-  if (!isThere) return Log::Warning(place_, ": there is no function ", name, " now"), Data();
+  if (!isThere) {
+    Log::Warning(place_, ": there is no function ", name, " now");
+    return Data();
+  }
   Function function = found->second.function;  // it may withdraw itself
   return function(arguments);
 }
@@ -79,7 +98,8 @@ int ScriptLua::Call(lua_State* lua) {
   for (int i = 1; i <= lua_gettop(lua); ++i) arguments.push_back(ToData(lua, i));
   std::string why;
   try {
-    return Push(lua, self.Answer(lua_tostring(lua, lua_upvalueindex(2)), arguments)), 1;
+    Push(lua, self.Answer(lua_tostring(lua, lua_upvalueindex(2)), arguments));
+    return 1;
   } catch (const std::exception& error) {
     why = error.what();
   }
@@ -102,7 +122,10 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
     luaL_requiref(lua, library.name, library.func, 1);
     lua_pop(lua, 1);
   }
-  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print", "rawset", "_G", "setmetatable", "getmetatable"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print", "rawset", "_G", "setmetatable", "getmetatable"}) {
+    lua_pushnil(lua);
+    lua_setglobal(lua, unsafe);
+  }
   constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
   for (auto& f : kStory) lua_register(lua, f.name, f.func);
   lua_pushglobaltable(lua);
@@ -129,7 +152,10 @@ void ScriptLua::Unregister(const std::string& name, const Referable* owner) {
 bool ScriptLua::Load(const std::string& code) {
   lua_State* lua = lua_->state;
   auto [found, isNew] = lua_->chunks.try_emplace(code, LUA_NOREF);
-  if (found->second != LUA_NOREF) return lua_rawgeti(lua, LUA_REGISTRYINDEX, found->second), true;
+  if (found->second != LUA_NOREF) {
+    lua_rawgeti(lua, LUA_REGISTRYINDEX, found->second);
+    return true;
+  }
   if (luaL_loadbufferx(lua, code.data(), code.size(), "=", "t")) return false;
   lua_pushvalue(lua, -1);
   found->second = luaL_ref(lua, LUA_REGISTRYINDEX);

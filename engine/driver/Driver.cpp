@@ -128,7 +128,8 @@ Data::List Arguments(lua_State* lua) {
 int Ask(lua_State* lua) {
   auto& question = *static_cast<Driver::Question*>(lua_touserdata(lua, lua_upvalueindex(1)));
   try {
-    return PushData(lua, question(Arguments(lua))), 1;
+    PushData(lua, question(Arguments(lua)));
+    return 1;
   } catch (const std::out_of_range&) {}
   return luaL_error(lua, "an argument is missing");
 }
@@ -167,7 +168,10 @@ int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
     if (status == LUA_OK) return 0;
     if (status != LUA_YIELD) return Fail(script, file);
     lua_pop(script, results);
-    if (Application::IsQuitting()) return Log::Error("The game ended before ", file, " did"), 1;
+    if (Application::IsQuitting()) {
+      Log::Error("The game ended before ", file, " did");
+      return 1;
+    }
     StepFrame();
   }
 }
@@ -176,7 +180,10 @@ int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
 
 int Driver::Play(const std::string& file) {
   std::ifstream in(file);
-  if (!in) return Log::Error("There is no script ", file), 1;
+  if (!in) {
+    Log::Error("There is no script ", file);
+    return 1;
+  }
   std::unique_ptr<lua_State, void (*)(lua_State*)> state(luaL_newstate(), lua_close);
   lua_State* lua = state.get();
   luaL_openlibs(lua);

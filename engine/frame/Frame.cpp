@@ -32,7 +32,12 @@ void StepFrame() {
   Use<Input>().Step();
   // 3: starts, bodies, contacts
   world.Start();
-  if (Time::delta > 0) world.FixedStep(), Use<Physics2D>().Step(), Use<Triggers3D>().Step(), Use<Particles>().Step();
+  if (Time::delta > 0) {
+    world.FixedStep();
+    Use<Physics2D>().Step();
+    Use<Triggers3D>().Step();
+    Use<Particles>().Step();
+  }
   // 4: components
   world.Frame();
   // 5: conversation

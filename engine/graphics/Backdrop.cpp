@@ -57,7 +57,9 @@ void Backdrop::Look(const Camera& camera, std::span<Drawable* const> sheets) {
   Sketch sketch;
   Mat4 view = camera.View();
   Place place = DrawnInto();
-  sketch.Add(&view, sizeof view), sketch.Add(&place.box[2], 2 * sizeof(int)), sketch.Add(&camera.background, sizeof(Color));
+  sketch.Add(&view, sizeof view);
+  sketch.Add(&place.box[2], 2 * sizeof(int));
+  sketch.Add(&camera.background, sizeof(Color));
   for (Drawable* sheet : sheets) {
     if (camera.Sees(*sheet)) sheet->Draw(sketch);
     if (!sketch.canBeKept) break;
@@ -85,14 +87,18 @@ void Backdrop::Keep(size_t sheets) {
   Place from = DrawnInto();
   auto [x, y, width, height] = from.box;
   Fit({width, height});
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, unsigned(from.frame)), glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame_);
+  glBindFramebuffer(GL_READ_FRAMEBUFFER, unsigned(from.frame));
+  glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame_);
   glBlitFramebuffer(x, y, x + width, y + height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   glBindFramebuffer(GL_FRAMEBUFFER, unsigned(from.frame));
   kept_ = sheets, keptSum_ = sums_[sheets - 1];
 }
 
 void Backdrop::Fit(Size size) {
-  if (!frame_) glGenFramebuffers(1, &frame_), glGenTextures(1, &texture_);
+  if (!frame_) {
+    glGenFramebuffers(1, &frame_);
+    glGenTextures(1, &texture_);
+  }
   if (size == size_) return;
   size_ = size;
   glBindTexture(GL_TEXTURE_2D, texture_);

@@ -116,7 +116,8 @@ void Batch::Flush() {
   glBufferData(GL_ARRAY_BUFFER, long(vertices_.size() * sizeof(Packed)), vertices_.data(), GL_STREAM_DRAW);
   glBufferData(GL_ELEMENT_ARRAY_BUFFER, long(indices_.size() * 2), indices_.data(), GL_STREAM_DRAW);
   glDrawElements(GL_TRIANGLES, int(indices_.size()), GL_UNSIGNED_SHORT, nullptr);
-  ++calls, triangles += int(indices_.size() / 3);
+  ++calls;
+  triangles += int(indices_.size() / 3);
   vertices_.clear(), indices_.clear();
 }
 

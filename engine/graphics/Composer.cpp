@@ -48,7 +48,11 @@ Composer::Target& Composer::Sized(size_t index, int width, int height, bool dept
   Target& target = targets_[index];
   width = std::max(width, 1), height = std::max(height, 1);
   if (target.width == width && target.height == height) return target;
-  if (!target.frame) glGenTextures(1, &target.texture), glGenFramebuffers(1, &target.frame), glGenRenderbuffers(1, &target.depth);
+  if (!target.frame) {
+    glGenTextures(1, &target.texture);
+    glGenFramebuffers(1, &target.frame);
+    glGenRenderbuffers(1, &target.depth);
+  }
   target.width = width, target.height = height;
   glBindTexture(GL_TEXTURE_2D, target.texture);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
@@ -97,7 +101,10 @@ const Composer::Target& Composer::Shrink(const Composition& look) {
     default: chain = {&part(2, 4), &part(3, 8), &part(4, 16), &part(3, 8), &part(2, 4)}; break;
   }
   const Target* from = &full;
-  for (Target* to : chain) Copy(*from, *to), from = to;
+  for (Target* to : chain) {
+    Copy(*from, *to);
+    from = to;
+  }
   return *from;
 }
 
@@ -114,7 +121,11 @@ void Composer::MakeAhead(Vec2 window) {
   if (next == std::end(kLikely)) return;
   // Cards finish a program only when it draws, and for what it draws with.
   Composition look;
-  look.blur = *next & kBlur, look.blurAmount = 1, look.bloom = *next & kBloom, look.lut = *next & kTones, look.blood = *next & kBlood ? 1 : 0;
+  look.blur = *next & kBlur;
+  look.blurAmount = 1;
+  look.bloom = *next & kBloom;
+  look.lut = *next & kTones;
+  look.blood = *next & kBlood ? 1 : 0;
   Begin(int(window.x), int(window.y));
   Finish(look, {0, 0, 1, 1});
 }
@@ -150,10 +161,14 @@ void Composer::Finish(const Composition& look, const Rect& pixels) {
   glUniform1i(compose.Uniform("small"), 1);
   glUniform1i(compose.Uniform("table"), 2);
   glUniform1i(compose.Uniform("mask"), 3);
-  glActiveTexture(GL_TEXTURE1), glBindTexture(GL_TEXTURE_2D, small.texture);
-  glActiveTexture(GL_TEXTURE2), glBindTexture(GL_TEXTURE_3D, table_);
-  glActiveTexture(GL_TEXTURE3), glBindTexture(GL_TEXTURE_2D, (look.blurMask ? look.blurMask.Page() : Texture::White()).id);
-  glActiveTexture(GL_TEXTURE0), glBindTexture(GL_TEXTURE_2D, full.texture);
+  glActiveTexture(GL_TEXTURE1);
+  glBindTexture(GL_TEXTURE_2D, small.texture);
+  glActiveTexture(GL_TEXTURE2);
+  glBindTexture(GL_TEXTURE_3D, table_);
+  glActiveTexture(GL_TEXTURE3);
+  glBindTexture(GL_TEXTURE_2D, (look.blurMask ? look.blurMask.Page() : Texture::White()).id);
+  glActiveTexture(GL_TEXTURE0);
+  glBindTexture(GL_TEXTURE_2D, full.texture);
   Cover();
 }
 

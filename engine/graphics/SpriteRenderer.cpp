@@ -84,7 +84,8 @@ Rect SpriteRenderer::WorldBounds() const {
   Vec2 low{1e9f, 1e9f}, high{-1e9f, -1e9f};
   for (Vec2 corner : {Vec2{box.x, box.y}, Vec2{box.x + box.width, box.y}, Vec2{box.x, box.y + box.height}, Vec2{box.x + box.width, box.y + box.height}}) {
     Vec3 p = object->transform.ToWorld(corner);
-    low = {std::min(low.x, p.x), std::min(low.y, p.y)}, high = {std::max(high.x, p.x), std::max(high.y, p.y)};
+    low = {std::min(low.x, p.x), std::min(low.y, p.y)};
+    high = {std::max(high.x, p.x), std::max(high.y, p.y)};
   }
   return {low.x, low.y, high.x - low.x, high.y - low.y};
 }

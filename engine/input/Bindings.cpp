@@ -132,7 +132,10 @@ void Bindings::ReleaseAll() {
 
 bool Bindings::Take(const std::string& path) {
   if (!rebinding_) return false;
-  if (path == "Escape") return CancelRebind(), true;
+  if (path == "Escape") {
+    CancelRebind();
+    return true;
+  }
   if (IsPad(path) != IsPad(rebinding_->bindings[rebindingIndex_].first)) return true;
   Set(*rebinding_, rebindingIndex_, path);
   CancelRebind();

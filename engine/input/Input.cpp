@@ -6,7 +6,10 @@
 
 namespace engine {
 
-Input::Input() { Use<Bindings>(), Use<Pointers>(); }
+Input::Input() {
+  Use<Bindings>();
+  Use<Pointers>();
+}
 
 Action& Input::Get(const std::string& map, const std::string& action) { return Use<Bindings>().Get(map, action); }
 void Input::SetMapEnabled(const std::string& map, bool enabled) { Use<Bindings>().SetMapEnabled(map, enabled); }

@@ -69,7 +69,10 @@ void Pointers::Move(long id, Vec2 to) {
   if (event.finger == 0) main.position = to;
   if (!finger.down) return Hover(finger, Under(to, event.finger), event);
   if (!Holder(finger) || Same(event.moved, Vec2{})) return;
-  if (!finger.pulled && Length(to - finger.from) > TapReach()) finger.pulled = true, Pull(finger, event);
+  if (!finger.pulled && Length(to - finger.from) > TapReach()) {
+    finger.pulled = true;
+    Pull(finger, event);
+  }
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDrag(event); });
 }
 
@@ -89,7 +92,10 @@ void Pointers::Press(long id, Vec2 at) {
   Move(id, at);
   Finger& finger = Of(id);
   if (finger.down) return;
-  finger.down = true, finger.pulled = finger.hidden = false, finger.from = at, finger.target = Under(at, Number(finger));
+  finger.down = true;
+  finger.pulled = finger.hidden = false;
+  finger.from = at;
+  finger.target = Under(at, Number(finger));
   PointerEvent event{at, {}, Number(finger)};
   if (event.finger == 0) main.held = main.pressed = true;
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });

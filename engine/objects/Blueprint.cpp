@@ -44,7 +44,8 @@ void ReadComponent(Object& object, const Type& type, const Data& data, Reading& 
   if (const Data& enabled = data["enabled"]) {
     auto scope = reading.In("enabled");
     Expect<bool>(enabled, reading);
-    component->SetEnabled(enabled.Bool(true)), fields.Remove("enabled");
+    component->SetEnabled(enabled.Bool(true));
+    fields.Remove("enabled");
   }
   type.Read(fields, type.cast(component), reading);
 }
@@ -54,7 +55,10 @@ void ReadField(Object& object, const std::string& key, const Data& value, const 
   if (key == "name" || key == "prefab") return Expect<std::string>(value, reading);
   if (key == "active") return Expect<bool>(value, reading);
   if (key == "children") return ExpectObjects(value, reading);
-  if (key == "tag") return Expect<std::string>(value, reading), object.SetTag(value.Text());
+  if (key == "tag") {
+    Expect<std::string>(value, reading);
+    return object.SetTag(value.Text());
+  }
   if (key == "layer") return ReadValue(value, object.layer, reading);
   if (key == "position") return object.transform.SetLocalPosition(ReadVector(value, {}, reading));
   if (key == "rotation") return object.transform.SetLocalEuler(ReadVector(value, {0, 0, 1}, reading));
@@ -98,7 +102,10 @@ constexpr int kDeepest = 64;
 Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
   if (!data["prefab"]) return data;
   std::string file = data["prefab"].Text() + ".prefab.lua";
-  if (depth > kDeepest) return reading.Problem("uses a prefab that is made of itself: " + file), Data();
+  if (depth > kDeepest) {
+    reading.Problem("uses a prefab that is made of itself: " + file);
+    return Data();
+  }
   Data prefab = LoadLua(file);
   if (!prefab) {
     auto scope = reading.In(Text(data["name"].Text(), data["name"] ? "." : "", "prefab"));

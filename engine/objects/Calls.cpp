@@ -50,7 +50,10 @@ void Calls::Run() const {
 static void ReadCall(const Data& data, Call& call, Reading& reading) {
   Data::List parts = data["call"].Items();
   std::string path;
-  if (parts.size() > 1 && !IsOperation(parts[0].Text())) path = parts[0].Text(), parts.erase(parts.begin());
+  if (parts.size() > 1 && !IsOperation(parts[0].Text())) {
+    path = parts[0].Text();
+    parts.erase(parts.begin());
+  }
   if (parts.empty() || !IsOperation(parts[0].Text())) return reading.Problem("is no call(\"Component.Operation\")");
   const std::string& name = parts[0].Text();
   call.component = name.substr(0, name.find('.')), call.operation = name.substr(name.find('.') + 1);

@@ -7,7 +7,8 @@ const Transform* Transform::Parent() const { return owner_->parent_ ? &owner_->p
 // What lies below a stale transform is stale already, so a part that is moved often costs little.
 void Transform::Moved() {
   if (stale_) return;
-  stale_ = true, ++version_;
+  stale_ = true;
+  ++version_;
   for (Object* child : owner_->children_) child->transform.Moved();
 }
 

@@ -10,11 +10,20 @@ class Object;
 class Transform : public Referable {
  public:
   Vec3 LocalPosition() const { return position_; }
-  void SetLocalPosition(Vec3 p) { position_ = p, Moved(); }
+  void SetLocalPosition(Vec3 p) {
+    position_ = p;
+    Moved();
+  }
   Quat LocalRotation() const { return rotation_; }
-  void SetLocalRotation(Quat q) { rotation_ = q, Moved(); }
+  void SetLocalRotation(Quat q) {
+    rotation_ = q;
+    Moved();
+  }
   Vec3 LocalScale() const { return scale_; }
-  void SetLocalScale(Vec3 s) { scale_ = s, Moved(); }
+  void SetLocalScale(Vec3 s) {
+    scale_ = s;
+    Moved();
+  }
   // Degrees, read back in [0, 360).
   Vec3 LocalEuler() const { return rotation_.Euler(); }
   void SetLocalEuler(Vec3 degrees) { SetLocalRotation(Quat::FromEuler(degrees)); }

@@ -40,8 +40,14 @@ void World::Index(Object& object, bool in) {
 void World::Add(Component& component) {
   component.number_ = ++lastNumber_;
   classes_[typeid(component)].live.push_back(&component);
-  if (component.type_->frames) frames_.push_back(&component), unsorted_ |= component.object->kept_;
-  if (component.type_->steps) steps_.push_back(&component), unsorted_ |= component.object->kept_;
+  if (component.type_->frames) {
+    frames_.push_back(&component);
+    unsorted_ |= component.object->kept_;
+  }
+  if (component.type_->steps) {
+    steps_.push_back(&component);
+    unsorted_ |= component.object->kept_;
+  }
   if (component.object->shown_) Appear({&component});
 }
 
@@ -58,14 +64,20 @@ void World::Update(Object& object, std::vector<Ref<Component>>& appeared) {
   for (size_t i = 0; i < object.components_.size(); ++i) {
     Component& component = *object.components_[i];
     if (shown) appeared.push_back(&component);
-    else Refresh(component), Use<Routines>().EndAll(component);
+    else {
+      Refresh(component);
+      Use<Routines>().EndAll(component);
+    }
   }
   for (auto children = object.children_; Object* child : children) Update(*child, appeared);
 }
 
 void World::Appear(const std::vector<Ref<Component>>& appeared) {
   for (auto& component : appeared)
-    if (component && !component->created_) component->created_ = true, component->OnCreated();
+    if (component && !component->created_) {
+      component->created_ = true;
+      component->OnCreated();
+    }
   for (auto& component : appeared)
     if (component) Refresh(*component);
 }
@@ -122,7 +134,10 @@ template <class Which> void World::DestroyRoots(Which which) {
   for (int round = 0; more && round < kRounds; ++round) {
     more = false;
     for (auto roots = roots_; Object* root : roots)
-      if (!root->dying_ && which(*root)) Destroy(*root), more = true;
+      if (!root->dying_ && which(*root)) {
+        Destroy(*root);
+        more = true;
+      }
   }
 }
 
@@ -151,7 +166,10 @@ void World::Start() {
   size_t count = waiting_.size();
   for (size_t i = 0; i < count; ++i) {
     Ref<Component> component = waiting_[i];
-    if (component && component->running_ && !component->started_) component->started_ = true, component->OnStart();
+    if (component && component->running_ && !component->started_) {
+      component->started_ = true;
+      component->OnStart();
+    }
   }
   waiting_.erase(waiting_.begin(), waiting_.begin() + long(count));
 }

@@ -37,12 +37,18 @@ void ParticleSystem::OnEnabled() {
   auto& all = Use<Particles>();
   all.systems_.push_back(this);
   chance_ = ++all.made_ * 2654435761u | 1;
-  particles_.clear(), emitting_ = paused_ = false, owed_ = 0;
+  particles_.clear();
+  emitting_ = paused_ = false;
+  owed_ = 0;
   if (playOnShow) Play(false);
   constexpr float kStep = 0.05f;
   for (float passed = 0; emitting_ && passed < ahead; passed += kStep) Step(kStep);
 }
-void ParticleSystem::OnDisabled() { std::erase(Use<Particles>().systems_, this), emitting_ = false, particles_.clear(); }
+void ParticleSystem::OnDisabled() {
+  std::erase(Use<Particles>().systems_, this);
+  emitting_ = false;
+  particles_.clear();
+}
 
 // A row of its own, so that sparks never change what the game's dice show.
 float ParticleSystem::Chance() {
@@ -149,9 +155,15 @@ void ParticleSystem::Draw(Painter& painter) const {
     Vec2 pixels = picture ? picture.Size() : Vec2{1, 1};
     Vec2 half = pixels * (size / std::max(pixels.x, pixels.y) / 2);
     Vec3 rotation = p.rotation;
-    if (aligned) rotation.z += std::atan2(p.velocity.y, p.velocity.x) / kDegrees - 90, half.y *= 1 + stretch * Length(p.velocity);
+    if (aligned) {
+      rotation.z += std::atan2(p.velocity.y, p.velocity.x) / kDegrees - 90;
+      half.y *= 1 + stretch * Length(p.velocity);
+    }
     Quat turned = Quat::FromEuler(rotation);
-    if (!world) turned = object->transform.Rotation() * turned, half = half * Length(object->transform.World().Direction({1, 0, 0}));
+    if (!world) {
+      turned = object->transform.Rotation() * turned;
+      half = half * Length(object->transform.World().Direction({1, 0, 0}));
+    }
     Vec3 at = ToWorld(p.position), across = turned * Vec3{half.x, 0, 0}, up = turned * Vec3{0, half.y, 0};
     Color color = p.color * colorOverLife.At(share, Color{});
     Rect uv = picture ? picture.Uv() : Rect{0, 0, 1, 1};

@@ -34,7 +34,8 @@ void Collider2D::OnDisabled() { Use<Physics2D>().Remove(*this); }
 
 void Collider2D::SetPaths(Outline paths) {
   given_ = std::move(paths);
-  shaped_ = false, ++revision_;
+  shaped_ = false;
+  ++revision_;
 }
 
 const Outline& Collider2D::Paths() const {

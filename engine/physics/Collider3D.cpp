@@ -14,7 +14,8 @@ static const Known<Flight3D> flight("Flight3D");
 
 void Collider3D::OnEnabled() {
   auto& all = Use<Triggers3D>();
-  number_ = ++all.lastNumber_, all.colliders_.push_back(this);
+  number_ = ++all.lastNumber_;
+  all.colliders_.push_back(this);
 }
 void Collider3D::OnDisabled() { std::erase(Use<Triggers3D>().colliders_, this); }
 
@@ -31,7 +32,10 @@ Collider3D::Core Collider3D::Now() const {
   scale = {std::fabs(scale.x), std::fabs(scale.y), std::fabs(scale.z)};
   Core core{place.ToWorld(offset), {}, place.Rotation()};
   if (!Same(box, Vec3{})) core.half = Vec3{box.x * scale.x, box.y * scale.y, box.z * scale.z} / 2;
-  else core.round = radius * std::max({scale.x, scale.y, scale.z}), core.half.y = std::max(0.f, height * scale.y / 2 - core.round);
+  else {
+    core.round = radius * std::max({scale.x, scale.y, scale.z});
+    core.half.y = std::max(0.f, height * scale.y / 2 - core.round);
+  }
   return core;
 }
 

@@ -50,7 +50,8 @@ struct Dynamics::World : b2ContactListener, b2DestructionListener {
   std::map<Pair, int> touching;  // how many parts of two colliders do
 
   World() {
-    world.SetContactListener(this), world.SetDestructionListener(this);
+    world.SetContactListener(this);
+    world.SetDestructionListener(this);
     b2BodyDef still;
     wall = world.CreateBody(&still);
   }
@@ -92,7 +93,10 @@ void Dynamics::World::BeginContact(b2Contact* contact) {
 // Finds out who falls, with which colliders, and what could be in their way.
 void Dynamics::World::Collect(const Physics2D& physics) {
   for (auto* twins : {&falling, &solid})
-    for (auto& [number, twin] : *twins) twin.parts.clear(), twin.owner = nullptr;
+    for (auto& [number, twin] : *twins) {
+      twin.parts.clear();
+      twin.owner = nullptr;
+    }
   for (Body2D* body : physics.Bodies())
     if (Falls(*body)) falling[body->object->Id()].owner = body;
   if (falling.empty()) return;
@@ -128,7 +132,10 @@ void Dynamics::World::Update(Twin& twin, b2BodyType type, const Transform& trans
   transform.World();
   bool moved = twin.version != transform.Version();
   if (moved) Follow(twin, transform, delta);
-  else if (type == b2_kinematicBody) twin.body->SetLinearVelocity({0, 0}), twin.body->SetAngularVelocity(0);
+  else if (type == b2_kinematicBody) {
+    twin.body->SetLinearVelocity({0, 0});
+    twin.body->SetAngularVelocity(0);
+  }
   long shape = long(twin.parts.size());
   for (Collider2D* part : twin.parts) shape = shape * 31 + part->Number() * 7 + part->Revision();
   Vec3 scale = moved ? transform.Scale() : twin.scale;
@@ -145,7 +152,10 @@ void Dynamics::World::Follow(Twin& twin, const Transform& transform, float delta
   float turn = std::remainder(angle - twin.body->GetAngle(), 2 * kPi);
   bool glides = twin.version >= 0 && twin.body->GetType() == b2_kinematicBody && Length(way) < 0.5f && std::fabs(turn) < 0.5f;
   twin.version = transform.Version();
-  if (glides) return twin.body->SetLinearVelocity(To(way / delta)), twin.body->SetAngularVelocity(turn / delta);
+  if (glides) {
+    twin.body->SetLinearVelocity(To(way / delta));
+    return twin.body->SetAngularVelocity(turn / delta);
+  }
   twin.body->SetTransform(To(place), angle);
   twin.body->SetAwake(true);
 }
@@ -156,7 +166,10 @@ void Dynamics::World::Shape(Twin& twin) {
   for (Collider2D* part : twin.parts)
     for (auto& shape : ShapesOf(*part, twin.body->GetTransform(), falls)) {
       b2FixtureDef def;
-      def.shape = shape.get(), def.density = falls ? 1 : 0, def.friction = part->friction, def.restitution = part->bounce;
+      def.shape = shape.get();
+      def.density = falls ? 1 : 0;
+      def.friction = part->friction;
+      def.restitution = part->bounce;
       def.filter.categoryBits = uint16(Layers(part->object->layer));
       def.filter.maskBits = uint16(Use<LayerTable>().PushMask(part->object->layer));
       def.userData.pointer = reinterpret_cast<uintptr_t>(part);
@@ -194,7 +207,9 @@ void Dynamics::World::TakeOver(Twin& twin) {
     to.SetMassData(&mass);
   }
   if (to.IsFixedRotation() != from.freezeRotation) to.SetFixedRotation(from.freezeRotation);
-  to.SetLinearDamping(from.drag), to.SetAngularDamping(from.angularDrag), to.SetGravityScale(from.gravityScale);
+  to.SetLinearDamping(from.drag);
+  to.SetAngularDamping(from.angularDrag);
+  to.SetGravityScale(from.gravityScale);
   if (!Same(From(to.GetLinearVelocity()), from.velocity)) to.SetLinearVelocity(To(from.velocity));
   if (float turn = from.angularVelocity * kDegrees; std::fabs(to.GetAngularVelocity() - turn) > 1e-4f) to.SetAngularVelocity(turn);
   if (!Same(from.force_, Vec2{})) to.ApplyForceToCenter(To(from.force_), true);
@@ -211,7 +226,10 @@ void Dynamics::World::GiveBack(Twin& twin) {
   b2Vec2 reached = twin.body->GetPosition(), velocity = twin.body->GetLinearVelocity();
   if (to.freezeX) reached.x = place.x, velocity.x = 0;
   if (to.freezeY) reached.y = place.y, velocity.y = 0;
-  if (to.freezeX || to.freezeY) twin.body->SetTransform(reached, twin.body->GetAngle()), twin.body->SetLinearVelocity(velocity);
+  if (to.freezeX || to.freezeY) {
+    twin.body->SetTransform(reached, twin.body->GetAngle());
+    twin.body->SetLinearVelocity(velocity);
+  }
   to.velocity = From(velocity), to.angularVelocity = twin.body->GetAngularVelocity() / kDegrees;
   float turn = std::remainder(twin.body->GetAngle() - AngleOf(transform), 2 * kPi);
   transform.SetPosition({reached.x, reached.y, place.z});
@@ -236,7 +254,10 @@ void Dynamics::Step(float delta, const Physics2D& physics) {
   if (w.falling.empty()) return;
   for (auto& [number, twin] : w.solid) w.Update(twin, b2_kinematicBody, twin.parts[0]->object->transform, delta);
   for (auto& [number, twin] : w.falling) w.Update(twin, b2_dynamicBody, twin.owner->object->transform, delta);
-  for (auto& [number, twin] : w.falling) w.Hang(twin), w.TakeOver(twin);
+  for (auto& [number, twin] : w.falling) {
+    w.Hang(twin);
+    w.TakeOver(twin);
+  }
   w.world.Step(delta, 8, 3);
   for (auto& [number, twin] : w.falling) w.GiveBack(twin);
 }

@@ -17,7 +17,8 @@ static void ReadMasks(const Data& table, unsigned (&masks)[8], Reading& reading)
 }
 
 LayerTable::LayerTable() {
-  std::fill_n(touch_, kLayers, kAllLayers), std::fill_n(push_, kLayers, kAllLayers);
+  std::fill_n(touch_, kLayers, kAllLayers);
+  std::fill_n(push_, kLayers, kAllLayers);
   for (auto& file : Files::Ending("layers.lua")) {
     Data table = LoadLua(file);
     Reading reading(file);

@@ -63,8 +63,14 @@ class Physics2D : public Referable {
   friend class Body2D;
   int Add(Collider2D& collider);
   void Remove(Collider2D& collider) { std::erase(colliders_, &collider); }
-  void Add(Body2D& body) { bodies_.push_back(&body), ++bodyVersion_; }
-  void Remove(Body2D& body) { std::erase(bodies_, &body), ++bodyVersion_; }
+  void Add(Body2D& body) {
+    bodies_.push_back(&body);
+    ++bodyVersion_;
+  }
+  void Remove(Body2D& body) {
+    std::erase(bodies_, &body);
+    ++bodyVersion_;
+  }
 
   std::vector<Collider2D*> colliders_;  // by the time of their switching on
   std::vector<Body2D*> bodies_;

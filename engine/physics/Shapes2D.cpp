@@ -65,7 +65,8 @@ Shapes ShapesOf(const Collider2D& collider, const b2Transform& body, bool falls)
     if (collider.WorldPaths().empty()) return shapes;
     Vec2 centre = collider.object->transform.ToWorld(collider.Offset());
     auto circle = std::make_unique<b2CircleShape>();
-    circle->m_p = b2MulT(body, b2Vec2(centre.x, centre.y)), circle->m_radius = std::max(box.width, box.height) / 2;
+    circle->m_p = b2MulT(body, b2Vec2(centre.x, centre.y));
+    circle->m_radius = std::max(box.width, box.height) / 2;
     shapes.push_back(std::move(circle));
     return shapes;
   }

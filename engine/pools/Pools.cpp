@@ -76,7 +76,10 @@ Ref<Object> Pools::Take(Pool& pool, const Ref<Object>& original) {
   Copy* copy = Free(pool, original);
   if (!copy && (pool.fixed || !original)) return nullptr;
   Ref<Object> object = copy ? copy->object : Clone(original, PlaceOf(pool));
-  if (copy) object->SetActive(false), PutTweensAway(*object);
+  if (copy) {
+    object->SetActive(false);
+    PutTweensAway(*object);
+  }
   // Hiding it may have called others who took copies too.
   copy = Find(object);
   if (!copy) copy = &pool.copies.emplace_back(Copy{object, original});
@@ -103,7 +106,10 @@ bool Pools::IsDue(Copy& copy) {
 void Pools::Step() {
   for (auto& [name, pool] : pools_) {
     for (size_t i = 0; i < pool.copies.size(); ++i) {
-      if (IsDue(pool.copies[i])) pool.copies[i].held = false, Ref<Object>(pool.copies[i].object)->SetActive(false);
+      if (IsDue(pool.copies[i])) {
+        pool.copies[i].held = false;
+        Ref<Object>(pool.copies[i].object)->SetActive(false);
+      }
       Copy& copy = pool.copies[i];
       if (copy.out && !copy.held && copy.object && !copy.object->IsActive()) Return(pool, copy);
       // Nobody will ask again for copies of something that is gone.

@@ -35,7 +35,10 @@ class Originals : public Referable {
     if (file.empty()) return Problems::Report({"", prefab, "there is no such prefab"}), nullptr;
     Entry& entry = Prepare(prefab).first;
     if (entry.original) return entry.original;
-    if (!shelf_) shelf_ = Use<World>().Create("Originals", nullptr, false), shelf_->Keep();
+    if (!shelf_) {
+      shelf_ = Use<World>().Create("Originals", nullptr, false);
+      shelf_->Keep();
+    }
     entry.original = Blueprint::Build(entry.preparation->IsReady() ? entry.preparation->Result() : LoadLua(file), file, shelf_);
     entry.original->SetActive(false);
     return entry.original;

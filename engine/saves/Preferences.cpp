@@ -1,5 +1,7 @@
 #include "engine/saves/Preferences.h"
 
+#include <filesystem>
+
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
 #include "engine/data/Json.h"

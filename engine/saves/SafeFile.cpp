@@ -46,7 +46,10 @@ std::string WriteSafely(const fs::path& path, const std::string& text) {
   }
   fs::rename(fresh, path, error);
   if (error) return error.message();
-  if (int folder = open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY); folder >= 0) fsync(folder), close(folder);
+  if (int folder = open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY); folder >= 0) {
+    fsync(folder);
+    close(folder);
+  }
   return "";
 }
 

@@ -20,14 +20,21 @@ bool Saves::Has(int slot) {
 }
 
 Data Saves::ReadSlot(int slot, std::string* error) {
-  if (!Has(slot)) return *error = "This slot is empty.", Data();
+  if (!Has(slot)) {
+    *error = "This slot is empty.";
+    return Data();
+  }
   std::string why;
   Data data = FromJson(ReadWhole(PathOf(slot)), &why);
   if (!why.empty() || !data["records"].IsTable()) {
     Log::Warning("Slot ", slot, " can't be read: ", why);
-    return *error = "This save is damaged.", Data();
+    *error = "This save is damaged.";
+    return Data();
   }
-  if (data["version"].Number() > kVersion) return *error = "This save comes from a newer game.", Data();
+  if (data["version"].Number() > kVersion) {
+    *error = "This save comes from a newer game.";
+    return Data();
+  }
   return data;
 }
 
@@ -41,7 +48,10 @@ std::string Saves::Save(int slot) {
   // A damaged file must not take the place of the good one before it.
   if (std::string damage; Has(slot) && !ReadSlot(slot, &damage)) SetAside(PathOf(slot));
   std::string why = WriteSafely(PathOf(slot), ToJson(data));
-  if (!why.empty()) return Log::Warning("Slot ", slot, " can't be written: ", why), "The game could not be saved: " + why;
+  if (!why.empty()) {
+    Log::Warning("Slot ", slot, " can't be written: ", why);
+    return "The game could not be saved: " + why;
+  }
   self.saveEnded_(slot);
   return "";
 }

@@ -14,7 +14,10 @@ struct Source { std::function<Ref<Object>()> make; };
 Ref<Object> MakePiece() {
   if (auto& make = Use<Source>().make) return make();
   Ref<Object> piece = Create("Piece");
-  piece->Add<SpriteRenderer>(), piece->Add<Collider2D>(), piece->Add<Body2D>(), piece->Add<DestructibleSprite>();
+  piece->Add<SpriteRenderer>();
+  piece->Add<Collider2D>();
+  piece->Add<Body2D>();
+  piece->Add<DestructibleSprite>();
   return piece;
 }
 

@@ -149,7 +149,10 @@ class Remainder {
   // Corners that are none, and the ends of spikes, go first: they would make false ears of their neighbours.
   bool DropFlatCorner() {
     for (size_t i = 0; i < left_.size(); ++i)
-      if (std::fabs(TurnAt(i)) < kFlat) return Drop(i), true;
+      if (std::fabs(TurnAt(i)) < kFlat) {
+        Drop(i);
+        return true;
+      }
     return false;
   }
   void CutEar(std::vector<uint16_t>& triangles) {

@@ -29,7 +29,10 @@ void Attach(Parting& parting, const std::vector<Vec2>& path) {
 }
 
 void Dress(SpriteRenderer& piece, const SpriteRenderer& whole, const Parting& parting, const Parting::Part& part) {
-  piece.picture = whole.picture, piece.color = whole.color, piece.flipX = whole.flipX, piece.flipY = whole.flipY;
+  piece.picture = whole.picture;
+  piece.color = whole.color;
+  piece.flipX = whole.flipX;
+  piece.flipY = whole.flipY;
   piece.sortingLayer = whole.sortingLayer, piece.order = whole.order, piece.material = whole.material;
   auto cuts = whole.cutout ? whole.cutout->Cuts() : std::vector<Cutout::Cut>{};
   cuts.push_back(parting.cut);
@@ -56,7 +59,8 @@ Parting Part(const Object& whole, const Blade& blade, float covered) {
 }
 
 void Become(Object& piece, const Object& whole, const Parting& parting, const Parting::Part& part) {
-  piece.SetTag(whole.Tag()), piece.layer = whole.layer;
+  piece.SetTag(whole.Tag());
+  piece.layer = whole.layer;
   piece.SetParent(whole.Parent(), false);
   piece.transform.SetLocalPosition(whole.transform.LocalPosition());
   piece.transform.SetLocalRotation(whole.transform.LocalRotation());

@@ -86,11 +86,18 @@ struct Fonts::Library {
   bool full = false, fresh = false;  // a letter found no room; the page has been emptied for this picture
   int version = 0;
 
-  Library() { FT_Init_FreeType(&freetype), FT_Stroker_New(freetype, &stroker); }
+  Library() {
+    FT_Init_FreeType(&freetype);
+    FT_Stroker_New(freetype, &stroker);
+  }
   ~Library() {
     for (auto& [name, face] : faces)
-      if (face.face) hb_font_destroy(face.shaper), FT_Done_Face(face.face);
-    FT_Stroker_Done(stroker), FT_Done_FreeType(freetype);
+      if (face.face) {
+        hb_font_destroy(face.shaper);
+        FT_Done_Face(face.face);
+      }
+    FT_Stroker_Done(stroker);
+    FT_Done_FreeType(freetype);
   }
 
   Face* Open(const std::string& name) {
@@ -150,7 +157,10 @@ struct Fonts::Library {
     FT_Glyph shape = nullptr;
     if (FT_Load_Glyph(face.face, glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return pixels;
     FT_Pos bolder = FT_Pos(face.bolder * float(size));
-    if (bolder) FT_Outline_Embolden(&face.face->glyph->outline, bolder), FT_Outline_Translate(&face.face->glyph->outline, -bolder / 2, -bolder / 2);
+    if (bolder) {
+      FT_Outline_Embolden(&face.face->glyph->outline, bolder);
+      FT_Outline_Translate(&face.face->glyph->outline, -bolder / 2, -bolder / 2);
+    }
     if (FT_Get_Glyph(face.face->glyph, &shape)) return pixels;
     if (outline > 0) {
       FT_Stroker_Set(stroker, FT_Fixed(outline * 64), FT_STROKER_LINECAP_ROUND, FT_STROKER_LINEJOIN_ROUND, 0);
@@ -187,7 +197,10 @@ std::vector<ShapedLetter> Fonts::Shape(const std::string& font, const std::strin
     char32_t after = at < text.size() ? NextLetter(text, next) : 0;
     bool asWide = IsSharedMark(letter) && (IsWide(before) || IsWide(after));
     Face* face = letter == ' ' && current ? current : Library::For(list, asWide ? U'的' : letter);
-    if (current && face != current) Library::ShapeRun(*current, text, from, start, line), from = start;
+    if (current && face != current) {
+      Library::ShapeRun(*current, text, from, start, line);
+      from = start;
+    }
     current = face;
     if (!IsSharedMark(letter)) before = letter;
   }
@@ -206,7 +219,10 @@ DrawnLetter Fonts::Draw(const ShapedLetter& letter, float pixels, float x, Ink i
   Pixels picture = l.Rasterise(*letter.face, letter.glyph, size, float(quarter) / 4, ink == Ink::Outline ? float(wide) / 4 : 0);
   if (ink == Ink::Soft) picture.Soften(wide / 4);
   if (picture.alpha.empty()) return {};
-  if (!l.page.Add(picture.width, picture.height, picture.alpha, found->second.uv)) return l.full = true, DrawnLetter{};
+  if (!l.page.Add(picture.width, picture.height, picture.alpha, found->second.uv)) {
+    l.full = true;
+    return DrawnLetter{};
+  }
   found->second.box = {float(picture.left), float(picture.top - picture.height), float(picture.width), float(picture.height)};
   return found->second;
 }
@@ -219,7 +235,11 @@ bool Fonts::Upload() {
   bool fits = !std::exchange(l.full, false);
   // On the largest page some letters may stay away, but the game goes on.
   if (!fits && l.fresh && !l.page.Grow()) fits = true;
-  if (!fits) l.drawn.clear(), l.page.Clear(), ++l.version;
+  if (!fits) {
+    l.drawn.clear();
+    l.page.Clear();
+    ++l.version;
+  }
   l.fresh = !fits;
   l.page.Upload();
   return fits;

@@ -95,11 +95,16 @@ bool TextBlock::Break(float size, float width) {
   lines_.clear();
   size_t begin = 0, end = 0;  // the line, and the last place where it may end
   float x = 0, inked = 0, atEnd = 0;
-  auto close = [&](size_t to, float length) { lines_.push_back({begin, to, length}), begin = end = to; };
+  auto close = [&](size_t to, float length) {
+    lines_.push_back({begin, to, length});
+    begin = end = to;
+  };
   for (size_t i = 0; i < letters_.size(); ++i) {
     const Letter& letter = letters_[i];
     if (letter.code == '\n') {
-      close(i, inked), begin = end = i + 1, x = inked = 0;
+      close(i, inked);
+      begin = end = i + 1;
+      x = inked = 0;
       continue;
     }
     if (i > begin && MayBreak(letters_[i - 1].code, letter.code)) end = i, atEnd = inked;
@@ -108,7 +113,8 @@ bool TextBlock::Break(float size, float width) {
     if (wraps && x > width + 0.01f && i > begin) {
       if (end == begin) end = i, atEnd = inked, fits = false;
       i = end - 1;
-      close(end, atEnd), x = inked = 0;
+      close(end, atEnd);
+      x = inked = 0;
       continue;
     }
     inked = x;
@@ -154,7 +160,8 @@ void TextBlock::Place() {
     float free = box_.x - line.width, x = style_.align == Align::Left ? 0 : style_.align == Align::Centre ? free / 2 : free;
     size_.x = std::max(size_.x, line.width);
     for (size_t i = line.from; i < line.to; ++i) {
-      letters_[i].x = x + letters_[i].shaped.shift.x * usedSize_, letters_[i].y = y + letters_[i].shaped.shift.y * usedSize_;
+      letters_[i].x = x + letters_[i].shaped.shift.x * usedSize_;
+      letters_[i].y = y + letters_[i].shaped.shift.y * usedSize_;
       x += letters_[i].shaped.advance * usedSize_;
     }
     y -= height;

@@ -29,7 +29,10 @@ const std::string& Texts::Localize(const std::string& key) {
 bool Texts::Has(const std::string& key) { return Use<Texts>().texts_.count(key); }
 const std::string& Texts::Language() { return Use<Texts>().language_; }
 int Texts::Version() { return Use<Texts>().version_; }
-void Texts::SetLanguage(const std::string& language) { Use<Texts>().language_ = language, ++Use<Texts>().version_; }
+void Texts::SetLanguage(const std::string& language) {
+  Use<Texts>().language_ = language;
+  ++Use<Texts>().version_;
+}
 
 const std::vector<std::string>& Texts::Languages() {
   static const std::vector<std::string> languages = {"en", "zh", "zh_CN"};

@@ -36,7 +36,10 @@ Curve Curve::Through(const std::vector<Vec3>& points) {
 
 Curve Curve::Bezier(Vec3 start, const std::vector<Vec3>& triples) {
   Curve curve;
-  for (size_t i = 0; i + 2 < triples.size(); i += 3) curve.Add({start, triples[i + 1], triples[i + 2], triples[i]}), start = triples[i];
+  for (size_t i = 0; i + 2 < triples.size(); i += 3) {
+    curve.Add({start, triples[i + 1], triples[i + 2], triples[i]});
+    start = triples[i];
+  }
   return curve;
 }
 

@@ -17,9 +17,16 @@ std::span<const EnumName> Names(Ease) {
 static double Bounce(double t) {
   constexpr double k = 7.5625, d = 2.75;
   if (t < 1 / d) return k * t * t;
-  if (t < 2 / d) return t -= 1.5 / d, k * t * t + 0.75;
-  if (t < 2.5 / d) return t -= 2.25 / d, k * t * t + 0.9375;
-  return t -= 2.625 / d, k * t * t + 0.984375;
+  if (t < 2 / d) {
+    t -= 1.5 / d;
+    return k * t * t + 0.75;
+  }
+  if (t < 2.5 / d) {
+    t -= 2.25 / d;
+    return k * t * t + 0.9375;
+  }
+  t -= 2.625 / d;
+  return k * t * t + 0.984375;
 }
 
 double Eased(Ease ease, double t) {

@@ -72,7 +72,10 @@ SequenceCore& Sequence::Steps() const { return static_cast<SequenceCore&>(*core_
 
 // It begins to run with its first step; until then it may lie empty in a field.
 Sequence& Sequence::Add(double time, std::shared_ptr<TweenCore> step) {
-  if (!core_->IsRunning()) return step->Kill(), *this;
+  if (!core_->IsRunning()) {
+    step->Kill();
+    return *this;
+  }
   Steps().Add(time, std::move(step));
   Use<Tweens>().Add(core_);
   return *this;

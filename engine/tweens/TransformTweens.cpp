@@ -10,7 +10,11 @@ float& Part(Vec3& v, Axis axis) { return axis == Axis::X ? v.x : axis == Axis::Y
 
 template <auto Get, auto Set> Tween ChangeAxis(Ref<Transform> t, Axis axis, float to, double time) {
   auto get = [=, t = t.Get()] { Vec3 v = (t->*Get)(); return Part(v, axis); };
-  auto set = [=, t = t.Get()](float part) { Vec3 v = (t->*Get)(); Part(v, axis) = part, (t->*Set)(v); };
+  auto set = [=, t = t.Get()](float part) {
+    Vec3 v = (t->*Get)();
+    Part(v, axis) = part;
+    (t->*Set)(v);
+  };
   return Change<float>(t, get, set, to, time);
 }
 
@@ -45,13 +49,22 @@ Tween MakeTurning(Ref<Transform> t, bool local, Turning::Kind kind, Quat to, Vec
 // A course that is planned when it begins and then gives a value for each share of the time.
 template <class Plan> class Led : public TweenCore {
  public:
-  Led(Shakeable what, double time, Plan plan) : what_(std::move(what)), plan_(std::move(plan)) { what_.aim(*this), duration = time; }
+  Led(Shakeable what, double time, Plan plan) : what_(std::move(what)), plan_(std::move(plan)) {
+    what_.aim(*this);
+    duration = time;
+  }
 
  private:
-  void Begin() override { start_ = what_.get(), plan_.Begin(start_); }
+  void Begin() override {
+    start_ = what_.get();
+    plan_.Begin(start_);
+  }
   void Show(double share) override {
     if constexpr (requires { plan_.Again(); })
-      if (loop_ != planned_) planned_ = loop_, plan_.Again();
+      if (loop_ != planned_) {
+        planned_ = loop_;
+        plan_.Again();
+      }
     what_.set(plan_.At(start_, float(share)));
   }
   Shakeable what_;

@@ -88,7 +88,8 @@ template <class V, class Get, class Set> class ValueTween : public TweenCore {
 //   inline Tween FillAmount(Ref<Image> i, float to, double time) { return Change<&Image::Fill, &Image::SetFill>(i, to, time); }
 template <class V, class T, class Get, class Set> Tween Change(Ref<T> target, Get get, Set set, V to, double time) {
   auto core = std::make_shared<ValueTween<V, Get, Set>>(std::move(get), std::move(set), to);
-  core->Aim(target.Get()), core->duration = time;
+  core->Aim(target.Get());
+  core->duration = time;
   return Tween(core);
 }
 template <auto Member, class T, class V = std::decay_t<decltype(std::declval<T&>().*Member)>>
@@ -117,11 +118,17 @@ template <class Self> Self& TweenHandle<Self>::Real(bool real) {
   return core_->SetReal(real), Me();
 }
 template <class Self> Self& TweenHandle<Self>::Play() {
-  if (core_) core_->paused = false, Use<Tweens>().Add(core_);
+  if (core_) {
+    core_->paused = false;
+    Use<Tweens>().Add(core_);
+  }
   return Me();
 }
 template <class Self> void TweenHandle<Self>::Restart() {
-  if (core_) core_->Restart(), Use<Tweens>().Add(core_);
+  if (core_) {
+    core_->Restart();
+    Use<Tweens>().Add(core_);
+  }
 }
 
 }  // namespace engine

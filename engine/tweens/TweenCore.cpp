@@ -8,7 +8,10 @@ namespace engine {
 constexpr double kSlack = 1e-5;
 
 void TweenCore::Restart(int grown) {
-  elapsed_ = 0, loop_ = 0, grown_ = before_ = grown, ++starts_;
+  elapsed_ = 0;
+  loop_ = 0;
+  grown_ = before_ = grown;
+  ++starts_;
   killed_ = done_ = paused = false;
   if (begun_ && !Lost()) Rewind();
 }
@@ -26,7 +29,8 @@ void TweenCore::GoTo(double time, bool back) {
   if (Lost()) return Kill();
   int start = starts_;
   if (!begun_) {
-    begun_ = true, Begin();
+    begun_ = true;
+    Begin();
     if (onStart) onStart();
   }
   bool over = back ? time < kSlack : loops >= 0 && time > length - kSlack;

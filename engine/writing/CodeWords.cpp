@@ -44,7 +44,10 @@ struct Reader {
         words.numbers.push_back(std::stod(code.substr(at), &length));
         at += length;
       } else if (IsWord()) Name();
-      else words.compares |= Now() == '<' || Now() == '>' || Now() == '=' || Now() == '~', ++at;
+      else {
+        words.compares |= Now() == '<' || Now() == '>' || Now() == '=' || Now() == '~';
+        ++at;
+      }
     }
   }
 };

@@ -25,7 +25,10 @@ void KnownNames::AddData(const Data& data) {
   if (data.IsText()) names_.insert(data.Text());
   if (!data.IsTable()) return;
   for (auto& item : data.Items()) AddData(item);
-  for (auto& [name, value] : data.Named()) names_.insert(name), AddData(value);
+  for (auto& [name, value] : data.Named()) {
+    names_.insert(name);
+    AddData(value);
+  }
 }
 
 bool KnownNames::Has(const std::string& name) const {

@@ -33,7 +33,10 @@ class RandomReader : public Referable {
       Dialogue::Continue();
       if (auto* talk = Dialogue::Current(); talk && !talk->responses.empty()) Answer(talk->responses);
     }
-    if (frames == kLongest) Log::Error("The conversation \"", title, "\" finds no end"), Dialogue::StopAll();
+    if (frames == kLongest) {
+      Log::Error("The conversation \"", title, "\" finds no end");
+      Dialogue::StopAll();
+    }
   }
 
   // What never came, of all that can be said.
@@ -84,7 +87,10 @@ class RandomReader : public Referable {
     auto& story = Use<StoryStore>();
     if (kind == "Int" || kind == "Bool") story.Set(name, any(values.numbers));
     if (kind == "Text") story.Set(name, any(values.texts));
-    if (kind == "Item") story.SetItemField(name, "Number", any(values.numbers)), story.SetItemField(name, "IsOwn", Random::Int(0, 2) == 1);
+    if (kind == "Item") {
+      story.SetItemField(name, "Number", any(values.numbers));
+      story.SetItemField(name, "IsOwn", Random::Int(0, 2) == 1);
+    }
     if (kind == "Quest") story.SetQuestState(name, QuestState(1 << Random::Int(0, 5)));
   }
 
@@ -102,7 +108,10 @@ RandomReading ReadAtRandom(int talks) {
 }
 
 int PrintRandomReading(int talks) {
-  if (talks < 1) return fprintf(stderr, "Say how many conversations to read, as in --talks 500.\n"), 2;
+  if (talks < 1) {
+    fprintf(stderr, "Say how many conversations to read, as in --talks 500.\n");
+    return 2;
+  }
   RandomReading reading = ReadAtRandom(talks);
   for (auto& place : reading.unread) printf("%s never came\n", place.c_str());
   printf("%d conversations, %d faults, %zu lines never came.\n", talks, reading.faults, reading.unread.size());

@@ -35,7 +35,10 @@ class Terminal : public Referable {
       ordered_ = false;
       while (Dialogue::IsActive() && !ordered_ && std::cin) Step();
       Dialogue::StopAll();
-      if (!ordered_) std::cout << "The end. Enter leaves.\n", Ask({});
+      if (!ordered_) {
+        std::cout << "The end. Enter leaves.\n";
+        Ask({});
+      }
     } while (ordered_);
   }
 
@@ -77,7 +80,10 @@ class Terminal : public Referable {
 }  // namespace
 
 int PlayInTerminal(const std::string& title) {
-  if (Dialogue::Exists(title)) return Terminal().Play(title), 0;
+  if (Dialogue::Exists(title)) {
+    Terminal().Play(title);
+    return 0;
+  }
   std::cout << "There is no conversation \"" << title << "\".\n";
   for (auto& known : Use<Talks>().Titles())
     if (known.find(title) != known.npos) std::cout << "  " << known << "\n";

@@ -1,8 +1,8 @@
 #include "game/characters/ChalkCircleController.h"
 
 #include "engine/core/Random.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 

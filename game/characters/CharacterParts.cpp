@@ -5,8 +5,8 @@
 #include <sstream>
 
 #include "engine/core/Log.h"
-#include "engine/objects/References.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 
 using namespace engine;
@@ -65,7 +65,10 @@ void CharacterParts::Fade(string part, float alpha, float seconds) {
   if (!sprite->object->IsActive()) sprite->color.a = 0;
   sprite->object->SetActive(true);
   Tween fade = engine::Fade(sprite, alpha, seconds);
-  if (alpha <= 0) fade.OnEnd([sprite] { sprite->object->SetActive(false), sprite->color.a = 1; });
+  if (alpha <= 0) fade.OnEnd([sprite] {
+    sprite->object->SetActive(false);
+    sprite->color.a = 1;
+  });
 }
 
 void CharacterParts::Throb(string part) {
@@ -80,7 +83,8 @@ void CharacterParts::Throb(string part) {
   Rect box = sprite->LocalBounds();
   Vec3 aside = Vec3{box.x + box.width / 2, box.y + box.height / 2, 0} * -0.2f;
   KillTweensOf(&transform);
-  transform.SetLocalPosition({}), transform.SetLocalScale({1, 1, 1});
+  transform.SetLocalPosition({});
+  transform.SetLocalScale({1, 1, 1});
   MoveLocal(&transform, aside, 0.3);
   engine::Scale(&transform, 1.2f, 0.3);
 }

@@ -60,7 +60,10 @@ void DialogueUI::SlidePanel(bool isShown) {
 
 void DialogueUI::OnLine(const Dialogue::State& state) {
   HideAnswers();
-  if (!panel->object->IsActive()) panel->position.y = kPanelOut, SlidePanel(true);
+  if (!panel->object->IsActive()) {
+    panel->position.y = kPanelOut;
+    SlidePanel(true);
+  }
   std::string name = Use<StoryStore>().DisplayName(state.name);
   LanguageTextConfig::Dress(*nameText, &TextSettings::portraitNameSize);
   LanguageTextConfig::Dress(*words, &TextSettings::subTitleSize);
@@ -119,7 +122,8 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
 
 void DialogueUI::HideAnswers() {
   if (pointed_ >= 0) Light(pointed_, false);
-  shown_.clear(), pointed_ = -1;
+  shown_.clear();
+  pointed_ = -1;
   for (auto& answer : answers) answer->object->SetActive(false);
 }
 

@@ -24,8 +24,14 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   // Lights an answer; the pointer and the keys both do.
   void Point(int index);
 
-  void HideContinueButton() { isContinueHidden_ = true, ShowFeather(); }
-  void ShowContinueButton() { isContinueHidden_ = false, ShowFeather(); }
+  void HideContinueButton() {
+    isContinueHidden_ = true;
+    ShowFeather();
+  }
+  void ShowContinueButton() {
+    isContinueHidden_ = false;
+    ShowFeather();
+  }
   void HideConversationPanel() { SlidePanel(false); }
   void ShowConversationPanel() { SlidePanel(true); }
   // How large words and answers are, from 0 to 1.

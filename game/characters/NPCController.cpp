@@ -4,8 +4,8 @@
 #include "game/characters/CharacterMoves.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/LoadPrefabManager.h"
 
 using namespace engine;
 

@@ -11,9 +11,9 @@
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 #include "game/menus/Store.h"
 #include "game/minions/EnemiesController.h"
 #include "game/online/GlobalStatistics.h"
@@ -113,7 +113,11 @@ void RegisterGame(const Commands& command) {
 
 void RegisterTalkCommands(Referable* owner) {
   Commands command{owner};
-  RegisterBook(command), RegisterStage(command), RegisterScreen(command), RegisterSounds(command), RegisterGame(command);
+  RegisterBook(command);
+  RegisterStage(command);
+  RegisterScreen(command);
+  RegisterSounds(command);
+  RegisterGame(command);
 }
 
 }  // namespace game

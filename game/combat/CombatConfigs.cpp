@@ -1,6 +1,6 @@
-#include "game/core/CompanionConfig.h"
 #include "game/combat/ConditionConfig.h"
 #include "game/combat/RewardConfig.h"
+#include "game/core/CompanionConfig.h"
 
 namespace game {
 

@@ -115,7 +115,10 @@ void Kerfline::ExplodeSprite(ObjectRef sprite, int numCuts, float explosionForce
     if (piece == sprite) continue;
     piece->Get<SlicedSprite>()->ExplosionsSinceParentObject = explosions + 1;
     engine::Ref<engine::Body2D> body = piece->Get<engine::Body2D>();
-    if (explosionForce != 0) body->type = engine::BodyType::Dynamic, body->AddForce({0, explosionForce}, place);
+    if (explosionForce != 0) {
+      body->type = engine::BodyType::Dynamic;
+      body->AddForce({0, explosionForce}, place);
+    }
   }
 }
 

@@ -1,7 +1,7 @@
 #include "game/combat/SceneData.h"
 
-#include "engine/slicing/DestructibleSprite.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Tween.h"
 
 namespace game {

@@ -14,8 +14,8 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 namespace game {
 namespace {

@@ -6,8 +6,8 @@
 #include "game/characters/CachedNPC.h"
 #include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/LoadPrefabManager.h"
 
 namespace game {
 

@@ -6,8 +6,8 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 namespace game {
 namespace {
@@ -110,8 +110,10 @@ void AudioManager::PlayBGM(FSMState state) {
 
 void AudioManager::Carry(const MusicChoice& choice) {
   if (choice.stop == "all") StopAllBGM();
-  else if (choice.stop == "inserted") EndInserted(), currentBGM_.Stop();
-  else if (choice.stop == "current") currentBGM_.Stop();
+  else if (choice.stop == "inserted") {
+    EndInserted();
+    currentBGM_.Stop();
+  } else if (choice.stop == "current") currentBGM_.Stop();
   else if (!choice.stop.empty()) Track(choice.stop).Stop();
   if (!choice.remember.empty()) currentBGM_ = Track(choice.remember);
   if (!choice.play.empty()) PlayBGMIfNotPlaying(Track(choice.play));

@@ -4,8 +4,8 @@
 #include <string>
 
 #include "engine/audio/SoundInstance.h"
-#include "game/core/CompanionConfig.h"
 #include "game/core/AreaSounds.h"
+#include "game/core/CompanionConfig.h"
 #include "game/core/Singleton.h"
 
 namespace game {

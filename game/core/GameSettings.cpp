@@ -3,8 +3,8 @@
 #include "engine/app/Application.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/combat/UILogicCompanion.h"
-#include "game/flow/FSM.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 #include "game/menus/Store.h"
 
 namespace game {

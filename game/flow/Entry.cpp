@@ -1,10 +1,10 @@
 #include "engine/core/Time.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/flow/Gamecore.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/Gamecore.h"
 
 namespace game {
 namespace {

@@ -12,8 +12,8 @@
 #include "game/combat/SceneData.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/UILogicAura.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/places/Visit.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
@@ -34,7 +34,11 @@ void FSM::Update() {
   gameTime += engine::Time::delta;
 }
 
-void FSM::OnDestroy() { current_ = nullptr, pool_.clear(), left_.clear(); }
+void FSM::OnDestroy() {
+  current_ = nullptr;
+  pool_.clear();
+  left_.clear();
+}
 
 void FSM::Switch(FSMState to) {
   if (switching_ || (to == FSMState::Dead && curStateEnum == FSMState::Dead)) return;  // nobody dies twice

@@ -6,11 +6,11 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
-#include "game/core/PlayerData.h"
 #include "game/flow/SaveLoadManager.h"
-#include "game/core/UIProxy.h"
 
 namespace game {
 namespace {
@@ -28,8 +28,10 @@ bool IsPassage(FSMState state) { return state == FSMState::None || state == FSMS
 
 bool Gamecore::Open(const std::string& scene) {
   FSMState state;
-  if (!scene.empty() && (engine::FromName(scene, state) ? IsPassage(state) : !engine::Scenes::Exists(scene)))
-    return engine::Log::Error("There is no scene ", scene), false;
+  if (!scene.empty() && (engine::FromName(scene, state) ? IsPassage(state) : !engine::Scenes::Exists(scene))) {
+    engine::Log::Error("There is no scene ", scene);
+    return false;
+  }
   engine::Use<FirstScene>().name = scene;
   engine::Scenes::Load("Entry");
   return true;

@@ -2,10 +2,10 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Run.h"
-#include "game/flow/SaveLoadManager.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/Run.h"
+#include "game/flow/SaveLoadManager.h"
 #include "game/screen/UILogicBlackScreen.h"
 
 namespace game {

@@ -9,9 +9,9 @@
 #include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Run.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/Run.h"
 #include "game/menus/Store.h"
 #include "game/menus/UILogicMainMenu.h"
 

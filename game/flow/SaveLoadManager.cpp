@@ -5,10 +5,10 @@
 #include "game/combat/UILogicAttackingMode.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicCompanion.h"
-#include "game/flow/FSM.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
+#include "game/flow/LoadPrefabManager.h"
 #include "game/menus/Store.h"
 
 namespace game {

@@ -4,8 +4,8 @@
 #include "engine/data/Data.h"
 #include "game/core/GameSettings.h"
 #include "game/core/PlayerBaseSettings.h"
-#include "game/flow/SaveRecords.h"
 #include "game/core/Singleton.h"
+#include "game/flow/SaveRecords.h"
 
 namespace game {
 

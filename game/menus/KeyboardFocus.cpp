@@ -9,10 +9,10 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
 #include "game/combat/ShardoDragToSlice.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -64,8 +64,14 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 
 bool KeyboardFocus::OnKey(Key key) {
   if (PlayerData::Instance().IsBattle() || FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
-  if (key == Key::Enter) return chosen_ ? Touch() : Begin(), true;
-  if (key == Key::TabLeft || key == Key::TabRight) return Step(key == Key::TabRight ? 1 : -1), true;
+  if (key == Key::Enter) {
+    chosen_ ? Touch() : Begin();
+    return true;
+  }
+  if (key == Key::TabLeft || key == Key::TabRight) {
+    Step(key == Key::TabRight ? 1 : -1);
+    return true;
+  }
   if (key <= Key::Right && !UIProxy::Call(&UILogicMovement::Offers, DirectionOf(key))) Jump(WayOf(key));
   return true;
 }
@@ -149,7 +155,10 @@ void KeyboardFocus::OnFrame() {
   bool isWanted = chosen_ && (device == Device::Keys || device == Device::Pad) && KeyboardScreens::Hears(this);
   auto at = isWanted ? SpotOn(*chosen_) : std::nullopt;
   if (at) ring->position = *at / Canvases::Scale();
-  else chosen_ = nullptr, ring->object->SetActive(false);
+  else {
+    chosen_ = nullptr;
+    ring->object->SetActive(false);
+  }
 }
 
 }  // namespace game

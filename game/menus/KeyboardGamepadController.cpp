@@ -2,8 +2,8 @@
 
 #include "engine/core/Time.h"
 #include "game/combat/PlayerController.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/SettingsManager.h"
 
@@ -61,9 +61,13 @@ bool KeyboardGamepadController::OpenSettingManager() {
 
 // Held as long as the key is.
 bool KeyboardGamepadController::Block(const ActionEvent& event) {
-  if (event.phase == Phase::Cancelled) return PlayerController::Instance().CancelBlockButton(), true;
+  if (event.phase == Phase::Cancelled) {
+    PlayerController::Instance().CancelBlockButton();
+    return true;
+  }
   if (event.phase != Phase::Started || !PlayerData::Instance().IsBattle()) return false;
-  return PlayerController::Instance().BlockButton(), true;
+  PlayerController::Instance().BlockButton();
+  return true;
 }
 
 }  // namespace game

@@ -6,9 +6,9 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 #include "game/menus/Alerts.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/Store.h"
@@ -126,7 +126,10 @@ void MenuManager::SetTab(int tab) {
     tabs[size_t(i)]->open->SetActive(i == tab);
     tabs[size_t(i)]->page->object->SetActive(i == tab);
   }
-  if (IsOpen()) Page()->Fill(), ShowMarks();
+  if (IsOpen()) {
+    Page()->Fill();
+    ShowMarks();
+  }
 }
 
 void MenuManager::TurnTo(int leaf) {
@@ -155,7 +158,10 @@ void MenuManager::ShowMarks() {
 }
 
 void MenuManager::Refill() {
-  if (IsOpen()) Page()->Fill(), ShowMarks();
+  if (IsOpen()) {
+    Page()->Fill();
+    ShowMarks();
+  }
 }
 
 void MenuManager::Reset() {

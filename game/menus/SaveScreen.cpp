@@ -48,7 +48,10 @@ void SaveScreen::ReadRow(int slot) {
   Object& row = *rows[size_t(slot)]->object;
   DisplayDataText& data = displayData_[size_t(slot)];
   auto label = [&](const char* name) { return row.Child(name)->Get<Label>(); };
-  data.date = label("Date"), data.location = label("Location"), data.playTime = label("PlayTime"), data.progress = label("Progress");
+  data.date = label("Date");
+  data.location = label("Location");
+  data.playTime = label("PlayTime");
+  data.progress = label("Progress");
   data.sceneBG = row.Child("SceneBG")->Get<Image>();
   for (size_t i = 0; i < data.companions.size(); ++i) data.companions[i] = row.Child("Companion" + std::to_string(i + 1))->Get<Image>();
   data.remove = row.Child("Remove")->Get<Button>();
@@ -230,7 +233,10 @@ void SaveScreen::UpdateLanguage() {
 }
 
 void SaveScreen::UpdateLanguageAndShowDisplay(const LanguageChange&) {
-  if (isSaveLoadMenuOpen()) UpdateLanguage(), ShowdisplayData();
+  if (isSaveLoadMenuOpen()) {
+    UpdateLanguage();
+    ShowdisplayData();
+  }
 }
 
 }  // namespace game

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/canvas/Slider.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/Slider.h"
 #include "engine/objects/References.h"
 #include "game/menus/SettingsData.h"
 

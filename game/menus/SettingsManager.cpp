@@ -15,10 +15,10 @@
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/FSM.h"
 #include "game/core/GameSettings.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 #include "game/menus/SettingsKeys.h"
 #include "game/menus/SettingsPages.h"
 
@@ -142,13 +142,19 @@ void SettingsManager::Act(SubtitleSelection item) {
   using enum SubtitleSelection;
   if (item == ResolutionApply) return ApplyResolution();
   if (item == ReturnToMenu) return ReturnToTheMainMenu();
-  if (item == ControlDefault) return SettingsKeys::Instance().ResetAllBindings(), ShowWaringText("ResetToDefault");
+  if (item == ControlDefault) {
+    SettingsKeys::Instance().ResetAllBindings();
+    return ShowWaringText("ResetToDefault");
+  }
   SettingsKeys::Instance().Change(item);
 }
 
 void SettingsManager::OnSlider(SubtitleSelection item, float value) {
   for (auto& volume : kVolumes)
-    if (volume.line == item) settings_.*volume.value = value, (AudioManager::Instance().*volume.set)(value);
+    if (volume.line == item) {
+      settings_.*volume.value = value;
+      (AudioManager::Instance().*volume.set)(value);
+    }
   if (item == SubtitleSelection::SubtitleSize) settings_.subtitleSize = value;
   ShowValues();
   KeepSoon();

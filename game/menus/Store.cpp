@@ -49,7 +49,8 @@ void Store::AddItem(std::string name, bool showPicture, int count, bool showAler
     badges.newItemArrayBool[size_t(slot)] = true;
     if (showPicture) UIProxy::Call(&UILogicItemInfo::ShowItemInfoPanel, slot);
   }
-  changed(), gained();
+  changed();
+  gained();
   Play(&AudioConfig::clickItem);
   if (!showAlert) return;
   Alerts::Show(Localize("Acquire") + " : " + Localize(name));
@@ -81,7 +82,8 @@ void Store::AddJournal(int chapter, std::string line, bool showAlert) {
   journalSaveData.dataArray[size_t(chapter)].Add(line);
   badges.newJournalArrayBool[size_t(chapter)] = true;
   Story().SetQuestState(GetJournalTitle(chapter), kActive);
-  changed(), gained();
+  changed();
+  gained();
   Play(&AudioConfig::acquireItem);
   if (showAlert) Alerts::Show(Localize(GetJournalTitle(chapter)) + " " + Localize("Update"));
 }
@@ -94,14 +96,24 @@ void Store::AddQuest(std::string quest, std::string line, bool showAlert) {
   questContextSaveData.dataArray[size_t(index)].Add(line);
   badges.newQuestArrayBool[size_t(index)] = true;
   Story().SetQuestState(quest, kActive);
-  changed(), gained();
+  changed();
+  gained();
   Play(&AudioConfig::acquireItem);
   if (showAlert) Alerts::Show(Localize("Quests") + " : " + Localize(quest));
 }
 
-void Store::SetQuestSuccess(std::string quest) { Story().SetQuestState(quest, kSuccess), changed(); }
-void Store::SetQuestFailure(std::string quest) { Story().SetQuestState(quest, kFailure), changed(); }
-void Store::SetQuestAbandoned(std::string quest) { Story().SetQuestState(quest, kAbandoned), changed(); }
+void Store::SetQuestSuccess(std::string quest) {
+  Story().SetQuestState(quest, kSuccess);
+  changed();
+}
+void Store::SetQuestFailure(std::string quest) {
+  Story().SetQuestState(quest, kFailure);
+  changed();
+}
+void Store::SetQuestAbandoned(std::string quest) {
+  Story().SetQuestState(quest, kAbandoned);
+  changed();
+}
 
 std::string Store::Tell(const MissionsSaveData& lines) {
   std::string text;
@@ -128,7 +140,9 @@ void Store::ClearData() {
 }
 
 void Store::Load(MissionSaveDataArray journal, MissionSaveDataArray quests, NewIconData marks) {
-  journalSaveData = std::move(journal), questContextSaveData = std::move(quests), badges = std::move(marks);
+  journalSaveData = std::move(journal);
+  questContextSaveData = std::move(quests);
+  badges = std::move(marks);
   journalSaveData.dataArray.resize(CHAPTER_SIZE);
   questContextSaveData.dataArray.resize(QUEST_SIZE);
   badges.newItemArrayBool.resize(kItems);

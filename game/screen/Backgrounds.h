@@ -51,7 +51,10 @@ class MovingBG : public PassingBG {
 // The same with a single row, which is always measured.
 class ScrollingBG : public PassingBG {
  public:
-  void Init() override { movingLayers.Measure(), speedPercentage = 1; }
+  void Init() override {
+    movingLayers.Measure();
+    speedPercentage = 1;
+  }
   void Moving(float percentage) override { movingLayers.Move(percentage); }
   template <class V> static void Describe(V& v) {
     PassingBG::Describe(v);

@@ -96,7 +96,9 @@ void Glowgrading::OffDrug() {
 
 void Glowgrading::ResetToDefault() {
   for (auto* routine : {&blurCo, &bloomCo, &lutCo, &vignetteCo, &lensDistortionCo}) Stop(*routine);
-  EndBlur(), EndBloom(), EndLut();
+  EndBlur();
+  EndBloom();
+  EndLut();
   ImageFiltering = ChromaticAberration = Distortion = Vignette = false;
   Contrast = Brightness = Saturation = Exposure = Gamma = Sharpness = 0;
   Offset = FishEyeDistortion = GlitchAmount = LensDistortion = VignetteAmount = 0;
@@ -162,7 +164,12 @@ static float Twitch() {
 
 void Glowgrading::Compose() {
   Composition& look = ScreenEffects();
-  look.blur = Blur, look.bloom = Bloom, look.lut = LUT, look.filter = ImageFiltering, look.chroma = ChromaticAberration, look.distortion = Distortion;
+  look.blur = Blur;
+  look.bloom = Bloom;
+  look.lut = LUT;
+  look.filter = ImageFiltering;
+  look.chroma = ChromaticAberration;
+  look.distortion = Distortion;
   if (Bloom) {
     look.bloomColor = BloomColor * BloomAmount;
     look.passes = Passes(BloomDiffuse, look.bloomDiffuse);
@@ -172,7 +179,9 @@ void Glowgrading::Compose() {
   if (Blur) look.passes = Passes(BlurAmount, look.blurAmount), look.blurMask = BlurMask;
   look.lutAmount = LutAmount;
   look.color = Color * std::exp2(Exposure - Gamma);
-  look.contrast = Contrast + 1, look.brightness = Brightness * 0.5f - Contrast, look.saturation = Saturation + 1;
+  look.contrast = Contrast + 1;
+  look.brightness = Brightness * 0.5f - Contrast;
+  look.saturation = Saturation + 1;
   look.sharpen = ImageFiltering && Sharpness > 0;
   look.centralFactor = Sharpness * 3.2f + 1, look.sideFactor = Sharpness * 0.8f;
   look.offset = Offset * 10 + GlitchAmount * Twitch(), look.fishEye = FishEyeDistortion * 0.1f;

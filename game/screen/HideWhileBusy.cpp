@@ -1,8 +1,8 @@
 #include "game/screen/HideWhileBusy.h"
 
 #include "engine/dialogue/Dialogue.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 namespace game {
 

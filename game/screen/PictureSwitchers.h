@@ -68,7 +68,10 @@ class ScreenRatio : public engine::Component {
  public:
   void SetCameraScaleHeightRect(float scaleheight) { mainCamera->viewport = {0, (1 - scaleheight) / 2, 1, scaleheight}; }
   void SetCameraSacleWidthRect(float scalewidth) { mainCamera->viewport = {(1 - scalewidth) / 2, 0, scalewidth, 1}; }
-  void OnCreated() override { mainCamera = object->Get<engine::Camera>(), Fit(); }
+  void OnCreated() override {
+    mainCamera = object->Get<engine::Camera>();
+    Fit();
+  }
   void OnFrame() override { Fit(); }  // windows are pulled into other shapes
   template <class V> static void Describe(V&) {}
 

@@ -29,7 +29,10 @@ void ParticleSubEmitter::OnStart() {
 }
 
 void ParticleSubEmitter::HideSubSplat() {
-  if (splat) splat->Stop(), splat->Clear();
+  if (splat) {
+    splat->Stop();
+    splat->Clear();
+  }
 }
 
 void Splat::Init(SplatLocation location) {

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/canvas/Label.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/LanguageTextConfig.h"

@@ -43,7 +43,10 @@ class UILogicCamera : public UILogicBase {
   // Back to rest, at once.
   void ResetMainCamera();
   // For a new scene: a step towards the old one's exit must not go on.
-  void ResetMainCameraPos() { KillCameraTweens(), ResetMainCamera(); }
+  void ResetMainCameraPos() {
+    KillCameraTweens();
+    ResetMainCamera();
+  }
   void SetFOV(float endValue, float time);
   // Whether taps reach things in the world.
   void SetRaycaster2D(bool isActive) { engine::WorldPointer::SetOn(isActive); }

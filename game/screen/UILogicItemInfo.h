@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/canvas/Label.h"
 #include "engine/canvas/Image.h"
+#include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"

@@ -13,7 +13,8 @@ void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   auto& settings = LanguageTextConfig::Current();
   popupText->key = key;
   popupText->style.font = settings.font;
-  popupText->style.size = settings.TutorialTextSize, popupText->style.smallest = settings.BossPopupSize * 0.7f;
+  popupText->style.size = settings.TutorialTextSize;
+  popupText->style.smallest = settings.BossPopupSize * 0.7f;
   Ref<Transform> place = &popupText->object->transform;
   place->SetLocalPosition(pos);
   place->SetLocalScale({0.5f, 0.5f, 1});

@@ -1,7 +1,7 @@
 #include "game/screen/UILogicTutorial.h"
 
-#include "game/flow/FSM.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 

@@ -10,9 +10,9 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/World.h"
-#include "engine/graphics/Camera.h"
 
 static long allocations = 0;
 void* operator new(size_t size) {

@@ -3,6 +3,7 @@
 #include <vorbis/vorbisenc.h>
 
 #include <algorithm>
+#include <filesystem>
 #include <fstream>
 #include <stdexcept>
 

@@ -2,9 +2,9 @@
 #include "engine/tweens/Sequence.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/SlicesPoolManager.h"
+#include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
-#include "game/core/PlayerData.h"
 #include "game/minions/EnemiesController.h"
 #include "game/screen/Exits.h"
 

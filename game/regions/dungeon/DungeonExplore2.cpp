@@ -3,11 +3,11 @@
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/minions/EnemiesController.h"
+#include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
+#include "game/minions/EnemiesController.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 

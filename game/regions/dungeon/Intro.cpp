@@ -1,7 +1,7 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
-#include "game/places/ScenePanel.h"
 #include "game/core/State.h"
+#include "game/places/ScenePanel.h"
 
 using namespace engine;
 
