@@ -12,7 +12,10 @@ return include "characters/person.lua" ("Guganza", {
     Guganza_ShowStand1 = stand "pos1", Guganza_ShowStand2 = stand "pos2", Guganza_ShowStand3 = stand "pos3",
     Guganza_Normal = look "normal", Guganza_Confused = look "confused", Guganza_Fear = look "fear", Guganza_Happy = look "happy", Guganza_Shock = look "shocked",
     SetMouseMask = { call("Switch", given, "mouseMask") },
-    Guganza_ShowHeadChopOff = { call("Hide", "mouseMask pos1 pos2 pos3 normal confused fear happy shocked"), call("Show", "attackByLion") },
+    Guganza_ShowHeadChopOff = {
+      call("Hide", "mouseMask pos1 pos2 pos3 normal confused fear happy shocked"),
+      call("Show", "attackByLion"),
+    },
     Guganza_BeAttacked = { call("Push", 0.1, 0.2), call("Sound", "hit"), call("Show", "bloodOnStand1 scratch") },
   },
 })

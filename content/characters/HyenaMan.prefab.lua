@@ -6,6 +6,9 @@ return include "characters/person.lua" ("HyenaMan", {
   commands = {
     HyenaMan_SetBloodOnStand1 = { call("Switch", given, "bloodOnStand1") },
     HyenaMan_Bepushed = { call("Push", 0.2, 0.2), call("Sound", "deepPunchAttack") },
-    HyenaMan_Attack = { call("Fade", "bite", 1, 0.08), call("Push", 0.1, 0.3), call("Sound", "sharpAttack"), call("Sound", "heavyAxeAttack"), 0.3, call("Throb", "bite"), 0.4, call("Hide", "bite") },
+    HyenaMan_Attack = {
+      call("Fade", "bite", 1, 0.08), call("Push", 0.1, 0.3), call("Sound", "sharpAttack"),
+      call("Sound", "heavyAxeAttack"), 0.3, call("Throb", "bite"), 0.4, call("Hide", "bite"),
+    },
   },
 })

@@ -13,7 +13,10 @@ return include "characters/person.lua" ("LionMan", {
       on = { call("Glow", "stand1", "_ColorRampBlend", 1, 0), call("Glow", "stand2", "_ColorRampBlend", 1, 0) },
       off = { call("Glow", "stand1", "_ColorRampBlend", 0, 0), call("Glow", "stand2", "_ColorRampBlend", 0, 0) },
     },
-    LionMan_GetLS = { call("Sound", "lightningStrike"), call("Sound", "lightningStrikeImpact"), call("Fade", "ls", 1, 0.05), 0.25, call("Fade", "ls", 0, 0.4) },
+    LionMan_GetLS = {
+      call("Sound", "lightningStrike"), call("Sound", "lightningStrikeImpact"), call("Fade", "ls", 1, 0.05), 0.25,
+      call("Fade", "ls", 0, 0.4),
+    },
     LionMan_SetSmoke = { on = { call("Fade", "smoke", 1, 0.6) }, off = { call("Fade", "smoke", 0, 1.5) } },
   },
 })

@@ -9,8 +9,13 @@ return include "characters/person.lua" ("Meelia", {
   appears = { call("Only", "normal"), call("Only", "normalBody"), call("Hide", "castingFire strongFire") },
   commands = {
     Meelia_ShowCasting = {
-      on = { call("Only", "castingBody"), call("Fade", "castingFire", 1, 1), call("Sound", "meeliaCastFire"), call("StartLoop") },
-      off = { call("StopLoop"), call("Hide", "strongFire"), call("Fade", "castingFire", 0, 1), 1, call("Only", "normalBody") },
+      on = {
+        call("Only", "castingBody"), call("Fade", "castingFire", 1, 1), call("Sound", "meeliaCastFire"),
+        call("StartLoop"),
+      },
+      off = {
+        call("StopLoop"), call("Hide", "strongFire"), call("Fade", "castingFire", 0, 1), 1, call("Only", "normalBody"),
+      },
     },
     Meelia_SetFireStrength = {
       on = { call("Fade", "strongFire", 1, 1), call("LoudenLoop", 1.5) },

@@ -3,7 +3,9 @@ local config = { NPCInfoArray = {}, maxHP = 0, maxDamage = 0, maxDefense = 0, ma
 
 for _, one in ipairs(include "combat/CompanionConfig.lua".companionInfoList) do
   local name = one.companionType == "Rosebeth" and "Witch" or one.companionType
-  table.insert(config.NPCInfoArray, { npcType = name, maxHP = one.maxHP, damage = one.damage, defense = one.defense, speed = one.cd })
+  table.insert(config.NPCInfoArray, {
+    npcType = name, maxHP = one.maxHP, damage = one.damage, defense = one.defense, speed = one.cd,
+  })
   config.maxHP = math.max(config.maxHP, one.maxHP)
   config.maxDamage = math.max(config.maxDamage, one.damage)
   config.maxDefense = math.max(config.maxDefense, one.defense)

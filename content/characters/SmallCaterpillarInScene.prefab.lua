@@ -1,12 +1,21 @@
 -- The small caterpillar where it can be met. Scenes say what happens when somebody taps "Walker".
 local drawing = "characters/smallCaterpillarWalk#"
 local walker = {
-  name = "Walker", Animator = { rig = "characters/smallCaterpillar" }, SmallCaterpillarAnimationFun = {}, Collider2D = { box = { 0.36, 0.66 }, offset = { 0, 0.1 }, isTrigger = true },
+  name = "Walker", Animator = { rig = "characters/smallCaterpillar" }, SmallCaterpillarAnimationFun = {}, Collider2D = {
+    box = { 0.36, 0.66 }, offset = { 0, 0.1 }, isTrigger = true,
+  },
   children = {
-    { name = "Circle", position = { 0, -0.16, 0 }, SpriteRenderer = { picture = drawing .. "circle1" }, ChalkCircleController = { sprites = { drawing .. "circle1", drawing .. "circle2", drawing .. "circle3" } } },
+    {
+      name = "Circle",
+      position = { 0, -0.16, 0 },
+      SpriteRenderer = { picture = drawing .. "circle1" },
+      ChalkCircleController = { sprites = { drawing .. "circle1", drawing .. "circle2", drawing .. "circle3" } },
+    },
   },
 }
-for _, part in ipairs { "ring5", "ring4", "ring3", "ring2", "ring1", "head" } do walker.children[#walker.children + 1] = { name = part, picture = drawing .. part } end
+for _, part in ipairs { "ring5", "ring4", "ring3", "ring2", "ring1", "head" } do
+  walker.children[#walker.children + 1] = { name = part, picture = drawing .. part }
+end
 
 return {
   name = "SmallCaterpillarInScene",

@@ -4,9 +4,25 @@ local function answer(index)
   return { name = "Answer" .. index, active = false, rect = { anchor = { 1, 0 }, position = { 0, 727 - 104 * index }, size = { 880, 139 } },
     image = "screen/talk#answer", Button = { reach = -17 },
     children = {
-      { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, 11 }, size = { -130, -52 } }, Label = { smallest = 24, vertical = "middle" } },
-      { name = "Edge", tag = "Mark", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 1 }, position = { 22, 11 }, size = { 16, -46 } }, Image = { color = "#c8283e" } },
-      { name = "Feather", tag = "Mark", active = false, rect = { anchor = { 0, 0.5 }, position = { -64, 12 }, size = { 70, 110 } }, image = "screen/talk#feather" },
+      {
+        name = "Words",
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, 11 }, size = { -130, -52 } },
+        Label = { smallest = 24, vertical = "middle" },
+      },
+      {
+        name = "Edge",
+        tag = "Mark",
+        active = false,
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 1 }, position = { 22, 11 }, size = { 16, -46 } },
+        Image = { color = "#c8283e" },
+      },
+      {
+        name = "Feather",
+        tag = "Mark",
+        active = false,
+        rect = { anchor = { 0, 0.5 }, position = { -64, 12 }, size = { 70, 110 } },
+        image = "screen/talk#feather",
+      },
     } }
 end
 
@@ -19,11 +35,24 @@ return {
     { name = "Page", active = false, rect = "fill", Canvas = { order = 9 }, TouchArea = { blocks = true } },
     { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } }, image = "screen/talk#speech",
       children = {
-        { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -180, -106 } }, Label = { smallest = 26, vertical = "middle" } },
+        {
+          name = "Words",
+          rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -180, -106 } },
+          Label = { smallest = 26, vertical = "middle" },
+        },
         { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
           children = { { name = "Name", rect = "fill", Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
-        { name = "Feather", rect = { anchor = { 1, 0 }, position = { -34, -18 }, size = { 66, 104 } }, image = "screen/talk#feather", Swaying = { degrees = 5, period = 1.4 } },
+        {
+          name = "Feather",
+          rect = { anchor = { 1, 0 }, position = { -34, -18 }, size = { 66, 104 } },
+          image = "screen/talk#feather",
+          Swaying = { degrees = 5, period = 1.4 },
+        },
       } },
-    { name = "Answers", rect = { anchor = { 1, 0 }, size = { 860, 900 } }, children = { answer(1), answer(2), answer(3), answer(4) } },
+    {
+      name = "Answers",
+      rect = { anchor = { 1, 0 }, size = { 860, 900 } },
+      children = { answer(1), answer(2), answer(3), answer(4) },
+    },
   },
 }

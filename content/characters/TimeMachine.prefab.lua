@@ -6,7 +6,10 @@ local open, turned = { shut[1] - 0.16, shut[2] - 0.1, 0 }, { 0, 0, 158 }
 
 return {
   name = "TimeMachine",
-  TimeMachine = { door = "door", scientist = "scientist", doorClosePos = shut, doorCloseRotation = { 0, 0, 0 }, doorOpenPos = open, doorOpenRotation = turned },
+  TimeMachine = {
+    door = "door", scientist = "scientist", doorClosePos = shut, doorCloseRotation = { 0, 0, 0 }, doorOpenPos = open,
+    doorOpenRotation = turned,
+  },
   children = {
     { name = "hull", picture = drawing .. "hull" },
     { name = "scientist", picture = drawing .. "scientist", active = false },

@@ -91,8 +91,12 @@ actor(91, "LionMan", "The Lion", "獅子", "狮子")
 actor(92, "PigeonMan", "The Pigeon", "鴿子", "鸽子")
 actor(93, "PigTina", "Tina", "蒂娜")
 -- Two knights at their board: they count as others in each room.
-for i, id in ipairs { 94, 95, 97, 99 } do actor(id, "CastleKnightA" .. (i > 1 and i or ""), "White Knight", "白騎士", "白骑士") end
-for i, id in ipairs { 96, 98, 100 } do actor(id, "CastleKnightB" .. (i > 1 and i or ""), "Black Knight", "黑騎士", "黑骑士") end
+for i, id in ipairs { 94, 95, 97, 99 } do
+  actor(id, "CastleKnightA" .. (i > 1 and i or ""), "White Knight", "白騎士", "白骑士")
+end
+for i, id in ipairs { 96, 98, 100 } do
+  actor(id, "CastleKnightB" .. (i > 1 and i or ""), "Black Knight", "黑騎士", "黑骑士")
+end
 
 -- Fifteen years later
 actor(42, "ShoeShinyBoySit", "Shoe-shine boy", "擦鞋童")

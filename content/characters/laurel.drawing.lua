@@ -15,8 +15,17 @@ end
 
 local function list()
   at(-30, 470, 1, -7, 1, function()
-    piece(shape("M-62 -120H66L70 190Q40 214 10 194Q-30 180 -62 200Z", "#f4e8cf") .. shape("M-74 -134H78V-112H-74Z", "#8a5a34") .. disc(-74, -123, 13, gold) .. disc(78, -123, 13, gold), { shadow = { 3, 7, 6, 0.5 } })
-    add(many(9, function(i) return line(path("M-44", -88 + i * 28, "h", 60 + (i * 37) % 34), "#4a3a50", 5) .. (i < 7 and line(path("M-50", -88 + i * 28, "h104"), "#c8283e", 3) or "") end))
+    piece(
+      shape("M-62 -120H66L70 190Q40 214 10 194Q-30 180 -62 200Z", "#f4e8cf")
+        .. shape("M-74 -134H78V-112H-74Z", "#8a5a34")
+        .. disc(-74, -123, 13, gold)
+        .. disc(78, -123, 13, gold),
+      { shadow = { 3, 7, 6, 0.5 } }
+    )
+    add(many(9, function(i)
+      return line(path("M-44", -88 + i * 28, "h", 60 + (i * 37) % 34), "#4a3a50", 5)
+        .. (i < 7 and line(path("M-50", -88 + i * 28, "h104"), "#c8283e", 3) or "")
+    end))
   end)
 end
 
@@ -27,7 +36,8 @@ part("pos1", pose(function()
   beads({ { -16, 430 }, { -40, 520 }, { -12, 600 }, { 24, 600 }, { 46, 520 }, { 26, 430 } }, gold)
   piece(shape("M-2 596h16v22h20v15h-20v40h-16v-40h-20v-15h20Z", gold))
   at(8, 400, 1, 0, 1, function()
-    piece(shape("M-24 56C-34 10 -22 -40 -4 -76Q4 -84 8 -74C10 -30 14 20 8 58Z", mix(skin, "#fff4e0", 0.25)) .. shape("M30 56C42 10 30 -40 14 -76Q6 -84 4 -74C2 -30 0 20 6 58Z", mix(skin, "#7a3048", 0.12)))
+    piece(shape("M-24 56C-34 10 -22 -40 -4 -76Q4 -84 8 -74C10 -30 14 20 8 58Z", mix(skin, "#fff4e0", 0.25))
+      .. shape("M30 56C42 10 30 -40 14 -76Q6 -84 4 -74C2 -30 0 20 6 58Z", mix(skin, "#7a3048", 0.12)))
     add(line("M-16 -6L-8 -60M-14 20L0 -40", mix(skin, "#5a1c34", 0.4), 2, { opacity = 0.6 }))
   end)
 end))
@@ -47,7 +57,9 @@ part("pos3", { instead = "pos1" }, pose(function()
   list()
   fist(40, 506, -74, skin, 0.86)
   arm({ -160, 292 }, { -250, 410 }, { -232, 270 }, sleeveColour, { widths = { 100, 104, 100 } })
-  at(-230, 226, 1, 6, 1, function() piece(shape("M-14 -18C-16 -60 -14 -96 -6 -100Q4 -100 6 -94L8 -18Z", mix(skin, "#fff4e0", 0.28))) end)
+  at(-230, 226, 1, 6, 1, function()
+    piece(shape("M-14 -18C-16 -60 -14 -96 -6 -100Q4 -100 6 -94L8 -18Z", mix(skin, "#fff4e0", 0.28)))
+  end)
   fist(-228, 232, 6, skin, 0.88, -1)
 end))
 
@@ -56,8 +68,14 @@ part("holdingKnife", { instead = "pos1" }, pose(function()
   sleeve({ -158, 290 }, { -232, 450 }, { -24, 474 }, sleeveColour, { widths = { 100, 116, 108 } })
   -- It is older than the church.
   at(10, 448, 0.84, -12, 1, function()
-    piece(shape("M-15 -40C-26 -120 -8 -210 22 -262C28 -180 28 -100 15 -40Z", fade({ { 0, "#ffffff" }, { 0.5, "#a9bcd8" }, { 1, "#4a5478" } }, 0, 0, 1, 0)) .. shape("M-40 -44h80v17h-80Z", gold) .. shape("M-11 -28h22v100h-22Z", "#5a1a2a"))
-    add(shape("M22 -262C12 -190 4 -110 2 -42L15 -40C28 -100 28 -180 22 -262Z", "#2a3458", { opacity = 0.3 }) .. disc(0, -36, 8, "#c8283e"))
+    piece(shape(
+      "M-15 -40C-26 -120 -8 -210 22 -262C28 -180 28 -100 15 -40Z",
+      fade({ { 0, "#ffffff" }, { 0.5, "#a9bcd8" }, { 1, "#4a5478" } }, 0, 0, 1, 0)
+    )
+      .. shape("M-40 -44h80v17h-80Z", gold)
+      .. shape("M-11 -28h22v100h-22Z", "#5a1a2a"))
+    add(shape("M22 -262C12 -190 4 -110 2 -42L15 -40C28 -100 28 -180 22 -262Z", "#2a3458", { opacity = 0.3 })
+      .. disc(0, -36, 8, "#c8283e"))
   end)
   fist(-4, 478, 4, skin, 0.96, -1)
   fist(16, 520, 4, skin, 0.92)
@@ -65,7 +83,13 @@ end))
 
 heads({ normal = { 2, 4, 0.95, 0, 0, 0, 0.7, 0, 0.9 }, angry = "angry", happy = { 5, 5, 0.7, 0.1, 0, 0, 1.2, 0.4, 1.1 }, sad = "sad" }, function(mood, name)
   wimple()
-  face(mood, { skin = skin, outline = "young", iris = cobalt, brows = "#e8c070", brow = 8, eyes = { 56, 22 }, nose = 0.9, lip = "#d04a5a", lashes = 0.9, blush = "#f07a7a", tears = name == "sad" })
-  piece(strand({ -30, -130 }, { 40, -130 }, { -74, -30 }, "#f0cc80", { bend = 0.3, belly = 0.05 }), { shadow = { 2, 4, 4, 0.4 } })
+  face(mood, {
+    skin = skin, outline = "young", iris = cobalt, brows = "#e8c070", brow = 8, eyes = { 56, 22 }, nose = 0.9,
+    lip = "#d04a5a", lashes = 0.9, blush = "#f07a7a", tears = name == "sad",
+  })
+  piece(
+    strand({ -30, -130 }, { 40, -130 }, { -74, -30 }, "#f0cc80", { bend = 0.3, belly = 0.05 }),
+    { shadow = { 2, 4, 4, 0.4 } }
+  )
   coif(1, cobalt)
 end)

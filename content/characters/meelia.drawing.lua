@@ -4,7 +4,10 @@ figure()
 
 local hair, skin, coat, red, leather, gold = "#2c2a5a", "#f3c39c", "#2f6570", "#c8283e", "#7a4a30", "#e8b04a"
 local blue = "#8a98f0"
-local tress = sheets { edge = 1.6, edgeShare = 0.45, rim = { "#8fa8ff", 0.35, 1.2 }, shadow = { 4, 7, 7, 0.42 }, rough = 1.6, shadowColour = "#1a0a24" }
+local tress = sheets {
+  edge = 1.6, edgeShare = 0.45, rim = { "#8fa8ff", 0.35, 1.2 }, shadow = { 4, 7, 7, 0.42 }, rough = 1.6,
+  shadowColour = "#1a0a24",
+}
 
 part("hair", function()  -- the pony tail hangs behind the shoulder
   for _, s in ipairs { { { -70, -150 }, { -80, -90 }, { -262, 250 }, 0.30, 0 }, { { -76, -148 }, { -80, -84 }, { -214, 330 }, 0.34, 0.08 },
@@ -29,13 +32,29 @@ local function clothes()
     { shadow = { 6, 9, 9, 0.45 } })
   folds { { { -112, 300 }, { -50, 470 }, { -88, 470 } }, { { 136, 300 }, { 74, 470 }, { 104, 480 } }, { { -130, 500 }, { -176, 740 }, { -112, 740 } },
     { { -40, 500 }, { -66, 740 }, { -14, 740 } }, { { 90, 500 }, { 120, 740 }, { 166, 740 } }, { { -10, 330 }, { 10, 460 }, { -22, 470 } } }
-  piece(shape("M-44 176L14 372L62 176Q10 214 -44 176Z", "#f3ead8") .. shape("M2 214L14 372L24 214Z", "#b8a8a0", { opacity = 0.5 }), { shadow = { 1, 2, 2, 0.4 } })
+  piece(
+    shape("M-44 176L14 372L62 176Q10 214 -44 176Z", "#f3ead8")
+      .. shape("M2 214L14 372L24 214Z", "#b8a8a0", { opacity = 0.5 }),
+    { shadow = { 1, 2, 2, 0.4 } }
+  )
   piece(shape("M-58 150C-104 168 -96 214 -82 250L10 400L-14 292C-38 250 -52 210 -46 176Z", red)
     .. shape("M66 146C112 166 104 214 88 250L16 400L34 292C56 250 66 210 60 172Z", mix(red, "#3a0824", 0.35)), { shadow = { 5, 7, 6, 0.5 } })
-  piece(trim({ { -84, 252 }, { -40, 330 }, { 8, 404 } }, gold, 7) .. trim({ { 90, 252 }, { 56, 330 }, { 16, 404 } }, "#b8843a", 6), { shadow = { 1, 2, 2, 0.4 } })
+  piece(
+    trim({ { -84, 252 }, { -40, 330 }, { 8, 404 } }, gold, 7)
+      .. trim({ { 90, 252 }, { 56, 330 }, { 16, 404 } }, "#b8843a", 6),
+    { shadow = { 1, 2, 2, 0.4 } }
+  )
   add(trim({ { 12, 404 }, { 8, 560 }, { 0, 740 } }, gold, 6))
-  piece(shape("M-142 232L-116 216L150 438L142 468Z", leather) .. line("M-130 232L144 456", "#e8c08a", 2, { stroke_dasharray = "9 7" }), { shadow = { 3, 6, 5, 0.5 } })
-  piece(shape("M-124 452Q10 494 150 452L154 496Q10 540 -130 496Z", mix(leather, "#2a1020", 0.2)) .. line("M-16 472h52v46h-52Z", gold, 9, { stroke_linejoin = "miter" }), { shadow = { 2, 7, 5, 0.5 } })
+  piece(
+    shape("M-142 232L-116 216L150 438L142 468Z", leather)
+      .. line("M-130 232L144 456", "#e8c08a", 2, { stroke_dasharray = "9 7" }),
+    { shadow = { 3, 6, 5, 0.5 } }
+  )
+  piece(
+    shape("M-124 452Q10 494 150 452L154 496Q10 540 -130 496Z", mix(leather, "#2a1020", 0.2))
+      .. line("M-16 472h52v46h-52Z", gold, 9, { stroke_linejoin = "miter" }),
+    { shadow = { 2, 7, 5, 0.5 } }
+  )
   piece(disc(26, 362, 19, gold) .. disc(26, 362, 11, red) .. disc(22, 357, 4, "#ffb0a8"))
   fist(122, 516, -62, skin, 0.88)
 end
@@ -55,7 +74,9 @@ part("normalBody", function()
   at(26, -8, 1, 0, 1, function()
     limb({ -186, 276 }, { -226, 440 }, coat, { widths = { 88, 68 } })
     limb({ -226, 442 }, { -178, 590 }, leather, { widths = { 66, 50 }, folds = 0, bow = -4 })
-    add(many(4, function(i) return line(path("M", -248 + i * 10, 458 + i * 28, "l56 -16"), "#e8c08a", 5, { stroke_linecap = "butt" }) end))
+    add(many(4, function(i)
+      return line(path("M", -248 + i * 10, 458 + i * 28, "l56 -16"), "#e8c08a", 5, { stroke_linecap = "butt" })
+    end))
     at(-160, 612, 1, -24, 1, function()
       piece(hilt(118) .. shape("M-15 20H15L12 190H-12Z", "#7a1a30") .. shape("M-15 40h30v10h-30Z", gold))
     end)
@@ -93,13 +114,25 @@ part("strongFire", { hidden = true, light = true }, function()
 end)
 
 heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", angry = "angry", depression = "gloom" }, function(mood, name)
-  tress(lock({ { -84, 40 }, { -106, -50 }, { -70, -150 }, { 20, -168 }, { 86, -130 }, { 102, -50 }, { 92, 40 }, { 60, 110 }, { -60, 120 } }, mix(hair, "#000010", 0.35)))
+  tress(lock(
+    {
+      { -84, 40 }, { -106, -50 }, { -70, -150 }, { 20, -168 }, { 86, -130 }, { 102, -50 }, { 92, 40 }, { 60, 110 },
+      { -60, 120 },
+    },
+    mix(hair, "#000010", 0.35)
+  ))
   face(mood, { skin = skin, outline = "young", iris = "#2f9aa0", brows = hair, tears = name == "cry" })
   for _, s in ipairs { { { -58, -122 }, { -100, -60 }, { -88, 168 }, 0.12, 0.04 }, { { 86, -100 }, { 60, -110 }, { 84, 140 }, -0.12, 0 }, { { -40, -140 }, { -98, -84 }, { -72, -10 }, 0.18, 0.1 },
     { { -6, -146 }, { -72, -112 }, { -40, -14 }, 0.2, 0.2 }, { { 46, -140 }, { -18, -130 }, { 10, -24 }, 0.14, 0.14 }, { { 84, -116 }, { 30, -134 }, { 74, -22 }, -0.16, 0.06 } } do
     tress(strand(s[1], s[2], s[3], mix(hair, blue, s[5]), { bend = s[4] }), { shadow = { 2, 6, 5, 0.45 } })
   end
-  tress(lock({ { -100, -60 }, { -92, -134 }, { -20, -176 }, { 50, -168 }, { 94, -116 }, { 98, -70 }, { 70, -112 }, { 10, -132 }, { -50, -118 } }, mix(hair, blue, 0.12)))
+  tress(lock(
+    {
+      { -100, -60 }, { -92, -134 }, { -20, -176 }, { 50, -168 }, { 94, -116 }, { 98, -70 }, { 70, -112 }, { 10, -132 },
+      { -50, -118 },
+    },
+    mix(hair, blue, 0.12)
+  ))
   add(trim({ { -70, -120 }, { -16, -150 }, { 50, -140 } }, "#a8b4ff", 3, { opacity = 0.35, stroke_linecap = "round" }))
   piece(shape(curve { { -84, -128 }, { -128, -176 }, { -150, -158 }, { -128, -128 }, { -154, -104 }, { -130, -90 }, { -88, -112 } }, red)
     .. shape(curve({ { -96, -112 }, { -140, -60 }, { -168, 10 }, { -150, 14 }, { -118, -50 }, { -84, -104 } }, false, 0.8), mix(red, "#3a0824", 0.2)) .. disc(-88, -120, 13, "#e8455a", { ry = 16 }))

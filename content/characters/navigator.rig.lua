@@ -12,9 +12,31 @@ end
 return {
   parameters = { "Broken", Angry = false },
   states = {
-    Idle = { clip = { length = 3.6, tracks = flaps(3.6, 1), events = { 0.02, call("NavigatorNPC.SetToNormal"), 0.4, call("NavigatorNPC.MoveEye"), 2.1, call("NavigatorNPC.MoveEye") } }, loop = true },
-    Angry = { clip = { length = 1.2, tracks = flaps(1.2, 1.7), events = { 0.02, call("NavigatorNPC.SetAngry") } }, loop = true },
-    Broken = { clip = { length = 2.4, tracks = { wingLeft = { rotation = { 0, 60, 1.1, 66, 1.2, 40, 1.35, 66, 2.4, 60 } }, wingRight = { rotation = { 0, -78, 2.4, -78 } }, beak = { rotation = { 0, 24 } } } }, loop = true },
+    Idle = {
+      clip = {
+        length = 3.6,
+        tracks = flaps(3.6, 1),
+        events = {
+          0.02, call("NavigatorNPC.SetToNormal"), 0.4, call("NavigatorNPC.MoveEye"), 2.1, call("NavigatorNPC.MoveEye"),
+        },
+      },
+      loop = true,
+    },
+    Angry = {
+      clip = { length = 1.2, tracks = flaps(1.2, 1.7), events = { 0.02, call("NavigatorNPC.SetAngry") } },
+      loop = true,
+    },
+    Broken = {
+      clip = {
+        length = 2.4,
+        tracks = {
+          wingLeft = { rotation = { 0, 60, 1.1, 66, 1.2, 40, 1.35, 66, 2.4, 60 } },
+          wingRight = { rotation = { 0, -78, 2.4, -78 } },
+          beak = { rotation = { 0, 24 } },
+        },
+      },
+      loop = true,
+    },
   },
   transitions = {
     { from = "Idle", to = "Angry", on = "Angry", blend = 0.2 },

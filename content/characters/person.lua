@@ -15,7 +15,9 @@ given = "<given>"
 local words = " drawing always hidden looks scale appears leaves alwaysObeys commands loop "
 
 -- Which argument of a call names parts.
-local naming = { Only = 1, Show = 1, Hide = 1, Flip = 1, Fade = 1, Throb = 1, Glow = 1, Pulse = 1, Calm = 1, Switch = 2, ShowUpTo = 2 }
+local naming = {
+  Only = 1, Show = 1, Hide = 1, Flip = 1, Fade = 1, Throb = 1, Glow = 1, Pulse = 1, Calm = 1, Switch = 2, ShowUpTo = 2,
+}
 
 local function check(calls, known)
   if type(calls) ~= "table" then return end
@@ -28,7 +30,9 @@ end
 
 return function(name, person)
   for word in pairs(person) do
-    if type(word) == "string" and not words:find(" " .. word .. " ", 1, true) then error("people have no " .. word, 2) end
+    if type(word) == "string" and not words:find(" " .. word .. " ", 1, true) then
+      error("people have no " .. word, 2)
+    end
   end
   local drawing, parts, known = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, {}
   local commands = person.commands or {}
@@ -54,7 +58,9 @@ return function(name, person)
   check({ commands, person.appears, person.leaves }, known)
   return {
     name = name, scale = person.scale,
-    CharacterRig = { commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys },
+    CharacterRig = {
+      commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys,
+    },
     CharacterParts = { choices = choices },
     CharacterMoves = { figure = "Figure" },
     CharacterSounds = { loop = person.loop },

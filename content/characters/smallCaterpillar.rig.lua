@@ -3,7 +3,10 @@ local pixel = 1.1547 * 3 / 720
 local function from(x, y) return function(toX, toY) return (toX - x) * pixel, (y - toY) * pixel end end
 
 -- Where each part rests in the drawing, and where it is when he stands.
-local parts = { head = { 594, 358, 640, 276 }, ring1 = { 617, 376, 640, 308 }, ring2 = { 638, 376, 641, 328 }, ring3 = { 659, 373, 643, 347 }, ring4 = { 680, 376, 643, 366 }, ring5 = { 701, 376, 641, 384 } }
+local parts = {
+  head = { 594, 358, 640, 276 }, ring1 = { 617, 376, 640, 308 }, ring2 = { 638, 376, 641, 328 },
+  ring3 = { 659, 373, 643, 347 }, ring4 = { 680, 376, 643, 366 }, ring5 = { 701, 376, 641, 384 },
+}
 
 local stand, down, sink, walk = {}, {}, {}, {}
 for name, p in pairs(parts) do
@@ -13,7 +16,10 @@ for name, p in pairs(parts) do
   stand[name] = { x = { 0, x, 2.4, x }, y = { 0, y, 1.2, y + breath, 2.4, y } }
   down[name] = { y = { 0, 0, 1.2, breath * 0.5, 2.4, 0 } }
   sink[name] = { x = { 0, x, "InOutSine", 0.8, 0 }, y = { 0, y, "InOutSine", 0.8, 0 } }
-  walk[name] = { x = { 0, 0, 0.3 + number * 0.05, -0.05, 0.8, 0 }, y = { 0, 0, 0.2 + number * 0.08, 0.07, 0.45 + number * 0.06, 0, 0.8, 0 } }
+  walk[name] = {
+    x = { 0, 0, 0.3 + number * 0.05, -0.05, 0.8, 0 },
+    y = { 0, 0, 0.2 + number * 0.08, 0.07, 0.45 + number * 0.06, 0, 0.8, 0 },
+  }
 end
 
 return {

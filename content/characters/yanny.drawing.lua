@@ -9,9 +9,16 @@ local function pose(draw)
     neck(skin, 0.9)
     habit(coral)
     -- A rope where others wear a girdle, with a knot that holds.
-    piece(trim({ { -104, 470 }, { 10, 500 }, { 124, 466 } }, rope, 20) .. line("M24 496C60 540 20 560 30 640M14 496C-20 540 14 580 -4 660", rope, 14), { shadow = { 2, 6, 4, 0.5 } })
+    piece(
+      trim({ { -104, 470 }, { 10, 500 }, { 124, 466 } }, rope, 20)
+        .. line("M24 496C60 540 20 560 30 640M14 496C-20 540 14 580 -4 660", rope, 14),
+      { shadow = { 2, 6, 4, 0.5 } }
+    )
     add(trim({ { -104, 470 }, { 10, 500 }, { 124, 466 } }, "#8a6a48", 16, { stroke_dasharray = "3 9", opacity = 0.6 }))
-    piece(disc(18, 496, 21, rope) .. line("M4 486q16 8 28 22M4 504q14 0 28 -18", "#8a6a48", 4), { shadow = { 1, 4, 3, 0.5 } })
+    piece(
+      disc(18, 496, 21, rope) .. line("M4 486q16 8 28 22M4 504q14 0 28 -18", "#8a6a48", 4),
+      { shadow = { 1, 4, 3, 0.5 } }
+    )
     draw()
     piece(pin(-182, 268, 8))
   end
@@ -21,7 +28,11 @@ end
 part("pos1", pose(function()
   sleeve({ 162, 290 }, { 250, 430 }, { 40, 420 }, sleeveColour, { widths = { 100, 118, 116 } })
   sleeve({ -158, 290 }, { -246, 430 }, { -6, 424 }, sleeveColour, { widths = { 100, 118, 118 } })
-  piece(shape("M-34 366Q20 356 58 370L62 478Q14 492 -34 482Z", cloth(sleeveColour, 0.3, 0.3)) .. line("M12 366Q4 420 14 484", "#140a1c", 4, { opacity = 0.6 }), { shadow = { 2, 5, 4, 0.4 } })
+  piece(
+    shape("M-34 366Q20 356 58 370L62 478Q14 492 -34 482Z", cloth(sleeveColour, 0.3, 0.3))
+      .. line("M12 366Q4 420 14 484", "#140a1c", 4, { opacity = 0.6 }),
+    { shadow = { 2, 5, 4, 0.4 } }
+  )
 end))
 
 -- pos2: with the oar that she says is a broom.
@@ -44,11 +55,19 @@ end))
 
 heads({ normal = { 5, -5, 0.62, 0.2, 0, 3, 0.6, 0, 0.9 }, angry = { -9, 5, 0.7, -0.4, 3, 0, -0.6, 0, 0.8 }, happy = { 8, 8, 0.1, 0, 0, 0, 1.2, 0.6, 1.15 }, sad = { 14, -9, 0.5, 0.35, 0, 7, -0.8, 0, 0.7 } }, function(mood, name)
   wimple()
-  face(mood, { skin = skin, outline = "young", iris = "#7a5a3a", brows = "#7a4428", brow = 10, eyes = { 54, 21 }, lip = "#c0585a", lashes = 0.6, blush = "#e0604a", tears = name == "sad" })
-  add(many(11, function(i) return disc(-72 + (i * 29) % 60 + (i > 6 and 84 or 0), 30 + (i * 13) % 24, 2.4, "#a85a34", { opacity = 0.7 }) end))
+  face(mood, {
+    skin = skin, outline = "young", iris = "#7a5a3a", brows = "#7a4428", brow = 10, eyes = { 54, 21 }, lip = "#c0585a",
+    lashes = 0.6, blush = "#e0604a", tears = name == "sad",
+  })
+  add(many(11, function(i)
+    return disc(-72 + (i * 29) % 60 + (i > 6 and 84 or 0), 30 + (i * 13) % 24, 2.4, "#a85a34", { opacity = 0.7 })
+  end))
   -- The sun has been at the coif, and the hair has been at liberty.
   for _, s in ipairs { { { -60, -130 }, { 0, -136 }, { -84, -20 }, 0.24, 0.1 }, { { -20, -136 }, { 30, -130 }, { -40, -50 }, 0.3, 0.2 }, { { 40, -130 }, { 80, -110 }, { 92, -10 }, -0.16, 0 } } do
-    piece(strand(s[1], s[2], s[3], mix("#7a4428", "#ffc080", s[5]), { bend = s[4], belly = 0.08 }), { shadow = { 2, 4, 4, 0.4 } })
+    piece(
+      strand(s[1], s[2], s[3], mix("#7a4428", "#ffc080", s[5]), { bend = s[4], belly = 0.08 }),
+      { shadow = { 2, 4, 4, 0.4 } }
+    )
   end
   coif(-1, coral)
 end)

@@ -23,7 +23,10 @@ group("blade", { joint = { 240, 500 } }, function()
   standing(240, function()
     add(lens(21, 208, blue, 0.8))
     add(lens(15, 206, "#ffffff"))
-    add(shape(path("M", 2, -14, "C", { 4, -60 }, { 5, -120 }, { 1, -188 }, "C", { 2.5, -120 }, { 2, -60 }, { 2, -14 }, "Z"), "#a8d8ff"))
+    add(shape(
+      path("M", 2, -14, "C", { 4, -60 }, { 5, -120 }, { 1, -188 }, "C", { 2.5, -120 }, { 2, -60 }, { 2, -14 }, "Z"),
+      "#a8d8ff"
+    ))
   end)
 end)
 -- While the finger draws: a thread of light that grows towards the finger.
@@ -41,7 +44,14 @@ group("lightning", { light = true, joint = { 430, 500 } }, function()
     add(line(straight(points, true), "#8fd0ff", 5) .. line(straight(points, true), "#ffffff", 2))
     for i = 3, 10, 3 do
       local x, y = points[i][1], points[i][2]
-      add(line(straight({ { x, y }, { x + d:between(-34, 34), y - d:between(4, 22) }, { x + d:between(-44, 44), y - 34 } }, true), "#8fd0ff", 1.8))
+      add(line(
+        straight(
+          { { x, y }, { x + d:between(-34, 34), y - d:between(4, 22) }, { x + d:between(-44, 44), y - 34 } },
+          true
+        ),
+        "#8fd0ff",
+        1.8
+      ))
     end
   end)
 end)
@@ -49,7 +59,8 @@ end)
 -- A press on the world: a ring of torn paper.
 group("click", { joint = { 560, 420 } }, function()
   at(560, 420, 1, 0, 1, function()
-    add(line("M-17 3A17 17 0 1 1 -3 17", "#fffaf0", 3.5, { opacity = 0.9 }) .. line("M8 15A17 17 0 0 1 4 16.5", "#fffaf0", 3.5, { opacity = 0.7 }))
+    add(line("M-17 3A17 17 0 1 1 -3 17", "#fffaf0", 3.5, { opacity = 0.9 })
+      .. line("M8 15A17 17 0 0 1 4 16.5", "#fffaf0", 3.5, { opacity = 0.7 }))
   end)
 end)
 -- No strength left: an empty bolt of dark paper.
@@ -67,7 +78,12 @@ local function scrap(name, x, colour, dark, size, long)
   group(name, { joint = { x, 620 } }, function()
     at(x, 620, 1, 0, 1, function()
       local w, h = size, size * (long or 1)
-      local points = { { -w * d:between(0.7, 1), -h * d:between(0.5, 0.9) }, { w * d:between(0.2, 0.9), -h }, { w, h * d:between(0.2, 0.9) }, { -w * d:between(0.3, 0.8), h } }
+      local points = {
+        { -w * d:between(0.7, 1), -h * d:between(0.5, 0.9) },
+        { w * d:between(0.2, 0.9), -h },
+        { w, h * d:between(0.2, 0.9) },
+        { -w * d:between(0.3, 0.8), h },
+      }
       add(shape(straight(points), colour) .. shape(straight { points[2], points[3], points[4] }, dark))
     end)
   end)
@@ -83,7 +99,13 @@ local function star(name, x, inner, outer, r)
   group(name, { light = true, joint = { x, 620 } }, function()
     at(x, 620, 1, 0, 1, function()
       glow(0, 0, r * 1.6, outer, 0.9)
-      add(shape(path("M", 0, -r, "Q", { r * 0.08, -r * 0.08 }, { r * 0.7, 0 }, "Q", { r * 0.08, r * 0.08 }, { 0, r }, "Q", { -r * 0.08, r * 0.08 }, { -r * 0.7, 0 }, "Q", { -r * 0.08, -r * 0.08 }, { 0, -r }, "Z"), inner))
+      add(shape(
+        path(
+          "M", 0, -r, "Q", { r * 0.08, -r * 0.08 }, { r * 0.7, 0 }, "Q", { r * 0.08, r * 0.08 }, { 0, r }, "Q",
+          { -r * 0.08, r * 0.08 }, { -r * 0.7, 0 }, "Q", { -r * 0.08, -r * 0.08 }, { 0, -r }, "Z"
+        ),
+        inner
+      ))
     end)
   end)
 end

@@ -9,7 +9,9 @@ local lit = light("#2c3358", { { 640, 250, 260, moon, 0.9 }, { 640, 640, 240, go
 group("night", 40, function()
   add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s"/>'):format(fade { { 0, "#0a1030" }, { 0.62, "#4a6aa8" } }))
   for i, tone in ipairs { "#22376e", "#2f4a88", "#4566a8", "#6f93cf" } do
-    sheet(disc(640, 236, 340 - i * 62, tone), { rough = 4, edge = 1, edgeColour = moon, edgeShare = 0.35, shadow = { 0, 3, 8, 0.3 } })
+    sheet(disc(640, 236, 340 - i * 62, tone), {
+      rough = 4, edge = 1, edgeColour = moon, edgeShare = 0.35, shadow = { 0, 3, 8, 0.3 },
+    })
   end
   sheet(disc(640, 236, 54, "#f4f7ff"), { rough = 2, edge = 1 })
   glow(640, 236, 210, moon, 0.5)
@@ -48,6 +50,9 @@ group("curtains", 1.5, function()
     scallops[#scallops + 1] = { -288 + i * 143, 28 }
   end
   scallops[#scallops + 1] = { 1720, -170 }
-  sheet(shape(curve(scallops, false, 0.6), "#8f1e34") .. line(curve(scallops, false, 0.6), "#e0a845", 5), { rough = 3, edgeColour = "#ffb0a0", shadow = { 0, 12, 16, 0.6 } })
+  sheet(
+    shape(curve(scallops, false, 0.6), "#8f1e34") .. line(curve(scallops, false, 0.6), "#e0a845", 5),
+    { rough = 3, edgeColour = "#ffb0a0", shadow = { 0, 12, 16, 0.6 } }
+  )
   vignette("#03040a", 0.55, 0.55)
 end)

@@ -3,9 +3,18 @@ return {
   name = "Cameras",
   children = {
     { name = "Main Camera", tag = "MainCamera", position = { 0, 0, -3 },
-      Camera = { depth = 0, composed = true, layers = { "FarestBG", "Default", "Monster", "MonsterSkill" } }, ScreenRatio = {},
+      Camera = {
+        depth = 0,
+        composed = true,
+        layers = { "FarestBG", "Default", "Monster", "MonsterSkill" },
+      }, ScreenRatio = {},
       ScreenBlood = {}, BlackHole = { enabled = false } },
-    { name = "NPC Camera", position = { 0, 0, -3 }, Camera = { depth = 10, clear = 3, layers = { "NPC" } }, ScreenRatio = {} },
+    {
+      name = "NPC Camera",
+      position = { 0, 0, -3 },
+      Camera = { depth = 10, clear = 3, layers = { "NPC" } },
+      ScreenRatio = {},
+    },
     { name = "UICamera", position = { 0, 0, -3 }, Camera = { depth = 20, clear = 3, layers = {}, interface = true } },
   },
 }

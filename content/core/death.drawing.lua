@@ -8,7 +8,9 @@ local d = dice(11)
 group("night", 40, function()
   add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s"/>'):format(fade { { 0, dark }, { 0.75, "#4a1020" } }))
   for i, tone in ipairs { "#2a0a14", "#451020", "#661830" } do
-    sheet(disc(640, 250, 330 - i * 66, tone), { rough = 4, edge = 1, edgeColour = red, edgeShare = 0.4, shadow = { 0, 3, 8, 0.4 } })
+    sheet(disc(640, 250, 330 - i * 66, tone), {
+      rough = 4, edge = 1, edgeColour = red, edgeShare = 0.4, shadow = { 0, 3, 8, 0.4 },
+    })
   end
 end)
 
@@ -19,7 +21,10 @@ group("moon", 30, function()
   glow(640, 250, 250, red, 0.7)
   for _, half in ipairs { { upper, -16, -13, 6 }, { lower, 18, 15, -7 } } do
     at(half[2], half[3], 1, 0, 1, function()
-      sheet(shape(half[1], "#fffaf0", { transform = ("translate(0 %d)"):format(half[4]) }) .. shape(half[1], red), { rough = 2, edge = 1.2, edgeColour = "#ff8a7a" })
+      sheet(
+        shape(half[1], "#fffaf0", { transform = ("translate(0 %d)"):format(half[4]) }) .. shape(half[1], red),
+        { rough = 2, edge = 1.2, edgeColour = "#ff8a7a" }
+      )
     end)
   end
 end)
@@ -30,10 +35,16 @@ group("hills", 18, function()
 end)
 
 group("blade", 5, function()
-  add(shape(curve { { -420, 620 }, { 120, 572 }, { 640, 590 }, { 1160, 570 }, { 1700, 620 }, { 1700, 900 }, { -420, 900 } }, "#10050a"))
+  add(shape(
+    curve { { -420, 620 }, { 120, 572 }, { 640, 590 }, { 1160, 570 }, { 1700, 620 }, { 1700, 900 }, { -420, 900 } },
+    "#10050a"
+  ))
   soft(disc(648, 600, 130, "#000000", { ry = 16 }), 7, 0.5)
   at(640, 600, 1, 9, 1, function()
-    sheet(shape("M-7 4L-9 -210Q-6 -222 2 -222L9 -206L7 4Z", "#d8cfd8") .. shape("M1 4L2 -222L9 -206L7 4Z", "#7a6a80"), { rough = 0.6, edgeColour = "#ffffff", edgeShare = 0.8 })
+    sheet(
+      shape("M-7 4L-9 -210Q-6 -222 2 -222L9 -206L7 4Z", "#d8cfd8") .. shape("M1 4L2 -222L9 -206L7 4Z", "#7a6a80"),
+      { rough = 0.6, edgeColour = "#ffffff", edgeShare = 0.8 }
+    )
     sheet(shape("M-34 -214Q0 -226 34 -214L32 -205Q0 -216 -32 -205Z", "#e8b04a"), { rough = 0.6 })
     sheet(shape("M-8 -222L-6 -318Q2 -326 10 -318L9 -222Z", "#2a1220")
       .. many(6, function(i) return shape(("M-7 %dL9 %dL9 %dL-7 %dZ"):format(-228 - i * 14, -222 - i * 14, -217 - i * 14, -223 - i * 14), red) end), { rough = 0.6 })
@@ -44,7 +55,18 @@ group("scraps", 2.5, function()
   sheet(many(46, function()
     local x, y, size, turn = d:between(-250, 1530), d:between(-40, 700), d:between(5, 17), d:between(0, 360)
     return ('<path d="M%.1f %.1fl%.1f %.1fl%.1f %.1fZ" fill="%s" transform="rotate(%.0f %.1f %.1f)"/>')
-      :format(x, y, size, d:between(-4, 4), -size * d:between(0.2, 0.8), size * d:between(0.5, 1.1), d:pick { red, "#8a2030", pale, "#fffaf0", "#541626" }, turn, x, y)
+      :format(
+        x,
+        y,
+        size,
+        d:between(-4, 4),
+        -size * d:between(0.2, 0.8),
+        size * d:between(0.5, 1.1),
+        d:pick { red, "#8a2030", pale, "#fffaf0", "#541626" },
+        turn,
+        x,
+        y
+      )
   end), { rough = 0, shadow = { 4, 9, 5, 0.5 } })
   vignette("#050103", 0.85, 0.4)
 end)

@@ -16,7 +16,10 @@ local function ribbon(x, y, width, height, colour)
 end
 
 group("name", { border = { 60, 20, 60, 30 } }, function()
-  sheet(ribbon(100, 40, 640, 76, "#c8283e") .. line("M130 48H710M130 108H710", "#ffb54d", 2), { shadow = { 3, 7, 7, 0.5 }, rough = 1 })
+  sheet(
+    ribbon(100, 40, 640, 76, "#c8283e") .. line("M130 48H710M130 108H710", "#ffb54d", 2),
+    { shadow = { 3, 7, 7, 0.5 }, rough = 1 }
+  )
 end)
 
 group("way", { border = { 40, 20, 40, 30 } }, function()
@@ -24,5 +27,8 @@ group("way", { border = { 40, 20, 40, 30 } }, function()
 end)
 
 group("wayHovered", { border = { 40, 20, 40, 30 } }, function()
-  sheet(torn(600, 200, 400, 62, "#fffaf0", 5) .. shape("M612 201H620V261H612Z", "#c8283e"), { shadow = { 3, 8, 8, 0.5 }, rough = 2 })
+  sheet(
+    torn(600, 200, 400, 62, "#fffaf0", 5) .. shape("M612 201H620V261H612Z", "#c8283e"),
+    { shadow = { 3, 8, 8, 0.5 }, rough = 2 }
+  )
 end)

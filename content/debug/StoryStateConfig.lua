@@ -21,7 +21,9 @@ local function under(prefix)
 end
 local main, side, mist = under "TheMainStory.", under "SideQuests.", under "MistForest."
 
-local function clock(day, isMorning) return { Day = day, IsMorning = isMorning, TimeLine = day * 2 - (isMorning and 1 or 0) } end
+local function clock(day, isMorning)
+  return { Day = day, IsMorning = isMorning, TimeLine = day * 2 - (isMorning and 1 or 0) }
+end
 
 local function together(...)
   local all = {}
@@ -40,8 +42,16 @@ local function only(name, scene, ...) add { from = name, to = name, scene = scen
 
 -- At every checkpoint.
 add { set = together(
-  side { Twins = 10, TheMovingStatue = 3, HeroDogs = 100, ["Farewell.IsGoingToResurrectionNight5"] = farewareIsGoingToResurrection },
-  main { ["TheTimeTraveler.isPlayerAcceptThePower"] = isPlayerAcceptThePower, ["VedOvidIrezav.IsJoeGoingToMistForest"] = true },
+  side {
+    Twins = 10,
+    TheMovingStatue = 3,
+    HeroDogs = 100,
+    ["Farewell.IsGoingToResurrectionNight5"] = farewareIsGoingToResurrection,
+  },
+  main {
+    ["TheTimeTraveler.isPlayerAcceptThePower"] = isPlayerAcceptThePower,
+    ["VedOvidIrezav.IsJoeGoingToMistForest"] = true,
+  },
   { IsSellswordSaved = IsSellswordSaved, ["IsDead.Vasco"] = isVascoDead }) }
 for _, item in ipairs(itemArray) do add { items = { [item] = 1 } } end
 add { from = "Day1Begin", items = { Coin = 5 } }
@@ -64,9 +74,18 @@ since("Day1Begin", "ToBeach", clock(1, true), main { LeaveTheIsland = 45, VedOvi
   side { TheAmazingStone = 1, OniTheOnly = 1, JoeMission = 1 })
 since("Day1End", "ToBeach", main { VedOvidIrezav = 4, TheMissingWoman = 2, TheOrientalWarrior = 1 },
   side { TheAmazingStone = 3, OniTheOnly = 3, JoeMission = 2 })
-add { from = "Day1End", to = "Night5Begin", quests = { TheAmazingStone = "TheAmazingStone_1", OniTheOnly = "OniTheOnly_1", JoesDream = "JoesDream_1" } }
+add {
+  from = "Day1End",
+  to = "Night5Begin",
+  quests = { TheAmazingStone = "TheAmazingStone_1", OniTheOnly = "OniTheOnly_1", JoesDream = "JoesDream_1" },
+}
 since("Night1Begin", "InnIndoor", clock(1, false))
-since("Night1End", "InnIndoor", main { TheMissingWoman = 6, TheOrientalWarrior = 4 }, side { TheSecretInConfessionRoom = 2 })
+since(
+  "Night1End",
+  "InnIndoor",
+  main { TheMissingWoman = 6, TheOrientalWarrior = 4 },
+  side { TheSecretInConfessionRoom = 2 }
+)
 add { from = "Night1End", to = "Night5Begin", quests = { TheSecretInConfessionRoom = "TheSecretInConfessionRoom_1" } }
 since("Day2Begin", "InnIndoor", clock(2, true), { IsRaining = true })
 since("Day2DoneMushroomForest", "ToWindMill1_3", { IsRaining = false },
@@ -77,7 +96,12 @@ add { from = "Day2End", to = "Day2End", auras = { "LightningBlade" } }
 since("Night2Begin", "InnIndoor", clock(2, false), main { VedOvidIrezav = 8 })
 since("Night2End", "InnIndoor", main { VedOvidIrezav = 10 })
 since("Day3Begin", "InnIndoor", clock(3, true))
-add { from = "Day3Begin", to = "Night5Begin", unless = "SideQuests.TheAmazingStone.IsGivenTheStoneToChristie", set = { ["IsDead.Christie"] = true } }
+add {
+  from = "Day3Begin",
+  to = "Night5Begin",
+  unless = "SideQuests.TheAmazingStone.IsGivenTheStoneToChristie",
+  set = { ["IsDead.Christie"] = true },
+}
 since("Day3End", "InnIndoor", main { VedOvidIrezav = 30, TheTimeTraveler = 5 }, side { TheAmazingStone = 30 })
 since("Night3Begin", "InnIndoor", clock(3, false))
 since("Night3End", "InnIndoor", main { TheMissingWoman = 100 })
@@ -86,14 +110,21 @@ since("Night3End", "InnIndoor", main { TheMissingWoman = 100 })
 since("BloodMoonStart", "BloodMoonInnRoom", clock(4, true))
 since("BloodMoonDungeon", "BloodMoonDungeon1_1", main { TheTimeTraveler = 20 })
 since("Day4Begin", "Lab1_1", main { TheTimeTraveler = 350 })
-since("Day4MistForestBottomTreeHouses", "MistForestBottomTreeHouses", main { VedOvidIrezav = 550, TheTimeTraveler = 420 })
+since(
+  "Day4MistForestBottomTreeHouses",
+  "MistForestBottomTreeHouses",
+  main { VedOvidIrezav = 550, TheTimeTraveler = 420 }
+)
 since("Day4MistForestMiddleMaze1", "MistForestMiddleMaze1", main { VedOvidIrezav = 1300 })
 since("Day4MistForestMiddleDoneRope", "MistForestMiddleMaze2", main { VedOvidIrezav = 1500 }, side { Cycle = 40 },
   mist { isAcquiredLizard = true, isAcquiredVine = true, isAcquiredShell = true, isAcquiredFeather = true })
 since("Day4MistForestMiddleDoneStair", "MistForestMiddleMaze2", main { VedOvidIrezav = 2100 },
   mist { Socket1Filled = true, Socket2Filled = true, Socket3Filled = true })
 since("Day4Desert1", "MistForestDesert", side { Cycle = 60 })
-since("Day4DoneParasite", "MistForestMiddleMaze1", main { VedOvidIrezav = 2150 }, side { Cycle = 400 }, { ["IsDead.Gale"] = true })
+since(
+  "Day4DoneParasite", "MistForestMiddleMaze1", main { VedOvidIrezav = 2150 }, side { Cycle = 400 },
+  { ["IsDead.Gale"] = true }
+)
 since("Day4KilledSpiderQueen", "MistForestMiddleMaze1", main { VedOvidIrezav = 2200 })
 
 -- The castle by night.
@@ -101,13 +132,19 @@ since("Night4ArrivedAtToCastle1", "ToCastle1", clock(4, false), main { VedOvidIr
 since("Night4SewerStarting", "SewerStarting", main { TheTimeTraveler = 1600 })
 since("Night4CastleKitchenStarting", "CastleKitchen", main { TheTimeTraveler = 1750 }, side { AelredChest = 60 })
 since("Night4CastleKitchenStartInvestigation", "CastleFountainRoom", side { TinasQuest = 300 })
-since("Night4CastleKitchenStartInvestigationPart2", "CastleFountainRoom", side { TinasQuest = 360, ["TinasQuest.FoundClue5CrossBow"] = true })
+since(
+  "Night4CastleKitchenStartInvestigationPart2",
+  "CastleFountainRoom",
+  side { TinasQuest = 360, ["TinasQuest.FoundClue5CrossBow"] = true }
+)
 since("Night4CastleTowerPuzzle1Start", "CastleTowerPuzzle1", main { TheTimeTraveler = 1900 }, side { TinasQuest = 500 })
 since("Night4CastleTowerStairs", "CastleTowerStairs", main { TheTimeTraveler = 2500 })
 since("Night4CastleTowerReadyToLeave", "CastleTowerStairs", main { TheTimeTraveler = 2900 })
 
 -- The last day.
-since("Day5ArrivedOnToForest3", "ToMistForest3", clock(5, true), main { TheTimeTraveler = 3350 }, side { TinasQuest = 550 })
+since(
+  "Day5ArrivedOnToForest3", "ToMistForest3", clock(5, true), main { TheTimeTraveler = 3350 }, side { TinasQuest = 550 }
+)
 since("Day5Begin", "InnIndoor",
   main { TheTimeTraveler = 3600, GiveHemomorphElixirTo = giveHemomorphElixirTo, ["TheTimeTraveler.IsGateToAnotherWorldOpend"] = isOpenWorldGate })
 since("Day5End", "InnIndoor")
@@ -122,7 +159,12 @@ elseif endPath == "UltimateGoal" then
   since("Day5Begin", nil, side { UltimateGoal = 70 }, rosebethIsDead)
   since("Day5End", nil, side { UltimateGoal = 100 })
 elseif endPath == "Farewell" then
-  only("Day4Begin", nil, main { ["TheMissingWoman.isRosebethSentToMistForest"] = true }, { ["IsDead.VascoKillsOni"] = true, ["IsDead.Vasco"] = true })
+  only(
+    "Day4Begin",
+    nil,
+    main { ["TheMissingWoman.isRosebethSentToMistForest"] = true },
+    { ["IsDead.VascoKillsOni"] = true, ["IsDead.Vasco"] = true }
+  )
   since("Day5Begin", nil, side { Farewell = 20 }, rosebethIsDead)
   since("Day5End", nil, side { Farewell = 50 })
 elseif endPath == "UltimateGoalKidnapMeelia" then
@@ -139,7 +181,11 @@ add { from = "Night4SewerStarting", to = "Day5ArrivedOnToForest3", companions = 
 
 -- What has become of Joe, fifteen years later.
 for number, name in ipairs { "JoeEndRich", "JoeEndPoor", "JoeEndControlled", "JoeEndAdventurer" } do
-  only(name, name == "JoeEndAdventurer" and "FutureAirshipStation" or "FutureGeneralStore", main { JoeEnd = number - 1 })
+  only(
+    name,
+    name == "JoeEndAdventurer" and "FutureAirshipStation" or "FutureGeneralStore",
+    main { JoeEnd = number - 1 }
+  )
 end
 
 return { story = story }

@@ -43,7 +43,9 @@ function spike(x, y, length, width, turn, colour, o)
   o = o or {}
   local a, bend = math.rad(turn), o.bend or 0.2
   colour = colour or "#f4dcae"
-  local ex, ey, nx, ny = x + math.cos(a) * length, y + math.sin(a) * length, -math.sin(a) * width / 2, math.cos(a) * width / 2
+  local ex, ey, nx, ny = x + math.cos(a) * length, y + math.sin(a) * length, -math.sin(a) * width / 2, math.cos(
+    a
+  ) * width / 2
   local mx, my, bx, by = (x + ex) / 2, (y + ey) / 2, -math.sin(a) * bend * length, math.cos(a) * bend * length
   return shape(path("M", x - nx, y - ny, "Q", mx - nx * 0.6 + bx, my - ny * 0.6 + by, ex, ey, "Q", mx + nx * 0.8 + bx, my + ny * 0.8 + by, x + nx, y + ny, "Z"),
     fade({ { 0, o.foot or "#8a3a2a" }, { 0.6, colour }, { 1, mix(colour, "#ffffff", 0.5) } }, x, y, ex, ey, true))
@@ -67,7 +69,10 @@ end
 
 -- A round shell or skull: shapes in one light, brightest at the upper left.
 function shell(points, light, colour, dark)
-  return shape(curve(points, false, 0.56), halo({ { 0, light }, { 0.55, colour }, { 1, dark or "#140c22" } }, 0.36, 0.28, 0.8))
+  return shape(
+    curve(points, false, 0.56),
+    halo({ { 0, light }, { 0.55, colour }, { 1, dark or "#140c22" } }, 0.36, 0.28, 0.8)
+  )
 end
 
 -- ---------------------------------------------------------------- armour
@@ -76,7 +81,8 @@ steel = { { 0, "#eef2fa" }, { 0.34, "#9aa6c2" }, { 0.5, "#6a7696" }, { 1, "#262c
 
 -- A plate of armour with its golden rim (false for none).
 function plate(outline, rim, metal)
-  hide(shape(outline, fade(metal or steel, 0, 0, 1, 0.35)) .. (rim == false and "" or line(outline, rim or "#d9a441", 5, { opacity = 0.95, stroke_linejoin = "miter" })))
+  hide(shape(outline, fade(metal or steel, 0, 0, 1, 0.35))
+    .. (rim == false and "" or line(outline, rim or "#d9a441", 5, { opacity = 0.95, stroke_linejoin = "miter" })))
 end
 
 -- A sword that points up from the hand at (0, 0).

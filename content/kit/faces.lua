@@ -52,7 +52,11 @@ local function eye(x, y, width, height, side, mood, person)
   local lash, half = person.lashes, width / 2
   local inner, outer = { x + side * half, y + 3 }, { x - side * half, y - 2 * lash }
   local innerHigh, outerHigh = height * open * (1 + slant * 0.9), height * open * (1 - slant * 0.35)
-  local function lid(lift) return { outer[1] + side * width * 0.22, outer[2] - outerHigh - lift }, { inner[1] - side * width * 0.28, inner[2] - innerHigh - lift } end
+  local function lid(lift)
+    return { outer[1] + side * width * 0.22, outer[2] - outerHigh - lift }, {
+      inner[1] - side * width * 0.28, inner[2] - innerHigh - lift,
+    }
+  end
   local low = math.max(open, 0.25) > 0.3 and 1 or 0.45
   local a, b = lid(0)
   local almond = path("M", outer, "C", a, b, inner, "C", inner[1] - side * width * 0.25, inner[2] + height * 0.42 * low,
@@ -61,7 +65,8 @@ local function eye(x, y, width, height, side, mood, person)
   if open > 0.15 then
     local r, ix, iy = height * 0.66, x + lookX - side, y - height * 0.2 + lookY
     body = shape(almond, person.white) .. together(disc(ix, iy, r, person.iris) .. disc(ix, iy, r * 0.52, "#120a14")
-      .. disc(ix, iy - r, r * 1.2, "#120a14", { ry = r * 0.5, opacity = 0.45 }) .. disc(ix - r * 0.35, iy - r * 0.38, r * 0.25, "#ffffff")
+      .. disc(ix, iy - r, r * 1.2, "#120a14", { ry = r * 0.5, opacity = 0.45 })
+        .. disc(ix - r * 0.35, iy - r * 0.38, r * 0.25, "#ffffff")
       .. shape(almond, "none", { stroke = "#000000", stroke_width = 5, opacity = 0.12 }), { clip_path = clip(almond) })
   else
     body = shape(almond, mix(person.skin, dark, 0.3))
@@ -92,32 +97,75 @@ function mouth(x, y, width, mood, skin, lip)
   local body = ""
   if open > 0 and curve < 0 then  -- bared teeth, corners down
     local h = w * 0.42 * open
-    body = shape(path("M", x - w / 2, side + 2, "Q", x, y - h * 0.7, x + w / 2, side, "Q", x, y + h * 0.65, x - w / 2, side + 2, "Z"), ink)
-      .. shape(path("M", x - w * 0.36, y + 1, "Q", x, y - h * 0.52, x + w * 0.36, y, "L", x + w * 0.3, y + h * 0.22, "Q", x, y - h * 0.12, x - w * 0.3, y + h * 0.24, "Z"), teeth)
+    body = shape(
+      path(
+        "M", x - w / 2, side + 2, "Q", x, y - h * 0.7, x + w / 2, side, "Q", x, y + h * 0.65, x - w / 2, side + 2, "Z"
+      ),
+      ink
+    )
+      .. shape(
+        path(
+          "M", x - w * 0.36, y + 1, "Q", x, y - h * 0.52, x + w * 0.36, y, "L", x + w * 0.3, y + h * 0.22, "Q", x,
+          y - h * 0.12, x - w * 0.3, y + h * 0.24, "Z"
+        ),
+        teeth
+      )
   elseif open > 0 then
     local h = w * 0.42 * open
-    body = shape(path("M", x - w / 2, side, "Q", x, y + k * 0.5, x + w / 2, side - 1, "Q", x, y + k + h * 1.5, x - w / 2, side, "Z"), ink)
-      .. shape(path("M", x - w * 0.42, side + 2, "Q", x, y + k * 0.6, x + w * 0.42, side + 1, "Q", x, y + k + h * 0.35, x - w * 0.42, side + 2, "Z"), teeth)
+    body = shape(
+      path(
+        "M", x - w / 2, side, "Q", x, y + k * 0.5, x + w / 2, side - 1, "Q", x, y + k + h * 1.5, x - w / 2, side, "Z"
+      ),
+      ink
+    )
+      .. shape(
+        path(
+          "M", x - w * 0.42, side + 2, "Q", x, y + k * 0.6, x + w * 0.42, side + 1, "Q", x, y + k + h * 0.35,
+          x - w * 0.42, side + 2, "Z"
+        ),
+        teeth
+      )
   else
     if lip then
       body = shape(path("M", x - w * 0.46, side, "Q", x - w * 0.2, y - 7, x, y - 4, "Q", x + w * 0.2, y - 7, x + w * 0.46, side,
         "Q", x + w * 0.2, y + k + 8, x, y + k * 0.8 + 8, "Q", x - w * 0.25, y + k + 8, x - w * 0.46, side, "Z"), lip)
     end
-    body = body .. shape(path("M", x - w / 2, side, "Q", x, y + k + 1, x + w / 2, side - 1, "Q", x, y + k + 6, x - w / 2, side, "Z"), ink)
+    body = body
+      .. shape(
+        path("M", x - w / 2, side, "Q", x, y + k + 1, x + w / 2, side - 1, "Q", x, y + k + 6, x - w / 2, side, "Z"),
+        ink
+      )
   end
-  return body .. line(path("M", x - w * 0.17, y + 17 + math.max(0, k) + open * w * 0.22, "q", w * 0.17, 5, w * 0.34, 0), mix(skin, "#5a2030", 0.45), 3, { opacity = 0.7 })
+  return body
+    .. line(
+      path("M", x - w * 0.17, y + 17 + math.max(0, k) + open * w * 0.22, "q", w * 0.17, 5, w * 0.34, 0),
+      mix(skin, "#5a2030", 0.45),
+      3,
+      { opacity = 0.7 }
+    )
 end
 
 -- A folded triangle of paper: its far plane is dark, its ridge catches the light.
 local function nose(length, skin)
   local n = length
-  return shape(path("M", 12, -14 * n, "L", 26 + 10 * n, 42 * n, "Q", 24 + 8 * n, 54 * n, 10, 54 * n, "L", 14, 30 * n, "Z"), mix(skin, dark, 0.38), { opacity = 0.72 })
-    .. shape(path("M", 12, -14 * n, "L", 26 + 10 * n, 43 * n, "L", 14, 32 * n, "Z"), mix(skin, light, 0.45), { opacity = 0.55 })
+  return shape(
+    path("M", 12, -14 * n, "L", 26 + 10 * n, 42 * n, "Q", 24 + 8 * n, 54 * n, 10, 54 * n, "L", 14, 30 * n, "Z"),
+    mix(skin, dark, 0.38),
+    { opacity = 0.72 }
+  )
+    .. shape(
+      path("M", 12, -14 * n, "L", 26 + 10 * n, 43 * n, "L", 14, 32 * n, "Z"),
+      mix(skin, light, 0.45),
+      { opacity = 0.55 }
+    )
     .. line(path("M", 9, 54 * n, "q6 5 13 1"), mix(skin, "#4a1428", 0.6), 3)
 end
 
 local function wrinkles(skin, age)
-  local marks = { "M-66 26q18 12 40 6", "M34 30q16 8 34 0", "M-12 62q-16 14 -20 34", "M44 60q12 12 12 30", "M-60 -66q50 -16 110 -2", "M-48 -84q44 -12 92 0" }
+  local marks = {
+    "M-66 26q18 12 40 6", "M34 30q16 8 34 0", "M-12 62q-16 14 -20 34", "M44 60q12 12 12 30", "M-60 -66q50 -16 110 -2",
+    "M-48 -84q44 -12 92 0",
+  }
   return many(#marks, function(i) return line(marks[i], mix(skin, "#5a2030", 0.55), 2.4, { opacity = 0.6 * age }) end)
 end
 
@@ -133,21 +181,50 @@ function face(mood, person)
   person = setmetatable(person, { __index = usual })
   local feel, skin = numbers(mood), person.skin
   local shade, outline = mix(skin, dark, 0.38), outlines[person.outline] or person.outline
-  piece(shape(outline, fade({ { 0, mix(skin, light, 0.32) }, { 0.55, skin }, { 1, mix(skin, "#7a3048", 0.22) } }, 0, 0, 1, 0.35)))
+  piece(shape(
+    outline,
+    fade({ { 0, mix(skin, light, 0.32) }, { 0.55, skin }, { 1, mix(skin, "#7a3048", 0.22) } }, 0, 0, 1, 0.35)
+  ))
   -- The far side of the face is one darker plane behind a crisp fold.
-  local body = shape(curve({ { 36, -130 }, { 58, -40 }, { 66, -6 }, { 56, 34 }, { 62, 64 }, { 44, 104 }, { 30, 150 }, { 130, 160 }, { 130, -130 } }, false, 0.6), shade, { opacity = 0.42 })
+  local body = shape(
+    curve(
+      {
+        { 36, -130 }, { 58, -40 }, { 66, -6 }, { 56, 34 }, { 62, 64 }, { 44, 104 }, { 30, 150 }, { 130, 160 },
+        { 130, -130 },
+      },
+      false,
+      0.6
+    ),
+    shade,
+    { opacity = 0.42 }
+  )
   if person.blush then body = body .. cheek(-52, 44, 34, 20, person.blush) .. cheek(68, 44, 24, 17, person.blush) end
   body = body .. nose(person.nose, skin)
   if person.age > 0 then body = body .. wrinkles(skin, person.age) end
   local w, h = table.unpack(person.eyes)
-  body = body .. shape(path("M", -36 - w * 0.62, -6, "q", w * 0.55, -30, w * 1.25, -4, "q", -w * 0.5, 14, -w * 1.25, 4, "Z"), shade, { opacity = 0.22 })
-    .. shape(path("M", 52 - w * 0.45, -6, "q", w * 0.42, -28, w * 0.95, 0, "q", -w * 0.4, 14, -w * 0.95, 0, "Z"), shade, { opacity = 0.25 })
+  body = body
+    .. shape(
+      path("M", -36 - w * 0.62, -6, "q", w * 0.55, -30, w * 1.25, -4, "q", -w * 0.5, 14, -w * 1.25, 4, "Z"),
+      shade,
+      { opacity = 0.22 }
+    )
+    .. shape(
+      path("M", 52 - w * 0.45, -6, "q", w * 0.42, -28, w * 0.95, 0, "q", -w * 0.4, 14, -w * 0.95, 0, "Z"),
+      shade,
+      { opacity = 0.25 }
+    )
     .. eye(-36, 0, w, h, 1, feel, person) .. eye(53, 0, w * 0.8, h, -1, feel, person)
     .. brow(-36, -33, w, 1, feel, person) .. brow(54, -33, w * 0.78, -1, feel, person)
   if person.mouth ~= false then body = body .. mouth(16, 90, 54, feel, skin, person.lip) end
-  if person.tears then body = body .. shape("M-52 20q-12 26 -3 34q11 4 13 -8q0 -12 -10 -26Z", "#cfeaff", { stroke = "#ffffff", stroke_width = 1.5 }) end
+  if person.tears then
+    body = body
+      .. shape("M-52 20q-12 26 -3 34q11 4 13 -8q0 -12 -10 -26Z", "#cfeaff", { stroke = "#ffffff", stroke_width = 1.5 })
+  end
   add(together(body, { clip_path = clip(outline) }))
 end
 
 -- The sheets that people are made of: a second, cold edge on the shade side ties them to any scene.
-piece = sheets { edge = 1.6, edgeShare = 0.7, shadow = { 4, 6, 6, 0.42 }, rough = 1.6, shadowColour = "#1a0a24", rim = { "#9fc4ff", 0.5, 1.3 } }
+piece = sheets {
+  edge = 1.6, edgeShare = 0.7, shadow = { 4, 6, 6, 0.42 }, rough = 1.6, shadowColour = "#1a0a24",
+  rim = { "#9fc4ff", 0.5, 1.3 },
+}

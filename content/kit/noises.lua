@@ -33,15 +33,23 @@ end
 
 -- Something heavy meets something soft.
 function thump(from, to, seconds)
-  return sine({ 0, from, seconds * .25, to }, seconds):shape { 0, 0, .002, 1, .01, 1 }:fade(seconds * .9):drive(1.6):peak()
+  return sine(
+    { 0, from, seconds * .25, to }, seconds
+  ):shape { 0, 0, .002, 1, .01, 1 }:fade(seconds * .9):drive(1.6):peak()
 end
 
 -- Air that is moved: frequencies along the way, `narrow` lets it whistle.
 function whoosh(seconds, frequencies, options)
   local o = options or {}
   local top = o.top or .5
-  local air = noise(seconds):band(frequencies, o.narrow or 1.2):add(noise(seconds):band(frequencies, (o.narrow or 1.2) * 3), 0, .6)
-  return air:shape { 0, 0, seconds * top * .5, .35, seconds * top, 1, seconds * (top + (1 - top) * .4), .4, seconds, 0 }:peak()
+  local air = noise(seconds):band(frequencies, o.narrow or 1.2):add(
+    noise(seconds):band(frequencies, (o.narrow or 1.2) * 3),
+    0,
+    .6
+  )
+  return air:shape {
+    0, 0, seconds * top * .5, .35, seconds * top, 1, seconds * (top + (1 - top) * .4), .4, seconds, 0,
+  }:peak()
 end
 
 -- Many small sounds, thrown by chance: `rate` a second along a curve { time, rate, ... }.
@@ -50,7 +58,9 @@ function scatter(seconds, rate, make, spread)
   local function rateAt(at)
     if type(rate) == "number" then return rate end
     for i = 3, #rate, 2 do
-      if at < rate[i] then return rate[i - 1] + (rate[i + 1] - rate[i - 1]) * (at - rate[i - 2]) / (rate[i] - rate[i - 2]) end
+      if at < rate[i] then
+        return rate[i - 1] + (rate[i + 1] - rate[i - 1]) * (at - rate[i - 2]) / (rate[i] - rate[i - 2])
+      end
     end
     return rate[#rate]
   end
@@ -111,7 +121,10 @@ function tremble(signal, rate, depth)
   return signal:shape(points)
 end
 
-local vowels = { a = { 800, 1250, 2800 }, o = { 460, 820, 2700 }, u = { 320, 700, 2500 }, e = { 420, 1750, 2600 }, i = { 290, 2250, 3050 }, r = { 500, 1300, 1650 } }
+local vowels = {
+  a = { 800, 1250, 2800 }, o = { 460, 820, 2700 }, u = { 320, 700, 2500 }, e = { 420, 1750, 2600 },
+  i = { 290, 2250, 3050 }, r = { 500, 1300, 1650 },
+}
 
 -- A throat: `pitch` a curve, `vowels` such as "ao" that it moves through, `size` of the mouth (2 a giant's),
 -- `rough` and `breath` from 0 to 1, `growl` turns a second of a loose throat.
@@ -148,7 +161,9 @@ function sparks(seconds, rate)  -- lightning in a jar
 end
 
 function thunder(seconds)
-  local sheet = noise(seconds):low({ 0, 5000, .15, 900, seconds, 90 }, .8):shape { 0, 0, .004, 1, .2, .55, .5, .75, seconds * .5, .3, seconds, 0 }
+  local sheet = noise(seconds):low({ 0, 5000, .15, 900, seconds, 90 }, .8):shape {
+    0, 0, .004, 1, .2, .55, .5, .75, seconds * .5, .3, seconds, 0,
+  }
   sheet = tremble(sheet, 11, .7)
   return sheet:add(thump(95, 32, .9), 0, .5):add(crackle(.12, 900, 1500, 9000), 0, .4):peak():drive(1.8):peak()
 end
@@ -156,7 +171,11 @@ end
 function boom(seconds, low)  -- an explosion, far from paper walls
   low = low or 55
   local air = noise(seconds):low({ 0, 6000, .08, 1200, seconds, 120 }):shape { 0, 0, .002, 1, .07, .6 }:fade(seconds)
-  return air:peak():add(thump(low * 3, low, seconds * .6), 0, 1):drive(2):add(crackle(seconds, { 0, 400, seconds, 10 }, 800, 5000):fade(seconds), .03, .2):peak()
+  return air:peak():add(thump(low * 3, low, seconds * .6), 0, 1):drive(2):add(
+    crackle(seconds, { 0, 400, seconds, 10 }, 800, 5000):fade(seconds),
+    .03,
+    .2
+  ):peak()
 end
 
 function shot(size)  -- a gun: 1 a pistol, 2 a cannon
@@ -173,9 +192,15 @@ end
 
 function splash(seconds, depth)
   depth = depth or 1
-  local water = noise(seconds):band({ 0, 2600 / depth, seconds, 900 / depth }, .6):shape { 0, 0, .01, 1, seconds * .25, .5 }:fade(seconds)
+  local water = noise(seconds):band(
+    { 0, 2600 / depth, seconds, 900 / depth }, .6
+  ):shape { 0, 0, .01, 1, seconds * .25, .5 }:fade(seconds)
   water:peak():add(thump(220 / depth, 90 / depth, .16), 0, .5)
-  return water:add(scatter(seconds, { 0, 130, seconds, 15 }, function() return drop(chance(400, 2200) / depth ^ .5) end), .04, .5):peak()
+  return water:add(
+    scatter(seconds, { 0, 130, seconds, 15 }, function() return drop(chance(400, 2200) / depth ^ .5) end),
+    .04,
+    .5
+  ):peak()
 end
 
 -- Long things, to be made endless with :seamless(2).
@@ -199,7 +224,9 @@ function waves(seconds, every)
   local sea = noise(seconds):low(280):peak():gain(.25)
   for t = 0, seconds - every, every do
     local length = every * chance(1.1, 1.4)
-    local wave = noise(length):low({ 0, 400, length * .35, 3800, length, 700 }):shape { 0, 0, length * .2, .3, length * .38, 1, length * .55, .4, length, 0 }
+    local wave = noise(length):low({ 0, 400, length * .35, 3800, length, 700 }):shape {
+      0, 0, length * .2, .3, length * .38, 1, length * .55, .4, length, 0,
+    }
     sea:add(wave:peak(), t + chance(0, every * .3), chance(.6, 1))
   end
   return sea:cut(seconds):peak()
@@ -210,7 +237,13 @@ function birds(seconds, rate, low, high)
     local song, t, base = silence(.1), 0, chance(low, high)
     for _ = 1, math.floor(chance(2, 6)) do
       local length, bend = chance(.04, .13), chance(.75, 1.35)
-      song:add(sine({ 0, base, length * .5, base * bend, length, base * chance(.9, 1.2) }, length):shape { 0, 0, length * .3, 1, length, 0 }, t)
+      song:add(
+        sine(
+          { 0, base, length * .5, base * bend, length, base * chance(.9, 1.2) },
+          length
+        ):shape { 0, 0, length * .3, 1, length, 0 },
+        t
+      )
       t = t + length + chance(.02, .08)
     end
     return song
@@ -235,7 +268,9 @@ end
 
 -- A machine that runs: its pitch, and how many strokes a second.
 function engine(seconds, pitch, strokes)
-  local s = saw(pitch, seconds):add(saw(times(pitch, 1.007), seconds)):add(square(times(pitch, .5), seconds), 0, .6):low(times(pitch, 7))
+  local s = saw(pitch, seconds):add(saw(times(pitch, 1.007), seconds)):add(
+    square(times(pitch, .5), seconds), 0, .6
+  ):low(times(pitch, 7))
   local points = {}
   for t = 0, seconds, 1 / strokes do
     for _, v in ipairs { t, 1, t + .3 / strokes, .55, t + .95 / strokes, .5 } do points[#points + 1] = v end
@@ -264,7 +299,11 @@ end
 -- A dark hum that grows or fades, under spells and bad news.
 function drone(seconds, pitch, swell)
   local s = saw(pitch, seconds):add(saw(pitch * 1.004, seconds)):add(saw(pitch * 1.498, seconds), 0, .5)
-  return tremble(s:low({ 0, pitch * 3, seconds * .6, pitch * 9, seconds, pitch * 3 }), 6, .4):shape(swell or { 0, 0, seconds * .5, 1, seconds, 0 }):peak()
+  return tremble(
+    s:low({ 0, pitch * 3, seconds * .6, pitch * 9, seconds, pitch * 3 }),
+    6,
+    .4
+  ):shape(swell or { 0, 0, seconds * .5, 1, seconds, 0 }):peak()
 end
 
 -- Declares sounds of one family: sounds({ volume = .5 }, { name = recipe, other = { recipe, volume = .7 } }).
@@ -296,13 +335,25 @@ end
 
 function roar(voice, seconds)
   local s = seconds or 1.3
-  return speak(voice, s, { 0, voice.low, s * .3, voice.high * .8, s, voice.low * .7 }, nil, { 0, 0, s * .12, 1, s * .7, .8, s, 0 }):add(noise(s):low(700):shape { 0, 0, s * .2, 1, s, 0 }:peak(), 0, .3):peak():drive(1.7)
+  return speak(
+    voice,
+    s,
+    { 0, voice.low, s * .3, voice.high * .8, s, voice.low * .7 },
+    nil,
+    { 0, 0, s * .12, 1, s * .7, .8, s, 0 }
+  ):add(noise(s):low(700):shape { 0, 0, s * .2, 1, s, 0 }:peak(), 0, .3):peak():drive(1.7)
 end
 
 -- The last breath, and the paper that it was made of.
 function dying(voice, seconds)
   local s = seconds or 1.1
-  local last = speak(voice, s, { 0, voice.high, s * .2, voice.high * .8, s, voice.low * .45 }, voice.vowels:reverse(), { 0, 0, .03, 1, s * .5, .7, s, 0 })
+  local last = speak(
+    voice,
+    s,
+    { 0, voice.high, s * .2, voice.high * .8, s, voice.low * .45 },
+    voice.vowels:reverse(),
+    { 0, 0, .03, 1, s * .5, .7, s, 0 }
+  )
   return tremble(last, 13, .5):add(chips(.8), s * .45, .6):peak()
 end
 
@@ -311,22 +362,49 @@ function mutter(voice, syllables)
   for _ = 1, syllables or 5 do
     local length, pitch = chance(.08, .2), voice.low * chance(1, 1.5)
     local from, to = math.floor(chance(1, #voice.vowels + .99)), math.floor(chance(1, #voice.vowels + .99))
-    s:add(speak(voice, length, { 0, pitch, length, pitch * chance(.8, 1.25) }, voice.vowels:sub(from, from) .. voice.vowels:sub(to, to)), t, chance(.6, 1))
+    s:add(
+      speak(
+        voice,
+        length,
+        { 0, pitch, length, pitch * chance(.8, 1.25) },
+        voice.vowels:sub(from, from) .. voice.vowels:sub(to, to)
+      ),
+      t,
+      chance(.6, 1)
+    )
     t = t + length + chance(.01, .07)
   end
   return s:peak()
 end
 
 -- Paper chips that come down.
-function chips(seconds) return crackle(seconds, { 0, 320, seconds, 12 }, 1200, 6500):shape { 0, 1, seconds, .2 }:peak() end
+function chips(seconds)
+  return crackle(seconds, { 0, 320, seconds, 12 }, 1200, 6500):shape { 0, 1, seconds, .2 }:peak()
+end
 
 -- A body that bursts: red paper, no more.
-function burst(weight) return cut(.4 + weight * .4, .4 + weight * .3):add(thump(120 / weight ^ .5, 40, .25), .03, .9):add(chips(.6 + .3 * weight), .08, .5):peak() end
+function burst(weight)
+  return cut(.4 + weight * .4, .4 + weight * .3):add(
+    thump(120 / weight ^ .5, 40, .25), .03, .9
+  ):add(chips(.6 + .3 * weight), .08, .5):peak()
+end
 
 -- A bite: two rows of card.
-function bite(size) return strike("wood", 620 / size, { hard = .8, ring = .5 }):add(strike("wood", 540 / size, { hard = .8, ring = .5 }), .025, .9):add(squelch(.1), .02, .4):peak() end
+function bite(size)
+  return strike("wood", 620 / size, { hard = .8, ring = .5 }):add(
+    strike("wood", 540 / size, { hard = .8, ring = .5 }),
+    .025,
+    .9
+  ):add(squelch(.1), .02, .4):peak()
+end
 
-function flap(weight) return whoosh(.24 * weight, { 0, 260 / weight, .1, 900 / weight, .24 * weight, 200 / weight }, { top = .4 }):add(paper(.2 * weight, .5), .02, .4):peak() end
+function flap(weight)
+  return whoosh(
+    .24 * weight,
+    { 0, 260 / weight, .1, 900 / weight, .24 * weight, 200 / weight },
+    { top = .4 }
+  ):add(paper(.2 * weight, .5), .02, .4):peak()
+end
 
 -- A thing thrown or launched that arrives elsewhere.
 function launch(seconds, from, to) return whoosh(seconds, { 0, from, seconds, to }, { narrow = 2, top = .2 }) end

@@ -22,7 +22,10 @@ function drawing(options)
   frame = { width = 1280, height = 720, beyond = { 0.25, 0.1 }, grain = 0.3, scale = 1.5 }
   for key, value in pairs(options or {}) do frame[key] = value end
   groups = {}
-  result = { width = frame.width, height = frame.height, beyond = frame.beyond, groups = groups, screen = frame.loose and 720 or nil }
+  result = {
+    width = frame.width, height = frame.height, beyond = frame.beyond, groups = groups,
+    screen = frame.loose and 720 or nil,
+  }
 end
 
 -- A sheet of the stage with a name of its own. Options: depth (metres), scale (sharpness, 1.5 by itself), grain,
@@ -85,7 +88,9 @@ function outside(path, draw) within("outside", path, draw) end
 -- Shapes with soft edges: shade in a corner, a beam, a reflection. `share` is how much of them shows.
 function soft(body, r, share) put { kind = "soft", svg = body, blur = r, share = share or 1 } end
 -- The same, but it lightens what lies behind it in its group.
-function shine(body, r, share) put { kind = "soft", svg = body, blur = r or 0, share = share or 1, shines = not current.options.light } end
+function shine(body, r, share)
+  put { kind = "soft", svg = body, blur = r or 0, share = share or 1, shines = not current.options.light }
+end
 
 -- Makes a definition once a group and gives its reference: define("k", function(id) return '<clipPath id="..."' end)
 function define(key, make)
@@ -99,7 +104,9 @@ end
 
 local function stops(list)
   local parts = {}
-  for i, s in ipairs(list) do parts[i] = ('<stop offset="%s" stop-color="%s" stop-opacity="%s"/>'):format(s[1], s[2], s[3] or 1) end
+  for i, s in ipairs(list) do
+    parts[i] = ('<stop offset="%s" stop-color="%s" stop-opacity="%s"/>'):format(s[1], s[2], s[3] or 1)
+  end
   return table.concat(parts)
 end
 
@@ -126,7 +133,10 @@ function clip(path)
 end
 -- ---------------------------------------------------------------- sheets
 
-local plain = { rough = 3, edge = 1.5, edgeColour = "#ffffff", edgeShare = 0.5, shadow = { 5, 7, 7, 0.45 }, shadowColour = "#05060f", angle = 45 }
+local plain = {
+  rough = 3, edge = 1.5, edgeColour = "#ffffff", edgeShare = 0.5, shadow = { 5, 7, 7, 0.45 }, shadowColour = "#05060f",
+  angle = 45,
+}
 
 -- One sheet of paper, or many beside each other with gaps between them. Options: rough (how the scissors tremble),
 -- edge, edgeColour, edgeShare, shadow = { right, down, soft, dark }, shadowColour, angle (of the light), rim = { colour,
@@ -137,7 +147,10 @@ function sheet(body, options)
   end
   local o = setmetatable(options or {}, { __index = plain })
   local x, y = o.edge * math.cos(math.rad(o.angle)) * 1.2, o.edge * math.sin(math.rad(o.angle)) * 1.2
-  local layer = { kind = "sheet", svg = cut(body, o.rough * 0.4), edge = { x, y, o.edgeShare }, edgeColour = o.edgeColour, shadow = o.shadow, shadowColour = o.shadowColour }
+  local layer = {
+    kind = "sheet", svg = cut(body, o.rough * 0.4), edge = { x, y, o.edgeShare }, edgeColour = o.edgeColour,
+    shadow = o.shadow, shadowColour = o.shadowColour,
+  }
   if o.rim then layer.rim, layer.rimColour = { -x * o.rim[3], -y * o.rim[3] * 0.3, o.rim[2] }, o.rim[1] end
   put(layer)
 end
@@ -167,7 +180,9 @@ function sliced(body, a, b, o)
     local nx, ny = uy * side, -ux * side
     local half = clip(straight { { a[1] - dx * 9, a[2] - dy * 9 }, { b[1] + dx * 9, b[2] + dy * 9 },
       { b[1] + dx * 9 + nx * 4000, b[2] + dy * 9 + ny * 4000 }, { a[1] - dx * 9 + nx * 4000, a[2] - dy * 9 + ny * 4000 } })
-    local function moved(x, y, what) return ('<g transform="translate(%.2f %.2f)"><g clip-path="%s">%s</g></g>'):format(x, y, half, what) end
+    local function moved(x, y, what)
+      return ('<g transform="translate(%.2f %.2f)"><g clip-path="%s">%s</g></g>'):format(x, y, half, what)
+    end
     local x, y = nx * gap + ux * slide * side, ny * gap + uy * slide * side
     sheet(moved(x - nx * edge, y - ny * edge, bare) .. moved(x, y, body), o)
   end
@@ -176,14 +191,26 @@ end
 -- A light that shines over what lies behind it in its group; whole groups of light have `light = true`.
 function glow(x, y, r, colour, share, ry)
   share = share or 0.8
-  shine(disc(x, y, r, halo { { 0, colour, share }, { 0.35, colour, share * 0.38 }, { 0.7, colour, share * 0.09 }, { 1, colour, 0 } }, { ry = ry }))
+  shine(disc(
+    x,
+    y,
+    r,
+    halo { { 0, colour, share }, { 0.35, colour, share * 0.38 }, { 0.7, colour, share * 0.09 }, { 1, colour, 0 } },
+    { ry = ry }
+  ))
 end
 
 -- Motes in a box { left, top, right, bottom }.
 function dust(count, box, colour, seed, least, most)
   local d = dice(seed or 1)
   add(many(count, function()
-    return disc(d:between(box[1], box[3]), d:between(box[2], box[4]), d:between(least or 0.6, most or 2.4), colour, { opacity = ("%.2f"):format(d:between(0.2, 0.8)) })
+    return disc(
+      d:between(box[1], box[3]),
+      d:between(box[2], box[4]),
+      d:between(least or 0.6, most or 2.4),
+      colour,
+      { opacity = ("%.2f"):format(d:between(0.2, 0.8)) }
+    )
   end))
 end
 
@@ -199,5 +226,11 @@ function haze(colour, share) add(everywhere(colour, share)) end
 -- Dark corners.
 function vignette(colour, share, inner)
   colour = colour or "#03040a"
-  add(everywhere(halo({ { inner or 0.5, colour, 0 }, { 1, colour, share or 0.7 } }, frame.width / 2, frame.height * 0.48, frame.width * 0.75, true)))
+  add(everywhere(halo(
+    { { inner or 0.5, colour, 0 }, { 1, colour, share or 0.7 } },
+    frame.width / 2,
+    frame.height * 0.48,
+    frame.width * 0.75,
+    true
+  )))
 end

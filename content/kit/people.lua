@@ -62,7 +62,16 @@ end
 -- A mass of hair: a soft shape through the points, lighter on the side of the light.
 function lock(points, colour, options)
   local o = options or {}
-  return shape(curve(points, false, 0.56), fade({ { 0, mix(colour, "#ffffff", o.light or 0.3) }, { 0.4, colour }, { 1, mix(colour, "#0a0414", o.dark or 0.45) } }, 0, 0, 0.5, 1))
+  return shape(
+    curve(points, false, 0.56),
+    fade(
+      { { 0, mix(colour, "#ffffff", o.light or 0.3) }, { 0.4, colour }, { 1, mix(colour, "#0a0414", o.dark or 0.45) } },
+      0,
+      0,
+      0.5,
+      1
+    )
+  )
 end
 
 -- A beard from cheek to cheek. Options: left, right, top, dip (of the upper edge), length, count (of strands), seed.
@@ -111,10 +120,21 @@ function limb(a, b, colour, o, kind)
   for i, fold in ipairs { { 0.86, 1 }, { 0.16, -1 } } do
     local t, d = fold[1], fold[2]
     if i <= (o.folds or 2) then
-      body = body .. shape(path("M", f(t, 0.98), "Q", f(t - 0.05 * d, 0.3), f(t - 0.16 * d, -0.35), "Q", f(t - 0.16 * d, 0.35), f(t - 0.09 * d, 0.98), "Z"), "#0a0420", { opacity = 0.3 })
+      body = body
+        .. shape(
+          path(
+            "M", f(t, 0.98), "Q", f(t - 0.05 * d, 0.3), f(t - 0.16 * d, -0.35), "Q", f(t - 0.16 * d, 0.35),
+            f(t - 0.09 * d, 0.98), "Z"
+          ),
+          "#0a0420",
+          { opacity = 0.3 }
+        )
     end
   end
-  piece(body .. shape(straight { f(0.05, 0.35), f(0.95, 0.45), f(1, 0.98), f(0, 0.98) }, "#0a0420", { opacity = 0.13 }), kind)
+  piece(
+    body .. shape(straight { f(0.05, 0.35), f(0.95, 0.45), f(1, 0.98), f(0, 0.98) }, "#0a0420", { opacity = 0.13 }),
+    kind
+  )
 end
 
 -- One bent ribbon from shoulder over elbow to wrist, dark inside the bend. Options: widths = { 92, 76, 54 }, cuff (colour).
@@ -129,12 +149,16 @@ function sleeve(a, b, c, colour, o, kind)
     local t = i / steps
     local x = (1 - t) ^ 2 * a[1] + 2 * t * (1 - t) * q[1] + t * t * c[1]
     local y = (1 - t) ^ 2 * a[2] + 2 * t * (1 - t) * q[2] + t * t * c[2]
-    local dx, dy = 2 * (1 - t) * (q[1] - a[1]) + 2 * t * (c[1] - q[1]), 2 * (1 - t) * (q[2] - a[2]) + 2 * t * (c[2] - q[2])
+    local dx, dy = 2 * (1 - t) * (q[1] - a[1]) + 2 * t * (c[1] - q[1]), 2 * (1 - t) * (q[2] - a[2]) + 2 * t * (
+      c[2] - q[2]
+    )
     local m = math.max(1e-6, math.sqrt(dx * dx + dy * dy))
     local w = (t < 0.5 and widths[1] + (widths[2] - widths[1]) * t * 2 or widths[2] + (widths[3] - widths[2]) * (t - 0.5) * 2) / 2
     local nx, ny = -dy / m * w, dx / m * w
     left[i + 1], right[steps - i + 1] = { x + nx, y + ny }, { x - nx, y - ny }
-    inner[steps - i + 1], middle[i + 1] = { x + nx * inside, y + ny * inside }, { x + nx * inside * 0.25, y + ny * inside * 0.25 }
+    inner[steps - i + 1], middle[i + 1] = { x + nx * inside, y + ny * inside }, {
+      x + nx * inside * 0.25, y + ny * inside * 0.25,
+    }
     x0, y0, x1, y1 = math.min(x0, x - w), math.min(y0, y - w), math.max(x1, x + w), math.max(y1, y + w)
   end
   local dx, dy = q[1] - a[1], q[2] - a[2]
@@ -146,15 +170,25 @@ function sleeve(a, b, c, colour, o, kind)
   local elbow = steps // 2 + 1
   for _, d in ipairs { -2, 1 } do
     local from, to = inner[steps + 2 - elbow - d], inner[steps + 1 - elbow - d]
-    body = body .. shape(path("M", from, "Q", middle[elbow + d], middle[elbow + d], "Q", middle[elbow + d + 1], to, "Z"), "#0a0420", { opacity = 0.2 })
+    body = body
+      .. shape(
+        path("M", from, "Q", middle[elbow + d], middle[elbow + d], "Q", middle[elbow + d + 1], to, "Z"),
+        "#0a0420",
+        { opacity = 0.2 }
+      )
   end
   piece(body, kind)
   if o.cuff then
     local p, r = left[steps + 1], right[1]
     dx, dy = c[1] - q[1], c[2] - q[2]
     m = math.sqrt(dx * dx + dy * dy) / 30
-    local function g(z, u) return { c[1] + (z[1] - c[1]) * 1.16 - dx / m * u, c[2] + (z[2] - c[2]) * 1.16 - dy / m * u } end
-    piece(shape(straight { g(p, -0.2), g(r, -0.2), g(r, 0.9), g(p, 0.9) }, fade({ { 0, mix(o.cuff, "#ffffff", 0.2) }, { 1, mix(o.cuff, "#0a0420", 0.3) } }, 0, 0, 1, 0)))
+    local function g(z, u)
+      return { c[1] + (z[1] - c[1]) * 1.16 - dx / m * u, c[2] + (z[2] - c[2]) * 1.16 - dy / m * u }
+    end
+    piece(shape(
+      straight { g(p, -0.2), g(r, -0.2), g(r, 0.9), g(p, 0.9) },
+      fade({ { 0, mix(o.cuff, "#ffffff", 0.2) }, { 1, mix(o.cuff, "#0a0420", 0.3) } }, 0, 0, 1, 0)
+    ))
   end
 end
 
@@ -169,7 +203,12 @@ function arm(a, b, c, colour, o)
   if o.cuff then
     local dx, dy = c[1] - b[1], c[2] - b[2]
     local length = math.sqrt(dx * dx + dy * dy)
-    limb({ c[1] - dx / length * 22, c[2] - dy / length * 22 }, { c[1] + dx / length * 8, c[2] + dy / length * 8 }, o.cuff, { widths = { w[3] * 1.2, w[3] * 1.16 }, folds = 0 })
+    limb(
+      { c[1] - dx / length * 22, c[2] - dy / length * 22 },
+      { c[1] + dx / length * 8, c[2] + dy / length * 8 },
+      o.cuff,
+      { widths = { w[3] * 1.2, w[3] * 1.16 }, folds = 0 }
+    )
   end
 end
 
@@ -178,7 +217,13 @@ function fist(x, y, turn, skin, scale, flip)
   at(x, y, scale or 1, turn, flip, function()
     local ink = mix(skin, "#4a1428", 0.5)
     piece(shape("M-26 -24Q-30 0 -24 26Q0 34 22 26Q30 0 24 -24Q0 -34 -26 -24Z", mix(skin, "#6a2440", 0.12))
-      .. many(4, function(i) return shape(path("M-10", -40.5 + i * 13.5, "h30q9 6 0 13h-30q-7 -6 0 -13Z"), mix(skin, "#fff4e0", 0.28 - 0.08 * i), { stroke = ink, stroke_width = 1.6 }) end)
+      .. many(4, function(i)
+        return shape(
+          path("M-10", -40.5 + i * 13.5, "h30q9 6 0 13h-30q-7 -6 0 -13Z"),
+          mix(skin, "#fff4e0", 0.28 - 0.08 * i),
+          { stroke = ink, stroke_width = 1.6 }
+        )
+      end)
       .. shape("M-24 -20q-8 -14 6 -18q18 -2 30 8q6 8 -2 11q-16 -2 -22 2Z", mix(skin, "#fff4e0", 0.28), { stroke = ink, stroke_width = 1.6 }))
   end)
 end
@@ -203,7 +248,9 @@ end
 -- The brass pin on which an arm turns.
 function pin(x, y, r)
   r = r or 6.5
-  return disc(x, y + 1.5, r, "#3a2208") .. disc(x, y, r, "#c98f35") .. disc(x - r * 0.25, y - r * 0.3, r * 0.45, "#ffe9a8")
+  return disc(x, y + 1.5, r, "#3a2208")
+    .. disc(x, y, r, "#c98f35")
+    .. disc(x - r * 0.25, y - r * 0.3, r * 0.45, "#ffe9a8")
 end
 
 -- A braid, a seam or a golden edge along points.
@@ -215,17 +262,28 @@ end
 
 -- Dark wedges in cloth, each a triangle that begins where the cloth is held.
 function folds(triangles, share, colour)
-  add(many(#triangles, function(i) return shape(straight(triangles[i]), colour or "#0a0620", { opacity = share or 0.28 }) end))
+  add(many(#triangles, function(i)
+    return shape(straight(triangles[i]), colour or "#0a0620", { opacity = share or 0.28 })
+  end))
 end
 
 -- Cloth across which the light falls: a fill for coats, robes and skirts.
 function cloth(colour, light, dark)
-  return fade({ { 0, mix(colour, "#fff4e8", light or 0.24) }, { 0.5, colour }, { 1, mix(colour, "#0a0824", dark or 0.48) } }, 0, 0, 1, 0.2)
+  return fade(
+    { { 0, mix(colour, "#fff4e8", light or 0.24) }, { 0.5, colour }, { 1, mix(colour, "#0a0824", dark or 0.48) } },
+    0,
+    0,
+    1,
+    0.2
+  )
 end
 
 function neck(skin, width)
   local w = width or 1
-  piece(shape(path("M", -42 * w, 88, "L", -50 * w, 190, "Q 4 232", 60 * w, 190, "L", 50 * w, 86, "Z"), mix(skin, "#5a1c34", 0.4)))
+  piece(shape(
+    path("M", -42 * w, 88, "L", -50 * w, 190, "Q 4 232", 60 * w, 190, "L", 50 * w, 86, "Z"),
+    mix(skin, "#5a1c34", 0.4)
+  ))
 end
 
 -- Rows of small plates on cords. Options: x, y, width, rows, count, height, colour, cord, slope.
@@ -236,7 +294,24 @@ function plates(o)
     local one = width / o.count - 1.5
     piece(many(o.count, function(i)
       local tone = mix(colour, i > o.count * 0.55 and "#1a0414" or "#ffb090", 0.08 + 0.05 * ((i * 7 + row * 3) % 4))
-      return shape(path("M", o.x - width / 2 + width * (i - 1) / o.count, y + (o.slope or 0) * ((i - 1) / o.count - 0.5), "h", one, "v", h, "q", -one / 2, 9, -one, 0, "Z"), tone)
+      return shape(
+        path(
+          "M",
+          o.x - width / 2 + width * (i - 1) / o.count,
+          y + (o.slope or 0) * ((i - 1) / o.count - 0.5),
+          "h",
+          one,
+          "v",
+          h,
+          "q",
+          -one / 2,
+          9,
+          -one,
+          0,
+          "Z"
+        ),
+        tone
+      )
     end) .. line(path("M", o.x - width / 2, y + 10, "h", width), o.cord or "#e0a840", 2.6, { stroke_dasharray = "5 5", stroke_linecap = "butt" }),
       { shadow = { 1, 6, 4, 0.5 }, edgeShare = 0.5 })
   end

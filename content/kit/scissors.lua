@@ -15,7 +15,9 @@ local function tremble(x, y, which)
     u, v = u - i, v - j
     u, v = u * u * (3 - 2 * u), v * v * (3 - 2 * v)
     local function h(a, b) return grid[(a * 73 + b * 1031 + which * 7) % 4096] end
-    sum = sum + strength * ((h(i, j) * (1 - u) + h(i + 1, j) * u) * (1 - v) + (h(i, j + 1) * (1 - u) + h(i + 1, j + 1) * u) * v)
+    sum = sum + strength * ((h(i, j) * (1 - u) + h(i + 1, j) * u) * (1 - v) + (h(i, j + 1) * (1 - u) + h(
+      i + 1, j + 1
+    ) * u) * v)
   end
   return sum
 end
@@ -30,7 +32,9 @@ local function scissors(path, strength)
     for n in numbers:gmatch("-?%d*%.?%d+") do tokens[#tokens + 1] = tonumber(n) end
   end
   local out, x, y, startX, startY, command = {}, 0, 0, 0, 0, "M"
-  local function moved(px, py) return ("%.1f %.1f"):format(px + tremble(px, py, 0) * strength, py + tremble(px, py, 31) * strength) end
+  local function moved(px, py)
+    return ("%.1f %.1f"):format(px + tremble(px, py, 0) * strength, py + tremble(px, py, 31) * strength)
+  end
   local function line(toX, toY)
     local length = math.sqrt((toX - x) ^ 2 + (toY - y) ^ 2)
     local pieces = math.max(1, math.min(60, math.floor(length / 26)))
@@ -45,8 +49,10 @@ local function scissors(path, strength)
     if upper == "Z" then
       line(startX, startY)
       out[#out + 1] = "Z"
-    elseif upper == "H" then line(baseX + tokens[i], y) i = i + 1
-    elseif upper == "V" then line(x, baseY + tokens[i]) i = i + 1
+    elseif upper == "H" then line(baseX + tokens[i], y)
+    i = i + 1
+    elseif upper == "V" then line(x, baseY + tokens[i])
+    i = i + 1
     elseif upper == "A" then
       local a = { table.unpack(tokens, i, i + 6) }
       i = i + 7
@@ -77,7 +83,10 @@ local function roundCut(tag)
   if math.max(rx, ry) < 14 then return tag end
   local points = {}
   for i = 0, 15 do points[i + 1] = { x + rx * math.cos(i * math.pi / 8), y + ry * math.sin(i * math.pi / 8) } end
-  return (tag:gsub(' cx="[^"]*" cy="[^"]*" rx="[^"]*" ry="[^"]*"', ' d="' .. curve(points, false, 0.52) .. '"'):gsub("<ellipse", "<path"))
+  return (tag:gsub(
+    ' cx="[^"]*" cy="[^"]*" rx="[^"]*" ry="[^"]*"',
+    ' d="' .. curve(points, false, 0.52) .. '"'
+  ):gsub("<ellipse", "<path"))
 end
 
 function cut(body, strength)

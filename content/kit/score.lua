@@ -18,6 +18,10 @@
 
 local players = {
   piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12, xylophone = 13,
+  
+  
+  
+  
   bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32, violin = 40, viola = 41,
   cello = 42, contrabass = 43, tremolo = 44, pizzicato = 45, harp = 46, timpani = 47, strings = 48, slowstrings = 49,
   choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68, englishhorn = 69,
@@ -38,8 +42,12 @@ end
 local natural = { C = 0, D = 2, E = 4, F = 5, G = 7, A = 9, B = 11 }
 local letters = { "C", "D", "E", "F", "G", "A", "B" }
 local modes = {
-  [""] = { 0, 2, 4, 5, 7, 9, 11 }, m = { 0, 2, 3, 5, 7, 8, 10 }, dor = { 0, 2, 3, 5, 7, 9, 10 }, phr = { 0, 1, 3, 5, 7, 8, 10 },
-  lyd = { 0, 2, 4, 6, 7, 9, 11 }, mix = { 0, 2, 4, 5, 7, 9, 10 }, har = { 0, 2, 3, 5, 7, 8, 11 }, ara = { 0, 1, 4, 5, 7, 8, 10 },
+  [""] = { 0, 2, 4, 5, 7, 9, 11 }, m = { 0, 2, 3, 5, 7, 8, 10 }, dor = { 0, 2, 3, 5, 7, 9, 10 }, phr = {
+    0, 1, 3, 5, 7, 8, 10,
+  },
+  lyd = { 0, 2, 4, 6, 7, 9, 11 }, mix = { 0, 2, 4, 5, 7, 9, 10 }, har = { 0, 2, 3, 5, 7, 8, 11 }, ara = {
+    0, 1, 4, 5, 7, 8, 10,
+  },
 }
 
 -- What a key does to each letter, and its scale.
@@ -98,7 +106,9 @@ local function readTune(text, key, bar)
         local longer = rest:match("^%]([%d/]+)")
         if longer then
           i = i + #longer
-          for n = #notes, 1, -1 do if notes[n][1] == at then notes[n][2] = together * readLength(longer) else break end end
+          for n = #notes, 1, -1 do
+            if notes[n][1] == at then notes[n][2] = together * readLength(longer) else break end
+          end
           together = together * readLength(longer)
         end
         at, together = at + stretch(together), nil
@@ -178,7 +188,13 @@ function Score:voice(player, tune, options)
   for start = from, to - .01, length do
     for _, note in ipairs(notes) do
       local at, pitch = start + note[1], note[3]
-      if at < to then whole[#whole + 1] = { at, note[2], (o.under and under(self:chordAt(at), pitch) or pitch) + 12 * (o.octave or 0) } end
+      if at < to then
+        whole[#whole + 1] = {
+          at,
+          note[2],
+          (o.under and under(self:chordAt(at), pitch) or pitch) + 12 * (o.octave or 0),
+        }
+      end
     end
   end
   o.player, o.notes = player, whole
@@ -286,7 +302,13 @@ function tones(player, tune, options)
   local o = options or {}
   local notes, list, eighth = readTune(tune, readKey(o.key or "C"), 1e9), {}, 30 / (o.tempo or 120)
   for _, note in ipairs(notes) do
-    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player] or note[3] + 12 * (o.octave or 0), o.force or 90 } do list[#list + 1] = value end
+    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player] or note[3] + 12 * (o.octave or 0), o.force or 90 } do
+      list[#list + 1] = value
+    end
   end
-  return play(drums[player] and 128 or assert(players[player], "nobody plays the " .. player), list, breathes[player]):peak()
+  return play(
+    drums[player] and 128 or assert(players[player], "nobody plays the " .. player),
+    list,
+    breathes[player]
+  ):peak()
 end

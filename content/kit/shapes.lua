@@ -128,7 +128,9 @@ local function attributes(list)
   return table.concat(names)
 end
 
-function shape(path, fill, more) return ('<path d="%s" fill="%s"%s/>'):format(path, fill or "none", attributes(more)) end
+function shape(path, fill, more)
+  return ('<path d="%s" fill="%s"%s/>'):format(path, fill or "none", attributes(more))
+end
 -- A stroke with round ends.
 function line(path, colour, width, more)
   local o = { stroke = colour, stroke_width = width, stroke_linecap = "round", stroke_linejoin = "round" }

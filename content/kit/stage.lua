@@ -13,7 +13,9 @@ function camera(options)
   end
 end
 
-local function parts(hex) return tonumber(hex:sub(2, 3), 16) / 255, tonumber(hex:sub(4, 5), 16) / 255, tonumber(hex:sub(6, 7), 16) / 255 end
+local function parts(hex)
+  return tonumber(hex:sub(2, 3), 16) / 255, tonumber(hex:sub(4, 5), 16) / 255, tonumber(hex:sub(6, 7), 16) / 255
+end
 
 -- Light that falls on pieces where they lie: the colour around, and lamps { x, y, radius, colour, power }. The answer
 -- turns a paper colour into that of a piece there: lit("#9aa3bd", x, y, 1.1)
@@ -50,7 +52,10 @@ function masonry(plane, o)
       local middle = { (a0 + a1) / 2, b + row / 2 }
       if a1 - a0 > gap * 3 then
         local function corner(u, v) return plane(u + d:between(-jitter, jitter), v + d:between(-jitter, jitter)) end
-        local q = { corner(a0 + gap, b + gap), corner(a1 - gap, b + gap), corner(a1 - gap, b + row - gap), corner(a0 + gap, b + row - gap) }
+        local q = {
+          corner(a0 + gap, b + gap), corner(a1 - gap, b + gap), corner(a1 - gap, b + row - gap),
+          corner(a0 + gap, b + row - gap),
+        }
         if not (o.skip and o.skip(middle[1], middle[2])) then
           local x, y = centre(q)
           local colour = o.lit(mix(o.colour, d:pick(tints), d:between(0, 0.35)), x, y, 1 + d:between(-vary, vary))
@@ -119,9 +124,19 @@ function foliage(points, count, colours, size, seed, spread, leaf)
     local place = d:between(1, #points - 0.001)
     local i = math.floor(place)
     local a, b = points[i], points[i + 1] or points[i]
-    local x, y = d:near(a[1] + (b[1] - a[1]) * (place - i), spread), d:near(a[2] + (b[2] - a[2]) * (place - i), spread * 0.7)
+    local x, y = d:near(a[1] + (b[1] - a[1]) * (place - i), spread), d:near(
+      a[2] + (b[2] - a[2]) * (place - i),
+      spread * 0.7
+    )
     local colour = d:next() < 0.12 and colours[#colours] or colours[d:whole(1, math.max(1, #colours - 1))]
     return ('<path d="%s" fill="%s" transform="translate(%.1f %.1f) rotate(%.0f) scale(%.2f)"/>')
-      :format(leaf or "M0 -16C9 -12 13 -2 0 14C-13 -2 -9 -12 0 -16Z", colour, x, y, d:between(0, 360), size / 30 * d:between(0.6, 1.25))
+      :format(
+        leaf or "M0 -16C9 -12 13 -2 0 14C-13 -2 -9 -12 0 -16Z",
+        colour,
+        x,
+        y,
+        d:between(0, 360),
+        size / 30 * d:between(0.6, 1.25)
+      )
   end)
 end

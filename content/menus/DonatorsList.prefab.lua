@@ -11,4 +11,6 @@ local quill = {
     },
     transitions = { { on = "MoveQuill", to = "Write" }, { from = "Write", to = "Idle", blend = 0.2 } } } },
 }
-return include "menus/names.lua".scroll("DonatorsList", "DonatorsList", { animator = "Quill" }, "menus/names/donators.txt", "DonatorsHeading", { quill })
+return include "menus/names.lua".scroll(
+  "DonatorsList", "DonatorsList", { animator = "Quill" }, "menus/names/donators.txt", "DonatorsHeading", { quill }
+)

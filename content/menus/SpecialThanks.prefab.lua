@@ -6,7 +6,11 @@ local function panel(name)
   local made = { name = name, rect = { position = { 0, -1250 }, size = { 1700, 1100 } }, children = {} }
   for i = 1, 30 do
     local column, row = (i - 1) % 3, (i - 1) // 3
-    made.children[i] = names.label("Name" .. i, { anchor = { 0, 1 }, position = { column * 570, -row * 110 }, size = { 540, 80 } }, pale)
+    made.children[i] = names.label(
+      "Name" .. i,
+      { anchor = { 0, 1 }, position = { column * 570, -row * 110 }, size = { 540, 80 } },
+      pale
+    )
   end
   return made
 end
@@ -15,7 +19,11 @@ return {
   name = "SpecialThanks", rect = "fill", ReadExcel = { textAssetData = "menus/names/thanks.txt" },
   SepcialThanks = { specialThanks = "Heading", panels = { "Panel1", "Panel2" }, readExcel = "SpecialThanks" },
   children = {
-    names.label("Heading", { position = { 0, -600 }, size = { 1500, 110 } }, { key = "ThanksHeading", size = 84, color = "#fff4dc", shadow = "#12041cc0" }),
+    names.label(
+      "Heading",
+      { position = { 0, -600 }, size = { 1500, 110 } },
+      { key = "ThanksHeading", size = 84, color = "#fff4dc", shadow = "#12041cc0" }
+    ),
     panel("Panel1"), panel("Panel2"),
   },
 }

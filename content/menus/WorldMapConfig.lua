@@ -1,7 +1,9 @@
 -- Where each scene lies on the map of the book. Places are pixels of its drawing.
 local places = {}
 local function at(name, x, y, from, to)
-  places[#places + 1] = { name = name, x = (x - 640) * 1.5, y = (360 - y) * 1.5, stateStart = from, stateEnd = to or from }
+  places[#places + 1] = {
+    name = name, x = (x - 640) * 1.5, y = (360 - y) * 1.5, stateStart = from, stateEnd = to or from,
+  }
 end
 
 at("jail", 244, 446, "Intro", "Dungeon1_4")

@@ -5,7 +5,12 @@ local function place(x, y, width, height)
   return { anchor = { 0, 1 }, position = { x * 1.5, -y * 1.5 }, size = { width * 1.5, height * 1.5 } }
 end
 local function inner(left, bottom, right, top)  -- margins within the parent; below 0 for pictures with a shadow
-  return { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { (left - right) / 2, (bottom - top) / 2 }, size = { -left - right, -bottom - top } }
+  return {
+    anchorMin = { 0, 0 },
+    anchorMax = { 1, 1 },
+    position = { (left - right) / 2, (bottom - top) / 2 },
+    size = { -left - right, -bottom - top },
+  }
 end
 
 -- Words in one of the sizes of the language; `more` are fields of the label.
@@ -15,13 +20,28 @@ local function text(name, rect, size, more)
   return { name = name, rect = rect, Label = label, Lettering = { size = size } }
 end
 local function mark(name, x, y, size)
-  return { name = name, active = false, image = "menus/book#fresh", rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { x, y }, size = { size or 52, size or 52 } } }
+  return {
+    name = name,
+    active = false,
+    image = "menus/book#fresh",
+    rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { x, y }, size = { size or 52, size or 52 } },
+  }
 end
 local function glass(page, operation)
-  return { name = "Glass", active = false, drawn = "menus/book#glass", Magnifier = {}, Button = { reach = 12, onClick = call(page, operation) } }
+  return {
+    name = "Glass",
+    active = false,
+    drawn = "menus/book#glass",
+    Magnifier = {},
+    Button = { reach = 12, onClick = call(page, operation) },
+  }
 end
-local function heading(key) return text("Heading", place(158, 118, 430, 40), "journalTitleTextSize", { key = key, wraps = false }) end
-local function rule(x, y, width) return { name = "Rule", image = "menus/book#rule", rect = place(x or 158, y or 160, width or 432, 4) } end
+local function heading(key)
+  return text("Heading", place(158, 118, 430, 40), "journalTitleTextSize", { key = key, wraps = false })
+end
+local function rule(x, y, width)
+  return { name = "Rule", image = "menus/book#rule", rect = place(x or 158, y or 160, width or 432, 4) }
+end
 
 -- A page covers the whole book and is shown while its tab is open.
 local function page(name, component, fields, children)
@@ -29,20 +49,43 @@ local function page(name, component, fields, children)
 end
 
 local function tab(i, name, picture, key, pageName)
-  local function caption(rect, color) return text("Caption", rect, "tabSize", { key = key, align = "centre", wraps = false, color = color }) end
+  local function caption(rect, color)
+    return text("Caption", rect, "tabSize", { key = key, align = "centre", wraps = false, color = color })
+  end
   return { name = name, drawn = "menus/book#" .. picture, BookTab = { page = pageName, open = "Open", fresh = "Fresh" }, Button = { reach = 8 },
     children = {
       caption("fill", pale),
-      { name = "Open", active = false, drawn = "menus/book#" .. picture .. "Open", children = { caption(inner(0, 20, 0, 0), "#ffffff") } },
+      {
+        name = "Open",
+        active = false,
+        drawn = "menus/book#" .. picture .. "Open",
+        children = { caption(inner(0, 20, 0, 0), "#ffffff") },
+      },
       mark("Fresh", -6, -6),
     } }
 end
 
 local function leafNumber(i)
-  local function number(color) return { name = "Number", rect = inner(0, 8, 4, 0), Label = { text = ({ "I", "II", "III", "IV" })[i], size = 26, align = "centre", vertical = "middle", color = color } } end
+  local function number(color)
+    return {
+      name = "Number",
+      rect = inner(0, 8, 4, 0),
+      Label = {
+        text = ({ "I", "II", "III", "IV" })[i],
+        size = 26,
+        align = "centre",
+        vertical = "middle",
+        color = color,
+      },
+    }
+  end
   return { name = "Leaf" .. i, image = "menus/book#leafNumber", rect = place(220 + i * 56, 596, 54, 54), BookTab = { open = "Open", fresh = "Fresh" }, Button = { reach = 4 },
     children = {
       number(ink),
+      
+      
+      
+      
       { name = "Open", active = false, rect = "fill", image = "menus/book#leafNumberOpen", children = { number(pale) } },
       mark("Fresh", -14, -14, 34),
     } }
@@ -52,7 +95,12 @@ end
 local lines, lineNames = {}, {}
 for i = 1, 11 do
   local left = i <= 5
-  lines[i] = text("Line" .. i, left and place(158, 88 + i * 84, 432, 92) or place(694, i * 82 - 376, 424, 92), "journalTextSize", { vertical = "top", smallest = 22 })
+  lines[i] = text(
+    "Line" .. i,
+    left and place(158, 88 + i * 84, 432, 92) or place(694, i * 82 - 376, 424, 92),
+    "journalTextSize",
+    { vertical = "top", smallest = 22 }
+  )
   lineNames[i] = "Line" .. i
 end
 
@@ -63,7 +111,12 @@ local function questRow(i)
     children = {
       { name = "Chosen", active = false, rect = inner(-7, -23, -15, -7), image = "menus/book#rowChosen" },
       text("Name", inner(56, 0, 76, 0), "questListTextSize", { wraps = false }),
-      { name = "Stamp", active = false, image = "menus/book#success", rect = { anchor = { 1, 0.5 }, position = { -22, 0 } } },
+      {
+        name = "Stamp",
+        active = false,
+        image = "menus/book#success",
+        rect = { anchor = { 1, 0.5 }, position = { -22, 0 } },
+      },
       mark("Fresh", -8, -8, 44),
     } }
 end
@@ -74,8 +127,17 @@ local function slot(i)
   return { name = "Slot" .. i, rect = place(150 + column * 112, 178 + row * 118, 97, 97), image = "menus/book#emptySlot", Button = {},
     BookRow = { picture = "Picture", number = "Count/Number", chosen = "Chosen", fresh = "Fresh" },
     children = {
-      { name = "Picture", rect = { anchor = { 0.5, 0.5 }, position = { 3, -3 }, size = { 173, 173 } }, Image = { keepsShape = true } },
-      { name = "Chosen", active = false, image = "menus/book#chosenSlot", rect = { anchor = { 0.5, 0.5 }, position = { 0, -1 } } },
+      {
+        name = "Picture",
+        rect = { anchor = { 0.5, 0.5 }, position = { 3, -3 }, size = { 173, 173 } },
+        Image = { keepsShape = true },
+      },
+      {
+        name = "Chosen",
+        active = false,
+        image = "menus/book#chosenSlot",
+        rect = { anchor = { 0.5, 0.5 }, position = { 0, -1 } },
+      },
       { name = "Count", active = false, image = "menus/book#badge", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -8, 10 } },
         children = { { name = "Number", rect = "fill", Label = { size = 25, smallest = 14, wraps = false, align = "centre", vertical = "middle", color = pale } } } },
       mark("Fresh", -6, -6, 44),
@@ -120,12 +182,21 @@ local function companion(i)
       } }
   end
   return { name = "Companion" .. i, active = false, rect = place(column == 0 and 152 or 690, 122 + row * 238, 436, 222),
-    TeamInfoData = { nameText = "Name", portrait = "Portrait", hpBar = "Health/Groove/Bar", cdBar = "Speed/Groove/Bar", attackBar = "Attack/Groove/Bar", defenseBar = "Defence/Groove/Bar" },
+    TeamInfoData = {
+      nameText = "Name", portrait = "Portrait", hpBar = "Health/Groove/Bar", cdBar = "Speed/Groove/Bar",
+      attackBar = "Attack/Groove/Bar", defenseBar = "Defence/Groove/Bar",
+    },
     children = {
       { name = "Card", rect = inner(-15, -27, -20, -12), image = "menus/book#companion" },
-      { name = "Portrait", rect = { anchor = { 0, 0.5 }, position = { 34, 0 }, size = { 180, 180 } }, Image = { keepsShape = true } },
+      {
+        name = "Portrait",
+        rect = { anchor = { 0, 0.5 }, position = { 34, 0 }, size = { 180, 180 } },
+        Image = { keepsShape = true },
+      },
       text("Name", { anchor = { 0, 1 }, position = { 240, -32 }, size = { 380, 56 } }, "npcName", { wraps = false }),
-      bar("Health", "heart", "red", 98), bar("Speed", "wing", "blue", 154), bar("Attack", "sword", "gold", 210), bar("Defence", "shield", "green", 266),
+      bar("Health", "heart", "red", 98), bar("Speed", "wing", "blue", 154), bar("Attack", "sword", "gold", 210), bar(
+        "Defence", "shield", "green", 266
+      ),
     } }
 end
 
@@ -154,12 +225,19 @@ return {
   children = {
     { name = "Sheet", rect = "fill", children = {
       -- Beside the book: a touch there puts it away.
-      { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0" }, Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call("Book", "MenuManager.ExitButton") } },
+      {
+        name = "Veil",
+        rect = "fill",
+        Image = { color = "#0c0a1ec0" },
+        Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call("Book", "MenuManager.ExitButton") },
+      },
       { name = "Pages", rect = { size = { 1920, 1080 } }, children = {
         { name = "Cover", drawn = "menus/book#cover", TouchArea = { blocks = true } },
         { name = "Paper", drawn = "menus/book#pages" },
         tab(1, "JournalTab", "journal", "Journal", "JournalPage"), tab(2, "QuestTab", "quests", "Quests", "QuestPage"),
-        tab(3, "AttributesTab", "attributes", "Attributes", "AttributesPage"), tab(4, "ItemTab", "items", "Items", "ItemPage"),
+        tab(
+          3, "AttributesTab", "attributes", "Attributes", "AttributesPage"
+        ), tab(4, "ItemTab", "items", "Items", "ItemPage"),
         tab(5, "MapTab", "map", "Map", "MapPage"), tab(6, "TeamTab", "team", "TeamInfo", "TeamPage"),
 
         page("JournalPage", "JournalPage", { title = "Heading", lines = lineNames, glass = "Glass", popup = "Popup" },
@@ -177,26 +255,48 @@ return {
         page("ItemPage", "ItemPage", { rows = slotNames, rightPage = "Chosen item", picture = "Chosen item/Picture", nameText = "Chosen item/Name",
             description = "Chosen item/Words", popup = "Popup" },
           with(slots, heading("ItemsHeading"), rule(), { name = "Chosen item", rect = "fill", children = {
-            { name = "Picture", rect = place(796, 128, 228, 228), Image = { keepsShape = true }, Button = { onClick = call("ItemPage", "ItemPage.ItemImagePopUp") } },
+            {
+              name = "Picture",
+              rect = place(796, 128, 228, 228),
+              Image = { keepsShape = true },
+              Button = { onClick = call("ItemPage", "ItemPage.ItemImagePopUp") },
+            },
             text("Name", place(694, 354, 432, 42), "journalTitleTextSize", { align = "centre", wraps = false }),
             { name = "Rule", drawn = "menus/book#ruleWithGem" },
             text("Words", place(694, 420, 424, 170), "itemDescSize", { vertical = "top", smallest = 22 }),
-            { name = "Read", drawn = "menus/book#glass", Magnifier = {}, Button = { reach = 12, onClick = call("ItemPage", "ItemPage.ItemDescPopUp") } },
+            {
+              name = "Read",
+              drawn = "menus/book#glass",
+              Magnifier = {},
+              Button = { reach = 12, onClick = call("ItemPage", "ItemPage.ItemDescPopUp") },
+            },
           } })),
 
         page("MapPage", "MapPage", { marker = "Here" }, {
           { name = "World", drawn = "menus/map#world" },
           { name = "Compass", drawn = "menus/map#compass" },
-          landmark("MapJail", 262, 514), landmark("MapVolcano", 250, 300), landmark("MapTown", 536, 420), landmark("MapWindmill", 690, 270), landmark("MapMushrooms", 836, 252),
-          landmark("MapShrine", 874, 334), landmark("MapMist", 822, 512), landmark("MapDesert", 1010, 522), landmark("MapCastle", 1030, 290),
-          { name = "Here", image = "menus/map#marker", rect = { anchor = { 0.5, 0.5 }, pivot = { 0.5, 0.1 }, position = { 0, 0 } } },
+          landmark("MapJail", 262, 514), landmark("MapVolcano", 250, 300), landmark("MapTown", 536, 420), landmark("MapWindmill", 690, 270), landmark(
+            "MapMushrooms", 836, 252
+          ),
+          landmark("MapShrine", 874, 334), landmark("MapMist", 822, 512), landmark("MapDesert", 1010, 522), landmark(
+            "MapCastle", 1030, 290
+          ),
+          {
+            name = "Here",
+            image = "menus/map#marker",
+            rect = { anchor = { 0.5, 0.5 }, pivot = { 0.5, 0.1 }, position = { 0, 0 } },
+          },
         }),
 
         { name = "TeamPage", active = false, rect = "fill", BookPage = {}, UILogicTeamInfo = { cards = companionNames, alone = "Alone" },
           children = with(companions, text("Alone", place(158, 250, 432, 160), "journalTextSize", { key = "TeamAlone", align = "centre", color = faded })) },
 
         leaves[1], leaves[2], leaves[3], leaves[4],
-        { name = "Close", drawn = "menus/book#close", Button = { reach = 20, onClick = call("Book", "MenuManager.ExitButton") } },
+        {
+          name = "Close",
+          drawn = "menus/book#close",
+          Button = { reach = 20, onClick = call("Book", "MenuManager.ExitButton") },
+        },
       } },
 
       { name = "Popup", rect = "fill", BookPopup = { panel = "Large", words = "Large/Paper/Window/Words", scroll = "Large/Paper/Window", image = "Large/Paper/Picture" }, children = {
@@ -205,10 +305,20 @@ return {
             { name = "Paper", rect = { size = { 1180, 900 } }, TouchArea = { blocks = true }, children = {
               { name = "Sheet", rect = inner(-61, -80, -60, -44), image = "menus/book#sheet" },
               { name = "Window", rect = inner(90, 80, 90, 80), ScrollArea = { content = "Words" }, children = {
-                text("Words", { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, pivot = { 0.5, 1 } }, "descPopUpTextSize", { vertical = "top", smallest = 0 }),
+                text(
+                  "Words",
+                  { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, pivot = { 0.5, 1 } },
+                  "descPopUpTextSize",
+                  { vertical = "top", smallest = 0 }
+                ),
               } },
               { name = "Picture", rect = inner(90, 80, 90, 80), Image = { keepsShape = true } },
-              { name = "Back", image = "menus/book#close", rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { -18, -18 } }, Button = { reach = 20, onClick = call("Popup", "BookPopup.Close") } },
+              {
+                name = "Back",
+                image = "menus/book#close",
+                rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { -18, -18 } },
+                Button = { reach = 20, onClick = call("Popup", "BookPopup.Close") },
+              },
             } },
           } },
       } },

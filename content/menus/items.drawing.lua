@@ -11,7 +11,9 @@ local function thin(path, colour, width) return line(path, colour, width, { stro
 
 local function key(ring, bits, metal, gem)
   turned(35, function()
-    sign(disc(0, -28, 20, "none", { stroke = ring, stroke_width = 10 }) .. shape("M-5 -10H5V48H-5Z" .. bits, fade(metal, 0, 0, 1, 0)) .. disc(0, -28, 7, gem))
+    sign(disc(0, -28, 20, "none", { stroke = ring, stroke_width = 10 })
+      .. shape("M-5 -10H5V48H-5Z" .. bits, fade(metal, 0, 0, 1, 0))
+      .. disc(0, -28, 7, gem))
   end)
 end
 
@@ -31,7 +33,11 @@ end
 -- A page of the journal of somebody who signs the last one first.
 local function journal(number)
   turned(-6 + number * 3, function()
-    sign(shape("M-38 -46H34L38 46H-34Z", "#6a3a30") .. shape("M-32 -42H30L34 42H-30Z", cream) .. many(5, function(i) return thin(path("M-24", -30 + i * 11, "h", 46 - (i * 7 + number * 5) % 17), "#a89878", 3) end))
+    sign(shape("M-38 -46H34L38 46H-34Z", "#6a3a30")
+      .. shape("M-32 -42H30L34 42H-30Z", cream)
+      .. many(5, function(i)
+        return thin(path("M-24", -30 + i * 11, "h", 46 - (i * 7 + number * 5) % 17), "#a89878", 3)
+      end))
     sign(shape("M-40 -46H-26V46H-40Z", "#8a4a38"), flat)
     sign(disc(16, -26, 13, red), flat)
     add(words(16, -20, ({ "I", "II", "III", "IV" })[number], 16, "#fff4dc", { weight = 700 }))
@@ -53,22 +59,34 @@ end
 
 local items = {
   { "Coin", "#4a3a70", function()
-    sign(disc(6, 6, 36, "#8a5a1a") .. disc(0, 0, 38, fade({ { 0, "#ffe9a0" }, { 0.5, gold }, { 1, "#a86a20" } }, 0, 0, 1, 1)))
-    sign(disc(0, 0, 27, "none", { stroke = "#a86a20", stroke_width = 3 }) .. line("M-12 -14L0 18L12 -14", "#8a4a12", 7), flat)
+    sign(disc(6, 6, 36, "#8a5a1a")
+      .. disc(0, 0, 38, fade({ { 0, "#ffe9a0" }, { 0.5, gold }, { 1, "#a86a20" } }, 0, 0, 1, 1)))
+    sign(
+      disc(0, 0, 27, "none", { stroke = "#a86a20", stroke_width = 3 }) .. line("M-12 -14L0 18L12 -14", "#8a4a12", 7),
+      flat
+    )
   end },
   { "Katana", "#3a2438", function()
     turned(42, function()
       sign(shape("M-5 16L-6 -50Q-4 -62 4 -64L6 -50L5 16Z", fade(steel, 0, 0, 1, 0)))
-      sign(disc(0, 18, 13, gold, { ry = 6 }) .. shape("M-5 20H5V56H-5Z", "#3a1a2a") .. many(4, function(i) return thin(path("M-5", 16 + i * 9, "l10 5"), cream, 2.4) end) .. disc(0, 57, 6, gold))
+      sign(disc(0, 18, 13, gold, { ry = 6 })
+        .. shape("M-5 20H5V56H-5Z", "#3a1a2a")
+        .. many(4, function(i) return thin(path("M-5", 16 + i * 9, "l10 5"), cream, 2.4) end)
+        .. disc(0, 57, 6, gold))
     end)
   end },
   { "TheNoteInTheMouth", "#33304e", function()
     turned(7, function()
-      sign(shape("M-44 -30L-8 -36L0 -28L12 -36L44 -30L40 4L46 30L6 36L-4 28L-12 36L-42 32L-38 0Z", cream) .. shape("M0 -28L-4 28L6 36L46 30L40 4L44 -30L12 -36Z", "#cdbb9a", { opacity = 0.55 }))
-      add(words(-34, -4, "VED OVID", 15, ink, { anchor = "start", weight = 700 }) .. words(-30, 16, "IREZAV", 15, ink, { anchor = "start", weight = 700 }) .. disc(22, 18, 9, "#7a0a1a", { ry = 7, opacity = 0.7 }))
+      sign(shape("M-44 -30L-8 -36L0 -28L12 -36L44 -30L40 4L46 30L6 36L-4 28L-12 36L-42 32L-38 0Z", cream)
+        .. shape("M0 -28L-4 28L6 36L46 30L40 4L44 -30L12 -36Z", "#cdbb9a", { opacity = 0.55 }))
+      add(words(-34, -4, "VED OVID", 15, ink, { anchor = "start", weight = 700 })
+        .. words(-30, 16, "IREZAV", 15, ink, { anchor = "start", weight = 700 })
+        .. disc(22, 18, 9, "#7a0a1a", { ry = 7, opacity = 0.7 }))
     end)
   end },
-  { "DungeonKey", "#4a2438", function() key("#8a94ac", "M5 24H20V33H5ZM5 39H16V48H5Z", { { 0, "#d8e0ee" }, { 1, "#5a6480" } }, "#2a3050") end },
+  { "DungeonKey", "#4a2438", function()
+    key("#8a94ac", "M5 24H20V33H5ZM5 39H16V48H5Z", { { 0, "#d8e0ee" }, { 1, "#5a6480" } }, "#2a3050")
+  end },
   { "DrakeJournalName1", "#2f4858", function() journal(1) end },
   { "DrakeJournalName2", "#2f4858", function() journal(2) end },
   { "DrakeJournalName3", "#2f4858", function() journal(3) end },
@@ -81,9 +99,20 @@ local items = {
   end },
   { "BrokenMask", "#4a3040", function()
     turned(6, function()
-      sign(shape("M-36 -36Q0 -52 10 -42L0 -20L14 -4L2 14L10 42Q-36 34 -36 -36Z", fade({ { 0, "#fffaf0" }, { 1, "#c8b8a8" } }, 0, 0, 1, 0.4)))
-      at(9, 5, 1, 9, 1, function() sign(shape("M12 -44Q32 -42 36 -32Q36 20 10 42L4 14L18 -4L2 -20Z", fade({ { 0, "#f0e4d4" }, { 1, "#9a8a8a" } }, 0, 0, 1, 0.4))) end)
-      add(shape("M-28 -14Q-16 -26 -6 -12Q-16 -6 -28 -14Z", ink) .. shape("M20 -8Q30 -18 40 -6Q30 0 20 -8Z", ink) .. line("M-18 18Q-8 26 2 20", red, 4) .. line("M-30 -26L-10 -32", red, 3.5))
+      sign(shape(
+        "M-36 -36Q0 -52 10 -42L0 -20L14 -4L2 14L10 42Q-36 34 -36 -36Z",
+        fade({ { 0, "#fffaf0" }, { 1, "#c8b8a8" } }, 0, 0, 1, 0.4)
+      ))
+      at(9, 5, 1, 9, 1, function()
+        sign(shape(
+          "M12 -44Q32 -42 36 -32Q36 20 10 42L4 14L18 -4L2 -20Z",
+          fade({ { 0, "#f0e4d4" }, { 1, "#9a8a8a" } }, 0, 0, 1, 0.4)
+        ))
+      end)
+      add(shape("M-28 -14Q-16 -26 -6 -12Q-16 -6 -28 -14Z", ink)
+        .. shape("M20 -8Q30 -18 40 -6Q30 0 20 -8Z", ink)
+        .. line("M-18 18Q-8 26 2 20", red, 4)
+        .. line("M-30 -26L-10 -32", red, 3.5))
     end)
   end },
   { "Fish", "#2a4a6a", function()
@@ -93,8 +122,18 @@ local items = {
     sign(shape("M-10 -18Q2 -40 18 -14Z", "#c8503a"))
   end },
   { "Beef", "#3a3a58", function()
-    sign(shape("M-44 4C-50 -30 -16 -44 12 -36C40 -30 52 -6 40 16C28 40 -38 40 -44 4Z", fade({ { 0, "#ffe0c8" }, { 1, "#d8a890" } }, 0, 0, 1, 1)))
-    sign(shape("M-34 4C-38 -20 -12 -32 10 -27C32 -22 40 -6 31 12C20 30 -30 28 -34 4Z", fade({ { 0, "#e85a5a" }, { 1, "#9a2030" } }, 0, 0, 1, 1)) .. line("M-20 -8q14 -8 22 2M-10 10q14 -6 28 2M6 -16q12 2 16 10", "#ffc8b8", 3, { opacity = 0.8 }), flat)
+    sign(shape(
+      "M-44 4C-50 -30 -16 -44 12 -36C40 -30 52 -6 40 16C28 40 -38 40 -44 4Z",
+      fade({ { 0, "#ffe0c8" }, { 1, "#d8a890" } }, 0, 0, 1, 1)
+    ))
+    sign(
+      shape(
+        "M-34 4C-38 -20 -12 -32 10 -27C32 -22 40 -6 31 12C20 30 -30 28 -34 4Z",
+        fade({ { 0, "#e85a5a" }, { 1, "#9a2030" } }, 0, 0, 1, 1)
+      )
+        .. line("M-20 -8q14 -8 22 2M-10 10q14 -6 28 2M6 -16q12 2 16 10", "#ffc8b8", 3, { opacity = 0.8 }),
+      flat
+    )
     sign(disc(-2, -2, 9, cream) .. disc(-2, -2, 4, "#c8a080"), flat)
   end },
   { "ChurchBadge", "#2f3064", function()
@@ -105,20 +144,38 @@ local items = {
   { "KeyOfEverything", "#2a1a4a", function()
     glow(0, 0, 56, "#ffd86a", 0.4)
     turned(35, function()
-      sign(disc(0, -30, 23, "none", { stroke = gold, stroke_width = 9 }) .. shape("M-5 -8H5V48H-5ZM5 10H14V16H5ZM5 20H22V27H5ZM5 31H12V36H5ZM5 40H24V48H5ZM-5 24H-14V31H-5ZM-5 38H-18V44H-5Z", fade(brass, 0, 0, 1, 0)))
+      sign(disc(0, -30, 23, "none", { stroke = gold, stroke_width = 9 })
+        .. shape(
+          "M-5 -8H5V48H-5ZM5 10H14V16H5ZM5 20H22V27H5ZM5 31H12V36H5ZM5 40H24V48H5ZM-5 24H-14V31H-5ZM-5 38H-18V44H-5Z",
+          fade(brass, 0, 0, 1, 0)
+        ))
       at(0, -30, 0.44, -35, 1, function() sign(signs.eye, flat) end)
     end)
   end },
   { "MonsterGrowthHormone", "#2a3a30", function()
     turned(38, function()
-      sign(shape("M-3 -62H3V-36H-3Z", "#d8e0ee") .. shape("M-13 -36H13V26H-13Z", "#d8eee8", { opacity = 0.95 }) .. shape("M-10 -16H10V22H-10Z", fade { { 0, "#c8ff6a" }, { 1, "#3a8a2a" } }))
-      sign(shape("M-20 26H20V32H-20Z", "#8a94ac") .. shape("M-3 32H3V50H-3Z", "#8a94ac") .. shape("M-14 50H14V56H-14Z", "#5a6480") .. thin("M-10 -26h8M-10 -8h8M-10 10h8", ink, 2.4), flat)
+      sign(shape("M-3 -62H3V-36H-3Z", "#d8e0ee")
+        .. shape("M-13 -36H13V26H-13Z", "#d8eee8", { opacity = 0.95 })
+        .. shape("M-10 -16H10V22H-10Z", fade { { 0, "#c8ff6a" }, { 1, "#3a8a2a" } }))
+      sign(
+        shape("M-20 26H20V32H-20Z", "#8a94ac")
+          .. shape("M-3 32H3V50H-3Z", "#8a94ac")
+          .. shape("M-14 50H14V56H-14Z", "#5a6480")
+          .. thin("M-10 -26h8M-10 -8h8M-10 10h8", ink, 2.4),
+        flat
+      )
     end)
     sign(shape("M20 8q20 -2 24 18q-8 -6 -12 -4q4 8 0 16q-2 -10 -8 -12q-2 6 -8 8q2 -12 4 -26Z", "#5f9a4a"), flat)
   end },
   { "SeahorseNerve", "#1f3a5a", function()
-    sign(shape("M-30 -34H30V40Q0 50 -30 40Z", "#bfe6ee", { opacity = 0.92 }) .. shape("M-30 -16H30V40Q0 50 -30 40Z", "#4a9ac0", { opacity = 0.8 }))
-    sign(line("M8 -12Q-14 -16 -10 2Q-2 14 4 18Q10 32 -4 32Q-12 28 -6 22", "#ffb08a", 8) .. shape("M6 -18L24 -10L8 -5Z", "#ffb08a") .. disc(4, -11, 2.4, ink), flat)
+    sign(shape("M-30 -34H30V40Q0 50 -30 40Z", "#bfe6ee", { opacity = 0.92 })
+      .. shape("M-30 -16H30V40Q0 50 -30 40Z", "#4a9ac0", { opacity = 0.8 }))
+    sign(
+      line("M8 -12Q-14 -16 -10 2Q-2 14 4 18Q10 32 -4 32Q-12 28 -6 22", "#ffb08a", 8)
+        .. shape("M6 -18L24 -10L8 -5Z", "#ffb08a")
+        .. disc(4, -11, 2.4, ink),
+      flat
+    )
     sign(shape("M-34 -46H34V-32H-34Z", "#8a5a3a"))
     add(line("M-22 -22v40", "#ffffff", 4, { opacity = 0.7 }))
   end },
@@ -134,24 +191,39 @@ local items = {
     add(words(34, -22, "?", 40, cream, { weight = 800 }))
   end },
   { "AmazingLeaf", "#2f4a48", function()
-    sign(shape("M0 46Q-52 4 -8 -48Q50 -8 0 46Z", "#e0a02a") .. shape("M0 46Q6 0 -8 -48Q50 -8 0 46Z", "#a8501e") .. line("M0 48Q4 0 -8 -44M2 14L22 0M0 26L-20 8M2 -8L18 -20M0 0L-18 -14", "#ffe6a0", 3))
+    sign(shape("M0 46Q-52 4 -8 -48Q50 -8 0 46Z", "#e0a02a")
+      .. shape("M0 46Q6 0 -8 -48Q50 -8 0 46Z", "#a8501e")
+      .. line("M0 48Q4 0 -8 -44M2 14L22 0M0 26L-20 8M2 -8L18 -20M0 0L-18 -14", "#ffe6a0", 3))
     glow(0, 0, 50, "#ffd24a", 0.35)
   end },
   { "UndefinedKey", "#1a2a3a", function()
     for i, c in ipairs { "#ff4a6a", "#4ad8ff", "#f4f8ff" } do
       at((i - 2) * 5, (i - 2) * -2, 1, 35, 1, function()
-        add(disc(0, -28, 20, "none", { stroke = c, stroke_width = 9, opacity = i == 3 and 1 or 0.6 }) .. shape("M-5 -10H5V6H12V16H2V22H-8V30H5V48H-5Z", c, { opacity = i == 3 and 1 or 0.6 }))
+        add(disc(0, -28, 20, "none", { stroke = c, stroke_width = 9, opacity = i == 3 and 1 or 0.6 })
+          .. shape("M-5 -10H5V6H12V16H2V22H-8V30H5V48H-5Z", c, { opacity = i == 3 and 1 or 0.6 }))
       end)
     end
   end },
   { "Relic", "#3a2a2a", function()
     glow(0, -4, 50, "#ffb04a", 0.45)
-    sign(shape("M-26 44H26L20 30H-20Z", "#7a5a40") .. shape("M-18 30Q-34 -2 -20 -30L0 -46L20 -30Q34 -2 18 30Z", fade({ { 0, "#e8d8b8" }, { 1, "#8a6a50" } }, 0, 0, 1, 0.3)))
-    sign(disc(0, -8, 12, red) .. disc(0, -8, 5, "#ffe08a") .. line("M-14 14q14 10 28 0M-12 -28q12 -8 24 0", "#5a3a28", 3), flat)
+    sign(shape("M-26 44H26L20 30H-20Z", "#7a5a40")
+      .. shape(
+        "M-18 30Q-34 -2 -20 -30L0 -46L20 -30Q34 -2 18 30Z",
+        fade({ { 0, "#e8d8b8" }, { 1, "#8a6a50" } }, 0, 0, 1, 0.3)
+      ))
+    sign(
+      disc(0, -8, 12, red) .. disc(0, -8, 5, "#ffe08a") .. line("M-14 14q14 10 28 0M-12 -28q12 -8 24 0", "#5a3a28", 3),
+      flat
+    )
   end },
   { "HellFlowerPaint", "#2a1a34", function()
-    sign(shape("M-30 -8H30L25 44H-25Z", fade({ { 0, "#9aa6c2" }, { 1, "#3a4468" } }, 0, 0, 1, 0)) .. disc(0, -8, 30, "#7a0a2a", { ry = 8 }) .. shape("M-26 -8Q-24 22 -18 10Q-14 -4 -10 4Q-6 14 -2 -2Z", red))
-    sign(many(5, function(i) return ('<g transform="translate(12 -28) rotate(%d)"><path d="M0 2C-12 -8 -8 -24 0 -26C8 -24 12 -8 0 2Z" fill="%s"/></g>'):format(i * 72, i % 2 == 0 and "#ff5a5a" or "#d8243e") end) .. disc(12, -28, 6, "#ffd86a"))
+    sign(shape("M-30 -8H30L25 44H-25Z", fade({ { 0, "#9aa6c2" }, { 1, "#3a4468" } }, 0, 0, 1, 0))
+      .. disc(0, -8, 30, "#7a0a2a", { ry = 8 })
+      .. shape("M-26 -8Q-24 22 -18 10Q-14 -4 -10 4Q-6 14 -2 -2Z", red))
+    sign(many(5, function(i)
+      return ('<g transform="translate(12 -28) rotate(%d)"><path d="M0 2C-12 -8 -8 -24 0 -26C8 -24 12 -8 0 2Z" fill="%s"/></g>'):format(i * 72, i % 2 == 0 and "#ff5a5a" or "#d8243e")
+    end)
+      .. disc(12, -28, 6, "#ffd86a"))
   end },
   { "LightningStone", "#1f2448", function()
     glow(0, 0, 52, "#7ac0ff", 0.7)
@@ -162,7 +234,12 @@ local items = {
     turned(-9, function()
       sign(shape("M-48 -28H48V28H-48Z", "#eef4f4"))
       add(thin("M-2 -10H38M-2 2H30M-2 14H22", "#8a9aa8", 3.5))
-      sign(shape("M-38 18V-6Q-38 -22 -24 -22Q-10 -22 -10 -6V18L-17 12L-24 18L-31 12Z", "#b8d8e8") .. disc(-29, -6, 3, ink) .. disc(-19, -6, 3, ink), flat)
+      sign(
+        shape("M-38 18V-6Q-38 -22 -24 -22Q-10 -22 -10 -6V18L-17 12L-24 18L-31 12Z", "#b8d8e8")
+          .. disc(-29, -6, 3, ink)
+          .. disc(-19, -6, 3, ink),
+        flat
+      )
     end)
   end },
   { "LabInvitation", "#24405a", function()
@@ -175,33 +252,50 @@ local items = {
   { "NinjaDaily", "#3a3040", function()
     turned(-5, function()
       sign(shape("M-40 -44H36V40H-40Z", "#d8cdb8") .. shape("M-36 -40H40V44H-36Z", "#f0e6d0"))
-      add(words(2, -20, "DAILY", 20, ink, { weight = 800 }) .. thin("M-30 -12H34", ink, 2) .. thin("M4 0H34M4 9H34M4 18H34M4 27H26M-30 34H34", "#9a8c78", 3))
-      add(shape("M-30 -4H-4V26H-30Z", "#4a4458") .. disc(-17, 10, 9, "#1a1626") .. shape("M-26 7H-8V12H-26Z", "#e8c8a0") .. disc(-20, 9.5, 1.6, ink) .. disc(-14, 9.5, 1.6, ink))
+      add(words(2, -20, "DAILY", 20, ink, { weight = 800 })
+        .. thin("M-30 -12H34", ink, 2)
+        .. thin("M4 0H34M4 9H34M4 18H34M4 27H26M-30 34H34", "#9a8c78", 3))
+      add(shape("M-30 -4H-4V26H-30Z", "#4a4458")
+        .. disc(-17, 10, 9, "#1a1626")
+        .. shape("M-26 7H-8V12H-26Z", "#e8c8a0")
+        .. disc(-20, 9.5, 1.6, ink)
+        .. disc(-14, 9.5, 1.6, ink))
     end)
   end },
   { "OldPhotoLeft", "#5a3040", function() photograph(true) end },
   { "OldPhotoRight", "#5a3040", function() photograph(false) end },
   { "PoisonDagger", "#3a2a5a", function()
     turned(38, function()
-      sign(shape("M-9 -2L-11 -40Q-2 -56 0 -64Q4 -54 11 -38L9 -2Z", "#d8e2ee") .. shape("M0 -64Q4 -54 11 -38L9 -2H0Z", "#7a8ab0") .. shape("M0 -60L3 -30L0 -2L-3 -30Z", "#6ad84a"))
-      sign(shape("M-24 -4Q0 8 24 -4L22 8Q0 18 -22 8Z", gold) .. shape("M-6 8H6V42H-6Z", "#4a1f4a") .. disc(0, 46, 8, gold))
+      sign(shape("M-9 -2L-11 -40Q-2 -56 0 -64Q4 -54 11 -38L9 -2Z", "#d8e2ee")
+        .. shape("M0 -64Q4 -54 11 -38L9 -2H0Z", "#7a8ab0")
+        .. shape("M0 -60L3 -30L0 -2L-3 -30Z", "#6ad84a"))
+      sign(shape("M-24 -4Q0 8 24 -4L22 8Q0 18 -22 8Z", gold)
+        .. shape("M-6 8H6V42H-6Z", "#4a1f4a")
+        .. disc(0, 46, 8, gold))
     end)
     sign(shape("M38 -26q10 16 0 22q-10 -6 0 -22Z", "#8af05a"))
   end },
   { "BrokenChickToy", "#4a3a6a", function()
-    sign(disc(0, 8, 34, halo({ { 0, "#ffe98a" }, { 1, "#e0902a" } }, 0.35, 0.3, 0.8), { ry = 32 }) .. disc(14, -22, 21, "#ffdf7a"))
+    sign(disc(0, 8, 34, halo({ { 0, "#ffe98a" }, { 1, "#e0902a" } }, 0.35, 0.3, 0.8), { ry = 32 })
+      .. disc(14, -22, 21, "#ffdf7a"))
     sign(shape("M32 -22L48 -16L32 -10Z", "#e0602a") .. disc(18, -26, 4, ink) .. shape("M-16 6Q-2 24 14 8Q4 -4 -16 6Z", "#e0902a") .. line("M-34 12l-14 -8M-34 16l-16 2", "#8a96b4", 5)
       .. disc(-52, 4, 7, "none", { stroke = "#8a96b4", stroke_width = 4 }) .. line("M-4 -10l8 8 -6 8 8 8", ink, 3), flat)
     sign(line("M-14 38l-4 10h14M8 38l-2 10h14", "#e0602a", 5))
   end },
   { "HarpyBone", "#3a4a6a", function()
     turned(-40, function()
-      sign(shape("M-34 -8H34Q40 -26 50 -14Q56 -2 46 2Q56 10 48 20Q38 26 34 10H-34Q-40 26 -50 16Q-56 6 -46 0Q-56 -8 -48 -18Q-38 -24 -34 -8Z", fade { { 0, "#fffaf0" }, { 1, "#b8a890" } }) .. line("M-10 -8l6 9 -8 9", "#6a5a5a", 2.5))
+      sign(shape(
+        "M-34 -8H34Q40 -26 50 -14Q56 -2 46 2Q56 10 48 20Q38 26 34 10H-34Q-40 26 -50 16Q-56 6 -46 0Q-56 -8 -48 -18Q-38 -24 -34 -8Z",
+        fade { { 0, "#fffaf0" }, { 1, "#b8a890" } }
+      )
+        .. line("M-10 -8l6 9 -8 9", "#6a5a5a", 2.5))
     end)
     sign(shape("M-6 40Q-30 20 -26 -10Q-2 10 -6 40Z", "#7a3fa0") .. line("M-8 38Q-18 14 -24 -4", "#d8b8f0", 2))
   end },
   { "SpiderQueenLeg", "#30243c", function()
-    sign(line("M-40 36Q-34 -10 -6 -30", "#6a4258", 15) .. line("M-6 -30Q24 -24 40 34", "#8a4a50", 9) .. shape("M35 28L44 52L46 30Z", "#fff2d8"))
+    sign(line("M-40 36Q-34 -10 -6 -30", "#6a4258", 15)
+      .. line("M-6 -30Q24 -24 40 34", "#8a4a50", 9)
+      .. shape("M35 28L44 52L46 30Z", "#fff2d8"))
     sign(disc(-6, -30, 9, "#4a2c46") .. line("M-38 8l10 3M-31 -10l10 5M10 -24l-4 9M24 -6l-9 5", "#e0703a", 4.5), flat)
   end },
   { "HemomorphElixir", "#2a3050", function()
@@ -214,7 +308,10 @@ local items = {
   end },
   { "LifeEssence", "#1f4038", function()
     glow(0, 4, 56, "#ffd86a", 0.75)
-    sign(shape("M0 -46C14 -14 34 0 32 20C28 50 -28 50 -32 20C-34 0 -14 -14 0 -46Z", fade({ { 0, "#fff6c0" }, { 0.5, "#ffc040" }, { 1, "#b8601a" } }, 0, 0, 0.6, 1)))
+    sign(shape(
+      "M0 -46C14 -14 34 0 32 20C28 50 -28 50 -32 20C-34 0 -14 -14 0 -46Z",
+      fade({ { 0, "#fff6c0" }, { 0.5, "#ffc040" }, { 1, "#b8601a" } }, 0, 0, 0.6, 1)
+    ))
     sign(shape("M0 34Q-16 20 -2 -2Q18 16 0 34Z", "#6ac05a") .. line("M0 34Q2 16 -1 4", "#e8ffc0", 2.2), flat)
     add(line("M-20 8q-6 14 4 24", "#ffffff", 4.5, { opacity = 0.8 }))
   end },

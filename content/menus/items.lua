@@ -7,7 +7,10 @@ local slots = { Coin = 0, Katana = 1, TheNoteInTheMouth = 2, DungeonKey = 3, Dra
 
 local items = {}
 for name, slot in pairs(slots) do
-  items[#items + 1] = { name = name, itemIndex = slot, IsStackable = name == "Coin", isAcquired = false, IsOwn = false, Number = 0, Description = name .. ".About" }
+  items[#items + 1] = {
+    name = name, itemIndex = slot, IsStackable = name == "Coin", isAcquired = false, IsOwn = false, Number = 0,
+    Description = name .. ".About",
+  }
 end
 table.sort(items, function(a, b) return a.itemIndex < b.itemIndex end)
 return items

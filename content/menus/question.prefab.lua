@@ -13,7 +13,11 @@ return {
       children = {
         { name = "Card", rect = { size = { 1060, 440 } }, image = "menus/saves#question",
           children = {
-            { name = "Words", rect = { anchor = { 0.5, 1 }, position = { 0, -50 }, size = { 860, 170 } }, Label = { smallest = 26, align = "centre", vertical = "middle", color = "#f4e8cf" } },
+            {
+              name = "Words",
+              rect = { anchor = { 0.5, 1 }, position = { 0, -50 }, size = { 860, 170 } },
+              Label = { smallest = 26, align = "centre", vertical = "middle", color = "#f4e8cf" },
+            },
             answer("Yes", -170), answer("No", 170),
           } },
       } },

@@ -25,12 +25,21 @@ local function window(name, ground, x, y)
   end)
 end
 
-require "characters/vasco.drawing"    window("Vasco", "#6f83c0")
-require "characters/meelia.drawing"   window("Meelia", "#3f7f86")
-require "characters/gale.drawing"     window("Gale", "#8a4a50")
-require "characters/yanny.drawing"    window("Yanny", "#d98f6a")
-require "characters/joe.drawing"      window("Joe", "#5fae8a")
-require "characters/witch.drawing"    window("Rosebeth", "#54548a")
-require "characters/haruko.drawing"   window("Haruko", "#c8743a")
-require "characters/guganza.drawing"  window("Guganza", "#4a6e58")
-require "characters/baguer.drawing"   window("Baguer", "#6a4a9a")
+require "characters/vasco.drawing"
+window("Vasco", "#6f83c0")
+require "characters/meelia.drawing"
+window("Meelia", "#3f7f86")
+require "characters/gale.drawing"
+window("Gale", "#8a4a50")
+require "characters/yanny.drawing"
+window("Yanny", "#d98f6a")
+require "characters/joe.drawing"
+window("Joe", "#5fae8a")
+require "characters/witch.drawing"
+window("Rosebeth", "#54548a")
+require "characters/haruko.drawing"
+window("Haruko", "#c8743a")
+require "characters/guganza.drawing"
+window("Guganza", "#4a6e58")
+require "characters/baguer.drawing"
+window("Baguer", "#6a4a9a")

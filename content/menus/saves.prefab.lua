@@ -8,16 +8,33 @@ local function text(name, x, y, width, height, more)
 end
 
 local function picture(name, x, size, image)
-  return { name = name, rect = { anchor = { 0, 0.5 }, position = { x, 0 }, size = size }, Image = { picture = image, keepsShape = true } }
+  return {
+    name = name,
+    rect = { anchor = { 0, 0.5 }, position = { x, 0 }, size = size },
+    Image = { picture = image, keepsShape = true },
+  }
 end
 
 local function row(slot)
   local row = {
     name = "Slot" .. slot, rect = { size = { 1470, 150 } }, image = "menus/saves#row", Button = {},
-    SetPointingColor = { buttonIndex = slot - 1, panelColorPointerEnter = ink, panelOriginalColor = pale, selectionImage = "Chosen", fillImage = "Written" },
+    SetPointingColor = {
+      buttonIndex = slot - 1, panelColorPointerEnter = ink, panelOriginalColor = pale, selectionImage = "Chosen",
+      fillImage = "Written",
+    },
     children = {
-      { name = "Chosen", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, -4 }, size = { 44, 52 } }, image = "menus/saves#rowChosen" },
-      { name = "Written", active = false, rect = "fill", Image = { picture = "menus/saves#written", color = "#ffffff66" } },
+      {
+        name = "Chosen",
+        active = false,
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, -4 }, size = { 44, 52 } },
+        image = "menus/saves#rowChosen",
+      },
+      {
+        name = "Written",
+        active = false,
+        rect = "fill",
+        Image = { picture = "menus/saves#written", color = "#ffffff66" },
+      },
       picture("SceneBG", 26, { 250, 144 }),
       { name = "Number", rect = { anchor = { 0, 1 }, position = { 8, 6 }, size = { 52, 52 } }, image = "menus/saves#number",
         children = { { name = "Digit", rect = "fill", Label = { text = tostring(slot), size = 28, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
@@ -25,7 +42,12 @@ local function row(slot)
       text("Date", 292, 60, 330, 38),
       text("PlayTime", 640, 60, 200, 38),
       text("Progress", 292, 98, 620, 38),
-      { name = "Remove", rect = { anchor = { 1, 0.5 }, position = { -26, 0 }, size = { 78, 78 } }, image = "menus/saves#remove", Button = { reach = 16 } },
+      {
+        name = "Remove",
+        rect = { anchor = { 1, 0.5 }, position = { -26, 0 }, size = { 78, 78 } },
+        image = "menus/saves#remove",
+        Button = { reach = 16 },
+      },
     },
   }
   for i = 1, 4 do row.children[#row.children + 1] = picture("Companion" .. i, 800 + i * 112, { 118, 118 }) end
@@ -50,13 +72,22 @@ return {
         Label = { smallest = 24, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
     { name = "List", rect = { position = { 0, -46 }, size = { 1500, 850 } }, ScrollArea = { content = "Rows", bar = "Bar" },
       children = {
-        { name = "Rows", rect = { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, size = { 0, 1600 } }, Stack = { spacing = { 0, 10 }, margin = 8 }, children = rows },
+        {
+          name = "Rows",
+          rect = { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, size = { 0, 1600 } },
+          Stack = { spacing = { 0, 10 }, margin = 8 },
+          children = rows,
+        },
       } },
     { name = "Bar", rect = { position = { 767, -46 }, size = { 14, 820 } }, Image = { color = "#c9b28a" }, Scrollbar = { handle = "Handle", reach = 16 },
       children = { { name = "Handle", rect = {}, Image = { color = "#c8283e" } } } },
     { name = "Hints", rect = { position = { 410, 414 }, size = { 640, 44 } }, Label = { smallest = 18, wraps = false, align = "right", vertical = "middle", color = ink },
       KeyboardHints = { hints = { { action = "Click", text = "HintChoose" }, { action = "Delete", text = "HintTear" }, { action = "Exit", text = "HintBack" } } } },
-    { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 } },
+    {
+      name = "Close",
+      drawn = "menus/saves#close",
+      Button = { onClick = call("Saves", "SaveScreen.CloseSaveLoadMenu"), reach = 20 },
+    },
     { prefab = "menus/question" },
   },
 }

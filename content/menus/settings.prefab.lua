@@ -10,10 +10,17 @@ end
 
 local function line(type, key, parts, more)
   local item = { type = type, chosen = "Chosen" }
-  for name in pairs(parts) do item[name] = ({ slider = "Track", value = "Value", less = "Less", more = "More" })[name] end
+  for name in pairs(parts) do
+    item[name] = ({ slider = "Track", value = "Value", less = "Less", more = "More" })[name]
+  end
   local made = { name = type, rect = { size = { wide, high } }, image = "menus/settings#line", SettingsItem = item,
     children = {
-      { name = "Chosen", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 3, -4 }, size = { 26, 30 } }, image = "menus/settings#lineChosen" },
+      {
+        name = "Chosen",
+        active = false,
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 3, -4 }, size = { 26, 30 } },
+        image = "menus/settings#lineChosen",
+      },
       label("Caption", { 0, 0.5 }, 46, 480, { key = key }),
     } }
   for _, part in pairs(parts) do made.children[#made.children + 1] = part end
@@ -26,7 +33,11 @@ local function slider(type, key)
     slider = { name = "Track", rect = { anchor = { 1, 0.5 }, position = { -170, 0 }, size = { 400, 36 } }, image = "menus/settings#track",
       Slider = { handle = "Bead", bar = "Run", reach = 20 },
       children = {
-        { name = "Run", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 1 }, size = { -34, -14 } }, Image = { picture = "menus/settings#run" } },
+        {
+          name = "Run",
+          rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 1 }, size = { -34, -14 } },
+          Image = { picture = "menus/settings#run" },
+        },
         { name = "Bead", rect = { size = { 66, 70 } }, image = "menus/settings#bead" },
       } },
     value = label("Value", { 1, 0.5 }, -34, 110, { align = "right" }),
@@ -35,9 +46,22 @@ end
 
 local function picker(type, key)
   local function arrow(name, picture, x)
-    return { name = name, rect = { anchor = { 1, 0.5 }, position = { x, 0 }, size = { 72, 72 } }, image = "menus/settings#" .. picture, Button = { reach = 10 } }
+    return {
+      name = name,
+      rect = { anchor = { 1, 0.5 }, position = { x, 0 }, size = { 72, 72 } },
+      image = "menus/settings#" .. picture,
+      Button = { reach = 10 },
+    }
   end
-  return line(type, key, { less = arrow("Less", "less", -500), more = arrow("More", "more", -30), value = label("Value", { 1, 0.5 }, -106, 390, { align = "centre" }) })
+  return line(
+    type,
+    key,
+    {
+      less = arrow("Less", "less", -500),
+      more = arrow("More", "more", -30),
+      value = label("Value", { 1, 0.5 }, -106, 390, { align = "centre" }),
+    }
+  )
 end
 
 local function key(type, text)
@@ -49,17 +73,38 @@ local function key(type, text)
 end
 
 local function button(type, text)
-  return line(type, text, { sign = { name = "Sign", rect = { anchor = { 1, 0.5 }, position = { -30, 0 }, size = { 72, 72 } }, image = "menus/settings#more" } }, { Button = {} })
+  return line(
+    type,
+    text,
+    {
+      sign = {
+        name = "Sign",
+        rect = { anchor = { 1, 0.5 }, position = { -30, 0 }, size = { 72, 72 } },
+        image = "menus/settings#more",
+      },
+    },
+    { Button = {} }
+  )
 end
 
 local titles, tabs, panels = { "UI", "Audio", "Resolution", "Control", "Other" }, {}, {}
-local captions = { UI = "UISettings", Audio = "AudioSettings", Resolution = "ResolutionSettings", Control = "controlSettings", Other = "SettingExit" }
+local captions = {
+  UI = "UISettings", Audio = "AudioSettings", Resolution = "ResolutionSettings", Control = "controlSettings",
+  Other = "SettingExit",
+}
 local lines = {
   UI = { picker("Language", "Language"), slider("SubtitleSize", "SubtitleSize") },
-  Audio = { slider("Master", "SettingsMaster"), slider("BGM", "SettingsMusic"), slider("Ambience", "SettingsAmbience"), slider("SFX", "SettingsSFX") },
-  Resolution = { picker("ScreenMode", "ScreenMode"), picker("Resolution", "Resolution"), button("ResolutionApply", "ApplyButton") },
+  Audio = {
+    slider("Master", "SettingsMaster"), slider("BGM", "SettingsMusic"), slider("Ambience", "SettingsAmbience"),
+    slider("SFX", "SettingsSFX"),
+  },
+  Resolution = {
+    picker("ScreenMode", "ScreenMode"), picker("Resolution", "Resolution"), button("ResolutionApply", "ApplyButton"),
+  },
   Control = { key("BookKey", "KeyBook"), key("KatanaKey", "KeyKatana"), key("HealingKey", "KeyHealing"), key("LightningBladeKey", "KeyLightningBlade"),
-    key("BloodVeinKey", "KeyBloodVein"), key("LightningStrikeKey", "KeyLightningStrike"), key("KillerVisionKey", "KeyKillerVision"),
+    key("BloodVeinKey", "KeyBloodVein"), key(
+      "LightningStrikeKey", "KeyLightningStrike"
+    ), key("KillerVisionKey", "KeyKillerVision"),
     key("BlockKey", "KeyBlock"), key("AttackModeKey", "KeyAttackMode"), button("ControlDefault", "Default") },
   Other = { button("ReturnToMenu", "ReturnToMenu") },
 }
@@ -67,7 +112,11 @@ local lines = {
 -- How large people will speak.
 local sample = { name = "Sample", rect = { anchor = { 0.5, 0 }, position = { 0, 90 }, size = { 820, 262 } }, image = "screen/talk#speech",
   children = {
-    { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -150, -106 } }, Label = { key = "SubtitleSample", smallest = 26, vertical = "middle", color = ink } },
+    {
+      name = "Words",
+      rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -150, -106 } },
+      Label = { key = "SubtitleSample", smallest = 26, vertical = "middle", color = ink },
+    },
     { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
       children = { { name = "Name", rect = "fill", Label = { key = "SubtitleSampleName", size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = cream } } } },
   } }
@@ -95,13 +144,20 @@ for _, child in ipairs {
   { name = "Thread", active = false, rect = { position = { -590, -400 } }, image = "menus/settings#thread" },
   { name = "Hints", rect = { position = { 410, 414 }, size = { 640, 44 } }, Label = { smallest = 18, wraps = false, align = "right", vertical = "middle", color = ink },
     KeyboardHints = { hints = { { action = "Click", text = "HintChoose" }, { action = "Exit", text = "HintBack" } } } },
-  { name = "Close", drawn = "menus/saves#close", Button = { onClick = call("SettingsScreen", "SettingsManager.ToggleSettings"), reach = 20 } },
+  {
+    name = "Close",
+    drawn = "menus/saves#close",
+    Button = { onClick = call("SettingsScreen", "SettingsManager.ToggleSettings"), reach = 20 },
+  },
   { prefab = "menus/question" },
 } do children[#children + 1] = child end
 
 return {
   name = "SettingsScreen", Canvas = { order = 430 },
-  SettingsManager = { canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note", disconnected = "Thread", sample = "Sample/Words" },
+  SettingsManager = {
+    canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note",
+    disconnected = "Thread", sample = "Sample/Words",
+  },
   SettingsPages = { tabs = tabs, closed = "menus/settings#tab", open = "menus/settings#tabOpen" },
   SettingsKeys = {},
   children = children,

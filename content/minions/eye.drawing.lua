@@ -9,10 +9,17 @@ local function blade(length, width, lean, colour)
   local l, w, h = length, width, lean * length
   hide(shape(path("M", -w * 0.5, 30, "Q", -w * 0.86, -l * 0.42, h, -l, "Q", w * 0.74, -l * 0.5, w * 0.5, 30, "Q0 52", -w * 0.5, 30, "Z"),
     fade({ { 0, "#e6ecff" }, { 0.26, colour }, { 0.6, mix(colour, "#241444", 0.62) }, { 1, "#140a24" } }, 0, 0, 1, 0.25)), { edge = 2.2 })
-  add(shape(path("M", w * 0.02, 28, "Q", w * 0.12, -l * 0.4, h * 0.92, -l * 0.93, "Q", w * 0.5, -l * 0.4, w * 0.42, 34, "Z"), "#0a0418", { opacity = 0.5 }))
+  add(shape(
+    path("M", w * 0.02, 28, "Q", w * 0.12, -l * 0.4, h * 0.92, -l * 0.93, "Q", w * 0.5, -l * 0.4, w * 0.42, 34, "Z"),
+    "#0a0418",
+    { opacity = 0.5 }
+  ))
   hide(many(3, function(i)
     local t = i * 0.2 - 0.02
-    return shape(path("M", -w * 0.5 * (1 - t * 0.75) - w * 0.16 + h * t * 0.6 + 6, -l * t + 14, "l-20 -16l24 -10Z"), "#fff0d4")
+    return shape(
+      path("M", -w * 0.5 * (1 - t * 0.75) - w * 0.16 + h * t * 0.6 + 6, -l * t + 14, "l-20 -16l24 -10Z"),
+      "#fff0d4"
+    )
   end) .. disc(-w * 0.1 + h * 0.2, -l * 0.26, 6, "#1a0c2a") .. disc(-w * 0.06 + h * 0.4, -l * 0.5, 5, "#1a0c2a"), { shadow = { 1, 2, 2, 0.4 }, edge = 1 })
 end
 
@@ -20,7 +27,15 @@ local function body()
   local d = dice(3)
   hide(many(9, function(k)
     local a = 2.5 + k * 17.5
-    return spike(math.cos(math.rad(a)) * 104, math.sin(math.rad(a)) * 96, d:between(150, 230), 34, a + d:between(-8, 8), "#7a3f9a", { foot = "#2a1048", bend = d:between(-0.25, 0.25) })
+    return spike(
+      math.cos(math.rad(a)) * 104,
+      math.sin(math.rad(a)) * 96,
+      d:between(150, 230),
+      34,
+      a + d:between(-8, 8),
+      "#7a3f9a",
+      { foot = "#2a1048", bend = d:between(-0.25, 0.25) }
+    )
   end), { edgeShare = 0.45 })
   hide(disc(0, 0, 140, halo { { 0, "#c85a8a" }, { 0.62, "#7a2f6a" }, { 1, "#2a1048" } }))
 end
@@ -63,7 +78,12 @@ group("whole", { depth = 2.6, scale = 1, joint = { 640, 330 } }, function()
           local turn = -135 + i // 3 * 90 + (i % 3 - 1) * 27
           local a = math.rad(turn)
           at(math.cos(a) * 104, math.sin(a) * 104, 1, turn + 90, 1, function()
-            blade(isMiddle and 176 or 126, isMiddle and 100 or 84, i % 3 == 0 and -0.34 or isMiddle and 0.12 or 0.34, steels[i // 3 + 1])
+            blade(
+              isMiddle and 176 or 126,
+              isMiddle and 100 or 84,
+              i % 3 == 0 and -0.34 or isMiddle and 0.12 or 0.34,
+              steels[i // 3 + 1]
+            )
           end)
         end
       end

@@ -13,9 +13,20 @@ return function(name, groups, o)
   groups = groups or usual("characters/" .. name:sub(1, 1):lower() .. name:sub(2))
   local unit = 1.1547 * (o.depth + 3) / 720
   local parts = {}
-  if o.legs then parts[1] = { name = "legs", picture = "characters/legs#" .. o.legs, position = { 0, -530 * 1.1547 * 3 / 837, 0 }, sprite = { color = o.cloth } } end
+  if o.legs then
+    parts[1] = {
+      name = "legs",
+      picture = "characters/legs#" .. o.legs,
+      position = { 0, -530 * 1.1547 * 3 / 837, 0 },
+      sprite = { color = o.cloth },
+    }
+  end
   for group in groups:gmatch("%S+") do
-    parts[#parts + 1] = { name = group, picture = "characters/" .. name:sub(1, 1):lower() .. name:sub(2) .. "#" .. group, sprite = o.shade and { color = o.shade } or nil }
+    parts[#parts + 1] = {
+      name = group,
+      picture = "characters/" .. name:sub(1, 1):lower() .. name:sub(2) .. "#" .. group,
+      sprite = o.shade and { color = o.shade } or nil,
+    }
   end
   return { name = o.name or name, active = o.active, position = { (o.eyes[1] - 640) * unit, (360 - o.eyes[2]) * unit, o.depth }, scale = o.size * (o.depth + 3) / 3,
     Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil, ConversationTrigger = o.talk and { title = o.talk } or nil, Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 }, children = parts }

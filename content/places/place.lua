@@ -60,7 +60,12 @@ local function close_ups(cards)
     functions[offer] = "CloseUps/Cards/" .. name
     sheet[#sheet + 1] = { name = name, active = false, drawn = picture }
   end
-  local cards_object = { name = "Cards", rect = { size = { 1920, 1080 }, position = { -120, 0 } }, scale = 0.85, children = sheet }
+  local cards_object = {
+    name = "Cards",
+    rect = { size = { 1920, 1080 }, position = { -120, 0 } },
+    scale = 0.85,
+    children = sheet,
+  }
   return { name = "CloseUps", Canvas = { order = 50 }, children = { cards_object } }, functions
 end
 

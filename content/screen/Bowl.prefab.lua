@@ -9,10 +9,24 @@ return {
   name = "Bowl",
   children = { { name = "Cushion", picture = "screen/props#cushion", position = { 0, 0, 0 }, BowlAndStick = { rootAnimator = "Cushion" },
   Animator = { rig = { parameters = { "Spin" },
-    states = { Idle = { clip = { length = 1, tracks = {} } }, Spin = { clip = { length = 2.24, tracks = { Stick = { position = round }, Rim = { rotation = { 0, 0, 0.1, 1.2, 0.2, -1.2, 0.3, 0 } } } } } },
+    states = {
+      Idle = { clip = { length = 1, tracks = {} } },
+      Spin = {
+        clip = {
+          length = 2.24,
+          tracks = { Stick = { position = round }, Rim = { rotation = { 0, 0, 0.1, 1.2, 0.2, -1.2, 0.3, 0 } } },
+        },
+      },
+    },
     transitions = { { on = "Spin", to = "Spin" }, { from = "Spin", to = "Idle", blend = 0.2 } } } },
   children = {
-    { name = "Rim", picture = "screen/props#bowl", position = { 0, 30 * u, -0.001 }, Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Cushion", "BowlAndStick.SpinStick") },
+    {
+      name = "Rim",
+      picture = "screen/props#bowl",
+      position = { 0, 30 * u, -0.001 },
+      Collider2D = { fit = "bounds", isTrigger = true },
+      Tap = call("Cushion", "BowlAndStick.SpinStick"),
+    },
     { name = "Stick", picture = "screen/props#stick", position = { 76 * u, 104 * u, -0.002 } },
   }, } },
 }

@@ -2,7 +2,14 @@
 return {
   name = "Lantern", Swaying = { degrees = 3, period = 3.4 },
   children = {
-    { name = "Lamp", picture = "screen/props#lantern", position = { 0, 0, 0 }, Collider2D = { fit = "bounds", isTrigger = true }, ShakingObjOnClick = { shakingStrength = 0.06 }, Tap = call("ShakingObjOnClick.ShakingObj") },
+    {
+      name = "Lamp",
+      picture = "screen/props#lantern",
+      position = { 0, 0, 0 },
+      Collider2D = { fit = "bounds", isTrigger = true },
+      ShakingObjOnClick = { shakingStrength = 0.06 },
+      Tap = call("ShakingObjOnClick.ShakingObj"),
+    },
     { name = "Light", picture = "screen/props#lanternLight", position = { 0, -0.41, -0.01 } },
   },
 }

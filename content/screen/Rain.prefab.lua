@@ -17,10 +17,19 @@ end
 
 return {
   name = "Rain",
-  RainController = { frontRain = "Front", collisionRain = "Falling", rainMediumSoundEmitter = "Medium", rainLightSoundEmitter = "Light" },
+  RainController = {
+    frontRain = "Front", collisionRain = "Falling", rainMediumSoundEmitter = "Medium", rainLightSoundEmitter = "Light",
+  },
   children = {
     depth("Front", 0.2, 1.75, 80, 0.42, 13, "#f4faffc0"),
-    { name = "Falling", ParticleSystem = {}, children = { depth("Near", 2.6, 2.6, 210, 0.46, 14, "#ecf6ffa8"), depth("Far", 7, 1.7, 330, 0.6, 17, "#e4f2ff80") } },
+    {
+      name = "Falling",
+      ParticleSystem = {},
+      children = {
+        depth("Near", 2.6, 2.6, 210, 0.46, 14, "#ecf6ffa8"),
+        depth("Far", 7, 1.7, 330, 0.6, 17, "#e4f2ff80"),
+      },
+    },
     { name = "Medium", SoundEmitter = { event = "rain_medium", whileShown = true } },
     { name = "Light", active = false, SoundEmitter = { event = "rain_light", whileShown = true } },
   },

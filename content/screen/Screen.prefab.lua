@@ -12,15 +12,29 @@ end
 
 -- Frames are drawn a quarter wider than the screen, and so they hang.
 local function frame(picture)
-  return { name = "Frame", rect = { anchorMin = { -0.25, -0.1 }, anchorMax = { 1.25, 1.1 } }, Image = { color = "#ffffff00", picture = "screen/frames#" .. picture } }
+  return {
+    name = "Frame",
+    rect = { anchorMin = { -0.25, -0.1 }, anchorMax = { 1.25, 1.1 } },
+    Image = { color = "#ffffff00", picture = "screen/frames#" .. picture },
+  }
 end
 
 return {
   name = "Screen",
   children = {
-    { name = "Effects", UILogicCamera = { mainCamera = "Main Camera", npcCamera = "NPC Camera", uiCamera = "UICamera" }, Glowgrading = {} },
+    {
+      name = "Effects",
+      UILogicCamera = { mainCamera = "Main Camera", npcCamera = "NPC Camera", uiCamera = "UICamera" },
+      Glowgrading = {},
+    },
 
-    { name = "Cursor", UILogic_Cursor = { defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye", conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand" } },
+    {
+      name = "Cursor",
+      UILogic_Cursor = {
+        defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye",
+        conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand",
+      },
+    },
 
     { name = "Vignettes",
       UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
@@ -39,7 +53,9 @@ return {
         arrow("Left", "left", { 0.5, 0.5 }, { -770, -60 }),
         arrow("Right", "right", { 0.5, 0.5 }, { 770, -60 }),
         arrow("Backward", "back", { 0.5, 0.5 }, { 0, -456 }),
-        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0.5, 0.5 }, { -770, -60 }), burst("Right", { 0.5, 0.5 }, { 770, -60 }), burst("Backward", { 0.5, 0.5 }, { 0, -456 }),
+        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0.5, 0.5 }, { -770, -60 }), burst("Right", { 0.5, 0.5 }, { 770, -60 }), burst(
+          "Backward", { 0.5, 0.5 }, { 0, -456 }
+        ),
       } },
 
     { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
@@ -67,9 +83,21 @@ return {
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
           children = {
             -- Any item will do: so the pictures of all are there before the first is found.
-            { name = "Picture", rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } }, Image = { picture = "menus/items#Katana", keepsShape = true } },
-            { name = "Name", rect = { anchor = { 0.5, 1 }, position = { 0, -480 }, size = { 500, 60 } }, Label = { align = "centre", vertical = "middle", smallest = 24 } },
-            { name = "Words", rect = { anchor = { 0.5, 0 }, position = { 0, 150 }, size = { 490, 200 } }, Label = { align = "centre", smallest = 22 } },
+            {
+              name = "Picture",
+              rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } },
+              Image = { picture = "menus/items#Katana", keepsShape = true },
+            },
+            {
+              name = "Name",
+              rect = { anchor = { 0.5, 1 }, position = { 0, -480 }, size = { 500, 60 } },
+              Label = { align = "centre", vertical = "middle", smallest = 24 },
+            },
+            {
+              name = "Words",
+              rect = { anchor = { 0.5, 0 }, position = { 0, 150 }, size = { 490, 200 } },
+              Label = { align = "centre", smallest = 22 },
+            },
             { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 10 }, size = { 320, 122 } }, image = "screen/hud#button",
               Button = { onClick = call("ItemInfo", "UILogicItemInfo.HideItemInfoPanel") },
               children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 } }, Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
@@ -82,8 +110,19 @@ return {
     { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black", loadingFeather = "Feather", text = "Caption" },
       children = {
         { name = "Black", rect = "fill", Image = { enabled = false, color = "#00000000" } },
-        { name = "Feather", active = false, rect = { anchor = { 1, 0 }, position = { -70, 60 }, size = { 90, 130 } }, image = "screen/hud#feather", Swaying = {} },
-        { name = "Caption", active = false, rect = { size = { 1500, 120 } }, Label = { size = 54, align = "centre", vertical = "middle", color = "#ffffff" } },
+        {
+          name = "Feather",
+          active = false,
+          rect = { anchor = { 1, 0 }, position = { -70, 60 }, size = { 90, 130 } },
+          image = "screen/hud#feather",
+          Swaying = {},
+        },
+        {
+          name = "Caption",
+          active = false,
+          rect = { size = { 1500, 120 } },
+          Label = { size = 54, align = "centre", vertical = "middle", color = "#ffffff" },
+        },
       } },
   },
 }

@@ -4,11 +4,20 @@ local function strip(anchor, position, width, more)
     children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } }, more } }
 end
 local function ring(anchor, position)
-  return { name = "Ring", image = "screen/hints#ring", rect = { anchorMin = anchor, anchorMax = anchor, position = position } }
+  return {
+    name = "Ring",
+    image = "screen/hints#ring",
+    rect = { anchorMin = anchor, anchorMax = anchor, position = position },
+  }
 end
 -- It stands where its finger points to.
 local function hand(anchor, position, turned)
-  return { name = "Hand", image = "screen/hints#hand", scale = { turned and -1 or 1, 1, 1 }, rect = { anchorMin = anchor, anchorMax = anchor, pivot = { 0.13, 0.93 }, position = position } }
+  return {
+    name = "Hand",
+    image = "screen/hints#hand",
+    scale = { turned and -1 or 1, 1, 1 },
+    rect = { anchorMin = anchor, anchorMax = anchor, pivot = { 0.13, 0.93 }, position = position },
+  }
 end
 -- What the finger strikes out of the paper.
 local function sparks(name, anchor, position, count)

@@ -22,10 +22,16 @@ for name, b in pairs { eye = { 470, 54, 30, 0.62 }, bolt = { 1206, 180, 38, 0.78
 end
 
 group("place", { border = { 50, 20, 50, 24 } }, function()
-  leaf(ribbon(430, 26, 420, 60, red) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }), { shadow = { 3, 8, 7, 0.5 } })
+  leaf(
+    ribbon(430, 26, 420, 60, red) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }),
+    { shadow = { 3, 8, 7, 0.5 } }
+  )
 end)
 
 group("aim", { joint = { 640, 360 } }, function()
-  leaf(disc(640, 360, 44, "none", { stroke = red, stroke_width = 5, stroke_dasharray = "46 23" }), { shadow = { 1, 3, 2, 0.5 } })
+  leaf(
+    disc(640, 360, 44, "none", { stroke = red, stroke_width = 5, stroke_dasharray = "46 23" }),
+    { shadow = { 1, 3, 2, 0.5 } }
+  )
   add(line("M632 360h16M640 352v16", "#ffffff", 3))
 end)

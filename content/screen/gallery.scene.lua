@@ -14,11 +14,27 @@ end
 
 -- An exhibit with its name under it.
 local function exhibit(name, x, thing, y)
-  return { name = name .. " stand", children = { thing, { name = "Plate", position = { x, y or -1.32, -0.2 }, WorldText = { text = name, size = 26, color = "#f4e8cf", box = { 1.6, 0.3 }, order = 60 } } } }
+  return {
+    name = name .. " stand",
+    children = {
+      thing,
+      {
+        name = "Plate",
+        position = { x, y or -1.32, -0.2 },
+        WorldText = { text = name, size = 26, color = "#f4e8cf", box = { 1.6, 0.3 }, order = 60 },
+      },
+    },
+  }
 end
 local function names(...)
   local plates = {}
-  for i, plate in ipairs { ... } do plates[i] = { name = plate[1] .. " plate", position = { plate[2], plate[3] or -1.42, -0.2 }, WorldText = { text = plate[1], size = 26, color = "#f4e8cf", box = { 2.4, 0.3 }, order = 210 } } end
+  for i, plate in ipairs { ... } do
+    plates[i] = {
+      name = plate[1] .. " plate",
+      position = { plate[2], plate[3] or -1.42, -0.2 },
+      WorldText = { text = plate[1], size = 26, color = "#f4e8cf", box = { 2.4, 0.3 }, order = 210 },
+    }
+  end
   return { name = "Names", children = plates }
 end
 
@@ -29,7 +45,9 @@ local function mover(name, i, y, more, children)
   more.children = children
   return exhibit(name, -1.5 + i * 0.6, more, y - 0.26)
 end
-local function touched(operation, ...) return { Collider2D = { radius = 0.22, isTrigger = true }, Tap = call(operation, ...) } end
+local function touched(operation, ...)
+  return { Collider2D = { radius = 0.22, isTrigger = true }, Tap = call(operation, ...) }
+end
 local function both(a, b)
   for key, value in pairs(b) do a[key] = value end
   return a
@@ -61,7 +79,12 @@ local function tiles(name)
 end
 local function row(children, name, y, z, scale)
   for i, tile in ipairs(tiles(name)) do
-    children[#children + 1] = { name = tile, picture = "screen/props#" .. name, position = { (i - 1.01) * 478 * 0.004811 * scale, y, z }, scale = scale }
+    children[#children + 1] = {
+      name = tile,
+      picture = "screen/props#" .. name,
+      position = { (i - 1.01) * 478 * 0.004811 * scale, y, z },
+      scale = scale,
+    }
   end
 end
 local function road()
@@ -75,7 +98,10 @@ end
 local function grades()
   local list = { press("No colours", call("Effects", "Glowgrading.SetLutOff", 0)) }
   for _, name in ipairs { "ninjaSpell", "mushroomPoison", "inMemory", "travelAtLightSpeed", "raining", "evening", "bloodMoon", "jumpFromMountain", "desertChase", "joeFuture" } do
-    list[#list + 1] = press(name, { call("Effects", "Glowgrading.SetLutTexture", name), call("Effects", "Glowgrading.SetLutOn", 0, 1, 0.3) })
+    list[#list + 1] = press(name, {
+      call("Effects", "Glowgrading.SetLutTexture", name),
+      call("Effects", "Glowgrading.SetLutOn", 0, 1, 0.3),
+    })
   end
   return list
 end
@@ -88,53 +114,217 @@ return {
         exhibit("Flag", -1.25, with("Flag", { position = { -1.6, -1.2, 0 } })),
         exhibit("Singing bowl", -0.2, with("Bowl", { position = { -0.2, -1.1, 0 } })),
         exhibit("Paper box", 0.75, with("Box", { position = { 0.75, -1.12, 0 } })),
-        exhibit("Lantern and moth", 1.55, { name = "Night", children = { with("Lantern", { position = { 1.5, 0.9, 0 } }), with("Moth", { position = { 1.2, 0.6, -0.1 }, Moth = { center = "Night/Lantern/Light" } }) } }),
+        exhibit(
+          "Lantern and moth",
+          1.55,
+          {
+            name = "Night",
+            children = {
+              with("Lantern", { position = { 1.5, 0.9, 0 } }),
+              with("Moth", { position = { 1.2, 0.6, -0.1 }, Moth = { center = "Night/Lantern/Light" } }),
+            },
+          }
+        ),
       }),
-      room("Rain", { with("Rain", {}), names({ "Rain", 0 }), buttons { press("Rain to light", call("Rain/Rain", "RainController.MediumToLight", 4)), press("Rain ends", call("Rain/Rain", "RainController.LightToEnd", 4)) } }),
-      room("Wind", { with("Leaves", {}), with("Fireflies", {}), with("Dust", {}), names({ "Leaves, fireflies, dust", 0 }) }),
+      room("Rain", {
+        with("Rain", {}),
+        names({ "Rain", 0 }),
+        buttons {
+          press("Rain to light", call("Rain/Rain", "RainController.MediumToLight", 4)),
+          press("Rain ends", call("Rain/Rain", "RainController.LightToEnd", 4)),
+        },
+      }),
+      room("Wind", {
+        with("Leaves", {}), with("Fireflies", {}), with("Dust", {}), names({ "Leaves, fireflies, dust", 0 }),
+      }),
       room("Meadow", grass()),
       room("Light", {
-        exhibit("Sun", -1.3, { name = "Beams", picture = "screen/props#beam", position = { -1.3, 0.9, 0 }, Sun = { xMax = 24, changingSpeed = 9, interval = 0.5, duration = 3 } }),
-        exhibit("Water", 0, { name = "Pond", picture = "screen/props#pond", position = { 0, -1, 0 }, scale = 0.75, sprite = { material = "Water" }, Water = { UvRotateSpeed = 30, UvBumpRotateSpeed = 24 } }),
+        exhibit(
+          "Sun",
+          -1.3,
+          {
+            name = "Beams",
+            picture = "screen/props#beam",
+            position = { -1.3, 0.9, 0 },
+            Sun = { xMax = 24, changingSpeed = 9, interval = 0.5, duration = 3 },
+          }
+        ),
+        exhibit(
+          "Water",
+          0,
+          {
+            name = "Pond",
+            picture = "screen/props#pond",
+            position = { 0, -1, 0 },
+            scale = 0.75,
+            sprite = { material = "Water" },
+            Water = { UvRotateSpeed = 30, UvBumpRotateSpeed = 24 },
+          }
+        ),
         exhibit("Clouds over grass", 1.3, { name = "Lawn", TerrainWindColorChanger = { myTerrain = "Lawn", xMin = 0.45, xMax = 1, changingSpeed = 0.5, interval = 0.5, duration = 4 },
           children = { { name = "Left", picture = "screen/props#tuft1", position = { 1.1, -1.1, 0 }, GrassSwing = {} }, { name = "Middle", picture = "screen/props#tuft3", position = { 1.35, -1.12, -0.01 }, GrassSwing = { bending = 0.5 } },
             { name = "Flower", picture = "screen/props#flower", position = { 1.6, -1.1, 0 }, GrassSwing = {} } } }),
-        { name = "Painting", position = { 0, 0.75, 0 }, MovingCutSceneImage = { imageTransform = "Canvas", duration = 6 }, children = { { name = "Canvas", picture = "screen/hints#ring", position = { 0, 0, 0 } } } },
+        {
+          name = "Painting",
+          position = { 0, 0.75, 0 },
+          MovingCutSceneImage = { imageTransform = "Canvas", duration = 6 },
+          children = { { name = "Canvas", picture = "screen/hints#ring", position = { 0, 0, 0 } } },
+        },
         names({ "A picture that drifts", 0, 0.3 }),
       }),
       room("Movers", {
-        mover("ShiftTransform", 0, 0.75, { ShiftTransform = { from = { -1.7, 0.75, 0 }, to = { -1.3, 0.75, 0 }, speed = 0.3 } }),
-        mover("ShiftingObj", 1, 0.75, { ShiftingObj = { finalPos = { -0.9, 1.1, 0 }, delayTime = 1, time = 1, EaseType = "OutBounce" } }),
+        mover(
+          "ShiftTransform",
+          0,
+          0.75,
+          { ShiftTransform = { from = { -1.7, 0.75, 0 }, to = { -1.3, 0.75, 0 }, speed = 0.3 } }
+        ),
+        mover(
+          "ShiftingObj",
+          1,
+          0.75,
+          { ShiftingObj = { finalPos = { -0.9, 1.1, 0 }, delayTime = 1, time = 1, EaseType = "OutBounce" } }
+        ),
         mover("RotateObj", 2, 0.75, { RotateObj = { finalPos = { 0, 0, 300 }, time = 3, delayTime = 0.5 } }),
-        { name = "Beside it", position = { 0.6, 0, 0 }, children = { mover("FollowRotation", 2, 0.75, { FollowRotation = { targetRotation = "RotateObj", rotationOffset = { 0, 0, 90 } } }) } },
+        {
+          name = "Beside it",
+          position = { 0.6, 0, 0 },
+          children = {
+            mover(
+              "FollowRotation",
+              2,
+              0.75,
+              { FollowRotation = { targetRotation = "RotateObj", rotationOffset = { 0, 0, 90 } } }
+            ),
+          },
+        },
         mover("MoveAngle", 4, 0.75, { MoveAngle = { xMax = 70 } }),
         mover("DoMove", 0, -0.1, { DoMove = { trans = "DoMove", endPos = { -1.5, 0.2, 0 }, duration = 3 } }),
         mover("RepeatedMove", 1, -0.1, { RepeatedMove = { movingSpeed = 0.2, xMax = 5 } }),
         mover("MoveToBoundry", 2, -0.1, { MoveToBoundry = { movingSpeed = 0.4, isFromRightToLeft = false } }),
-        mover("Shaking", 3, -0.1, both(touched "ShakingObjOnClick.ShakingObj", { ShakingObjOnClick = { shakingStrength = 0.1 } })),
-        mover("Jumping", 4, -0.1, both(touched "InstantMoveEvent.Move", { InstantMoveEvent = { transform = "Jumping", directionVector = { 0, 0.08, 0 } } })),
-        mover("Changing", 0, -0.95, both(touched "SpriteChanger.RandomChangeSprite", { SpriteChanger = { sprites = { "screen/props#ball", "screen/props#flower", "screen/props#plank", "screen/props#bowl" } } })),
-        mover("Numbered", 1, -0.95, both(touched("UISpriteChanger.SetImageSpriteImmediate", 0), { UISpriteChanger = { spriteID = 1, changeSpriteList = { "screen/props#ball", "screen/props#lantern" } } })),
-        mover("Blinking", 2, -0.95, { TurnOnAndOff = { component = "Lamp light", onInterval = 0.6, offInterval = 0.4, randomOffset = 0.5 } }, { { name = "Lamp light", picture = "screen/props#lanternLight", position = { 0, 0, -0.01 } } }),
-        mover("Splat", 3, -0.95, both(touched("Splat.Init", "background"), { Splat = { minSize = 0.9, maxSize = 1.1, sprites = { "screen/props#stain1", "screen/props#stain2", "screen/props#stain3" } } })),
-        mover("Fading", 4, -0.95, both(touched "FadeAndReturnToPool.SendSplitPrefabToPool", { FadeAndReturnToPool = { disappearTime = 1 } })),
+        mover(
+          "Shaking",
+          3,
+          -0.1,
+          both(touched "ShakingObjOnClick.ShakingObj", { ShakingObjOnClick = { shakingStrength = 0.1 } })
+        ),
+        mover(
+          "Jumping",
+          4,
+          -0.1,
+          both(touched "InstantMoveEvent.Move", {
+            InstantMoveEvent = { transform = "Jumping", directionVector = { 0, 0.08, 0 } },
+          })
+        ),
+        mover(
+          "Changing",
+          0,
+          -0.95,
+          both(
+            touched "SpriteChanger.RandomChangeSprite",
+            {
+              SpriteChanger = {
+                sprites = { "screen/props#ball", "screen/props#flower", "screen/props#plank", "screen/props#bowl" },
+              },
+            }
+          )
+        ),
+        mover(
+          "Numbered",
+          1,
+          -0.95,
+          both(
+            touched("UISpriteChanger.SetImageSpriteImmediate", 0),
+            { UISpriteChanger = { spriteID = 1, changeSpriteList = { "screen/props#ball", "screen/props#lantern" } } }
+          )
+        ),
+        mover(
+          "Blinking",
+          2,
+          -0.95,
+          { TurnOnAndOff = { component = "Lamp light", onInterval = 0.6, offInterval = 0.4, randomOffset = 0.5 } },
+          { { name = "Lamp light", picture = "screen/props#lanternLight", position = { 0, 0, -0.01 } } }
+        ),
+        mover(
+          "Splat",
+          3,
+          -0.95,
+          both(touched("Splat.Init", "background"), {
+            Splat = {
+              minSize = 0.9,
+              maxSize = 1.1,
+              sprites = { "screen/props#stain1", "screen/props#stain2", "screen/props#stain3" },
+            },
+          })
+        ),
+        mover(
+          "Fading",
+          4,
+          -0.95,
+          both(touched "FadeAndReturnToPool.SendSplitPrefabToPool", { FadeAndReturnToPool = { disappearTime = 1 } })
+        ),
       }),
       room("Falling", {
-        { name = "Floor", layer = "Enviroment", position = { 0, -1.4, 0 }, Collider2D = { box = { 6, 0.3 } }, Body2D = { type = "static" }, GroundTrigger = { isSetToUntagged = true } },
+        {
+          name = "Floor", layer = "Enviroment", position = { 0, -1.4, 0 }, Collider2D = { box = { 6, 0.3 } },
+          Body2D = { type = "static" }, GroundTrigger = { isSetToUntagged = true },
+        },
         { name = "Drops", position = { -1, 1.1, 0 }, ParticleSubEmitter = { subParticle = "screen/Stains" },
           ParticleSystem = { pictures = { "screen/motes#bead" }, colors = { "#c8283e" }, rate = 8, looping = true, shape = "line", extent = { 0.8, 0 }, angle = 270, spread = 0, speed = 0.5, gravity = 0.3, life = 4, size = { 0.05, 0.09 }, collides = { "Enviroment" } } },
-        { name = "Apple", layer = "Enviroment", picture = "screen/props#ball", position = { 0.4, 1.2, 0 }, scale = 0.5, Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" } },
-        { name = "Sensor", position = { 0.4, 0, 0 }, Collider2D = { box = { 0.6, 0.1 }, isTrigger = true }, Body2D = {}, ItemDropEnviromentTrigger = { onAction = call("PopText", "UILogicPopText.SetText", "GalleryShout", 1, { 0.4, 0.6, 0 }) } },
-        { name = "Pebble", layer = "Wood", picture = "screen/props#ball", position = { 1.3, 1.2, 0 }, scale = 0.5, Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" } },
-        { name = "Nothing", position = { 1.3, -0.6, 0 }, Collider2D = { box = { 0.6, 0.1 }, isTrigger = true }, Body2D = {}, DisableObjectTrigger = { layerMask = "Wood" } },
+        {
+          name = "Apple", layer = "Enviroment", picture = "screen/props#ball", position = { 0.4, 1.2, 0 }, scale = 0.5,
+          Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" },
+        },
+        {
+          name = "Sensor",
+          position = { 0.4, 0, 0 },
+          Collider2D = { box = { 0.6, 0.1 }, isTrigger = true },
+          Body2D = {},
+          ItemDropEnviromentTrigger = {
+            onAction = call("PopText", "UILogicPopText.SetText", "GalleryShout", 1, { 0.4, 0.6, 0 }),
+          },
+        },
+        {
+          name = "Pebble", layer = "Wood", picture = "screen/props#ball", position = { 1.3, 1.2, 0 }, scale = 0.5,
+          Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" },
+        },
+        {
+          name = "Nothing",
+          position = { 1.3, -0.6, 0 },
+          Collider2D = { box = { 0.6, 0.1 }, isTrigger = true },
+          Body2D = {},
+          DisableObjectTrigger = { layerMask = "Wood" },
+        },
         names({ "Drops leave stains", -1 }, { "Speaks up once", 0.4 }, { "Lets wood vanish", 1.4 }),
       }),
       room("Ropes", {
-        { name = "LeftPeg", picture = "screen/props#peg", position = { -1.55, -1.2, 0 }, children = { { name = "LeftEnd", position = { 0, 0.5, 0 } } } },
-        { name = "RightPeg", picture = "screen/props#peg", position = { 0.3, -1.2, 0 }, children = { { name = "RightEnd", position = { 0, 0.5, 0 } } } },
-        { name = "Bridge", LineRenderer = { picture = "screen/props#rope" }, RopeBridge = { StartPoint = "LeftEnd", EndPoint = "RightEnd", ropeSegLen = 0.1, segmentLength = 21, lineWidth = 0.06 } },
+        {
+          name = "LeftPeg",
+          picture = "screen/props#peg",
+          position = { -1.55, -1.2, 0 },
+          children = { { name = "LeftEnd", position = { 0, 0.5, 0 } } },
+        },
+        {
+          name = "RightPeg",
+          picture = "screen/props#peg",
+          position = { 0.3, -1.2, 0 },
+          children = { { name = "RightEnd", position = { 0, 0.5, 0 } } },
+        },
+        {
+          name = "Bridge",
+          LineRenderer = { picture = "screen/props#rope" },
+          RopeBridge = {
+            StartPoint = "LeftEnd", EndPoint = "RightEnd", ropeSegLen = 0.1, segmentLength = 21, lineWidth = 0.06,
+          },
+        },
         { name = "High", position = { 0.9, 1.1, 0 } }, { name = "Low", position = { 1.7, -1, 0 } },
-        { name = "Thread", LineRenderer = { picture = "screen/props#thread" }, RopeBridge3D = { StartPoint = "High", EndPoint = "Low", ropeSegLen = 0.1, segmentLength = 24, lineWidth = 0.05 } },
+        {
+          name = "Thread",
+          LineRenderer = { picture = "screen/props#thread" },
+          RopeBridge3D = {
+            StartPoint = "High", EndPoint = "Low", ropeSegLen = 0.1, segmentLength = 24, lineWidth = 0.05,
+          },
+        },
         names({ "Rope", -0.6 }, { "Thread", 1.3 }),
         buttons { press("Push the thread", call("Thread", "RopeBridge3D.AddAdditionalForce", { 9, 3, 0 }, 8)) },
       }),
@@ -146,26 +336,66 @@ return {
         buttons { press("Stop the cart", call("Cart", "MovingBG.StopMoving", 0, 3)) },
       }),
       room("Arrows", {
-        { name = "FarLeft", position = { -1.1, -0.75, 0 } }, { name = "FarRight", position = { 1.1, -0.75, 0 } }, { name = "NearLeft", position = { -1.7, -1.5, 0 } }, { name = "NearRight", position = { 1.7, -1.5, 0 } },
-        { name = "Trap", ArrowOnTheGround = { Arrow = "screen/FallenArrow", arrowStartingY = 2.4, minSize = 0.35, maxSize = 0.8, topLeft = "FarLeft", topRight = "FarRight", bottomLeft = "NearLeft", bottomRight = "NearRight" } },
-        buttons { press("Long volley", call("Trap", "ArrowOnTheGround.AutoShoot")), press("Kill volley", call("Trap", "ArrowOnTheGround.KillShoot")) },
+        { name = "FarLeft", position = { -1.1, -0.75, 0 } }, { name = "FarRight", position = { 1.1, -0.75, 0 } }, { name = "NearLeft", position = { -1.7, -1.5, 0 } }, {
+          name = "NearRight", position = { 1.7, -1.5, 0 },
+        },
+        {
+          name = "Trap",
+          ArrowOnTheGround = {
+            Arrow = "screen/FallenArrow", arrowStartingY = 2.4, minSize = 0.35, maxSize = 0.8, topLeft = "FarLeft",
+            topRight = "FarRight", bottomLeft = "NearLeft", bottomRight = "NearRight",
+          },
+        },
+        buttons {
+          press("Long volley", call("Trap", "ArrowOnTheGround.AutoShoot")),
+          press("Kill volley", call("Trap", "ArrowOnTheGround.KillShoot")),
+        },
       }),
       room("Looks", { buttons {
-        press("Blur", call("Effects", "Glowgrading.SetBlurOn", 0, 4, 0.5)), press("No blur", call("Effects", "Glowgrading.SetBlurOff", 0.5)),
-        press("Drunk", call("Effects", "Glowgrading.SetDrunk", 4)), press("Dreams", call("Effects", "Glowgrading.SetBlurAndBloom", 0, 3, 0, 1, 1)),
-        press("Drug", call("Effects", "Glowgrading.OnDrugForASecond", 4)), press("Open eyes", call("Effects", "Glowgrading.OpenEye", 3)),
-        press("Back to life", call("Effects", "Glowgrading.BackFromParallel", 0)), press("As before", call("Effects", "Glowgrading.ResetToDefault")),
+        press(
+          "Blur",
+          call("Effects", "Glowgrading.SetBlurOn", 0, 4, 0.5)
+        ), press("No blur", call("Effects", "Glowgrading.SetBlurOff", 0.5)),
+        press("Drunk", call("Effects", "Glowgrading.SetDrunk", 4)), press(
+          "Dreams",
+          call("Effects", "Glowgrading.SetBlurAndBloom", 0, 3, 0, 1, 1)
+        ),
+        press(
+          "Drug",
+          call("Effects", "Glowgrading.OnDrugForASecond", 4)
+        ), press("Open eyes", call("Effects", "Glowgrading.OpenEye", 3)),
+        press(
+          "Back to life",
+          call("Effects", "Glowgrading.BackFromParallel", 0)
+        ), press("As before", call("Effects", "Glowgrading.ResetToDefault")),
       } }),
       room("Colours", { buttons(grades()) }),
       room("Camera", { buttons {
-        press("Hit", call("Effects", "UILogicCamera.OnHitShaking")), press("Strong hit", call("Effects", "UILogicCamera.OnStrongHitShaking")), press("Pushed", call("Effects", "UILogicCamera.BePushed")),
-        press("Boing", call("Effects", "UILogicCamera.BoingEffect")), press("Walk on", call("Effects", "UILogicCamera.ZoomIn")), press("Walk left", call("Effects", "UILogicCamera.ZoomLeft")),
-        press("Walk right", call("Effects", "UILogicCamera.ZoomRight")), press("At rest", call("Effects", "UILogicCamera.ResetMainCamera")),
+        press("Hit", call("Effects", "UILogicCamera.OnHitShaking")), press(
+          "Strong hit",
+          call("Effects", "UILogicCamera.OnStrongHitShaking")
+        ), press("Pushed", call("Effects", "UILogicCamera.BePushed")),
+        press("Boing", call("Effects", "UILogicCamera.BoingEffect")), press("Walk on", call("Effects", "UILogicCamera.ZoomIn")), press(
+          "Walk left", call("Effects", "UILogicCamera.ZoomLeft")
+        ),
+        press("Walk right", call("Effects", "UILogicCamera.ZoomRight")), press(
+          "At rest",
+          call("Effects", "UILogicCamera.ResetMainCamera")
+        ),
       } }),
       room("Papers", { buttons {
-        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)), press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 0)), press("Shout", call("PopText", "UILogicPopText.SetText", "GalleryShout", 2, { 0, 0.4, 0 })),
-        press("Killer vision", call("Vignettes", "UILogicVignette.ShowVignette")), press("No vision", call("Vignettes", "UILogicVignette.HideVignette")), press("Wound", call("Vignettes", "UILogicVignette.ShowBloodVignette")),
-        press("Black for a second", call("BlackScreen", "UILogicBlackScreen.SetBlackScreenInSecond", 1)), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)), press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
+        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)), press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 0)), press(
+          "Shout",
+          call("PopText", "UILogicPopText.SetText", "GalleryShout", 2, { 0, 0.4, 0 })
+        ),
+        press(
+          "Killer vision",
+          call("Vignettes", "UILogicVignette.ShowVignette")
+        ), press("No vision", call("Vignettes", "UILogicVignette.HideVignette")), press("Wound", call("Vignettes", "UILogicVignette.ShowBloodVignette")),
+        press(
+          "Black for a second",
+          call("BlackScreen", "UILogicBlackScreen.SetBlackScreenInSecond", 1)
+        ), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)), press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
       } }),
       room("Hints", { buttons {
         press("Menu hint", call("Tutorial", "UILogicTutorial.ShowMenuTutorial")),

@@ -10,7 +10,10 @@ end)
 -- Its finger tip is the joint.
 local function hand(x, y, reach)
   at(x, y, 1.35, -28, 1, function()
-    leaf(shape("M-9 78H33L38 128H-14Z", red) .. shape("M14 78H33L38 128H16Z", "#8a1c34"), { shadow = { 5, 9, 7, 0.55 } })
+    leaf(
+      shape("M-9 78H33L38 128H-14Z", red) .. shape("M14 78H33L38 128H16Z", "#8a1c34"),
+      { shadow = { 5, 9, 7, 0.55 } }
+    )
     leaf(shape("M-7 " .. reach .. "Q0 " .. reach - 11 .. " 7 " .. reach .. "L9 36L34 44Q43 50 40 62L33 82H-7L-23 56Q-25 44 -14 46L-7 53Z", cream)
       .. shape("M20 40L34 44Q43 50 40 62L33 82H18Z", "#cdb898") .. line("M10 36V52M20 40V54M30 44V56", "#94806a", 2.2), { shadow = { 4, 8, 7, 0.5 } })
     add(line("M-9 84H33", gold, 2))
@@ -22,7 +25,10 @@ group("handPressed", { joint = { 1000, 200 }, instead = "hand" }, function() han
 group("cut", { joint = { 400, 300 } }, function()
   at(400, 300, 1, -33, 1, function()
     soft(shape("M-250 0Q0 -22 250 0Q0 22 -250 0Z", "#6ab8ff"), 9, 0.8)
-    sheet(shape("M-250 0Q0 -11 250 0Q0 9 -250 0Z", "#fffaf0"), { rough = 1, edge = 0, shadow = { 0, 0, 3, 0.2 }, shadowColour = "#2f6ad0" })
+    sheet(
+      shape("M-250 0Q0 -11 250 0Q0 9 -250 0Z", "#fffaf0"),
+      { rough = 1, edge = 0, shadow = { 0, 0, 3, 0.2 }, shadowColour = "#2f6ad0" }
+    )
   end)
 end)
 
@@ -34,6 +40,12 @@ end)
 -- Night all over, but for a round window in its upper right corner, where the book hangs. Only the left and lower parts
 -- are stretched.
 group("night", { border = { 4, 330, 330, 4 } }, function()
-  local dark = halo({ { 0, "#0a0a1c", 0 }, { 0.22, "#0a0a1c", 0 }, { 0.44, "#0a0a1c", 0.62 }, { 1, "#0a0a1c", 0.8 } }, 1206, 62, 268, true)
+  local dark = halo(
+    { { 0, "#0a0a1c", 0 }, { 0.22, "#0a0a1c", 0 }, { 0.44, "#0a0a1c", 0.62 }, { 1, "#0a0a1c", 0.8 } },
+    1206,
+    62,
+    268,
+    true
+  )
   add('<rect x="930" y="0" width="350" height="350" fill="' .. dark .. '"/>')
 end)

@@ -15,7 +15,10 @@ group("news", { border = { 20, 20, 40, 20 } }, function()
 end)
 
 group("button", { border = { 40, 20, 40, 20 } }, function()
-  sheet(shape("M1260 180H1460L1448 208L1460 236H1260L1272 208Z", red) .. line("M1272 185H1448M1272 231H1448", gold, 1.6), like())
+  sheet(
+    shape("M1260 180H1460L1448 208L1460 236H1260L1272 208Z", red) .. line("M1272 185H1448M1272 231H1448", gold, 1.6),
+    like()
+  )
 end)
 
 group("feather", function()
@@ -27,6 +30,12 @@ end)
 
 -- A sheet pinned to darker card, with room for a picture above and words below.
 group("card", { border = { 60, 60, 60, 60 } }, function()
-  sheet(shape("M80 380H600V880H80Z", "#5a2a30") .. line("M88 388H592V872H88Z", gold, 3), like { shadow = { 0, 14, 20, 0.7 } })
-  sheet(shape("M98 400Q340 392 582 400V860Q340 868 98 860Z", fade { { 0, "#f7ecd4" }, { 1, "#e6d5b0" } }), like { shadow = { 0, 2, 3, 0.5 } })
+  sheet(
+    shape("M80 380H600V880H80Z", "#5a2a30") .. line("M88 388H592V872H88Z", gold, 3),
+    like { shadow = { 0, 14, 20, 0.7 } }
+  )
+  sheet(
+    shape("M98 400Q340 392 582 400V860Q340 868 98 860Z", fade { { 0, "#f7ecd4" }, { 1, "#e6d5b0" } }),
+    like { shadow = { 0, 2, 3, 0.5 } }
+  )
 end)

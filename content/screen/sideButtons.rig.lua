@@ -6,6 +6,16 @@ end
 return {
   parameters = { "SideButtonsOn", "SideButtonsOff" },
   first = "Off",
-  states = { Off = shown(0, { Strip = { x = -80 } }), On = shown(1, { Strip = { x = 0 }, Hand = { x = { 0, 0, 0.5, -34, 0.65, -34, 1.2, 0 }, y = { 0, 0, 0.5, 20, 0.65, 20, 1.2, 0 } }, Ring = { scale = { 0, 1, 0.5, 0.94, 0.75, 1.16, 1.2, 1 } } }) },
-  transitions = { { on = "SideButtonsOn", to = "On", blend = 0.35 }, { on = "SideButtonsOff", to = "Off", blend = 0.35 } },
+  states = {
+    Off = shown(0, { Strip = { x = -80 } }),
+    On = shown(1, {
+      Strip = { x = 0 },
+      Hand = { x = { 0, 0, 0.5, -34, 0.65, -34, 1.2, 0 }, y = { 0, 0, 0.5, 20, 0.65, 20, 1.2, 0 } },
+      Ring = { scale = { 0, 1, 0.5, 0.94, 0.75, 1.16, 1.2, 1 } },
+    }),
+  },
+  transitions = {
+    { on = "SideButtonsOn", to = "On", blend = 0.35 },
+    { on = "SideButtonsOff", to = "Off", blend = 0.35 },
+  },
 }

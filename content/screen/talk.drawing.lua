@@ -14,7 +14,9 @@ for i, colour in ipairs { { "answer", "#e6d6b8", night }, { "answerChosen", "#ff
   end)
 end
 
-group("speech", { border = strip }, function() leaf(torn(150, 560, 980, 124, cream, 4), { shadow = { 0, 8, 12, 0.6 } }) end)
+group("speech", { border = strip }, function()
+  leaf(torn(150, 560, 980, 124, cream, 4), { shadow = { 0, 8, 12, 0.6 } })
+end)
 
 group("name", { border = { 34, 14, 34, 14 } }, function()
   leaf(ribbon(194, 530, 236, 42, red, true), { shadow = { 2, 5, 5, 0.5 } })
@@ -26,5 +28,8 @@ group("more", { joint = { 1082, 676 } }, function() feather(1082, 676, 0.62, 24,
 
 -- What somebody thinks, or a voice without a body: night paper.
 group("thought", { border = strip, instead = "speech" }, function()
-  leaf(torn(150, 560, 980, 124, night, 4) .. line("M176 570H1104M176 674H1104", gold, 1.6, { opacity = 0.7 }), { shadow = { 0, 8, 12, 0.6 }, edgeShare = 0.4 })
+  leaf(
+    torn(150, 560, 980, 124, night, 4) .. line("M176 570H1104M176 674H1104", gold, 1.6, { opacity = 0.7 }),
+    { shadow = { 0, 8, 12, 0.6 }, edgeShare = 0.4 }
+  )
 end)

@@ -1,11 +1,35 @@
 -- Hints and what else lies over the scenes.
 return {
-  TutorialSlice = { en = "Draw a line across the bars. Everything here is paper.", zh = "在鐵欄上劃一刀。看著硬，其實是紙。", zh_CN = "对着铁栏划一刀。样子挺硬，到底是纸。" },
-  TutorialSliceMonster = { en = "It is paper too. Draw the line where it looks at you.", zh = "牠也是紙做的。牠從哪兒看你，你就從哪兒劃。", zh_CN = "它也是纸做的。哪儿瞪着你，就往哪儿划。" },
-  TutorialChoice = { en = "Two ways. The other one will not wait for you.", zh = "兩條路，只能走一條。另一條不等人。", zh_CN = "两条道选一条。没选的那条可不等你。" },
-  TutorialMenuButton = { en = "Your book. It remembers more than you do.", zh = "你的書。你忘了的，它都記著。", zh_CN = "这是你的书，记性比你好。" },
-  TutorialControl = { en = "Arrows lead on. So do the ones on your keyboard.", zh = "跟著箭頭走，鍵盤上的也算。", zh_CN = "照着箭头走。键盘上那几个也一样。" },
-  TutorialSideButton = { en = "What you learn hangs at the side. Tap it.", zh = "學會的本事掛在旁邊，點了就用得上。", zh_CN = "学来的本领挂在一边，点一下就能用。" },
+  TutorialSlice = {
+    en = "Draw a line across the bars. Everything here is paper.",
+    zh = "在鐵欄上劃一刀。看著硬，其實是紙。",
+    zh_CN = "对着铁栏划一刀。样子挺硬，到底是纸。",
+  },
+  TutorialSliceMonster = {
+    en = "It is paper too. Draw the line where it looks at you.",
+    zh = "牠也是紙做的。牠從哪兒看你，你就從哪兒劃。",
+    zh_CN = "它也是纸做的。哪儿瞪着你，就往哪儿划。",
+  },
+  TutorialChoice = {
+    en = "Two ways. The other one will not wait for you.",
+    zh = "兩條路，只能走一條。另一條不等人。",
+    zh_CN = "两条道选一条。没选的那条可不等你。",
+  },
+  TutorialMenuButton = {
+    en = "Your book. It remembers more than you do.",
+    zh = "你的書。你忘了的，它都記著。",
+    zh_CN = "这是你的书，记性比你好。",
+  },
+  TutorialControl = {
+    en = "Arrows lead on. So do the ones on your keyboard.",
+    zh = "跟著箭頭走，鍵盤上的也算。",
+    zh_CN = "照着箭头走。键盘上那几个也一样。",
+  },
+  TutorialSideButton = {
+    en = "What you learn hangs at the side. Tap it.",
+    zh = "學會的本事掛在旁邊，點了就用得上。",
+    zh_CN = "学来的本领挂在一边，点一下就能用。",
+  },
   Gallery = { en = "Gallery", zh = "陳列館", zh_CN = "陈列馆" },
   GalleryShout = { en = "Don't touch the exhibits!", zh = "展品請勿觸摸！", zh_CN = "别碰展品！" },
 }

@@ -1,7 +1,14 @@
 -- The hints: a hand that cuts, one that points at the book, one that presses an arrow, one that taps at the side.
 local function hint(group, length, tracks, strike)
   for _, other in ipairs { "Slice", "Menu", "Control" } do tracks[other] = { alpha = other == group and 1 or 0 } end
-  return { clip = { length = length, tracks = tracks, events = strike and { strike, call(group, "TutorialHandAnimation.PlayClickPS") } }, loop = true }
+  return {
+    clip = {
+      length = length,
+      tracks = tracks,
+      events = strike and { strike, call(group, "TutorialHandAnimation.PlayClickPS") },
+    },
+    loop = true,
+  }
 end
 
 local bob = { 0, 0, 0.45, 1, 0.6, 1, 1.1, 0 }
@@ -16,14 +23,19 @@ end
 local pulse = { scale = { 0, 1, 0.45, 0.94, 0.7, 1.16, 1.1, 1 } }
 
 return {
-  parameters = { "Tutorial_Slice", "Tutorial_Slice_Off", "Tutorial_MenuButton", "Tutorial_Control", "Tutorial_Control_Off" },
+  parameters = {
+    "Tutorial_Slice", "Tutorial_Slice_Off", "Tutorial_MenuButton", "Tutorial_Control", "Tutorial_Control_Off",
+  },
   first = "Off",
   states = {
     Off = hint(nil, 1, {}),
     Slice = hint("Slice", 2.6, {
       ["Slice/Hand"] = { x = { 0, -150, 0.5, -150, 0.95, 165, 2.1, 165, 2.6, -150 }, y = { 0, -98, 0.5, -98, 0.95, 107, 2.1, 107, 2.6, -98 },
         alpha = { 0, 0, 0.3, 1, 1.5, 1, 1.9, 0, 2.6, 0 } },
-      ["Slice/Cut"] = { alpha = { 0, 0, 0.7, 0, 0.9, 1, 1.3, 1, 1.8, 0, 2.6, 0 }, scale = { 0, 0.4, 0.7, 0.4, 0.95, 0.78, 2.6, 0.78 } },
+      ["Slice/Cut"] = {
+        alpha = { 0, 0, 0.7, 0, 0.9, 1, 1.3, 1, 1.8, 0, 2.6, 0 },
+        scale = { 0, 0.4, 0.7, 0.4, 0.95, 0.78, 2.6, 0.78 },
+      },
     }),
     Menu = hint("Menu", 1.1, { ["Menu/Hand"] = towards(26, 34), ["Menu/Ring"] = pulse }, 0.5),
     Control = hint("Control", 1.1, { ["Control/Hand"] = towards(-16, 30), ["Control/Ring"] = pulse }, 0.5),

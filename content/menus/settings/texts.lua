@@ -16,7 +16,11 @@ local texts = {
   SettingExit = { en = "Leave", zh = "離開", zh_CN = "离开" },
   Language = { en = "Language", zh = "語言", zh_CN = "语言" },
   SubtitleSize = { en = "Size of subtitles", zh = "字幕大小", zh_CN = "字幕大小" },
-  SubtitleSample = { en = "You will read a lot of this. Be kind to your eyes.", zh = "這種字你會讀很多。對眼睛好一點。", zh_CN = "这样的字你要读很多，对眼睛好一点。" },
+  SubtitleSample = {
+    en = "You will read a lot of this. Be kind to your eyes.",
+    zh = "這種字你會讀很多。對眼睛好一點。",
+    zh_CN = "这样的字你要读很多，对眼睛好一点。",
+  },
   SubtitleSampleName = { en = "Somebody", zh = "某人", zh_CN = "某人" },
   SettingsMaster = { en = "All sounds", zh = "總音量", zh_CN = "总音量" },
   SettingsMusic = { en = "Music", zh = "音樂", zh_CN = "音乐" },
@@ -40,27 +44,61 @@ local texts = {
   ResetToDefault = { en = "Every key is where it was.", zh = "按鍵都回到原位了。", zh_CN = "按键已恢复默认。" },
   PressKey = { en = "Press something ...", zh = "請按鍵……", zh_CN = "请按键……" },
   ReturnToMenu = { en = "Back to the title", zh = "回到標題", zh_CN = "返回标题" },
-  ["ReturnToTheMainMenu?"] = { en = "Back to the title? What you did since your last save is lost.", zh = "要回到標題嗎？上次儲存之後的事都會消失。", zh_CN = "返回标题？上次存档之后的经历会丢失。" },
+  ["ReturnToTheMainMenu?"] = {
+    en = "Back to the title? What you did since your last save is lost.",
+    zh = "要回到標題嗎？上次儲存之後的事都會消失。",
+    zh_CN = "返回标题？上次存档之后的经历会丢失。",
+  },
 
   -- saving and loading
   Save = { en = "Save", zh = "儲存", zh_CN = "存档" },
   Load = { en = "Load", zh = "讀取", zh_CN = "读档" },
   SaveWarning = { en = "Write the story down here?", zh = "要把故事寫在這一頁嗎？", zh_CN = "把故事写在这一页？" },
-  ["OverwriteWarning "] = { en = "Another story stands here. Write over it?", zh = "這一頁已經有故事了。要蓋過去嗎？", zh_CN = "这一页已经写过故事，要覆盖吗？" },
-  LoadWarrning = { en = "Go back to this page? What you did since your last save is lost.", zh = "要回到這一頁嗎？上次儲存之後的事都會消失。", zh_CN = "回到这一页？上次存档之后的经历会丢失。" },
+  ["OverwriteWarning "] = {
+    en = "Another story stands here. Write over it?",
+    zh = "這一頁已經有故事了。要蓋過去嗎？",
+    zh_CN = "这一页已经写过故事，要覆盖吗？",
+  },
+  LoadWarrning = {
+    en = "Go back to this page? What you did since your last save is lost.",
+    zh = "要回到這一頁嗎？上次儲存之後的事都會消失。",
+    zh_CN = "回到这一页？上次存档之后的经历会丢失。",
+  },
   DeleteWarrning = { en = "Tear out this page", zh = "要撕掉這一頁嗎", zh_CN = "撕掉这一页" },
   File = { en = "File", zh = "紀錄", zh_CN = "存档" },
   Progress = { en = "Progress", zh = "進度", zh_CN = "进度" },
 
   -- when it can't be done
-  ["This save is damaged."] = { en = "This page can't be read: it is damaged.", zh = "這一頁受損，讀不出來了。", zh_CN = "这一页已损坏，无法读取。" },
-  ["This save is incomplete."] = { en = "Part of this page is missing.", zh = "這一頁缺了一角，無法讀取。", zh_CN = "这一页内容不完整，无法读取。" },
-  ["This save comes from a newer game."] = { en = "This page was written by a newer game.", zh = "這一頁是較新版本的遊戲寫的。", zh_CN = "这一页来自更新版本的游戏。" },
-  ["This save leads to a place that doesn't exist."] = { en = "This page leads to a place that isn't there.", zh = "這一頁通往一個不存在的地方。", zh_CN = "这一页通向一个不存在的地方。" },
+  ["This save is damaged."] = {
+    en = "This page can't be read: it is damaged.",
+    zh = "這一頁受損，讀不出來了。",
+    zh_CN = "这一页已损坏，无法读取。",
+  },
+  ["This save is incomplete."] = {
+    en = "Part of this page is missing.", zh = "這一頁缺了一角，無法讀取。", zh_CN = "这一页内容不完整，无法读取。",
+  },
+  ["This save comes from a newer game."] = {
+    en = "This page was written by a newer game.",
+    zh = "這一頁是較新版本的遊戲寫的。",
+    zh_CN = "这一页来自更新版本的游戏。",
+  },
+  ["This save leads to a place that doesn't exist."] = {
+    en = "This page leads to a place that isn't there.",
+    zh = "這一頁通往一個不存在的地方。",
+    zh_CN = "这一页通向一个不存在的地方。",
+  },
   ["Not now."] = { en = "Not now: you are on your way.", zh = "現在不行，你還在路上。", zh_CN = "现在不行，你正在赶路。" },
-  ["The game could not be saved"] = { en = "Nothing was written. What stood here before is still there.", zh = "沒有寫成。原本的紀錄還在。", zh_CN = "没有写成，原来的存档还在。" },
+  ["The game could not be saved"] = {
+    en = "Nothing was written. What stood here before is still there.",
+    zh = "沒有寫成。原本的紀錄還在。",
+    zh_CN = "没有写成，原来的存档还在。",
+  },
   ["No space left on device"] = { en = "The disk is full.", zh = "磁碟已滿。", zh_CN = "磁盘已满。" },
-  ["Permission denied"] = { en = "The folder doesn't let the game write.", zh = "遊戲沒有寫入資料夾的權限。", zh_CN = "游戏没有写入该文件夹的权限。" },
+  ["Permission denied"] = {
+    en = "The folder doesn't let the game write.",
+    zh = "遊戲沒有寫入資料夾的權限。",
+    zh_CN = "游戏没有写入该文件夹的权限。",
+  },
   ["Read-only file system"] = { en = "The disk can only be read.", zh = "磁碟是唯讀的。", zh_CN = "磁盘是只读的。" },
 
   -- the places where one can save

@@ -11,7 +11,15 @@ end
 return {
   picture = "regions/dungeon/cell",
   objects = {
-    { name = "Cell", ScenePanel = { parts = { door = "door", window = "CloseUps/Cards/window", note = "CloseUps/Cards/note", katana = "CloseUps/Cards/katana", katanaAtTheWall = "katana" } } },
+    {
+      name = "Cell",
+      ScenePanel = {
+        parts = {
+          door = "door", window = "CloseUps/Cards/window", note = "CloseUps/Cards/note",
+          katana = "CloseUps/Cards/katana", katanaAtTheWall = "katana",
+        },
+      },
+    },
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", tag = "Untagged", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
       DestructibleSprite = { onSplit = call("ConversationTrigger.Start") },
@@ -19,7 +27,12 @@ return {
     look("window", "Window"), look("bed", "Bed"), look("tallies", "Tallies"), look("chain", "Chain"),
     -- Above the words that are said about them.
     { name = "CloseUps", Canvas = { order = 50 }, children = {
-      { name = "Cards", rect = { size = { 1920, 1080 }, position = { 0, 96 } }, scale = 0.92, children = { closeUp "window", closeUp "note", closeUp "katana" } },
+      {
+        name = "Cards",
+        rect = { size = { 1920, 1080 }, position = { 0, 96 } },
+        scale = 0.92,
+        children = { closeUp "window", closeUp "note", closeUp "katana" },
+      },
     } },
   },
 }

@@ -1,6 +1,11 @@
 -- The tunnel that clears its throat: sand, dust, a rock.
 local function flame(name, speed)
-  return { prefab = "regions/dungeon/Flame", name = name, picture = "regions/dungeon/DungeonExplore4#" .. name, Animator = { speed = speed } }
+  return {
+    prefab = "regions/dungeon/Flame",
+    name = name,
+    picture = "regions/dungeon/DungeonExplore4#" .. name,
+    Animator = { speed = speed },
+  }
 end
 local function sand(name, x)
   return { name = name, position = { x, 2.6, 1.5 }, ParticleSystem = { playOnShow = false, pictures = { "screen/motes#mote" }, rate = 90, looping = true, shape = "line", extent = { 0.16, 0 },
@@ -10,7 +15,16 @@ end
 return {
   picture = "regions/dungeon/DungeonExplore4",
   objects = {
-    { name = "Tunnel", UILogicDungeonExplore4 = { rock = "Rock", torches = { "flame1", "flame2", "torchlight" }, dust = "Dust", sandLeft = "SandLeft", sandRight = "SandRight" } },
+    {
+      name = "Tunnel",
+      UILogicDungeonExplore4 = {
+        rock = "Rock",
+        torches = { "flame1", "flame2", "torchlight" },
+        dust = "Dust",
+        sandLeft = "SandLeft",
+        sandRight = "SandRight",
+      },
+    },
     flame("flame1", 1.05), flame("flame2", 0.9),
     { name = "torchlight", picture = "regions/dungeon/DungeonExplore4#torchlight" },
     sand("SandLeft", -1.9), sand("SandRight", 1.6),

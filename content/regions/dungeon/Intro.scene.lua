@@ -1,4 +1,8 @@
-local turning = { states = { Turn = { loop = true, clip = { length = 150, tracks = { ["."] = { rotation = { 0, 0, 150, -360, "Linear" } } } } } } }
+local turning = {
+  states = {
+    Turn = { loop = true, clip = { length = 150, tracks = { ["."] = { rotation = { 0, 0, 150, -360, "Linear" } } } } },
+  },
+}
 
 return { objects = {
   { name = "Intro", ScenePanel = { parts = { intro = "World", intro2 = "Road" } }, children = {
@@ -7,6 +11,13 @@ return { objects = {
       { name = "Wheel", picture = "regions/dungeon/intro#wheel", Animator = { rig = turning } },
       { name = "Hub", picture = "regions/dungeon/intro#hub" },
     } },
-    { name = "Road", active = false, children = { { name = "Night", picture = "regions/dungeon/intro#road", depth = 12 }, { prefab = "screen/Rain", name = "Rain" } } },
+    {
+      name = "Road",
+      active = false,
+      children = {
+        { name = "Night", picture = "regions/dungeon/intro#road", depth = 12 },
+        { prefab = "screen/Rain", name = "Rain" },
+      },
+    },
   } },
 } }

@@ -12,7 +12,10 @@ local depth, half, height = 6.2, 3.0, 3.5
 
 local function arch(x, y, w, h)
   return ("M%.1f %.1fV%.1fC%.1f %.1f %.1f %.1f %.1f %.1fS%.1f %.1f %.1f %.1fV%.1fZ")
-    :format(x - w, y + h, y - h * 0.15, x - w, y - h * 0.75, x - w * 0.45, y - h, x, y - h, x + w, y - h * 0.75, x + w, y - h * 0.15, y + h)
+    :format(
+      x - w, y + h, y - h * 0.15, x - w, y - h * 0.75, x - w * 0.45, y - h, x, y - h, x + w, y - h * 0.75, x + w,
+      y - h * 0.15, y + h
+    )
 end
 local opening = arch(windowX, windowY, 78, 92)
 
@@ -42,22 +45,39 @@ group("room", 3, function()
   local x0, top = table.unpack(eye(-half, height, depth))
   local x1, bottom = table.unpack(eye(half, 0, depth))
   local mortar = halo({ { 0, "#26315a" }, { 1, "#0d1124" } }, windowX, windowY, 520, true)
-  local stones = masonry(back, { width = 2 * half, height = height, course = 0.36, length = 0.66, colour = "#9aa3bd", lit = lit, seed = 5, gap = 0.018, tremble = 0.015, vary = 0.16 })
+  local stones = masonry(back, {
+    width = 2 * half, height = height, course = 0.36, length = 0.66, colour = "#9aa3bd", lit = lit, seed = 5,
+    gap = 0.018, tremble = 0.015, vary = 0.16,
+  })
   outside(opening, function()
     add(shape(("M%f %fH%fV%fH%fZ"):format(x0 - 5, top - 5, x1 + 5, bottom + 5, x0 - 5), mortar))
-    sheet(stones, { rough = 4, edge = 1.3, edgeColour = moon, edgeShare = 0.38, shadow = { -2, 4, 3, 0.6 }, angle = 70 })
+    sheet(stones, {
+      rough = 4, edge = 1.3, edgeColour = moon, edgeShare = 0.38, shadow = { -2, 4, 3, 0.6 }, angle = 70,
+    })
   end)
   -- The thickness of the wall, its inner side in the light.
-  add(together(line(opening, "#8fb0ee", 20, { opacity = 0.9 }) .. line(arch(windowX + 7, windowY + 5, 78, 92), "#1b2448", 18), { clip_path = clip(opening) }))
+  add(together(
+    line(opening, "#8fb0ee", 20, { opacity = 0.9 }) .. line(arch(windowX + 7, windowY + 5, 78, 92), "#1b2448", 18),
+    { clip_path = clip(opening) }
+  ))
 
   add(shape(straight { eye(-half, 0, depth), eye(half, 0, depth), eye(half, 0, 0.6), eye(-half, 0, 0.6) }, "#080b18"))
   sheet(masonry(floor, { width = 2 * half, height = 5, course = 0.62, length = 1, colour = "#8c93ab", lit = lit, seed = 8, gap = 0.02, vary = 0.13 }),
     { rough = 4, edge = 1.2, edgeColour = moon, edgeShare = 0.3, shadow = { 0, 3, 2, 0.5 }, angle = 90 })
-  add(shape(straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) }, "#070913"))
+  add(shape(
+    straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) },
+    "#070913"
+  ))
   sheet(masonry(ceiling, { width = 2 * half, height = 4.6, course = 0.5, length = 6, colour = "#4a4050", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
     { rough = 4, edge = 1, edgeShare = 0.12, shadow = { 0, 4, 4, 0.6 } })
   for side, plane in pairs { [1] = right, [-1] = left } do
-    add(shape(straight { eye(side * half, height, depth), eye(side * half, height, 0.6), eye(side * half, 0, 0.6), eye(side * half, 0, depth) }, "#0a0d1c"))
+    add(shape(
+      straight {
+        eye(side * half, height, depth), eye(side * half, height, 0.6), eye(side * half, 0, 0.6),
+        eye(side * half, 0, depth),
+      },
+      "#0a0d1c"
+    ))
     sheet(masonry(plane, { width = 5.2, height = height, course = 0.36, length = 0.66, colour = side > 0 and "#878fab" or "#9a8f8a", lit = lit, seed = 20 - side * 5, gap = 0.018, tremble = 0.015,
       skip = side < 0 and function(a, b) return a > 1.05 and a < 2.95 and b > 0.95 end or nil }),
       { rough = 4, edge = 1.2, edgeColour = side > 0 and moon or "#ffd9a0", edgeShare = 0.3, shadow = { side * 3, 3, 3, 0.6 } })
@@ -75,33 +95,57 @@ group("tallies", 2.99, function()
   -- Cuts show the white of the paper.
   local function tally(x, y, count)
     return many(count, function(i)
-      local mark = i % 5 == 0 and ("M%f %fl42 -20"):format(x - 38, y + 26) or ("M%f %fl%f 30"):format(x, y + d:between(-2, 2), d:between(-2, 2))
+      local mark = i % 5 == 0 and ("M%f %fl42 -20"):format(x - 38, y + 26) or ("M%f %fl%f 30"):format(
+        x, y + d:between(-2, 2), d:between(-2, 2)
+      )
       x = x + (i % 5 == 0 and 16 or 9)
       return line(mark, "#eef3ff", 2.6)
     end)
   end
-  sheet(tally(424, 330, 14) .. tally(432, 374, 10) .. tally(420, 418, 7), { rough = 2, edge = 0.6, shadow = { 1, 2, 1, 0.7 } })
+  sheet(
+    tally(424, 330, 14) .. tally(432, 374, 10) .. tally(420, 418, 7),
+    { rough = 2, edge = 0.6, shadow = { 1, 2, 1, 0.7 } }
+  )
 end)
 
 group("window", 2.9, function()
   local stones = many(11, function(i)
     local turn, share = math.pi + math.pi * (i - 0.5) / 11, math.pi / 11 * 0.44
-    local function spot(angle, r) return { windowX + math.cos(angle) * (78 + r), windowY - 8 + math.sin(angle) * (84 + r) } end
+    local function spot(angle, r)
+      return { windowX + math.cos(angle) * (78 + r), windowY - 8 + math.sin(angle) * (84 + r) }
+    end
     local q = { spot(turn - share, 4), spot(turn + share, 4), spot(turn + share, 34), spot(turn - share, 34) }
     local x, y = centre(q)
     return shape(straight(q), lit("#c3c9da", x, y, 1.1 + d:between(-0.1, 0.1)))
   end)
   for side = -1, 1, 2 do
     for k = 0, 1 do
-      local q = { { windowX + side * 82, windowY + 2 + k * 46 }, { windowX + side * (112 + d:whole(-4, 6)), windowY + k * 46 }, { windowX + side * 112, windowY + 40 + k * 46 }, { windowX + side * 82, windowY + 42 + k * 46 } }
+      local q = {
+        { windowX + side * 82, windowY + 2 + k * 46 },
+        { windowX + side * (112 + d:whole(-4, 6)), windowY + k * 46 },
+        { windowX + side * 112, windowY + 40 + k * 46 },
+        { windowX + side * 82, windowY + 42 + k * 46 },
+      }
       local x, y = centre(q)
       stones = stones .. shape(straight(q), lit("#c3c9da", x, y, 1.1))
     end
   end
-  stones = stones .. shape(straight { { windowX - 122, windowY + 92 }, { windowX + 122, windowY + 92 }, { windowX + 130, windowY + 116 }, { windowX - 130, windowY + 116 } }, lit("#d3d9ea", windowX, windowY, 1.1))
+  stones = stones
+    .. shape(
+      straight {
+        { windowX - 122, windowY + 92 }, { windowX + 122, windowY + 92 }, { windowX + 130, windowY + 116 },
+        { windowX - 130, windowY + 116 },
+      },
+      lit("#d3d9ea", windowX, windowY, 1.1)
+    )
   sheet(stones, { edge = 1.6, edgeShare = 0.6, shadow = { 0, 7, 6, 0.65 }, angle = 80 })
-  local bars = many(4, function(i) return line(("M%f %fV%f"):format(windowX - 75 + i * 30, windowY - 98, windowY + 96), "#0a0e1f", 9) end)
-  sheet(bars .. line(("M%f %fH%f"):format(windowX - 78, windowY + 6, windowX + 78), "#0a0e1f", 8), { rough = 1.5, edge = 1.4, edgeColour = "#cfe0ff", edgeShare = 0.8, shadow = { 3, 4, 3, 0.4 }, angle = 0 })
+  local bars = many(4, function(i)
+    return line(("M%f %fV%f"):format(windowX - 75 + i * 30, windowY - 98, windowY + 96), "#0a0e1f", 9)
+  end)
+  sheet(
+    bars .. line(("M%f %fH%f"):format(windowX - 78, windowY + 6, windowX + 78), "#0a0e1f", 8),
+    { rough = 1.5, edge = 1.4, edgeColour = "#cfe0ff", edgeShare = 0.8, shadow = { 3, 4, 3, 0.4 }, angle = 0 }
+  )
 end)
 
 -- The gate in the left wall: the corridor's light, then the bars that can be cut.
@@ -123,19 +167,29 @@ end)
 
 group("gateframe", 2.3, function()
   local outer, inner = gateEdge(0.16, 1.2, 0.48), gateEdge(0, 1.25, 0.3)
-  sheet(shape(straight(outer) .. straight(inner), "#2b2330", { fill_rule = "evenodd" }), { rough = 2, edge = 1.6, edgeColour = "#ffc677", edgeShare = 0.9, shadow = { 6, 3, 5, 0.6 }, angle = 180 })
+  sheet(
+    shape(straight(outer) .. straight(inner), "#2b2330", { fill_rule = "evenodd" }),
+    { rough = 2, edge = 1.6, edgeColour = "#ffc677", edgeShare = 0.9, shadow = { 6, 3, 5, 0.6 }, angle = 180 }
+  )
 end)
 
 group("door", { depth = 2.25 }, function()
   local bars = many(7, function(i)
     local t = (i - 0.5) / 7
     local a = from + (to - from) * t
-    return line(straight({ left(a, 1.25 - 0.3 * math.sin(math.pi * t)), left(a, height) }, true), "#1a1018", 6 + t * 6, { stroke_linecap = "butt" })
+    return line(
+      straight({ left(a, 1.25 - 0.3 * math.sin(math.pi * t)), left(a, height) }, true),
+      "#1a1018",
+      6 + t * 6,
+      { stroke_linecap = "butt" }
+    )
   end)
   for _, b in ipairs { 1.75, 2.75 } do
     bars = bars .. shape(straight { left(from, b), left(to, b), left(to, b + 0.11), left(from, b + 0.11) }, "#1a1018")
   end
-  sheet(bars, { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180 })
+  sheet(bars, {
+    rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180,
+  })
 end)
 
 group("corridorlight", { depth = 2.2, light = true }, function() glow(gateX, gateY - 40, 300, "#ff9d3c", 0.5) end)
@@ -162,7 +216,8 @@ end)
 group("chain", 1.2, function()
   local y, links = -70, ""
   for i = 0, 24 do
-    links = links .. disc(520, y, 8 * (i % 2 == 0 and 0.35 or 0.9), "none", { ry = 9.2, stroke = "#1a2038", stroke_width = 3.6 })
+    links = links
+      .. disc(520, y, 8 * (i % 2 == 0 and 0.35 or 0.9), "none", { ry = 9.2, stroke = "#1a2038", stroke_width = 3.6 })
     y = y + 13.2
   end
   sheet(links .. disc(520, y + 10, 19, "none", { ry = 20, stroke = "#1a2038", stroke_width = 8 }),
@@ -173,21 +228,30 @@ group("katana", { depth = 2.6, joint = { 352, 548 } }, function()
   at(352, 548, 0.92, -171, 1, function()  -- its point on the floor, its hilt against the wall
     sheet(shape("M-7 210L-8 20Q-4 4 4 -2Q9 8 8 210Z", fade({ { 0, "#4a5a8a" }, { 0.48, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0))
       .. shape("M-25 208Q0 220 25 208L22 222Q0 230 -22 222Z", "#d9a441") .. shape("M-7 222H7V276H-7Z", "#3a1a2a")
-      .. many(5, function(i) return line(("M-7 %dL7 %d"):format(213 + i * 11, 221 + i * 11), "#e8dcc0", 3) end) .. disc(0, 280, 10, "#d9a441"),
+      .. many(5, function(i) return line(("M-7 %dL7 %d"):format(213 + i * 11, 221 + i * 11), "#e8dcc0", 3) end)
+        .. disc(0, 280, 10, "#d9a441"),
       { rough = 0.8, edgeShare = 0.9, shadow = { 11, 9, 6, 0.6 } })
   end)
 end)
 
 group("bed", 1.4, function()
-  soft(shape(straight { eye(1.3, 0, 5.6), eye(half, 0, 5.6), eye(half, 0, 2.9), eye(1.3, 0, 2.9) }, "#03040c"), 12, 0.75)
+  soft(
+    shape(straight { eye(1.3, 0, 5.6), eye(half, 0, 5.6), eye(half, 0, 2.9), eye(1.3, 0, 2.9) }, "#03040c"),
+    12,
+    0.75
+  )
   local planks = many(4, function(i)
     local x = 1.06 + i * 0.39
     local q = { eye(x + 0.01, 0.62, 5.7), eye(x + 0.37, 0.62, 5.7), eye(x + 0.37, 0.62, 3), eye(x + 0.01, 0.62, 3) }
     local cx, cy = centre(q)
     return shape(straight(q), lit("#8a6a50", cx, cy, d:between(0.95, 1.2)))
   end)
-  planks = planks .. shape(straight { eye(1.45, 0.62, 3), eye(half, 0.62, 3), eye(half, 0.5, 3), eye(1.45, 0.5, 3) }, "#1a1520")
-    .. shape(straight { eye(1.45, 0.62, 5.7), eye(1.45, 0.62, 3), eye(1.45, 0.5, 3), eye(1.45, 0.5, 5.7) }, lit("#54402f", 880, 520))
+  planks = planks
+    .. shape(straight { eye(1.45, 0.62, 3), eye(half, 0.62, 3), eye(half, 0.5, 3), eye(1.45, 0.5, 3) }, "#1a1520")
+    .. shape(
+      straight { eye(1.45, 0.62, 5.7), eye(1.45, 0.62, 3), eye(1.45, 0.5, 3), eye(1.45, 0.5, 5.7) },
+      lit("#54402f", 880, 520)
+    )
   sheet(planks, { edgeColour = moon, edgeShare = 0.7, shadow = { -6, 10, 9, 0.6 } })
   sheet(many(420, function()
     local z, x = 3.1 + 2.5 * d:next(), math.min(2.95, math.max(1.42, d:near(2.2, 0.36)))
@@ -206,7 +270,11 @@ group("blanket", 1.3, function()
   hem[#hem + 1] = eye(1.44, 0.70, 3.9)
   sheet(shape(straight(hem), fade { { 0, "#a8344a" }, { 1, "#3a1030" } }) .. many(4, function(i)
     local z = 4.99 - i * 0.24
-    return shape(straight { eye(1.44, 0.68, z), eye(1.44, 0.2, z - 0.03), eye(1.44, 0.2, z - 0.09) }, "#1a0618", { opacity = 0.4 })
+    return shape(
+      straight { eye(1.44, 0.68, z), eye(1.44, 0.2, z - 0.03), eye(1.44, 0.2, z - 0.09) },
+      "#1a0618",
+      { opacity = 0.4 }
+    )
   end), { rough = 2, edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { -5, 6, 6, 0.5 } })
 end)
 
@@ -219,7 +287,10 @@ end)
 
 -- A page of somebody's journal. He has left it where the next one would look.
 group("page", { depth = 1.25, joint = { 640, 640 } }, function()
-  sheet(shape("M600 628L676 620L690 652L606 662L614 646Z", lit("#f4e8cf", 640, 640, 1.1)), { rough = 2, edge = 1.4, edgeShare = 0.8, shadow = { -3, 4, 4, 0.5 } })
+  sheet(
+    shape("M600 628L676 620L690 652L606 662L614 646Z", lit("#f4e8cf", 640, 640, 1.1)),
+    { rough = 2, edge = 1.4, edgeShare = 0.8, shadow = { -3, 4, 4, 0.5 } }
+  )
   add(line("M614 634L668 628M617 641L674 635M620 648L662 644", "#6a5a70", 1.8, { opacity = 0.7 }))
 end)
 

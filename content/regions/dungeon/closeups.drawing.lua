@@ -10,7 +10,10 @@ local opening = "M262 112L640 104L1018 114L1022 360L1014 604L640 612L266 602L258
 -- The card: its torn white edge, then the picture inside.
 local function closeup(name, picture)
   group(name, { hidden = true }, function()
-    leaf(shape("M246 98L520 92L640 88L900 95L1034 98L1038 360L1030 620L640 628L250 616L242 360Z", white), { rough = 6, shadow = { 0, 14, 22, 0.75 } })
+    leaf(
+      shape("M246 98L520 92L640 88L900 95L1034 98L1038 360L1030 620L640 628L250 616L242 360Z", white),
+      { rough = 6, shadow = { 0, 14, 22, 0.75 } }
+    )
     inside(opening, picture)
     leaf(line(opening, "#8a94b8", 2), { shadow = { 0, 0, 4, 0.5 }, rough = 0.6, edge = 0 })
   end)
@@ -19,7 +22,9 @@ end
 closeup("window", function()
   add(everywhere(fade({ { 0, "#0f1c4c" }, { 1, "#4f78d0" } }, 0, 100, 0, 560, true)))
   for i, ring in ipairs { { 230, "#1a2c66" }, { 172, "#27408a" }, { 120, "#3a5cb0" } } do
-    sheet(disc(700, 280, ring[1], ring[2]), { rough = 5, edge = 1.2, edgeColour = moon, edgeShare = 0.35, shadow = { 0, 2, 8, 0.25 } })
+    sheet(disc(700, 280, ring[1], ring[2]), {
+      rough = 5, edge = 1.2, edgeColour = moon, edgeShare = 0.35, shadow = { 0, 2, 8, 0.25 },
+    })
   end
   sheet(disc(700, 280, 74, "#f4f7ff"), { rough = 2, edge = 1 })
   glow(700, 280, 260, moon, 0.7)
@@ -27,24 +32,43 @@ closeup("window", function()
   sheet(shape(ridge { y = 470, height = 30, wave = 240, seed = 6 }, "#26407e"), { edgeColour = moon, edgeShare = 0.7 })
   -- Far away stands the castle, with one window lit.
   at(-62, 0, 1, 0, 1, function()
-    sheet(shape("M820 520L836 470V430H844V420H852V430H860V396L868 372L876 396V430H892V450L912 520Z", "#182a5c"), { rough = 1, edgeColour = moon, edgeShare = 0.7 })
+    sheet(
+      shape("M820 520L836 470V430H844V420H852V430H860V396L868 372L876 396V430H892V450L912 520Z", "#182a5c"),
+      { rough = 1, edgeColour = moon, edgeShare = 0.7 }
+    )
     add(shape("M865 412h5v9h-5Z", "#ffc45a"))
     glow(867, 416, 22, "#ffb347", 0.9)
   end)
   sheet(shape(ridge { y = 530, height = 22, wave = 170, seed = 9 }, "#101c46"), { edgeColour = moon, edgeShare = 0.5 })
-  sheet(many(4, function(i) return line(path("M", 200 + i * 172, 60, "V", 660), "#0a0e1f", 34, { stroke_linecap = "butt" }) end) .. line("M200 332H1080", "#0a0e1f", 28), { rough = 3, edge = 3, edgeColour = moon, edgeShare = 0.8, shadow = { 12, 10, 10, 0.45 }, angle = 0 })
+  sheet(
+    many(4, function(i)
+      return line(path("M", 200 + i * 172, 60, "V", 660), "#0a0e1f", 34, { stroke_linecap = "butt" })
+    end)
+      .. line("M200 332H1080", "#0a0e1f", 28),
+    { rough = 3, edge = 3, edgeColour = moon, edgeShare = 0.8, shadow = { 12, 10, 10, 0.45 }, angle = 0 }
+  )
 end)
 
 closeup("note", function()
   add(everywhere(halo({ { 0, "#4a3a58" }, { 1, "#14101f" } }, 640, 340, 480, true)))
   at(640, 360, 1, -4, 1, function()
-    sheet(shape("M-250 -130L-60 -158L10 -136L90 -160L262 -128L240 -10L268 122L60 160L-20 138L-90 164L-246 132L-222 0Z", cream), { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 })
+    sheet(
+      shape(
+        "M-250 -130L-60 -158L10 -136L90 -160L262 -128L240 -10L268 122L60 160L-20 138L-90 164L-246 132L-222 0Z",
+        cream
+      ),
+      { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 }
+    )
     local fold = "M10 -136L-4 -20L-20 138L60 160L268 122L240 -10L262 -128L90 -160Z"
     add(shape(fold, "#cdbb9a", { opacity = 0.5 }) .. line("M-222 0L-4 -20L240 -10", "#a8967a", 2.5, { opacity = 0.7 }))
     -- Bitten at one corner; the ink has run.
-    add(disc(150, 66, 62, "#b8a8c0", { ry = 40, opacity = 0.35 }) .. disc(176, 86, 34, "#8a7a98", { ry = 22, opacity = 0.3 }))
-    add(words(-14, -26, "VED OVID", 84, ink, { weight = 700, spacing = 4 }) .. words(-8, 70, "IREZAV", 84, ink, { weight = 700, spacing = 4 }))
-    add(many(5, function(i) return disc(-200 + i * 13, 108 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 }) end))
+    add(disc(150, 66, 62, "#b8a8c0", { ry = 40, opacity = 0.35 })
+      .. disc(176, 86, 34, "#8a7a98", { ry = 22, opacity = 0.3 }))
+    add(words(-14, -26, "VED OVID", 84, ink, { weight = 700, spacing = 4 })
+      .. words(-8, 70, "IREZAV", 84, ink, { weight = 700, spacing = 4 }))
+    add(many(5, function(i)
+      return disc(-200 + i * 13, 108 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
+    end))
   end)
 end)
 
@@ -54,9 +78,20 @@ closeup("katana", function()
   sheet(masonry(function(a, b) return { 240 + a * 100, 90 + b * 100 } end, { width = 8, height = 5.6, course = 1.1, length = 2, colour = "#9aa3bd", lit = lit, seed = 3, gap = 0.03, tremble = 0.03 }),
     { edgeColour = moon, edgeShare = 0.35, shadow = { 2, 4, 4, 0.6 } })
   at(628, 366, 0.84, 62, 1, function()
-    sheet(shape("M-20 130L-22 -380Q-14 -440 14 -462Q24 -420 22 -380L20 130Z", fade({ { 0, "#4a5a8a" }, { 0.46, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0)), { rough = 0.6, edge = 2.4, edgeShare = 0.9, shadow = { 14, 20, 14, 0.6 } })
+    sheet(
+      shape(
+        "M-20 130L-22 -380Q-14 -440 14 -462Q24 -420 22 -380L20 130Z",
+        fade({ { 0, "#4a5a8a" }, { 0.46, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0)
+      ),
+      { rough = 0.6, edge = 2.4, edgeShare = 0.9, shadow = { 14, 20, 14, 0.6 } }
+    )
     add(line("M8 110Q2 20 9 -70T7 -250T12 -400", "#ffffff", 2.5, { opacity = 0.6 }))
-    sheet(disc(0, 140, 62, gold, { ry = 22 }) .. disc(0, 137, 48, "#a86a20", { ry = 14 }) .. disc(0, 136, 40, gold, { ry = 10 }), { rough = 0.6, edge = 2, shadow = { 6, 10, 8, 0.5 } })
+    sheet(
+      disc(0, 140, 62, gold, { ry = 22 })
+        .. disc(0, 137, 48, "#a86a20", { ry = 14 })
+        .. disc(0, 136, 40, gold, { ry = 10 }),
+      { rough = 0.6, edge = 2, shadow = { 6, 10, 8, 0.5 } }
+    )
     sheet(shape("M-21 146H21V420H-21Z", "#3a1a2a") .. many(9, function(i) return shape(path("M-21", 130 + i * 32, "L0", 114 + i * 32, "L21", 130 + i * 32, "L0", 146 + i * 32, "Z"), cream) end),
       { rough = 0.6, edge = 2, shadow = { 8, 12, 9, 0.5 } })
   end)

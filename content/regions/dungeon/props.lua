@@ -4,6 +4,8 @@ return {
   watcher = function(name, x, y, z) return { prefab = "minions/Watcher", name = name, position = { x, y, z } } end,
   -- A torch's flame in a drawing. Each flickers at its own speed.
   flame = function(drawing, name, speed)
-    return { prefab = "regions/dungeon/Flame", name = name, picture = drawing .. "#" .. name, Animator = { speed = speed } }
+    return {
+      prefab = "regions/dungeon/Flame", name = name, picture = drawing .. "#" .. name, Animator = { speed = speed },
+    }
   end,
 }

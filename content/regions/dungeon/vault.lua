@@ -24,11 +24,20 @@ function vault(o)
   add(shape(straight { eye(-half, 0, depth), eye(half, 0, depth), eye(half, 0, 0.6), eye(-half, 0, 0.6) }, "#080b18"))
   sheet(masonry(plane(-half, 0), { width = 2 * half, height = depth - 1, course = 0.62, length = 1, colour = "#8c93ab", lit = lit, seed = o.seed + 5, gap = 0.02, vary = 0.13 }),
     { rough = 4, edge = 1.2, edgeColour = "#cfe2ff", edgeShare = 0.3, shadow = { 0, 3, 2, 0.5 }, angle = 90 })
-  add(shape(straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) }, "#070913"))
+  add(shape(
+    straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) },
+    "#070913"
+  ))
   sheet(masonry(plane(-half, height), { width = 2 * half, height = depth - 1.4, course = 0.55, length = 7, colour = "#5a4650", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
     { rough = 4, edge = 1, edgeShare = 0.12, shadow = { 0, 4, 4, 0.6 } })
   for side = -1, 1, 2 do
-    add(shape(straight { eye(side * half, height, depth), eye(side * half, height, 0.6), eye(side * half, 0, 0.6), eye(side * half, 0, depth) }, "#0a0d1c"))
+    add(shape(
+      straight {
+        eye(side * half, height, depth), eye(side * half, height, 0.6), eye(side * half, 0, 0.6),
+        eye(side * half, 0, depth),
+      },
+      "#0a0d1c"
+    ))
     sheet(masonry(function(a, b) return eye(side * half, height - b, depth - a) end, { width = depth - 0.8, height = height, course = 0.37, length = 0.7, colour = "#8f8f9f", lit = lit, seed = o.seed + 21 + side, gap = 0.018, tremble = 0.015 }),
       { rough = 4, edge = 1.2, edgeColour = rim, edgeShare = 0.3, shadow = { side * 3, 3, 3, 0.6 } })
     soft(line(straight({ eye(side * half, 0, depth), eye(side * half, 0, 1.6) }, true), "#03040f", 46), 15, 0.55)
@@ -42,7 +51,9 @@ function archStones(cx, spring, r, lit, below, seed)
   local d = dice(seed or 12)
   local stones = many(11, function(i)
     local a, share = math.pi + math.pi * (i - 0.5) / 11, math.pi / 11 * 0.44
-    local function spot(turn, reach) return { cx + math.cos(turn) * (r + reach), spring + math.sin(turn) * (r + reach) } end
+    local function spot(turn, reach)
+      return { cx + math.cos(turn) * (r + reach), spring + math.sin(turn) * (r + reach) }
+    end
     local reach = i == 6 and 48 or 36
     local q = { spot(a - share, 1), spot(a + share, 1), spot(a + share, reach), spot(a - share, reach) }
     local x, y = centre(q)
@@ -51,7 +62,16 @@ function archStones(cx, spring, r, lit, below, seed)
   for side = -1, 1, 2 do
     for k = 0, below - 1 do
       local y, wide = spring + 4 + k * 47, d:whole(30, 44)
-      stones = stones .. shape(straight { { cx + side * r, y }, { cx + side * (r + wide), y + 1 }, { cx + side * (r + wide), y + 42 }, { cx + side * r, y + 43 } }, lit("#c3bcc0", cx + side * (r + 20), y, 1.1))
+      stones = stones
+        .. shape(
+          straight {
+            { cx + side * r, y },
+            { cx + side * (r + wide), y + 1 },
+            { cx + side * (r + wide), y + 42 },
+            { cx + side * r, y + 43 },
+          },
+          lit("#c3bcc0", cx + side * (r + 20), y, 1.1)
+        )
     end
   end
   sheet(stones, { edge = 1.6, edgeColour = "#ffe0b0", edgeShare = 0.6, shadow = { 0, 7, 6, 0.65 }, angle = 80 })
@@ -62,7 +82,10 @@ function sideTunnel(eye, side, depth, colours, light, rim)
   local x0, x1 = side < 0 and 300 or 720, side < 0 and 570 or 990
   local name = side < 0 and "left" or "right"
   group(name .. "End", 16, function()
-    sheet(shape(path("M", x0, "170H", x1, "V560H", x0, "Z"), halo(light, 640 - side * -240, 384, 140, true)), { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
+    sheet(
+      shape(path("M", x0, "170H", x1, "V560H", x0, "Z"), halo(light, 640 - side * -240, 384, 140, true)),
+      { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } }
+    )
   end)
   for i = 3, 1, -1 do
     group(name .. i, 6.6 + i * 2, function()
@@ -70,7 +93,10 @@ function sideTunnel(eye, side, depth, colours, light, rim)
       sheet(shape(path("M", x0, "160H", x1, "V560H", x0, "Z") .. roundArch(eye, side * (1.75 + 0.3 * i), z, 0.98, 2.36 - 0.05 * i), colours[i], { fill_rule = "evenodd" }),
         { rough = 3, edge = 1.6, edgeColour = rim, edgeShare = 0.55, shadow = { side * 3, 5, 8, 0.7 }, angle = 180 })
       local near, far = eye(0, 0, z - 2.1)[2], eye(0, 0, z)[2]
-      sheet(shape(path("M", x0, far, "H", x1, "V", near, "H", x0, "Z"), mix(colours[i], "#0c1024", 0.35)), { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } })
+      sheet(
+        shape(path("M", x0, far, "H", x1, "V", near, "H", x0, "Z"), mix(colours[i], "#0c1024", 0.35)),
+        { edge = 1, edgeShare = 0.3, shadow = { 0, 0, 2, 0.3 } }
+      )
     end)
   end
 end
@@ -82,16 +108,29 @@ function torchHolder(x, y)
 end
 function torchFire(x, y)
   glow(x, y - 18, 52, "#ff8a2a", 0.8)
-  sheet(shape(path("M", x - 17, y + 4, "q-6 -26 8 -44q2 12 8 14q-4 -22 8 -42q2 22 12 34q8 16 -4 38Z"), "#f07a26"), { rough = 1, edge = 1, shadow = { 0, 0, 3, 0.2 } })
+  sheet(
+    shape(path("M", x - 17, y + 4, "q-6 -26 8 -44q2 12 8 14q-4 -22 8 -42q2 22 12 34q8 16 -4 38Z"), "#f07a26"),
+    { rough = 1, edge = 1, shadow = { 0, 0, 3, 0.2 } }
+  )
   add(flame(x + 1, y + 4, 44))
 end
 
 -- The mist on the ground, and the dark edge of it all.
 function groundMist(seed)
   local d = dice(seed)
-  for i = 1, 9 do soft(disc(-200 + i * 170, 640 + d:between(-26, 20), d:between(150, 240), "#8fa6da", { ry = d:between(26, 46) }), 24, 0.3) end
+  for i = 1, 9 do
+    soft(
+      disc(-200 + i * 170, 640 + d:between(-26, 20), d:between(150, 240), "#8fa6da", { ry = d:between(26, 46) }),
+      24,
+      0.3
+    )
+  end
 end
 function jailFrame()
-  framing("M40 760C20 560 10 300 66 150C130 40 330 20 640 18C960 20 1156 40 1216 150C1270 300 1262 560 1242 760Z", "#0a0d1d", { edgeColour = "#7f9ad8", edgeShare = 0.55 })
+  framing(
+    "M40 760C20 560 10 300 66 150C130 40 330 20 640 18C960 20 1156 40 1216 150C1270 300 1262 560 1242 760Z",
+    "#0a0d1d",
+    { edgeColour = "#7f9ad8", edgeShare = 0.55 }
+  )
   vignette("#03040a", 0.66, 0.5)
 end

@@ -6,7 +6,9 @@ local function tide(moves)
   local tracks, length = {}, 24
   for name, move in pairs(moves) do
     local keys = {}
-    for i = 0, length / move[2] * 2 do keys[#keys + 1], keys[#keys + 2] = i * move[2] / 2, i % 2 == 0 and -move[1] or move[1] end
+    for i = 0, length / move[2] * 2 do
+      keys[#keys + 1], keys[#keys + 2] = i * move[2] / 2, i % 2 == 0 and -move[1] or move[1]
+    end
     tracks[name] = { x = keys, y = move[4], lag = move[3] }
   end
   return { rig = { states = { Tide = { loop = true, clip = { length = length, tracks = tracks } } } } }
@@ -20,7 +22,11 @@ end
 return {
   picture = "regions/island/Island1_1",
   objects = {
-    { name = "Beach", Visit = { left = "Island1_1_Branch", right = "Island1_2", place = "Island1_1", leaving = "stepGrass" }, Water = {} },
+    {
+      name = "Beach",
+      Visit = { left = "Island1_1_Branch", right = "Island1_2", place = "Island1_1", leaving = "stepGrass" },
+      Water = {},
+    },
     { name = "Sky", Animator = tide { cloud1 = { 1.6, 24, 0 }, cloud2 = { 2.2, 24, 5 }, cloud3 = { 1.2, 24, 11 }, cloud4 = { 2, 24, 16 } },
       children = { sheet "cloud1", sheet "cloud2", sheet "cloud3", sheet "cloud4" } },
     { name = "Waves", Animator = tide { wave1 = { 0.22, 8, 0 }, wave2 = { 0.26, 6, 1 }, wave3 = { 0.24, 8, 2.4 }, wave4 = { 0.26, 6, 3.4 } },
