@@ -13,9 +13,6 @@ part("body", function()
   at(16, 460, 1, -4, 1, function()
     piece(
       shape(
-        
-        
-        
         "M-150 -96H150V-78H-150ZM-150 78H150V96H-150ZM-150 -96H-132V96H-150ZM132 -96H150V96H132ZM-140 -34H140V-24H-140Z",
         wood
       ),

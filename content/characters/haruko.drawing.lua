@@ -21,9 +21,6 @@ part("ghostCore", function()
   end
   neck(light, 0.7)
   veil(shape(
-    
-    
-    
     "M-50 176C-110 194 -150 220 -166 280C-170 420 -196 580 -230 760H250C216 580 190 420 184 280C166 220 120 194 60 176Z",
     mist(snow)
   ))

@@ -6,7 +6,6 @@ local skin, teal, check, apple, cream, straw = "#e8ac84", "#2f8a84", "#e8d060", 
 
 part("body", function()
   neck(skin, 1.3)
-  
   piece(
     shape(
       "M-78 174C-150 190 -210 220 -228 284C-232 420 -230 580 -244 760H268C254 580 256 420 246 284C228 220 164 190 86 174Z",

@@ -18,10 +18,6 @@
 
 local players = {
   piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12, xylophone = 13,
-  
-  
-  
-  
   bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32, violin = 40, viola = 41,
   cello = 42, contrabass = 43, tremolo = 44, pizzicato = 45, harp = 46, timpani = 47, strings = 48, slowstrings = 49,
   choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68, englishhorn = 69,
@@ -42,12 +38,10 @@ end
 local natural = { C = 0, D = 2, E = 4, F = 5, G = 7, A = 9, B = 11 }
 local letters = { "C", "D", "E", "F", "G", "A", "B" }
 local modes = {
-  [""] = { 0, 2, 4, 5, 7, 9, 11 }, m = { 0, 2, 3, 5, 7, 8, 10 }, dor = { 0, 2, 3, 5, 7, 9, 10 }, phr = {
-    0, 1, 3, 5, 7, 8, 10,
-  },
-  lyd = { 0, 2, 4, 6, 7, 9, 11 }, mix = { 0, 2, 4, 5, 7, 9, 10 }, har = { 0, 2, 3, 5, 7, 8, 11 }, ara = {
-    0, 1, 4, 5, 7, 8, 10,
-  },
+  [""] = { 0, 2, 4, 5, 7, 9, 11 }, m = { 0, 2, 3, 5, 7, 8, 10 }, dor = { 0, 2, 3, 5, 7, 9, 10 },
+  phr = { 0, 1, 3, 5, 7, 8, 10 },
+  lyd = { 0, 2, 4, 6, 7, 9, 11 }, mix = { 0, 2, 4, 5, 7, 9, 10 }, har = { 0, 2, 3, 5, 7, 8, 11 },
+  ara = { 0, 1, 4, 5, 7, 8, 10 },
 }
 
 -- What a key does to each letter, and its scale.

@@ -82,10 +82,6 @@ local function leafNumber(i)
   return { name = "Leaf" .. i, image = "menus/book#leafNumber", rect = place(220 + i * 56, 596, 54, 54), BookTab = { open = "Open", fresh = "Fresh" }, Button = { reach = 4 },
     children = {
       number(ink),
-      
-      
-      
-      
       { name = "Open", active = false, rect = "fill", image = "menus/book#leafNumberOpen", children = { number(pale) } },
       mark("Fresh", -14, -14, 34),
     } }

@@ -142,10 +142,6 @@ local items = {
     zh = { "忍者日誌", "「週一：躲。週二：躲。週三：兄亡，有雨。」這週剩下的日子沒了，是你的緣故。" },
     zh_CN = { "忍者的日记", "“周一，藏着。周二，藏着。周三，哥哥没了。下雨。”后面没有了。因为碰上了你。" } },
   OldPhotoLeft = {
-    
-    
-    
-    
     en = { "Old photograph, left half", "A boy under half a blanket. He is looking at somebody who has been torn off." },
     zh = { "舊照片（左半）", "半條毯子下的男孩。他看著的那個人，被撕掉了。" },
     zh_CN = { "老相片左半张", "一个小男孩，盖着半床毯子，扭头在看谁。看的那位撕没了。" } },
@@ -179,10 +175,6 @@ local items = {
     zh = { "蜘蛛女王的腳", "八隻裡的一隻。她丈夫問，她最後說了什麼。你說：「開飯了。」" },
     zh_CN = { "蜘蛛女王的腿", "八条当中的一条。她男人打听她临走留了什么话。你照实说了：“吃饭。”" } },
   HemomorphElixir = {
-    
-    
-    
-    
     en = { "Hemomorph elixir", "It makes blood forget. There is one bottle, and there are more than one of everybody." },
     zh = { "血變靈藥", "能讓血忘記一切。藥只有一瓶，需要它的人可不只一個。" },
     zh_CN = { "化血灵药", "喝下去，血就什么都不记得了。统共一瓶。排队的人嘛，您自己数。" } },

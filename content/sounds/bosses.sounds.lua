@@ -162,10 +162,6 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
       return strike("wood", chance(500, 1500), { hard = .9, ring = .4 })
     end):add(swing(.7), .5, .7):add(slam(.8), .68, .7)
   end,
-  
-  
-  
-  
   spiderQueenSpecialAttack2 = function() return charge(.7, 120):add(scream(queen, .5), .5, .6):add(cut(.9, .4), .75) end,
   spiderQueenWeb = function() return launch(.6, 5600, 1500):add(tear(.5, 2000), .05, .6) end,
 

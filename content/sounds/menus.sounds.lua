@@ -93,8 +93,7 @@ sounds({ volume = .35 }, {
   end, volume = .7 },
   pressureMeterIncreasing = {
     function() return tremble(noise(3):band(3800, 1.4), 30, .5):peak():add(engine(3, 70, 9), 0, .5):seamless(.5) end,
-    volume = .35, loop = true, fade = .3, parameters = {
-      Pressure = { changes = "Pitch", from = { 0, 100 }, to = { -5, 10 } },
-    },
+    volume = .35, loop = true, fade = .3,
+    parameters = { Pressure = { changes = "Pitch", from = { 0, 100 }, to = { -5, 10 } } },
   },
 })

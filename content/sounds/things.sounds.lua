@@ -112,10 +112,6 @@ sounds({ volume = .5 }, {
 
   -- chests, money, things found
   ChestDrop = function() return closing(1.2):add(closing(1), .16, .5):add(chain(.25, 14), .02, .4) end,
-  
-  
-  
-  
   ChestUnlock = function() return latch(1500):add(latch(1900), .15):add(strike("metal", 880, { ring = .2 }), .3, .5) end,
   ChestLock = function() return latch(1900):add(latch(1200), .14, 1) end,
   ChestOpen = function()
