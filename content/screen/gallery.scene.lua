@@ -1,4 +1,6 @@
 -- Everything that scenes can be furnished with, room by room: ./play --scene gallery
+local trade = include "places/trade.lua"
+
 local function press(name, what)
   return function(i)
     return { name = name, rect = { anchor = { 0, 1 }, position = { 30 + i // 4 * 330, -150 - i % 4 * 88 }, size = { 330, 116 } }, image = "screen/hud#button", Button = { onClick = what },
@@ -397,6 +399,21 @@ return {
           call("BlackScreen", "UILogicBlackScreen.SetBlackScreenInSecond", 1)
         ), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)), press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
       } }),
+      room("Trade", {
+        trade("Shelf", {
+          title = "Gallery",
+          ItemShop = {
+            goods = {
+              { item = "Fish", price = 2 }, { item = "Beef", price = 4 }, { item = "PhoenixHairTonic", price = 9 },
+              { item = "KeyOfEverything", price = 30 },
+            },
+          },
+        }),
+        buttons {
+          press("The shelf", call("Shelf", "ItemShop.Open")),
+          press("Ten coins", call("Gallery", "Gallery.GiveCoins", 10)),
+        },
+      }),
       room("Hints", { buttons {
         press("Menu hint", call("Tutorial", "UILogicTutorial.ShowMenuTutorial")),
         press("Slice hint", call("Tutorial", "UILogicTutorial.ShowSliceTutorial")),

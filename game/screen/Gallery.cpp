@@ -1,6 +1,7 @@
 #include "game/screen/Gallery.h"
 
 #include "game/core/UIProxy.h"
+#include "game/menus/Store.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicMovement.h"
 
@@ -17,5 +18,7 @@ void Gallery::Enter(int room) {
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   OfferExits(this, {.left = &Gallery::Previous, .right = &Gallery::Next});
 }
+
+void Gallery::GiveCoins(int count) { Store::Instance().AddItem("Coin", false, count, true); }
 
 }  // namespace game

@@ -10,8 +10,11 @@ class Gallery : public engine::Component {
   void Next() { Enter(room_ + 1); }
   void Previous() { Enter(room_ - 1); }
 
+  // To try what costs something.
+  void GiveCoins(int count);
+
   void OnStart() override { Enter(0); }
-  template <class V> static void Describe(V& v) { OPERATIONS(Next, Previous); }
+  template <class V> static void Describe(V& v) { OPERATIONS(Next, Previous, GiveCoins); }
 
  private:
   void Enter(int room);

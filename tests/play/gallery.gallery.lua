@@ -12,7 +12,8 @@ local rooms = {
   { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" }, {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
   { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" }, { "raining", "bloodMoon", "No colours" },
   { "Hit", "Strong hit", "Pushed", "Boing", "Walk on", "Walk left", "Walk right", "At rest" },
-  { "Place", "Shout", "Killer vision", "No vision", "Wound" }, { "Menu hint", "Slice hint", "Control hint" },
+  { "Place", "Shout", "Killer vision", "No vision", "Wound" }, { "Ten coins" },
+  { "Menu hint", "Slice hint", "Control hint" },
 }
 for i, buttons in ipairs(rooms) do
   tap "Right"
@@ -30,3 +31,19 @@ see "Singing bowl"
 see "Left"
 tap "Left"
 see "Menu hint"
+
+-- Coins turn into goods by keys, by pad and by pointer; what isn't paid costs nothing.
+see "Left"
+tap "Left"
+see "Ten coins"
+tap "Ten coins"
+tap "The shelf" see "Ware1"
+press "Return" wait(0.1) see "20  →  18"
+press "Left" wait(0.1) see "20"
+press "pad:a" wait(0.1) press "pad:a" wait(0.1) see "18"
+tap "Ware4" tap "Ware4" wait(0.1)
+press "Return" wait(0.1) see "18"  -- too dear
+tap "More2" wait(0.1) tap "Accept" wait(0.1) see "14"
+tap "More3" wait(0.1) see "14  →  5"
+press "Escape" gone "Ware1"
+tap "The shelf" see "14"

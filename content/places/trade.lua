@@ -1,0 +1,178 @@
+-- A screen that lists what can be had for coins; game/places/TradeScreen.h tells how it works and how to use it.
+--   trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { ... } } })
+--   trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "Reset", rows = 5, bars = 6, UILogicFountain = { ... } })
+-- The class is the one that the table names; `rows` (up to 6) and `bars` (up to 6) are how many there can be.
+local ink, cream = "#2a1a2c", "#fff4dc"
+local width, height = 1560, 880
+local own_words = { title = true, accept = true, reset = true, rows = true, bars = true }
+
+local function place(x, y, w, h) return { anchor = { 0, 1 }, position = { x, -y }, size = { w, h } } end
+
+local function text(name, rect, size, more)
+  local label = { color = ink, vertical = "middle", smallest = 20 }
+  for key, value in pairs(more or {}) do label[key] = value end
+  return { name = name, rect = rect, Label = label, Lettering = { size = size } }
+end
+
+local function dart(name, picture, x)
+  return { name = name, image = "menus/settings#" .. picture, rect = place(x, 14, 70, 70), Button = { reach = 10 } }
+end
+
+local function row(i)
+  return {
+    name = "Ware" .. i,
+    rect = place(70, i * 108 - 8, 870, 98),
+    image = "menus/book#row",
+    Button = {},
+    TradeRow = {
+      nameText = "Name", price = "Price", number = "Number", picture = "Picture", chosen = "Chosen", coin = "Coin",
+      less = "Less" .. i, more = "More" .. i,
+    },
+    children = {
+      {
+        name = "Chosen",
+        active = false,
+        image = "menus/book#rowChosen",
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 4, -8 }, size = { 22, 30 } },
+      },
+      { name = "Picture", rect = place(34, 4, 90, 90), Image = { keepsShape = true } },
+      text("Name", place(140, 0, 350, 98), "questListTextSize", { wraps = false }),
+      { name = "Coin", image = "places/trade#coin", rect = place(500, 24, 54, 54) },
+      text("Price", place(558, 0, 80, 98), "questListTextSize", { wraps = false }),
+      dart("Less" .. i, "less", 640),
+      text("Number", place(706, 0, 64, 98), "questListTextSize", { align = "centre", wraps = false }),
+      dart("More" .. i, "more", 770),
+    },
+  }
+end
+
+local function bar(i)
+  local groove = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }
+  return {
+    name = "Bar" .. i,
+    rect = place(1000, 386 + i * 48, 490, 46),
+    TradeBarRow = { nameText = "Name", now = "Groove/Now", ["then"] = "Groove/Then" },
+    children = {
+      text("Name", place(0, 0, 250, 44), "attributesDetailTextSize", { wraps = false }),
+      {
+        name = "Groove",
+        image = "menus/book#groove",
+        rect = place(260, 16, 230, 16),
+        children = {
+          { name = "Then", image = "places/trade#barThen", rect = groove },
+          { name = "Now", image = "menus/book#blue", rect = groove },
+        },
+      },
+    },
+  }
+end
+
+local function button(name, x, key)
+  return {
+    name = name,
+    image = "screen/hud#button",
+    rect = { anchor = { 0, 0 }, position = { x, 24 }, size = { 330, 116 } },
+    Button = {},
+    children = {
+      text(
+        "Text", { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 8 }, size = { -70, -30 } },
+        "settingsSubTitle2TextSize", { key = key, align = "centre", wraps = false, color = cream }
+      ),
+    },
+  }
+end
+
+local function series(count, make)
+  local made, names = {}, {}
+  for i = 1, count do
+    made[i] = make(i)
+    names[i] = made[i].name
+  end
+  return made, names
+end
+
+return function(name, o)
+  local rows, row_names = series(o.rows or 6, row)
+  local bars, bar_names = series(o.bars or 0, bar)
+  local screen = {
+    sheet = "Sheet", rows = row_names, bars = bar_names, picture = "Details/Picture", nameText = "Details/Name",
+    words = "Details/Words", purse = "Purse/Coins", accept = "Accept", reset = "Reset", close = "Close",
+  }
+  local class  -- the word that is none of ours
+  for word, fields in pairs(o) do
+    if not own_words[word] then
+      if class or type(fields) ~= "table" then error("a trade screen knows no " .. tostring(word), 0) end
+      class = word
+      for key, value in pairs(fields) do screen[key] = value end
+    end
+  end
+
+  if not class then error("a trade screen needs its class", 0) end
+
+  -- What one looks at: large, or in little space where bars stand below it.
+  local details = {
+    { name = "Picture", rect = place(1115, 84, 260, 260), Image = { keepsShape = true } },
+    text("Name", place(1000, 350, 490, 60), "journalTitleTextSize", { smallest = 24, align = "centre" }),
+    { name = "Rule", image = "menus/book#rule", rect = place(1000, 416, 490, 5) },
+    text("Words", place(1000, 436, 490, 290), "itemDescSize", { vertical = "top" }),
+  }
+  if o.bars then
+    details = {
+      { name = "Picture", rect = place(1000, 84, 120, 120), Image = { keepsShape = true } },
+      text("Name", place(1144, 84, 350, 120), "journalTitleTextSize", { smallest = 24 }),
+      { name = "Rule", image = "menus/book#rule", rect = place(1000, 214, 490, 5) },
+      text("Words", place(1000, 230, 490, 196), "itemDescSize", { vertical = "top" }),
+    }
+  end
+
+  local paper = {
+    { name = "Back", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 }, position = { 0, -18 } } },
+    {
+      name = "Title",
+      image = "screen/bars#place",
+      rect = { anchor = { 0.5, 1 }, pivot = { 0.5, 0.5 }, position = { 0, 0 }, size = { 760, 140 } },
+      children = {
+        text(
+          "Text", { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 }, size = { -180, -60 } },
+          "settingsSubTitleTextSize", { key = o.title, align = "centre", wraps = false, color = cream }
+        ),
+      },
+    },
+    { name = "Details", rect = "fill", children = details },
+    {
+      name = "Purse",
+      image = "places/trade#purse",
+      rect = { anchor = { 0, 0 }, position = { 60, 30 }, size = { 400, 104 } },
+      children = {
+        { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 52, 5 }, size = { 60, 60 } } },
+        text("Coins", place(122, 4, 240, 86), "settingsSubTitle2TextSize", { wraps = false, color = cream }),
+      },
+    },
+    button("Reset", 780, o.reset or "TradeReset"),
+    button("Accept", 1130, o.accept or "TradeBuy"),
+    {
+      name = "Close",
+      image = "menus/book#close",
+      rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { -14, -14 } },
+      Button = { reach = 20 },
+    },
+  }
+  for _, made in ipairs(rows) do paper[#paper + 1] = made end
+  for _, made in ipairs(bars) do paper[#paper + 1] = made end
+
+  return {
+    name = name,
+    Canvas = { order = 150 },
+    [class] = screen,
+    children = {
+      {
+        name = "Sheet",
+        rect = "fill",
+        Image = { color = "#0c0a1ec0" },
+        -- Beside the paper: a touch there puts it away.
+        Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call(name, class .. ".Exit") },
+        children = { { name = "Paper", rect = { size = { width, height } }, TouchArea = { blocks = true }, children = paper } },
+      },
+    },
+  }
+end

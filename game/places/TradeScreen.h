@@ -1,0 +1,136 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/canvas/Button.h"
+#include "engine/canvas/Label.h"
+#include "engine/objects/References.h"
+#include "game/core/LanguageTextConfig.h"
+#include "game/menus/KeyboardScreens.h"
+
+namespace game {
+
+// Something that can be had for coins, as it stands before the player chooses. All words are in his language.
+struct Ware {
+  std::string name, about;  // what it is called, and what one should know before paying
+  engine::Picture picture;
+  int has = 0, most = 1;    // how many the player has (or its level), and how many he may have
+};
+
+// A bar that trading moves, from 0 to 1: as it is, and as it will be once what is chosen is paid.
+struct TradeBar {
+  std::string name;
+  float now = 0, then = 0;
+};
+
+// A ware's line on the screen.
+class TradeRow : public engine::Component {
+ public:
+  engine::Ref<engine::Label> nameText, price, number;
+  engine::Ref<engine::Image> picture;
+  engine::Ref<engine::Button> less, more;
+  engine::Ref<engine::Object> chosen, coin;
+
+  template <class V> static void Describe(V& v) { FIELDS(nameText, price, number, picture, less, more, chosen, coin); }
+};
+
+// A bar's line: the later length lies behind the present one.
+class TradeBarRow : public engine::Component {
+ public:
+  engine::Ref<engine::Label> nameText;
+  engine::Ref<engine::Image> now, then;
+
+  template <class V> static void Describe(V& v) { FIELDS(nameText, now, then); }
+};
+
+// A screen of a place on which coins turn into something else: a shelf of goods, the wishes of a fountain. It says what
+// things cost and what will be left; nothing counts before the player agrees, and then it says what has changed.
+// Pointer, keys and pad work by themselves, and so do language, halting the scene, and making way for talks and fights.
+//
+//   local trade = include "places/trade.lua"
+//   objects = { trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { { item = "Fish", price = 3 } } } }) }
+//   dress = { shelf = { Tap = call("Shelf", "ItemShop.Open") } }
+//
+// `ItemShop` sells items and needs no code. Whoever trades in something else derives a class from this one and answers
+// four questions: what there is, what it costs, what it would change, and what happens when it is paid.
+class TradeScreen : public engine::Component {
+ public:
+  void Open();
+  // Closes it; what was chosen and not paid is forgotten.
+  void Exit();
+  bool IsOpen() const { return sheet->IsActive(); }
+  // Looks at a ware; takes one more of it, or puts one back. Nothing is paid yet.
+  void Choose(int ware);
+  void Take(int ware);
+  void PutBack(int ware);
+  void Accept();
+  void Reset();
+
+  void OnCreated() override;
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(sheet, rows, bars, picture, nameText, words, purse, accept, reset, close);
+    OPERATIONS(Open, Exit, Accept, Reset);
+  }
+
+ protected:
+  using Chosen = std::vector<int>;  // how many of each ware
+  // What there is, asked on opening and after each payment.
+  virtual std::vector<Ware> Wares() = 0;
+  // What one more costs when `before` things are chosen already; below 0 when there is no more to be had.
+  virtual int Price(int ware, int before) const = 0;
+  // What paying would change, to be read before; empty when the ware's own words say it all.
+  virtual std::string Preview(const Chosen&) const { return ""; }
+  virtual std::vector<TradeBar> Bars(const Chosen&) const { return {}; }
+  // The coins are paid: gives the player what he chose, and answers what is to be said about it.
+  virtual std::string Give(const Chosen& chosen) = 0;
+
+ private:
+  bool OnKey(Key key);
+  void OnTalk() { Exit(); }
+  void OnBattle(bool isBattle);
+  void OnLanguage(const LanguageChange&);
+  void Load();
+  void Fill();
+  void FillRow(int ware);
+  void FillBars();
+  bool MayTake(int ware) const;
+  int CoinsLeft() const;
+  Chosen Counts() const;
+
+  engine::Ref<engine::Object> sheet;
+  std::vector<engine::Ref<TradeRow>> rows;
+  std::vector<engine::Ref<TradeBarRow>> bars;
+  engine::Ref<engine::Image> picture;
+  engine::Ref<engine::Label> nameText, words, purse;
+  engine::Ref<engine::Button> accept, reset, close;
+
+  std::vector<Ware> wares_;
+  std::vector<int> basket_;  // what is chosen, in that order
+  int looksAt_ = 0, coins_ = 0;
+  std::string said_;         // after a payment, until the player looks at something else
+};
+
+// Sells items, each once: ItemShop = { goods = { { item = "Rope", price = 4, run = "Set('City.HasRope', true)" } } }.
+class ItemShop : public TradeScreen {
+ public:
+  struct Good {
+    std::string item;
+    int price = 1;
+    std::string run;  // orders for when it is sold, as conversations give them
+    template <class V> static void Describe(V& v) { FIELDS(item, price, run); }
+  };
+  std::vector<Good> goods;
+
+  template <class V> static void Describe(V& v) {
+    TradeScreen::Describe(v);
+    FIELDS(goods);
+  }
+
+ protected:
+  std::vector<Ware> Wares() override;
+  int Price(int ware, int) const override { return goods[size_t(ware)].price; }
+  std::string Give(const Chosen& chosen) override;
+};
+
+}  // namespace game
