@@ -7,10 +7,15 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
+#include "engine/graphics/Drawing.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/References.h"
 #include "engine/physics/Collider2D.h"
+#include "game/characters/CachedNPC.h"
+#include "game/characters/NPCController.h"
 #include "game/characters/NavigatorNPC.h"
+#include "game/characters/TalkCommands.h"
 #include "game/characters/TimeMachine.h"
 #include "game/core/NPCType.h"
 #include "game/core/PlayerData.h"
@@ -22,7 +27,11 @@ using namespace game;
 class Characters : public testing::Test {
  protected:
   Services services;
-  void SetUp() override { Files::AddRoot("content"), Files::AddRoot("build/content"); }
+  void SetUp() override {
+    Files::AddRoot("content");
+    Files::AddRoot("build/content");
+    Use<Drawings>().onlyNames = true;  // nobody looks at them here
+  }
 
   Ref<Object> Bring(const std::string& name) {
     std::string file = Files::Named(name + ".prefab.lua");
@@ -31,6 +40,16 @@ class Characters : public testing::Test {
   static void Order(const std::string& order) { Use<Dialogue>().Lua().Run(order, "test"); }
   static bool Shows(Ref<Object> character, const std::string& part) { return FindBelow(*character, part)->IsShown(); }
 };
+
+static void Seconds(double seconds) {
+  for (int i = 0; i < int(seconds * 60); ++i) StepFrame();
+}
+
+// A command that is given a yes or a no; some count.
+static std::string With(const std::string& command, bool isOn) {
+  bool counts = command == "Oni_ShowBlood" || command == "Vasco_DamageGreenBack" || command == "MonitorNPC_Shoot";
+  return command + (counts ? isOn ? "(1)" : "(0)" : isOn ? "(true)" : "(false)");
+}
 
 TEST_F(Characters, StandOnTheStageWithEverythingThatTheirCommandsName) {
   for (auto& [name, value] : Names(NPCType{}))
@@ -48,10 +67,10 @@ TEST_F(Characters, CanDoAllThatTheirCommandsSay) {
     Ref<Object> character = Bring(name);
     Data prefab = LoadLua(Files::Named(std::string(name) + ".prefab.lua")), commands = prefab["CharacterRig"]["commands"];
     for (auto& [command, act] : commands.Named()) {
-      bool counts = command == "Oni_ShowBlood" || command == "Vasco_DamageGreenBack" || command == "MonitorNPC_Shoot";
-      Order(command + (counts ? "(1)" : "(true) " + command + "(false)"));
+      Order(With(command, true));
+      Order(With(command, false));
     }
-    for (int i = 0; i < 11 * 60; ++i) StepFrame();  // the longest lasts ten seconds
+    Seconds(11);  // the longest lasts ten
     Destroy(character);
     StepFrame();
   }
@@ -90,8 +109,55 @@ TEST_F(Characters, WhoAlwaysObeysDoesSoBehindTheScenes) {
   EXPECT_FALSE(Shows(oni, "blood3"));
 }
 
-static void Seconds(double seconds) {
-  for (int i = 0; i < int(seconds * 60); ++i) StepFrame();
+// On the stage of a talk: how he looks when he has done everything that a command says, and whether another speaker has
+// taken the light from him meanwhile.
+static std::string Seen(NPCType who, Ref<Object> character, const std::string& command, bool isInterrupted) {
+  auto& stage = NPCController::Instance();
+  stage.NPCFadeInNoMove(who, MoveDirection::Left);
+  Seconds(1);
+  stage.FocusAll();
+  Use<Dialogue>().Lua().Run(With(command, true), "test");
+  Seconds(1);
+  Use<Dialogue>().Lua().Run(With(command, false), "test");
+  Seconds(0.5);
+  if (isInterrupted) stage.FocusNone();
+  Seconds(4);
+  std::string seen;
+  for (auto& sprite : character->All<SpriteRenderer>()) {
+    if (!sprite->object->IsShown() || sprite->color.a < 0.01f) continue;
+    seen += sprite->object->Name() + " ";
+    EXPECT_NEAR(sprite->color.r, isInterrupted ? 0.6f : 1, 0.01f) << "the light on " << seen << "after " << command;
+  }
+  stage.NPCFadeOut(who);
+  Seconds(1);
+  return seen;
+}
+
+TEST_F(Characters, KeepWhatTheyDidWhenSomebodyElseSpeaks) {
+  for (auto& [name, value] : Names(NPCType{})) {
+    NPCType who{int(value)};
+    if (who == NPCType::none || who == NPCType::Vazev) continue;
+    Ref<Object> character = Bring(name);
+    CachedNPC::Instance().AddNPC(who, character);
+    Data prefab = LoadLua(Files::Named(std::string(name) + ".prefab.lua"));
+    for (auto& [command, act] : prefab["CharacterRig"]["commands"].Named())
+      EXPECT_EQ(Seen(who, character, command, true), Seen(who, character, command, false)) << "after " << command;
+    CachedNPC::Instance().RemoveNPCFromCache(who);
+    Destroy(character);
+  }
+}
+
+TEST_F(Characters, FiguresOfASceneComeAndGoInATalk) {
+  Referable owner;
+  RegisterTalkCommands(&owner);
+  auto boat = Create("boat")->Add<SpriteRenderer>();
+  Order("NPC('boat', true, -3, 0)");
+  EXPECT_EQ(boat->color.a, 0);
+  Seconds(0.5);
+  EXPECT_EQ(boat->color.a, 1);
+  EXPECT_EQ(boat->object->transform.Position().x, 0);
+  Order("NPC('boat', false)");
+  EXPECT_FALSE(boat->IsEnabled());
 }
 
 TEST_F(Characters, TheSmallCaterpillarLeavesInFifteenSteps) {

@@ -37,7 +37,7 @@ TEST_P(SlipTest, IsNamedWithItsLine) {
   Referable owner;
   Dialogue::Register("ChangeScene", &owner, [](int) {});
   KnownNames game;
-  game.Add("ShowWindow");
+  game.AddFunction("ShowWindow");
   CheckTalks(game);
   ASSERT_EQ(Problems::All().size(), 1u);
   EXPECT_EQ(Problems::All()[0].file, GetParam().place);
@@ -54,7 +54,8 @@ INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
     Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
     Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
     Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"},
-    Slip{"do ShowWidnow(true)", "a.talk:3", "ShowWindow"}));
+    Slip{"do ShowWidnow(true)", "a.talk:3", "ShowWindow"},
+    Slip{"if Bool(\"Late\")\n  Vazev: Late.  #a2\nelse\n  Vazev: Early.  #a3\n  > Go.  #a4\n    end", "a.talk:7", "only with the else"}));
 
 TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
   Write("conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", 1)\n");

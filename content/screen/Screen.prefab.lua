@@ -66,6 +66,7 @@ return {
       } },
 
     { prefab = "screen/Tutorial" },
+    { prefab = "screen/Parchment" },
 
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
       children = { { name = "Shout", active = false, WorldText = { order = 200, box = { 3, 1 }, color = "#fff4dc", shadow = "#12060ee0" } } } },

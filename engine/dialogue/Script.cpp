@@ -79,22 +79,37 @@ struct Parser {
     step.speaker = text.substr(0, colon), step.id = id;
   }
 
-  void Condition(const std::string& condition, int indent) {
+  // `isSettled`: a branch above has answers of its own, or leads elsewhere.
+  void Condition(const std::string& condition, int indent, bool isSettled = false) {
     size_t unless = Here();
     Add(ScriptStep::JumpUnless, "return " + condition);
     ++at;
     Block(indent);
     if (!IsElse(indent)) return void(script.steps[unless].target = Here());
+    isSettled |= IsSettled(unless);
     size_t over = Here();
     Add(ScriptStep::Jump);
     script.steps[unless].target = Here();
     std::string text = lines[at].text;
-    if (Take(text, "else if ")) Condition(text, indent);
+    if (Take(text, "else if ")) Condition(text, indent, isSettled);
     else {
-      ++at;
+      size_t first = ++at;
       Block(indent);
+      if (!isSettled) CheckAnswersOfElse(first);
     }
     script.steps[over].target = Here();
+  }
+  bool IsSettled(size_t branch) const {
+    for (size_t i = branch; i < Here(); ++i)
+      if (script.steps[i].kind == ScriptStep::Choose) return true;
+    return script.steps.back().kind == ScriptStep::End || (!jumps.empty() && jumps.back().first + 1 == Here());
+  }
+  // Answers that stand level with the lines of the last branch look as if they were for all of them.
+  void CheckAnswersOfElse(size_t first) {
+    for (size_t i = first + 1; i < at; ++i) {
+      if (lines[i].indent != lines[first].indent || lines[i].text[0] != '>' || lines[first].text[0] == '>') continue;
+      return errors.push_back({lines[i].number, "comes only with the else above: put the answers deeper if you mean that, or level with the else"});
+    }
   }
   bool IsElse(int indent) const {
     return at < lines.size() && lines[at].indent == indent && (lines[at].text == "else" || lines[at].text.starts_with("else if "));

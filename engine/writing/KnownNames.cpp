@@ -7,17 +7,31 @@
 namespace engine {
 namespace fs = std::filesystem;
 
+// Calls `found` with all that stands in quotes between two places of a text.
+template <class Found> static void EachQuoted(const std::string& text, size_t from, size_t end, Found found) {
+  for (from = text.find('"', from); from < end; from = text.find('"', from + 1)) {
+    size_t to = text.find_first_of("\"\n", from + 1);
+    if (to == text.npos) return;
+    found(text.substr(from + 1, to - from - 1));
+    from = to;
+  }
+}
+
+// The name stands behind the bracket: Offer("ShowRock", ...). In a loop over several it is one of those in its statement.
+static void AddRegistered(const std::string& text, size_t bracket, std::set<std::string>& functions) {
+  size_t from = bracket + 1, end = text.find_first_of(",;", from);
+  if (text[from] != '"') from = text.rfind(';', bracket) + 1;
+  EachQuoted(text, from, end, [&](const std::string& name) { functions.insert(name); });
+}
+
 void KnownNames::AddCode(const fs::path& folder) {
   std::error_code none;
   for (auto& entry : fs::recursive_directory_iterator(folder, none)) {
     if (entry.path().extension() != ".cpp" && entry.path().extension() != ".h") continue;
     std::string text = ReadWhole(entry.path());
-    for (size_t from = text.find('"'); from != text.npos; from = text.find('"', from + 1)) {
-      size_t to = text.find_first_of("\"\n", from + 1);
-      if (to == text.npos) break;
-      names_.insert(text.substr(from + 1, to - from - 1));
-      from = to;
-    }
+    EachQuoted(text, 0, text.size(), [this](const std::string& name) { names_.insert(name); });
+    for (std::string call : {"Register(", "Offer(", "command("})
+      for (size_t at = text.find(call); at != text.npos; at = text.find(call, at + 1)) AddRegistered(text, at + call.size() - 1, functions_);
   }
 }
 
@@ -50,9 +64,9 @@ static bool IsSlip(const std::string& a, const std::string& b) {
   return (isSwapped || (mine.size() <= 1 && other.size() <= 1)) && !counts(mine) && !counts(other);
 }
 
-std::string KnownNames::Near(const std::string& name) const {
+std::string KnownNames::Near(const std::set<std::string>& names, const std::string& name) {
   if (name.size() < 6) return "";
-  for (auto& known : names_)
+  for (auto& known : names)
     if (known != name && known[0] == name[0] && known.size() + 1 >= name.size() && known.size() <= name.size() + 1 && IsSlip(name, known)) return known;
   return "";
 }

@@ -76,14 +76,12 @@ struct Editor {
     else if (call.name == "Item" && !Has(story.Items(), call.text)) Problems::Report({place, "", "there is no item " + call.text});
     else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Problems::Report({place, "", "there is no quest " + call.text});
     else if (IsStory(call.name)) read.emplace(call.text, place);
-    else if (!lua.Knows(call.name) && !game.Has(call.name)) Missing(commands, call.name, place);
+    else if (!lua.Knows(call.name) && !game.HasFunction(call.name)) Missing(commands, call.name, game.NearFunction(call.name), place);
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
 
   // A name that nobody knows may be one that is still to come, or a slip.
-  void Missing(Unfinished& list, const std::string& name, const std::string& place) {
-    std::string near = game.Near(name);
-    if (near.empty()) near = talked.Near(name);
+  void Missing(Unfinished& list, const std::string& name, const std::string& near, const std::string& place) {
     if (!near.empty()) Problems::Report({place, "", "there is no " + name + "; is it " + near + "?"});
     else if (!Has(list.names, name)) list.names.push_back(name);
   }
@@ -119,12 +117,17 @@ struct Editor {
     }
   }
 
+  std::string NearVariable(const std::string& name) const {
+    std::string near = game.Near(name);
+    return near.empty() ? talked.Near(name) : near;
+  }
+
   void Variables() {
     for (auto& [name, value] : Use<StoryStore>().Variables()) game.Add(name);
     for (auto* names : {&read, &written})
       for (auto& [name, place] : *names) talked.Add(name);
     for (auto& [name, place] : read)
-      if (!written.count(name) && !game.Has(name)) Missing(unwritten, name, place);
+      if (!written.count(name) && !game.Has(name)) Missing(unwritten, name, NearVariable(name), place);
     for (auto& [name, place] : written)
       if (!read.count(name) && !game.Has(name)) unread.names.push_back(name);
   }

@@ -58,17 +58,24 @@ void CharacterParts::ShowUpTo(int last, string parts) {
   for (int i = 0; i <= std::min(last, int(names.size()) - 1); ++i) Show(names[size_t(i)]);
 }
 
+// By the clock, not by the fade's end: whoever comes on the stage or leaves it ends all fades with his own.
+static void HideAfter(Ref<SpriteRenderer> sprite, float seconds) {
+  auto still = [] { return 0.f; };
+  Change<float>(sprite->object, still, [](float) {}, 1, seconds).OnEnd([sprite] {
+    sprite->object->SetActive(false);
+    sprite->color.a = 1;
+  });
+}
+
 void CharacterParts::Fade(string part, float alpha, float seconds) {
   auto sprite = Sprite(part);
   if (!sprite) return;
   KillTweensOf(sprite.Get());
+  KillTweensOf(sprite->object);
   if (!sprite->object->IsActive()) sprite->color.a = 0;
   sprite->object->SetActive(true);
-  Tween fade = engine::Fade(sprite, alpha, seconds);
-  if (alpha <= 0) fade.OnEnd([sprite] {
-    sprite->object->SetActive(false);
-    sprite->color.a = 1;
-  });
+  engine::Fade(sprite, alpha, seconds);
+  if (alpha <= 0) HideAfter(sprite, seconds);
 }
 
 void CharacterParts::Throb(string part) {

@@ -53,15 +53,6 @@ void ConversationManager::OnCreated() {
   Dialogue::Ended().Subscribe(this, &ConversationManager::ConversationEnd);
   Dialogue::ResponseMenu().Subscribe(this, &ConversationManager::OnConversationResponseMenu);
   RegisterTalkCommands(this);
-  Dialogue::Register("AddPersonality", this, &ConversationManager::AddPersonality);
-  Dialogue::Register("IsDrunkActive", this, &ConversationManager::IsDrunkActive);
-  Dialogue::Register("BlackScreenOneSecond", this, &ConversationManager::BlackScreenOneSecond);
-  for (const char* name : {"DiableContinueButton", "DisableContinueButton"}) Dialogue::Register(name, this, &ConversationManager::DisableContinueButton);
-}
-
-void ConversationManager::OnDestroyed() {
-  for (const char* name : {"AddPersonality", "IsDrunkActive", "BlackScreenOneSecond", "DiableContinueButton", "DisableContinueButton"})
-    Dialogue::Unregister(name, this);
 }
 
 void ConversationManager::ConversationStart() {
@@ -102,9 +93,8 @@ void ConversationManager::OnConversationResponseMenu(std::vector<Response>& resp
   Broadcast(ResponseMSG{int(responses.size()), true});
 }
 
-void ConversationManager::AddPersonality(std::string name) {
-  Personality attribute = Personality::None;
-  FromName(name, attribute);
+void ConversationManager::AddPersonality(Personality attribute) {
+  std::string name = NameOf(attribute);
   if (const FountainConfig::LevelUp* level = LevelOf(attribute)) {
     auto& story = Use<StoryStore>();
     int value = story.Int("Attributes." + name) + 1;

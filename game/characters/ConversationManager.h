@@ -16,19 +16,20 @@ NAMED_ENUM(Personality, PERSONALITIES)
 class ConversationManager : public engine::Component, public MonoSingleton<ConversationManager> {
  public:
   // Raises one of the five attributes by a level, up to 35, with all that it does to the player.
-  void AddPersonality(std::string name);
+  void AddPersonality(Personality attribute);
+  // Fifteen seconds in which the world sways.
+  void IsDrunkActive(bool isOn);
+  // The reader can't go on for a while, and the words are gone meanwhile.
+  void DisableContinueButton(float seconds);
+  void BlackScreenOneSecond();
 
   void OnCreated() override;
   void OnFrame() override;
-  void OnDestroyed() override;
 
  private:
   void ConversationStart();
   void ConversationEnd();
   void OnConversationResponseMenu(std::vector<engine::Response>& responses);
-  void IsDrunkActive(bool isOn);
-  void DisableContinueButton(float seconds);
-  void BlackScreenOneSecond();
 
   int currentActorID = -1;
   bool isDrunk = false;

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/tweens/Tween.h"
 #include "game/characters/NPCPositionConfig.h"
 #include "game/core/Singleton.h"
 
@@ -35,12 +36,16 @@ class NPCController : public Singleton<NPCController> {
   void CleanNPCSpriteDic();
 
  private:
-  using Sprites = std::vector<engine::Ref<engine::SpriteRenderer>>;
+  struct Person {
+    std::vector<engine::Ref<engine::SpriteRenderer>> sprites;
+    engine::Tween lighting;
+  };
   engine::Ref<engine::Object> Appear(NPCType type);
   engine::Ref<engine::Object> Vanish(NPCType type);
   template <class Lit> void Focus(Lit lit);
+  static void Light(Person& person, float light);
 
-  std::map<NPCType, Sprites> onStage_;
+  std::map<NPCType, Person> onStage_;
 };
 
 }  // namespace game

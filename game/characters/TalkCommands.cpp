@@ -6,8 +6,10 @@
 #include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/text/Texts.h"
+#include "game/characters/ConversationManager.h"
 #include "game/characters/DialogueUI.h"
 #include "game/characters/NPCController.h"
+#include "game/characters/SequencerCommandNPC.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
 #include "game/core/AudioManager.h"
@@ -18,6 +20,7 @@
 #include "game/minions/EnemiesController.h"
 #include "game/online/GlobalStatistics.h"
 #include "game/screen/Glowgrading.h"
+#include "game/screen/Parchment.h"
 #include "game/screen/ScreenBlood.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
@@ -30,9 +33,12 @@ namespace {
 
 NPCController& Stage() { return NPCController::Instance(); }
 Store& Book() { return Store::Instance(); }
+ConversationManager& Talk() { return ConversationManager::Instance(); }
 
-// Scripts count the places of the stage from the left: 0, 1, 2.
-MoveDirection Place(int position) { return position >= 0 && position <= 2 ? MoveDirection(position + 1) : MoveDirection::None; }
+// The places of the stage, as scripts count them.
+#define STAGE_PLACES(_) _(left, 0) _(middle, 1) _(right, 2)
+NAMED_ENUM(StagePlace, STAGE_PLACES)
+MoveDirection At(StagePlace place) { return MoveDirection(int(place) + int(MoveDirection::Left)); }
 
 bool Contains(const std::vector<string>& names, const string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
 bool IsItem(const string& name) { return Contains(Use<StoryStore>().Items(), name); }
@@ -40,6 +46,8 @@ bool IsQuest(const string& name) { return Contains(Use<StoryStore>().Quests(~0),
 using ItemName = NameIn<&IsItem>;
 using QuestName = NameIn<&IsQuest>;
 using TextKey = NameIn<&Texts::Has>;
+bool IsGround(const string& name) { return name == "Stone" || name == "Grass"; }
+using Ground = NameIn<&IsGround>;
 
 struct Commands {
   Referable* owner;
@@ -58,17 +66,23 @@ void RegisterBook(const Commands& command) {
   });
   command("SetQuestFailure", [](QuestName quest) { Book().SetQuestFailure(quest); });
   command("SetQuestAbandoned", [](QuestName quest) { Book().SetQuestAbandoned(quest); });
+  command("AddPersonality", [](Personality attribute) { Talk().AddPersonality(attribute); });
   command("GetAchievement", [](string name) { AchievementManager::Instance().GetAchievement(name); });
 }
 
 void RegisterStage(const Commands& command) {
-  command("NPCFadeIn", [](NPCType npc, int position) { Stage().NPCFadeIn(npc, Place(position)); });
-  command("NPCFadeInNoMove", [](NPCType npc, int position) { Stage().NPCFadeInNoMove(npc, Place(position)); });
-  command("NPCFadeOut", [](NPCType npc, int position) { Stage().NPCFadeOut(npc, Place(position)); });
+  command("NPCFadeIn", [](NPCType npc, StagePlace place) { Stage().NPCFadeIn(npc, At(place)); });
+  command("NPCFadeInNoMove", [](NPCType npc, StagePlace place) { Stage().NPCFadeInNoMove(npc, At(place)); });
+  command("NPCFadeOut", [](NPCType npc, StagePlace place) { Stage().NPCFadeOut(npc, At(place)); });
   command("NPCFadeOutNoMove", [](NPCType npc) { Stage().NPCFadeOut(npc); });
-  command("NPCMove", [](NPCType npc, int position) { Stage().NPCMove(npc, Place(position)); });
+  command("NPCMove", [](NPCType npc, StagePlace place) { Stage().NPCMove(npc, At(place)); });
   command("NPCShiftX", [](NPCType npc, float finalX) { Stage().NPCShiftX(npc, finalX, 0.8f); });
   command("NPCPunch", [](NPCType npc) { Stage().NPCPunch(npc); });
+  command("NPC", [](string figure, bool isActive, Data startX, Data finalX) {
+    SequencerCommandNPC::Start(figure, isActive, float(startX.Number()), float(finalX.Number()));
+  });
+  command("DisableContinueButton", [](float seconds) { Talk().DisableContinueButton(seconds); });
+  command("DiableContinueButton", [](float seconds) { Talk().DisableContinueButton(seconds); });  // some talks write it so
   command("DisableDialogueCanvas", [] { DialogueUI::Instance().SetDialogueCanvas(false); });
   command("EnableDialogueCanvas", [] { DialogueUI::Instance().SetDialogueCanvas(true); });
 }
@@ -83,12 +97,20 @@ void RegisterScreen(const Commands& command) {
   command("CameraZoomLeft", [] { UIProxy::Call(&UILogicCamera::ZoomLeft); });
   command("CameraZoomRight", [] { UIProxy::Call(&UILogicCamera::ZoomRight); });
   command("IsDrugActive", [](bool isOn) { isOn ? UIProxy::Call(&Glowgrading::OnDrug) : UIProxy::Call(&Glowgrading::OffDrug); });
+  command("IsDrunkActive", [](bool isOn) { Talk().IsDrunkActive(isOn); });
+  command("BlackScreenOneSecond", [] { Talk().BlackScreenOneSecond(); });
   command("BlackScreen", [](bool isOn) { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, isOn); });
+}
+
+// A scene that has something to read gives its talks a function for it, which is one of these.
+void RegisterReading(const Commands& command) {
+  command("ReadParchment", [](TextKey text) { UIProxy::Call(&Parchment::Show, text); });
+  command("PutParchmentAway", [] { UIProxy::Call(&Parchment::Hide); });
 }
 
 void RegisterSounds(const Commands& command) {
   command("PlayOneShot", [](string sound) { AudioManager::Instance().PlayOneShot(sound); });
-  command("PlayFootstep", [](string ground) { AudioManager::Instance().PlayFootStep(ground); });
+  command("PlayFootstep", [](Ground ground) { AudioManager::Instance().PlayFootStep(ground); });
   command("InsertBGM", [](InsertableBGM track) { AudioManager::Instance().InsertBGM(track); });
   command("RemoveInsertedBGM", [] { AudioManager::Instance().RemoveInsertedBGM(); });
   command("StopAllBGM", [] { AudioManager::Instance().StopAllBGM(); });
@@ -116,6 +138,7 @@ void RegisterTalkCommands(Referable* owner) {
   RegisterBook(command);
   RegisterStage(command);
   RegisterScreen(command);
+  RegisterReading(command);
   RegisterSounds(command);
   RegisterGame(command);
 }

@@ -115,12 +115,27 @@ void CheckObjects(Silence& silence, PlaceCheck& places) {
   engine::Use<engine::Drawings>().onlyNames = false;
 }
 
+// What scenes and characters offer to talks as data: the names of some of their tables.
+void AddFunctions(const engine::Data& data, engine::KnownNames& names) {
+  for (auto& [component, fields] : std::map<std::string, std::vector<std::string>>{
+           {"Visit", {"offers", "closeUps", "functions"}}, {"CharacterRig", {"commands"}}})
+    for (auto& field : fields)
+      for (auto& [name, value] : data[component][field].Named()) names.AddFunction(name);
+  for (auto& fight : data["Visit"]["fights"].Items()) names.AddFunction(fight["begins"].Text());
+  for (auto& item : data["objects"].Items()) AddFunctions(item, names);
+  for (auto& item : data["children"].Items()) AddFunctions(item, names);
+}
+
 // The source stands beside the content wherever somebody writes.
 engine::KnownNames NamesOfTheGame() {
   engine::KnownNames names;
   names.AddCode(engine::Files::Find("core/story.lua").parent_path().parent_path().parent_path() / "game");
   for (const char* kind : {".prefab.lua", ".scene.lua"})
-    for (auto& file : engine::Files::Ending(kind)) names.AddData(engine::LoadLua(file));
+    for (auto& file : engine::Files::Ending(kind)) {
+      engine::Data data = engine::LoadLua(file);
+      names.AddData(data);
+      AddFunctions(data, names);
+    }
   return names;
 }
 
