@@ -2,8 +2,6 @@
 -- file, take its line out.
 return {
   exits = {
-    -- intro and jail dungeon
-    Dungeon1_3 = { "Dungeon1_4", "Dungeon1_2" },
     -- islands and sea
     Island_Sea = { "ToBeach", "ToBeachNight" },
     Puzzle1 = { "Island1_1_Branch" },

@@ -16,7 +16,7 @@ local stand = include "places/people.lua"
 
 local visit_words = {
   "place", "color", "isRepeatable", "cast", "rules", "fights", "forward", "left", "right", "backward",
-  "offers", "closeUps", "functions", "leaving",
+  "offers", "fades", "closeUps", "functions", "leaving",
 }
 local own_words = { "taps", "doors", "saves", "cuts", "people", "cards", "reads", "dress", "objects", "picture" }
 

@@ -19,6 +19,7 @@
 #include "game/menus/Store.h"
 #include "game/minions/EnemiesController.h"
 #include "game/online/GlobalStatistics.h"
+#include "game/places/SceneOrders.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/Parchment.h"
 #include "game/screen/ScreenBlood.h"
@@ -141,6 +142,7 @@ void RegisterTalkCommands(Referable* owner) {
   RegisterReading(command);
   RegisterSounds(command);
   RegisterGame(command);
+  RegisterSceneOrders(owner);
 }
 
 }  // namespace game

@@ -60,7 +60,7 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
     expect(rule.show);
     expect(rule.hide);
   }
-  for (auto* functions : {&visit.offers, &visit.closeUps})
+  for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
     for (auto& [name, parts] : *functions) expect(parts);
 }
 

@@ -13,7 +13,8 @@
 #include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
-#include "game/minions/EnemiesController.h"
+#include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -28,12 +29,20 @@ constexpr double kDoorCloses = 0.3;  // seconds after the step
 
 Data Order(const std::string& order) { return Use<Dialogue>().Lua().Run(order, Scenes::Current() + ".scene.lua"); }
 
-void SetShown(const std::string& names, bool isShown) {
+void EachPart(const std::string& names, const std::function<void(Object*)>& action) {
   std::istringstream list(names);
   for (std::string name; list >> name;) {
-    if (Object* part = Resolve(name, nullptr)) part->SetActive(isShown);
+    if (Object* part = Resolve(name, nullptr)) action(part);
     else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
   }
+}
+
+void SetShown(const std::string& names, bool isShown) {
+  EachPart(names, [=](Object* part) { part->SetActive(isShown); });
+}
+
+void FadeParts(const std::string& names, bool isShown) {
+  EachPart(names, [=](Object* part) { isShown ? Appear(part, 1) : Vanish(part, 1); });
 }
 
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
@@ -87,6 +96,7 @@ void Visit::OfferFunctions() {
     offered_.push_back(name);
   };
   for (auto& [name, part] : offers) offer(name, [part = part](bool isShown) { SetShown(part, isShown); });
+  for (auto& [name, part] : fades) offer(name, [part = part](bool isShown) { FadeParts(part, isShown); });
   for (auto& [name, part] : closeUps)
     offer(name, [part = part](bool isShown) {
       SetShown(part, isShown);
@@ -138,8 +148,14 @@ void Visit::BeginFights() {
 void Visit::Fight(const VisitFight& fight) {
   fight_ = &fight;
   if (fight.music != InsertableBGM::none) AudioManager::Instance().InsertBGM(fight.music);
-  if (fight.spawner != MinionSpawnerType::None) EnemiesController::Instance().MinionSpawnerStart(fight.spawner);
-  if (fight.boss != BossType::none) EnemiesController::Instance().BossStart(fight.boss, true);
+  if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner);
+  if (fight.boss != BossType::none) BeginFight(fight.boss);
+}
+
+// Minions end the battle by themselves; after a boss it ends with the words that follow.
+void Visit::OnBossWon(const BattleManager::BossBattleEnd&) {
+  if (fight_) Sequence().Wait(fight_->wait).Call(EndFight).Link(object);
+  OnWon();
 }
 
 void Visit::OnWon() {

@@ -66,6 +66,7 @@ class Visit : public engine::Component {
   std::vector<VisitFight> fights;
   VisitWays forward, left, right, backward;
   std::map<std::string, std::string> offers;     // functions for talks that show or hide a part: SetHellFlower = "hellFlower"
+  std::map<std::string, std::string> fades;      // the same, softly
   std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
   std::map<std::string, std::string> functions;  // orders under a name of their own
   std::string leaving;        // the step that is heard whichever way one leaves
@@ -80,7 +81,7 @@ class Visit : public engine::Component {
   bool Holds(const std::string& on, const std::string& when) const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, cast, rules, fights, forward, left, right, backward, offers, closeUps, functions, leaving);
+    FIELDS(place, color, isRepeatable, cast, rules, fights, forward, left, right, backward, offers, fades, closeUps, functions, leaving);
   }
 
  private:
@@ -95,7 +96,7 @@ class Visit : public engine::Component {
   void BeginFights();
   void Fight(const VisitFight& fight);
   void OnMinionsWon(const BattleManager::MinionBattleEnd&) { OnWon(); }
-  void OnBossWon(const BattleManager::BossBattleEnd&) { OnWon(); }
+  void OnBossWon(const BattleManager::BossBattleEnd&);
   void OnWon();
   void Say(const TalkTitle& title, float wait);
 

@@ -1,11 +1,31 @@
--- The hall behind the cells.
-local props = include "regions/dungeon/props.lua"
-
-return {
-  picture = "regions/dungeon/Dungeon1_2",
-  objects = {
-    props.flame("regions/dungeon/Dungeon1_2", "flame1", 1.1),
-    props.flame("regions/dungeon/Dungeon1_2", "flame2", 0.9),
-    { name = "fog", active = false, picture = "regions/dungeon/Dungeon1_2#fog" },
+-- The jailer's hall: a locked door full of daylight, and somebody who is on duty.
+local stage = "Int('TheMainStory.EscapeTheJail')"
+return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
+  place = "Location/Dungeon1_3",
+  fights = {
+    {
+      when = stage .. " < 20",
+      begins = "StartNewPigWarriorFight",
+      boss = "NewPigWarrior",
+      won = "Vanish('fog', 3)",
+      wait = 3,
+      talk = "Dungeon/Dungeon1_4_firstTime_End",
+    },
   },
-}
+  rules = {
+    { when = stage .. " < 20", talk = "Dungeon/Dungeon1_4_firstTime_Start" },
+    { when = stage .. " >= 20", hide = "fog" },
+    { when = stage .. " >= 30", run = "Stretch('door', 0.1, 1, 0.01)" },
+  },
+  taps = {
+    door = { "Dungeon/Dungeon1_4_Door", when = stage .. " >= 20" },
+    slate = "Dungeon/Dungeon1_4_Slate",
+  },
+  functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Stretch('door', 0.1, 1, 2)" },
+  dress = {
+    slate = { Swaying = { degrees = 0.7, period = 5.2 } },
+    fog = { Drifting = { by = { 0.5, 0, 0 }, period = 17 } },
+    dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },
+  },
+  objects = { { prefab = "screen/Dust" } },
+})

@@ -2,6 +2,7 @@
 -- over the dark cell.
 require "interface"
 require "stage"
+require "woods"
 drawing { grain = 0.25 }
 
 local moon = "#cfe2ff"
@@ -95,4 +96,37 @@ closeup("katana", function()
     sheet(shape("M-21 146H21V420H-21Z", "#3a1a2a") .. many(9, function(i) return shape(path("M-21", 130 + i * 32, "L0", 114 + i * 32, "L21", 130 + i * 32, "L0", 146 + i * 32, "Z"), cream) end),
       { rough = 0.6, edge = 2, shadow = { 8, 12, 9, 0.5 } })
   end)
+end)
+
+-- Under the fern: what somebody digs up and puts back again whenever he needs something to do.
+closeup("soil", function()
+  local lit = light("#3a2c3c", { { 560, 330, 300, "#ffc890", 0.95 }, { 940, 200, 240, "#7fd0c0", 0.4 } })
+  add(everywhere(halo({ { 0, "#6a4438" }, { 1, "#1c1018" } }, 600, 360, 460, true)))
+  local earth = sheets { rough = 6, edge = 2, edgeColour = "#ffd8b0", edgeShare = 0.6, shadow = { 4, 8, 10, 0.55 } }
+  earth(shape("M240 600V420Q330 300 520 300Q760 290 900 380Q1010 430 1040 640H240Z", lit("#9a6448", 620, 420)))
+  earth(shape("M400 470Q420 370 610 362Q820 360 850 460Q830 560 620 566Q430 566 400 470Z", lit("#5a3430", 620, 460)))
+  -- Four claws have been at it, more than once.
+  add(many(4, function(i)
+    return line(path("M", 300 + i * 34, 360 + i * 8, "Q", 290 + i * 36, 440, 330 + i * 34, 520), "#3a1e22", 9, { opacity = 0.7 })
+  end))
+  local d = dice(12)
+  earth(many(44, function()
+    local x, y = d:near(620, 190), d:near(470, 60)
+    return disc(x, y, d:between(5, 15), lit(d:pick { "#b07a58", "#7a4c3c", "#8a6a60" }, x, y), { ry = d:between(4, 11) })
+  end), { rough = 2, edge = 1.2 })
+  at(708, 446, 1, 14, 1, function()
+    sheet(shape("M-90 -62L76 -74L96 52L-78 66Z", cream), { rough = 3, edge = 2, shadow = { 6, 8, 8, 0.55 } })
+    add(many(5, function(i)
+      return line(path("M-66", -46 + i * 17, "h", i == 5 and 60 or 118 + i % 2 * 14), "#7a6a8a", 3, { opacity = 0.75 })
+    end))
+  end)
+  at(560, 462, 1, -24, 1, function()
+    sheet(disc(-104, 0, 36, "none", { stroke = lit("#c8ccdc", 480, 470, 1.5), stroke_width = 17 })
+      .. line("M-68 0H120M84 4V42M112 4V34", lit("#c8ccdc", 580, 460, 1.5), 19),
+      { rough = 1.4, edge = 2.4, edgeShare = 0.9, shadow = { 8, 10, 9, 0.6 } })
+  end)
+  local fern = { y = 590, count = 12, height = 150, colour = "#2f7050", light = "#8fd078", seed = 5, from = 250, to = 420 }
+  sheet(ferns(fern), { rough = 0, edge = 1.4, edgeShare = 0.8, shadow = { 4, 6, 6, 0.5 } })
+  fern.from, fern.to, fern.seed = 880, 1040, 8
+  sheet(ferns(fern), { rough = 0, edge = 1.4, edgeShare = 0.8, shadow = { 4, 6, 6, 0.5 } })
 end)

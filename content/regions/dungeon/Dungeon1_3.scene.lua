@@ -1,0 +1,60 @@
+-- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
+local stage = "Int('TheMainStory.EscapeTheJail')"
+local talk = "Dungeon/Dungeon1_3_Sellsword"
+
+-- Light that breathes as embers do.
+local function glowing(length)
+  local alpha = { 0, 1, length * 0.3, 0.72, length * 0.5, 0.95, length * 0.75, 0.62, length, 1 }
+  return { rig = { states = { On = { loop = true, clip = { length = length, tracks = { ["."] = { alpha = alpha } } } } } } }
+end
+
+return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
+  place = "Location/Dungeon1_3",
+  cast = { always = "SellSword" },
+  taps = {
+    sellSwordInTheCell = talk,
+    sellSwordOutSideTheCell = talk,
+    bench = "Dungeon/Dungeon1_3_Bench",
+    soil = { "Dungeon/Dungeon1_3_Key", when = stage .. " >= 20 and " .. stage .. " < 25" },
+  },
+  saves = "bottle",
+  cards = { SetSoilPanel = "regions/dungeon/closeups#soil" },
+  cuts = { destructibleDoor = { of = "Metal", onSplit = call("Cell", "UILogicDungeon1_3.SellSwordLeaveTheCell") } },
+  dress = {
+    sellSwordInTheCell = { Standing = { who = "SellSword" }, Swaying = { degrees = 0.4, period = 5.6 } },
+    sellSwordOutSideTheCell = { Standing = { who = "SellSword" } },
+    tail = { Swaying = { degrees = 5, period = 3.4 } },
+    fern = { Swaying = { degrees = 0.8, period = 4.2 } },
+    embers = { Animator = glowing(1.7) },
+    emberlight = { Animator = glowing(2.3) },
+    fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } },
+  },
+  objects = {
+    {
+      name = "Cell",
+      UILogicDungeon1_3 = {
+        destructibleDoor = "destructibleDoor",
+        sellSwordInTheCell = "sellSwordInTheCell",
+        sellSwordOutSideTheCell = "sellSwordOutSideTheCell",
+        shadow = { "shadow", "tail" },
+      },
+    },
+    { prefab = "screen/Dust" },
+  },
+  rules = {
+    { run = "Set('DungeonExploreDone', true)" },
+    { when = stage .. " >= 20", hide = "fog" },
+    { when = "Bool('Dungeon1_3_doorOpen')", hide = "destructibleDoor sellSwordInTheCell shadow tail", show = "sellSwordOutSideTheCell" },
+    { when = stage .. " >= 20 and not Bool('IsSellswordSaved')", hide = "sellSwordInTheCell shadow tail" },
+    { when = stage .. " >= 25", hide = "sellSwordInTheCell sellSwordOutSideTheCell shadow tail" },
+  },
+  left = {
+    {
+      when = "Bool('IsSellswordSaved') and not Bool('Dungeon1_3_doorOpen')",
+      talk = "Dungeon/Dungeon1_3_DoorNeedToBeDestroied",
+    },
+    { when = stage .. " >= 15", to = "Dungeon1_4", step = "stepStone" },
+    { talk = "General/Investigate/NotDoneYet" },
+  },
+  backward = { { to = "Dungeon1_2", step = "stepStone" } },
+})

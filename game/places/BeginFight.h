@@ -1,0 +1,13 @@
+#pragma once
+#include "game/core/NPCType.h"
+
+namespace game {
+
+// Begins a fight with somebody who came with the place. An enemy whom nobody has made yet is beaten a moment later, so
+// that no story waits for him.
+void BeginFight(MinionSpawnerType type);
+void BeginFight(BossType type);
+// After a fight that the story has ended: the arrows come back, and nothing lies about.
+void EndFight();
+
+}  // namespace game

@@ -1,0 +1,76 @@
+#include "engine/slicing/DestructibleSprite.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/places/Fading.h"
+#include "game/places/Standing.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// The sellsword and his door, which holds until he has been told that he is free.
+class UILogicDungeon1_3 : public UILogicBase {
+ public:
+  Ref<DestructibleSprite> destructibleDoor;
+  Ref<Object> sellSwordInTheCell, sellSwordOutSideTheCell;
+  std::vector<Ref<Object>> shadow;
+
+  void SetDestructibleDoor(bool isBreakable) { destructibleDoor->indestructible = !isBreakable; }
+
+  // When his door has been cut: out of the cell, into the room, and there he says what he thinks of it.
+  void SellSwordLeaveTheCell() {
+    Sequence().Wait(1).Call([this] { StepOut(); }).Wait(0.4).Call([this] { StepIn(); }).Wait(1.5).Call([] {
+      Dialogue::Start("Dungeon/Dungeon1_3_SellswordFree");
+    }).Link(object);
+  }
+
+  // Once he is done talking he strolls off to the left.
+  void SellSwordLeaveTheScene() {
+    constexpr double kStroll = 1.5;
+    Ref<Object> man = sellSwordOutSideTheCell;
+    man->Get<Standing>()->SetEnabled(false);
+    if (auto touch = man->Get<Collider2D>()) touch->SetEnabled(false);
+    FadeAll(man, 1, 0);
+    MoveLocal(&man->transform, {-1.5f, 0, 0}, kStroll).Relative().Link(man);
+    Vanish(man, kStroll);
+  }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(destructibleDoor, sellSwordInTheCell, sellSwordOutSideTheCell, shadow);
+    OPERATIONS(SellSwordLeaveTheCell);
+  }
+
+ private:
+  void StepOut() {
+    constexpr double kStep = 0.4;
+    MoveLocal(&sellSwordInTheCell->transform, {-0.5f, 0, 0}, kStep).Relative().Link(object);
+    Vanish(sellSwordInTheCell, kStep);
+    for (auto& part : shadow) Vanish(part, kStep);
+  }
+  void StepIn() {
+    constexpr float kFrom = -1.5f;
+    Transform& place = sellSwordOutSideTheCell->transform;
+    Vec3 rest = place.LocalPosition();
+    place.SetLocalPosition(rest + Vec3{kFrom, 0, 0});
+    MoveLocal(&place, rest, 1.5).Link(object);
+    Appear(sellSwordOutSideTheCell, 1.5);
+  }
+};
+
+// Cell three. Whom one frees there can say no on one's behalf, five nights later.
+class Dungeon1_3 : public State {
+ public:
+  void Awake() override {
+    UIProxy::Call(&UILogicDungeon1_3::SetDestructibleDoor, Story().Bool("IsSellswordSaved"));
+    Offer("Dungeon1_3_BreakDoor", [] { UIProxy::Call(&UILogicDungeon1_3::SetDestructibleDoor, true); });
+    Offer("SellSwordLeaveTheScene", [] { UIProxy::Call(&UILogicDungeon1_3::SellSwordLeaveTheScene); });
+  }
+};
+
+const KnownState<Dungeon1_3> known(FSMState::Dungeon1_3);
+const Known<UILogicDungeon1_3> knownPanel("UILogicDungeon1_3");
+
+}  // namespace
+}  // namespace game
