@@ -4,7 +4,6 @@ return {
   exits = {
     -- islands and sea
     Island_Sea = { "ToBeach", "ToBeachNight" },
-    Puzzle1 = { "Island1_1_Branch" },
     Island_Sail = { "Island_Sea" },
     SeaNight = { "IslandBeachNight", "SeaMorning" },
     SeaMorning = { "ToBeach" },

@@ -32,7 +32,7 @@ void UILogicLocation::Stop() {
 
 void UILogicLocation::SetColor(ColorType colorType) {
   if (colorType == ColorType::lightBrown) mainText->color = {0.992f, 0.894f, 0.667f, 1};
-  if (colorType == ColorType::Brown) mainText->color = {0.451f, 0.349f, 0.227f, 1};
+  if (colorType == ColorType::Brown) mainText->color = {1, 0.82f, 0.72f, 1};  // on the red ribbon
 }
 
 }  // namespace game
