@@ -21,9 +21,6 @@ return {
     FountainNight = { "CityNight" },
     ShopsNight = { "CityNight", "GeneralStore", "WeaponShopNight", "ArenaRing" },
     PlazaNight = { "CityNight" },
-    CityMorning = { "PlazaMorning", "ToBeach", "Church", "Shops", "Inn", "ToForest", "ToWindMill", "Fountain" },
-    CityNight = { "PlazaNight", "ToBeachNight", "ChurchNight", "ShopsNight", "InnNight",
-      "ToWindMill", "FountainNight" },
     -- city interiors
     WeaponShop = { "Shops", "WeaponShopBasement" },
     WeaponShopNight = { "ShopsNight", "WeaponShopBasement" },
@@ -186,8 +183,6 @@ return {
     SewerExit = { "SewerUnderKitchen" },
     SewerUnderKitchen = { "SewerExit", "CastleKitchen" },
     -- castle map screen
-    CastleMap = { "CastleJail", "CastleBarrack", "CastleCorridor", "CastleHall", "CastleGate", "CastleKitchen",
-      "CastleTower" },
     -- castle and tower
     CastleKitchen = { "CastleMap" },
     CastleHall = { "CastleMap", "CastleFountainRoom" },

@@ -1,0 +1,184 @@
+#include "game/regions/city/LocationMap.h"
+
+#include <algorithm>
+
+#include "engine/core/Log.h"
+#include "engine/core/Signals.h"
+#include "engine/dialogue/StoryStore.h"
+#include "engine/text/Texts.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
+#include "game/screen/Exits.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<LocationMap> known("LocationMap");
+
+constexpr int kBeforeTheScene = 1;  // the keys are its own, not those of the ring
+constexpr double kFlight = 1, kFlightHome = 0.3;
+
+// Lists in data are words: "Inn Church".
+bool Contains(const std::string& list, const std::string& word) { return (" " + list + " ").find(" " + word + " ") != list.npos; }
+
+// A text with something in the place of its X.
+std::string Fill(const std::string& key, const std::string& value) {
+  std::string text = Localize(key);
+  if (size_t at = text.find('X'); at != text.npos) text.replace(at, 1, value);
+  return text;
+}
+
+// The town's maps: one can turn back to the place from which one came.
+class TownMap : public State {
+ public:
+  void Awake() override {
+    before_ = FSM::Instance().preStateEnum;
+    if (UIProxy::Call(&LocationMap::LeadsTo, before_)) OfferExits(this, {.backward = &TownMap::MoveBackward});
+  }
+
+ private:
+  void MoveBackward() { FSM::Instance().Switch(before_); }
+  FSMState before_ = FSMState::None;
+};
+
+const KnownState<TownMap> morning(FSMState::CityMorning);
+const KnownState<TownMap> night(FSMState::CityNight);
+
+}  // namespace
+
+void LocationMap::AwakeInit() {
+  from_ = FSM::Instance().preStateEnum;
+  if (FeatherPos(from_).state == FSMState::None) from_ = home;
+  target_ = from_;
+  auto [x, y, size, state] = FeatherPos(from_);
+  feather->transform.SetPosition({x, y, 0});
+  feather->transform.SetLocalScale({size, size, size});
+  KeyboardScreens::Add(kBeforeTheScene, this, &LocationMap::IsUp, &LocationMap::OnKey);
+  Subscribe<LanguageChange>(this, &LocationMap::OnLanguage);
+}
+
+void LocationMap::OnStart() { UpdateText(); }
+
+// A map without places would be a prison: the one he came from is always there.
+void LocationMap::OnFrame() {
+  if (isSettled_ || FSM::Instance().isSceneTransited) return;
+  isSettled_ = true;
+  if (!Available().empty()) return;
+  Log::Error("The map has no place left; the way back is open");
+  const Zone* back = Find(from_);
+  (back ? back : &zones.front())->icon->SetActive(true);
+}
+
+void LocationMap::UpdateText() { day->text = Fill(dayKey, std::to_string(Use<StoryStore>().Int("Day"))); }
+
+const LocationMap::Zone* LocationMap::Find(FSMState place) const {
+  auto zone = std::find_if(zones.begin(), zones.end(), [place](auto& zone) { return zone.to == place; });
+  return zone == zones.end() ? nullptr : &*zone;
+}
+
+bool LocationMap::LeadsTo(FSMState place) const { return Find(place); }
+
+std::vector<const LocationMap::Zone*> LocationMap::Available() const {
+  std::vector<const Zone*> available;
+  for (auto& zone : zones)
+    if (zone.icon->IsActive()) available.push_back(&zone);
+  return available;
+}
+
+MapConfig::Position LocationMap::FeatherPos(FSMState place) const {
+  const MapConfig& map = isCastle ? static_cast<const MapConfig&>(Config<CastleMapConfig>()) : Config<CityMapConfig>();
+  auto& all = map.mapPosAndSize;
+  auto found = std::find_if(all.rbegin(), all.rend(), [place](auto& position) { return position.state == place; });
+  return found == all.rend() ? MapConfig::Position() : *found;
+}
+
+bool LocationMap::IsFree() const {
+  auto& player = PlayerData::Instance();
+  return !player.isOnConversation && !player.isMenuOn && !FSM::Instance().isSceneTransited;
+}
+
+bool LocationMap::OnKey(Key key) {
+  if (question->IsOpen()) {
+    if (key == Key::Left || key == Key::TabLeft) PressLeftButton();
+    if (key == Key::Right || key == Key::TabRight) PressRightButton();
+    if (key == Key::Enter) Enter();
+    if (key == Key::Exit) No();
+    return true;
+  }
+  if (!IsFree()) return false;
+  if (key == Key::Left || key == Key::TabLeft) PressLeftButton();
+  else if (key == Key::Right || key == Key::TabRight) PressRightButton();
+  else if (key == Key::Enter) Enter();
+  else return false;
+  return true;
+}
+
+void LocationMap::Turn(int by) {
+  if (question->IsOpen()) return question->Choose(by < 0);
+  auto places = Available();
+  if (places.empty()) return;
+  steps_ += by;
+  auto start = std::find(places.begin(), places.end(), Find(from_));
+  int count = int(places.size()), base = start == places.end() ? 0 : int(start - places.begin());
+  int index = (base + steps_) % count;
+  target_ = places[size_t(index < 0 ? index + count : index)]->to;
+  Fly(target_, kFlight, false);
+}
+
+void LocationMap::Enter() {
+  if (question->IsOpen()) return question->Enter();
+  auto places = Available();
+  if (places.empty()) return;
+  const Zone* zone = Find(target_);
+  Play(&AudioConfig::clickItem);
+  MoveFeather((zone && zone->icon->IsActive() ? zone : places.front())->to);
+  if (question->IsOpen()) question->Choose(true);
+}
+
+void LocationMap::MoveFeather(FSMState place) {
+  const Zone* zone = Find(place);
+  if (!zone || question->IsOpen() || !IsFree()) return;
+  Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
+  Ref<Visit> visit = First<Visit>();
+  for (auto& refusal : refusals)
+    if (Contains(refusal.places, zone->icon->Name()) && visit->Holds(refusal.on, refusal.when)) return Dialogue::Start(refusal.talk);
+  MoveTo(place);
+}
+
+void LocationMap::MoveTo(FSMState place) {
+  bool isThere = std::exchange(target_, place) == place && !flight_.IsRunning();
+  Fly(place, isThere ? 0 : kFlight, true);
+}
+
+void LocationMap::Fly(FSMState place, double time, bool asks) {
+  auto [x, y, size, state] = FeatherPos(place);
+  flight_.Kill();
+  flight_ = Sequence().Append(Move(&feather->transform, {x, y, 0}, time).Ease(OutCubic));
+  flight_.Join(Scale(&feather->transform, size, time).Ease(OutCubic)).Link(feather);
+  if (asks) flight_.Call([this] { Ask(); });
+}
+
+void LocationMap::Ask() {
+  const Zone* zone = Find(target_);
+  PlayerData::Instance().isMenuOn.Set(Screen::place, true);
+  question->Ask(Fill("GoTo", Localize(zone->name)), [this] { Yes(); }, [this] { No(); });
+  question->Choose(true);
+}
+
+void LocationMap::Yes() {
+  PlayerData::Instance().isMenuOn.Set(Screen::place, false);
+  FSM::Instance().Switch(target_);
+}
+
+void LocationMap::No() {
+  PlayerData::Instance().isMenuOn.Set(Screen::place, false);
+  question->Close();
+  target_ = from_;
+  Fly(from_, kFlightHome, false);
+}
+
+}  // namespace game

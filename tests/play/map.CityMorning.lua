@@ -1,0 +1,19 @@
+-- The town's map by finger and by keys: it asks, takes no for an answer, refuses on a wet day, and leads back.
+arrive "CityMorning" see "Church"
+tap "Church" see "Go to the Church?" tap "No" gone "Yes"
+press "Right" wait(1.1) press "Return" see "Go to the Fountain?"
+press "Right" press "Return" gone "Yes"
+press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
+
+order [[Set("TheMainStory.VedOvidIrezav", 1)]]
+enter "Inn" arrive "Inn" see "Backward" tap "Backward" arrive "CityMorning"
+see "Mark"
+expect(not sees "Church" and not sees "Shops", "what the story doesn't need yet isn't there")
+press "Right" wait(1.1) press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
+see "Backward" press "Down" arrive "Inn"
+
+order [[Set("Day", 2) Set("TheMainStory.TheMissingWoman", 5)]]
+enter "CityMorning" arrive "CityMorning" see "Shops"
+tap "Shops" see "Panel" hear()
+expect(not sees "Yes", "it doesn't ask about a place that is refused")
+tap "Inn" see "Go to the Inn?" tap "Yes" arrive "Inn"
