@@ -2,6 +2,7 @@
 return include "characters/person.lua" ("BigDog", {
   always = "body head",
   hidden = "necklace hairTonic glasses",
+  written = "necklace",
   appears = { call("Hide", "necklace hairTonic glasses") },
   commands = {
     BigDog_SetHairTonicActive = { call("Switch", given, "hairTonic") },

@@ -241,24 +241,30 @@ part("age70", { instead = "age30" }, function()
     .. line("M-20 -118q8 -30 2 -54M30 -122q14 -22 30 -28M4 -124q-2 -24 8 -46", white, 3.5))
 end)
 
--- What came back alone.
+-- What came back alone. It is held up, or the words would hide where it ends.
+local function heldUp(draw) at(0, -190, 0.82, 0, 1, draw) end
+
 part("cutHand", { instead = "body" }, function()
-  at(10, 330, 2.1, 0, 1, function()
-    limb({ -4, 150 }, { 0, 40 }, navy, { widths = { 74, 66 }, folds = 1 })
-    limb({ 0, 56 }, { 0, 18 }, copper, { widths = { 72, 66 }, folds = 0 })
-    hand(0, 8, 180, skin, 1.3, 1, 0.7)
+  heldUp(function()
+    at(10, 330, 2.1, 0, 1, function()
+      limb({ -4, 150 }, { 0, 40 }, navy, { widths = { 74, 66 }, folds = 1 })
+      limb({ 0, 56 }, { 0, 18 }, copper, { widths = { 72, 66 }, folds = 0 })
+      hand(0, 8, 180, skin, 1.3, 1, 0.7)
+    end)
+    clock(8, 366, 44, 3, 58, "#c8283e")
+    piece(shape("M-80 632L-60 660L-36 640L-14 668L8 642L30 664L52 638L80 656L76 620H-76Z", "#f4ead8"))
   end)
-  clock(8, 366, 44, 3, 58, "#c8283e")
-  piece(shape("M-80 632L-60 660L-36 640L-14 668L8 642L30 664L52 638L80 656L76 620H-76Z", "#f4ead8"))
 end)
 part("cutHandBlood", { hidden = true }, function()
-  piece(
-    shape(
-      "M-84 610C-40 590 60 590 84 612C96 640 70 660 66 700Q60 724 52 700C50 670 30 664 22 690C20 740 14 780 4 740C2 690 -14 670 -26 690Q-34 716 -42 690C-46 660 -96 650 -84 610Z",
-      fade({ { 0, "#e8303c" }, { 1, "#6a0a1c" } })
+  heldUp(function()
+    piece(
+      shape(
+        "M-84 610C-40 590 60 590 84 612C96 640 70 660 66 700Q60 724 52 700C50 670 30 664 22 690C20 740 14 780 4 740C2 690 -14 670 -26 690Q-34 716 -42 690C-46 660 -96 650 -84 610Z",
+        fade({ { 0, "#e8303c" }, { 1, "#6a0a1c" } })
+      )
+        .. disc(-70, 716, 9, "#c8202c")
+        .. disc(48, 742, 7, "#c8202c"),
+      { edgeColour = "#ff9a90" }
     )
-      .. disc(-70, 716, 9, "#c8202c")
-      .. disc(48, 742, 7, "#c8202c"),
-    { edgeColour = "#ff9a90" }
-  )
+  end)
 end)

@@ -5,6 +5,7 @@
 --     { "normal smile cry" },                 -- of each choice one part is shown, at first the first
 --     { "body armed" },
 --     hidden = "Snot",                        -- parts that wait until somebody asks for them
+--     written = "necklace",                   -- parts with letters or numbers, which no mirror turns round
 --     looks = "Normal Smile Cry",             -- commands that show the part of their name: Joe_Smile
 --     scale = 0.7,                            -- for small ones
 --     appears = { call("Only", "normal") },   -- how he looks whenever he comes
@@ -12,7 +13,7 @@
 --   })
 given = "<given>"
 
-local words = " drawing always hidden looks scale appears leaves alwaysObeys commands loop "
+local words = " drawing always hidden written looks scale appears leaves alwaysObeys commands loop "
 
 -- Which argument of a call names parts.
 local naming = {
@@ -55,6 +56,8 @@ return function(name, person)
     local command = name .. "_" .. look
     commands[command] = commands[command] or { call("Only", look:sub(1, 1):lower() .. look:sub(2)) }
   end
+  local written = {}
+  for part in (person.written or ""):gmatch("%S+") do written[#written + 1] = "Figure/" .. part end
   check({ commands, person.appears, person.leaves }, known)
   return {
     name = name, scale = person.scale,
@@ -62,7 +65,7 @@ return function(name, person)
       commands = commands, appears = person.appears, leaves = person.leaves, alwaysObeys = person.alwaysObeys,
     },
     CharacterParts = { choices = choices },
-    CharacterMoves = { figure = "Figure" },
+    CharacterMoves = { figure = "Figure", written = written },
     CharacterSounds = { loop = person.loop },
     children = { { name = "Figure", children = parts } },
   }

@@ -73,8 +73,8 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   -- dungeon and caves
   dungeon1_1_Ambience = place(function()
     return wide(
-      wind(24, 90, 260, 2.5):gain(.5):add(drips(22, .5), 0, .8):add(
-        scatter(22, .12, function()
+      wind(24, 90, 260, 2.5):gain(.4):add(drips(22, .7), 0, 1):add(crackle(24, 14, 500, 2600), 0, .25):add(
+        scatter(22, .2, function()
           return strike("chain", chance(500, 900), { hard = .5, ring = 2 }):add(strike("chain", chance(600, 1100)), .12)
         end),
         0,
@@ -83,7 +83,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       2.2,
       .2
     ):seamless(2.5)
-  end, .4),
+  end, .65),
   wetCave = place(
     function() return wide(wind(22, 70, 190, 2):gain(.5):add(drips(20, 1.7), 0, .9), 2.6, .25):seamless(2.5) end,
     .4
@@ -266,7 +266,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   fireLightLoop = place(function() return crackling(9):high(250):seamless(1) end, .25, { fade = .6 }),
   rain_medium = place(
     function() return rain(16, 160):seamless(2) end,
-    .5,
+    .32,
     { fade = 1, parameters = { Volumn = { changes = "Volume", start = 1 } } }
   ),
   rain_light = place(

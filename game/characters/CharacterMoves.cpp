@@ -39,6 +39,7 @@ void CharacterMoves::Face(bool left, float seconds) {
   float side = left ? -1.f : 1.f;
   if (seconds > 0) Scale(&figure->transform, Axis::X, side, seconds).Ease(InOutSine);
   else figure->transform.SetLocalScale({side, 1, 1});
+  for (auto& part : written) part->flipX = left;
 }
 
 void CharacterMoves::TurnRound(bool isTurned) { object->transform.SetLocalEuler({0, isTurned ? 180.f : 0.f, 0}); }

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/objects/References.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/tweens/Sequence.h"
 
 namespace game {
@@ -24,7 +24,7 @@ class CharacterMoves : public engine::Component {
   void OnDestroyed() override { beating_.Kill(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(figure);
+    FIELDS(figure, written);
     OPERATIONS(Push, Beat, StopBeating, Shake, StopShaking, TurnRound);
   }
 
@@ -32,6 +32,7 @@ class CharacterMoves : public engine::Component {
   void Rest();
 
   engine::Ref<engine::Object> figure;
+  std::vector<engine::Ref<engine::SpriteRenderer>> written;  // what stands on these is never read in a mirror
   engine::Sequence beating_;
 };
 

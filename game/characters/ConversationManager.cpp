@@ -9,6 +9,7 @@
 #include "game/characters/TalkCommands.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicCompanion.h"
+#include "game/combat/UILogicPlayer.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
@@ -105,6 +106,7 @@ void ConversationManager::AddPersonality(Personality attribute) {
     UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   }
   Play(&AudioConfig::LevelUp);
+  UIProxy::Call(&UILogicPlayer::PlayLevelUp);
   PlayerData::Instance().ResetHPAndEnergy();
 }
 

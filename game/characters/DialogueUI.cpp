@@ -6,6 +6,8 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/ConversationManager.h"
 #include "game/characters/ResponseButtonClick.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 
 using namespace engine;
 
@@ -95,6 +97,7 @@ bool DialogueUI::Press() {
     ShowFeather();
     if (menuFollows_) Dialogue::Continue();
   } else {
+    Play(&AudioConfig::dialogueContinue);
     Dialogue::Continue();
   }
   return true;
@@ -146,6 +149,7 @@ void DialogueUI::Light(int index, bool isLit) {
 
 void DialogueUI::ChooseShown(int index) {
   if (index < 0 || index >= int(shown_.size()) || !Dialogue::Choose(shown_[size_t(index)].index)) return;
+  Play(&AudioConfig::MenuClick2);
   HideAnswers();
   Broadcast(ResponseMSG{0, false});
 }

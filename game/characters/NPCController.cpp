@@ -19,9 +19,10 @@ const std::map<int, NPCType>& Actors() {
   using enum NPCType;
   static const std::map<int, NPCType> actors = {
       {2, SellSword}, {3, Vasco}, {7, Meelia}, {8, Fisherman}, {9, UnknownWoman}, {10, Vazev}, {11, SmallDog}, {12, BigDog}, {13, Oni},
-      {14, Witch}, {15, SmallCaterpillar}, {17, Christie}, {18, Robert}, {21, Gale}, {22, Laurel}, {23, Yanny}, {28, TheSaint}, {31, Joe},
-      {45, GhostCandy}, {46, GhostFaceless}, {47, GhostThreeEyes}, {50, GhostLamp}, {51, GhostOldMan}, {54, Warrior1}, {55, Warrior2},
-      {58, SecretMan}, {60, BigCow}, {61, SmallCow}, {64, Ninja}, {65, Igor}, {66, Farmer}, {68, Drake}, {69, LizardMan}, {70, MonitorNPC},
+      {14, Witch}, {15, SmallCaterpillar}, {17, Christie}, {18, Robert}, {21, Gale}, {22, Laurel}, {23, Yanny}, {28, TheSaint}, {31, Joe}, {42, ShoeShinyBoySit},
+      {43, ShoeShinyBoyStand}, {44, oldMan},
+      {45, GhostCandy}, {46, GhostFaceless}, {47, GhostThreeEyes}, {50, GhostLamp}, {51, GhostOldMan}, {54, Warrior1}, {55, Warrior2}, {56, PlazaMerchant1},
+      {58, SecretMan}, {60, BigCow}, {61, SmallCow}, {63, Haruko}, {64, Ninja}, {65, Igor}, {66, Farmer}, {68, Drake}, {69, LizardMan}, {70, MonitorNPC},
       {75, Guganza}, {78, Guganza}, {76, Baguer}, {79, Baguer}, {77, MistForestElder}, {80, MistForestShopOwner}, {81, MistForestHypnotist},
       {86, CaravanLeader}, {87, HorseRider}, {89, CrocodileMan}, {90, HyenaMan}, {91, LionMan}, {92, PigeonMan}, {93, PigTina},
       {94, CastleKnightA}, {95, CastleKnightA}, {97, CastleKnightA}, {99, CastleKnightA}, {96, CastleKnightB}, {98, CastleKnightB},

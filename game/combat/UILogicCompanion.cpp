@@ -3,7 +3,9 @@
 #include <algorithm>
 
 #include "engine/scenes/Addresses.h"
+#include "engine/tweens/Sequence.h"
 #include "game/characters/CachedNPC.h"
+#include "game/characters/NPCController.h"
 #include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
@@ -76,9 +78,16 @@ void UILogicCompanion::TakeCharacter(Companion companion) {
 void UILogicCompanion::ReleaseCharacter(Companion companion) {
   auto character = companionObjDic_.find(companion);
   if (character == companionObjDic_.end()) return;
-  engine::Addresses::Release(character->second);
+  engine::Ref<engine::Object> figure = character->second;
+  NPCType type = CharacterOf(companion);
+  if (NPCController::Instance().IsOnStage(type)) {
+    NPCController::Instance().NPCFadeOut(type);
+    engine::Sequence().Wait(NPCController::FADE_DURATION).Call([figure] { engine::Addresses::Release(figure); });
+  } else {
+    engine::Addresses::Release(figure);
+  }
   companionObjDic_.erase(character);
-  CachedNPC::Instance().RemoveNPCFromCache(CharacterOf(companion));
+  CachedNPC::Instance().RemoveNPCFromCache(type);
 }
 
 }  // namespace game

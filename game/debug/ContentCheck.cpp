@@ -126,10 +126,12 @@ void AddFunctions(const engine::Data& data, engine::KnownNames& names) {
   for (auto& item : data["children"].Items()) AddFunctions(item, names);
 }
 
-// The source stands beside the content wherever somebody writes.
+// It stands beside the content wherever somebody writes.
+std::filesystem::path SourceOfTheGame() { return engine::Files::Find("core/story.lua").parent_path().parent_path().parent_path() / "game"; }
+
 engine::KnownNames NamesOfTheGame() {
   engine::KnownNames names;
-  names.AddCode(engine::Files::Find("core/story.lua").parent_path().parent_path().parent_path() / "game");
+  names.AddCode(SourceOfTheGame());
   for (const char* kind : {".prefab.lua", ".scene.lua"})
     for (auto& file : engine::Files::Ending(kind)) {
       engine::Data data = engine::LoadLua(file);
@@ -152,7 +154,7 @@ std::vector<Unfinished> CheckContent() {
   engine::ReadAllRigs();
   Silence silence;
   silence.ExpectThoseOfTheGame();
-  PlaceCheck places;
+  PlaceCheck places(SourceOfTheGame() / "regions");
   CheckObjects(silence, places);
   AddCode(Config<AreaSounds>(), places.code);
   std::vector<Unfinished> talks = CheckTalks(places.code);

@@ -5,6 +5,7 @@
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/objects/References.h"
+#include "engine/saves/SafeFile.h"
 #include "engine/writing/CodeWords.h"
 #include "game/characters/ConversationTrigger.h"
 
@@ -21,6 +22,12 @@ std::vector<VisitWay> AllWays(const Visit& visit) {
 
 }  // namespace
 
+PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
+  std::error_code none;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(classes, none))
+    if (entry.path().extension() == ".cpp") classes_[entry.path().stem()] = ReadWhole(entry.path());
+}
+
 void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& trigger : objects.All<ConversationTrigger>())
     code.push_back({file + ": " + trigger->object->Name() + ".ConversationTrigger.condition", trigger->condition});
@@ -28,8 +35,8 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
     ReadParts(*visit, objects, file);
-    ReadCast(*visit, objects, file);
   }
+  if (file.ends_with(".scene.lua")) ReadCast(objects, file);
 }
 
 void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
@@ -64,17 +71,27 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
     for (auto& [name, parts] : *functions) expect(parts);
 }
 
-void PlaceCheck::ReadCast(const Visit& visit, const Object& objects, const std::string& file) {
+void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
   std::set<std::string> titles;
   std::set<NPCType> loaded = {NPCType::Vazev};
-  for (auto& [on, who] : visit.cast) loaded.insert(who.begin(), who.end());
-  for (auto& rule : visit.rules) {
-    loaded.insert(rule.load.begin(), rule.load.end());
-    titles.insert(rule.talk);
-  }
-  for (auto& fight : visit.fights) titles.insert(fight.talk);
-  for (auto& way : AllWays(visit)) titles.insert(way.talk);
   for (auto& trigger : objects.All<ConversationTrigger>()) titles.insert(trigger->title);
+  for (auto& visit : objects.All<Visit>()) {
+    for (auto& [on, who] : visit->cast) loaded.insert(who.begin(), who.end());
+    for (auto& rule : visit->rules) {
+      loaded.insert(rule.load.begin(), rule.load.end());
+      titles.insert(rule.talk);
+    }
+    for (auto& fight : visit->fights) titles.insert(fight.talk);
+    for (auto& way : AllWays(*visit)) titles.insert(way.talk);
+  }
+  size_t name = file.rfind('/') + 1;
+  const std::string& code = classes_[file.substr(name, file.find('.', name) - name)];
+  if (!code.empty()) {
+    for (auto& title : Use<Talks>().Titles())
+      if (code.find('"' + title + '"') != code.npos) titles.insert(title);
+    for (auto& [who, value] : Names(NPCType{}))
+      if (code.find("NPCType::" + std::string(who)) != code.npos) loaded.insert(NPCType{int(value)});
+  }
   for (auto& title : titles) {
     if (!Dialogue::Exists(title)) continue;
     for (auto& step : Use<Talks>().Read(title)->steps) {

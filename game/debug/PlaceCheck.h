@@ -1,4 +1,6 @@
 #pragma once
+#include <filesystem>
+#include <map>
 #include <set>
 
 #include "engine/objects/Object.h"
@@ -11,6 +13,9 @@ namespace game {
 // the stage of their talks must be loaded.
 class PlaceCheck {
  public:
+  // With the folder in which the classes of places stand, since they begin talks and load people, too.
+  explicit PlaceCheck(const std::filesystem::path& classes);
+
   // The objects of one scene or prefab.
   void Read(const engine::Object& objects, const std::string& file);
 
@@ -21,7 +26,9 @@ class PlaceCheck {
  private:
   void ReadCode(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
-  void ReadCast(const Visit& visit, const engine::Object& objects, const std::string& file);
+  void ReadCast(const engine::Object& objects, const std::string& file);
+
+  std::map<std::string, std::string> classes_;  // their code, by the name of the place
 };
 
 }  // namespace game
