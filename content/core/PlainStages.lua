@@ -10,33 +10,12 @@ return {
     IslandBeachNight = { "IslandNight", "SeaNight" },
     IslandNight = { "IslandBeachNight", "ToBeachNight" },
     -- city by day
-    ToBeach = { "CityMorning" },
-    Fountain = { "CityMorning", "CityNight" },
-    Shops = { "CityMorning", "GeneralStore", "WeaponShop" },
     ToForest = { "ToMistForest2", "PlazaMorning", "CityMorning", "CityNight" },
-    Church = { "CityMorning", "CathedralMain" },
-    PlazaMorning = { "CityMorning" },
-    -- city by night, city map screens
-    ToBeachNight = { "CityNight", "SeaNight" },
-    FountainNight = { "CityNight" },
-    ShopsNight = { "CityNight", "GeneralStore", "WeaponShopNight", "ArenaRing" },
-    PlazaNight = { "CityNight" },
-    -- city interiors
-    WeaponShop = { "Shops", "WeaponShopBasement" },
-    WeaponShopNight = { "ShopsNight", "WeaponShopBasement" },
-    WeaponShopBasement = { "WeaponShop", "WeaponShopNight" },
-    CathedralConfession = { "CathedralMain", "ConfessionRoom" },
-    CathedralMain = { "CathedralConfession", "Church" },
-    CathedralConfessionNight = { "CathedralMainNight", "ConfessionRoom" },
-    CathedralMainNight = { "CathedralConfessionNight", "ChurchNight" },
-    ConfessionRoom = { "CathedralConfession", "CathedralConfessionNight" },
     -- dream, Tibet, training ground, home
     Dream = { "Tibet" },
     Tibet = { "InnRoom", "Training" },
     Training = { "InnRoom", "LeavingCastle", "BloodMoonInnRoom", "Lab1_1" },
     Home = { "ToCastle2", "InnRoom" },
-    -- arena
-    ArenaRing = { "ShopsNight" },
     -- Blood Moon era
     BloodMoonInnRoom = { "BloodMoonInnIndoor" },
     BloodMoonInnIndoor = { "BloodMoonInn" },
@@ -182,7 +161,6 @@ return {
     Sewer2Right = { "Sewer1Right", "SewerExit" },
     SewerExit = { "SewerUnderKitchen" },
     SewerUnderKitchen = { "SewerExit", "CastleKitchen" },
-    -- castle map screen
     -- castle and tower
     CastleKitchen = { "CastleMap" },
     CastleHall = { "CastleMap", "CastleFountainRoom" },

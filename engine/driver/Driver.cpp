@@ -108,10 +108,25 @@ int TakePicture(lua_State* lua) {
   return 0;
 }
 
+void PushData(lua_State* lua, const Data& data);
+
+void PushTable(lua_State* lua, const Data& data) {
+  lua_newtable(lua);
+  for (size_t i = 0; i < data.Items().size(); ++i) {
+    PushData(lua, data.Items()[i]);
+    lua_rawseti(lua, -2, lua_Integer(i + 1));
+  }
+  for (auto& [name, value] : data.Named()) {
+    PushData(lua, value);
+    lua_setfield(lua, -2, name.c_str());
+  }
+}
+
 void PushData(lua_State* lua, const Data& data) {
   if (data.IsBool()) lua_pushboolean(lua, data.Bool());
   else if (data.IsNumber()) data.Number() == std::floor(data.Number()) ? lua_pushinteger(lua, lua_Integer(data.Number())) : lua_pushnumber(lua, data.Number());
   else if (data.IsText()) lua_pushstring(lua, data.Text().c_str());
+  else if (data.IsTable()) PushTable(lua, data);
   else lua_pushnil(lua);
 }
 

@@ -19,9 +19,14 @@ void UILogicAura::TurnOffAllAura() {
   player.isHealthRegOn = player.isLightningBladeOn = player.isFortificationOn = false;
 }
 
-void UILogicAura::LearnAura(AuraType type) {
+void UILogicAura::UnlearnAura(AuraType type) {
+  TurnOffAllAura();
+  SetLearned(type, false);
+}
+
+void UILogicAura::SetLearned(AuraType type, bool isLearned) {
   bool PlayerData::*const learned[] = {&PlayerData::isHealingAuraLearn, &PlayerData::isLightningBladeAuraLearn, &PlayerData::isFortificationAuraLearn};
-  PlayerData::Instance().*learned[size_t(type)] = true;
+  PlayerData::Instance().*learned[size_t(type)] = isLearned;
   UpdateAuraLearn();
 }
 

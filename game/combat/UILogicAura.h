@@ -14,7 +14,9 @@ class UILogicAura : public UILogicBase {
   void SetSettingButton(bool isActive);
   void TurnOffAllAura();
   // From now on the player has this aura.
-  void LearnAura(AuraType type);
+  void LearnAura(AuraType type) { SetLearned(type, true); }
+  // He has sold it, or forgotten it.
+  void UnlearnAura(AuraType type);
   // Covers the auras that have not been learned.
   void UpdateAuraLearn();
 
@@ -24,6 +26,7 @@ class UILogicAura : public UILogicBase {
   void AwakeInit() override { UpdateAuraLearn(); }
 
  private:
+  void SetLearned(AuraType type, bool isLearned);
   engine::Ref<engine::Canvas> leftUIobj;
   engine::Ref<engine::Object> settingsButtons;
   engine::Ref<engine::Object> cap1, cap2, cap3;  // over healing, lightning blade and fortification

@@ -118,7 +118,7 @@ void CheckObjects(Silence& silence, PlaceCheck& places) {
 // What scenes and characters offer to talks as data: the names of some of their tables.
 void AddFunctions(const engine::Data& data, engine::KnownNames& names) {
   for (auto& [component, fields] : std::map<std::string, std::vector<std::string>>{
-           {"Visit", {"offers", "closeUps", "functions"}}, {"CharacterRig", {"commands"}}})
+           {"Visit", {"offers", "fades", "closeUps", "functions"}}, {"CharacterRig", {"commands"}}})
     for (auto& field : fields)
       for (auto& [name, value] : data[component][field].Named()) names.AddFunction(name);
   for (auto& fight : data["Visit"]["fights"].Items()) names.AddFunction(fight["begins"].Text());

@@ -9,6 +9,10 @@ namespace game {
 //   story "Day"                     a variable of the story
 //   enter "Dungeon1_2"              goes there as an exit would
 //   talk "Dungeon/Intro/Start"      begins a conversation
+//   checkpoint "Day2Begin"          begins at a place of the story that DebugScene offers
+//   things()                        all that can be touched now: { name = "door", x = 640, y = 300 }
+//   twice()                         the name of somebody who is seen twice
+//   complaint()                     the next thing that went wrong since the first time somebody asked
 //   cast "Joe"                      calls a character who isn't in the scene
 //   order [[NPCFadeIn("Joe", 0)]]   what conversations can order
 //   saves()                         where the slots lie, to scratch or carry them

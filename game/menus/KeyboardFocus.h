@@ -15,16 +15,18 @@ class KeyboardFocus : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
 
+  struct Thing { engine::Ref<engine::Object> object; engine::Vec2 at; };
+  // All that the ring could go to now, from left to right.
+  std::vector<Thing> Touchable() const;
+
   template <class V> static void Describe(V& v) { FIELDS(ring); }
 
  private:
-  struct Thing { engine::Ref<engine::Object> object; engine::Vec2 at; };
 
   bool IsUp() const { return true; }
   bool OnKey(Key key);
   bool Strike();
   bool Walk(const engine::ActionEvent& event);
-  std::vector<Thing> Touchable() const;  // from left to right
   void Begin(bool toCut = false);
   void Step(int by);
   void Jump(engine::Vec2 way);

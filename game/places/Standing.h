@@ -9,6 +9,7 @@ class Standing : public engine::Component {
  public:
   NPCType who = NPCType::none;
   void OnFrame() override;
+  bool IsSeen() const { return IsRunning() && shown_ > 0.5f; }
   template <class V> static void Describe(V& v) { FIELDS(who); }
 
  private:

@@ -8,7 +8,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
-#include "engine/tweens/Sequence.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
@@ -87,7 +87,7 @@ void Visit::Enter() {
   if (!place.empty()) UIProxy::Call(&UILogicLocation::Show, place, isRepeatable);
   Subscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Subscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
-  Dialogue::Ended().Subscribe(this, &Visit::BeginFights);
+  Dialogue::Ended().Subscribe(this, &Visit::OnTalkEnded);
 }
 
 void Visit::OfferFunctions() {
@@ -129,7 +129,7 @@ void Visit::Leave() {
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
-  Dialogue::Ended().Unsubscribe(this, &Visit::BeginFights);
+  Dialogue::Ended().Unsubscribe(this, &Visit::OnTalkEnded);
 }
 
 void Visit::Say(const TalkTitle& title, float wait) {
@@ -138,10 +138,21 @@ void Visit::Say(const TalkTitle& title, float wait) {
   Sequence().Wait(wait).Call([this, title = std::string(title)] { if (isHere_) Dialogue::Start(title); }).Link(object);
 }
 
-// After each talk, too: it may have opened a way, and a fight may have waited for its end.
-void Visit::BeginFights() {
+// The talk may have opened a way, sent somebody off, and a fight may have waited for its end.
+void Visit::OnTalkEnded() {
   if (!isHere_ || Dialogue::IsActive()) return;
+  FollowStory();
   if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
+  BeginFights();
+}
+
+void Visit::FollowStory() {
+  for (auto& rule : rules)
+    if (rule.follows) SetShown(rule.show, Holds(rule.on, rule.when));
+}
+
+void Visit::BeginFights() {
+  if (Dialogue::IsActive()) return;
   for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Fight(*fight);
 }
 

@@ -23,10 +23,11 @@ struct VisitRule {
   std::string on, when;
   std::vector<NPCType> load;  // who is needed besides the cast
   std::string show, hide;     // parts of the scene, by their names
+  bool follows = false;       // looked at again after each talk: what it shows is there as long as it holds
   std::string run;            // orders, as conversations give them: "Set('TheMainStory.TheSaintEnd', 4)"
   float wait = 0;             // seconds before the talk
   TalkTitle talk;
-  template <class V> static void Describe(V& v) { FIELDS(on, when, load, show, hide, run, wait, talk); }
+  template <class V> static void Describe(V& v) { FIELDS(on, when, load, show, hide, follows, run, wait, talk); }
 };
 
 // A fight that comes with the place. It begins on entering, as soon as nobody talks, or when a talk calls `begins`.
@@ -93,6 +94,8 @@ class Visit : public engine::Component {
   void MoveLeft();
   void MoveRight();
   void MoveBackward();
+  void OnTalkEnded();
+  void FollowStory();
   void BeginFights();
   void Fight(const VisitFight& fight);
   void OnMinionsWon(const BattleManager::MinionBattleEnd&) { OnWon(); }

@@ -1,0 +1,26 @@
+-- The confession side by day: a booth for two, a price list, and a queue that has worn the floor.
+local stand = include "regions/city/townsfolk.lua" "day"
+local godfather, goal = "Int('SideQuests.SubGodfather')", "Int('SideQuests.UltimateGoal')"
+
+return include "places/place.lua" ("regions/church/CathedralConfession", {
+  place = "Location/CathedralConfession", leaving = "stepConcrete",
+  cast = { D2 = "TheSaint", D3 = "Yanny", D5 = "TheSaint" },
+  people = {
+    stand("TheSaint", { on = "D2", feet = { 880, 640 } }),
+    stand("Yanny", { on = "D3", feet = { 1010, 650 }, talk = "SideQuests/SubstituteGodfather/CathedralConfession/Yanny" }),
+    stand("TheSaint", {
+      name = "TheSaintDay5", on = "D5", when = goal .. " > 99", feet = { 880, 640 }, talk = "SideQuests/UltimateGoal/Day5/Start",
+    }),
+  },
+  taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
+  doors = { enter = "ConfessionRoom" },
+  cards = {
+    SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll", text = "CathedralConfession/Scroll" },
+  },
+  offers = { SetTheSaintInSceneDay5Active = "TheSaintDay5" },
+  rules = {
+    { on = "D3", when = godfather .. " < 5", show = "day3Line churchCrowdDay3 cannotEnter", hide = "enter" },
+    { on = "D5", when = ("%s >= 70 and %s <= 99"):format(goal, goal), talk = "SideQuests/UltimateGoal/Day5/Start" },
+  },
+  right = { { to = "CathedralMain" } },
+})

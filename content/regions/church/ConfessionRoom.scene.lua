@@ -1,0 +1,48 @@
+-- Inside the booth: somebody breathes behind the grille, or nobody does.
+local secret = "Int('SideQuests.TheSecretInConfessionRoom')"
+local talks = "SideQuests/TheSecretInConfessionRoom/"
+local function within(least, most) return ("%s >= %d and %s <= %d"):format(secret, least, secret, most) end
+
+local smoke = {
+  name = "Poison", active = false, position = { -0.4, -0.2, 3 },
+  ParticleSystem = {
+    order = 30, pictures = { "screen/motes#mote" }, rate = 26, looping = true, most = 160, shape = "box", extent = { 2.4, 0.6 },
+    speed = { 0.15, 0.45 }, angle = 90, spread = 50, life = { 3, 5 }, size = { 0.9, 2 }, sizeOverLife = { 0.4, 1, 1.3 },
+    colorOverLife = { "#b8d89000", "#b8d89070", "#b8d89000" },
+  },
+}
+
+return include "places/place.lua" ("regions/church/ConfessionRoom", {
+  place = "Location/ConfessionRoom",
+  reads = { Parchment = "ConfessionRoom/Note" },
+  objects = {
+    smoke,
+    { name = "Breathing", active = false, SoundEmitter = { event = "breathing", whileShown = true } },
+    { name = "Booth", UILogicConfessionRoom = { paper = "Paper", fingers = "fingers", poison = "Poison" } },
+  },
+  dress = {
+    Paper = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Booth", "UILogicConfessionRoom.PickUpNote") },
+    fingers = { active = false },
+    breath = { Swaying = { degrees = 1.5, period = 4 } },
+  },
+  rules = {
+    { when = "true", hide = "breath palm" },
+    { on = "D1 N1", show = "breath palm Breathing" },
+    { on = "N1", talk = talks .. "TalkToTheFather" },
+    { on = "N2", when = secret .. " <= 4", talk = talks .. "Night2/FakeFather" },
+    {
+      on = "D3", when = "Int('SideQuests.SubGodfather') == 2",
+      talk = "SideQuests/SubstituteGodfather/CathedralConfession/BeingAGodFather",
+    },
+    { on = "N3", when = within(5, 14), talk = talks .. "Night3/FakeFather" },
+    { on = "N3", when = within(30, 39), talk = talks .. "Night3/GetBackToConfessionRoom" },
+    { on = "D4", when = "not Bool('SideQuests.TheSecretInConfessionRoom.GivePWToFakeFather')", show = "breath Breathing" },
+    { on = "D4", when = secret .. " <= 89", talk = talks .. "Day4/ConfessionRoom" },
+    { on = "D5 N5", when = secret .. " <= 199", talk = talks .. "Day5Night5/NewFather" },
+    { on = "D6", talk = talks .. "Day6/NoOne" },
+  },
+  right = {
+    { when = "Bool('IsMorning')", to = "CathedralConfession", step = "stepWood" },
+    { to = "CathedralConfessionNight", step = "stepWood" },
+  },
+})

@@ -1,0 +1,34 @@
+-- In front of the church: two bell pulls, two statues, and a badge that somebody has lost.
+local stand = include "regions/city/townsfolk.lua" "day"
+local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.TheSecretInConfessionRoom')"
+
+return include "places/place.lua" ("regions/city/Church", {
+  place = "Church", leaving = "stepGravel",
+  cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny" },
+  people = {
+    stand("Joe", { on = "D2", when = "not Bool('IsRaining')", feet = { 690, 650 } }),
+    stand("Yanny", { on = "D4", when = confession .. " > 89", feet = { 830, 640 } }),
+    stand("Laurel", { on = "D4", when = "not Bool('IsDead.Christie')", feet = { 450, 640 } }),
+    stand("Yanny", {
+      name = "YannyDay5", on = "D5", when = "Int('SideQuests.Twins') < 300", feet = { 830, 640 },
+      talk = "SideQuests/Twins/Day5/Yanny",
+    }),
+  },
+  objects = { { name = "rain", active = false, children = { { prefab = "screen/Rain" } } } },
+  taps = {
+    day1Badge = "City/Church/Day1/Badge", bellPullLaurel = "City/Church/BellLaurel", bellPullYanny = "City/Church/BellYanny",
+    statueLeft = "City/Church/Statues", statueRight = "City/Church/Statues",
+  },
+  doors = { door = "CathedralMain" },
+  offers = { SetDay1Badge = "day1Badge" },
+  dress = { ground = { depth = 8 } },
+  rules = {
+    { on = "D1", when = lostMemory .. " == 2", load = { "Laurel", "Yanny" }, talk = "VedOvidIrezav/Main" },
+    { on = "D1", when = lostMemory .. " >= 3 and not Item('ChurchBadge', 'isAcquired')", show = "day1Badge" },
+    { on = "D2", when = "Bool('IsRaining')", show = "rain" },
+    { on = "D2", when = "not Bool('IsRaining')", show = "Day2People" },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 40", talk = "SideQuests/GoodToBeAlive/Church" },
+    { on = "D4", when = "Int('SideQuests.Twins') <= 9 and " .. confession .. " > 89", talk = "SideQuests/Twins/Day4/Yanny" },
+  },
+  left = { { to = "CityMorning" } },
+})

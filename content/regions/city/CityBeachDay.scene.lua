@@ -1,0 +1,77 @@
+-- The beach by day: half a ferry stands on end, and a man lives in it.
+local stand = include "regions/city/townsfolk.lua" "day"
+local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStory.VedOvidIrezav')"
+local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local withGuganza = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
+
+-- What begins on the first day: a quest that nobody has touched yet is offered from now on.
+local begins = {}
+for _, quest in ipairs {
+  "SideQuests.TheAmazingStone", "SideQuests.OniTheOnly", "SideQuests.TheMovingStatue", "SideQuests.JoeMission",
+  "SideQuests.FishingMaster", "SideQuests.TheMeaningOfLife", "SideQuests.TheSecretInConfessionRoom",
+  "TheMainStory.VedOvidIrezav", "TheMainStory.TheMissingWoman", "TheMainStory.TheOrientalWarrior",
+} do
+  begins[#begins + 1] = ("if Int('%s') == 0 then Set('%s', 1) end"):format(quest, quest)
+end
+
+local function fisherman(on, talk, more)
+  local o = { name = "Fisherman" .. on:gsub(" ", ""), on = on, feet = { 400, 650 }, depth = 3.3, talk = talk }
+  for word, value in pairs(more or {}) do o[word] = value end
+  return stand("Fisherman", o)
+end
+local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
+
+return include "places/place.lua" ("regions/city/ToBeach", {
+  place = "ToBeach", color = 1,
+  cast = { D1 = "Fisherman SmallCaterpillar", ["D2 D3 D4 D5"] = "Fisherman", D6 = "Guganza" },
+  people = {
+    fisherman("D1 D4", "SideQuests/FishingMaster/Invite"),
+    fisherman("D2", "TheOrientalWarrior/Day2/Fisherman"),
+    fisherman("D3", "VedOvidIrezav/Day3/Fisherman"),
+    fisherman("D5", "City/Passing/Fisherman", { when = traveller .. " >= 3600 and not Bool('IsDead.fisherman')" }),
+    stand("SmallCaterpillar", {
+      on = "D1", when = "not Item('AmazingLeaf', 'isAcquired')", feet = { 830, 690 }, depth = 3.2,
+      talk = "SideQuests/TheMeaningOfLife/Day1/Leaf",
+    }),
+    stand("Guganza", { on = "D6", feet = { 400, 650 }, depth = 3.3 }),
+  },
+  taps = {
+    helm = "City/Beach/Helm", door = { "City/Beach/Door", when = "Int('Day') < 5" },
+    caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave", boat = "City/Beach/Boat",
+    fishermanDead = "City/Beach/Fisherman",
+  },
+  cards = {
+    SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel", SetAshePanel = closeUp "ashePanel",
+    SetFishermanBackPanelActive = closeUp "fishermanBackPanel", SetBackstabWoundActive = closeUp "backstabWound",
+  },
+  offers = { SetFishermanDead = "fishermanDead" },
+  objects = { { name = "Surface", Water = {} } },
+  dress = {
+    sand = { depth = 7.6 },
+    gull = { Swaying = { degrees = 1.5, period = 4 } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
+    sea = { sprite = { material = "Water" } },
+  },
+  rules = {
+    { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
+    { on = "D1", when = "Int('TheMainStory.LeaveTheIsland') == 40", load = { "Vasco", "Meelia" }, talk = "Vasco_Island" },
+    { on = "D1", run = table.concat(begins, " ") },
+    { on = "D3", when = lost .. " == 20", talk = "VedOvidIrezav/Day3/FishermanMission" },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" }, talk = "SideQuests/GoodToBeAlive/Beach" },
+    { on = "D5", when = traveller .. " <= 3550", talk = "TheTimeTraveler/Day5/CityBeachDay/FisherMan" },
+    { on = "D5", when = "Bool('IsDead.fisherman')", show = "fishermanDead" },
+    { on = "D6", when = backlash .. " == 320 and " .. withGuganza, talk = "SideQuests/Backlash/Day6/Beach/WithGuganza" },
+    {
+      on = "D6", when = backlash .. " == 320 and not " .. withGuganza, talk = "SideQuests/Common/Day6/ToBeach",
+      run = "Set('SideQuests.Backlash', 340)",
+    },
+    {
+      on = "D6", when = backlash .. " < 320 and " .. goal .. " == 240", talk = "SideQuests/Common/Day6/ToBeach",
+      run = "Set('SideQuests.UltimateGoal', 260)",
+    },
+    {
+      on = "D6", when = backlash .. " < 320 and " .. farewell .. " == 260", talk = "SideQuests/Common/Day6/ToBeach",
+      run = "Set('SideQuests.Farewell', 280)",
+    },
+  },
+  right = { { to = "CityMorning", step = "stepSand" } },
+})

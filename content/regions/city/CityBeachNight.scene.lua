@@ -1,0 +1,68 @@
+-- The beach by night: an upturned boat, and a fire that waits for somebody.
+local stand = include "regions/city/townsfolk.lua" "night"
+local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
+local wakesTheDead = farewell .. " >= 50 and " .. farewell .. " <= 120 and Bool('SideQuests.Farewell.IsGoingToResurrectionNight5')"
+local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
+
+return include "places/place.lua" ("regions/city/ToBeachNight", {
+  place = "ToBeach",
+  cast = { N1 = "Fisherman Yanny", ["N2 N3"] = "Fisherman", N5 = "Witch Vasco Yanny Meelia Guganza" },
+  people = {
+    stand("Fisherman", { on = "N1 N2 N3", feet = { 400, 650 }, depth = 3.3, talk = "SideQuests/FishingMaster/Invite" }),
+    stand("Yanny", { on = "N1", feet = { 520, 655 }, depth = 3.3 }),
+    stand("Witch", {
+      on = "N5", when = ("%s >= 180 and %s <= 219"):format(backlash, backlash), feet = { 400, 650 }, depth = 3.3,
+      talk = "SideQuests/Backlash/Night5/Beach/Rosebeth",
+    }),
+    stand("Yanny", {
+      name = "farewareYannyHere", on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", feet = { 860, 660 }, depth = 3.3,
+      talk = "SideQuests/Farewell/Night5/CityBeachNight/Yanny",
+    }),
+    stand("Guganza", { name = "backlashGuganzaHere", when = "false", feet = { 500, 650 } }),
+  },
+  taps = {
+    helm = "City/Beach/Helm", boat = "City/Beach/Boat", caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave",
+    campFire = { "SideQuests/Farewell/Night5/CityBeachNight/Fire", when = "Int('Day') == 5 and " .. wakesTheDead },
+  },
+  cards = {
+    SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel", SetFarewareCampFirePanel = closeUp "farewareCampFirePanel",
+  },
+  offers = {
+    SetFarewareCampFireParticle = "farewareCampFire farewareCampFireLight", SetFarewareYanny = "farewareYannyHere",
+    SetBackLashGuganza = "backlashGuganzaHere",
+  },
+  -- She comes as what is left of her, and goes as what she was.
+  fades = { SetRosebethsBones = "farewareRosebethCorpse", SetRosebethHerself = "farewareRosebethNormal" },
+  functions = {
+    SetFarewareRosebethCorpseFadeIn = "SetRosebethsBones(true)",
+    ChangeRosebethToNormal = "SetRosebethHerself(true) SetRosebethsBones(false)",
+    RoseBethNormalFadeOut = "SetRosebethHerself(false)",
+  },
+  objects = { { name = "Surface", Water = {} } },
+  dress = {
+    sand = { depth = 7.6 },
+    sea = { sprite = { material = "Water" } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
+    farewareCampFire = { Swaying = { degrees = 2, period = 0.7 } },
+  },
+  rules = {
+    { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
+    {
+      on = "N3", when = "Int('SideQuests.TheSecretInConfessionRoom') == 15",
+      talk = "SideQuests/TheSecretInConfessionRoom/Night3/Beach",
+    },
+    { on = "N5", show = "night5Boat" },
+    { on = "N5", when = backlash .. " < 260 and " .. goal .. " < 200", show = "aurora" },
+    { on = "N5", when = backlash .. " == 260", talk = "SideQuests/Backlash/Night5/CityBeachNight/RescuedMeelia" },
+    { on = "N5", when = goal .. " == 120 and " .. takesMeelia, talk = "SideQuests/UltimateGoal/Night5/BeachNight/KidnapMeelia" },
+    {
+      on = "N5", when = goal .. " == 100 and not " .. takesMeelia,
+      talk = "SideQuests/UltimateGoal/Night5/BeachNight/NotKidnapMeelia",
+    },
+    {
+      on = "N5", when = ("not (%s) and %s >= 20 and %s <= 119"):format(wakesTheDead, farewell, farewell),
+      talk = "SideQuests/Farewell/Night5/CityBeachNight/Start",
+    },
+  },
+  right = { { arrow = ("%s ~= 260 and %s ~= 280"):format(backlash, backlash), to = "CityNight", step = "stepSand" } },
+})

@@ -1,0 +1,36 @@
+-- The plaza, paved like a wheel round one old tree that two little girls have planted.
+local stand = include "regions/city/townsfolk.lua" "day"
+local tall = { position = { 0, 0, 0.4 }, active = false, sprite = { order = 30 } }
+local function picture(name)
+  local object = { name = name, picture = "regions/city/PlazaPictures#" .. name }
+  for word, value in pairs(tall) do object[word] = value end
+  return object
+end
+
+return include "places/place.lua" ("regions/city/PlazaMorning", {
+  place = "JoyValleyPlaza", leaving = "stepGravel",
+  cast = { ["D1 D3"] = "Laurel Yanny", D5 = "Guganza PlazaMerchant1" },
+  people = {
+    stand("Laurel", { on = "D1", feet = { 230, 640 }, talk = "City/Plaza/Festival/Laurel" }),
+    stand("Yanny", { on = "D1", feet = { 370, 650 }, talk = "City/Plaza/Festival/Yanny" }),
+    stand("Laurel", { name = "LaurelDay3", on = "D3", feet = { 330, 650 } }),
+    stand("Guganza", { on = "D5", when = "Int('TheMainStory.TheTimeTraveler') >= 3550", feet = { 330, 650 } }),
+    stand("PlazaMerchant1", { on = "D5", feet = { 880, 660 }, talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" }),
+  },
+  taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
+  dress = { ground = { depth = 12.5 }, kite = { Swaying = { degrees = 4, period = 3.7 } } },
+  objects = {
+    picture "firstTime", picture "festival", picture "festivalAfter",
+    { name = "Pictures", UILogicPlazaMorning = { firstTime = "firstTime", festival = "festival", festivalAfter = "festivalAfter" } },
+  },
+  rules = {
+    {
+      on = "D1", when = "not Bool('hasArrivedOnPlaza')", run = "Set('hasArrivedOnPlaza', true)",
+      talk = "City/Plaza/Day1/FirstTime",
+    },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 200", talk = "SideQuests/GoodToBeAlive/Plaza" },
+    { on = "D4", talk = "City/Plaza/Day4/Busy" },
+    { on = "D5", talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" },
+  },
+  backward = "CityMorning",
+})

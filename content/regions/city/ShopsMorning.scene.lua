@@ -1,0 +1,27 @@
+-- The shopping street: on the left everything, on the right everything sharp.
+local stand = include "regions/city/townsfolk.lua" "day"
+local alive, gamble = "Int('SideQuests.GoodToBeAlive')", "Int('SideQuests.Gamble')"
+local isSold = "Bool('SideQuests.TheAmazingStone.IsGivenTheStoneToChristie')"
+
+return include "places/place.lua" ("regions/city/Shops", {
+  place = "Shops", leaving = "stepGravel",
+  cast = { ["D3 D5"] = "Gale" },
+  people = {
+    stand("Gale", { on = "D3", when = gamble .. " > 0", feet = { 650, 650 }, talk = "SideQuests/SixthSense/Shops/Gale" }),
+    stand("Gale", {
+      name = "GaleDay5", on = "D5", when = "not Bool('IsDead.Gale')", feet = { 650, 650 }, talk = "SideQuests/SixthSense/Shops/Gale",
+    }),
+  },
+  taps = {
+    christieLeft = "SideQuests/TheAmazingStone/Day3/ChristieLeft", tree = "City/Shops/Tree", stool = "City/Shops/Stool",
+  },
+  doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShop" },
+  objects = include "regions/city/signs.lua" "regions/city/Shops",
+  dress = { ground = { depth = 16.5 } },
+  rules = {
+    { on = "D3", when = "not " .. isSold, hide = "storeDoor", show = "christieLeft" },
+    { on = "D3", when = alive .. " == 60", talk = "SideQuests/GoodToBeAlive/Shops" },
+    { on = "D3", when = alive .. " == 120", talk = "SideQuests/GoodToBeAlive/BackToShops" },
+  },
+  backward = { { when = "Bool('IsMorning')", to = "CityMorning" }, { to = "CityNight" } },
+})

@@ -1,0 +1,29 @@
+-- The weapon shop: the only smith in the valley, and what falls when one touches it.
+local stand = include "regions/city/townsfolk.lua" "day"
+local gamble, oni = "Int('SideQuests.Gamble')", "Int('SideQuests.OniTheOnly')"
+local smithy = include "regions/city/smithyThings.lua"
+
+return include "places/place.lua" ("regions/city/WeaponShop", {
+  place = "Location/WeaponShop",
+  cast = { ["D1 D2"] = "Oni", D3 = "Oni Gale" },
+  people = {
+    stand("Oni", { on = "D1 D2", feet = { 720, 600 }, size = 0.3 }),
+    stand("Oni", { name = "OniDay3", on = "D3", feet = { 720, 600 }, size = 0.3, talk = "SideQuests/TheAmazingStone/Day3/Oni" }),
+    stand("Gale", { on = "D3", when = gamble .. " < 1", feet = { 420, 590 }, size = 0.3 }),
+  },
+  taps = { tray = "City/WeaponShop/Soup" },
+  doors = { basementEntry = "WeaponShopBasement" },
+  offers = { SetDay3Oni = "OniDay3", SetDay3Gale = "GaleHere" },
+  dress = smithy.dress,
+  objects = smithy.objects,
+  rules = {
+    { on = "D1", when = oni .. " >= 1", show = "helmet axe" },
+    { on = "D1", when = oni .. " <= 2", wait = 2, talk = "City/Around/Oni" },
+    { on = "D1 D2 D3", hide = "basementEntry" },
+    { on = "D3", when = gamble .. " < 1", talk = "SideQuests/SixthSense/Day3/ArgumentInWeaponShop" },
+    { on = "D4 D5 D6", run = "MoveCarpet(true)" },
+  },
+  backward = {
+    { arrow = "not (Int('Day') == 1 and " .. oni .. " <= 2)", to = "Shops", step = "stepCarpet", door = "doorSmallClose" },
+  },
+})

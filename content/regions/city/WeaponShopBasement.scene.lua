@@ -1,0 +1,58 @@
+-- Under the weapon shop: a cellar papered like a nursery, and a chair.
+local stand = include "places/people.lua"
+local woman = "Int('TheMainStory.TheMissingWoman')"
+local isFight = woman .. " < 200"
+
+local function lying(name, groups)
+  local figure = stand("Oni", groups, { name = name, eyes = { 470, 600 }, depth = 4, size = 0.3, active = false })
+  figure.rotation = { 0, 0, 82 }
+  return figure
+end
+
+return include "places/place.lua" ("regions/city/WeaponShopBasement", {
+  place = "Location/WeaponShopBasement",
+  cast = { always = "Witch Oni Meelia Vasco" },
+  taps = { book = "City/WeaponShop/Book", doorpost = "SideQuests/OniTheOnly/Joined" },
+  cards = {
+    SetOldPhotoLeftPanel = "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftPanel",
+    SetBookPanel = "regions/city/WeaponShopBasementCloseUps#bookPanel",
+  },
+  offers = {
+    SetCloset = "closet", ShowWitchBlood = "WitchBlood",
+  },
+  functions = {
+    ShowWicthTie = "SetWitchTied(true)", ShowWitchSit = "SetWitchTied(false)",
+    PunchSound = "PlayOneShot('punch')", HitFleshSound = "PlayOneShot('hitFlesh')",
+  },
+  dress = {
+    lamp = { Swaying = { degrees = 2.5, period = 3.2 } },
+    lamplight = { Swaying = { degrees = 2.5, period = 3.2 } },
+    oldPhotoLeft = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10") },
+  },
+  objects = {
+    stand("Witch", nil, { name = "WitchInScene", eyes = { 955, 375 }, depth = 4.76, size = 0.34, active = false }),
+    lying("OniInBasement", "body injured"),
+    lying("OniFaceInBasement", "body injuredWorse blood1 blood2"),
+    {
+      name = "Cellar",
+      UILogicWeaponShopBasement = {
+        photo = "oldPhotoLeft", ropes = "WitchTie", oni = "OniInBasement", bloody = "OniFaceInBasement", dark = "Dark/Colour",
+      },
+    },
+    { name = "Dark", Canvas = { order = 4 }, children = { { name = "Colour", active = false, rect = "fill", Image = { color = "#01010100" } } } },
+  },
+  rules = {
+    { on = "N3", when = isFight, show = "WitchInScene", hide = "closet", run = "InsertBGM('Destinies')" },
+    { on = "N3", when = isFight, talk = "TheMissingWoman/Night3/WeaponShopBasement/Start" },
+    { on = "D4 N4 D5 N5 D6", hide = "illegalItems" },
+    { when = "Int('SideQuests.OniTheOnly') >= 10", hide = "oldPhotoLeft" },
+  },
+  forward = {
+    {
+      arrow = "Bool('IsMorning')", to = "WeaponShop", step = "stepConcrete", door = "doorSmallClose",
+    },
+    {
+      arrow = "not (Int('Day') == 3 and " .. isFight .. ")", to = "WeaponShopNight", step = "stepConcrete", door = "doorSmallClose",
+    },
+  },
+})

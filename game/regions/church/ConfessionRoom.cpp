@@ -1,0 +1,55 @@
+#include "engine/dialogue/Dialogue.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/State.h"
+#include "game/core/UILogicBase.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr double kHeWrites = 9, kArrowComesBack = 1;  // seconds
+
+// What moves in the booth. The Father answers in writing on the first night, and nobody leaves without the answer.
+class UILogicConfessionRoom : public UILogicBase {
+ public:
+  Ref<Object> paper, fingers, poison;
+
+  void PutDownPaper() {
+    UIProxy::Call(&UILogicMovement::HideAll);
+    Sequence().Wait(kHeWrites).Call([this] { paper->SetActive(true); }).Link(object);
+  }
+  void PickUpNote() {
+    paper->SetActive(false);
+    Dialogue::Start("City/Cathedral/ConfessionRoom/Note");
+    Sequence().Wait(kArrowComesBack).Call([] { UIProxy::Call(&UILogicMovement::ShowButtons, false, false, false, true); }).Link(object);
+  }
+  void ShakingFingers() {
+    fingers->SetActive(true);
+    Shake(&fingers->transform, {0.03f, 0.02f, 0}, 1).Loops(-1).Link(fingers);
+  }
+  void PlayPoison() { poison->SetActive(true); }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(paper, fingers, poison);
+    OPERATIONS(PickUpNote);
+  }
+};
+
+class ConfessionRoom : public State {
+ public:
+  void Awake() override {
+    Offer("PutDownPaper", [] { UIProxy::Call(&UILogicConfessionRoom::PutDownPaper); });
+    Offer("ShakingFingers", [] { UIProxy::Call(&UILogicConfessionRoom::ShakingFingers); });
+    Offer("PlayPoison", [] { UIProxy::Call(&UILogicConfessionRoom::PlayPoison); });
+  }
+};
+
+const KnownState<ConfessionRoom> known(FSMState::ConfessionRoom);
+const Known<UILogicConfessionRoom> knownPanel("UILogicConfessionRoom");
+
+}  // namespace
+}  // namespace game

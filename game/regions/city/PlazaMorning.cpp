@@ -1,0 +1,58 @@
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
+#include "game/core/State.h"
+#include "game/core/UILogicBase.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicBlackScreen.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// The tall pictures of the plaza: each passes once, from its foot to its top.
+class UILogicPlazaMorning : public UILogicBase {
+ public:
+  Ref<Object> firstTime, festival, festivalAfter;
+
+  // The first one makes way for the plaza by itself; the others stay until the talk leads away.
+  void ShowFirstTimeRollUp() {
+    RollUp(firstTime, 14);
+    back_ = Sequence();
+    back_.Wait(12).Call([] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f); }).Wait(1);
+    back_.Call([this] { firstTime->SetActive(false); }).Link(object);
+  }
+  void ShowFestival1RollUp() { RollUp(festival, 16); }
+  void ShowFestival2RollUp() { RollUp(festivalAfter, 16); }
+
+  template <class V> static void Describe(V& v) { FIELDS(firstTime, festival, festivalAfter); }
+
+ private:
+  void RollUp(Ref<Object> picture, double seconds) {
+    constexpr float kHalfView = 1.7f;  // of the world, at the depth of the pictures
+    back_.Kill();
+    for (auto& other : {firstTime, festival, festivalAfter}) other->SetActive(other == picture);
+    float reach = picture->Get<SpriteRenderer>()->WorldBounds().height / 2 - kHalfView;
+    Vec3 place = picture->transform.LocalPosition();
+    KillTweensOf(&picture->transform);
+    picture->transform.SetLocalPosition({place.x, reach, place.z});
+    MoveLocal(&picture->transform, Axis::Y, -reach, seconds).Ease(InSine);
+  }
+  Sequence back_;
+};
+
+class PlazaMorning : public State {
+ public:
+  void Awake() override {
+    Offer("ShowFirstTimeRollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFirstTimeRollUp); });
+    Offer("ShowFestival1RollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFestival1RollUp); });
+    Offer("ShowFestival2RollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFestival2RollUp); });
+  }
+};
+
+const KnownState<PlazaMorning> known(FSMState::PlazaMorning);
+const Known<UILogicPlazaMorning> knownPanel("UILogicPlazaMorning");
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,98 @@
+#include "engine/dialogue/Dialogue.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UILogicBase.h"
+#include "game/core/UIProxy.h"
+#include "game/menus/Store.h"
+#include "game/screen/ScreenBlood.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr double kBetweenPunches = 0.2, kBetweenBlows = 0.4;
+
+// The cellar on the night when Vasco asks questions, and the half of a photograph that lies there before and after.
+class UILogicWeaponShopBasement : public UILogicBase {
+ public:
+  Ref<Object> photo, ropes, oni, bloody;
+  Ref<Image> dark;
+
+  void SetWitchTied(bool isTied) { ropes->SetActive(isTied); }
+  void ShowOniLay(bool isBloody) {
+    oni->SetActive(!isBloody);
+    bloody->SetActive(isBloody);
+  }
+  void PunchOniOnTheGround() {
+    Sequence punches;
+    for (int i = 0; i < 4; ++i)
+      punches.CallAt(i * kBetweenPunches, [this, i] {
+        Punch(&oni->transform, {0.06f, i % 2 ? -0.01f : -0.03f, 0}, 0.3);
+        Play(&AudioConfig::punch);
+      });
+    punches.Link(object);
+  }
+  // Three blows that were meant for somebody else.
+  void BeHit() {
+    Sequence blows;
+    for (int i = 0; i < 3; ++i)
+      blows.CallAt(i * kBetweenBlows, [this, i] {
+        UIProxy::Call(&UILogicCamera::BePunch);
+        Play(&AudioConfig::hitFlesh);
+        SetPlayerBlood(true, i);
+      });
+    blows.Link(object);
+  }
+  void SetPlayerBlood(bool isActive, float strength) {
+    if (auto blood = First<ScreenBlood>()) blood->Set(isActive ? 0.35f + 0.25f * strength : 0);
+  }
+  void SetSceneBlackScreen(bool isActive) {
+    dark->object->SetActive(isActive);
+    dark->color.a = 0;
+    if (isActive) Fade(dark, 1, 3);
+  }
+
+  void SetVariableOniTheOnlyTo10() {
+    auto& player = PlayerData::Instance();
+    auto& story = Use<StoryStore>();
+    if (player.isOnBusy || player.isOnConversation || player.IsBattle() || story.Int("SideQuests.OniTheOnly") > 9) return;
+    story.Set("SideQuests.OniTheOnly", 10);
+    Move(&photo->transform, {0, -0.5f, -2}, 0.2).Ease(Linear).OnEnd([photo = photo] {
+      photo->SetActive(false);
+      Store::Instance().AddItem("OldPhotoLeft", false, 1, true);
+      Dialogue::Start("SideQuests/OniTheOnly/Basement/GetTheLeftPhoto");
+    });
+  }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(photo, ropes, oni, bloody, dark);
+    OPERATIONS(SetVariableOniTheOnlyTo10);
+  }
+};
+
+class WeaponShopBasement : public State {
+ public:
+  void Awake() override {
+    using Cellar = UILogicWeaponShopBasement;
+    Offer("SetWitchTied", [](bool isTied) { UIProxy::Call(&Cellar::SetWitchTied, isTied); });
+    Offer("ShowOniLay", [] { UIProxy::Call(&Cellar::ShowOniLay, false); });
+    Offer("ShowOniLayWithBloodyFace", [] { UIProxy::Call(&Cellar::ShowOniLay, true); });
+    Offer("PunchOniOnTheGround", [] { UIProxy::Call(&Cellar::PunchOniOnTheGround); });
+    Offer("SetPlayerBloodActiveContinuously", [] { UIProxy::Call(&Cellar::BeHit); });
+    Offer("SetPlayerBlood", [](bool isActive, double strength) { UIProxy::Call(&Cellar::SetPlayerBlood, isActive, float(strength)); });
+    Offer("SetSceneBlackScreen", [](bool isActive) { UIProxy::Call(&Cellar::SetSceneBlackScreen, isActive); });
+  }
+};
+
+const KnownState<WeaponShopBasement> known(FSMState::WeaponShopBasement);
+const Known<UILogicWeaponShopBasement> knownPanel("UILogicWeaponShopBasement");
+
+}  // namespace
+}  // namespace game
