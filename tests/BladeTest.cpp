@@ -5,9 +5,10 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics2D.h"
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 #include "game/combat/Kerfline.h"
 #include "game/combat/SceneData.h"
+#include "game/combat/ShardoDragToSlice.h"
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/TriggerHandler.h"
@@ -44,9 +45,9 @@ class BladeTest : public testing::Test {
     return Build("{ name = 'sheet', SpriteRenderer = {}, Collider2D = { box = { 2, 2 } }, TriggerHandler = {}, Victim = {}, " + more +
                  (more.find("tag") == more.npos ? "tag = 'Slice', " : "") + (more.find("Body2D") == more.npos ? "Body2D = {}" : "") + "}");
   }
-  static game::Kerfline::Infos Slash(Vec3 from, Vec3 to) {
-    game::Kerfline::Infos cut;
-    game::Kerfline::CustomizedSliceAllSprites({from, to}, cut, "Slice");
+  static Kerfline::Infos Slash(Vec3 from, Vec3 to) {
+    Kerfline::Infos cut;
+    Kerfline::CustomizedSliceAllSprites({from, to}, cut, "Slice");
     return cut;
   }
   void Step(int times = 1) {
@@ -114,13 +115,26 @@ TEST_F(BladeTest, AFullPoolGivesItsOldestPieces) {
   EXPECT_EQ(AllOf<SlicedSprite>().size(), 241u) << "240 pieces and what they are copied from";
 }
 
+TEST_F(BladeTest, PiecesThatWentWithAMonsterAreMadeAnew) {
+  auto monster = Create("monster");
+  for (int i = 0; i < 5; ++i) Sheet()->SetParent(monster);
+  EXPECT_EQ(Slash({-2, 0.5f, 0}, {2, 0.5f, 0}).size(), 5u);
+  Destroy(monster);
+  Step();
+  EXPECT_EQ(AllOf<SlicedSprite>().size(), 236u) << "five large pieces hung on it";
+  SlicesPoolManager::Instance().ResetAll();
+  EXPECT_EQ(AllOf<SlicedSprite>().size(), 241u);
+  for (int i = 0; i < 121; ++i) Sheet();
+  EXPECT_EQ(Slash({-2, 0, 0}, {2, 0.1f, 0}).size(), 121u);
+}
+
 TEST_F(BladeTest, ExplosionsLeaveNothingWhole) {
   auto sheet = Sheet();
-  game::Kerfline::ExplodeSprite(sheet, 3, 20);
+  Kerfline::ExplodeSprite(sheet, 3, 20);
   float area = 0;
   int pieces = 0;
   for (auto& piece : AllOf<SlicedSprite>())
-    if (piece->IsRunning()) area += engine::Kerfline::GetArea(piece->object->Get<Collider2D>()->Paths()[0]), ++pieces;
+    if (piece->IsRunning()) area += PolygonCut::GetArea(piece->object->Get<Collider2D>()->Paths()[0]), ++pieces;
   EXPECT_GE(pieces, 3);
   EXPECT_NEAR(area, 4, 4e-3);
 }
@@ -167,4 +181,33 @@ TEST_F(BladeTest, OneSlashIsOneStepOfTheStreak) {
   Mouse({600, 300}, true), Mouse({640, 300}, true), Mouse({640, 300}, false);
   Step(10);
   EXPECT_EQ(player.SlashStreak, 2) << "too short to count";
+}
+
+// What keys and pads do, who have nothing to draw a line with.
+TEST_F(BladeTest, AKeyHitsCostsAndCountsLikeADrag) {
+  Build("{ name = 'bar', Image = {}, EnergyBarController = { energyBar = 'bar' } }");
+  auto& blade = *First<ShardoDragToSlice>();
+  auto enemy = Sheet("tag = 'Untagged', layer = 'Flesh', "), wall = Sheet("tag = 'Untagged', Body2D = { type = 'static' }, ");
+  EXPECT_TRUE(blade.CanCut(*enemy));
+  EXPECT_FALSE(blade.CanCut(*wall)) << "no blade hits what is nailed down";
+  player.SetBattle(true), player.SetAttackModeManual(true);
+  float full = player.currentEnergy = player.curMaxEnergy();
+  for (int slash = 1; slash <= 3; ++slash) {
+    blade.Cut(*enemy);
+    Step(10);
+    EXPECT_EQ(enemy->Get<Victim>()->hits, slash);
+    EXPECT_EQ(player.SlashStreak, slash);
+  }
+  EXPECT_LT(player.currentEnergy, full);
+}
+
+TEST_F(BladeTest, ASlashThatIsDroppedCostsNothing) {
+  Build("{ name = 'bar', Image = {}, EnergyBarController = { energyBar = 'bar' } }");
+  player.SetBattle(true), player.SetAttackModeManual(true);
+  float full = player.currentEnergy = player.curMaxEnergy();
+  Mouse({200, 360}, true), Mouse({1100, 360}, true);
+  player.isOnConversation = true;
+  Mouse({1100, 360}, true), Mouse({1100, 360}, false);
+  EXPECT_FALSE(player.isAiming);
+  EXPECT_EQ(player.currentEnergy, full);
 }

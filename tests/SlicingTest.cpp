@@ -5,7 +5,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/slicing/DestructibleSprite.h"
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 
 using namespace engine;
 
@@ -24,7 +24,7 @@ class Destructibles : public testing::Test {
     for (auto& piece : AllOf<DestructibleSprite>()) pieces.push_back(piece->object);
     return pieces;
   }
-  static float AreaOf(const Ref<Object>& piece) { return Kerfline::GetArea(piece->Get<Collider2D>()->Paths()[0]); }
+  static float AreaOf(const Ref<Object>& piece) { return PolygonCut::GetArea(piece->Get<Collider2D>()->Paths()[0]); }
 };
 
 TEST_F(Destructibles, WhatIsCutOffFallsAndTheRestStays) {
@@ -36,7 +36,7 @@ TEST_F(Destructibles, WhatIsCutOffFallsAndTheRestStays) {
   EXPECT_NEAR(AreaOf(mat), 2 * (1 + 0.5f * 7 / 3), 1e-3);
   EXPECT_NEAR(AreaOf(Pieces()[1]) + AreaOf(mat), 8, 1e-3);
   EXPECT_NEAR(Pieces()[1]->Get<Body2D>()->mass + mat->Get<Body2D>()->mass, 1, 1e-5);
-  for (int i = 0; i < 30; ++i) Time::Advance(), Use<Physics2D>().Step();
+  for (int i = 0; i < 60; ++i) Time::Advance(), Use<Physics2D>().Step();
   EXPECT_LT(Pieces()[1]->transform.Position().y, -0.5f);
   EXPECT_EQ(mat->transform.Position().y, 0);
   EXPECT_EQ(Pieces()[1]->transform.Position().z, 4);

@@ -1,5 +1,6 @@
 -- Three seconds of death: the moon is cut, the blade stands in the boards, and the pieces of somebody's day come down.
 require "stage"
+require "sword"
 drawing()
 
 local red, pale, dark = "#c8283e", "#f4dfc8", "#0a0408"
@@ -40,15 +41,7 @@ group("blade", 5, function()
     "#10050a"
   ))
   soft(disc(648, 600, 130, "#000000", { ry = 16 }), 7, 0.5)
-  at(640, 600, 1, 9, 1, function()
-    sheet(
-      shape("M-7 4L-9 -210Q-6 -222 2 -222L9 -206L7 4Z", "#d8cfd8") .. shape("M1 4L2 -222L9 -206L7 4Z", "#7a6a80"),
-      { rough = 0.6, edgeColour = "#ffffff", edgeShare = 0.8 }
-    )
-    sheet(shape("M-34 -214Q0 -226 34 -214L32 -205Q0 -216 -32 -205Z", "#e8b04a"), { rough = 0.6 })
-    sheet(shape("M-8 -222L-6 -318Q2 -326 10 -318L9 -222Z", "#2a1220")
-      .. many(6, function(i) return shape(("M-7 %dL9 %dL9 %dL-7 %dZ"):format(-228 - i * 14, -222 - i * 14, -217 - i * 14, -223 - i * 14), red) end), { rough = 0.6 })
-  end)
+  inside("M0 0H1280V600H0Z", function() at(676, 392, 0.5, 186, 1, katana) end)
 end)
 
 group("scraps", 2.5, function()

@@ -28,12 +28,22 @@ end
 
 return {
   name = "Tutorial", Canvas = { order = 150 }, Animator = { rig = "screen/tutorial" },
-  UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu", menuTutorialBlackScreen = "Night",
+  UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu", menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place",
     sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words", controlTutorialText = "Control/Strip/Words" },
   children = {
     { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
-    { name = "Slice", rect = { position = { -780, -20 }, size = { 10, 10 } }, CanvasGroup = {},
-      children = { { name = "Cut", image = "screen/hints#cut" }, hand({ 0.5, 0.5 }, { 0, 0 }), strip({ 0.5, 0.5 }, { 780, -340 }, 1180, { prefab = "menus/keyHint", BindingDisplay = { map = "GamePlay", action = "Click" } }) } },
+    {
+      name = "Slice", rect = "fill", CanvasGroup = {},
+      children = {
+        {
+          name = "Place", rect = { position = { -780, -20 }, size = { 10, 10 } },
+          children = { { name = "Cut", image = "screen/hints#cut" }, hand({ 0.5, 0.5 }, { 0, 0 }) },
+        },
+        strip({ 0.5, 0.5 }, { 0, -360 }, 1180, {
+          prefab = "menus/keyHint", BindingDisplay = { map = "GamePlay", action = "Click" },
+        }),
+      },
+    },
     { name = "Menu", active = false, rect = "fill", CanvasGroup = {},
       TutorialHandAnimation = { clickPS = "Menu/Click", longClickPS = "Menu/Long" },
       children = { ring({ 1, 1 }, { -106, -90 }), sparks("Click", { 1, 1 }, { -106, -90 }, 10), sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true), strip({ 1, 1 }, { -60, -420 }, 980) } },

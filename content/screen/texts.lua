@@ -1,9 +1,9 @@
 -- Hints and what else lies over the scenes.
 return {
   TutorialSlice = {
-    en = "Draw a line across the bars. Everything here is paper.",
-    zh = "在鐵欄上劃一刀。看著硬，其實是紙。",
-    zh_CN = "对着铁栏划一刀。样子挺硬，到底是纸。",
+    en = "Draw a line across the door. Everything here is paper.",
+    zh = "在牢門上劃一刀。看著硬，其實是紙。",
+    zh_CN = "对着牢门划一刀。样子挺硬，到底是纸。",
   },
   TutorialSliceMonster = {
     en = "It is paper too. Draw the line where it looks at you.",

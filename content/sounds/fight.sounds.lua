@@ -41,6 +41,28 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
       .3
     )
   end,
+  -- what was cut comes down: it drops, tips over, and lies
+  landedPaper = {
+    function()
+      return thump(150, 60, .09):gain(.7):add(tear(.05, 900), .005, .3):add(thump(120, 70, .07), .13, .3)
+    end,
+    volume = .45,
+  },
+  landedWood = {
+    function()
+      return thump(130, 48, .16):add(strike("wood", 190, { hard = .35, ring = 1.2 }), .004, .8)
+        :add(strike("wood", 245, { hard = .3 }), .17, .35):add(strike("wood", 215, { hard = .25 }), .26, .18)
+    end,
+    volume = .55,
+  },
+  landedMetal = {
+    function()
+      return thump(110, 40, .22):add(strike("metal", 310, { hard = .55, ring = .8 }), .004, .7)
+        :add(strike("metal", 395, { hard = .45, ring = .5 }), .19, .4):add(strike("metal", 350, { hard = .4, ring = .4 }), .3, .22)
+        :add(strike("stone", 240), .0, .4)
+    end,
+    volume = .6,
+  },
   katanaUnsheathed = { function()  -- out of wood, along brass, into the air
     return whoosh(
       .32, { 0, 1500, .32, 7200 }, { narrow = 3, top = .8 }

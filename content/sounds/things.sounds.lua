@@ -382,6 +382,17 @@ sounds({ volume = .5 }, {
   thunderStrike = { function() return thunder(3):room(1.8, .12) end, volume = .8, files = 2 },
   GunShot = { function() return shot(1) end, volume = .7 },
   windBlow = function() return whoosh(2, { 0, 250, .9, 1300, 2, 300 }, { narrow = 1.4 }) end,
+  -- The rock that comes at noon: far off it rolls, near it takes the air along.
+  rockComes = { function()
+    local seconds = 2.6
+    return tremble(noise(seconds):low(190):peak(), 9, .8):add(
+      scatter(seconds, { 0, 6, seconds, 22 }, function() return strike("stone", chance(90, 260)) end), 0, .6
+    ):shape { 0, 0, .4, .4, seconds * .8, 1, seconds, 0 }:room(1.4, .25)
+  end, volume = .65, files = 1 },
+  rockPasses = { function()
+    return whoosh(1, { 0, 180, .4, 900, 1, 140 }, { top = .35 }):add(thump(80, 30, .7), .3, 1)
+      :add(scatter(.9, 40, function() return strike("stone", chance(90, 320)) end), .3, .6):room(1.2, .2)
+  end, volume = .8, files = 1 },
   loopRoomEarthquake = { function() return quake(3) end, volume = .7 },
   murderRoomEarthquake = { function() return quake(2.2):add(hinge(1.8, 55, 90), .2, .5) end, volume = .7 },
   earthquakeloop = loop(function() return quake(5):seamless(1) end, .7),

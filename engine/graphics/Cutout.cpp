@@ -16,7 +16,7 @@ bool LiesOn(const Cutout::Cut& cut, Vec2 p) {
 
 Cutout::Cutout(std::vector<Polygon> shapes, std::vector<Cut> cuts, float edge) : cuts_(std::move(cuts)) {
   for (auto& shape : shapes)
-    if (edge > 0) AddEdges(shape, Kerfline::Area(shape) > 0 ? edge : -edge);
+    if (edge > 0) AddEdges(shape, PolygonCut::Area(shape) > 0 ? edge : -edge);
   for (auto& shape : shapes) AddPaper(shape);
 }
 
@@ -30,7 +30,7 @@ void Cutout::AddEdges(const Polygon& shape, float width) {
 void Cutout::AddPaper(const Polygon& shape) {
   uint16_t first = uint16_t(corners_.size());
   for (Vec2 p : shape) corners_.push_back({p, p});
-  for (uint16_t corner : Kerfline::Triangulate(shape)) triangles_.push_back(uint16_t(first + corner));
+  for (uint16_t corner : PolygonCut::Triangulate(shape)) triangles_.push_back(uint16_t(first + corner));
 }
 
 // A strip that is now wider, now narrower, as torn fibres are. It shows only where the picture has paper at the cut.

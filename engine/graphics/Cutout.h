@@ -3,7 +3,7 @@
 #include <vector>
 
 #include "engine/graphics/Painter.h"
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 
 namespace engine {
 

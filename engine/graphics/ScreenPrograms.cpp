@@ -100,11 +100,12 @@ vec3 bloody(vec3 c) {
   vec2 p = at * vec2(shape.w, 1.0), from = abs(at - 0.5) * 2.0;
   float away = pow(pow(from.x, 4.0) + pow(from.y, 4.0), 0.25);
   float torn = noise(p * 5.0) * 0.34 + noise(p * 17.0 + 3.0) * 0.12 + noise(p * 60.0) * 0.03;
-  float d = away + torn - mix(1.42, 0.75, amounts.w);
+  float death = max(amounts.w - 1.0, 0.0);  // then it closes for good, and the hole that is left has no islands
+  float d = away + torn * (1.0 - 0.7 * death) - mix(1.42, 0.75, min(amounts.w, 1.0)) + 0.22 * death;
   float fibre = 0.94 + 0.12 * noise(p * vec2(90.0, 34.0));
   c *= 1.0 - 0.55 * smoothstep(-0.09, 0.0, d);
   // The torn edge is white, and as wide everywhere.
-  float along = d / max(fwidth(d), 1e-5) * 720.0 * pixel.y;
+  float along = d / max(fwidth(d), 1.2 * pixel.y) * 720.0 * pixel.y;
   c = mix(c, vec3(0.98, 0.86, 0.82), smoothstep(-0.7, 0.7, along));
   c = mix(c, vec3(0.78, 0.16, 0.24) * fibre, smoothstep(2.0, 4.0, along));
   float under = d + noise(p * 9.0 + 20.0) * 0.1 - 0.2;

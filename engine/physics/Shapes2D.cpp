@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/physics/Collider2D.h"
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 
 namespace engine {
 namespace {
@@ -71,8 +71,8 @@ Shapes ShapesOf(const Collider2D& collider, const b2Transform& body, bool falls)
     return shapes;
   }
   for (auto& path : collider.WorldPaths()) {
-    if (falls || Kerfline::IsConvex(path)) { AddPolygon(shapes, path, body); continue; }
-    auto corners = Kerfline::Triangulate(path);
+    if (falls || PolygonCut::IsConvex(path)) { AddPolygon(shapes, path, body); continue; }
+    auto corners = PolygonCut::Triangulate(path);
     for (size_t i = 0; i + 2 < corners.size(); i += 3) AddPolygon(shapes, {path[corners[i]], path[corners[i + 1]], path[corners[i + 2]]}, body);
   }
   return shapes;

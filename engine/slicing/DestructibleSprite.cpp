@@ -41,8 +41,7 @@ void DestructibleSprite::SetDamage(float damage) {
 
 bool DestructibleSprite::Split(const Blade& blade) {
   if (indestructible || !IsRunning()) return false;
-  constexpr float kGoodWill = 0.5f;  // a large prop need not be crossed from end to end
-  Parting parting = Part(*object, blade, kGoodWill);
+  Parting parting = FindParts(*object, blade, leastCut);
   if (parting.parts.size() < 2) return false;
   Ref<DestructibleSprite> self = this;
   onSplit();
@@ -53,11 +52,14 @@ bool DestructibleSprite::Split(const Blade& blade) {
   for (size_t i = 0; i < parting.parts.size(); ++i) {
     if (i == kept) continue;
     Ref<Object> piece = MakePiece();
-    Become(*piece, *object, parting, parting.parts[i]);
-    Drop(*piece, parting, parting.parts[i]);
-    if (auto again = piece->Get<DestructibleSprite>()) again->indestructible = indestructible;
+    BecomePart(*piece, *object, parting, parting.parts[i]);
+    DropPart(*piece, parting, parting.parts[i]);
+    if (auto again = piece->Get<DestructibleSprite>()) {
+      again->indestructible = indestructible;
+      again->leastCut = leastCut;
+    }
   }
-  Keep(*object, parting, parting.parts[kept]);
+  KeepPart(*object, parting, parting.parts[kept]);
   return true;
 }
 

@@ -14,14 +14,14 @@ struct Parting {
   Cutout::Cut cut;
 };
 
-// Finds out how a thing would fall apart; nothing changes yet. For `covered` see Kerfline::Slice.
-Parting Part(const Object& whole, const Blade& blade, float covered = 1);
+// Finds out how a thing would fall apart; nothing changes yet. For `covered` see PolygonCut::Slice.
+Parting FindParts(const Object& whole, const Blade& blade, float covered = 1);
 // Makes an object one part of the whole: it takes over place, looks, tag, layer and motion, and its share of the mass.
 // It needs a SpriteRenderer, a Collider2D and a Body2D.
-void Become(Object& piece, const Object& whole, const Parting& parting, const Parting::Part& part);
+void BecomePart(Object& piece, const Object& whole, const Parting& parting, const Parting::Part& part);
 // Lets a part fall: it slides off the blade and begins to turn.
-void Drop(Object& piece, const Parting& parting, const Parting::Part& part);
+void DropPart(Object& piece, const Parting& parting, const Parting::Part& part);
 // Cuts all but one part off the thing itself.
-void Keep(Object& whole, const Parting& parting, const Parting::Part& part);
+void KeepPart(Object& whole, const Parting& parting, const Parting::Part& part);
 
 }  // namespace engine

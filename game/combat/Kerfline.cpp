@@ -11,59 +11,61 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 
+using namespace engine;
+
 namespace game {
 namespace {
 
-using ObjectRef = engine::Ref<engine::Object>;
+using ObjectRef = Ref<Object>;
 
 // A full pool hands out its oldest piece, which may be the very one that is being cut.
 ObjectRef TakePiece(const ObjectRef& whole) {
   for (int i = 0; i < 2; ++i) {
-    ObjectRef piece = engine::Spawn("Slices", Config<PoolConfigObjects>().gameObject, whole->transform.Position());
+    ObjectRef piece = Spawn("Slices", Config<PoolConfigObjects>().gameObject, whole->transform.Position());
     if (piece != whole) return piece;
   }
   return nullptr;
 }
 
 // Small pieces fall, large ones stay as they were, a hair's breadth off the cut.
-void SetSlicedObjectSettings(const ObjectRef& parent, const ObjectRef& child, const engine::Parting& parting, const engine::Parting::Part& part, float rootArea) {
-  engine::Ref<SlicedObjectSettings> from = parent->Get<SlicedObjectSettings>(), to = child->Get<SlicedObjectSettings>();
+void SetSlicedObjectSettings(const ObjectRef& parent, const ObjectRef& child, const Parting& parting, const Parting::Part& part, float rootArea) {
+  Ref<SlicedObjectSettings> from = parent->Get<SlicedObjectSettings>(), to = child->Get<SlicedObjectSettings>();
   to->dropValue = from ? from->dropValue : SlicedObjectSettings::kDropValue;
   to->sliceable = true;
   to->isDrop = part.area <= rootArea * to->dropValue;
   if (to->isDrop) {
-    engine::Drop(*child, parting, part);
+    DropPart(*child, parting, part);
     SlicesPoolManager::Instance().ResetSliceParent(child);
   }
   if (from && !from->sliceable) child->SetTag("Untagged");
 }
 
-bool CanBeCut(const engine::Hit2D& hit) {
+bool CanBeCut(const Hit2D& hit) {
   if (!hit.collider || !hit.collider->IsRunning()) return false;
-  engine::Ref<engine::Body2D> body = hit.collider->Body();
-  return body && body->type != engine::BodyType::Static;
+  Ref<Body2D> body = hit.collider->Body();
+  return body && body->type != BodyType::Static;
 }
 
 // Right across a thing, somewhere near its middle.
-engine::Blade RandomCut(const engine::Rect& bounds, float depth) {
-  float a = engine::Random::Float(0, 2 * engine::kPi), b = engine::Random::Float(0, 2 * engine::kPi), length = bounds.width + bounds.height;
-  engine::Vec3 centre{bounds.Centre() + engine::Vec2{bounds.width * std::sin(b), bounds.height * std::cos(b)} * 0.25f, depth};
-  engine::Vec3 way{std::sin(a) * length, std::cos(a) * length, 0};
+Blade RandomCut(const Rect& bounds, float depth) {
+  float a = Random::Float(0, 2 * kPi), b = Random::Float(0, 2 * kPi), length = bounds.width + bounds.height;
+  Vec3 centre{bounds.Centre() + Vec2{bounds.width * std::sin(b), bounds.height * std::cos(b)} * 0.25f, depth};
+  Vec3 way{std::sin(a) * length, std::cos(a) * length, 0};
   return {centre + way, centre - way};
 }
 
 }  // namespace
 
-bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineSliceInfo& info) {
-  engine::Parting parting = engine::Part(*whole, blade);
+bool Kerfline::Cut(const ObjectRef& whole, const Blade& blade, KerflineSliceInfo& info) {
+  Parting parting = FindParts(*whole, blade);
   if (parting.parts.size() < 2) return false;
-  engine::Scraps::Fly(*whole, parting);
-  engine::Ref<SlicedSprite> before = whole->Get<SlicedSprite>();
+  Scraps::Fly(*whole, parting);
+  Ref<SlicedSprite> before = whole->Get<SlicedSprite>();
   for (auto& part : parting.parts) {
     ObjectRef piece = TakePiece(whole);
     if (!piece) break;
-    engine::Become(*piece, *whole, parting, part);
-    engine::Ref<SlicedSprite> sliced = piece->Get<SlicedSprite>();
+    BecomePart(*piece, *whole, parting, part);
+    Ref<SlicedSprite> sliced = piece->Get<SlicedSprite>();
     sliced->rootArea = before ? before->rootArea : parting.area;
     sliced->CutsSinceParentObject = before ? before->CutsSinceParentObject + 1 : 1;
     sliced->ExplosionsSinceParentObject = before ? before->ExplosionsSinceParentObject : 0;
@@ -71,15 +73,15 @@ bool Kerfline::Cut(const ObjectRef& whole, const engine::Blade& blade, KerflineS
     info.ChildObjects.push_back(piece);
   }
   if (info.ChildObjects.empty()) return false;
-  if (whole->layer == engine::Layer::Flesh) Play(&AudioConfig::cutFlesh);
+  if (whole->layer == Layer::Flesh) Play(&AudioConfig::cutFlesh);
   info.SlicedObject = whole;
   if (before) whole->SetParent(SlicesPoolManager::Instance().object);
   whole->SetActive(false);
   return true;
 }
 
-void Kerfline::CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag) {
-  auto hits = engine::LineCast(blade);
+void Kerfline::CustomizedSliceAllSprites(const Blade& blade, Infos& slicedObjectInfo, const std::string& tag) {
+  auto hits = LineCast(blade);
   std::erase_if(hits, [](auto& hit) { return !CanBeCut(hit); });
   for (auto& hit : hits)
     if (auto handler = CanBeCut(hit) ? hit.collider->Body()->object->Get<TriggerHandler>() : nullptr) handler->Slice();
@@ -92,7 +94,7 @@ void Kerfline::CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slic
   }
 }
 
-std::vector<ObjectRef> Kerfline::CutAll(const std::vector<ObjectRef>& things, const engine::Blade& blade) {
+std::vector<ObjectRef> Kerfline::CutAll(const std::vector<ObjectRef>& things, const Blade& blade) {
   std::vector<ObjectRef> left;
   for (auto& thing : things) {
     KerflineSliceInfo info;
@@ -103,20 +105,20 @@ std::vector<ObjectRef> Kerfline::CutAll(const std::vector<ObjectRef>& things, co
 }
 
 void Kerfline::ExplodeSprite(ObjectRef sprite, int numCuts, float explosionForce, int maxExplosionDepth) {
-  engine::Ref<engine::Collider2D> shape = sprite ? sprite->Get<engine::Collider2D>() : nullptr;
-  engine::Ref<SlicedSprite> before = sprite ? sprite->Get<SlicedSprite>() : nullptr;
+  Ref<Collider2D> shape = sprite ? sprite->Get<Collider2D>() : nullptr;
+  Ref<SlicedSprite> before = sprite ? sprite->Get<SlicedSprite>() : nullptr;
   int explosions = before ? before->ExplosionsSinceParentObject : 0;
   if (!shape || (maxExplosionDepth >= 0 && explosions >= maxExplosionDepth)) return;
-  engine::Rect bounds = shape->WorldBounds();
-  engine::Vec3 place = sprite->transform.Position();
+  Rect bounds = shape->WorldBounds();
+  Vec3 place = sprite->transform.Position();
   std::vector<ObjectRef> pieces{sprite};
   for (int i = 0; i < numCuts; ++i) pieces = CutAll(pieces, RandomCut(bounds, place.z));
   for (auto& piece : pieces) {
     if (piece == sprite) continue;
     piece->Get<SlicedSprite>()->ExplosionsSinceParentObject = explosions + 1;
-    engine::Ref<engine::Body2D> body = piece->Get<engine::Body2D>();
+    Ref<Body2D> body = piece->Get<Body2D>();
     if (explosionForce != 0) {
-      body->type = engine::BodyType::Dynamic;
+      body->type = BodyType::Dynamic;
       body->AddForce({0, explosionForce}, place);
     }
   }

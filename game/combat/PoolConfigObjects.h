@@ -14,7 +14,7 @@ namespace game {
   _(minionLSDestoried) _(criticalStrike) _(cutWood) _(indicator) _(indicatorReleased) _(sliceReleased)                 \
   _(lightningBladeExplosion) _(lightningBladeSlash) _(headOffBlood) _(blood) _(bloodDirectional) _(bloodSplat)         \
   _(bodyExplosion) _(Shockwave) _(finalExplosion) _(incomingAttack) _(blockSpark) _(lightningStrikeString)             \
-  _(runOutOfPowerIcon)
+  _(runOutOfPowerIcon) _(landedPaper) _(landedWood) _(landedMetal)
 
 struct PoolConfigObjects {
 #define POOL_MEMBER(name) engine::Template name;

@@ -4,32 +4,34 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Tween.h"
 
+using namespace engine;
+
 namespace game {
 
-static const engine::Known<SceneData> known("SceneData");
+static const Known<SceneData> known("SceneData");
 static const KnownConfig<PoolConfigObjects> config("PoolConfigObjects");
 
 void SceneData::OnCreated() {
   for (int i = 0; i < poolConfigObjects().splitPoolSize; ++i) prefabPool_.push_back(MakePiece());
-  engine::DestructibleSprite::SetSource([] { return SceneData::Instance().nextSplitPrefab(); });
+  DestructibleSprite::SetSource([] { return SceneData::Instance().nextSplitPrefab(); });
 }
 
-engine::Ref<engine::Object> SceneData::MakePiece() {
-  engine::Ref<engine::Object> piece = engine::Clone(poolConfigObjects().splitPoolObject.Original(), object);
+Ref<Object> SceneData::MakePiece() {
+  Ref<Object> piece = Clone(poolConfigObjects().splitPoolObject.Original(), object);
   if (piece) piece->SetActive(false);
   return piece;
 }
 
-engine::Ref<engine::Object> SceneData::nextSplitPrefab() {
+Ref<Object> SceneData::nextSplitPrefab() {
   if (prefabPool_.empty()) return nullptr;
   requireReset_ = true;
-  engine::Ref<engine::Object>& piece = prefabPool_[poolIndexCount_++ % prefabPool_.size()];
+  Ref<Object>& piece = prefabPool_[poolIndexCount_++ % prefabPool_.size()];
   if (!piece) piece = MakePiece();
   if (!piece) return nullptr;
-  engine::PutTweensAway(*piece);
+  PutTweensAway(*piece);
   piece->SetActive(false);  // whatever touched its last use has to begin anew
   piece->SetActive(true);
-  piece->Get<engine::SpriteRenderer>()->color = {};
+  piece->Get<SpriteRenderer>()->color = {};
   return piece;
 }
 
@@ -40,11 +42,11 @@ void SceneData::ResetAll() {
     if (!piece) continue;
     piece->SetActive(false);
     piece->SetParent(object, false);
-    engine::Ref<engine::SpriteRenderer> sprite = piece->Get<engine::SpriteRenderer>();
+    Ref<SpriteRenderer> sprite = piece->Get<SpriteRenderer>();
     sprite->picture = poolConfigObjects().splitPoolSprite, sprite->cutout = nullptr;
     sprite->color = {}, sprite->order = 0;
-    engine::Ref<engine::Body2D> body = piece->Get<engine::Body2D>();
-    body->type = engine::BodyType::Dynamic, body->mass = 1;
+    Ref<Body2D> body = piece->Get<Body2D>();
+    body->type = BodyType::Dynamic, body->mass = 1;
   }
 }
 

@@ -12,29 +12,32 @@
 #include "game/combat/EnergyBarController.h"
 #include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
+#include "game/combat/TriggerHandler.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
 
+using namespace engine;
+
 namespace game {
 namespace {
 
-const engine::Known<ShardoDragToSlice> known("ShardoDragToSlice");
+const Known<ShardoDragToSlice> known("ShardoDragToSlice");
 
-engine::Ref<engine::Object> Show(engine::Template PoolConfigObjects::*effect, engine::Vec3 at) {
-  return engine::Spawn("Basic", Config<PoolConfigObjects>().*effect, at);
+Ref<Object> Show(Template PoolConfigObjects::*effect, Vec3 at) {
+  return Spawn("Basic", Config<PoolConfigObjects>().*effect, at);
 }
 
 // 0 is straight up, and it grows clockwise.
-float AngleOf(engine::Vec3 way) { return std::atan2(way.x, way.y) / engine::kDegrees; }
+float AngleOf(Vec3 way) { return std::atan2(way.x, way.y) / kDegrees; }
 
 }  // namespace
 
 void ShardoDragToSlice::OnStart() {
-  auto keep = [&](engine::Template PoolConfigObjects::*effect) {
-    engine::Ref<engine::Object> shown = Show(effect, {});
-    engine::Hold(shown, object);
+  auto keep = [&](Template PoolConfigObjects::*effect) {
+    Ref<Object> shown = Show(effect, {});
+    Hold(shown, object);
     if (shown) shown->transform.SetLocalScale({0, 0, 0});
     return shown;
   };
@@ -44,10 +47,13 @@ void ShardoDragToSlice::OnStart() {
   PlayerData::Instance().OnAttackModeManul.Subscribe(this, &ShardoDragToSlice::AttackMode);
 }
 
-// A slash that was under way is dropped: it has no length, so that nobody charges for it.
+// A slash that was under way is dropped. The energy bar charges the last price that it heard, so it hears of nothing.
 void ShardoDragToSlice::Cancel() {
   PlayerData& player = PlayerData::Instance();
-  if (player.isAiming) CalculateSlashRangeAndDamage(0);
+  if (player.isAiming) {
+    CalculateSlashRangeAndDamage(0);
+    CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
+  }
   player.isAiming = down_ = false;
   if (indicatorInstance_) indicatorInstance_->transform.SetLocalScale({0, 0, 0});
 }
@@ -67,29 +73,34 @@ void ShardoDragToSlice::OnFrame() {
     return;
   }
   constexpr double kLies = 0.1;
-  indicatorAfterReleaseInstanceCounter_ += engine::Time::delta;
-  player.isAttackModeManual || !player.IsBattle() ? ManualSlice() : AutoSlice();
+  indicatorAfterReleaseInstanceCounter_ += Time::delta;
+  if (player.isAttackModeManual || !player.IsBattle()) ManualSlice();
+  else AutoSlice();
   if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
 }
 
 // What each press shows, also when the blade stays where it is.
 void ShardoDragToSlice::ShowPress() {
   const PlayerData& player = PlayerData::Instance();
-  auto& pointer = engine::Input::MainPointer();
+  auto& pointer = Input::MainPointer();
   if (!pointer.pressed) return;
   if (!player.IsBattle()) Show(&PoolConfigObjects::click, OnPlane(pointer.position));
-  if (player.currentEnergy >= 0 || isRunOutOfPowerIconShown_) return;
+  ShowLackOfPower(OnPlane(pointer.position));
+}
+
+void ShardoDragToSlice::ShowLackOfPower(Vec3 at) {
+  if (PlayerData::Instance().currentEnergy >= 0 || isRunOutOfPowerIconShown_) return;
   Play(&AudioConfig::Unavailable);
   isRunOutOfPowerIconShown_ = true;
-  Show(&PoolConfigObjects::runOutOfPowerIcon, OnPlane(pointer.position));
-  engine::After(1, [this] { isRunOutOfPowerIconShown_ = false; }).Link(object);
+  Show(&PoolConfigObjects::runOutOfPowerIcon, at);
+  After(1, [this] { isRunOutOfPowerIconShown_ = false; }).Link(object);
 }
 
 void ShardoDragToSlice::ManualSlice() {
   PlayerData& player = PlayerData::Instance();
-  auto& pointer = engine::Input::MainPointer();
+  auto& pointer = Input::MainPointer();
   // Only a fresh press begins a slash: a finger that stayed down through a menu or a talk doesn't.
-  if (pointer.pressed && !down_ && !engine::Use<engine::Canvases>().Touch(pointer.position)) {
+  if (pointer.pressed && !down_ && !Use<Canvases>().Touch(pointer.position)) {
     down_ = player.isAiming = true;
     startMousePosition_ = pointer.position;
     player.Intercept = 0;
@@ -97,15 +108,15 @@ void ShardoDragToSlice::ManualSlice() {
   if (!pointer.held && down_) {
     down_ = player.isAiming = player.hasHitATrigger = false;
     if (indicatorInstance_) indicatorInstance_->transform.SetLocalScale({0, 0, 0});
-    if (engine::Camera::Main()) Release({OnPlane(startMousePosition_), OnPlane(pointer.position)});
+    if (Camera::Main()) Release({OnPlane(startMousePosition_), OnPlane(pointer.position)});
   }
   if (down_) Aim();
 }
 
 void ShardoDragToSlice::Aim() {
-  if (!engine::Camera::Main()) return;
+  if (!Camera::Main()) return;
   ProbeDepth();
-  Line line{OnPlane(startMousePosition_), OnPlane(engine::Input::MainPointer().position)};
+  Line line{OnPlane(startMousePosition_), OnPlane(Input::MainPointer().position)};
   float length = Length(line.end - line.start);
   CalculateSlashRangeAndDamage(length);
   Lay(indicatorInstance_, line, {Thickness, length, length});
@@ -113,37 +124,51 @@ void ShardoDragToSlice::Aim() {
 
 void ShardoDragToSlice::AutoSlice() {
   PlayerData& player = PlayerData::Instance();
-  auto& pointer = engine::Input::MainPointer();
+  auto& pointer = Input::MainPointer();
   if (!pointer.held) down_ = false;
-  if (!pointer.pressed || down_ || !engine::Camera::Main() || engine::Use<engine::Canvases>().Touch(pointer.position)) return;
-  down_ = true, player.isAiming = player.hasHitATrigger = false;
+  if (!pointer.pressed || down_ || !Camera::Main() || Use<Canvases>().Touch(pointer.position)) return;
+  down_ = true;
   player.Intercept = 0;
   ProbeDepth();
   constexpr float kReach = 0.8f;
-  engine::Vec3 middle = OnPlane(pointer.position);
-  engine::Vec2 chance = engine::Random::InCircle(), way = Normalise(engine::Vec2{middle.x * chance.x, middle.y * chance.y});
-  if (Same(way, engine::Vec2{})) way = Same(chance, engine::Vec2{}) ? engine::Vec2{0, 1} : Normalise(chance);  // in the very middle
-  Line line{middle + way * kReach, middle - way * kReach};
-  CalculateSlashRangeAndDamage(2 * kReach);
+  Vec3 middle = OnPlane(pointer.position);
+  Vec2 chance = Random::InCircle(), way = Normalise(Vec2{middle.x * chance.x, middle.y * chance.y});
+  if (Same(way, Vec2{})) way = Same(chance, Vec2{}) ? Vec2{0, 1} : Normalise(chance);  // in the very middle
+  SlashAtOnce({middle + way * kReach, middle - way * kReach});
+}
+
+// A slash that nobody aimed: all that a drag tells the fight on its way is told now.
+void ShardoDragToSlice::SlashAtOnce(Line line) {
+  PlayerData& player = PlayerData::Instance();
+  player.isAiming = player.hasHitATrigger = false;
+  CalculateSlashRangeAndDamage(Length(line.end - line.start));
   CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
   if (player.isLightningBladeOn) player.currentPressure += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   Release(line);
 }
 
-// What has been cut lies about in pieces, which nobody aims at.
-bool ShardoDragToSlice::CanCut(const engine::Object& thing) {
-  auto prop = thing.Get<engine::DestructibleSprite>();
-  auto sprite = thing.Get<engine::SpriteRenderer>();
-  return prop && prop->IsRunning() && !prop->indestructible && sprite && !sprite->cutout;
+// Props that fall apart, and whoever takes blows. What has been cut lies about in pieces, which nobody aims at.
+bool ShardoDragToSlice::CanCut(const Object& thing) {
+  Ref<Collider2D> shape = thing.Get<Collider2D>();
+  Ref<SpriteRenderer> sprite = thing.Get<SpriteRenderer>();
+  if (!shape || !shape->IsRunning() || (sprite && sprite->cutout)) return false;
+  if (auto prop = thing.Get<DestructibleSprite>()) return prop->IsRunning() && !prop->indestructible;
+  Ref<Body2D> body = shape->Body();
+  if (!body || body->type == BodyType::Static) return false;
+  return body->object->Get<TriggerHandler>() || body->object->Tag() == "Slice";
 }
 
-void ShardoDragToSlice::Cut(const engine::Object& thing) {
-  if (IsBlocked() || !engine::Camera::Main()) return;
-  engine::Rect box = thing.Get<engine::SpriteRenderer>()->WorldBounds();
-  engine::Vec3 middle{box.Centre().x, box.Centre().y, thing.transform.Position().z}, half{box.width * 0.6f, box.height * 0.2f, 0};
+Vec3 ShardoDragToSlice::MiddleOf(const Object& thing) {
+  return {thing.Get<Collider2D>()->WorldBounds().Centre(), thing.transform.Position().z};
+}
+
+void ShardoDragToSlice::Cut(const Object& thing) {
+  ShowLackOfPower(MiddleOf(thing));
+  if (IsBlocked() || !Camera::Main()) return;
+  Rect box = thing.Get<Collider2D>()->WorldBounds();
+  Vec3 middle = MiddleOf(thing), half{box.width * 0.6f, box.height * 0.2f, 0};
   PlayerData::Instance().Intercept = middle.z;
-  CalculateSlashRangeAndDamage(2 * Length(half));
-  Release({middle - half, middle + half});
+  SlashAtOnce({middle - half, middle + half});
 }
 
 void ShardoDragToSlice::Release(Line line) {
@@ -167,52 +192,51 @@ void ShardoDragToSlice::LayBlade(Line line) {
   Lay(indicatorAfterReleaseInstance_, line, {Thickness, length, length});
   indicatorAfterReleaseInstanceCounter_ = 0;
   if (indicatorAfterReleaseInstance_)
-    if (auto blade = indicatorAfterReleaseInstance_->Get<engine::Collider2D>()) {
-      engine::Outline paths = blade->Paths();
+    if (auto blade = indicatorAfterReleaseInstance_->Get<Collider2D>()) {
+      Outline paths = blade->Paths();
       for (size_t i = 1; !paths.empty() && i < paths[0].size(); ++i) paths[0][i].y = 0;
       blade->SetPaths(paths);  // written anew, so that it touches everything anew
     }
   if (sliceReleased_) sliceReleased_->SetActive(false), sliceReleased_->SetActive(true);  // its clip begins again
-  Lay(sliceReleased_, line, engine::Vec3{1, 1, 1} * (1.1f * length));
+  Lay(sliceReleased_, line, Vec3{1, 1, 1} * (1.1f * length));
   if (PlayerData::Instance().isLightningBladeOn)
-    Lay(Show(&PoolConfigObjects::lightningBladeSlash, line.start), line, engine::Vec3{1, 1, 1} * std::min(length, kLongestLightning));
+    Lay(Show(&PoolConfigObjects::lightningBladeSlash, line.start), line, Vec3{1, 1, 1} * std::min(length, kLongestLightning));
 }
 
 void ShardoDragToSlice::SliceAndForce(Line line) {
-  engine::Blade blade{line.start, line.end, engine::Camera::Main()->object->transform.Position()};
+  Blade blade{line.start, line.end, Camera::Main()->object->transform.Position()};
   m_SlicedSpriteInfo_.clear();
   Kerfline::CustomizedSliceAllSprites(blade, m_SlicedSpriteInfo_, "Slice");
   bool anyFell = false;
   for (auto& info : m_SlicedSpriteInfo_)
     for (auto& piece : info.ChildObjects) anyFell |= piece && piece->Get<SlicedObjectSettings>()->isDrop;
-  if (anyFell) engine::Despawn(Show(&PoolConfigObjects::windBlastSmallPoolPrefab, (line.start + line.end) / 2), 0.1);
-  engine::DestructibleSprite::SplitAll(blade);
+  if (anyFell) Despawn(Show(&PoolConfigObjects::windBlastSmallPoolPrefab, (line.start + line.end) / 2), 0.1);
+  DestructibleSprite::SplitAll(blade);
 }
 
 void ShardoDragToSlice::CalculateSlashRangeAndDamage(float distance) {
   PlayerData& player = PlayerData::Instance();
   constexpr float kMostDamage = 3.5f;
-  player.curslashRange = engine::Clamp(distance, 0, player.slashMaxRange);
+  player.curslashRange = Clamp(distance, 0, player.slashMaxRange);
   player.damageModifier = std::min(player.curslashRange, kMostDamage);
 }
 
 // The slash lies at the depth of the first thing under the finger.
 void ShardoDragToSlice::ProbeDepth() {
-  using engine::Layer;
-  constexpr unsigned kCanBeHit = engine::Layers(Layer::Flesh, Layer::Wood, Layer::Metal, Layer::Destructible);
-  engine::Ref<engine::Collider2D> first = engine::RayCast(*engine::Camera::Main(), engine::Input::MainPointer().position, kCanBeHit);
+  constexpr unsigned kCanBeHit = Layers(Layer::Flesh, Layer::Wood, Layer::Metal, Layer::Destructible);
+  Ref<Collider2D> first = RayCast(*Camera::Main(), Input::MainPointer().position, kCanBeHit);
   if (first) PlayerData::Instance().Intercept = first->object->transform.Position().z;
 }
 
-engine::Vec3 ShardoDragToSlice::OnPlane(engine::Vec2 screen) const {
-  engine::Ref<engine::Camera> camera = engine::Camera::Main();
-  return camera ? camera->ScreenToWorld(screen, PlayerData::Instance().Intercept) : engine::Vec3{screen};
+Vec3 ShardoDragToSlice::OnPlane(Vec2 screen) const {
+  Ref<Camera> camera = Camera::Main();
+  return camera ? camera->ScreenToWorld(screen, PlayerData::Instance().Intercept) : Vec3{screen};
 }
 
-void ShardoDragToSlice::Lay(const engine::Ref<engine::Object>& indicator, Line line, engine::Vec3 scale) const {
+void ShardoDragToSlice::Lay(const Ref<Object>& indicator, Line line, Vec3 scale) const {
   if (!indicator) return;
   indicator->transform.SetPosition(line.start);
-  indicator->transform.SetRotation(engine::Quat::FromEuler({0, 0, -AngleOf(line.end - line.start)}));
+  indicator->transform.SetRotation(Quat::FromEuler({0, 0, -AngleOf(line.end - line.start)}));
   indicator->transform.SetLocalScale(scale);
 }
 

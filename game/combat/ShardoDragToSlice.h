@@ -11,8 +11,10 @@ class ShardoDragToSlice : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
 
-  // For those who have no pointer to draw with: whether a key can cut a thing, and the slash through its middle.
+  // For those who have no pointer to draw with: whether a key can cut or hit a thing, where one aims, and the slash
+  // through there. It costs and counts like any other.
   static bool CanCut(const engine::Object& thing);
+  static engine::Vec3 MiddleOf(const engine::Object& thing);
   void Cut(const engine::Object& thing);
 
   template <class V> static void Describe(V& v) { FIELDS(Thickness); }
@@ -24,9 +26,11 @@ class ShardoDragToSlice : public engine::Component {
   void Cancel();
   bool IsBlocked() const;
   void ShowPress();
+  void ShowLackOfPower(engine::Vec3 at);
   void ManualSlice();
   void AutoSlice();
   void Aim();
+  void SlashAtOnce(Line line);
   void Release(Line line);
   void SliceAndForce(Line line);
   void CalculateSlashRangeAndDamage(float distance);

@@ -7,17 +7,21 @@
 #include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 
+using namespace engine;
+
 namespace game {
 
-static const engine::Known<SlicesPoolManager> known("SlicesPoolManager");
-static const engine::Known<SlicedObjectSettings> settings("SlicedObjectSettings");
-static const engine::Known<SlicedSprite> sliced("SlicedSprite");
+static const Known<SlicesPoolManager> known("SlicesPoolManager");
+static const Known<SlicedObjectSettings> settings("SlicedObjectSettings");
+static const Known<SlicedSprite> sliced("SlicedSprite");
 
-void SlicesPoolManager::Init() {
-  engine::Ref<engine::Object> piece = Config<PoolConfigObjects>().gameObject.Original();
-  for (int i = 0; piece && i < length_; ++i) engine::Clone(piece, object);
-  slices_.assign(object->Children().begin(), object->Children().end());
-  engine::Pools::Adopt("Slices", object);
+// Also makes those anew that were lost: pieces that hang on something go with it.
+void SlicesPoolManager::Fill() {
+  std::erase_if(slices_, [](auto& slice) { return !slice; });
+  if (int(slices_.size()) >= length_) return;
+  Ref<Object> piece = Config<PoolConfigObjects>().gameObject.Original();
+  while (piece && int(slices_.size()) < length_) slices_.push_back(Clone(piece, object));
+  Pools::Adopt("Slices", object);
 }
 
 void SlicesPoolManager::HideAll() {
@@ -27,7 +31,7 @@ void SlicesPoolManager::HideAll() {
 
 void SlicesPoolManager::SetAllSlicesDynamic() {
   for (auto& slice : slices_)
-    if (slice && slice->IsActive()) slice->Get<engine::Body2D>()->type = engine::BodyType::Dynamic;
+    if (slice && slice->IsActive()) slice->Get<Body2D>()->type = BodyType::Dynamic;
 }
 
 void SlicesPoolManager::ResetSlicesParent() {
@@ -42,13 +46,14 @@ void SlicesPoolManager::ResetAll() {
     if (!slice) continue;
     slice->SetParent(object, false);
     slice->Get<SlicedObjectSettings>()->ResetForPooling();
-    slice->Get<engine::SpriteRenderer>()->picture = {};  // or the last scene's drawings would stay in memory
-    slice->Get<engine::SpriteRenderer>()->cutout = nullptr;
+    slice->Get<SpriteRenderer>()->picture = {};  // or the last scene's drawings would stay in memory
+    slice->Get<SpriteRenderer>()->cutout = nullptr;
   }
+  Fill();
   ShowDebug();
 }
 
-void SlicesPoolManager::ResetSliceParent(const engine::Ref<engine::Object>& slice) {
+void SlicesPoolManager::ResetSliceParent(const Ref<Object>& slice) {
   if (!slice || !slice->Get<SlicedSprite>()) return;
   slice->SetParent(object);
   slice->Get<SlicedObjectSettings>()->ResetDropValue();
@@ -56,7 +61,7 @@ void SlicesPoolManager::ResetSliceParent(const engine::Ref<engine::Object>& slic
 
 void SlicesPoolManager::ShowDebug() const {
   size_t now = object->Children().size();
-  if (now != slices_.size()) engine::Log::Error("Current Length: ", now, " Original Length: ", slices_.size());
+  if (now != slices_.size()) Log::Error("Current Length: ", now, " Original Length: ", slices_.size());
 }
 
 }  // namespace game

@@ -9,7 +9,7 @@ namespace game {
 // lie below it, large ones stay where the whole was.
 class SlicesPoolManager : public engine::Component, public MonoSingleton<SlicesPoolManager> {
  public:
-  void OnCreated() override { Init(); }
+  void OnCreated() override { Fill(); }
   void HideAll();
   // Lets everything that still hangs somewhere fall.
   void SetAllSlicesDynamic();
@@ -25,7 +25,7 @@ class SlicesPoolManager : public engine::Component, public MonoSingleton<SlicesP
   }
 
  private:
-  void Init();
+  void Fill();
   void ShowDebug() const;
   int length_ = 240;
   std::vector<engine::Ref<engine::Object>> slices_;

@@ -31,7 +31,7 @@ bool Listens(const Object& object) {
 std::optional<Vec2> SpotOn(const Object& object) {
   Ref<Camera> camera = Camera::Main();
   if (!camera || !ShardoDragToSlice::CanCut(object)) return FindSeen(object);
-  Vec2 at = camera->WorldToScreen(object.transform.Position()), window = Graphics::Size();
+  Vec2 at = camera->WorldToScreen(ShardoDragToSlice::MiddleOf(object)), window = Graphics::Size();
   return Rect{0, 0, window.x, window.y}.Contains(at) ? std::optional(at) : std::nullopt;
 }
 
@@ -76,11 +76,19 @@ bool KeyboardFocus::OnKey(Key key) {
   return true;
 }
 
-// Nobody chooses in a fight: the press cuts what lies nearest to the middle.
+// Nobody chooses in a fight: the first press strikes what lies nearest to the middle, the next ones the others in turn.
 bool KeyboardFocus::Strike() {
   if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
-  Begin(true);
-  if (chosen_) Touch();
+  auto targets = Touchable();
+  std::erase_if(targets, [](auto& thing) { return !ShardoDragToSlice::CanCut(*thing.object); });
+  auto wasStruck = [this](auto& thing) { return std::find(struck_.begin(), struck_.end(), thing.object) != struck_.end(); };
+  if (std::all_of(targets.begin(), targets.end(), wasStruck)) struck_.clear();
+  std::erase_if(targets, wasStruck);
+  auto next = NearestToTheMiddle(targets);
+  if (next == targets.end()) return true;
+  struck_.push_back(next->object);
+  Put(*next);
+  Touch();
   return true;
 }
 
@@ -97,13 +105,17 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   return things;
 }
 
+std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestToTheMiddle(std::vector<Thing>& things) {
+  Vec2 middle = Graphics::Size() * 0.5f;
+  return std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
+}
+
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
 // whoever presses on after a talk doesn't mean them.
-void KeyboardFocus::Begin(bool toCut) {
-  Vec2 middle = Graphics::Size() * 0.5f;
+void KeyboardFocus::Begin() {
   auto things = Touchable();
-  std::erase_if(things, [=](auto& thing) { return thing.object->Root()->IsKept() || (toCut && !ShardoDragToSlice::CanCut(*thing.object)); });
-  auto first = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
+  std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
+  auto first = NearestToTheMiddle(things);
   if (first != things.end()) Put(*first);
 }
 

@@ -22,12 +22,12 @@ class KeyboardFocus : public engine::Component {
   template <class V> static void Describe(V& v) { FIELDS(ring); }
 
  private:
-
   bool IsUp() const { return true; }
   bool OnKey(Key key);
   bool Strike();
   bool Walk(const engine::ActionEvent& event);
-  void Begin(bool toCut = false);
+  static std::vector<Thing>::iterator NearestToTheMiddle(std::vector<Thing>& things);
+  void Begin();
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();
@@ -35,6 +35,7 @@ class KeyboardFocus : public engine::Component {
 
   engine::Ref<engine::Layout> ring;
   engine::Ref<engine::Object> chosen_;
+  std::vector<engine::Ref<engine::Object>> struck_;  // in a fight, since the round began
 };
 
 }  // namespace game

@@ -17,7 +17,7 @@ void ScreenBlood::Set(float amount) {
 }
 
 void ScreenBlood::OnFrame() {
-  float least = Clamp01(minimum), step = fading * float(Time::delta);
+  float least = Clamp(minimum, 0, 2), step = fading * float(Time::delta);
   // It comes up to its minimum as slowly as it goes.
   amount_ = amount_ < least ? std::min(amount_ + step * 3, least) : std::max(amount_ - step, least);
   ScreenEffects().blood = amount_;

@@ -1,6 +1,12 @@
 #include "game/screen/UILogicTutorial.h"
 
+#include "engine/canvas/Canvases.h"
+#include "engine/graphics/Camera.h"
+#include "engine/graphics/Graphics.h"
+#include "engine/physics/Physics2D.h"
+#include "game/combat/ShardoDragToSlice.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
 
 using namespace engine;
@@ -38,11 +44,14 @@ void UILogicTutorial::HideMenuTutorial() {
 void UILogicTutorial::ShowSliceTutorial() {
   HideMenuTutorial();
   SetSliceText();
+  sliceSequence.Kill();  // it may be shown already
+  isAboutMonsters_ = false;
   sliceSequence = Hint(rootAnimator, "Tutorial_Slice", 13, "Tutorial_Slice_Off");
 }
 
 void UILogicTutorial::ShowSliceMonsterTutorial() {
   ShowSliceTutorial();
+  isAboutMonsters_ = true;
   Write(*sliceTutorialText, "TutorialSliceMonster", 0.7f);
 }
 
@@ -50,6 +59,29 @@ void UILogicTutorial::EndSliceTutorial() {
   if (!sliceSequence.IsRunning()) return;
   sliceSequence.Kill();
   rootAnimator->SetTrigger("Tutorial_Slice_Off");
+}
+
+void UILogicTutorial::OnFrame() {
+  bool hasHit = PlayerData::Instance().hasHitATrigger;
+  if (isAboutMonsters_ && hasHit && !hadHit_) EndSliceTutorial();
+  hadHit_ = hasHit;
+  if (sliceSequence.IsRunning()) PutHandOnTarget();
+}
+
+// The hand cuts what is there, nearest to the middle of the picture; without any it stays where it was.
+void UILogicTutorial::PutHandOnTarget() {
+  Ref<Camera> camera = Camera::Main();
+  if (!camera) return;
+  Vec2 window = Graphics::Size(), best;
+  float least = window.x;
+  for (Collider2D* collider : Use<Physics2D>().Colliders()) {
+    if (!ShardoDragToSlice::CanCut(*collider->object)) continue;
+    Vec2 away = camera->WorldToScreen(ShardoDragToSlice::MiddleOf(*collider->object)) - window * 0.5f;
+    if (std::fabs(away.x) > window.x / 2 || std::fabs(away.y) > window.y / 2 || Length(away) >= least) continue;
+    least = Length(away);
+    best = away;
+  }
+  if (least < window.x) cuttingHand->position = best / Canvases::Scale();
 }
 
 void UILogicTutorial::ShowMenuTutorial() {

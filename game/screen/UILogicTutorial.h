@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/animation/Animator.h"
 #include "engine/canvas/Label.h"
+#include "engine/canvas/Layout.h"
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
@@ -15,7 +16,7 @@ class UILogicTutorial : public UILogicBase {
  public:
   // For 13 seconds, in place of the book's hint.
   void ShowSliceTutorial();
-  // The same, for what looks back.
+  // The same, for what looks back. It goes with the first hit.
   void ShowSliceMonsterTutorial();
   // When the player has cut what there was to cut.
   void EndSliceTutorial();
@@ -28,9 +29,11 @@ class UILogicTutorial : public UILogicBase {
   void SetMovementText();
   void SetMenuButtonText();
 
+  void OnFrame() override;
+
   template <class V> static void Describe(V& v) {
     FIELDS(rootAnimator, subAnimator, sliceTutorialText, controlTutorialText, menuTutorialText, menuTutorial,
-           menuTutorialBlackScreen);
+           menuTutorialBlackScreen, cuttingHand);
     OPERATIONS(ShowSliceTutorial, ShowMenuTutorial, ShowControlTutorial, LongClick, SetSliceText, SetMovementText,
                SetMenuButtonText);
   }
@@ -40,12 +43,15 @@ class UILogicTutorial : public UILogicBase {
 
  private:
   void HideMenuTutorial();
+  void PutHandOnTarget();
   void Leave(FSMState);
 
   engine::Ref<engine::Animator> rootAnimator, subAnimator;
   engine::Ref<engine::Label> sliceTutorialText, controlTutorialText, menuTutorialText;
   engine::Ref<engine::Object> menuTutorial, menuTutorialBlackScreen;
+  engine::Ref<engine::Layout> cuttingHand;  // its middle lies on what can be cut
   engine::Sequence sliceSequence, menuSequece, controlSequence;
+  bool isAboutMonsters_ = false, hadHit_ = false;
 };
 
 // The hint for the buttons at the side, where the player's auras hang.

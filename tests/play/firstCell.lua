@@ -1,5 +1,5 @@
 -- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out.
-local yourBook, cutThis = "Your book. It remembers more than you do.", "Draw a line across the bars. Everything here is paper."
+local yourBook, cutThis = "Your book. It remembers more than you do.", "Draw a line across the door. Everything here is paper."
 
 local function byPointer()
   if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end

@@ -3,8 +3,9 @@ local function closeUp(name)
   return { name = name, active = false, drawn = "regions/dungeon/closeups#" .. name }
 end
 
-local function look(name, title)
-  return { name = name, picture = "regions/dungeon/cell#" .. name, Collider2D = { fit = "picture", isTrigger = true },
+-- What can be looked at. The blade doesn't cut it, but it answers as its material does.
+local function look(name, title, material)
+  return { name = name, layer = material, picture = "regions/dungeon/cell#" .. name, Collider2D = { fit = "picture", isTrigger = true },
     ConversationTrigger = { title = "Dungeon/Dungeon1_1_" .. title } }
 end
 
@@ -16,22 +17,22 @@ return {
       ScenePanel = {
         parts = {
           door = "door", window = "CloseUps/Cards/window", note = "CloseUps/Cards/note",
-          katana = "CloseUps/Cards/katana", katanaAtTheWall = "katana",
+          noteBack = "CloseUps/Cards/noteBack", katana = "CloseUps/Cards/katana", katanaAtTheWall = "katana",
         },
       },
     },
     { name = "katana", picture = "regions/dungeon/cell#katana" },
-    { name = "door", tag = "Untagged", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
-      DestructibleSprite = { onSplit = call("ConversationTrigger.Start") },
-      ConversationTrigger = { title = "Dungeon/Dungeon1_1_DoorBroken", when = "call", condition = "Int('TheMainStory.EscapeTheJail') < 5" } },
-    look("window", "Window"), look("bed", "Bed"), look("tallies", "Tallies"), look("chain", "Chain"),
-    -- Above the words that are said about them.
+    { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
+      DestructibleSprite = { leastCut = 0.25 } },
+    { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
+    look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"), look("chain", "Chain", "Metal"),
+    -- Above the words that are said about them, and to the left of the answers.
     { name = "CloseUps", Canvas = { order = 50 }, children = {
       {
         name = "Cards",
-        rect = { size = { 1920, 1080 }, position = { 0, 96 } },
-        scale = 0.92,
-        children = { closeUp "window", closeUp "note", closeUp "katana" },
+        rect = { size = { 1920, 1080 }, position = { -165, 104 } },
+        scale = 0.82,
+        children = { closeUp "window", closeUp "note", closeUp "noteBack", closeUp "katana" },
       },
     } },
   },

@@ -5,8 +5,9 @@ drawing()
 local warm, cold = "#ffb347", "#7fa4f0"
 local eye = camera { focus = 760, horizon = 330 }
 local depth, half, height = 6.4, 3.6, 3.5
+local fireX, fireY = table.unpack(eye(-1.02, 0, 4))
 local lit = light("#1e2548", {
-  { 395, 400, 150, warm, 1.15 }, { 640, 590, 150, "#ff8a3a", 0.8 }, { 900, 360, 170, cold, 0.5 },
+  { 395, 400, 150, warm, 1.15 }, { fireX, 600, 150, "#ff8a3a", 0.8 }, { 900, 360, 170, cold, 0.5 },
   { 640, 860, 200, cold, 0.9 },
 })
 local leftWay, leftX, leftSpring, leftRadius = roundArch(eye, -1.75, depth, 0.98, 2.45)
@@ -52,7 +53,7 @@ group("signpost", 2.5, function()
   local x, y = table.unpack(eye(0, 0, 6))
   soft(disc(x, y + 2, 52, "#03040c", { ry = 8 }), 6, 0.7)
   sheet(
-    shape(path("M", x - 8, y + 4, "L", x - 6, y - 244, "l13 -3L", x + 9, y + 5, "Z"), lit("#a87a54", x, y, 1.5)),
+    shape(path("M", x - 8, y + 4, "L", x - 6, y - 244, "l13 -3L", x + 9, y + 5, "Z"), "#6a4a44"),
     { edge = 1.5, edgeColour = warm, edgeShare = 0.8, shadow = { 5, 4, 5, 0.6 }, angle = 180 }
   )
   sheet(
@@ -75,10 +76,16 @@ group("signpost", 2.5, function()
     ),
     { edge = 1.6, edgeColour = "#ffe0b0", edgeShare = 0.7, shadow = { 2, 6, 5, 0.6 } }
   )
-  add(disc(x, y - 206, 3.4, "#3a1020") .. disc(x, y - 144, 3.4, "#2a1a20"))
+  -- A sun for those who like to see, an eye for those who like to be seen.
+  local sunX, sunY, eyeX, eyeY = x - 6, y - 206, x + 4, y - 144
+  add(disc(sunX, sunY, 8, "#ffe0a0") .. many(8, function(i)
+    local a = i * math.pi / 4
+    return line(path("M", sunX + math.cos(a) * 11, sunY + math.sin(a) * 11, "L", sunX + math.cos(a) * 16, sunY + math.sin(a) * 16), "#ffe0a0", 2.6)
+  end))
+  add(shape(path("M", eyeX - 20, eyeY, "Q", eyeX, eyeY - 17, eyeX + 20, eyeY, "Q", eyeX, eyeY + 15, eyeX - 20, eyeY, "Z"), "#f4e8cf")
+    .. disc(eyeX, eyeY - 1, 7, "#2a3060") .. disc(eyeX, eyeY - 1, 3, "#080a18"))
 end)
 
-local fireX, fireY = table.unpack(eye(0, 0, 4.1))
 group("firelight", { depth = 1.9, light = true, scale = 0.5 }, function()
   glow(fireX, fireY - 40, 330, "#ff8a2e", 0.62)
   glow(fireX, fireY + 10, 200, "#ffb35a", 0.4, 60)

@@ -1,5 +1,6 @@
 -- The cell in which everything begins: a moon, a bed, a gate with somebody else's evening behind it.
 require "stage"
+require "sword"
 drawing()
 
 local moon, gold = "#cfe2ff", "#ffb347"
@@ -160,9 +161,23 @@ local function gateEdge(reach, rise, bow)
 end
 local gateX, gateY = centre(gateEdge(0, 1.25, 0.3))
 
+-- Behind it a passage leads away: three arches, each nearer to a fire that one doesn't see.
 group("corridor", 2.8, function()
-  sheet(shape(straight(gateEdge(0, 1.25, 0.3)), halo({ { 0, "#ffd27a" }, { 0.35, "#d9842f" }, { 0.75, "#5d2a1a" }, { 1, "#27121a" } }, gateX + 6, gateY - 60, 210, true)),
-    { rough = 2, edge = 0, shadow = { 0, 0, 2, 0 } })
+  local edge = gateEdge(0, 1.25, 0.3)
+  local farX, farY = gateX + 16, gateY + 18
+  local function ring(share)
+    local points = {}
+    for i, p in ipairs(edge) do points[i] = { farX + (p[1] - farX) * share, farY + (p[2] - farY) * share } end
+    return straight(points)
+  end
+  sheet(shape(straight(edge), halo({ { 0, "#fff0c0" }, { 0.4, "#ffc060" }, { 1, "#d9842f" } }, farX, farY, 90, true)), {
+    rough = 2, edge = 0, shadow = { 0, 0, 2, 0 },
+  })
+  for i, arch in ipairs { { 0.34, 0.52, "#b8682c" }, { 0.5, 0.74, "#8a4826" }, { 0.72, 1, "#5a2c24" } } do
+    sheet(shape(ring(arch[2]) .. ring(arch[1]), arch[3], { fill_rule = "evenodd" }), {
+      rough = 2, edge = 1.6, edgeColour = "#ffd9a0", edgeShare = 0.8, shadow = { 3, 4, 6, 0.6 }, angle = 180,
+    })
+  end
 end)
 
 group("gateframe", 2.3, function()
@@ -224,15 +239,8 @@ group("chain", 1.2, function()
     { rough = 1, edge = 1.3, edgeColour = moon, edgeShare = 0.8, shadow = { -14, 10, 6, 0.45 }, angle = 0 })
 end)
 
-group("katana", { depth = 2.6, joint = { 352, 548 } }, function()
-  at(352, 548, 0.92, -171, 1, function()  -- its point on the floor, its hilt against the wall
-    sheet(shape("M-7 210L-8 20Q-4 4 4 -2Q9 8 8 210Z", fade({ { 0, "#4a5a8a" }, { 0.48, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0))
-      .. shape("M-25 208Q0 220 25 208L22 222Q0 230 -22 222Z", "#d9a441") .. shape("M-7 222H7V276H-7Z", "#3a1a2a")
-      .. many(5, function(i) return line(("M-7 %dL7 %d"):format(213 + i * 11, 221 + i * 11), "#e8dcc0", 3) end)
-        .. disc(0, 280, 10, "#d9a441"),
-      { rough = 0.8, edgeShare = 0.9, shadow = { 11, 9, 6, 0.6 } })
-  end)
-end)
+-- Its point on the floor, its hilt against the wall.
+group("katana", { depth = 2.6, joint = { 352, 548 } }, function() at(374, 352, 0.42, 183, 1, katana) end)
 
 group("bed", 1.4, function()
   soft(

@@ -3,6 +3,7 @@
 require "interface"
 require "stage"
 require "woods"
+require "sword"
 drawing { grain = 0.25 }
 
 local moon = "#cfe2ff"
@@ -50,25 +51,44 @@ closeup("window", function()
   )
 end)
 
+-- One and the same sheet from both sides: the ink has gone through it, and where it was bitten the middle has gone.
+local function noteSheet(colour)
+  sheet(
+    shape("M-250 -104L-60 -128L10 -110L90 -130L262 -102L240 -8L268 98L60 130L-20 112L-90 134L-246 106L-222 0Z", colour),
+    { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 }
+  )
+  add(line("M-222 0L-4 -14L240 -8", "#a8967a", 2.5, { opacity = 0.6 }) .. line("M10 -110L-4 -14L-20 112", "#a8967a", 2.5, { opacity = 0.6 }))
+end
+local function name(colour) add(words(0, 12, "VED OVID IREZAV", 42, colour, { weight = 700, spacing = 2 })) end
+local function table_top() add(everywhere(halo({ { 0, "#4a3a58" }, { 1, "#14101f" } }, 640, 340, 480, true))) end
+
 closeup("note", function()
-  add(everywhere(halo({ { 0, "#4a3a58" }, { 1, "#14101f" } }, 640, 340, 480, true)))
-  at(640, 360, 1, -4, 1, function()
-    sheet(
-      shape(
-        "M-250 -130L-60 -158L10 -136L90 -160L262 -128L240 -10L268 122L60 160L-20 138L-90 164L-246 132L-222 0Z",
-        cream
-      ),
-      { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 }
-    )
-    local fold = "M10 -136L-4 -20L-20 138L60 160L268 122L240 -10L262 -128L90 -160Z"
-    add(shape(fold, "#cdbb9a", { opacity = 0.5 }) .. line("M-222 0L-4 -20L240 -10", "#a8967a", 2.5, { opacity = 0.7 }))
-    -- Bitten at one corner; the ink has run.
-    add(disc(150, 66, 62, "#b8a8c0", { ry = 40, opacity = 0.35 })
-      .. disc(176, 86, 34, "#8a7a98", { ry = 22, opacity = 0.3 }))
-    add(words(-14, -26, "VED OVID", 84, ink, { weight = 700, spacing = 4 })
-      .. words(-8, 70, "IREZAV", 84, ink, { weight = 700, spacing = 4 }))
+  table_top()
+  at(640, 360, 1.3, -4, 1, function()
+    noteSheet(cream)
+    add(disc(20, 20, 120, "#b8a8c0", { ry = 34, opacity = 0.3 }))
+    name(ink)
     add(many(5, function(i)
-      return disc(-200 + i * 13, 108 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
+      return disc(-60 + i * 24, 100 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
+    end))
+  end)
+end)
+
+closeup("noteBack", function()
+  table_top()
+  at(640, 360, 1.3, 3, -1, function()
+    noteSheet("#e6d6b8")
+    name("#6a5560")
+    -- The wet middle: nothing of the letters is left but a shade.
+    local stain = curve {
+      { -164, -4 }, { -152, -32 }, { -96, -30 }, { -58, -46 }, { -6, -34 }, { 40, -44 }, { 76, -28 }, { 88, 2 },
+      { 74, 30 }, { 28, 34 }, { -20, 52 }, { -70, 36 }, { -118, 42 }, { -156, 24 },
+    }
+    soft(shape(stain, "#8a7068"), 9, 0.5)
+    add(shape(stain, "#bda78f") .. line(stain, "#9a8070", 3, { opacity = 0.6 }))
+    soft(line("M-120 4Q-30 14 60 -2", "#6a5560", 20), 7, 0.28)
+    add(many(5, function(i)
+      return disc(-60 + i * 24, 100 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
     end))
   end)
 end)
@@ -78,24 +98,7 @@ closeup("katana", function()
   local lit = light("#262e52", { { 480, 260, 260, "#9fc0ff", 1 }, { 980, 560, 220, "#ffb347", 0.8 } })
   sheet(masonry(function(a, b) return { 240 + a * 100, 90 + b * 100 } end, { width = 8, height = 5.6, course = 1.1, length = 2, colour = "#9aa3bd", lit = lit, seed = 3, gap = 0.03, tremble = 0.03 }),
     { edgeColour = moon, edgeShare = 0.35, shadow = { 2, 4, 4, 0.6 } })
-  at(628, 366, 0.84, 62, 1, function()
-    sheet(
-      shape(
-        "M-20 130L-22 -380Q-14 -440 14 -462Q24 -420 22 -380L20 130Z",
-        fade({ { 0, "#4a5a8a" }, { 0.46, "#8fa4cc" }, { 0.5, "#f4f8ff" }, { 1, "#9fb4dc" } }, 0, 0, 1, 0)
-      ),
-      { rough = 0.6, edge = 2.4, edgeShare = 0.9, shadow = { 14, 20, 14, 0.6 } }
-    )
-    add(line("M8 110Q2 20 9 -70T7 -250T12 -400", "#ffffff", 2.5, { opacity = 0.6 }))
-    sheet(
-      disc(0, 140, 62, gold, { ry = 22 })
-        .. disc(0, 137, 48, "#a86a20", { ry = 14 })
-        .. disc(0, 136, 40, gold, { ry = 10 }),
-      { rough = 0.6, edge = 2, shadow = { 6, 10, 8, 0.5 } }
-    )
-    sheet(shape("M-21 146H21V420H-21Z", "#3a1a2a") .. many(9, function(i) return shape(path("M-21", 130 + i * 32, "L0", 114 + i * 32, "L21", 130 + i * 32, "L0", 146 + i * 32, "Z"), cream) end),
-      { rough = 0.6, edge = 2, shadow = { 8, 12, 9, 0.5 } })
-  end)
+  at(560, 420, 1.08, 62, 1, katana)
 end)
 
 -- Under the fern: what somebody digs up and puts back again whenever he needs something to do.

@@ -1,22 +1,68 @@
 -- The tunnel behind the fork. Both ways lead through the same kind of stone: by torchlight, or by what little there is.
 require "regions/dungeon/vault"
 
--- Somebody's helmet, and the red plume that was the pride of it.
+-- Somebody's helmet, with the slit he looked through, and the red plume that was the pride of it.
 local function helmet(eye, lit, x, rim)
   group("helmet", 1.7, function()
     local hx, hy = table.unpack(eye(x, 0, 3.9))
-    soft(disc(hx, hy + 4, 60, "#03040c", { ry = 11 }), 6, 0.7)
-    sheet(
-      shape(path("M", hx + 6, hy - 50, "q34 -38 72 -12q-22 4 -26 18q18 0 24 14q-34 -8 -62 6Z"), "#c8283e"),
-      { edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 } }
-    )
-    sheet(
-      shape(
-        path("M", hx - 44, hy + 2, "q-6 -58 46 -58q46 0 44 56l-22 4l-4 -26h-34l-2 28Z"),
-        fade({ { 0, lit("#e6ecff", hx, hy, 2.2) }, { 1, "#262c4a" } }, 0, 0, 1, 0.5)
-      ),
-      { edge = 1.6, edgeColour = rim, edgeShare = 0.9, shadow = { 3, 5, 5, 0.6 } }
-    )
+    soft(disc(hx, hy + 6, 62, "#03040c", { ry = 11 }), 6, 0.7)
+    at(hx, hy, 1, -13, 1, function()
+      sheet(shape("M6 -78Q34 -118 82 -84Q58 -84 54 -66Q76 -64 78 -46Q44 -58 10 -66Z", "#c8283e"), {
+        edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 },
+      })
+      local steel = fade({ { 0, lit("#e6ecff", hx, hy, 2.4) }, { 0.55, lit("#9aa6c8", hx, hy, 1.6) }, { 1, "#262c4a" } }, 0, 0, 1, 0.3)
+      sheet(shape("M-42 4L-45 -34Q-40 -78 2 -80Q44 -78 46 -34L42 6Q0 16 -42 4Z", steel), {
+        edge = 1.6, edgeColour = rim, edgeShare = 0.9, shadow = { 3, 5, 5, 0.6 },
+      })
+      add(shape("M-41 -44Q0 -36 42 -44L41 -33Q0 -25 -40 -33Z", "#080a18"))
+      add(line("M-4 -80V-40M-3 -30V10", "#c98a3a", 6, { stroke_linecap = "butt" }))
+      add(many(6, function(i) return disc(12 + (i % 3) * 9, -14 + (i // 3) * 10 - (i % 3), 2.2, "#141830") end))
+    end)
+  end)
+end
+
+-- A rib carries the ceiling: courses of stone up to where the arch springs, then stones that lean on each other.
+local function rib(eye, lit, half, height, z, shade, rim)
+  local function spot(x, y) return table.unpack(eye(x, y, z)) end
+  local lx, foot = spot(-half - 0.05, 0)
+  local rx, top = spot(half + 0.05, height + 0.05)
+  local inner, spring, crown = spot(half - 0.34, 0), eye(0, 1.8, z)[2], eye(0, 2.98, z)[2]
+  local bend, shoulder = (spring + crown) / 2 - 20, 640 + (inner - 640) * 0.6
+  local outline = path("M", lx, foot, "V", top, "H", rx, "V", foot, "H", inner, "V", spring, "C", inner, bend, shoulder, crown, "640", crown,
+    "C", 1280 - shoulder, crown, 1280 - inner, bend, 1280 - inner, spring, "V", foot, "Z")
+  sheet(shape(outline, mix("#1c1a30", "#0c1024", shade)), {
+    rough = 4, edge = 2, edgeColour = rim, edgeShare = 0.6, shadow = { 0, 7, 10, 0.7 }, angle = 90,
+  })
+  local function shaded(colour, x, y, k) return mix(lit(colour, x, y, k), "#0c1024", shade) end
+  local stones = { rough = 3, edge = 1.4, edgeColour = rim, edgeShare = 0.5, shadow = { 0, 3, 3, 0.5 } }
+  inside(outline, function()
+    sheet(masonry(function(a, b) return eye(-half - 0.1 + a, height - b, z) end, {
+      width = 2 * half + 0.2, height = height, course = 0.34, length = 0.8, colour = "#a89a9c", lit = shaded,
+      seed = math.floor(z * 10), gap = 0.016, tremble = 0.012, vary = 0.16,
+    }), stones)
+    -- Along the arch, seen from the spring of the right side; the left one mirrors its places, not its colours.
+    local d, reach = dice(math.floor(z * 7)), 190 / z
+    local function onArch(t, out)
+      local u = 1 - t
+      local x = u ^ 3 * inner + 3 * u * u * t * inner + 3 * u * t * t * shoulder + t ^ 3 * 640
+      local y = u ^ 3 * spring + 3 * u * u * t * bend + 3 * u * t * t * crown + t ^ 3 * crown
+      local dx, dy = x - 640, y - (spring + 30)
+      local far = math.sqrt(dx * dx + dy * dy)
+      return x + dx / far * out, y + dy / far * out
+    end
+    local count = 8
+    sheet(many(2 * count, function(i)
+      local side, k = i % 2 == 0 and 1 or -1, (i + 1) // 2
+      local from, to = (k - 1) / count + 0.006, k / count - 0.006
+      local q = {}
+      for n, c in ipairs { { from, -2 }, { to, -2 }, { to, reach }, { from, reach } } do
+        local x, y = onArch(c[1], c[2])
+        q[n] = { 640 + (x - 640) * side, y }
+      end
+      local x, y = centre(q)
+      local colour = shaded("#c3b4ae", x, y, 1.1 + d:between(-0.14, 0.14))
+      return shape(straight(q), colour, { stroke = colour, stroke_width = 2, stroke_linejoin = "round" })
+    end), stones)
   end)
 end
 
@@ -87,20 +133,8 @@ function tunnel(isDark, isFalling)
   end)
   group("archstones", 2.95, function() archStones(x, spring, radius, lit, 3, 3) end)
 
-  -- Ribs of stone carry the ceiling; each nearer one is darker.
   for i, z in ipairs { 5.6, 3.9 } do
-    group("rib" .. i, 2.9 - i * 0.2, function()
-      local function spot(x, y) return table.unpack(eye(x, y, z)) end
-      local lx, foot = spot(-half - 0.05, 0)
-      local rx, top = spot(half + 0.05, height + 0.05)
-      local inner, spring, crown = spot(half - 0.34, 0), eye(0, 1.8, z)[2], eye(0, 2.98, z)[2]
-      local rib = path("M", lx, foot, "V", top, "H", rx, "V", foot, "H", inner, "V", spring, "C", inner, (spring + crown) / 2 - 20, 640 + (inner - 640) * 0.6, crown, "640", crown,
-        "C", 640 - (inner - 640) * 0.6, crown, 1280 - inner, (spring + crown) / 2 - 20, 1280 - inner, spring, "V", foot, "Z")
-      sheet(
-        shape(rib, mix(isDark and "#2c3a74" or "#6a4c50", "#0c1024", i * 0.3)),
-        { rough = 5, edge = 2, edgeColour = rim, edgeShare = 0.75, shadow = { 0, 7, 10, 0.7 }, angle = 90 }
-      )
-    end)
+    group("rib" .. i, 2.9 - i * 0.2, function() rib(eye, lit, half, height, z, i * 0.22, rim) end)
   end
   if isDark then
     -- Glow-worms keep their own hours.

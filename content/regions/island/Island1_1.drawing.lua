@@ -126,7 +126,8 @@ group("cliff", { depth = 7, scale = 1.1 }, function()
   )
 end)
 
-group("jailDoor", { depth = 6.9, scale = 1.2 }, function()
+-- To the right of where the arrow into it lies.
+group("jailDoor", { depth = 6.9, scale = 1.2 }, function() at(88, 18, 1, 0, 1, function()
   local arch = "M112 474V372C114 318 200 316 204 372V474Z"
   sheet(
     shape("M94 480V366C98 292 216 292 222 366V480Z", lit("#c9c4b8", 160, 400, 1.05)),
@@ -149,14 +150,14 @@ group("jailDoor", { depth = 6.9, scale = 1.2 }, function()
     { rough = 1, edge = 1.2, edgeShare = 0.8, shadow = { 3, 3, 3, 0.5 } }
   )
   -- A list of rules, and the nail of a second one.
-  at(246, 404, 0.9, 5, 1, function()
+  at(62, 262, 0.9, 5, 1, function()
     sheet(
       shape("M-17 -24H17L16 22H-18Z", lit("#f4e8cf", 246, 404, 1.1))
         .. line("M-11 -14H11M-11 -6H8M-11 2H11M-11 10H4", "#7a6a78", 2),
       { rough = 1, edge = 1, shadow = { 2, 3, 3, 0.45 } }
     )
   end)
-end)
+end) end)
 
 group("sand", { depth = 5, scale = 1.2 }, function()
   local function shore(x)
@@ -333,9 +334,9 @@ for i = 1, 2 do
   end)
 end
 
-group("palm1", { depth = 3.6, joint = { 1150, 606 } }, function()
+group("palm1", { depth = 3.6, joint = { 1250, 606 } }, function()
   palm {
-    x = 1150, y = 612, height = 420, lean = -150, size = 190, leaf = "#2f8a62", trunk = "#b07a50", nuts = true,
+    x = 1250, y = 612, height = 420, lean = -64, size = 190, leaf = "#2f8a62", trunk = "#b07a50", nuts = true,
     seed = 5, count = 12,
   }
 end)

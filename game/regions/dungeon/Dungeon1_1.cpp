@@ -1,3 +1,4 @@
+#include "engine/core/Time.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/UILogicSkillUI.h"
@@ -21,7 +22,8 @@ namespace {
 constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tutorials_completed";
 constexpr int kDoorBroken = 5;
 constexpr Vec2 kBeforeTheDoor{-650, -330};
-constexpr double kPatience = 25;  // seconds until the player is told again how to leave
+constexpr double kLesson = 13;     // seconds that the hint about the blade lasts; it comes again until the door is cut
+constexpr double kSeeItFall = 1.4;  // seconds from the cut to the first word about it
 
 // The cell in which everything begins. The first visit teaches to open the book and to use the blade; the way on is the
 // door, once it lies on the floor.
@@ -29,8 +31,15 @@ class Dungeon1_1 : public State {
  public:
   void Awake() override {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    for (auto [name, part] : {std::pair{"SetWindowPanel", "window"}, {"SetNotePanel", "note"}})
-      Offer(name, [part = std::string(part)](bool isActive) { ShowPart(part, isActive); });
+    Offer("SetWindowPanel", [](bool isActive) { ShowPart("window", isActive); });
+    Offer("SetNotePanel", [](bool isActive) {
+      ShowPart("note", isActive);
+      ShowPart("noteBack", false);
+    });
+    Offer("TurnNote", [] {
+      ShowPart("note", false);
+      ShowPart("noteBack", true);
+    });
     Offer("SetKatanaPanel", [](bool isActive) {
       ShowPart("katana", isActive);
       ShowPart("katanaAtTheWall", false);  // what he looks at so closely he takes along
@@ -49,7 +58,10 @@ class Dungeon1_1 : public State {
     PlayerData::Instance().SetBattle(false);
     ShowPart("katanaAtTheWall", Story().Int(kStage) == 0);
     ShowPart("door", Story().Int(kStage) < kDoorBroken);
-    if (Story().Int(kStage) > 0) return;
+    if (auto door = Door()) door->onSplit.Subscribe(this, &Dungeon1_1::WatchItFall);
+    int stage = Story().Int(kStage);
+    if (stage > 0 && stage < kDoorBroken) TeachToCut();
+    if (stage > 0) return;
     SetDoorDestructible(false);
     PlayerData::Instance().isOnBusy = true;
     UIProxy::Call(&Glowgrading::OpenEye, 4);
@@ -58,15 +70,18 @@ class Dungeon1_1 : public State {
   }
 
   void Update() override {
-    if (isTutorialShown) return;
     bool isMenuOn = PlayerData::Instance().isMenuOn;
+    if (isFalling_ && !isMenuOn && (sinceCut_ += Time::delta) >= kSeeItFall) {
+      isFalling_ = false;
+      Dialogue::Start("Dungeon/Dungeon1_1_DoorBroken");
+    }
+    if (isTutorialShown) return;
     isMenuOpenOnce |= isMenuOn;
     if (isMenuOpenOnce && !isSliceTutorialShown && isMenuTutorialShown && !isMenuOn) {
       ShowSliceTutorial();
       SetDoorDestructible(true);
     }
     if (Story().Int(kStage) < kDoorBroken) return UIProxy::Call(&UILogicMovement::HideAll);
-    UIProxy::Call(&UILogicTutorial::EndSliceTutorial);
     UIProxy::Call(&UILogicMovement::ShowButtons, true, false, false, false);
     SetTaps(true);
   }
@@ -80,9 +95,12 @@ class Dungeon1_1 : public State {
  private:
   static StoryStore& Story() { return Use<StoryStore>(); }
 
-  static void SetDoorDestructible(bool isDestructible) {
+  static Ref<DestructibleSprite> Door() {
     Ref<Object> door = ScenePanel::Part("door");
-    if (auto sprite = door ? door->Get<DestructibleSprite>() : nullptr) sprite->indestructible = !isDestructible;
+    return door ? door->Get<DestructibleSprite>() : nullptr;
+  }
+  static void SetDoorDestructible(bool isDestructible) {
+    if (auto door = Door()) door->indestructible = !isDestructible;
   }
 
   static void SetTaps(bool isOn) {
@@ -97,16 +115,26 @@ class Dungeon1_1 : public State {
   }
 
   void ShowSliceTutorial() {
-    UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
+    TeachToCut();
     isSliceTutorialShown = true;
-    Sequence().Wait(kPatience).Call([] { RemindOfTheDoor(); }).Loops(-1).Id("Dungeon1_1");
     PlayerData::Instance().isOnBusy = false;
     SetTaps(false);
   }
 
-  // The hint goes after a while, but there is no other way out.
-  static void RemindOfTheDoor() {
-    if (Story().Int(kStage) < kDoorBroken && !PlayerData::Instance().isMenuOn) UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
+  // There is no other way out, so the hint stays until the player has found it.
+  void TeachToCut() {
+    UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
+    Sequence().Wait(kLesson).Call([this] {
+      if (Story().Int(kStage) < kDoorBroken && !isFalling_) UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
+    }).Loops(-1).Id("Dungeon1_1");
+  }
+
+  // The first cut belongs to the player; the talk about it waits until the door lies on the floor.
+  void WatchItFall() {
+    UIProxy::Call(&UILogicTutorial::EndSliceTutorial);
+    if (isFalling_ || Story().Int(kStage) >= kDoorBroken) return;
+    isFalling_ = true;
+    sinceCut_ = 0;
   }
 
   void MoveForward() {
@@ -117,6 +145,8 @@ class Dungeon1_1 : public State {
   }
 
   bool isTutorialShown = false, isMenuTutorialShown = false, isMenuOpenOnce = false, isSliceTutorialShown = false;
+  bool isFalling_ = false;
+  double sinceCut_ = 0;
 };
 
 const KnownState<Dungeon1_1> known(FSMState::Dungeon1_1);

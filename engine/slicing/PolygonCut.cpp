@@ -1,4 +1,4 @@
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 
 #include <algorithm>
 #include <numeric>
@@ -82,7 +82,7 @@ Polygon Collect(std::vector<Node>& ring, size_t start) {
 
 }  // namespace
 
-float Kerfline::Area(const Polygon& polygon) {
+float PolygonCut::Area(const Polygon& polygon) {
   double sum = 0;
   for (size_t i = 0; i < polygon.size(); ++i) {
     Vec2 a = polygon[i], b = polygon[(i + 1) % polygon.size()];
@@ -91,7 +91,7 @@ float Kerfline::Area(const Polygon& polygon) {
   return float(sum / 2);
 }
 
-bool Kerfline::IsPointInsidePolygon(Vec2 p, const Polygon& polygon) {
+bool PolygonCut::IsPointInsidePolygon(Vec2 p, const Polygon& polygon) {
   int winding = 0;
   for (size_t i = 0; i < polygon.size(); ++i) {
     Vec2 a = polygon[i], b = polygon[(i + 1) % polygon.size()];
@@ -101,7 +101,7 @@ bool Kerfline::IsPointInsidePolygon(Vec2 p, const Polygon& polygon) {
   return winding != 0;
 }
 
-bool Kerfline::IsConvex(const Polygon& polygon) {
+bool PolygonCut::IsConvex(const Polygon& polygon) {
   float first = 0;
   for (size_t i = 0, n = polygon.size(); i < n; ++i) {
     float turn = Turn(polygon[i], polygon[(i + 1) % n], polygon[(i + 2) % n]);
@@ -118,12 +118,12 @@ static std::vector<Polygon> SliceOnce(const Polygon& polygon, Vec2 from, Vec2 to
   for (size_t i = 0; i < ring.size(); ++i) {
     if (ring[i].crossing || ring[i].visited) continue;
     Polygon piece = Collect(ring, i);
-    if (piece.size() >= 3 && Kerfline::GetArea(piece) >= Kerfline::kLeastArea) pieces.push_back(std::move(piece));
+    if (piece.size() >= 3 && PolygonCut::GetArea(piece) >= PolygonCut::kLeastArea) pieces.push_back(std::move(piece));
   }
   return pieces.empty() ? std::vector<Polygon>{polygon} : pieces;
 }
 
-std::vector<Polygon> Kerfline::Slice(const Polygon& polygon, Vec2 from, Vec2 to, float covered) {
+std::vector<Polygon> PolygonCut::Slice(const Polygon& polygon, Vec2 from, Vec2 to, float covered) {
   if (polygon.size() < 3 || Same(from, to)) return {polygon};
   auto pieces = SliceOnce(polygon, from, to, covered);
   // Where an edge lies on the line, pieces on its left may still hang together by nothing; seen from the other end
@@ -142,7 +142,7 @@ class Remainder {
  public:
   explicit Remainder(const Polygon& polygon) : polygon_(polygon), left_(polygon.size()) {
     std::iota(left_.begin(), left_.end(), uint16_t(0));
-    if (Kerfline::Area(polygon) < 0) std::reverse(left_.begin(), left_.end());
+    if (PolygonCut::Area(polygon) < 0) std::reverse(left_.begin(), left_.end());
   }
   const std::vector<uint16_t>& Left() const { return left_; }
 
@@ -188,7 +188,7 @@ class Remainder {
 
 }  // namespace
 
-std::vector<uint16_t> Kerfline::Triangulate(const Polygon& polygon) {
+std::vector<uint16_t> PolygonCut::Triangulate(const Polygon& polygon) {
   std::vector<uint16_t> triangles;
   if (polygon.size() < 3) return triangles;
   triangles.reserve((polygon.size() - 2) * 3);

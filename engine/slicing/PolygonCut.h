@@ -10,7 +10,7 @@ using Polygon = std::vector<Vec2>;
 
 // The geometry of the cut: which side of the blade a point lies on, what a polygon falls into, and the triangles that
 // draw the pieces. Polygons are simple (their edges don't cross), convex or not, in either direction.
-class Kerfline {
+class PolygonCut {
  public:
   // Pieces smaller than this are dust: nobody sees them fall.
   static constexpr float kLeastArea = 0.0001f;

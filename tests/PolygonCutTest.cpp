@@ -3,14 +3,14 @@
 #include <cstdlib>
 #include <random>
 
-#include "engine/slicing/Kerfline.h"
+#include "engine/slicing/PolygonCut.h"
 
 using namespace engine;
 
 static const Polygon kSquare{{0, 0}, {2, 0}, {2, 2}, {0, 2}};
 static const Polygon kComb{{0, 0}, {5, 0}, {5, 3}, {4, 3}, {4, 1}, {3, 1}, {3, 3}, {2, 3}, {2, 1}, {1, 1}, {1, 3}, {0, 3}};
 
-TEST(Kerfline, PiecesByCase) {
+TEST(PolygonCut, PiecesByCase) {
   struct { const char* name; Polygon polygon; Vec2 from, to; std::vector<float> areas; } cases[] = {
       {"through the middle", kSquare, {-1, 1}, {3, 1}, {2, 2}},
       {"through two corners", kSquare, {-1, -1}, {3, 3}, {2, 2}},
@@ -23,7 +23,7 @@ TEST(Kerfline, PiecesByCase) {
   };
   for (auto& c : cases) {
     std::vector<float> areas;
-    for (auto& piece : Kerfline::Slice(c.polygon, c.from, c.to)) areas.push_back(Kerfline::GetArea(piece));
+    for (auto& piece : PolygonCut::Slice(c.polygon, c.from, c.to)) areas.push_back(PolygonCut::GetArea(piece));
     std::sort(areas.begin(), areas.end());
     ASSERT_EQ(areas.size(), c.areas.size()) << c.name;
     for (size_t i = 0; i < areas.size(); ++i) EXPECT_NEAR(areas[i], c.areas[i], 1e-4) << c.name;
@@ -31,7 +31,7 @@ TEST(Kerfline, PiecesByCase) {
 }
 
 static float FilledArea(const Polygon& polygon) {
-  auto corners = Kerfline::Triangulate(polygon);
+  auto corners = PolygonCut::Triangulate(polygon);
   float sum = 0;
   for (size_t i = 0; i + 2 < corners.size(); i += 3)
     sum += std::fabs(Cross(polygon[corners[i + 1]] - polygon[corners[i]], polygon[corners[i + 2]] - polygon[corners[i]])) / 2;
@@ -82,16 +82,16 @@ class Slicing : public testing::Test {
   }
 };
 
-TEST(Kerfline, ABladeWithGoodWillNeedNotGoAllTheWay) {
-  EXPECT_EQ(Kerfline::Slice(kSquare, {0.9f, 1}, {3, 1}, 0.5f).size(), 2u);
-  EXPECT_EQ(Kerfline::Slice(kSquare, {1.1f, 1}, {3, 1}, 0.5f).size(), 1u);
+TEST(PolygonCut, ABladeWithGoodWillNeedNotGoAllTheWay) {
+  EXPECT_EQ(PolygonCut::Slice(kSquare, {0.9f, 1}, {3, 1}, 0.5f).size(), 2u);
+  EXPECT_EQ(PolygonCut::Slice(kSquare, {1.1f, 1}, {3, 1}, 0.5f).size(), 1u);
 }
 
 TEST_F(Slicing, NoCutLosesPaper) {
   const char* wanted = std::getenv("SLICES");
   for (long cuts = wanted ? std::atol(wanted) : 1000000; cuts > 0;) {
     Polygon whole = chance() % 3 ? Star() : Spiral();
-    float area = Kerfline::GetArea(whole), dust = 0;
+    float area = PolygonCut::GetArea(whole), dust = 0;
     if (area < 0.1f || !IsSimple(whole)) continue;
     std::vector<Polygon> pieces{whole};
     for (int round = 0; round < 6; ++round) {
@@ -100,18 +100,18 @@ TEST_F(Slicing, NoCutLosesPaper) {
       if (chance() % 2) to = from + (to - from) * 3;
       std::vector<Polygon> next;
       for (auto& piece : pieces) {
-        auto parts = Kerfline::Slice(piece, from, to);
+        auto parts = PolygonCut::Slice(piece, from, to);
         next.insert(next.end(), parts.begin(), parts.end());
         // Each crossing may leave a crumb that is too small to fall.
-        if (parts.size() > 1) dust += Kerfline::kLeastArea * float(parts.size());
+        if (parts.size() > 1) dust += PolygonCut::kLeastArea * float(parts.size());
         --cuts;
       }
       pieces = std::move(next);
     }
     float sum = 0;
     for (auto& piece : pieces) {
-      sum += Kerfline::GetArea(piece);
-      ASSERT_NEAR(FilledArea(piece), Kerfline::GetArea(piece), 1e-3f * area);
+      sum += PolygonCut::GetArea(piece);
+      ASSERT_NEAR(FilledArea(piece), PolygonCut::GetArea(piece), 1e-3f * area);
     }
     ASSERT_GT(sum, area * 0.999f - dust);
     ASSERT_LT(sum, area * 1.001f);
