@@ -1,20 +1,13 @@
 -- The strip on which people speak, and the answers. The pictures reach beyond their paper, for its shadow: words stay
 -- inside of that.
 local function answer(index)
-  return { name = "Answer" .. index, active = false, rect = { anchor = { 1, 0 }, position = { 0, 727 - 104 * index }, size = { 880, 139 } },
+  return { name = "Answer" .. index, active = false, rect = { anchor = { 0.5, 0 }, size = { 780, 128 } },
     image = "screen/talk#answer", Button = { reach = -17 },
     children = {
       {
         name = "Words",
-        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, 11 }, size = { -130, -52 } },
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 6, 9 }, size = { -120, -46 } },
         Label = { smallest = 24, vertical = "middle" },
-      },
-      {
-        name = "Edge",
-        tag = "Mark",
-        active = false,
-        rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 1 }, position = { 22, 11 }, size = { 16, -46 } },
-        Image = { color = "#c8283e" },
       },
       {
         name = "Feather",
@@ -29,7 +22,8 @@ end
 return {
   name = "Talk", Canvas = { order = 300 },
   DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name", words = "Panel/Words", feather = "Panel/Feather",
-    page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" } },
+    page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" },
+    plain = "screen/talk#answer", chosen = "screen/talk#answerChosen" },
   children = {
     -- A touch anywhere goes on with the talk. It lies under the buttons that may be touched meanwhile.
     { name = "Page", active = false, rect = "fill", Canvas = { order = 9 }, TouchArea = { blocks = true } },
@@ -49,9 +43,10 @@ return {
           Swaying = { degrees = 5, period = 1.4 },
         },
       } },
+    -- Between those who talk, so that nobody's face is covered.
     {
       name = "Answers",
-      rect = { anchor = { 1, 0 }, size = { 860, 900 } },
+      rect = { anchor = { 0.5, 0 }, position = { 80, 0 }, size = { 780, 600 } },
       children = { answer(1), answer(2), answer(3), answer(4) },
     },
   },

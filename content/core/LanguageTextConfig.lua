@@ -11,7 +11,7 @@ local sizes = {
 }
 
 local function row(language, font, share)
-  local row = { language = language, font = font }
+  local row = { language = language, font = font, boldFont = font:gsub("[^,]+", "%0 Bold") }
   for name, size in pairs(sizes) do row[name] = math.floor(size * share + 0.5) end
   return row
 end

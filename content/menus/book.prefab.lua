@@ -43,6 +43,11 @@ local function rule(x, y, width)
   return { name = "Rule", image = "menus/book#rule", rect = place(x or 158, y or 160, width or 432, 4) }
 end
 
+-- What a page says before there is anything to tell.
+local function nothing(key)
+  return text("Nothing", place(158, 250, 432, 160), "journalTextSize", { key = key, align = "centre", color = faded })
+end
+
 -- A page covers the whole book and is shown while its tab is open.
 local function page(name, component, fields, children)
   return { name = name, active = false, rect = "fill", [component] = fields, children = children }
@@ -236,19 +241,19 @@ return {
         ), tab(4, "ItemTab", "items", "Items", "ItemPage"),
         tab(5, "MapTab", "map", "Map", "MapPage"), tab(6, "TeamTab", "team", "TeamInfo", "TeamPage"),
 
-        page("JournalPage", "JournalPage", { title = "Heading", lines = lineNames, glass = "Glass", popup = "Popup" },
-          with(lines, heading(), rule(), glass("JournalPage", "JournalPage.JournalContentPopup"))),
+        page("JournalPage", "JournalPage", { title = "Heading", nothing = "Nothing", lines = lineNames, glass = "Glass", popup = "Popup" },
+          with(lines, heading(), rule(), nothing("JournalNothing"), glass("JournalPage", "JournalPage.JournalContentPopup"))),
 
-        page("QuestPage", "QuestPage", { rows = questNames, title = "Title", words = "Words", glass = "Glass", popup = "Popup",
+        page("QuestPage", "QuestPage", { rows = questNames, nothing = "Nothing", title = "Title", words = "Words", glass = "Glass", popup = "Popup",
             success = "menus/book#success", failure = "menus/book#failure", abandoned = "menus/book#abandoned" },
-          with(quests, heading("QuestsHeading"), rule(), text("Title", place(694, 118, 424, 40), "journalTitleTextSize", { wraps = false }), rule(694, 160, 424),
+          with(quests, heading("QuestsHeading"), rule(), nothing("QuestsNothing"), text("Title", place(694, 118, 424, 40), "journalTitleTextSize", { wraps = false }), rule(694, 160, 424),
             text("Words", place(694, 176, 424, 390), "questContextSize", { vertical = "top", smallest = 22 }), glass("QuestPage", "QuestPage.QuestContentPopup"))),
 
         page("AttributesPage", "AttributesPage", { attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }, details = detailNames },
           with(details, heading("AttributesHeading"), rule(), attribute(1, "Courage", "heart"), attribute(2, "Aggressive", "flame"), attribute(3, "Energetic", "bolt"),
             attribute(4, "Calm", "drop"), attribute(5, "Insight", "eye"))),
 
-        page("ItemPage", "ItemPage", { rows = slotNames, rightPage = "Chosen item", picture = "Chosen item/Picture", nameText = "Chosen item/Name",
+        page("ItemPage", "ItemPage", { rows = slotNames, columns = 4, rightPage = "Chosen item", picture = "Chosen item/Picture", nameText = "Chosen item/Name",
             description = "Chosen item/Words", popup = "Popup" },
           with(slots, heading("ItemsHeading"), rule(), { name = "Chosen item", rect = "fill", children = {
             {
@@ -284,8 +289,8 @@ return {
           },
         }),
 
-        { name = "TeamPage", active = false, rect = "fill", BookPage = {}, UILogicTeamInfo = { cards = companionNames, alone = "Alone" },
-          children = with(companions, text("Alone", place(158, 250, 432, 160), "journalTextSize", { key = "TeamAlone", align = "centre", color = faded })) },
+        { name = "TeamPage", active = false, rect = "fill", BookPage = {}, UILogicTeamInfo = { cards = companionNames, alone = "Nothing" },
+          children = with(companions, nothing("TeamAlone")) },
 
         leaves[1], leaves[2], leaves[3], leaves[4],
         {
@@ -295,7 +300,7 @@ return {
         },
       } },
 
-      { name = "Popup", rect = "fill", BookPopup = { panel = "Large", words = "Large/Paper/Window/Words", scroll = "Large/Paper/Window", image = "Large/Paper/Picture" }, children = {
+      { name = "Popup", rect = "fill", BookPopup = { panel = "Large", words = "Large/Paper/Window/Words", fewWords = "Large/Paper/Few words", scroll = "Large/Paper/Window", image = "Large/Paper/Picture" }, children = {
         { name = "Large", active = false, rect = "fill", Image = { color = "#0c0a1e90" }, Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call("Popup", "BookPopup.Close") },
           children = {
             { name = "Paper", rect = { size = { 1180, 900 } }, TouchArea = { blocks = true }, children = {
@@ -309,6 +314,7 @@ return {
                 ),
               } },
               { name = "Picture", rect = inner(90, 80, 90, 80), Image = { keepsShape = true } },
+              text("Few words", inner(130, 110, 130, 110), "settingsTitleTextSize", { align = "centre", smallest = 34 }),
               {
                 name = "Back",
                 image = "menus/book#close",

@@ -40,8 +40,9 @@ return {
       UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
         bloodDmageVignette = "Wound/Frame", conversationVignetteCanvas = "Talk", conversationVignette = "Talk/Frame" },
       children = {
-        { name = "KillerVision", Canvas = { order = 95, enabled = false }, children = { frame "killerVision" } },
-        { name = "Wound", Canvas = { order = 96, enabled = false }, children = { frame "wound" } },
+        -- All of them lie behind what the player has at hand.
+        { name = "KillerVision", Canvas = { order = 6, enabled = false }, children = { frame "killerVision" } },
+        { name = "Wound", Canvas = { order = 7, enabled = false }, children = { frame "wound" } },
         { name = "Talk", Canvas = { order = 5, enabled = false }, children = { frame "talk" } },
       } },
 
@@ -58,7 +59,7 @@ return {
         ),
       } },
 
-    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name" },
+    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name", red = "screen/bars#place", pale = "screen/bars#placePale" },
       children = {
         { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 180 }, size = { 860, 152 } }, image = "screen/bars#place",
           children = { { name = "Name", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 }, size = { -190, -60 } },
@@ -69,13 +70,13 @@ return {
     { prefab = "screen/Parchment" },
 
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
-      children = { { name = "Shout", active = false, WorldText = { order = 200, box = { 3, 1 }, color = "#fff4dc", shadow = "#12060ee0" } } } },
+      children = { { name = "Shout", active = false, WorldText = { order = 200, box = { 3, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
     { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
-        { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -620, -220 }, size = { 600, 92 } }, image = "screen/hud#news",
+        { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -820, -220 }, size = { 740, 92 } }, image = "screen/hud#news",
           children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 }, size = { -90, -20 } },
-            Label = { size = 38, smallest = 24, vertical = "middle", color = "#2a1a2c" } } } },
+            Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },
 
     { name = "ItemInfo", Canvas = { order = 340 },

@@ -21,12 +21,15 @@ for name, b in pairs { eye = { 470, 54, 30, 0.62 }, bolt = { 1206, 180, 38, 0.78
   end)
 end
 
-group("place", { border = { 50, 20, 50, 24 } }, function()
-  leaf(
-    ribbon(430, 26, 420, 60, red) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }),
-    { shadow = { 3, 8, 7, 0.5 } }
-  )
-end)
+-- The name of a place hangs on red, or on bare paper.
+for i, name in ipairs { "place", "placePale" } do
+  group(name, { border = { 50, 20, 50, 24 }, instead = i == 2 and "place" or nil }, function()
+    leaf(
+      ribbon(430, 26, 420, 60, i == 1 and red or cream) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }),
+      { shadow = { 3, 8, 7, 0.5 } }
+    )
+  end)
+end
 
 group("aim", { joint = { 640, 360 } }, function()
   leaf(

@@ -30,6 +30,10 @@ return {
     zh = "學會的本事掛在旁邊，點了就用得上。",
     zh_CN = "学来的本领挂在一边，点一下就能用。",
   },
+  -- Captions on the black between two scenes.
+  AFewMomentsLater = { en = "A few moments later", zh = "過了一會兒", zh_CN = "过了一小会儿" },
+  MoreMomentsLater = { en = "A few more moments later", zh = "又過了一會兒", zh_CN = "又过了好一会儿" },
+  ["15YearsLater"] = { en = "Fifteen years later", zh = "十五年後", zh_CN = "十五年以后" },
   Gallery = { en = "Gallery", zh = "陳列館", zh_CN = "陈列馆" },
   GalleryShout = { en = "Don't touch the exhibits!", zh = "展品請勿觸摸！", zh_CN = "别碰展品！" },
 }

@@ -10,7 +10,7 @@ namespace engine {
 static const Known<WorldText> known("WorldText");
 
 void WorldText::OnCreated() {
-  if (Graphics::IsOpen()) Block().Prepare({shadow, Ink::Soft, 0.12f});
+  if (Graphics::IsOpen()) Block().Prepare(Edge());
 }
 
 constexpr float kPixel = 1.1547f * 3 / 1080;  // of a canvas, in the world at depth 0
@@ -26,7 +26,7 @@ TextBlock& WorldText::Block() const {
 
 void WorldText::Draw(Painter& painter) const {
   if (color.a <= 0) return;
-  do Block().Prepare({shadow, Ink::Soft, 0.12f});
+  do Block().Prepare(Edge());
   while (!Use<Fonts>().Upload());
   Mat4 corner = object->transform.World() * Mat4::Place({-box.x / 2, box.y / 2}, {}, {kPixel, kPixel, 1});
   block_.Draw(painter, corner, color, material.get(), visible);

@@ -17,6 +17,8 @@ static const Known<DialogueUI> known("DialogueUI");
 
 constexpr float kPanelIn = 12, kPanelOut = -420;  // above the lower edge, and below it
 constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
+constexpr float kAnswerStep = 96;                 // from one answer to the next
+constexpr Color kPlainInk{0.30f, 0.22f, 0.27f, 1}, kChosenInk{0.12f, 0.07f, 0.13f, 1};
 
 void DialogueUI::OnCreated() {
   Dialogue::Started().Subscribe(this, &DialogueUI::OnStarted);
@@ -38,7 +40,11 @@ void DialogueUI::SetSubtitleSize(float size) {
   float wordScale = WordScale(size), answerScale = 0.8f + 0.4f * size;
   panel->object->transform.SetLocalScale({wordScale, wordScale, 1});
   panel->size.x = std::min(kUsual, kWidest / wordScale);
-  answers[0]->object->Parent()->transform.SetLocalScale({answerScale, answerScale, 1});
+  // They stand right above the words, however high those are.
+  constexpr float kShadow = 30;
+  Ref<Object> list = answers[0]->object->Parent();
+  list->transform.SetLocalScale({answerScale, answerScale, 1});
+  list->Get<Layout>()->position.y = kPanelIn + panel->size.y * wordScale - kShadow;
 }
 
 void DialogueUI::OnStarted() {
@@ -117,8 +123,9 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
     answer.object->SetActive(true);
     // They come in one after the other, from the side.
     Ref<Layout> place = answer.object->Get<Layout>();
+    place->position = {260, kAnswerStep * float(shown_.size() - 1 - i)};
+    Light(int(i), false);
     KillTweensOf(place.Get());
-    place->position.x = 260;
     MoveAnchored(place, {0, place->position.y}, 0.25).Delay(0.05 * double(i)).Ease(OutCubic);
   }
 }
@@ -142,7 +149,10 @@ void DialogueUI::Light(int index, bool isLit) {
   Ref<Layout> place = answer->Get<Layout>();
   KillTweensOf(place.Get());
   MoveAnchored(place, {isLit ? -kAnswerOut : 0, place->position.y}, 0.12);
-  answer->Get<Image>()->color = isLit ? Color{1, 0.99f, 0.95f, 1} : Color{0.9f, 0.84f, 0.74f, 1};
+  answer->Get<Image>()->picture = isLit ? chosen : plain;
+  Ref<Label> text = answer->Get<Label>(Where::Below);
+  text->style.font = isLit ? LanguageTextConfig::Current().boldFont : LanguageTextConfig::Current().font;
+  text->color = isLit ? kChosenInk : kPlainInk;
   for (Object* mark : answer->Children())
     if (mark->Tag() == "Mark") mark->SetActive(isLit);
 }

@@ -43,7 +43,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(canvas, panel, ribbon, nameText, words, feather, page, answers);
+    FIELDS(canvas, panel, ribbon, nameText, words, feather, page, answers, plain, chosen);
   }
 
  private:
@@ -65,6 +65,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   engine::Ref<engine::Label> nameText, words;
   engine::Ref<engine::TouchArea> page;             // the whole screen, behind the answers
   std::vector<engine::Ref<engine::Button>> answers;
+  engine::Picture plain, chosen;                   // the paper of an answer, and of the one that is lit
   std::vector<engine::Response> shown_;
   double typed_ = 0;
   int pointed_ = -1;

@@ -28,12 +28,12 @@ class LanguageTextConfig {
   _(TutorialTextSize) _(destinationText) _(yesOrNoText) _(alterTextSize) _(BossPopupSize)
   struct TextSettings {
     Language language = Language::Default;
-    std::string font = "Vollkorn";
+    std::string font = "Vollkorn", boldFont = "Vollkorn Bold";
 #define SIZE_MEMBER(name) float name = 32;
     TEXT_SIZES(SIZE_MEMBER)
 #undef SIZE_MEMBER
     template <class V> static void Describe(V& v) {
-      FIELDS(language, font);
+      FIELDS(language, font, boldFont);
 #define SIZE_FIELD(name) v.Field(#name, &TextSettings::name);
       TEXT_SIZES(SIZE_FIELD)
 #undef SIZE_FIELD

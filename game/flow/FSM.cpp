@@ -18,6 +18,7 @@
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicItemInfo.h"
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
 #include "game/screen/UILogic_Cursor.h"
@@ -96,6 +97,8 @@ void FSM::ResetValues() {
   CallIfThere(&ConditionManager::ResetCondition);
   CallIfThere(&BattleManager::ResetValue);
   UIProxy::Call(&UILogicAura::TurnOffAllAura);
+  if (curStateEnum != FSMState::Dead) UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
+  UIProxy::Call(&UILogicItemInfo::Leave);
   CachedNPC::Instance().TurnOffAllNPC();
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);

@@ -9,7 +9,7 @@ using namespace engine;
 namespace game {
 
 static const Known<Alerts> known("Alerts");
-constexpr float kAway = -620, kIn = 0;  // beyond the left edge, and at it
+constexpr float kAway = -820, kIn = 0;  // beyond the left edge, and at it
 
 void Alerts::Show(const std::string& text) { UIProxy::Call(&Alerts::Add, text); }
 

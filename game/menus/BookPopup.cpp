@@ -9,20 +9,22 @@ namespace game {
 static const Known<BookPopup> popup("BookPopup");
 static const Known<Magnifier> magnifier("Magnifier");
 
-void BookPopup::Open(bool isText) {
+constexpr size_t kFew = 330;  // bytes; a Chinese letter has three, and takes the room of two others
+
+void BookPopup::Open(Ref<Object> part) {
   panel->SetActive(true);
-  scroll->object->SetActive(isText);
-  image->object->SetActive(!isText);
+  for (Ref<Object> other : {scroll->object, image->object, fewWords->object}) other->SetActive(other == part);
 }
 
 void BookPopup::ShowText(const std::string& text) {
-  Open(true);
-  words->text = text;
+  bool isShort = text.size() <= kFew;
+  Open(isShort ? fewWords->object : scroll->object);
+  (isShort ? fewWords : words)->text = text;
   scroll->ToTop();
 }
 
 void BookPopup::ShowPicture(const Picture& picture) {
-  Open(false);
+  Open(image->object);
   image->picture = picture;
 }
 

@@ -6,7 +6,7 @@
 
 namespace game {
 
-// A large sheet over the book: a picture, or a text that was too long for its page.
+// A large sheet over the book: a picture, a text that was too long for its page, or a few words in large letters.
 class BookPopup : public engine::Component {
  public:
   void ShowText(const std::string& text);
@@ -17,15 +17,15 @@ class BookPopup : public engine::Component {
   bool IsOpen() const { return panel->IsActive(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(panel, words, scroll, image);
+    FIELDS(panel, words, fewWords, scroll, image);
     OPERATIONS(Close);
   }
 
  private:
-  void Open(bool isText);
+  void Open(engine::Ref<engine::Object> part);
 
   engine::Ref<engine::Object> panel;
-  engine::Ref<engine::Label> words;
+  engine::Ref<engine::Label> words, fewWords;
   engine::Ref<engine::ScrollArea> scroll;
   engine::Ref<engine::Image> image;
 };

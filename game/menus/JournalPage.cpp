@@ -18,6 +18,7 @@ void JournalPage::Turn(int leaf) {
   title->text = Use<StoryStore>().GetQuestState(name) == kUnassigned ? "" : Localize(name);
   auto& known = Lines(leaf);
   for (size_t i = 0; i < lines.size(); ++i) lines[i]->text = i < known.size() ? Localize(known[i]) : "";
+  nothing->SetActive(known.empty());
   glass->SetActive(!known.empty());
   if (!IsNew(leaf)) return;
   Store::Instance().badges.newJournalArrayBool[size_t(leaf)] = false;

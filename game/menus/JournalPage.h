@@ -17,12 +17,13 @@ class JournalPage : public BookPage {
   void JournalContentPopup();
 
   template <class V> static void Describe(V& v) {
-    FIELDS(title, lines, glass, popup);
+    FIELDS(title, nothing, lines, glass, popup);
     OPERATIONS(JournalContentPopup);
   }
 
  private:
   engine::Ref<engine::Label> title;
+  engine::Ref<engine::Object> nothing;  // said while the chapter is empty
   std::vector<engine::Ref<engine::Label>> lines;
   engine::Ref<engine::Object> glass;
   engine::Ref<BookPopup> popup;

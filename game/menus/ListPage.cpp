@@ -31,7 +31,9 @@ void ListPage::Show(int entry) {
   looked();
 }
 
+// What is told of stays in the same place, on the new leaf.
 void ListPage::Turn(int leaf) {
+  if (chosen_ >= 0) chosen_ = leaf * Rows() + chosen_ % Rows();
   leaf_ = leaf;
   Fill();
 }
@@ -44,12 +46,23 @@ void ListPage::Choose(int row) {
 
 // From an entry that isn't on the open leaf the way leads onto that leaf, or back to the one before it.
 void ListPage::Step(int by) {
-  int row = chosen_ / Rows() == leaf_ && chosen_ >= 0 ? chosen_ % Rows() : -1;
-  int to = row + by, leaf = to >= Rows() ? leaf_ + 1 : to < 0 ? leaf_ - 1 : leaf_;
-  if (leaf < 0 || leaf >= kLeaves) return;
-  if (leaf != leaf_) to = by > 0 ? 0 : Rows() - 1;
-  leaf_ = leaf;
-  Choose(to);
+  int row = ChosenRow(), column = std::max(row, 0) % columns, last = (Rows() - 1) / columns;
+  int line = (row < 0 ? -1 : row / columns) + by;
+  if (line > last && leaf_ + 1 < kLeaves) {
+    line = 0;
+    ++leaf_;
+  } else if (line < 0 && leaf_ > 0) {
+    line = last;
+    --leaf_;
+  }
+  if (line >= 0 && line <= last) Choose(std::min(line * columns + column, Rows() - 1));
+}
+
+bool ListPage::StepAside(int by) {
+  int row = ChosenRow(), column = row % columns + by;
+  if (row < 0 || column < 0 || column >= columns || row + by >= Rows()) return false;
+  Choose(row + by);
+  return true;
 }
 
 bool ListPage::IsNew(int leaf) const {

@@ -14,12 +14,13 @@ class ListPage : public BookPage {
   int Leaf() const override { return leaf_; }
   void Turn(int leaf) override;
   void Step(int by) override;
+  bool StepAside(int by) override;
   bool IsNew(int leaf) const override;
   void Reset() override { leaf_ = 0, chosen_ = first_; }
   // The player picks a row of the open leaf.
   void Choose(int row);
 
-  template <class V> static void Describe(V& v) { FIELDS(rows); }
+  template <class V> static void Describe(V& v) { FIELDS(rows, columns); }
 
  protected:
   explicit ListPage(int first) : first_(first), chosen_(first) {}
@@ -28,12 +29,16 @@ class ListPage : public BookPage {
   // A mark for each entry that is new.
   virtual std::vector<bool>& News() const = 0;
   int Chosen() const { return chosen_; }
+  void ShowRows(bool isShown) { for (auto& row : rows) row->object->SetActive(isShown); }
 
  private:
   int Rows() const { return int(rows.size()); }
+  // The place of the chosen entry on the open leaf; -1 when it lies on another one.
+  int ChosenRow() const { return chosen_ >= 0 && chosen_ / Rows() == leaf_ ? chosen_ % Rows() : -1; }
   void Show(int entry);
 
   std::vector<engine::Ref<BookRow>> rows;
+  int columns = 1;  // how many entries lie side by side
   int first_;  // what is chosen before the player does; -1 is nothing
   int leaf_ = 0, chosen_;
 };

@@ -53,8 +53,10 @@ bool MenuManager::OnKey(Key key) {
   switch (key) {
     case Key::Up: NavigateUp(); break;
     case Key::Down: NavigateDown(); break;
-    case Key::Left: case Key::TabLeft: NavigateTabLeft(); break;
-    case Key::Right: case Key::TabRight: NavigateTabRight(); break;
+    case Key::Left: NavigateAside(-1); break;
+    case Key::Right: NavigateAside(1); break;
+    case Key::TabLeft: NavigateTabLeft(); break;
+    case Key::TabRight: NavigateTabRight(); break;
     case Key::IndexUp: TurnTo(std::min(leaf + 1, BookPage::kLeaves - 1)); break;
     case Key::IndexDown: TurnTo(std::max(leaf - 1, 0)); break;
     case Key::Enter: Page()->Magnify(); break;
@@ -145,6 +147,12 @@ void MenuManager::Step(int by) {
   Page()->Step(by);
   if (Page()->Leaf() != leaf) Play(&AudioConfig::menuIndex);
   ShowMarks();
+}
+
+void MenuManager::NavigateAside(int by) {
+  if (!IsOpen()) return;
+  if (Page()->StepAside(by)) return ShowMarks();
+  by < 0 ? NavigateTabLeft() : NavigateTabRight();
 }
 
 void MenuManager::ShowMarks() {

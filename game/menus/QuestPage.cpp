@@ -24,6 +24,15 @@ std::string QuestOf(int entry) {
 
 std::vector<bool>& QuestPage::News() const { return Store::Instance().badges.newQuestArrayBool; }
 
+// Rows wait for their quests, but five blank ones alone say nothing.
+void QuestPage::Fill() {
+  ListPage::Fill();
+  bool isEmpty = true;
+  for (int entry = 0; entry < Store::QUEST_SIZE; ++entry) isEmpty &= QuestOf(entry).empty();
+  nothing->SetActive(isEmpty);
+  ShowRows(!isEmpty);
+}
+
 void QuestPage::FillRow(BookRow& row, int entry) {
   std::string quest = QuestOf(entry);
   QuestState state = quest.empty() ? kUnassigned : Use<StoryStore>().GetQuestState(quest);

@@ -8,12 +8,13 @@ namespace game {
 class QuestPage : public ListPage {
  public:
   QuestPage() : ListPage(-1) {}
+  void Fill() override;
   void QuestContentPopup();
   void Magnify() override { QuestContentPopup(); }
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);
-    FIELDS(title, words, glass, popup, success, failure, abandoned);
+    FIELDS(title, words, nothing, glass, popup, success, failure, abandoned);
     OPERATIONS(QuestContentPopup);
   }
 
@@ -24,6 +25,7 @@ class QuestPage : public ListPage {
 
  private:
   engine::Ref<engine::Label> title, words;
+  engine::Ref<engine::Object> nothing;  // said while nobody has asked for anything
   engine::Ref<engine::Object> glass;
   engine::Ref<BookPopup> popup;
   engine::Picture success, failure, abandoned;  // the stamps on what is over

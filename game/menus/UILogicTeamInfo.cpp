@@ -13,8 +13,8 @@ namespace {
 const Known<TeamInfoData> data("TeamInfoData");
 const Known<UILogicTeamInfo> known("UILogicTeamInfo");
 
-// What fills a bar.
-constexpr float MAX_HP = 700, MAX_DAMAGE = 550, MAX_DEFENSE = 0.9f, MAX_SPEED = 10;
+// What fills a bar: as much as the best have at the end of the game.
+constexpr float MAX_HP = 700, MAX_DAMAGE = 85, MAX_DEFENSE = 0.9f, MAX_SPEED = 10;
 constexpr double BAR_FILLTIME = 0.7;
 
 void FillBar(Ref<Image> bar, float to) {
@@ -25,7 +25,7 @@ void FillBar(Ref<Image> bar, float to) {
 
 void Show(const TeamInfoData& card, const CompanionInfo& companion) {
   std::string name = NameOf(companion.companionType);
-  card.nameText->text = Use<StoryStore>().DisplayName(name);
+  card.nameText->text = Use<StoryStore>().DisplayName(NameOf(CharacterOf(companion.companionType)));
   card.portrait->picture = Picture::Find("menus/savePeople#" + name);
   FillBar(card.hpBar, companion.maxHP / MAX_HP);
   FillBar(card.cdBar, (MAX_SPEED - companion.cd) / MAX_SPEED);

@@ -190,6 +190,20 @@ void Visit::OfferArrows() {
                     .left = isLeft ? &Visit::MoveLeft : nullptr,
                     .right = isRight ? &Visit::MoveRight : nullptr,
                     .backward = isBackward ? &Visit::MoveBackward : nullptr});
+  PlaceArrow(UILogicMovement::Forward, forward);
+  PlaceArrow(UILogicMovement::Left, left);
+  PlaceArrow(UILogicMovement::Right, right);
+  PlaceArrow(UILogicMovement::Backward, backward);
+}
+
+void Visit::PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways) {
+  for (auto& way : ways.all) {
+    if (!Holds(way.on, way.arrow) || Same(way.at, Vec2())) continue;
+    constexpr Vec2 kMiddle{640, 360};
+    constexpr float kCanvas = 1.5f;  // pixels of a canvas in one of a drawing
+    Vec2 from = way.at - kMiddle;
+    return UIProxy::Call(&UILogicMovement::Place, direction, Vec2{from.x, -from.y} * kCanvas);
+  }
 }
 
 void Visit::MoveForward() { Go(forward); }

@@ -11,6 +11,7 @@
 #include "game/core/FSMState.h"
 #include "game/core/NPCType.h"
 #include "game/screen/UILogicLocation.h"
+#include "game/screen/UILogicMovement.h"
 
 // What a place is like on each day, as data. Everywhere `on` names days and nights ("D1 N3"; none: always), as they were
 // on entering, and `when` is a condition as in conversations, read at that moment.
@@ -49,8 +50,9 @@ struct VisitWay {
   std::string arrow;       // while this doesn't hold, there is no arrow at all; it is read again after each talk and fight
   FSMState to = FSMState::None;
   TalkTitle talk;
+  engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does
   std::string step, door;  // the sounds of leaving; the door closes a moment later
-  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, to, talk, step, door); }
+  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, at, to, talk, step, door); }
 };
 // `left = "Island1_2"`, one way with more about it, or a list of them.
 struct VisitWays { std::vector<VisitWay> all; };
@@ -89,6 +91,7 @@ class Visit : public engine::Component {
   void OfferFunctions();
   void OfferArrows();
   bool HasArrow(const VisitWays& ways) const;
+  void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
   void Go(const VisitWays& ways);
   void MoveForward();
   void MoveLeft();

@@ -3,6 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/combat/PoolConfigObjects.h"
 #include "game/flow/FSM.h"
 
 using namespace engine;
@@ -20,8 +21,10 @@ void ParticleSubEmitter::OnCreated() {
 }
 
 void ParticleSubEmitter::OnStart() {
-  if (splat || !subParticle) return;
-  auto stains = Spawn(subParticlePoolName, subParticle, object->transform.Position());
+  if (splat) return;
+  const Template& stain = subParticle ? subParticle : Config<PoolConfigObjects>().bloodSplat;
+  if (!stain) return;
+  auto stains = Spawn(subParticlePoolName, stain, object->transform.Position());
   if (!stains) return;
   Hold(stains, object);
   splat = stains->Get<ParticleSystem>();

@@ -166,6 +166,7 @@ void UILogicCamera::SetBleedingEffect(bool isActive) {
   if (!blood) return;
   blood->SetEnabled(isActive);
   blood->Reset();
+  if (!isActive) blood->minimum = 0;
 }
 
 }  // namespace game

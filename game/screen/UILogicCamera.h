@@ -54,6 +54,7 @@ class UILogicCamera : public UILogicBase {
   void SetCameraDepthOn(bool isActive) { if (mainCamera) mainCamera->depthTexture = isActive; }
   void SetCameraActive(bool isOn) { if (mainCamera) mainCamera->SetEnabled(isOn); }
   void ActiveGlowgradingScript(bool isActive);
+  // Switched off, it forgets every wound.
   void SetBleedingEffect(bool isActive);
   engine::Ref<engine::Camera> GetUICamera() { return uiCamera; }
   engine::Ref<engine::Camera> GetMainCamera() { return mainCamera; }

@@ -44,9 +44,13 @@ void UILogicItemInfo::HideItemInfoPanel() {
   if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
 }
 
+void UILogicItemInfo::Leave() {
+  if (IsUp()) HideItemInfoPanel();
+}
+
 void UILogicItemInfo::UpdateText(const LanguageChange&) {
   const MyItemData& item = Store::Instance().Items()[size_t(std::clamp(currentNum, 0, Store::kItems - 1))];
-  LanguageTextConfig::Dress(*nameText, &TextSettings::descPopUpTextSize);
+  LanguageTextConfig::Dress(*nameText, &TextSettings::journalTitleTextSize);
   LanguageTextConfig::Dress(*descText, &TextSettings::logicItemDescTextSize);
   nameText->text = item.itemName.empty() ? "" : Localize(item.itemName);
   descText->text = Store::Instance().GetItemDesc(currentNum);

@@ -15,6 +15,8 @@ class UILogicItemInfo : public UILogicBase {
   void ShowItemInfoPanel(int numItem);
   // What the card's own button does.
   void HideItemInfoPanel();
+  // It goes with its scene.
+  void Leave();
 
   template <class V> static void Describe(V& v) {
     FIELDS(card, picture, nameText, descText);

@@ -31,8 +31,9 @@ void UILogicLocation::Stop() {
 }
 
 void UILogicLocation::SetColor(ColorType colorType) {
-  if (colorType == ColorType::lightBrown) mainText->color = {0.992f, 0.894f, 0.667f, 1};
-  if (colorType == ColorType::Brown) mainText->color = {1, 0.82f, 0.72f, 1};  // on the red ribbon
+  bool isBrown = colorType == ColorType::Brown;
+  mainText->color = isBrown ? Color{0.451f, 0.349f, 0.227f, 1} : Color{0.992f, 0.894f, 0.667f, 1};
+  banner->object->Get<Image>()->picture = isBrown ? pale : red;
 }
 
 }  // namespace game

@@ -1,6 +1,7 @@
 #pragma once
 #include <set>
 
+#include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
@@ -12,6 +13,7 @@ namespace game {
 // The banner with the name of a place. It comes down when a scene opens, the first time only unless told otherwise.
 class UILogicLocation : public UILogicBase {
  public:
+  // Of the letters: light ones hang on red, brown ones on bare paper.
   enum class ColorType : int { lightBrown = 0, Brown = 1 };
 
   // By the key of the name: "Location/Island1_1".
@@ -22,13 +24,14 @@ class UILogicLocation : public UILogicBase {
   void ClearList() { locationList.clear(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(banner, mainText, stay);
+    FIELDS(banner, mainText, red, pale, stay);
     OPERATIONS(Show, Stop);
   }
 
  private:
   engine::Ref<engine::Layout> banner;
   engine::Ref<engine::Label> mainText;
+  engine::Picture red, pale;
   float stay = 3.5f;  // seconds that it hangs there
   std::set<std::string> locationList;
   engine::Sequence showing_;

@@ -10,12 +10,17 @@ using namespace engine;
 namespace game {
 
 static const Known<UILogicMovement> known("UILogicMovement");
-constexpr Vec2 kAhead{0, -240};
 constexpr UILogicMovement::Direction kAll[] = {UILogicMovement::Forward, UILogicMovement::Left, UILogicMovement::Right, UILogicMovement::Backward};
 
+void UILogicMovement::AwakeInit() {
+  for (Direction direction : kAll) usual_[direction] = buttons[direction]->object->Get<Layout>()->position;
+}
+
 void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
-  for (Direction direction : kAll) TurnOn(direction, false);
-  PlaceForward(kAhead);
+  for (Direction direction : kAll) {
+    TurnOn(direction, false);
+    Place(direction, usual_[direction]);
+  }
   const MoveAction* actions[] = {&forward, &left, &right, &backward};
   constexpr void (UILogicMovement::*kBursts[])() = {&UILogicMovement::PlayForwardPS, &UILogicMovement::PlayLeftPS, &UILogicMovement::PlayRightPS, &UILogicMovement::PlayBackwardPS};
   for (Direction direction : kAll) {
@@ -48,8 +53,8 @@ void UILogicMovement::RemoveListeners() {
   for (auto& button : buttons) button->RemoveAll();
 }
 
-void UILogicMovement::PlaceForward(Vec2 place) {
-  for (Ref<Object> part : {buttons[Forward]->object, bursts[Forward]->object}) part->Get<Layout>()->position = place;
+void UILogicMovement::Place(Direction direction, Vec2 place) {
+  for (Ref<Object> part : {buttons[direction]->object, bursts[direction]->object}) part->Get<Layout>()->position = place;
 }
 
 // An arrow unfolds when it comes and is gone at once. Some scenes say each frame which ones there are.

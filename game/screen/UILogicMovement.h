@@ -37,8 +37,9 @@ class UILogicMovement : public UILogicBase {
   // Who gives the arrows now, so that he may change them as the story goes on.
   void SetGuide(engine::Referable* guide) { guide_ = guide; }
   bool IsOfferedBy(const engine::Referable* guide) const { return guide_ == guide; }
-  // Puts the arrow forward before a way out that isn't in the middle, in canvas pixels from there. Assigning puts it back.
-  void PlaceForward(engine::Vec2 place);
+  // Puts an arrow before its way out, in canvas pixels from the middle of the screen. Assigning puts it back.
+  void Place(Direction direction, engine::Vec2 place);
+  void PlaceForward(engine::Vec2 place) { Place(Forward, place); }
   // What keys and pad do.
   void MoveForwardButtonInvoke() { Invoke(Forward); }
   void MoveLeftButtonInvoke() { Invoke(Left); }
@@ -57,6 +58,9 @@ class UILogicMovement : public UILogicBase {
 
   template <class V> static void Describe(V& v) { FIELDS(movementCanvas, buttons, bursts); }
 
+ protected:
+  void AwakeInit() override;
+
  private:
   void TurnOn(Direction direction, bool isOn);
   void Invoke(Direction direction);
@@ -67,6 +71,7 @@ class UILogicMovement : public UILogicBase {
   std::array<engine::Ref<engine::Button>, 4> buttons;  // in the order of `Direction`
   std::array<engine::Ref<engine::ParticleSystem>, 4> bursts;  // beside the arrows, which are gone at once
   std::array<engine::Sequence, 4> pending_;
+  std::array<engine::Vec2, 4> usual_;  // where they stand unless a scene says otherwise
   engine::Ref<engine::Referable> guide_;
   bool isAvailable_ = false;
 };

@@ -2,13 +2,17 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
+#include "engine/objects/World.h"
 #include "engine/tweens/Tween.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/Glowgrading.h"
 
 using namespace engine;
 
 namespace game {
 
 static const Known<RainController> knownRain("RainController");
+static const Known<Overcast> knownOvercast("Overcast");
 static const Known<Sun> knownSun("Sun");
 static const Known<TerrainWindColorChanger> knownTerrain("TerrainWindColorChanger");
 static const Known<Water> knownWater("Water");
@@ -26,11 +30,14 @@ void RainController::LightToEnd(float time) {
   Thin(0, time);
   SetLightRainVolumn(1, 0, time);
   After(time, [this] { SetRainLightSoundEmitter(false); }).Link(object);
+  if (auto clouds = object->Get<Overcast>(Where::Above)) clouds->Clear(time);
 }
 
 void RainController::Thin(float share, float time) {
-  for (auto& rain : {frontRain, collisionRain})
-    if (rain) Change<&ParticleSystem::rate>(rain, rain->rate * share, time);
+  for (auto& rain : {frontRain, collisionRain}) {
+    if (!rain) continue;
+    for (auto& drops : rain->object->All<ParticleSystem>()) Change<&ParticleSystem::rate>(drops, drops->rate * share, time);
+  }
 }
 
 void RainController::SetMediumRainVolumn(float initValue, float endValue, float time) {
@@ -44,6 +51,39 @@ void RainController::SetEmitter(Ref<SoundEmitter> emitter, bool isActive) {
   if (!emitter) return;
   emitter->object->SetActive(isActive);
   emitter->SetEnabled(isActive);
+}
+
+// In the first frame, when the whole scene is there.
+void Overcast::OnFrame() {
+  if (std::exchange(isNew_, false)) Begin();
+}
+
+void Overcast::Begin() {
+  scene_.clear();
+  for (auto& sprite : AllOf<SpriteRenderer>())
+    if (!sprite->object->IsKept() && !sprite->object->IsSameOrBelow(object.Get())) scene_.push_back({sprite, sprite->color});
+  Darken(1);
+  UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::raining);
+  UIProxy::Call(&Glowgrading::SetLutOn, 0, colours, 0);
+}
+
+void Overcast::Clear(float time) {
+  Value(this, &Overcast::Darken, 1, 0, time);
+  UIProxy::Call(&Glowgrading::SetLutOff, time);
+}
+
+void Overcast::OnDisabled() {
+  if (scene_.empty() || object->IsEnding()) return;
+  Darken(0);
+  scene_.clear();
+  UIProxy::Call(&Glowgrading::SetLutOff, 0);
+}
+
+// Who fades meanwhile goes on fading.
+void Overcast::Darken(float amount) {
+  float light = 1 + (shade - 1) * amount;
+  for (auto& [sprite, color] : scene_)
+    if (sprite) sprite->color = {color.r * light, color.g * light, color.b * light, sprite->color.a};
 }
 
 bool Interlude::Swing(float from, float to, float& value) {

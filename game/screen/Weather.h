@@ -26,11 +26,37 @@ class RainController : public engine::Component {
   }
 
  private:
+  // Brings all drops and rings that belong to the rain to a share of what falls now.
   void Thin(float share, float time);
   static void SetEmitter(engine::Ref<engine::SoundEmitter> emitter, bool isActive);
 
   engine::Ref<engine::ParticleSystem> frontRain, collisionRain;
   engine::Ref<engine::SoundEmitter> rainMediumSoundEmitter, rainLightSoundEmitter;
+};
+
+// Clouds over a whole scene: while it is shown, everything there is darker and has the colours of rain. When the rain
+// above or beside it ends, the light comes back.
+class Overcast : public engine::Component {
+ public:
+  float shade = 0.6f;    // how much of the light is left
+  float colours = 0.5f;  // how much the scene takes on of the rain's colours
+
+  void Clear(float time);
+  void OnEnabled() override { isNew_ = true; }
+  void OnFrame() override;
+  void OnDisabled() override;
+  template <class V> static void Describe(V& v) {
+    FIELDS(shade, colours);
+    OPERATIONS(Clear);
+  }
+
+ private:
+  struct Lit { engine::Ref<engine::SpriteRenderer> sprite; engine::Color color; };
+  void Begin();
+  void Darken(float amount);  // 0 to 1
+
+  std::vector<Lit> scene_;    // as it looks in fair weather
+  bool isNew_ = false;
 };
 
 // A value that rests for a while, then goes to and fro for a while, and so on.

@@ -14,7 +14,7 @@ return include "places/place.lua" ("regions/city/Church", {
       talk = "SideQuests/Twins/Day5/Yanny",
     }),
   },
-  objects = { { name = "rain", active = false, children = { { prefab = "screen/Rain" } } } },
+  weather = { on = "D2", when = "Bool('IsRaining')" },
   taps = {
     day1Badge = "City/Church/Day1/Badge", bellPullLaurel = "City/Church/BellLaurel", bellPullYanny = "City/Church/BellYanny",
     statueLeft = "City/Church/Statues", statueRight = "City/Church/Statues",
@@ -25,7 +25,6 @@ return include "places/place.lua" ("regions/city/Church", {
   rules = {
     { on = "D1", when = lostMemory .. " == 2", load = { "Laurel", "Yanny" }, talk = "VedOvidIrezav/Main" },
     { on = "D1", when = lostMemory .. " >= 3 and not Item('ChurchBadge', 'isAcquired')", show = "day1Badge" },
-    { on = "D2", when = "Bool('IsRaining')", show = "rain" },
     { on = "D2", when = "not Bool('IsRaining')", show = "Day2People" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 40", talk = "SideQuests/GoodToBeAlive/Church" },
     { on = "D4", when = "Int('SideQuests.Twins') <= 9 and " .. confession .. " > 89", talk = "SideQuests/Twins/Day4/Yanny" },
