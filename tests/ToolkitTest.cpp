@@ -115,6 +115,21 @@ TEST_F(Toolkit, TheSunRestsSwingsAndGoesOnWhereItStopped) {
   EXPECT_NEAR(x(), rest, 0.4);
 }
 
+TEST_F(Toolkit, AfterTheRainNoDropFalls) {
+  auto rain = Build(R"({ name = "rain", RainController = { frontRain = "Front", collisionRain = "Falling", rainMediumSoundEmitter = "Sound", rainLightSoundEmitter = "Sound" },
+    children = { { name = "Front", ParticleSystem = { rate = 60, looping = true, life = 0.5 } }, { name = "Sound", SoundEmitter = {} },
+      { name = "Falling", ParticleSystem = {}, children = { { name = "Far", ParticleSystem = { rate = 60, looping = true, life = 0.5 } } } } } })");
+  auto fall = [&](int frames) {
+    size_t drops = 0;
+    while (frames-- > 0) Step(), Use<Particles>().Step();
+    for (auto& system : rain->All<ParticleSystem>()) drops += system->Living().size();
+    return drops;
+  };
+  EXPECT_GT(fall(60), 20u);
+  rain->Get<RainController>()->LightToEnd(1);
+  EXPECT_EQ(fall(120), 0u);
+}
+
 TEST_F(Toolkit, PicturesSwitchByNumberAndKeepWhatIsMissing) {
   auto sign = Build(R"({ name = "sign", SpriteRenderer = {}, UISpriteChanger = { spriteID = 5 } })");
   auto changer = sign->Get<UISpriteChanger>();

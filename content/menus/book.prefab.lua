@@ -212,6 +212,12 @@ local function with(first, ...)
   return all
 end
 
+-- With the line under it, which goes when there is nothing to tell.
+local quest_title = text("Title", place(694, 118, 424, 40), "journalTitleTextSize", { wraps = false })
+quest_title.children = {
+  { name = "Rule", image = "menus/book#rule", rect = { anchor = { 0, 0 }, position = { 0, -9 }, size = { 636, 6 } } },
+}
+
 local quests, questNames = series(5, questRow)
 local slots, slotNames = series(10, slot)
 local companions, companionNames = series(4, companion)
@@ -246,7 +252,7 @@ return {
 
         page("QuestPage", "QuestPage", { rows = questNames, nothing = "Nothing", title = "Title", words = "Words", glass = "Glass", popup = "Popup",
             success = "menus/book#success", failure = "menus/book#failure", abandoned = "menus/book#abandoned" },
-          with(quests, heading("QuestsHeading"), rule(), nothing("QuestsNothing"), text("Title", place(694, 118, 424, 40), "journalTitleTextSize", { wraps = false }), rule(694, 160, 424),
+          with(quests, heading("QuestsHeading"), rule(), nothing("QuestsNothing"), quest_title,
             text("Words", place(694, 176, 424, 390), "questContextSize", { vertical = "top", smallest = 22 }), glass("QuestPage", "QuestPage.QuestContentPopup"))),
 
         page("AttributesPage", "AttributesPage", { attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }, details = detailNames },

@@ -15,7 +15,7 @@ return {
   QuestsHeading = { en = "What you have promised", zh = "答應過的事", zh_CN = "应下的差事" },
   ItemsHeading = { en = "What you carry", zh = "隨身物品", zh_CN = "身上带着的" },
   AttributesHeading = { en = "What you are like", zh = "你的性格", zh_CN = "你这个人" },
-  JournalNothing = { en = "Nothing yet. You have only just woken up.", zh = "一片空白。畢竟你才剛醒。", zh_CN = "还没写字。你这不才醒嘛。" },
+  JournalNothing = { en = "A clean page. Give it a day.", zh = "還是一片空白。過一天再翻吧。", zh_CN = "一个字没有。过一天再来翻。" },
   QuestsNothing = { en = "Nobody has asked you for anything. Enjoy it.", zh = "還沒有人拜託你。趁現在，好好享受。", zh_CN = "还没人求你办事。趁这会儿偷着乐吧。" },
   TeamAlone = { en = "Nobody travels with you at the moment. They may have heard about the last time.",
     zh = "目前沒有人與你同行。也許他們聽說了上次的事。", zh_CN = "眼下没人跟你搭伙。兴许是打听过上一回。" },

@@ -15,7 +15,7 @@ static const std::vector<std::string>& Lines(int chapter) { return Store::Instan
 void JournalPage::Turn(int leaf) {
   leaf_ = leaf;
   std::string name = Store::GetJournalTitle(leaf);
-  title->text = Use<StoryStore>().GetQuestState(name) == kUnassigned ? "" : Localize(name);
+  title->text = Use<StoryStore>().GetQuestState(name) == kUnassigned ? Localize("Journal") : Localize(name);
   auto& known = Lines(leaf);
   for (size_t i = 0; i < lines.size(); ++i) lines[i]->text = i < known.size() ? Localize(known[i]) : "";
   nothing->SetActive(known.empty());

@@ -46,6 +46,7 @@ void QuestPage::FillRow(BookRow& row, int entry) {
 void QuestPage::ShowEntry(int entry) {
   bool hasLines = entry >= 0 && !Log(entry).saveData.empty();
   glass->SetActive(hasLines);
+  title->object->SetActive(hasLines);
   title->text = hasLines ? Localize(QuestOf(entry)) : "";
   words->text = hasLines ? Store::Tell(Log(entry)) : "";
 }

@@ -31,6 +31,17 @@ for _, device in ipairs { "mouse", "touch" } do
   expect(not sees "Ved Ovid Irezav" and not sees "BookIsNew")
 end
 
+-- By keys the bag is what it looks like: down leads to the slot below.
+order [[AcquireItem("DrakeJournalName1", false)]]
+tap "BookButton" wait(0.2) tap "Items" wait(0.1) tap "Slot1" wait(0.1)
+press "Down" wait(0.1)
+expect(sees "Drake's journal, first page", "below the coins")
+press "Up" press "Right" wait(0.1)
+expect(sees "Katana", "beside the coins")
+press "Left" press "Left" wait(0.1)
+expect(sees "Courage", "and over the edge to the next tab")
+tap "Close" wait(0.2)
+
 -- Who joins is on the team's page, until he leaves.
 order [[AddCompanion("Vasco") AddCompanion("Rosebeth")]]
 tap "BookButton" wait(0.2) tap "Team" wait(1)

@@ -24,7 +24,7 @@ return include "places/place.lua" (here, {
     { when = stage .. " == 0", run = "SetBlurAndBloom(0.32, 0, 5, 0, 3)", talk = "Island/Island1_1_FirstTime_Start" },
     { when = stage .. " == 15", talk = "Vasco_Island" },
   },
-  left = "Island1_1_Branch",
-  right = "Island1_2",
+  left = { to = "Island1_1_Branch", at = { 92, 548 } },
+  right = { to = "Island1_2", at = { 1226, 520 } },
   leaving = "stepGrass",
 })

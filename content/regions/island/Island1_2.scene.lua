@@ -13,6 +13,6 @@ return include "places/place.lua" (here, {
   objects = { gull("gull1", -0.6, 1.2, 0), gull("gull2", 0.4, 1.6, 7) },
   rules = { { when = "Int('TheMainStory.LeaveTheIsland') == 20", talk = "Vasco_Island" } },
   left = "Island1_1",
-  right = "Island1_3",
+  right = { to = "Island1_3", at = { 1214, 462 } },
   leaving = "stepGrass",
 })
