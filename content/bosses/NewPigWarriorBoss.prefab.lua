@@ -59,8 +59,7 @@ return {
       children = {
         include "combat/puppet.lua" (
           "bosses/pigWarrior",
-          { 0, 0.92, 0 },
-          { "fangL", "fangR", "skullL", "skullR", "mosaic" }
+          { at = { 0, 0.92, 0 }, bare = "fangL fangR skullL skullR mosaic" }
         ),
       },
     },

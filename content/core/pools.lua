@@ -1,8 +1,23 @@
 -- The pools that live for the whole run; all others go with their scene. `ready` says how many copies of a prefab are
--- made ahead, while the title is on show, so that nothing has to be read in a fight: ready = { ["combat/HitSpark"] = 4 }
+-- made ahead, while the title is on show, so that nothing has to be read in a fight.
+local function of(area, counts)
+  local ready = {}
+  for name, count in pairs(counts) do ready[area .. name] = count end
+  return ready
+end
+
 return {
-  Basic = { kept = true },
+  Basic = {
+    kept = true,
+    ready = of("combat/", {
+      IncomingAttack = 5, BlockSpark = 2, ParryBurst = 2, CutFlesh = 6, CutMetal = 3, CutWood = 3, SliceHit = 4,
+      BloodDirectional = 5, Blood = 3, BloodSplat = 2, HeadOffBlood = 1, KillSparks = 3, LightningKill = 2, Click = 2,
+      RunOutOfPower = 1, WindBlastSmall = 3, WindBlast = 1, WindBlastLarge = 1, LightningStrike = 1, LightningString = 3,
+      LightningSlash = 2, LightningBladeExplosion = 2, CriticalStrike = 1, ExecutionCast = 1, FinalExplosion = 1,
+      BodyExplosion = 1, Shockwave = 1, ShadowBurst = 2,
+    }),
+  },
   Rewards = { kept = true },
   CompanionSkill = { kept = true },
-  MinionUI = { kept = true },
+  MinionUI = { kept = true, ready = { ["minions/MinionHealth"] = 5 } },
 }

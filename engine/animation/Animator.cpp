@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/core/Log.h"
+#include "engine/core/Random.h"
 #include "engine/core/Services.h"
 #include "engine/core/Time.h"
 
@@ -64,7 +65,11 @@ void Animator::Begin() {
         layers_.push_back({&data});
         layers_.back().pose.Hold(*object, data);
       }
-  for (auto& layer : layers_) layer.state = layer.data->first, layer.time = layer.blend = 0;
+  for (auto& layer : layers_) {
+    layer.state = layer.data->first;
+    layer.time = startsAnywhere && layer.State().loop ? Random::Float(0, layer.State().clip.length) : 0;
+    layer.blend = 0;
+  }
 }
 
 // Hiding ends the states too, and they may say so. At the end of the object itself nobody is left to listen.

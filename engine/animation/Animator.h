@@ -11,6 +11,7 @@ class Animator : public Component {
  public:
   RigRef rig;
   float speed = 1;  // 0 freezes clips, calls and states
+  bool startsAnywhere = false;  // in its first state, if that is a loop: so that twins don't breathe in step
 
   // Stays set until a transition uses it.
   void SetTrigger(const std::string& name);
@@ -24,7 +25,7 @@ class Animator : public Component {
   void OnDisabled() override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(rig, speed);
+    FIELDS(rig, speed, startsAnywhere);
     OPERATIONS(SetTrigger, ResetTrigger, SetBool);
   }
 

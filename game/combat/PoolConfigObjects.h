@@ -13,8 +13,8 @@ namespace game {
   _(lightningStrike) _(cutMetalPoolPrefab) _(cutBloodSpark) _(sliceHitParticle) _(minionDestoriedSpark)                \
   _(minionLSDestoried) _(criticalStrike) _(cutWood) _(indicator) _(indicatorReleased) _(sliceReleased)                 \
   _(lightningBladeExplosion) _(lightningBladeSlash) _(headOffBlood) _(blood) _(bloodDirectional) _(bloodSplat)         \
-  _(bodyExplosion) _(Shockwave) _(finalExplosion) _(incomingAttack) _(blockSpark) _(lightningStrikeString)             \
-  _(runOutOfPowerIcon) _(landedPaper) _(landedWood) _(landedMetal)
+  _(bodyExplosion) _(Shockwave) _(finalExplosion) _(incomingAttack) _(blockSpark) _(parryBurst)                        \
+  _(lightningStrikeString) _(runOutOfPowerIcon) _(landedPaper) _(landedWood) _(landedMetal)
 
 struct PoolConfigObjects {
 #define POOL_MEMBER(name) engine::Template name;

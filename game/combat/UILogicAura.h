@@ -9,6 +9,11 @@ namespace game {
 class UILogicAura : public UILogicBase {
  public:
   enum class AuraType { Healing, LightningBlade, Fortification };
+  // An aura was switched on or off.
+  struct SendAuraType {
+    AuraType auraType = AuraType::Healing;
+    bool isOn = false;
+  };
 
   void SetLeftUIobj(bool isActive);
   void SetSettingButton(bool isActive);

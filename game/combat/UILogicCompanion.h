@@ -17,6 +17,13 @@ struct CompanionInfo {
 // Those who travel with the player. Their characters belong to this panel, so they outlive the scenes.
 class UILogicCompanion : public UILogicBase {
  public:
+  // A companion is ready to strike; the battle hub does it for him.
+  struct ActionMsg {
+    float damage = 0, blockRate = 0, ability = 0;
+    Companion attackType = Companion::none;
+    bool aimMonster = true;
+  };
+
   void AddCompanion(Companion companion);
   void RemoveCompanion(Companion companion);
   void RemoveAllCompanion();

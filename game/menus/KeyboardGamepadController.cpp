@@ -1,8 +1,11 @@
 #include "game/menus/KeyboardGamepadController.h"
 
 #include "engine/core/Time.h"
+#include "game/combat/KillerVisionController.h"
 #include "game/combat/PlayerController.h"
+#include "game/combat/UILogicAttackingMode.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/SettingsManager.h"
@@ -32,6 +35,9 @@ void KeyboardGamepadController::OnStart() {
   game("OpenMenu").Subscribe(this, &Me::OpenMenu, kFight);
   game("OpenSetting").Subscribe(this, &Me::OpenSettingManager, kFight);
   game("Block").Subscribe(this, &Me::Block, kFight);
+  game("LightningStrike").Subscribe(this, &Me::CastLightning, kFight);
+  game("KillerVision").Subscribe(this, &Me::SeekOut, kFight);
+  game("AttackingMode").Subscribe(this, &Me::ChangeMode, kFight);
 
   settingsNavigation = std::make_unique<CustomKeystrokeNavigation>(menus("SettingManagerNavigation"), 7);
   settingsNavigation->OnUpTirgger.Subscribe(this, &Me::Steer<Key::Up>);
@@ -68,6 +74,21 @@ bool KeyboardGamepadController::Block(const ActionEvent& event) {
   if (event.phase != Phase::Started || !PlayerData::Instance().IsBattle()) return false;
   PlayerController::Instance().BlockButton();
   return true;
+}
+
+bool KeyboardGamepadController::CastLightning() {
+  PlayerController::Instance().LightningStrikeButton();
+  return PlayerData::Instance().IsBattle();
+}
+
+bool KeyboardGamepadController::SeekOut() {
+  CallIfThere(&KillerVisionController::KillerVisionButtonPress);
+  return PlayerData::Instance().IsBattle();
+}
+
+bool KeyboardGamepadController::ChangeMode() {
+  UIProxy::Call(&UILogicAttackingMode::Toggole);
+  return PlayerData::Instance().IsBattle();
 }
 
 }  // namespace game

@@ -21,6 +21,9 @@ class KeyboardGamepadController : public engine::Component, public MonoSingleton
   bool OpenMenu();
   bool OpenSettingManager();
   bool Block(const engine::ActionEvent& event);
+  bool CastLightning();
+  bool SeekOut();
+  bool ChangeMode();
 
   std::unique_ptr<CustomKeystrokeNavigation> settingsNavigation;
 };

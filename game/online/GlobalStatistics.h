@@ -1,13 +1,19 @@
 #pragma once
+#include <map>
+
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// How everybody else answered the story's questions.
+// How the player answered the story's questions, and how everybody else did.
 class GlobalStatistics : public UILogicBase {
  public:
   // Each question counts once in a game.
-  virtual void PlayerMadeDecision(int question, int decision) = 0;
+  void PlayerMadeDecision(int question, int decision) { decisions_.try_emplace(question, decision); }
+  template <class V> static void Describe(V&) {}
+
+ private:
+  std::map<int, int> decisions_;
 };
 
 }  // namespace game

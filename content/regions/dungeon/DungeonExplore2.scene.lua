@@ -1,11 +1,11 @@
 -- The tunnel with the torches, and who lives off them.
 local props = include "regions/dungeon/props.lua"
 
-return {
-  picture = "regions/dungeon/DungeonExplore2",
+return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
+  fights = { { spawner = "NewEyeMonsterBrown", music = "DungeonMinion" } },
+  forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = {
-    props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05), props.flame(
-      "regions/dungeon/DungeonExplore2", "flame2", 0.87
-    ),
+    props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05),
+    props.flame("regions/dungeon/DungeonExplore2", "flame2", 0.87),
   },
-}
+})

@@ -1,7 +1,11 @@
 -- What the scenes of the jail have in common.
 return {
-  -- One of those that wait there; `Watchers` lets them in.
-  watcher = function(name, x, y, z) return { prefab = "minions/Watcher", name = name, position = { x, y, z } } end,
+  -- One of those that wait there, before it comes nearer.
+  lurking = function(name, x, y, z)
+    local body = include "combat/puppet.lua" ("minions/newEyeMonster")
+    local hangs = { states = { Idle = include "minions/newEyeMonster.rig.lua" .states.Idle } }
+    return { name = name, active = false, position = { x, y, z }, Animator = { rig = hangs }, children = { body } }
+  end,
   -- A torch's flame in a drawing. Each flickers at its own speed.
   flame = function(drawing, name, speed)
     return {

@@ -5,7 +5,8 @@
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
-#include "game/minions/Watchers.h"
+#include "game/flow/LoadPrefabManager.h"
+#include "game/minions/EnemiesController.h"
 #include "game/places/ScenePanel.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
@@ -20,10 +21,14 @@ namespace {
 constexpr char kStage[] = "TheMainStory.EscapeTheJail";
 constexpr int kWon = 10;
 
-// The guardroom before the cells. On the first visit something looks at the player, and then two more of it; whoever has
-// cut them can go where he likes.
+// The guardroom before the cells. On the first visit something looks at the player, and it isn't alone; whoever has cut
+// them can go where he likes.
 class Dungeon1_2 : public State {
  public:
+  void LoadOthers() override {
+    if (!IsWon()) LoadPrefabManager::Instance().LoadSpawner(MinionSpawnerType::NewEyeMonster);
+  }
+
   void Awake() override {
     PlayerData::Instance().SetBattle(!IsWon());
     PlayerData::Instance().isPlayerPointerOn = false;
@@ -55,7 +60,8 @@ class Dungeon1_2 : public State {
   void BeginFight() {
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
-    UIProxy::Call(&Watchers::StartBattle);
+    ShowPart("watcher", false);
+    EnemiesController::Instance().MinionSpawnerStart(MinionSpawnerType::NewEyeMonster);
   }
 
   void Done(const BattleManager::MinionBattleEnd&) {

@@ -1,0 +1,24 @@
+-- The reticle of killer vision: a line that closes in on a part, and how much of it is left.
+local digits = {}
+for i = 0, 9 do digits[i + 1] = "combat/effects#digit" .. i end
+
+local function digit(name, x, picture)
+  return {
+    name = name,
+    picture = picture or digits[1],
+    position = { x, 0.02, -0.05 },
+    scale = 0.8,
+    sprite = { sortingLayer = "MonsterSkill", order = 81 },
+    UISpriteChanger = { changeSpriteList = digits, isAutoChange = false },
+  }
+end
+
+return {
+  name = "LockOn",
+  LineRenderer = { sortingLayer = "MonsterSkill", order = 80, color = "#bfe6ff" },
+  LockOn = { center = "centre", hundredGO = "hundreds", tensGO = "tens", onesGO = "ones", percentageGO = "percent" },
+  children = {
+    { name = "centre" },
+    digit("hundreds", -0.24), digit("tens", -0.11), digit("ones", 0.02), digit("percent", 0.18, "combat/effects#percent"),
+  },
+}

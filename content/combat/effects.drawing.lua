@@ -1,0 +1,127 @@
+-- What fights show: the sign before a blow, the ring of a parry, lightning, shadow, and the numbers of killer vision.
+require "interface"
+drawing { loose = true, width = 1600, height = 900, scale = 2, grain = 0.1 }
+
+local danger, parry, gold = "#ff4a3c", "#8fd0ff", "#ffd890"
+
+local function star(r, waist)
+  return path(
+    "M", 0, -r, "Q", { waist, -waist }, { r, 0 }, "Q", { waist, waist }, { 0, r }, "Q", { -waist, waist }, { -r, 0 }, "Q",
+    { -waist, -waist }, { 0, -r }, "Z"
+  )
+end
+
+-- Danger, and nothing else, looks like this.
+group("marker", { joint = { 100, 100 } }, function()
+  at(100, 100, 1, 0, 1, function()
+    soft(disc(0, 0, 40, danger, { opacity = 0.6 }), 12)
+    add(shape(star(88, 9), danger))
+    add(disc(0, 0, 30, danger) .. disc(0, 0, 23, "#fffaf0"))
+    add(shape(star(20, 3), danger))
+  end)
+end)
+
+-- A parry: one thin ring.
+group("ring", { light = true, joint = { 300, 100 } }, function()
+  at(300, 100, 1, 0, 1, function()
+    soft(disc(0, 0, 80, "none", { stroke = "#2f6ad0", stroke_width = 12 }), 6)
+    add(disc(0, 0, 80, "none", { stroke = parry, stroke_width = 6 }))
+    add(disc(0, 0, 80, "none", { stroke = "#ffffff", stroke_width = 2 }))
+  end)
+end)
+
+-- Air that is pushed away: a torn ring of pale paper.
+group("wave", { joint = { 500, 100 } }, function()
+  at(500, 100, 1, 0, 1, function()
+    local d, outside, inside = dice(21), {}, {}
+    for i = 0, 39 do
+      local a, r = math.rad(i * 9), d:between(78, 90)
+      outside[i + 1] = { math.cos(a) * r, math.sin(a) * r }
+      inside[40 - i] = { math.cos(a) * (r - d:between(5, 13)), math.sin(a) * (r - d:between(5, 13)) }
+    end
+    add(shape(straight(outside) .. straight(inside), "#fffaf0", { opacity = 0.75, fill_rule = "evenodd" }))
+  end)
+end)
+
+-- Sparks of a block, all to one side; the picture is one of them.
+group("goldSpark", { light = true, joint = { 640, 100 } }, function()
+  at(640, 100, 1, 0, 1, function()
+    soft(shape("M-6 30L0 -46L6 30Z", "#ff9a3a", { opacity = 0.8 }), 4)
+    add(shape("M-3 28L0 -42L3 28Z", gold))
+  end)
+end)
+
+-- Lightning falls on its joint from above the picture.
+local function jagged(seed, x, y, length, wide, steps)
+  local d, points = dice(seed), {}
+  for i = 0, steps do
+    points[i + 1] = { x + (i % steps == 0 and 0 or d:between(-wide, wide)), y - length * i / steps }
+  end
+  return points
+end
+for i = 1, 2 do
+  group("bolt" .. i, { light = true, scale = 1, joint = { 620 + i * 200, 840 } }, function()
+    at(620 + i * 200, 840, 1, 0, 1, function()
+      local way = jagged(i * 7, 0, 0, 760, 34, 15)
+      soft(line(straight(way, true), "#2f6ad0", 30, { opacity = 0.8 }), 12)
+      add(line(straight(way, true), parry, 11) .. line(straight(way, true), "#ffffff", 5))
+      for k = 4, 12, 4 do
+        local x, y = way[k][1], way[k][2]
+        local side = k % 8 == 0 and 1 or -1
+        local arm = { { x, y }, { x + 40 * side, y + 30 }, { x + 52 * side, y + 74 }, { x + 88 * side, y + 96 } }
+        add(line(straight(arm, true), parry, 4))
+      end
+    end)
+  end)
+end
+
+-- What runs over somebody who was struck.
+group("string", { light = true, joint = { 300, 300 } }, function()
+  at(300, 300, 1, 0, 1, function()
+    for i = 0, 2 do
+      local way = {}
+      local d = dice(30 + i)
+      for k = 0, 9 do way[k + 1] = { -90 + k * 20, d:between(-18, 18) + (i - 1) * 26 } end
+      soft(line(straight(way, true), "#2f6ad0", 9), 4)
+      add(line(straight(way, true), i == 1 and "#ffffff" or parry, 3))
+    end
+  end)
+end)
+
+-- The eye's missile: a scrap of night with a cold edge.
+group("shadow", { joint = { 100, 300 } }, function()
+  at(100, 300, 1, 0, 1, function()
+    soft(disc(0, 0, 52, "#5a3ad0", { opacity = 0.7 }), 12)
+    local d, points = dice(9), {}
+    for i = 0, 15 do
+      local a, r = math.rad(i * 22.5), i % 2 == 0 and d:between(44, 58) or d:between(28, 36)
+      points[i + 1] = { math.cos(a) * r, math.sin(a) * r }
+    end
+    leaf(shape(straight(points), "#140a2a"))
+    add(disc(0, 0, 17, "#b8a0ff") .. disc(0, 0, 12, "#ffffff"))
+  end)
+end)
+group("shadowScrap", { joint = { 190, 300 } }, function()
+  at(190, 300, 1, 0, 1, function() add(shape("M-12 -5L4 -13L13 4L-3 12Z", "#1a0c34") .. shape("M4 -13L13 4L-3 12Z", "#3a2468")) end)
+end)
+
+-- Blood on the paper.
+group("splat", { joint = { 500, 300 } }, function()
+  at(500, 300, 1, 0, 1, function()
+    local d, points = dice(14), {}
+    for i = 0, 23 do
+      local a, r = math.rad(i * 15), i % 2 == 0 and d:between(44, 88) or d:between(26, 38)
+      points[i + 1] = { math.cos(a) * r, math.sin(a) * r * 0.8 }
+    end
+    add(shape(curve(points), "#8a1428") .. many(9, function()
+      return disc(d:between(-100, 100), d:between(-80, 80), d:between(3, 8), "#a81e38")
+    end))
+  end)
+end)
+
+for i = 0, 9 do
+  group("digit" .. i, { joint = { 60 + i * 50, 500 } }, function()
+    add(words(60 + i * 50, 514, tostring(i), 44, "#eaf6ff", { weight = 700 }))
+  end)
+end
+group("percent", { joint = { 570, 500 } }, function() add(words(570, 510, "%", 32, "#bfe6ff", { weight = 700 })) end)

@@ -1,0 +1,2 @@
+-- A warder whom nobody relieved.
+return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterBrown", { paper = "RustyEye" })

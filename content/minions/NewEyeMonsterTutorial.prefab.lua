@@ -1,0 +1,2 @@
+-- Somebody's drawing of one.
+return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterTutorial", { paper = "PencilEye" })

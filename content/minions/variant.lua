@@ -1,0 +1,19 @@
+-- The same minion again in another paper, tougher or stronger: what isn't said here is as with the first of its kind.
+--
+--   return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { level = 2, paper = "NightEye" })
+--
+-- `level` is 1, 2 or 3 (elite); all other words go to the monster itself.
+local levels = {
+  { scale = 1, toughness = 1, strength = 1 },
+  { scale = 1.12, toughness = 1.5, strength = 1.25 },
+  { scale = 1.3, toughness = 2.2, strength = 1.4 },
+}
+
+return function(kind, name, o)
+  local level = levels[o.level or 1]
+  local monster = { toughness = level.toughness, strength = level.strength }
+  for key, value in pairs(o) do
+    if key ~= "level" then monster[key] = value end
+  end
+  return { prefab = "minions/" .. kind, name = name, scale = level.scale, children = { { name = "Body", [kind] = monster } } }
+end

@@ -1,0 +1,32 @@
+#pragma once
+#include "engine/particles/ParticleSettings.h"
+#include "engine/tweens/Tween.h"
+
+namespace game {
+
+// Something that hangs in the air and floats from one place to the next within a box of the world: eyes, lamps, angels.
+class Drifting : public engine::Component {
+ public:
+  float XMax = 2.3f, XMin = -1.5f, YMax = 0.23f, YMin = -0.5f;
+  engine::Range seconds{2, 3};  // of one way
+  bool curved = false;          // in loops, not straight
+
+  void SetBorder(float xMax, float xMin, float yMax, float yMin);
+  // Stays where it is, until it goes on.
+  void Stop();
+  void Go() { isStopped_ = false; }
+
+  void OnFrame() override;
+  void OnDisabled() override { way_.Kill(); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(XMax, XMin, YMax, YMin, seconds, curved);
+    OPERATIONS(Stop, Go);
+  }
+
+ private:
+  engine::Vec3 Somewhere() const;
+  engine::Tween way_;
+  bool isStopped_ = false;
+};
+
+}  // namespace game

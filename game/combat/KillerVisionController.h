@@ -1,0 +1,26 @@
+#pragma once
+#include "game/core/Singleton.h"
+
+namespace game {
+
+// Killer vision fills by itself, by pain and by parries. Once full, the player may see for a while where monsters tear.
+class KillerVisionController : public engine::Component, public MonoSingleton<KillerVisionController> {
+ public:
+  // He asks for it, or it must end. The battle hub does it.
+  struct KillerVision { bool isOn = false; };
+
+  void KillerVisionButtonPress();
+  bool IsReady() const { return isKillerVisionReady_; }
+
+  void OnCreated() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) { OPERATIONS(KillerVisionButtonPress); }
+
+ private:
+  void SetKillerVisionActive(bool isBattle);
+  void GainKillerVisionPointByAttacked(float damage);
+  void GainKillerVisionPointByParry(float);
+  bool isKillerVisionReady_ = false;
+};
+
+}  // namespace game

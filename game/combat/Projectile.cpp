@@ -1,0 +1,40 @@
+#include "game/combat/Projectile.h"
+
+#include "engine/core/Time.h"
+#include "game/combat/TriggerHandler.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<Projectile> known("Projectile");
+
+constexpr float kArm = 0.7f;     // it arrives that far before the eye
+constexpr float kMissed = 1.4f;  // of its way: nobody was there
+
+}  // namespace
+
+void Projectile::OnCreated() {
+  if (auto skin = object->Get<TriggerHandler>(Where::Below)) skin->disableAndSliceTrigger.Subscribe(this, &Projectile::BeCut);
+}
+
+void Projectile::Fly(Vec3 from) {
+  from_ = from;
+  time_ = 0;
+  isCut_ = false;
+  object->transform.SetPosition(from);
+  object->SetActive(true);
+}
+
+void Projectile::OnFrame() {
+  time_ += float(Time::delta);
+  float way = time_ / seconds;
+  if (isCut_ || way > kMissed) return object->SetActive(false);
+  Vec3 goal = PlayerData::Instance().PlayerPosition + Vec3{0, 0, kArm};
+  object->transform.SetPosition(from_ + (goal - from_) * way + swing * (4 * way * (1 - way)));
+  if (spin != 0) object->transform.SetLocalEuler({0, 0, spin * time_});
+}
+
+}  // namespace game

@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/objects/Object.h"
+
+namespace game {
+
+// Something that flies at the player and grows as it comes. It needs a Collider3D, and a `Damage` that says what happens
+// when it arrives. One with a skin that can be hit (see combat/puppet.lua) can be cut out of the air.
+class Projectile : public engine::Component {
+ public:
+  float seconds = 0.6f;  // until it arrives, in which the player may block
+  engine::Vec3 swing;    // how far its way bends out in the middle
+  float spin = 0;        // degrees a second
+
+  // From a place of the world, now.
+  void Fly(engine::Vec3 from);
+  void OnCreated() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) { FIELDS(seconds, swing, spin); }
+
+ private:
+  void BeCut() { isCut_ = true; }
+  engine::Vec3 from_;
+  float time_ = 0;
+  bool isCut_ = false;
+};
+
+}  // namespace game

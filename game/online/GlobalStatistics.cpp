@@ -1,0 +1,7 @@
+#include "game/online/GlobalStatistics.h"
+
+namespace game {
+
+static const engine::Known<GlobalStatistics> known("GlobalStatistics");
+
+}  // namespace game

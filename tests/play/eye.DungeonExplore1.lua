@@ -1,0 +1,30 @@
+-- The eye monster: its shadow hurts, is parried, and never comes again once its three fans of blades are off.
+arrive "DungeonExplore1"
+waitFor(function() return fight "NewEyeMonster" end)
+local function next_shadow() waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20) end
+
+next_shadow()
+local whole = player "hp"
+wait(0.8)
+expect(whole - player "hp" >= 5, "the shadow did no harm")
+next_shadow()
+whole = player "hp"
+wait(0.25) hold "Space" wait(0.5) release "Space"
+expect(player "hp" == whole and player "parries" == 1, "the shadow was not parried")
+
+for _, letter in ipairs { "A", "B", "C" } do
+  local function blade()
+    for _, part in ipairs(enemy().parts) do
+      if part.name:sub(1, 1) == letter then return part end
+    end
+  end
+  while blade() do
+    waitFor(function() return player "energy" > 30 end)
+    slash(blade(), 110, letter == "A" and 0 or 90)
+  end
+end
+local hp = player "hp"
+wait(8)
+expect(enemy().hp and player "hp" == hp, "it can still throw")
+win()
+waitFor(function() return player "battle" == 0 end)
