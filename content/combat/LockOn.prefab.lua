@@ -7,7 +7,7 @@ local function digit(name, x, picture)
     name = name,
     picture = picture or digits[1],
     position = { x, 0.02, -0.05 },
-    scale = 0.8,
+    scale = 0.7,
     sprite = { sortingLayer = "MonsterSkill", order = 81 },
     UISpriteChanger = { changeSpriteList = digits, isAutoChange = false },
   }
@@ -15,10 +15,10 @@ end
 
 return {
   name = "LockOn",
-  LineRenderer = { sortingLayer = "MonsterSkill", order = 80, color = "#bfe6ff" },
+  LineRenderer = { sortingLayer = "MonsterSkill", order = 79, color = "#8fd0ff" },
   LockOn = { center = "centre", hundredGO = "hundreds", tensGO = "tens", onesGO = "ones", percentageGO = "percent" },
   children = {
-    { name = "centre" },
-    digit("hundreds", -0.24), digit("tens", -0.11), digit("ones", 0.02), digit("percent", 0.18, "combat/effects#percent"),
+    { name = "centre", picture = "combat/effects#plate", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 80 } },
+    digit("hundreds", -0.19), digit("tens", -0.08), digit("ones", 0.03), digit("percent", 0.16, "combat/effects#percent"),
   },
 }

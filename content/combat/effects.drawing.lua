@@ -119,6 +119,10 @@ group("splat", { joint = { 500, 300 } }, function()
   end)
 end)
 
+-- The dark ground of the numbers.
+group("plate", { joint = { 720, 500 } }, function()
+  leaf(shape("M660 500L676 478H764L780 500L764 522H676Z", night), { edgeShare = 0.5 })
+end)
 for i = 0, 9 do
   group("digit" .. i, { joint = { 60 + i * 50, 500 } }, function()
     add(words(60 + i * 50, 514, tostring(i), 44, "#eaf6ff", { weight = 700 }))

@@ -1,4 +1,4 @@
 return {
-  maxHP = 90, lipHP = 35, poisePoint = 60, actionDuration = 4, bodyDefense = 0.4,
+  maxHP = 210, lipHP = 90, poisePoint = 60, actionDuration = 1.7, bodyDefense = 0.4,
   meleeDamage = 9, meleeBlockDamage = 2, spitDamage = 7, spitBlockDamage = 2,
 }

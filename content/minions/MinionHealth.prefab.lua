@@ -2,9 +2,9 @@
 local function ribbon(name, order, color)
   return {
     name = name,
-    picture = "screen/bars#enemy",
-    position = { 0, 0, 0 },
-    sprite = { sortingLayer = "MonsterSkill", order = order, color = color, mask = "window" },
+    SpriteRenderer = {
+      picture = "screen/bars#enemy", sortingLayer = "MonsterSkill", order = order, color = color, mask = "window",
+    },
   }
 end
 return {

@@ -1,5 +1,5 @@
--- The first thing that Vazev ever fights: three good slashes, and its missiles are slow enough to block.
+-- The first thing that Vazev ever fights. A fan of blades comes off with three cuts; who goes for the eye needs six.
 return {
-  attackCD = 4, shadowMissleDamage = 7, shadowMissleBlockDamage = 1,
-  bodyHP = 70, eyeHP = 40, AHP = 20, BHP = 20, CHP = 20, DHP = 20,
+  attackCD = 1.8, shadowMissleDamage = 7, shadowMissleBlockDamage = 1,
+  bodyHP = 290, eyeHP = 290, AHP = 110, BHP = 110, CHP = 110, DHP = 60,
 }

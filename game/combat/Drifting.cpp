@@ -21,19 +21,32 @@ void Drifting::Stop() {
   way_.Kill();
 }
 
+bool Drifting::IsTaken(Vec3 place) const {
+  constexpr float kRoom = 1.5f;
+  for (auto& other : AllOf<Drifting>())
+    if (other.Get() != this && other->IsRunning() && std::fabs(other->goal_.x - place.x) < kRoom) return true;
+  return false;
+}
+
 // At the depth where it is.
 Vec3 Drifting::Somewhere() const {
-  float x = Random::Float(XMin, XMax), y = Random::Float(YMin, YMax);
-  return {x, y, object->transform.Position().z};
+  constexpr int kTries = 6;
+  Vec3 place;
+  for (int i = 0; i < kTries; ++i) {
+    place = {Random::Float(XMin, XMax), Random::Float(YMin, YMax), object->transform.Position().z};
+    if (!IsTaken(place)) break;
+  }
+  return place;
 }
 
 void Drifting::OnFrame() {
   if (isStopped_ || way_.IsRunning()) return;
   float time = Random::Float(seconds.least, seconds.most);
   Ref<Transform> me = &object->transform;
-  Vec3 end = Somewhere(), bend = Somewhere();
-  if (curved) way_ = Bezier(me, {end, {bend.x, end.y, end.z}, {end.x, bend.y, end.z}}, time).Ease(OutCubic);
-  else way_ = Move(me, end, time).Ease(InOutSine);
+  Vec3 bend = Somewhere();
+  goal_ = Somewhere();
+  if (curved) way_ = Bezier(me, {goal_, {bend.x, goal_.y, goal_.z}, {goal_.x, bend.y, goal_.z}}, time).Ease(OutCubic);
+  else way_ = Move(me, goal_, time).Ease(InOutSine);
 }
 
 }  // namespace game

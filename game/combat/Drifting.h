@@ -25,7 +25,9 @@ class Drifting : public engine::Component {
 
  private:
   engine::Vec3 Somewhere() const;
+  bool IsTaken(engine::Vec3 place) const;  // by another one that drifts there
   engine::Tween way_;
+  engine::Vec3 goal_;
   bool isStopped_ = false;
 };
 

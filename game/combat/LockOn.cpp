@@ -15,11 +15,14 @@ namespace {
 const Known<LockOn> known("LockOn");
 
 constexpr float kFadeIn = 2, kFadeOut = 1;  // seconds
+constexpr float kOpen = 5.2f;               // radians of the ring that are there
+constexpr int kCorners = 20;
 
 }  // namespace
 
-Ref<LockOn> LockOn::On(const Ref<Object>& bone) {
+Ref<LockOn> LockOn::On(const Ref<Object>& bone, Vec2 place) {
   Ref<Object> made = Clone(Template("combat/LockOn").Original(), bone);
+  made->transform.SetLocalPosition({place, -0.01f});
   made->SetActive(true);
   return made->Get<LockOn>();
 }
@@ -67,10 +70,10 @@ void LockOn::Hide() { SetShown(false); }
 void LockOn::SetShown(bool isShown) {
   isShown_ = isShown;
   object->Get<LineRenderer>()->SetEnabled(isShown);
-  for (auto& digit : {hundredGO, tensGO, onesGO, percentageGO}) digit->SetActive(isShown);
+  for (auto& digit : {center, hundredGO, tensGO, onesGO, percentageGO}) digit->SetActive(isShown);
 }
 
-// The line lies through three points of a circle that turns and shrinks. It stays upright, however the monster bends.
+// The line is an open ring that turns and shrinks. The numbers stay upright, however the monster bends.
 void LockOn::OnFrame() {
   if (!isShown_) return;
   float passed = float(Time::delta);
@@ -80,14 +83,14 @@ void LockOn::OnFrame() {
   float radius = initSize + (endSize - initSize) * share;
   Ref<LineRenderer> line = object->Get<LineRenderer>();
   line->points.clear();
-  for (float turn : {0.f, 180.f, 360.f}) {  // radians, which leaves the three unevenly spread
-    float a = timer_ * Speed + turn;
+  for (int i = 0; i <= kCorners; ++i) {
+    float a = timer_ * Speed + kOpen * float(i) / kCorners;
     line->points.push_back(center->transform.Position() + Vec3{std::cos(a), std::sin(a), 0} * radius);
   }
   line->SetWidth(initWidth + (endWidth - initWidth) * share);
   line->color.a = isKillerVisionActive_ ? 1 : alpha_;
   object->transform.SetRotation({});
-  for (auto& digit : {hundredGO, tensGO, onesGO, percentageGO}) digit->Get<SpriteRenderer>()->color.a = alpha_;
+  for (auto& digit : {center, hundredGO, tensGO, onesGO, percentageGO}) digit->Get<SpriteRenderer>()->color.a = alpha_;
 }
 
 void LockOn::Register() { Broadcast(BattleManager::Lock{true, this}); }

@@ -15,8 +15,8 @@ class LockOn : public engine::Component {
   float initSize = 0.9f, endSize = 0.28f, initWidth = 0.01f, endWidth = 0.03f;
   float Speed = 1, timeToShrink = 1;
 
-  // A new one on a bone of a monster.
-  static engine::Ref<LockOn> On(const engine::Ref<engine::Object>& bone);
+  // A new one on a bone of a monster, at a place seen from there.
+  static engine::Ref<LockOn> On(const engine::Ref<engine::Object>& bone, engine::Vec2 place);
 
   void Init(float maxHP);
   void SetCurrenHP(float currentHP);

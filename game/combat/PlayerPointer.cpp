@@ -1,0 +1,33 @@
+#include "engine/input/Input.h"
+#include "engine/objects/References.h"
+#include "engine/graphics/Camera.h"
+#include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// While exploring, something small follows the finger as long as it is down.
+class PlayerPointer : public Component {
+ public:
+  Ref<Object> playerPointer;
+
+  void OnFrame() override {
+    const PlayerData& player = PlayerData::Instance();
+    if (!player.isPlayerPointerOn) return;
+    auto& pointer = Input::MainPointer();
+    Ref<Camera> camera = Camera::Main();
+    bool isElsewhere = player.isOnConversation || player.isOnBusy || player.isMenuOn || player.IsBattle() || FSM::Instance().isSceneTransited;
+    bool isShown = camera && pointer.held && !isElsewhere;
+    if (isShown) playerPointer->transform.SetPosition(camera->ScreenToWorld(pointer.position, 0));
+    if (isShown != playerPointer->IsActive()) playerPointer->SetActive(isShown);
+  }
+  template <class V> static void Describe(V& v) { FIELDS(playerPointer); }
+};
+
+const Known<PlayerPointer> known("PlayerPointer");
+
+}  // namespace
+}  // namespace game
