@@ -47,7 +47,7 @@ return {
     {
       name = "Body",
       Animator = { rig = "minions/newEyeMonster", startsAnywhere = true },
-      Drifting = {},
+      Hovering = {},
       NewEyeMonster = {
         rootAnimator = "Body", shakingTrans = "Shaking", Center = "eyeBall", shadowMissle = "ShadowMissile",
         health = "eyeHP", interval = "attackCD", intervalSpread = 0.3, heart = "eyeBall", souls = 4,

@@ -1,7 +1,7 @@
 #include "engine/core/Time.h"
 #include "engine/tweens/Tween.h"
 #include "game/combat/Damage.h"
-#include "game/combat/Drifting.h"
+#include "game/combat/Hovering.h"
 #include "game/combat/Projectile.h"
 #include "game/core/AudioConfig.h"
 #include "game/minions/MinionConfigs.h"
@@ -59,7 +59,7 @@ class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
     constexpr double kStays = 0.08;
     FinalKillAndSlowMotion(type, Center->transform.Position());
     Sound("eyemonsterDie");
-    object->Get<Drifting>()->Stop();
+    object->Get<Hovering>()->Stop();
     EmitSouls();
     RemoveAll();
     object->Parent()->SetTag("Dead");

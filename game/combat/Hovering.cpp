@@ -1,35 +1,36 @@
-#include "game/combat/Drifting.h"
+#include "game/combat/Hovering.h"
 
 #include "engine/core/Random.h"
+#include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
 
 using namespace engine;
 
 namespace game {
 
-static const Known<Drifting> known("Drifting");
+static const Known<Hovering> known("Hovering");
 
-void Drifting::SetBorder(float xMax, float xMin, float yMax, float yMin) {
+void Hovering::SetBorder(float xMax, float xMin, float yMax, float yMin) {
   XMax = xMax;
   XMin = xMin;
   YMax = yMax;
   YMin = yMin;
 }
 
-void Drifting::Stop() {
+void Hovering::Stop() {
   isStopped_ = true;
   way_.Kill();
 }
 
-bool Drifting::IsTaken(Vec3 place) const {
+bool Hovering::IsTaken(Vec3 place) const {
   constexpr float kRoom = 1.5f;
-  for (auto& other : AllOf<Drifting>())
+  for (auto& other : AllOf<Hovering>())
     if (other.Get() != this && other->IsRunning() && std::fabs(other->goal_.x - place.x) < kRoom) return true;
   return false;
 }
 
 // At the depth where it is.
-Vec3 Drifting::Somewhere() const {
+Vec3 Hovering::Somewhere() const {
   constexpr int kTries = 6;
   Vec3 place;
   for (int i = 0; i < kTries; ++i) {
@@ -39,7 +40,7 @@ Vec3 Drifting::Somewhere() const {
   return place;
 }
 
-void Drifting::OnFrame() {
+void Hovering::OnFrame() {
   if (isStopped_ || way_.IsRunning()) return;
   float time = Random::Float(seconds.least, seconds.most);
   Ref<Transform> me = &object->transform;

@@ -5,7 +5,7 @@
 namespace game {
 
 // Something that hangs in the air and floats from one place to the next within a box of the world: eyes, lamps, angels.
-class Drifting : public engine::Component {
+class Hovering : public engine::Component {
  public:
   float XMax = 2.3f, XMin = -1.5f, YMax = 0.23f, YMin = -0.5f;
   engine::Range seconds{2, 3};  // of one way
