@@ -25,6 +25,7 @@ class FightTest : public testing::Test {
   void SetUp() override {
     Time::Reset();
     Files::AddRoot("content");
+    Files::AddRoot(BUILT "/content");
     Build(R"({ name = "hub", BattleManager = {} })");
     player.SetBattle(true);
   }

@@ -119,6 +119,19 @@ group("splat", { joint = { 500, 300 } }, function()
   end)
 end)
 
+-- What blows leave on the picture itself: paper torn open, red underneath. One cut lies from (0, 0) along `turn`.
+local function tear(x, y, length, width, turn)
+  at(x, y, 1, turn, 1, function()
+    local l, w = length / 2, width / 2
+    leaf(shape(path("M", -l, 0, "Q", -l * 0.2, -w * 1.5, l, 0, "Q", -l * 0.1, w * 1.7, -l, 0, "Z"), "#fffaf0"))
+    add(shape(path("M", -l * 0.86, 0, "Q", -l * 0.2, -w * 0.9, l * 0.88, 0, "Q", -l * 0.1, w, -l * 0.86, 0, "Z"), "#8a1428"))
+  end)
+end
+group("scratch", { joint = { 1130, 200 } }, function()
+  for i = -1, 1 do tear(1130 + i * 62, 200 + i * 12, 300 - math.abs(i) * 50, 26, -66 + i * 5) end
+end)
+group("scar", { joint = { 1420, 200 } }, function() tear(1420, 200, 330, 54, -38) end)
+
 -- The dark ground of the numbers.
 group("plate", { joint = { 720, 500 } }, function()
   leaf(shape("M660 500L676 478H764L780 500L764 522H676Z", night), { edgeShare = 0.5 })

@@ -2,8 +2,8 @@
 return {
   name = "Scratch",
   ParticleSystem = {
-    sortingLayer = "MonsterSkill", order = 99, pictures = { "combat/slash#drop" }, burst = 3, duration = 0.1,
-    life = 0.5, speed = 0.2, size = { 0.6, 0.9 }, aligned = true, stretch = 2,
-    colorOverLife = { "#ffffff", "#ffffff00" },
+    sortingLayer = "MonsterSkill", order = 119, pictures = { "combat/effects#scratch" }, burst = 1, duration = 0.1, life = 0.8,
+    speed = 0, size = { 1.5, 1.8 }, turn = { -14, 14 }, sizeOverLife = { 0.6, 1, 1, 1, 1, 1, 1, 1 },
+    colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
   },
 }

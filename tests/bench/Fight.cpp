@@ -13,8 +13,11 @@ using namespace engine;
 static const Bench battle("the busiest battle: five monsters, their pieces, all effects", [] {
   std::string error;
   Blueprint::BuildScene(RunLua(R"(
-    local objects = { { prefab = "combat/Blade" }, { name = "hub", BattleManager = {} } }
-    for i = 1, 5 do objects[#objects + 1] = { prefab = "minions/NewEyeMonster", name = "eye" .. i, active = true, position = { i - 3, 0, 0 } } end
+    local objects = { { prefab = "combat/Blade" }, { prefab = "combat/Souls" }, { name = "hub", BattleManager = {} } }
+    for i = 1, 5 do objects[#objects + 1] = {
+      prefab = "minions/NewEyeMonster", name = "eye" .. i, active = true, position = { i - 3, 0, 0 },
+      children = { { name = "Body", NewEyeMonster = { figures = { eyeHP = 1000000 } } } },
+    } end
     objects[#objects + 1] = { name = "Floor", layer = "Enviroment", position = { 0, -2.2 }, Collider2D = { box = { 30, 2 } } }
     return { objects = objects })", "bench", &error), "bench");
   game::PlayerData& player = game::PlayerData::Instance();
