@@ -4,6 +4,7 @@ waitFor(function() return fight "NewEyeMonster" end)
 local function next_shadow() waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20) end
 
 -- Lightning finds the eye behind its lid.
+waitFor(function() return enemy().hp end)
 wait(1)
 local before = enemy().hp
 press "Q"
