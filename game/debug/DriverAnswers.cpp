@@ -22,8 +22,8 @@
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
 #include "game/menus/KeyboardFocus.h"
-#include "game/places/Standing.h"
 #include "game/minions/EnemiesController.h"
+#include "game/places/Standing.h"
 
 using engine::Data;
 
