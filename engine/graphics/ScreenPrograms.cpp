@@ -97,11 +97,12 @@ vec3 lit(vec3 c, vec3 soft) {
 #if BLOOD
 // Sheets of red paper, torn out in the middle, that close in on the picture.
 vec3 bloody(vec3 c) {
-  vec2 p = at * vec2(shape.w, 1.0), from = abs(at - 0.5) * 2.0;
+  // In death it closes for good, round what stands a little above the middle, and without islands.
+  float death = max(amounts.w - 1.0, 0.0), calm = clamp((amounts.w - 0.55) * 1.1, 0.0, 0.85);
+  vec2 p = at * vec2(shape.w, 1.0), from = abs(at - vec2(0.5, 0.5 + 0.08 * death)) * vec2(2.0, 2.0 - 0.35 * death);
   float away = pow(pow(from.x, 4.0) + pow(from.y, 4.0), 0.25);
   float torn = noise(p * 5.0) * 0.34 + noise(p * 17.0 + 3.0) * 0.12 + noise(p * 60.0) * 0.03;
-  float death = max(amounts.w - 1.0, 0.0);  // then it closes for good, and the hole that is left has no islands
-  float d = away + torn * (1.0 - 0.7 * death) - mix(1.42, 0.75, min(amounts.w, 1.0)) + 0.22 * death;
+  float d = away + mix(torn, 0.24, calm) - mix(1.42, 0.75, min(amounts.w, 1.0)) + 0.13 * death;
   float fibre = 0.94 + 0.12 * noise(p * vec2(90.0, 34.0));
   c *= 1.0 - 0.55 * smoothstep(-0.09, 0.0, d);
   // The torn edge is white, and as wide everywhere.

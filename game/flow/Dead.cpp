@@ -93,6 +93,7 @@ class Dead : public State {
 
   void Update() override {
     timer_ += engine::Time::delta;
+    SetHud(false);  // the end of the talk in which somebody died has brought it back
     if (timer_ >= BLACKSCREEN && !isBlackScreenOn_) {
       isBlackScreenOn_ = true;
       UIProxy::Call(&UILogicDead::SetBlackImage, true);
@@ -102,9 +103,12 @@ class Dead : public State {
   }
 
   void OnDestroy() override {
-    UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
-    SetLeastBlood(0);
     PlayerData::Instance().SetBattle(false);
+    constexpr double kUntilBlack = 0.9;  // the red paper stays until nobody sees it go
+    engine::Sequence().Wait(kUntilBlack).Call([] {
+      UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
+      SetLeastBlood(0);
+    });
   }
 
  private:
@@ -128,7 +132,7 @@ class Dead : public State {
     UIProxy::Call(&UILogicAura::SetLeftUIobj, isActive);
   }
 
-  void SetLeastBlood(float amount) {
+  static void SetLeastBlood(float amount) {
     if (auto blood = engine::First<ScreenBlood>()) blood->minimum = amount;
   }
 
