@@ -24,7 +24,6 @@ return {
   GlobalStatistics = {},
   children = {
     { name = "Right", rect = "fill", children = { book } },
-    { prefab = "combat/hud/Gauges" },
     { prefab = "combat/hud/KillerVision" },
     { prefab = "combat/hud/Pressure" },
     { prefab = "combat/hud/Conditions" },
@@ -37,7 +36,8 @@ return {
     { prefab = "combat/hud/Status" },
     { prefab = "combat/hud/Pickups" },
     { name = "Katana", rect = "fill", Canvas = {} },
-    { name = "Auras", rect = "fill", Canvas = {} },
+    -- Hidden on the title, in talks and in death.
+    { name = "Auras", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Gauges" } } },
     button(
       "Settings",
       "combat/hud#settings",

@@ -30,7 +30,7 @@ return {
     { name = "CloseUps", Canvas = { order = 50 }, children = {
       {
         name = "Cards",
-        rect = { size = { 1920, 1080 }, position = { -165, 104 } },
+        rect = { size = { 1920, 1080 }, position = { -250, 104 } },
         scale = 0.82,
         children = { closeUp "window", closeUp "note", closeUp "noteBack", closeUp "katana" },
       },
