@@ -10,7 +10,9 @@
 #include "engine/data/LuaData.h"
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/graphics/Workshop.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/objects/Explain.h"
 #include "engine/physics/WorldPointer.h"
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
@@ -43,7 +45,8 @@ Options KnownOptions(Wishes& wishes) {
       .Add("--talk", "TITLE", "play one conversation here, without the game", [&](auto& title) { wishes.tool = [=] { return PlayInTerminal(title); }; })
       .Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
            [&](auto& number) { wishes.tool = [=] { return PrintRandomReading(std::atoi(number.c_str())); }; })
-      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = NameLines; });
+      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = NameLines; })
+      .Explain("component of a scene", ComponentNames(), [&](auto& name) { wishes.tool = [=] { return PrintComponent(name); }; });
   return options;
 }
 
@@ -53,6 +56,7 @@ void UseFolders(const Folders& folders) {
   Preferences::SetFolder(folders.settings);
   Files::AddRoot(folders.content);
   Files::AddRoot(folders.program / "content");
+  Workshop::Open(folders.program / "tools/pictures/pictures", folders.content, folders.program / "content");
 }
 
 int Drive(const std::string& script) {

@@ -28,10 +28,14 @@ TEST_F(GameContent, HasNoMistakes) {
   for (auto& problem : engine::Problems::All()) ADD_FAILURE() << problem.Line();
 }
 
-TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
+TEST_F(GameContent, WhatIsWrongIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
     objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor" }, ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
+  folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
+  folder.Write("core/input.lua", "return { InGame = { WeaponTogle = { 'Retrun' } } }");
+  folder.Write("core/layers.lua", "return { touch = { Flehs = {} } }");
+  folder.Write("core/pools.lua", "return { Basic = { ready = { ['combat/Nonesuch'] = 4 } } }");
   engine::Files::AddRoot(folder);
   CheckContent();
   std::set<std::string> lines;
@@ -39,7 +43,10 @@ TEST_F(GameContent, WhatIsWrongInASceneIsNamed) {
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
       "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
       "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"", "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
-      "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name"}));
+      "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name",
+      "InnIndoor.scene.lua: is never found by its name: regions/city/InnIndoor.scene.lua has the same",
+      "core/input.lua: InGame: WeaponTogle: there is no key Retrun", "core/input.lua: InGame.WeaponTogle: nobody asks for this action, but for WeaponToggle",
+      "core/layers.lua: Flehs: there is no such layer", "core/pools.lua: Basic: there is no prefab combat/Nonesuch"}));
 }
 
 TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {

@@ -9,6 +9,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/saves/Saves.h"
 #include "engine/scenes/Scenes.h"
+#include "engine/tweens/Tween.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AchievementManager.h"
@@ -198,6 +199,7 @@ TEST_F(GameCore, ASavedGameComesBackWhole) {
   PlayerData::Instance().maxHP = 300;
   Visited::Instance().cave = true;
   Visit(FSMState::Church);
+  After(0.5, [&] { story.Set("Day", 99); }).Link(Create("something of the old scene"));
   ASSERT_EQ(saves.Load(2), "");
   Step(200);
   EXPECT_EQ(fsm.curStateEnum, FSMState::CityMorning);
@@ -230,8 +232,7 @@ TEST_F(GameCore, AchievementsOutliveEveryGame) {
   AchievementManager::Instance().GetAchievement("Twins");
   SaveLoadManager::Instance().Awake();
   SaveLoadManager::Instance().Save(2), Saves::Delete(2);
-  AchievementManager::ResetSingleton();
-  AchievementManager::Instance().Init();
+  AchievementManager::ResetSingleton();  // another game, which doesn't begin at the title
   AchievementManager::Instance().GetAchievement(AchievementType::SaintEnding2);
   AchievementManager::Instance().Init();
   EXPECT_EQ(AchievementManager::Instance().All(), (std::vector<std::string>{"SaintEnding2", "Twins", "SaintEnding2"}));

@@ -197,7 +197,7 @@ TEST_F(Looks, PagesThatArriveBitByBitAreWhole) {
   };
   auto atOnce = draw();
   Data name = "regions/dungeon/cell#bed";
-  auto cell = Use<Drawings>().Prepare(name).at(0);
+  auto cell = Use<Drawings>().Prepare(Drawings::NamesIn(name)).at(0);
   int frames = 0;
   for (; !cell->IsLoaded() && frames < 10000; ++frames) {
     Background::Deliver(), Use<Drawings>().Step();

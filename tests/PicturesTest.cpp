@@ -6,7 +6,11 @@
 #include <fstream>
 #include <sstream>
 
+#include "engine/core/Files.h"
+#include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Workshop.h"
 #include "tests/ScratchFolder.h"
 
 namespace fs = std::filesystem;
@@ -22,9 +26,10 @@ class Pictures : public ::testing::Test {
 
   void Write(const std::string& name, const std::string& script) { folder_.Write("content/area/" + name + ".drawing.lua", "require \"paper\"\n" + script); }
   // Draws all scripts; gives what it said about errors, or nothing.
-  std::string Draw() {
+  std::string Draw(const std::string& before = "", const std::string& option = "") {
     std::string at = folder_.string();
-    int status = std::system(("XDG_CACHE_HOME=" + at + "/cache " PICTURES " " + at + "/content " + at + "/out 2>" + at + "/errors").c_str());
+    setenv("XDG_CACHE_HOME", (at + "/cache").c_str(), 1);
+    int status = std::system((before + PICTURES " " + option + at + "/content " + at + "/out 2>" + at + "/errors").c_str());
     std::stringstream errors;
     errors << std::ifstream(folder_ / "errors").rdbuf();
     EXPECT_EQ(status == 0, errors.str().empty()) << errors.str();
@@ -40,6 +45,7 @@ class Pictures : public ::testing::Test {
     return engine::RunLua(Atlas(name), name, &error)["groups"].Items().at(index);
   }
 
+  engine::Services services_;
   ScratchFolder folder_;
 };
 
@@ -66,6 +72,35 @@ TEST_F(Pictures, NameTheDrawingAndTheLineOfAnErrorAndDrawTheOthers) {
   Write("good", "drawing()\ngroup(\"a\", function() add(disc(20, 20, 9, \"#ffffff\")) end)");
   EXPECT_NE(Draw().find("area/bad.drawing.lua:4:"), std::string::npos);
   EXPECT_NE(Atlas("good"), "");
+}
+
+TEST_F(Pictures, ThatWereCutShortAreDrawnAnew) {
+  Write("noise", R"(drawing() group("a", function() add(everywhere("#808080")) end))");
+  auto isWhole = [&] { return fs::exists(folder_ / "out/area/noise.0.png") && fs::file_size(folder_ / "out/area/noise.0.png") > 100'000; };
+  EXPECT_NE(Draw("trap '' XFSZ; ulimit -f 100; "), "") << "a disk without room";
+  EXPECT_EQ(Draw(), "");
+  EXPECT_TRUE(isWhole());
+  fs::resize_file(folder_ / "out/area/noise.0.png", 5000);
+  EXPECT_EQ(Draw(), "");
+  EXPECT_TRUE(isWhole());
+}
+
+TEST_F(Pictures, WithoutAnEndAreGivenUp) {
+  Write("endless", "drawing()\nwhile true do end");
+  EXPECT_NE(Draw().find("area/endless.drawing.lua:3: it runs for ever"), std::string::npos);
+}
+
+TEST_F(Pictures, OfLaterPlacesAreDrawnWhenTheGameNeedsThem) {
+  Write("later", "drawing()\ngroup(\"a\", function() add(disc(20, 20, 9, \"#ffffff\")) end)");
+  EXPECT_EQ(Draw("", "--first "), "");
+  ASSERT_EQ(Atlas("later"), "");
+  engine::Files::AddRoot(folder_ / "content");
+  engine::Files::AddRoot(folder_ / "out");
+  EXPECT_FALSE(engine::Drawings::Exists("area/later"));
+  engine::Workshop::Open(PICTURES, folder_ / "content", folder_ / "out");
+  engine::Use<engine::Drawings>().onlyNames = true;
+  EXPECT_TRUE(engine::Picture::Find("area/later#a"));
+  EXPECT_FALSE(engine::Drawings::Exists("area/nowhere"));
 }
 
 TEST_F(Pictures, VanishWithTheirScript) {

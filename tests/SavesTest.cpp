@@ -55,27 +55,43 @@ TEST_F(SavesTest, ADamagedSlotIsRefusedAndChangesNothing) {
 
 TEST_F(SavesTest, TheOldSaveSurvivesAFailedOne) {
   Saves::Save(2);
-  fs::create_directory(Slot().string() + ".new");  // the new file can't be written
+  fs::create_directory(Slot().string() + "." + std::to_string(getpid()) + ".new");  // the new file can't be written
   Use<StoryStore>().Set("Day", 6);
   EXPECT_NE(Saves::Save(2), "");
   EXPECT_EQ(Saves::Load(2), "");
   EXPECT_EQ(Use<StoryStore>().Int("Day"), 3);
 }
 
+TEST_F(SavesTest, WhatNobodyCouldLoadTakesNoSavesPlace) {
+  double power = 40, keptPower = 0;
+  Saves::AddSaver<double>("Power", [&] { return power; }, keptPower);
+  EXPECT_EQ(Saves::Save(2), "");
+  power = std::nan("");
+  EXPECT_NE(Saves::Save(2), "");
+  EXPECT_EQ(Saves::Load(2), "");
+  EXPECT_EQ(keptPower, 40);
+}
+
 TEST_F(SavesTest, AFullDiskCostsNoSave) {
   Saves::Save(2);
+  Saves::Save(3);
+  std::string newer = ReadWhole(folder / "slot-3.json");
+  newer.replace(newer.find("\"version\": 1"), 12, "\"version\": 9");
+  std::ofstream(folder / "slot-3.json") << newer;
   Use<StoryStore>().Set("Novel", std::string(100'000, 'a'));
   std::signal(SIGXFSZ, SIG_IGN);
   rlimit before{}, small{4096, RLIM_INFINITY};
   getrlimit(RLIMIT_FSIZE, &before);
   small.rlim_max = before.rlim_max;
   setrlimit(RLIMIT_FSIZE, &small);
-  std::string why = Saves::Save(2);
+  std::string why = Saves::Save(2), whyNewer = Saves::Save(3);
   setrlimit(RLIMIT_FSIZE, &before);
   EXPECT_NE(why, "");
+  EXPECT_NE(whyNewer, "");
+  EXPECT_EQ(ReadWhole(folder / "slot-3.json"), newer) << "another game can still read it";
   EXPECT_EQ(Saves::Load(2), "");
   EXPECT_EQ(Use<StoryStore>().Text("Novel"), "");
-  EXPECT_FALSE(fs::exists(Slot().string() + ".new"));
+  for (auto& entry : fs::directory_iterator(folder)) EXPECT_NE(entry.path().extension(), ".new");
 }
 
 TEST_F(SavesTest, SavingOverADamagedSlotKeepsTheGoodOneBefore) {

@@ -13,7 +13,7 @@ static const Known<Animator> known("Animator");
 
 constexpr double kSlack = 1e-5;
 
-// Switches keep what code says, also before the object is shown for the first time.
+// Code may set parameters before the object is shown for the first time, so they exist from the first call on.
 void Animator::Prepare() {
   if (values_.empty())
     for (auto& parameter : rig->parameters) values_.push_back(parameter.value);
@@ -72,7 +72,7 @@ void Animator::Begin() {
   }
 }
 
-// Hiding ends the states too, and they may say so. At the end of the object itself nobody is left to listen.
+// A state that ends because its object is hidden makes its calls; when the object is destroyed, it makes none.
 void Animator::End() {
   if (!std::exchange(begun_, false)) return;
   for (size_t i = 0; i < values_.size(); ++i)

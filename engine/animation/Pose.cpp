@@ -109,7 +109,7 @@ Values Pose::Wanted(const Grip& grip) const {
     switch (layer_->slots[grip.slot].motion) {
       case Motion::Position:
       case Motion::Rotation: wanted[i] += value; break;
-      // What rests invisible is shown as a whole.
+      // A part with size or colour 0 takes the value of the clip as it is: multiplied, it would stay invisible.
       case Motion::Scale:
       case Motion::Colour: wanted[i] = (wanted[i] != 0 ? wanted[i] : 1) * value; break;
       default: wanted[i] = value;

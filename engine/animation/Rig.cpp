@@ -173,7 +173,7 @@ void ReadAllRigs() {
 void Rig::Check(const Object& object, Reading& reading) const {
   auto whole = reading.In(file.empty() ? "itself" : file);
   for (auto& layer : layers) {
-    // In play the pose finds them, when it needs them.
+    // Only the check looks all pictures up now; in play `Pose` loads each when it is shown.
     for (auto& name : layer.pictures)
       if (Use<Drawings>().onlyNames && !Picture::Find(name)) reading.Problem("shows \"" + name + "\", which is no picture");
     for (auto& slot : layer.slots) {

@@ -17,26 +17,33 @@
 namespace engine {
 namespace fs = std::filesystem;
 
+static fs::path Temporary() {
+  std::error_code none;
+  fs::path folder = fs::temp_directory_path(none);
+  return folder.empty() ? "/tmp" : folder;
+}
+
 // The folder that the desktop names for this kind of file, or the usual one below the player's home.
 static fs::path Personal(const char* variable, const char* usual) {
   const char* named = std::getenv(variable);
   if (named && *named == '/') return named;
   const char* home = std::getenv("HOME");
-  return home && *home ? fs::path(home) / usual : fs::temp_directory_path() / usual;
+  return home && *home ? fs::path(home) / usual : Temporary() / usual;
 }
 
 Folders Folders::Standard(const std::string& name, bool apart) {
   Folders folders;
   folders.program = fs::read_symlink("/proc/self/exe").parent_path();
   folders.content = folders.program.parent_path() / "content";
-  fs::path alone = fs::temp_directory_path() / (name + "-" + std::to_string(getpid()));
+  fs::path alone = Temporary() / (name + "-" + std::to_string(getpid()));
   folders.saves = apart ? alone : Personal("XDG_DATA_HOME", ".local/share") / name;
   folders.settings = apart ? alone : Personal("XDG_CONFIG_HOME", ".config") / name;
   folders.logs = apart ? alone : Personal("XDG_STATE_HOME", ".local/state") / name;
   // Where nothing can be written the game still runs, and saving says why it fails.
   std::error_code none;
+  if (apart) fs::remove_all(alone, none);  // a game of the same number may have been killed
   for (auto& folder : {folders.saves, folders.settings, folders.logs}) fs::create_directories(folder, none);
-  if (apart) folders.alone = {nullptr, [alone](void*) { fs::remove_all(alone); }};
+  if (apart) folders.alone = {nullptr, [alone](void*) { std::error_code none; fs::remove_all(alone, none); }};
   return folders;
 }
 
@@ -59,7 +66,7 @@ void Application::Run() {
     auto now = Clock::now();
     int steps = pace.Due(std::chrono::duration<double>(now - last).count());
     last = now;
-    // Between two steps there is nothing new to see: quick displays, and those that never make us wait, cost no more.
+    // Nothing changes between two steps, so it isn't drawn more often, however quick the display is.
     if (!steps) {
       std::this_thread::sleep_for(pace.Left());
       continue;

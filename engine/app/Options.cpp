@@ -5,6 +5,8 @@
 
 namespace engine {
 
+static constexpr size_t kWidest = 100;  // letters of a line
+
 Options::Options(std::string program, std::string version, std::string about)
     : program_(std::move(program)), version_(std::move(version)), about_(std::move(about)) {}
 
@@ -13,12 +15,31 @@ Options& Options::Add(std::string name, std::string value, std::string help, std
   return *this;
 }
 
+Options& Options::Explain(std::string what, std::vector<std::string> names, std::function<void(const std::string&)> use) {
+  topic_ = std::move(what);
+  topics_ = std::move(names);
+  explain_ = std::move(use);
+  return *this;
+}
+
 void Options::Help() const {
   printf("%s\n\nUsage: %s [options]\n\n", about_.c_str(), called_.c_str());
   auto line = [](const std::string& left, const std::string& help) { printf("  %-22s %s\n", left.c_str(), help.c_str()); };
   for (auto& option : options_) line(option.name + (option.value.empty() ? "" : " " + option.value), option.help);
   line("--help", "show this");
+  if (explain_) line("--help NAME", "say what data may write about a " + topic_);
   line("--version", "show the version");
+  if (explain_) printf("\nEvery %s:", topic_.c_str());
+  size_t column = kWidest;
+  for (auto& name : topics_) {
+    if (column + name.size() + 1 > kWidest) {
+      printf("\n ");
+      column = 1;
+    }
+    printf(" %s", name.c_str());
+    column += name.size() + 1;
+  }
+  if (explain_) puts("");
 }
 
 bool Options::Refuse(const std::string& why) {
@@ -31,6 +52,10 @@ bool Options::Read(int count, char** words) {
   if (count > 0) called_ = words[0];
   for (int i = 1; i < count; ++i) {
     std::string word = words[i], value;
+    if (word == "--help" && explain_ && i + 1 < count) {
+      explain_(words[++i]);
+      continue;
+    }
     if (word == "--help" || word == "-h") {
       Help();
       return false;

@@ -12,6 +12,8 @@ class Options {
   Options(std::string program, std::string version, std::string about);
   // An option without a value has an empty `value` name.
   Options& Add(std::string name, std::string value, std::string help, std::function<void(const std::string&)> use);
+  // Things that `--help NAME` explains; `--help` alone lists them.
+  Options& Explain(std::string what, std::vector<std::string> names, std::function<void(const std::string&)> use);
   // Reads the command line. False when the program should end now, with `status` as its exit code.
   bool Read(int count, char** words);
   int status = 0;
@@ -23,6 +25,9 @@ class Options {
 
   std::string program_, version_, about_, called_;  // the last: as whoever started it wrote it
   std::vector<Option> options_;
+  std::string topic_;
+  std::vector<std::string> topics_;
+  std::function<void(const std::string&)> explain_;
 };
 
 }  // namespace engine

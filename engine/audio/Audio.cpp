@@ -10,6 +10,7 @@
 namespace engine {
 namespace {
 
+constexpr long kFramesBetweenLooks = 60;  // for the files of late music
 constexpr float kWidth = 12;  // this far to the side a sound is as far left or right as it gets
 
 int BusOf(const std::string& path) {
@@ -25,7 +26,7 @@ void Audio::Open() { Use<Audio>().mixer_.Open(); }
 void PlayOneShot(const std::string& path, Vec3 position) {
   auto& audio = Use<Audio>();
   auto& event = audio.events_[path];
-  if (std::exchange(event.heardIn, Time::frame) == Time::frame || !audio.mixer_.IsOpen() || event.paths.empty()) return;
+  if (std::exchange(event.heardIn, Time::frame) == Time::frame || !audio.mixer_.IsOpen() || !event.IsReady()) return;
   float side = std::clamp(position.x / kWidth, -1.f, 1.f) * 0.7f;
   Mixer::Sound sound;
   sound.left = std::min(1.f, 1 - side), sound.right = std::min(1.f, 1 + side);
@@ -51,6 +52,7 @@ void Audio::Grow() {
     auto& sound = *instance.sound_;
     if (instance.sound_.use_count() == 1) instance.Release();  // nobody holds it but this list
     if (!sound.playing) continue;
+    if (sound.event.isLate && !sound.paused && Time::frame % kFramesBetweenLooks == 0) sound.Begin(mixer_);
     if (!sound.paused) sound.elapsed += Time::realDelta * pitchOfAll_ * sound.Pitch();
     if (!sound.event.loop && sound.elapsed >= sound.event.seconds) sound.playing = false;
     pitchOfAll *= sound.Pitch(SoundChange::PitchOfAll);

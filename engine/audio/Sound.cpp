@@ -28,7 +28,7 @@ float SoundInstance::Sound::Pitch(SoundChange which) const {
 }
 
 void SoundInstance::Sound::Begin(Mixer& mixer) {
-  if (!mixer.IsOpen() || event.paths.empty()) return;
+  if (!mixer.IsOpen() || !event.IsReady()) return;
   Mixer::Sound sound;
   sound.loop = event.loop, sound.bus = int(event.bus), sound.pitch = Pitch();
   if (event.layers.empty()) sound.layers[0] = event.NextFile();

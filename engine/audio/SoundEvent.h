@@ -44,10 +44,11 @@ struct SoundEvent {
   float fade = 0.1f;   // seconds that a stop takes
   float vary = 0;      // half tones between the highest and the lowest start
   float seconds = 0;   // how long it lasts
+  bool isLate = false;  // the build hasn't played it into its files yet
   std::map<std::string, SoundParameter> parameters;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(files, layers, bus, loop, volume, fade, vary, seconds, parameters);
+    FIELDS(files, layers, bus, loop, volume, fade, vary, seconds, isLate, parameters);
   }
 };
 

@@ -2,11 +2,18 @@
 
 #include <filesystem>
 
+#include "engine/audio/SoundFile.h"
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Type.h"
 
 namespace engine {
+
+// The folder in which names of the content begin.
+static std::filesystem::path RootOf(const std::string& file) {
+  std::string path = Files::Find(file).string();
+  return path.substr(0, path.size() - file.size());
+}
 
 SoundEvents::SoundEvents() {
   silence_.loop = true;
@@ -18,7 +25,7 @@ SoundEvents::SoundEvents() {
       Entry& entry = entries_[path];
       TypeOf<SoundEvent>().Read(data, &entry, reading);
       for (auto& name : entry.layers.empty() ? entry.files : entry.layers) {
-        entry.paths.push_back(Files::Find(name));
+        entry.paths.push_back(entry.isLate ? RootOf(file) / name : Files::Find(name));
         if (entry.paths.back().empty()) reading.Problem("there is no file " + name);
       }
     }
@@ -30,11 +37,23 @@ SoundEvents::Entry& SoundEvents::operator[](const std::string& path) {
   return found == entries_.end() ? silence_ : found->second;
 }
 
+bool SoundEvents::Entry::IsReady() {
+  auto isThere = [](const std::filesystem::path& path) {
+    std::error_code none;
+    return std::filesystem::exists(path, none);
+  };
+  if (!isLate) return !paths.empty();
+  if (!std::all_of(paths.begin(), paths.end(), isThere)) return false;
+  for (auto& path : paths) seconds = std::max(seconds, SoundFile::SecondsOf(path));
+  isLate = false;
+  return true;
+}
+
 const std::filesystem::path* SoundEvents::Entry::NextFile() {
   return paths.empty() ? nullptr : &paths[turn++ % paths.size()];
 }
 
-// Goes up and down in steps that never meet the turn of the files; chance would change the game's own.
+// Follows the count of starts and not `Random`, which would change what the game draws next.
 float SoundEvents::Entry::NextPitch() const { return vary * (float(turn * 5 % 7) / 6 - 0.5f); }
 
 }  // namespace engine

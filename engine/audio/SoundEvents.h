@@ -18,6 +18,8 @@ class SoundEvents {
     // The next of the files, and how many half tones higher it sounds than written.
     const std::filesystem::path* NextFile();
     float NextPitch() const;
+    // Whether there is something to hear. Late sounds come while the game runs.
+    bool IsReady();
   };
   // An unknown or empty path is a silence without an end.
   Entry& operator[](const std::string& path);

@@ -30,6 +30,11 @@ bool SoundFile::Open(const std::filesystem::path& file) {
   return vorbis_ != nullptr;
 }
 
+float SoundFile::SecondsOf(const std::filesystem::path& file) {
+  SoundFile sound;
+  return sound.Open(file) ? std::max(0.f, float(ov_time_total(&sound.vorbis_->file, -1))) : 0;
+}
+
 void SoundFile::Close() { vorbis_ = nullptr; }
 
 int SoundFile::Rate() const { return vorbis_ ? int(ov_info(&vorbis_->file, -1)->rate) : 0; }

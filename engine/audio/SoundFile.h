@@ -16,6 +16,8 @@ class SoundFile {
   void Close();
   // Gives up to `count` frames, fewer only when the sound ends. A loop goes on with its first frame, without a gap.
   size_t Read(StereoFrame* frames, size_t count, bool loop);
+  // How long a sound lasts.
+  static float SecondsOf(const std::filesystem::path& file);
   // Frames a second.
   int Rate() const;
 

@@ -21,7 +21,7 @@ Rect Common(const Rect& a, const Rect& b) {
 }  // namespace
 
 void Canvas::OnCreated() { Use<Canvases>().canvases_.push_back(this); }
-// At the end of a game the others may be gone already.
+// When the game ends, `Pointers` may have ended before this canvas.
 void Canvas::OnDisabled() {
   if (Services::Current().Has<Pointers>()) Use<Pointers>().LetGo(*object);
 }

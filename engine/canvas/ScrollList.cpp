@@ -36,7 +36,7 @@ void ScrollList::SetOffset(float offset) {
   Arrange();
 }
 
-// Rows that left the window take the entries that came into it.
+// Rows that were scrolled out of the window show the entries that were scrolled into it.
 void ScrollList::Arrange() {
   if (!content || !row) return;
   auto at = [&](float y) { return int(std::upper_bound(tops_.begin(), tops_.end(), y) - tops_.begin()) - 1; };

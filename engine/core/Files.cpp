@@ -1,6 +1,8 @@
 #include "engine/core/Files.h"
 
+#include <algorithm>
 #include <fstream>
+#include <mutex>
 #include <sstream>
 
 #include "engine/core/Log.h"
@@ -10,20 +12,27 @@ namespace engine {
 namespace fs = std::filesystem;
 
 void Files::AddRoot(const fs::path& folder) {
-  auto& files = Use<Files>();
   std::error_code none;
-  for (auto& entry : fs::recursive_directory_iterator(folder, fs::directory_options::follow_directory_symlink, none)) {
-    if (!entry.is_regular_file(none)) continue;
-    std::string name = entry.path().lexically_relative(folder).generic_string();
-    files.paths_[name] = entry.path();
-    files.names_.emplace(entry.path().filename().string(), name);
-  }
+  std::vector<fs::path> found;
+  for (auto& entry : fs::recursive_directory_iterator(folder, fs::directory_options::follow_directory_symlink, none))
+    if (entry.is_regular_file(none)) found.push_back(entry.path());
+  std::sort(found.begin(), found.end());  // disks list their files in any order
+  for (auto& path : found) Add(path.lexically_relative(folder).generic_string(), path);
+}
+
+void Files::Add(const std::string& name, const fs::path& path) {
+  auto& files = Use<Files>();
+  std::unique_lock lock(files.mutex_);
+  files.paths_[name] = path;
+  auto& alike = files.names_[path.filename().string()];
+  if (std::find(alike.begin(), alike.end(), name) == alike.end()) alike.push_back(name);
 }
 
 fs::path Files::Find(const std::string& name) {
-  auto& paths = Use<Files>().paths_;
-  auto found = paths.find(name);
-  return found == paths.end() ? fs::path() : found->second;
+  auto& files = Use<Files>();
+  std::shared_lock lock(files.mutex_);
+  auto found = files.paths_.find(name);
+  return found == files.paths_.end() ? fs::path() : found->second;
 }
 
 std::string Files::Read(const std::string& name) {
@@ -34,16 +43,26 @@ std::string Files::Read(const std::string& name) {
 }
 
 std::vector<std::string> Files::Ending(const std::string& suffix) {
+  auto& files = Use<Files>();
+  std::shared_lock lock(files.mutex_);
   std::vector<std::string> names;
-  for (auto& [name, path] : Use<Files>().paths_)
+  for (auto& [name, path] : files.paths_)
     if (name.ends_with(suffix)) names.push_back(name);
   return names;
 }
 
+std::vector<std::string> Files::AllNamed(const std::string& file) {
+  auto& files = Use<Files>();
+  std::shared_lock lock(files.mutex_);
+  auto found = files.names_.find(file);
+  return found == files.names_.end() ? std::vector<std::string>() : found->second;
+}
+
 std::string Files::Named(const std::string& file) {
-  auto& names = Use<Files>().names_;
-  auto found = names.find(file);
-  return found == names.end() ? "" : found->second;
+  auto& files = Use<Files>();
+  std::shared_lock lock(files.mutex_);
+  auto found = files.names_.find(file);
+  return found == files.names_.end() ? "" : found->second.front();
 }
 
 }  // namespace engine

@@ -1,6 +1,7 @@
 #pragma once
 #include <filesystem>
 #include <map>
+#include <shared_mutex>
 #include <string>
 #include <vector>
 
@@ -12,6 +13,8 @@ class Files {
  public:
   // Makes a folder part of the content; call once for each before anything is loaded.
   static void AddRoot(const std::filesystem::path& folder);
+  // Tells of a file that was made while the game runs; safe on any thread.
+  static void Add(const std::string& name, const std::filesystem::path& path);
   // Where a file of the content lies, or an empty path.
   static std::filesystem::path Find(const std::string& name);
   // The whole text of a file of the content; empty when there is none.
@@ -20,10 +23,13 @@ class Files {
   static std::vector<std::string> Ending(const std::string& suffix);
   // The full name of the one file called so in whatever folder: "Dungeon1_1.scene.lua".
   static std::string Named(const std::string& file);
+  // All that are called so: only the first is ever found.
+  static std::vector<std::string> AllNamed(const std::string& file);
 
  private:
+  mutable std::shared_mutex mutex_;  // background work looks names up too
   std::map<std::string, std::filesystem::path> paths_;
-  std::map<std::string, std::string> names_;
+  std::map<std::string, std::vector<std::string>> names_;
 };
 
 }  // namespace engine

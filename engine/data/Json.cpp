@@ -1,5 +1,6 @@
 #include "engine/data/Json.h"
 
+#include <limits>
 #include <nlohmann/json.hpp>
 
 namespace engine {
@@ -27,7 +28,11 @@ Json Write(const Data& data) {
 Data Read(const Json& json, int depth) {
   if (depth > kDeepest) throw std::runtime_error("it is nested too deeply");
   if (json.is_boolean()) return json.get<bool>();
-  if (json.is_number()) return json.get<double>();
+  if (json.is_number()) {
+    // The game counts with short numbers: a larger one would turn into infinity, which no text can hold.
+    if (std::abs(json.get<double>()) > std::numeric_limits<float>::max()) throw std::runtime_error("a number is too large");
+    return json.get<double>();
+  }
   if (json.is_string()) return json.get<std::string>();
   if (json.is_null()) return {};
   Data table = Data::Table();

@@ -54,7 +54,7 @@ Data ReadTable(lua_State* lua, int index, int depth) {
     lua_Integer item = lua_isinteger(lua, -2) ? lua_tointeger(lua, -2) : 0;
     if (item < 1 || item > count) fields.emplace_back(Key(lua, -2), Read(lua, lua_gettop(lua), depth + 1));
   }
-  // Lua forgets the order of fields; the alphabet keeps runs alike.
+  // Lua gives the fields in any order; sorted, they are the same in every run.
   std::sort(fields.begin(), fields.end(), [](auto& a, auto& b) { return a.first < b.first; });
   for (auto& [name, value] : fields) table.Set(name, std::move(value));
   return table;

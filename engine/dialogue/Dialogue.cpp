@@ -10,7 +10,7 @@ namespace engine {
 
 constexpr int kMostSteps = 10'000;  // in one frame: a script that only jumps is stopped
 
-// Whoever begins the first talk doesn't wait for all titles.
+// Reads the titles of all talks now, so that the first talk begins without a wait.
 Dialogue::Dialogue() { Use<Talks>(); }
 
 bool Dialogue::Exists(const std::string& title) { return Use<Talks>().Has(title); }

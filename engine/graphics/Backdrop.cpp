@@ -26,7 +26,7 @@ struct Sketch : Painter {
       sum = (sum ^ word) * 1099511628211u;
     }
   }
-  // Looks may change with time, and what is solid leaves its depth too.
+  // Sheets with a look may change with time, and solid ones also write depth: neither can be kept as a picture.
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices, std::span<const uint16_t> indices, bool solid) override {
     canBeKept &= !solid && (!material || material == &LightMaterial());
     uint64_t kind[] = {page.id, material != nullptr, indices.size()};

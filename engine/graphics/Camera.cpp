@@ -42,7 +42,7 @@ Rect Camera::Pixels() const {
 
 Mat4 Camera::View() const {
   Rect pixels = Pixels();
-  // Hits land a hand's breadth before the eye, debris flies very far.
+  // The near plane is close because hits show right before the camera, the far one distant because debris flies far.
   return Mat4::Perspective(fieldOfView, pixels.width / pixels.height, 0.05f, 2000) * object->transform.World().Inverse();
 }
 

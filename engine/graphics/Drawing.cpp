@@ -2,13 +2,16 @@
 
 #include <malloc.h>
 
+#include <algorithm>
 #include <climits>
+#include <iterator>
 
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
 #include "engine/graphics/Page.h"
+#include "engine/graphics/Workshop.h"
 #include "engine/scenes/Preparation.h"
 
 namespace engine {
@@ -49,6 +52,7 @@ Drawing::Group ReadGroup(const Data& data, const Data& pages) {
 }
 
 std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
+  if (Workshop::Misses(name)) Workshop::Draw({name});  // nobody knew ahead that it would be shown
   Data atlas = LoadLua(name + ".atlas.lua");
   if (!atlas) return nullptr;
   auto drawing = std::make_shared<Drawing>();
@@ -65,12 +69,23 @@ void Finish(Drawing& drawing, Page& page) {
   page.Join(drawing);
 }
 
+// What a scene shows. Drawings that the build hasn't come to yet are made first.
 const Preparation::Register kPictures([](const Data& data) -> std::function<bool()> {
-  auto drawings = Use<Drawings>().Prepare(data);
-  return [drawings] {
-    for (auto& drawing : drawings)
-      if (!drawing->IsLoaded()) return false;
-    return true;
+  struct Waiting {
+    bool isDrawn = false;
+    std::vector<std::shared_ptr<Drawing>> drawings;
+  };
+  auto waiting = std::make_shared<Waiting>();
+  std::vector<std::string> names = Drawings::NamesIn(data), missing;
+  std::copy_if(names.begin(), names.end(), std::back_inserter(missing), Workshop::Misses);
+  auto read = [waiting, names] {
+    waiting->drawings = Use<Drawings>().Prepare(names);
+    waiting->isDrawn = true;
+  };
+  if (missing.empty()) read();
+  else Background::Run([missing] { Workshop::Draw(missing); }, read);
+  return [waiting] {
+    return waiting->isDrawn && std::all_of(waiting->drawings.begin(), waiting->drawings.end(), [](auto& drawing) { return drawing->IsLoaded(); });
   };
 });
 
@@ -87,7 +102,7 @@ int Drawing::Find(const std::string& group) const {
 Drawings::Drawings() { mallopt(M_MMAP_THRESHOLD, 1 << 20); }
 Drawings::~Drawings() = default;
 
-bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty(); }
+bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty() || Workshop::Misses(name); }
 
 std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background) {
   std::shared_ptr<Drawing> drawing = open_[name].lock();
@@ -130,10 +145,10 @@ void Drawings::Step() {
   }
 }
 
-void Drawings::Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth) {
+static void Scan(const Data& data, std::vector<std::string>& found, int depth) {
   if (data.IsText() && data.Text().find('/') != std::string::npos && data.Text().size() < 120) {
     std::string name = DrawingOf(data.Text());
-    if (Exists(name)) found.push_back(Open(name, true));
+    if (std::find(found.begin(), found.end(), name) == found.end() && Drawings::Exists(name)) found.push_back(name);
   }
   for (auto& item : data.Items()) Scan(item, found, depth);
   for (auto& [key, value] : data.Named()) {
@@ -142,10 +157,17 @@ void Drawings::Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& fou
   }
 }
 
-std::vector<std::shared_ptr<Drawing>> Drawings::Prepare(const Data& data) {
-  std::vector<std::shared_ptr<Drawing>> found;
-  Scan(data, found, 0);
-  return found;
+std::vector<std::string> Drawings::NamesIn(const Data& data) {
+  std::vector<std::string> names;
+  Scan(data, names, 0);
+  return names;
+}
+
+std::vector<std::shared_ptr<Drawing>> Drawings::Prepare(const std::vector<std::string>& names) {
+  std::vector<std::shared_ptr<Drawing>> drawings;
+  for (auto& name : names)
+    if (auto drawing = Exists(name) ? Open(name, true) : nullptr) drawings.push_back(drawing);
+  return drawings;
 }
 
 Picture Picture::Find(const std::string& name) {

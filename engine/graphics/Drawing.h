@@ -46,8 +46,10 @@ class Drawings {
   ~Drawings();
   // Null, with a problem reported, when there is none of that name.
   std::shared_ptr<Drawing> Get(const std::string& name);
-  // Begins to load what the pictures in some data need; they stay until the next call of `Forget`.
-  std::vector<std::shared_ptr<Drawing>> Prepare(const Data& data);
+  // The drawings that some data shows, also through its prefabs.
+  static std::vector<std::string> NamesIn(const Data& data);
+  // Begins to load them; they stay as long as somebody holds them.
+  std::vector<std::shared_ptr<Drawing>> Prepare(const std::vector<std::string>& names);
   static bool Exists(const std::string& name);
   // Once a frame: brings what has been read to the graphics card, bit by bit.
   void Step();
@@ -58,7 +60,6 @@ class Drawings {
   struct Arriving { std::shared_ptr<Drawing> drawing; std::unique_ptr<class Page> page; size_t number; };
   void LoadPages(std::shared_ptr<Drawing> drawing);
   std::shared_ptr<Drawing> Open(const std::string& name, bool background);
-  void Scan(const Data& data, std::vector<std::shared_ptr<Drawing>>& found, int depth);
   std::map<std::string, std::weak_ptr<Drawing>> open_;
   std::deque<Arriving> arriving_;
 };

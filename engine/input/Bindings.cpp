@@ -5,6 +5,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Reading.h"
 
 namespace engine {
 namespace {
@@ -45,10 +46,17 @@ void Action::Remove(Ref<Referable> owner, const std::string& key) {
 Bindings::Bindings() {
   for (auto& file : Files::Ending("input.lua")) {
     Data maps = LoadLua(file);
+    Reading reading(file);
     for (auto& [map, actions] : maps.Named()) {
       maps_[map] = true;
-      for (auto& [name, keys] : actions.Named()) actions_.push_back(ReadAction(map, name, keys));
+      auto scope = reading.In(map);
+      for (auto& [name, keys] : actions.Named()) {
+        actions_.push_back(ReadAction(map, name, keys));
+        for (auto& binding : actions_.back()->bindings)
+          if (!IsButton(binding.path)) reading.Problem(name + ": there is no key " + binding.path);
+      }
     }
+    if (actions_.empty()) reading.Problem("has no actions: no key does anything");
   }
 }
 
@@ -79,7 +87,7 @@ void Bindings::Button(const std::string& path, bool down) {
   bool& was = down_[path];
   if (was == down) return;  // keys repeat, triggers tremble
   was = down;
-  // A key that was taken for a binding was no press, so its end is none either.
+  // A key that became a new binding didn't count as pressed, so it doesn't count as let go.
   if (!down) taken_.erase(path) ? void() : Release(path);
   else if (Take(path)) taken_.insert(path);
   else Press(path);
@@ -119,7 +127,7 @@ void Bindings::Release(const std::string& path) {
   }
 }
 
-// Whoever heard of the start hears of the end, acted or not.
+// Those who were told that the action started are told that it ended.
 void Bindings::End(Action& action) {
   for (auto handlers = action.handlers_; auto& handler : handlers)
     if (std::exchange(handler->begun, false) && handler->owner) handler->call({Phase::Cancelled, {}});

@@ -3,6 +3,7 @@
 #include "engine/app/Application.h"
 #include "engine/core/Services.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/input/Bindings.h"
 #include "engine/input/Input.h"
 
 namespace engine {
@@ -82,6 +83,14 @@ void Take(const SDL_Event& e) {
 }
 
 }  // namespace
+
+bool IsButton(const std::string& path) {
+  if (!path.starts_with("pad:")) return SDL_GetScancodeFromName(path.c_str()) != SDL_SCANCODE_UNKNOWN;
+  std::string button = path.substr(4);
+  if (SDL_GameControllerGetButtonFromString(button.c_str()) != SDL_CONTROLLER_BUTTON_INVALID) return true;
+  if (button.ends_with('+') || button.ends_with('-')) button.pop_back();  // a side of a stick
+  return SDL_GameControllerGetAxisFromString(button.c_str()) != SDL_CONTROLLER_AXIS_INVALID;
+}
 
 void Input::Listen() {
   if (!Graphics::IsOpen()) return;

@@ -40,7 +40,7 @@ Pointers::Finger& Pointers::Of(long id) {
   return *free;
 }
 
-// Whoever still hears of the press: what was hidden has had its up, also when it is shown again.
+// Who still hears of the press. A thing that was hidden has been told that it ended, and hears no more of it.
 Ref<Object> Pointers::Holder(Finger& finger) {
   if (std::exchange(finger.hidden, false)) finger.target = nullptr;
   return finger.target;
@@ -76,7 +76,7 @@ void Pointers::Move(long id, Vec2 to) {
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDrag(event); });
 }
 
-// The press turned out to be a pull: the nearest that wants it takes it from whoever holds it.
+// The finger has begun to drag: the nearest thing above that can be dragged takes the press over.
 void Pointers::Pull(Finger& finger, const PointerEvent& event) {
   Vec2 way = finger.at - finger.from;
   Ref<Object> taker;

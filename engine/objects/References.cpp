@@ -13,7 +13,7 @@ Object* Resolve(const std::string& path, Object* owner) {
   for (Object* from = owner; from; from = from->Parent().Get())
     if (Object* found = FindBelow(*from, path)) return found;
   std::string first = path.substr(0, path.find('/'));
-  // The newest first: a scene that is being made comes before what is kept.
+  // From the newest object to the oldest: a scene that is being built finds its own objects before kept ones.
   auto& roots = Use<World>().Roots();
   for (size_t i = roots.size(); i-- > 0;) {
     if (roots[i]->Name() == path) return roots[i];

@@ -4,7 +4,7 @@ namespace engine {
 
 const Transform* Transform::Parent() const { return owner_->parent_ ? &owner_->parent_->transform : nullptr; }
 
-// What lies below a stale transform is stale already, so a part that is moved often costs little.
+// The children of a transform that is marked already are marked, too: moving it again costs nothing.
 void Transform::Moved() {
   if (stale_) return;
   stale_ = true;

@@ -127,7 +127,7 @@ void World::DestroyScene() {
   DestroyRoots([](Object& root) { return !root.kept_; });
 }
 
-// The last words of some make others, which have no place in what comes after.
+// Objects that others create in their `OnDestroyed` are destroyed as well.
 template <class Which> void World::DestroyRoots(Which which) {
   constexpr int kRounds = 8;
   bool more = true;
@@ -162,7 +162,7 @@ void World::Start() {
     std::sort(steps_.begin(), steps_.end(), order);
     unsorted_ = false;
   }
-  // Whatever is enabled by these hooks waits for the next frame.
+  // Components that these calls switch on start in the next frame.
   size_t count = waiting_.size();
   for (size_t i = 0; i < count; ++i) {
     Ref<Component> component = waiting_[i];

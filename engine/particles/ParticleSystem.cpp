@@ -50,7 +50,7 @@ void ParticleSystem::OnDisabled() {
   particles_.clear();
 }
 
-// A row of its own, so that sparks never change what the game's dice show.
+// Particles have chances of their own: taken from `Random`, they would change what the game draws next.
 float ParticleSystem::Chance() {
   chance_ ^= chance_ << 13, chance_ ^= chance_ >> 17, chance_ ^= chance_ << 5;
   return float(chance_ >> 8) / float(1 << 24);

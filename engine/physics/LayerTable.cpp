@@ -22,6 +22,8 @@ LayerTable::LayerTable() {
   for (auto& file : Files::Ending("layers.lua")) {
     Data table = LoadLua(file);
     Reading reading(file);
+    for (auto& [name, value] : table.Named())
+      if (name != "touch" && name != "push") reading.Problem("knows no " + name + ", only touch and push");
     ReadMasks(table["touch"], touch_, reading);
     ReadMasks(table["push"], push_, reading);
   }

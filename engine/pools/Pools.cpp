@@ -27,10 +27,17 @@ Pools::Pools() {
   constexpr char kFile[] = "core/pools.lua";
   if (Files::Find(kFile).empty()) return;
   Data all = LoadLua(kFile);
+  Reading reading(kFile);
   for (auto& [name, settings] : all.Named()) {
+    auto scope = reading.In(name);
+    for (auto& [key, value] : settings.Named())
+      if (key != "kept" && key != "ready") reading.Problem("knows no " + key + ", only kept and ready");
     Pool& pool = Named(name);
     pool.kept = settings["kept"].Bool();
-    for (auto& [prefab, count] : settings["ready"].Named()) ahead_.push_back({name, prefab, int(count.Number())});
+    for (auto& [prefab, count] : settings["ready"].Named()) {
+      if (Template::FileOf(prefab).empty()) reading.Problem("there is no prefab " + prefab);
+      else ahead_.push_back({name, prefab, int(count.Number())});
+    }
   }
 }
 
@@ -80,7 +87,7 @@ Ref<Object> Pools::Take(Pool& pool, const Ref<Object>& original) {
     object->SetActive(false);
     PutTweensAway(*object);
   }
-  // Hiding it may have called others who took copies too.
+  // Code that ran because it was hidden may have taken copies, too, and moved the list.
   copy = Find(object);
   if (!copy) copy = &pool.copies.emplace_back(Copy{object, original});
   *copy = {object, copy->original};

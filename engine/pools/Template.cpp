@@ -68,7 +68,7 @@ void Scan(const Data& data, Fresh& fresh) {
   for (auto& [name, value] : data.Named()) Scan(value, fresh);
 }
 
-// Only those that nobody waits for yet: prefabs may name each other.
+// Waits only for prefabs that nobody has asked for before: two that name each other would wait for ever.
 const Preparation::Register kPrefabs([](const Data& data) -> std::function<bool()> {
   Fresh fresh;
   Scan(data, fresh);

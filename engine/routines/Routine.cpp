@@ -35,7 +35,7 @@ RoutineHandle Routines::Start(Component& owner, Routine routine) {
   return handle;
 }
 
-// A running routine can't be freed under its own feet: it is only marked, and freed by the next `Step`.
+// A routine that is running can't be freed at once: it is marked, and the next `Step` frees it.
 void Routines::End(const RoutineHandle& handle) {
   if (!handle.task_) return;
   handle.task_->ended = true;

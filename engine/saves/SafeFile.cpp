@@ -28,34 +28,49 @@ static bool WriteAndSync(const fs::path& path, const std::string& text) {
   return fine;
 }
 
-std::string WriteSafely(const fs::path& path, const std::string& text) {
+// What is there now stays under another name.
+static void KeepBefore(const fs::path& path) {
+  fs::path before = path.string() + ".before";
   std::error_code error;
+  if (!fs::exists(path, error)) return;
+  fs::remove(before, error);
+  fs::create_hard_link(path, before, error);
+  if (error) fs::copy_file(path, before, error);
+}
+
+static void SyncFolder(const fs::path& path) {
+  int folder = open(path.c_str(), O_RDONLY | O_DIRECTORY);
+  if (folder < 0) return;
+  fsync(folder);
+  close(folder);
+}
+
+std::string WriteSafely(const fs::path& path, const std::string& text, OldFile old) {
+  std::error_code error, none;
   fs::create_directories(path.parent_path(), error);
-  fs::path fresh = path.string() + ".new";
+  fs::path fresh = path.string() + "." + std::to_string(getpid()) + ".new";  // another game may be saving, too
   errno = 0;
   if (!WriteAndSync(fresh, text)) {
     std::string why = std::strerror(errno);
-    fs::remove(fresh, error);
+    fs::remove(fresh, none);
     return why;
   }
-  fs::path before = path.string() + ".before";
-  if (fs::exists(path, error)) {
-    fs::remove(before, error);
-    fs::create_hard_link(path, before, error);
-    if (error) fs::copy_file(path, before, error);
-  }
+  if (old == OldFile::Fine) KeepBefore(path);
+  else SetAside(path);
   fs::rename(fresh, path, error);
-  if (error) return error.message();
-  if (int folder = open(path.parent_path().c_str(), O_RDONLY | O_DIRECTORY); folder >= 0) {
-    fsync(folder);
-    close(folder);
+  if (error) {
+    fs::remove(fresh, none);
+    return error.message();
   }
+  SyncFolder(path.parent_path());
   return "";
 }
 
 void SetAside(const fs::path& path) {
   std::error_code none;
-  fs::rename(path, path.string() + ".damaged", none);
+  std::string aside = path.string() + ".damaged";
+  for (int i = 2; fs::exists(aside, none); ++i) aside = path.string() + ".damaged" + std::to_string(i);
+  fs::rename(path, aside, none);
 }
 
 std::string ReadWhole(const fs::path& path) {

@@ -4,10 +4,12 @@
 
 namespace engine {
 
-// Writes a file so that at every moment either the old or the new one is whole on the disk; the old one stays beside it
-// as `<name>.before`. Gives the reason when it can't: then the old file is untouched.
-std::string WriteSafely(const std::filesystem::path& path, const std::string& text);
-// Moves a file that can't be used to `<name>.damaged`, so that nothing is written over it.
+// Writes a file so that at every moment either the old or the new one is whole on the disk. The old one stays beside it
+// as `<name>.before`; one that can't be used doesn't take that place, but is set aside. Gives the reason when the file
+// can't be written: then the old one is untouched.
+enum class OldFile { Fine, Unusable };
+std::string WriteSafely(const std::filesystem::path& path, const std::string& text, OldFile old = OldFile::Fine);
+// Moves a file that can't be used to `<name>.damaged`, or `.damaged2` and so on, so that nothing is written over it.
 void SetAside(const std::filesystem::path& path);
 // The whole text, or nothing when there is no such file.
 std::string ReadWhole(const std::filesystem::path& path);

@@ -27,7 +27,7 @@ Data Saves::ReadSlot(int slot, std::string* error) {
   std::string why;
   Data data = FromJson(ReadWhole(PathOf(slot)), &why);
   if (!why.empty() || !data["records"].IsTable()) {
-    Log::Warning("Slot ", slot, " can't be read: ", why);
+    Log::Warning("Slot ", slot, " can't be read: ", why.empty() ? "it holds no records" : why);
     *error = "This save is damaged.";
     return Data();
   }
@@ -38,6 +38,7 @@ Data Saves::ReadSlot(int slot, std::string* error) {
   return data;
 }
 
+// The page that takes an old one's place has been read again: one that nobody can load would be a game lost.
 std::string Saves::Save(int slot) {
   auto& self = Use<Saves>();
   Data data = Data::Table(), records = Data::Table();
@@ -45,9 +46,11 @@ std::string Saves::Save(int slot) {
   data.Set("version", kVersion);
   data.Set("story", Use<StoryStore>().Save());
   data.Set("records", records);
-  // A damaged file must not take the place of the good one before it.
-  if (std::string damage; Has(slot) && !ReadSlot(slot, &damage)) SetAside(PathOf(slot));
-  std::string why = WriteSafely(PathOf(slot), ToJson(data));
+  std::string text = ToJson(data), why, damage;
+  Parts unused;
+  Data again = FromJson(text, &why);
+  if (why.empty()) why = Examine(slot, again, unused);
+  if (why.empty()) why = WriteSafely(PathOf(slot), text, Has(slot) && !ReadSlot(slot, &damage) ? OldFile::Unusable : OldFile::Fine);
   if (!why.empty()) {
     Log::Warning("Slot ", slot, " can't be written: ", why);
     return "The game could not be saved: " + why;
@@ -56,40 +59,39 @@ std::string Saves::Save(int slot) {
   return "";
 }
 
-std::string Saves::Load(int slot, const std::function<void()>& before) {
-  Data data;
-  std::vector<std::function<void()>> keep;
-  std::string why = ReadAll(slot, data, keep);
+std::string Saves::Load(int slot, Data* story) {
+  std::string why;
+  Parts keep;
+  Data data = ReadSlot(slot, &why);
+  if (why.empty()) why = Examine(slot, data, keep);
   if (!why.empty()) return why;
-  before();
+  if (story) *story = data["story"];
+  else Use<StoryStore>().Load(data["story"]);
   for (auto& part : keep) part();
   return "";
 }
 
 Data Saves::Check(int slot, std::string* why) {
-  Data data;
-  std::vector<std::function<void()>> unused;
-  *why = ReadAll(slot, data, unused);
+  Parts unused;
+  Data data = ReadSlot(slot, why);
+  if (why->empty()) *why = Examine(slot, data, unused);
   return why->empty() ? data["records"] : Data();
 }
 
-std::string Saves::ReadAll(int slot, Data& data, std::vector<std::function<void()>>& keep) {
-  std::string error;
-  data = ReadSlot(slot, &error);
-  if (!error.empty()) return error;
+std::string Saves::Examine(int slot, const Data& data, Parts& keep) {
   if (!data["story"]["variables"].IsTable()) return "This save is incomplete.";
   Reading reading("slot " + std::to_string(slot));
   reading.skipsUnknown = true;  // an older game knew other fields
-  std::vector<std::function<void()>> parts = {[story = data["story"]] { Use<StoryStore>().Load(story); }};
   for (auto& [key, saver] : Use<Saves>().savers_) {
     const Data& record = data["records"][key];
-    if (!record) return Log::Warning("Slot ", slot, " has no ", key), "This save is incomplete.";
+    if (!record) {
+      Log::Warning("Slot ", slot, " has no ", key);
+      return "This save is incomplete.";
+    }
     auto scope = reading.In(key);
-    parts.push_back(saver.read(record, reading));
+    keep.push_back(saver.read(record, reading));
   }
-  if (reading.problems()) return "This save is damaged.";
-  keep = std::move(parts);
-  return "";
+  return reading.problems() ? "This save is damaged." : "";
 }
 
 void Saves::Delete(int slot) {
@@ -107,12 +109,12 @@ Data Saves::ReadRecord(int slot, const std::string& key, std::string* error) {
 std::string Saves::WriteRecord(int slot, const std::string& key, const Data& record) {
   std::string why;
   Data data = Has(slot) ? ReadSlot(slot, &why) : Data();
-  if (!why.empty()) SetAside(PathOf(slot));
+  OldFile old = why.empty() ? OldFile::Fine : OldFile::Unusable;
   Data records = data["records"];
   records.Set(key, record);
   data.Set("version", kVersion);
   data.Set("records", records);
-  return WriteSafely(PathOf(slot), ToJson(data));
+  return WriteSafely(PathOf(slot), ToJson(data), old);
 }
 
 fs::path Saves::Folder() { return Use<Saves>().folder_; }

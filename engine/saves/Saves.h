@@ -31,10 +31,11 @@ class Saves : public Referable {
   }
 
   static bool Has(int slot);
-  // Empty when all went well, else the reason, fit to be shown.
+  // Both are empty when all went well, else the reason, fit to be shown. What can't be read again is not saved.
   static std::string Save(int slot);
-  // `before` is called when the slot has proved sound and nothing has changed yet.
-  static std::string Load(int slot, const std::function<void()>& before = [] {});
+  // The records go to their savers. So does the story, to the `StoryStore`, unless there is a place where it is to wait
+  // until nobody writes into the old one any more.
+  static std::string Load(int slot, Data* story = nullptr);
   // The records of a slot that could be loaded; of any other nothing, and what `Load` would say.
   static Data Check(int slot, std::string* why);
   static void Delete(int slot);
@@ -51,11 +52,12 @@ class Saves : public Referable {
     std::function<Data()> record;
     std::function<std::function<void()>(const Data&, Reading&)> read;
   };
+  using Parts = std::vector<std::function<void()>>;
   static void Add(const std::string& key, Saver saver);
   static std::filesystem::path PathOf(int slot);
   static Data ReadSlot(int slot, std::string* error);
-  // Reads and checks everything; `keep` then takes it over.
-  static std::string ReadAll(int slot, Data& data, std::vector<std::function<void()>>& keep);
+  // Checks all that was read from a slot, and adds to `keep` what takes the records over.
+  static std::string Examine(int slot, const Data& data, Parts& keep);
 
   std::filesystem::path folder_;
   std::map<std::string, Saver> savers_;

@@ -30,7 +30,7 @@ void Scenes::Begin() {
   preparation_.reset();
   current_ = next_;
   isDamaged_ = !ready.Result().IsTable();
-  // The old scene goes completely before the new one comes: its farewells must not reach newcomers.
+  // The old scene ends before the new one is built: signals that old objects send at their end must not reach new ones.
   Use<World>().DestroyScene();
   Use<World>().Free();
   cleared_();

@@ -25,7 +25,7 @@ template <class Visit> void EachCutEdge(const Parting& parting, Visit visit) {
 
 }  // namespace
 
-// Its own chance, so that chips never change what the game's dice show.
+// Scraps have chances of their own: taken from `Random`, they would change what the game draws next.
 float Scraps::Between(float a, float b) {
   chance_ ^= chance_ << 13, chance_ ^= chance_ >> 17, chance_ ^= chance_ << 5;
   return a + (b - a) * float(chance_ >> 8) / float(1 << 24);

@@ -233,7 +233,7 @@ int Fonts::Version() const { return library_->version; }
 bool Fonts::Upload() {
   auto& l = *library_;
   bool fits = !std::exchange(l.full, false);
-  // On the largest page some letters may stay away, but the game goes on.
+  // When the page can't grow any more, letters that find no room are left out.
   if (!fits && l.fresh && !l.page.Grow()) fits = true;
   if (!fits) {
     l.drawn.clear();

@@ -26,7 +26,7 @@ class SequenceCore : public TweenCore {
  private:
   struct Step { double time; std::shared_ptr<TweenCore> tween; };
 
-  // From the last to the first, so that of two on one property the first has the last word.
+  // From the last step to the first: when two steps change the same property, it begins as the first one wants it.
   void Rewind() override {
     shown_ = 0;
     for (size_t i = steps_.size(); i-- > 0;) steps_[i].tween->Restart(grown_);

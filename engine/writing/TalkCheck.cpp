@@ -80,7 +80,7 @@ struct Editor {
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
 
-  // A name that nobody knows may be one that is still to come, or a slip.
+  // An unknown name either belongs to something that isn't written yet, or is a typing error.
   void Missing(Unfinished& list, const std::string& name, const std::string& near, const std::string& place) {
     if (!near.empty()) Problems::Report({place, "", "there is no " + name + "; is it " + near + "?"});
     else if (!Has(list.names, name)) list.names.push_back(name);

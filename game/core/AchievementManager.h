@@ -22,7 +22,8 @@ NAMED_ENUM(AchievementType, ACHIEVEMENTS)
 // other save touches.
 class AchievementManager : public Singleton<AchievementManager> {
  public:
-  // The title calls this each time it opens.
+  AchievementManager() { Init(); }
+  // Reads them anew; the title calls this each time it opens.
   void Init();
   // Kept on the disk at once. A quest is achieved under its title.
   void GetAchievement(const std::string& name);

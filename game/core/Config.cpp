@@ -25,6 +25,8 @@ void Configs::Fill(const std::string& name, const engine::Type& type, void* reco
   std::string file = engine::Files::Named(name + ".lua");
   engine::Reading reading(file.empty() ? name + ".lua" : file);
   if (file.empty()) return reading.Problem("is missing; its defaults are used");
+  for (auto& other : engine::Files::AllNamed(name + ".lua"))
+    if (other != file) reading.Problem("has the same name as " + other + ", which nobody reads");
   type.Read(engine::LoadLua(file), record, reading);
   reading.Finish();
 }

@@ -8,7 +8,10 @@
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/graphics/Drawing.h"
+#include "engine/input/Bindings.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/physics/Contacts2D.h"
+#include "engine/pools/Pools.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/writing/CodeWords.h"
 #include "engine/writing/TalkCheck.h"
@@ -141,10 +144,32 @@ engine::KnownNames NamesOfTheGame() {
   return names;
 }
 
-std::vector<Unfinished> CheckTalks(const std::vector<engine::StoryCode>& elsewhere) {
+std::vector<Unfinished> CheckAllTalks(const engine::KnownNames& names, const std::vector<engine::StoryCode>& elsewhere) {
   engine::Referable owner;
   RegisterTalkCommands(&owner);
-  return engine::CheckTalks(NamesOfTheGame(), elsewhere);
+  return engine::CheckTalks(names, elsewhere);
+}
+
+// Scenes and prefabs are found by name alone.
+void CheckTwins() {
+  for (const char* kind : {".prefab.lua", ".scene.lua"})
+    for (auto& file : engine::Files::Ending(kind)) {
+      std::string first = engine::Files::Named(file.substr(file.rfind('/') + 1));
+      if (first != file) engine::Problems::Report({file, "", "is never found by its name: " + first + " has the same"});
+    }
+}
+
+// The engine names the mistakes of its own tables when it reads them. Which actions there are only the game knows.
+void CheckTables(const engine::KnownNames& names) {
+  engine::LayerTable();
+  engine::Use<engine::Pools>();
+  engine::Use<engine::Bindings>();
+  constexpr char kActions[] = "core/input.lua";
+  engine::Data maps = engine::LoadLua(kActions);
+  for (auto& [map, actions] : maps.Named())
+    for (auto& [name, keys] : actions.Named())
+      if (std::string near = names.Has(name) ? "" : names.Near(name); !near.empty())
+        engine::Problems::Report({kActions, map + "." + name, "nobody asks for this action, but for " + near});
 }
 
 }  // namespace
@@ -157,7 +182,10 @@ std::vector<Unfinished> CheckContent() {
   PlaceCheck places(SourceOfTheGame() / "regions");
   CheckObjects(silence, places);
   AddCode(Config<AreaSounds>(), places.code);
-  std::vector<Unfinished> talks = CheckTalks(places.code);
+  engine::KnownNames names = NamesOfTheGame();
+  CheckTables(names);
+  CheckTwins();
+  std::vector<Unfinished> talks = CheckAllTalks(names, places.code);
   silence.ExpectThoseOfTalks();  // which have been read by now, and their mistakes told
   std::vector<Unfinished> unfinished = {CheckStages(), CheckIdle(places), CheckAddresses<NPCType>("characters not drawn yet"), CheckAddresses<MinionSpawnerType>("spawners not made yet"),
           CheckAddresses<BossType>("bosses not made yet"), silence, places.missing};

@@ -18,9 +18,9 @@
 namespace game {
 namespace {
 
-// Who dies up to `last` (and behind the row before) comes back in `to`, and hears `talk` there.
+// Who dies in a place from `first` to `last`, as `FSMState` numbers them, comes back in `to` and hears `talk` there.
 struct Respawn {
-  FSMState last;
+  FSMState first, last;
   FSMState to;  // None: where he died
   const char* talk = "";
 };
@@ -28,53 +28,62 @@ struct Respawn {
 const Respawn& RespawnOf(FSMState died) {
   using enum FSMState;
   static constexpr Respawn kRespawns[] = {
-      {Intro, MistForestTopMaze1},
-      {Dungeon1_1, None, "Dead/Kill"},
-      {DungeonExplore3, Dungeon1_1, "Dead/Kill"},
-      {DungeonExplore4, DungeonExplore3, "Dead/Rock"},
-      {Dungeon1_4, Dungeon1_1, "Dead/Kill"},
-      {Island1_1, None, "Dead/Kill"},
-      {Island1_2, None, "Dead/Cliff"},
-      {Island1_1_Branch, Island1_1, "Dead/Kill"},
-      {Island_Sea, InnIndoor},
-      {Island_Sail, Island1_1, "Dead/Kill"},
-      {SeaMorning, IslandBeachNight},
-      {IslandBeachNight, None},
-      {IslandNight, IslandBeachNight},
-      {GeneralStore, InnIndoor},
-      {InnIndoor, None},
-      {WeaponShopNight, InnIndoor},
-      {ArenaRing, WeaponShopNight, "Dead/WeaponShopBasement"},  // at night
-      {BloodMoonToWindMill1_4, BloodMoonInnIndoor, "Dead/BloodMoonInn"},
-      {BloodMoonDungeon1_3_10000Ago, BloodMoonDungeon1_1_10000Ago},
-      {BloodMoonDungeon1_4, BloodMoonDungeon1_1},
-      {BloodMoonIsland1_2, BloodMoonIsland1_1},
-      {BloodMoonVolcano2, BloodMoonVolcano},
-      {AirshipStation, ToWindMill},
-      {DemonRoom, JapaneseShrine, "Dead/Kill"},
-      {InsideTimeMachine, MistForestTopMaze1},
-      {MushroomForestCamp, MushroomForestBR, "Dead/Kill"},
-      {CaveInMushroomForest, MushroomForest1_1, "Dead/Kill"},
-      {ToForest3Interior2, ToForest},  // but for a stretch of the story
-      {MistForestEntry, ToMistForest4, "Dead/Kill"},
-      {MistForestDeadEnd2, MistForestMaze1, "Dead/Kill"},
-      {MistForestTownEntry, MistForestBattleScene3},
-      {MistForestBattleSceneForSpiderHeart, MistForestBottomTreeHouses, "Dead/Kill"},
-      {MistForestMiddleBattle3, MistForestMiddleMaze1, "Dead/Kill"},
-      {MistForestMiddleRelic, MistForestMiddleMaze4, "Dead/Kill"},
-      {MistForestTopMaze1, MainMenu},
-      {MistForestTopMaze2, MistForestTopMaze1},
-      {MistForestDesertSandWormArea, MistForestDesertLong1},
-      {MistForestDesert3Cycle, None},
-      {Landing, MainMenu},
-      {ToCastle2, ToCastle2},
-      {SewerStarting, None},
-      {Sewer1Right, Sewer1Mid},
-      {Sewer2Left, Sewer2Mid},
-      {SewerUnderKitchen, Sewer1Mid},
-      {CastleLab2, CastleFountainRoom},
-      {CastleTowerPuzzle6, CastleTowerPuzzle1},
-      {DebugScene, CastleTowerPuzzle6},
+      // intro and jail
+      {None, Intro, MistForestTopMaze1},
+      {Dungeon1_1, Dungeon1_1, None, "Dead/Kill"},
+      {Dungeon1_2, DungeonExplore3, Dungeon1_1, "Dead/Kill"},
+      {DungeonExplore4, DungeonExplore4, DungeonExplore3, "Dead/Rock"},
+      {Dungeon1_3, Dungeon1_4, Dungeon1_1, "Dead/Kill"},
+      // islands and sea
+      {Island1_1, Island1_1, None, "Dead/Kill"},
+      {Island1_2, Island1_2, None, "Dead/Cliff"},
+      {Island1_3, Island1_1_Branch, Island1_1, "Dead/Kill"},
+      {Island_Sea, Island_Sea, InnIndoor},
+      {Puzzle1, Island_Sail, Island1_1, "Dead/Kill"},
+      {SeaNight, SeaMorning, IslandBeachNight},
+      {IslandBeachNight, IslandBeachNight, None},
+      {IslandNight, IslandNight, IslandBeachNight},
+      // the city, its houses and the arena
+      {ToBeach, GeneralStore, InnIndoor},
+      {InnIndoor, InnIndoor, None},
+      {InnRoom, WeaponShopNight, InnIndoor},
+      {WeaponShopBasement, ArenaRing, WeaponShopNight, "Dead/WeaponShopBasement"},  // by day: InnIndoor
+      // Blood Moon
+      {BloodMoonInnRoom, BloodMoonToWindMill1_4, BloodMoonInnIndoor, "Dead/BloodMoonInn"},
+      {BloodMoonDungeon1_1_10000Ago, BloodMoonDungeon1_3_10000Ago, BloodMoonDungeon1_1_10000Ago},
+      {BloodMoonDungeon1_1, BloodMoonDungeon1_4, BloodMoonDungeon1_1},
+      {BloodMoonIsland1_1, BloodMoonIsland1_2, BloodMoonIsland1_1},
+      {BloodMoonVolcano, BloodMoonVolcano2, BloodMoonVolcano},
+      // the windmill, the shrine and the laboratory
+      {ToWindMill1_2, AirshipStation, ToWindMill},
+      {JapaneseShrine, DemonRoom, JapaneseShrine, "Dead/Kill"},
+      {Lab1_1, InsideTimeMachine, MistForestTopMaze1},
+      // the mushroom forest and the road to the mist
+      {MushroomForestBR, MushroomForestCamp, MushroomForestBR, "Dead/Kill"},
+      {MushroomForest1_1, CaveInMushroomForest, MushroomForest1_1, "Dead/Kill"},
+      {ToMistForest2, ToForest3Interior2, ToForest},  // for a part of the story: ToMistForest3
+      // the mist forest
+      {ToMistForest4, MistForestEntry, ToMistForest4, "Dead/Kill"},
+      {MistForestMaze1, MistForestDeadEnd2, MistForestMaze1, "Dead/Kill"},
+      {MistForestTownEntry, MistForestTownEntry, MistForestBattleScene3},
+      {MistForestBottomTreeHouses, MistForestBattleSceneForSpiderHeart, MistForestBottomTreeHouses, "Dead/Kill"},
+      {MistForestMiddleMaze1, MistForestMiddleBattle3, MistForestMiddleMaze1, "Dead/Kill"},
+      {MistForestMiddleMaze4, MistForestMiddleRelic, MistForestMiddleMaze4, "Dead/Kill"},
+      {MistForestMiddleMazeTreeHeart, MistForestTopMaze1, MainMenu},
+      {MistForestTopMaze2, MistForestTopMaze2, MistForestTopMaze1},
+      // the desert and the flight
+      {MistForestDesert, MistForestDesertSandWormArea, MistForestDesertLong1},
+      {MistForestDesert3, MistForestDesert3Cycle, None},
+      {TwoMenFighting, Landing, MainMenu},
+      // the castle and its sewer
+      {ToCastle1, ToCastle2, ToCastle2},
+      {ToCastle3, SewerStarting, None},
+      {Sewer1Left, Sewer1Right, Sewer1Mid},
+      {Sewer2Left, Sewer2Left, Sewer2Mid},
+      {Sewer2Mid, SewerUnderKitchen, Sewer1Mid},
+      {CastleMap, CastleLab2, CastleFountainRoom},
+      {CastleTower, CastleTowerPuzzle6, CastleTowerPuzzle1},
+      {CastleTowerKnightBossBG, DebugScene, CastleTowerPuzzle6},
   };
   return *std::find_if(std::begin(kRespawns), std::end(kRespawns), [&](auto& row) { return died <= row.last; });
 }
@@ -118,7 +127,7 @@ class Dead : public State {
     SetHud(true);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
-    auto [last, to, talk] = RespawnOf(died);
+    auto [first, last, to, talk] = RespawnOf(died);
     auto& story = engine::Use<engine::StoryStore>();
     if (last == FSMState::ArenaRing && story.Bool("IsMorning")) to = FSMState::InnIndoor, talk = "";
     int traveller = story.Int("TheMainStory.TheTimeTraveler");

@@ -103,7 +103,7 @@ void FSM::ResetValues() {
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   engine::DespawnAll("Rewards");
-  // What is said at a death goes on where the player comes back, but not on the title or in another game.
+  // A talk that begins at a death goes on where the player comes back, but not on the title or in another game.
   bool isDeath = preStateEnum == FSMState::Dead || curStateEnum == FSMState::Dead;
   bool isNewRun = curStateEnum == FSMState::MainMenu || curStateEnum == FSMState::LoadingSavingFile;
   if (!isDeath || isNewRun) engine::Dialogue::StopAll();
@@ -119,7 +119,7 @@ void FSM::InitCurState() {
   engine::Dialogue::Pause(engine::Dialogue::kSceneChange, false);
 }
 
-// A full pool drops its oldest state before each look, even the one that is asked for, which then comes new.
+// When five states are kept, each call first drops the oldest, even if that is the wanted one: it is then made anew.
 std::shared_ptr<State> FSM::GetCurrentState(FSMState wanted) {
   if (pool_.size() >= kMostPooled) {
     left_.push_back(pool_.front().state);

@@ -40,7 +40,7 @@ bool Gamecore::Open(const std::string& scene) {
 void Gamecore::EnterFirstScene() {
   const std::string& name = engine::Use<FirstScene>().name;
   FSMState state = FSMState::MainMenu;
-  if (!name.empty()) {  // nobody comes from the title, which would bring these back
+  if (!name.empty()) {  // leaving the title does this otherwise
     UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
     PlayerData::Instance().isSheath = false;

@@ -11,7 +11,7 @@
 namespace game {
 namespace {
 
-// Between the running game and the one that was saved: the one goes, the other takes its place.
+// The passage from the running game to a saved one: here the saved one takes its place.
 class LoadingSavingFile : public State {
  public:
   void LoadOthers() override { SaveLoadManager::Instance().RequestCompanions(); }

@@ -1,5 +1,6 @@
 #include "game/flow/SaveLoadManager.h"
 
+#include "engine/dialogue/StoryStore.h"
 #include "engine/saves/Saves.h"
 #include "game/characters/CachedNPC.h"
 #include "game/combat/UILogicAttackingMode.h"
@@ -50,11 +51,12 @@ std::string SaveLoadManager::Load(int slot) {
   if (FSM::Instance().isSceneTransited) return "Not now.";
   DisplayData display;
   if (Describe(slot, display) && !IsPlace(display.state)) return "This save leads to a place that doesn't exist.";
-  // The old scene ends first: what it writes down then belongs to the old story.
-  return engine::Saves::Load(slot, [] { FSM::Instance().Switch(FSMState::LoadingSavingFile); });
+  std::string why = engine::Saves::Load(slot, &loaded_.story);
+  if (why.empty()) FSM::Instance().Switch(FSMState::LoadingSavingFile);
+  return why;
 }
 
-// Those of the running game go first: a companion who is also in the cache would not be fetched, and then be released.
+// Companions of the running game leave first: one who is in both games would not be loaded again, and then be released.
 void SaveLoadManager::RequestCompanions() {
   UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
   CachedNPC::Instance().RemoveAllCache();
@@ -62,6 +64,7 @@ void SaveLoadManager::RequestCompanions() {
 }
 
 void SaveLoadManager::LoadingDataFromSaveSlot() {
+  engine::Use<engine::StoryStore>().Load(loaded_.story);
   Store::Instance().Load(loaded_.journal, loaded_.quests, loaded_.marks);
   PlayerData::Instance().TakeStatistics(loaded_.player);
   FSM::Instance().gameTime = loaded_.display.playTime;
@@ -70,7 +73,7 @@ void SaveLoadManager::LoadingDataFromSaveSlot() {
   UIProxy::Call(&UILogicAttackingMode::Init, loaded_.player.isAttackModeManual);
 }
 
-// The scene machine looks at the scene before only later, so this still counts.
+// `Switch` has set `preStateEnum` to this passage; the new scene reads it only when it is loaded.
 void SaveLoadManager::LoadState() {
   FSMState before = loaded_.display.preState;
   FSM::Instance().Switch(loaded_.display.state);

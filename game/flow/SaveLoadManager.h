@@ -32,6 +32,7 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
 
  private:
   struct Loaded {
+    engine::Data story;  // the old scene may write into the running one until it is gone
     DisplayData display;
     MissionSaveDataArray journal, quests;
     NewIconData marks;

@@ -9,6 +9,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 #include "game/flow/SaveLoadManager.h"
 
 using namespace engine;
@@ -37,6 +38,7 @@ std::string Translated(const std::string& reason) {
 
 void SaveScreen::AwakeInit() {
   PlayerData::Instance().OnBattle.Subscribe(this, &SaveScreen::ForceExit);
+  FSM::Instance().StateOut.Subscribe(this, &SaveScreen::OnSceneLeft);
   Saves::SaveEnded().Subscribe(this, &SaveScreen::OnSaveEnded);
   Subscribe<LanguageChange>(this, &SaveScreen::UpdateLanguageAndShowDisplay);
   KeyboardScreens::Add(canvas->order, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
@@ -206,8 +208,9 @@ void SaveScreen::ShowCompanions(const DisplayDataText& row, const std::vector<Co
 
 std::string SaveScreen::PlayTime(float seconds) {
   char text[12];
-  int whole = int(seconds);
-  std::snprintf(text, sizeof(text), "%02d:%02d:%02d", whole / 3600 % 1000, whole / 60 % 60, whole % 60);
+  constexpr float kMostSeconds = 1000 * 3600 - 1;  // the row has room for three figures
+  int whole = int(std::clamp(seconds, 0.f, kMostSeconds));
+  std::snprintf(text, sizeof(text), "%02d:%02d:%02d", whole / 3600, whole / 60 % 60, whole % 60);
   return text;
 }
 

@@ -83,6 +83,7 @@ class SaveScreen : public UILogicBase {
   void UpdateLanguageAndShowDisplay(const LanguageChange&);
   void OnSaveEnded(int slot);
   void ForceExit(bool isBattle);
+  void OnSceneLeft(FSMState) { CloseSaveLoadMenu(); }
   void SaveNow(int slot);
   void LoadNow(int slot);
   void DeleteNow(int slot);

@@ -65,6 +65,7 @@ void SettingsManager::OnStart() {
   SettingsData kept;
   if (Data record = Saves::ReadRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, kRecord)) {
     Reading reading("the kept settings");
+    reading.skipsUnknown = true;  // another version of the game knew other fields
     ReadValue(record, kept, reading);
     LoadMenuSettings(kept);
     ResetResolutionPanel();

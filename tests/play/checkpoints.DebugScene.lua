@@ -11,10 +11,6 @@ local function check(scene, time)
 end
 
 list()
-tap "LeaveTheJail"
-check("Island1_1", 1)
-
-list()
 use "touch"
 for _ = 1, 10 do
   if sees "Night4SewerStarting" then break end
@@ -22,6 +18,13 @@ for _ = 1, 10 do
 end
 tap "Night4SewerStarting"
 check("SewerStarting", 8)
+
+list()
+use "mouse"
+tap "LeaveTheJail"
+arrive "Island1_1"
+expect(not story "IsDead.Christie", "nothing is left of the other checkpoint")
+check("Island1_1", 1)
 
 list()
 for _ = 1, 30 do press "Down" end

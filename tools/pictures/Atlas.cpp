@@ -1,13 +1,13 @@
 #include "Atlas.h"
 
-#include "Outline.h"
-
 #include <algorithm>
 #include <cmath>
 #include <filesystem>
-#include <fstream>
 #include <sstream>
 #include <stdexcept>
+
+#include "../Shelf.h"
+#include "Outline.h"
 
 #pragma clang diagnostic push
 #pragma clang diagnostic ignored "-Weverything"
@@ -106,5 +106,5 @@ void WriteAtlas(const std::filesystem::path& folder, const Script& script, const
   out << "  },\n  groups = {\n";
   for (size_t i = 0; i < rasters.size(); ++i) out << Describe(script.groups[i], rasters[i], places[i]);
   out << "  },\n}\n";
-  std::ofstream(folder / "atlas.lua") << out.str();
+  WriteWhole(folder / "atlas.lua", out.str());
 }

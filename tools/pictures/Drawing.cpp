@@ -130,13 +130,21 @@ void Describe(lua_State* lua, std::string& text) {
   text += '}';
 }
 
+constexpr int kMostInstructions = 200'000'000;  // some seconds; the largest drawing needs a tenth of it
+
+void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever"); }
+
 using Lua = std::unique_ptr<lua_State, void (*)(lua_State*)>;
 
 // A state that can compute, and reach nothing but the kit.
 Lua NewState(const std::string& content) {
   Lua lua(luaL_newstate(), lua_close);
   luaL_openlibs(lua.get());
-  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile"}) lua_pushnil(lua.get()), lua_setglobal(lua.get(), unsafe);
+  lua_sethook(lua.get(), Stop, LUA_MASKCOUNT, kMostInstructions);
+  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile", "pcall", "xpcall"}) {
+    lua_pushnil(lua.get());
+    lua_setglobal(lua.get(), unsafe);
+  }
   lua_pushstring(lua.get(), content.c_str());
   lua_pushcclosure(lua.get(), Require, 1);
   lua_setglobal(lua.get(), "require");

@@ -6,8 +6,10 @@
 #include <array>
 #include <cmath>
 #include <cstdlib>
+#include <memory>
 #include <stdexcept>
 
+#include "../Shelf.h"
 #include "Layers.h"
 
 static unsigned char* Compress(unsigned char* data, int count, int* size, int quality) {
@@ -160,7 +162,12 @@ Raster DrawGroup(const Script& script, const Group& group) {
 }
 
 void WritePng(const std::string& path, int width, int height, const unsigned char* rgba) {
+  // The filter that is quickest to undo: the game reads a picture far more often than it is drawn.
+  constexpr int kDifferenceToRowAbove = 2;
   stbi_write_png_compression_level = 2;
-  stbi_write_force_png_filter = 4;
-  if (!stbi_write_png(path.c_str(), width, height, 4, rgba, width * 4)) throw std::runtime_error("can't write " + path);
+  stbi_write_force_png_filter = kDifferenceToRowAbove;
+  int size = 0;
+  std::unique_ptr<unsigned char, void (*)(void*)> png(stbi_write_png_to_mem(rgba, width * 4, width, height, 4, &size), std::free);
+  if (!png) throw std::runtime_error("there is no room for " + path);
+  WriteWhole(path, {reinterpret_cast<const char*>(png.get()), size_t(size)});
 }

@@ -160,6 +160,10 @@ struct Binding {
   }
 };
 
+// Some seconds; the longest piece of music needs a hundredth of it.
+static constexpr int kMostInstructions = 500'000'000;
+static void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever"); }
+
 // The words that scripts are written in, and what can be done to a signal.
 static void Teach(lua_State* lua) {
   constexpr luaL_Reg kOperations[] = {
@@ -182,7 +186,11 @@ Recipes::Recipes(const std::string& content, const std::string& file) : content_
   lua_State* lua = lua_.get();
   *static_cast<Recipes**>(lua_getextraspace(lua)) = this;
   luaL_openlibs(lua);
-  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile"}) lua_pushnil(lua), lua_setglobal(lua, unsafe);
+  lua_sethook(lua, Stop, LUA_MASKCOUNT, kMostInstructions);
+  for (const char* unsafe : {"io", "os", "package", "debug", "dofile", "loadfile", "pcall", "xpcall"}) {
+    lua_pushnil(lua);
+    lua_setglobal(lua, unsafe);
+  }
   Teach(lua);
   std::ifstream in(content + "/" + file);
   std::stringstream text;
@@ -208,9 +216,10 @@ Signal Recipes::Make(size_t sound, int file) {
   lua_settop(lua, 0);
   lua_rawgetp(lua, LUA_REGISTRYINDEX, reinterpret_cast<void*>(sound + 1));
   lua_pushinteger(lua, file + 1);
-  if (lua_pcall(lua, 1, 1, 0)) throw std::runtime_error(sounds_[sound].path + ": " + lua_tostring(lua, -1));
+  std::string name = file_ + ": " + sounds_[sound].path + ": ";  // the error itself may lie in the kit
+  if (lua_pcall(lua, 1, 1, 0)) throw std::runtime_error(name + lua_tostring(lua, -1));
   auto* made = static_cast<Signal*>(luaL_testudata(lua, -1, Binding::kSignal));
-  if (!made) throw std::runtime_error(sounds_[sound].path + ": its recipe gives no sound");
+  if (!made) throw std::runtime_error(name + "its recipe gives no sound");
   Signal result = *made;
   lua_settop(lua, 0), lua_gc(lua, LUA_GCCOLLECT, 0);
   return result;

@@ -22,6 +22,7 @@ class Recipes {
     bool layers = false, loop = false;
   };
   const std::vector<Sound>& Sounds() const { return sounds_; }
+  const std::string& File() const { return file_; }
   // Makes one file of a sound, counted from 0.
   Signal Make(size_t sound, int file);
   // Whether its sounds are played on instruments.

@@ -13,7 +13,7 @@ constexpr long kRate = 48000;
 
 class OggFile {
  public:
-  OggFile(const std::filesystem::path& file, int channels, float quality) : out_(file, std::ios::binary) {
+  OggFile(const std::filesystem::path& file, int channels, float quality) : file_(file), out_(file, std::ios::binary) {
     vorbis_info_init(&info_);
     if (!out_ || vorbis_encode_init_vbr(&info_, channels, kRate, quality) != 0) throw std::runtime_error("can't write " + file.string());
     vorbis_comment_init(&comment_), vorbis_analysis_init(&analysis_, &info_), vorbis_block_init(&analysis_, &block_);
@@ -33,7 +33,13 @@ class OggFile {
     for (size_t c = 0; c < channels.size(); ++c) std::copy_n(&channels[c][start], count, buffer[c]);
     Encode(int(count));
   }
-  void End() { Encode(0), Write(ogg_stream_flush); }
+  // Throws when not all of it could be written.
+  void End() {
+    Encode(0);
+    Write(ogg_stream_flush);
+    out_.close();
+    if (!out_) throw std::runtime_error("can't write " + file_.string());
+  }
 
  private:
   void Encode(int count) {
@@ -49,6 +55,7 @@ class OggFile {
       out_.write(reinterpret_cast<char*>(page.header), page.header_len).write(reinterpret_cast<char*>(page.body), page.body_len);
   }
 
+  std::filesystem::path file_;
   std::ofstream out_;
   vorbis_info info_;
   vorbis_comment comment_;

@@ -1,5 +1,6 @@
 // Makes the sounds that the scripts in content/**/*.sounds.lua describe.
 //   sounds CONTENT OUTPUT              makes what has changed; finished sounds are kept outside the build folder
+//   sounds --first CONTENT OUTPUT      leaves out the music of later chapters: the game begins it as soon as it is there
 //   sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
 #include <sys/mman.h>
 #include <sys/wait.h>
@@ -63,31 +64,47 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
     seconds = std::max(seconds, signal.Seconds());
     WriteOgg(folder / (std::to_string(i) + ".ogg"), signal.channels, sound.loop ? 0.3f : 0.4f);
   }
-  std::ofstream(folder / "seconds") << seconds;
+  WriteWhole(folder / "seconds", std::to_string(seconds));
 }
 
-struct Job { Recipes* recipes; size_t sound; fs::path folder; };
+struct Job {
+  Recipes* recipes;
+  size_t index;
+  fs::path folder;  // where it lies when it is finished
+  const Recipes::Sound& Sound() const { return recipes->Sounds()[index]; }
+};
 
-// What one process does: the next job, until none is left. Gives the exit code.
-int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next) try {
-  for (size_t job; (job = next++) < jobs.size();) {
-    if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", job + 1, jobs.size(), jobs[job].recipes->Sounds()[jobs[job].sound].path.c_str());
-    Shelf::Fill(jobs[job].folder, [&](const fs::path& folder) { Make(*jobs[job].recipes, jobs[job].sound, folder); });
-  }
-  return 0;
-} catch (const std::exception& e) {
-  return fprintf(stderr, "%s\n", e.what()), 1;
+// Lays a finished sound where the game looks for it.
+void Deliver(const Job& job, const fs::path& output) {
+  for (int i = 0; i < job.Sound().files; ++i)
+    Link(job.folder / (std::to_string(i) + ".ogg"), output / (job.Sound().path + "." + std::to_string(i) + ".ogg"));
+}
+
+// What one process does: the next job, until none is left. Gives the exit code. A sound that can't be made leaves the
+// others alone.
+int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next, const fs::path& output) {
+  bool failed = false;
+  for (size_t turn; (turn = next++) < jobs.size();) try {
+      const Job& job = jobs[turn];
+      if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", turn + 1, jobs.size(), job.Sound().path.c_str());
+      Shelf::Fill(job.folder, [&](const fs::path& folder) { Make(*job.recipes, job.index, folder); });
+      Deliver(job, output);
+    } catch (const std::exception& e) {
+      fprintf(stderr, "%s%s\n", isatty(2) ? "\r\033[K" : "", e.what());
+      failed = true;
+    }
+  return failed;
 }
 
 // One process for each core: they share the instruments, which threads could not.
-void MakeAll(const std::vector<Job>& jobs) {
+void MakeAll(const std::vector<Job>& jobs, const fs::path& output) {
   if (jobs.empty()) return;
   if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->NeedsOrchestra(); })) Orchestra::Gather();
   auto* next = new (mmap(nullptr, sizeof(std::atomic<size_t>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)) std::atomic<size_t>(0);
   std::vector<pid_t> workers;
   for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
     pid_t worker = fork();
-    if (worker == 0) _exit(Work(jobs, *next));
+    if (worker == 0) _exit(Work(jobs, *next, output));
     if (worker > 0) workers.push_back(worker);
   }
   bool failed = workers.empty();
@@ -100,54 +117,66 @@ void MakeAll(const std::vector<Job>& jobs) {
   if (failed) throw std::runtime_error("not all sounds could be made");
 }
 
-// What lies right stays untouched: a game may be reading it.
-void Link(const fs::path& target, const fs::path& link) {
-  std::error_code none;
-  if (fs::read_symlink(link, none) == target) return;
-  fs::remove(link, none);
-  fs::create_symlink(target, link);
+// The line of a sound in the table of events.
+std::string Describe(const Job& job) {
+  auto& sound = job.Sound();
+  std::string names, seconds;
+  for (int i = 0; i < sound.files; ++i) names += "\"sounds/" + sound.path + "." + std::to_string(i) + ".ogg\", ";
+  if (Shelf::Has(job.folder)) std::ifstream(job.folder / "seconds") >> seconds;
+  return "  [\"" + sound.path + "\"] = with(" + sound.facts + ", { " + (sound.layers ? "layers" : "files") + " = { " + names + "}, " +
+         (seconds.empty() ? "isLate = true" : "seconds = " + seconds) + " }),\n";
 }
 
-// Lays a finished sound where the game looks for it and gives its line for the table of events.
-std::string Deliver(const Job& job, const fs::path& output) {
-  auto& sound = job.recipes->Sounds()[job.sound];
-  std::string names, seconds;
-  for (int i = 0; i < sound.files; ++i) {
-    std::string name = sound.path + "." + std::to_string(i) + ".ogg";
-    Link(job.folder / (std::to_string(i) + ".ogg"), output / name);
-    names += "\"sounds/" + name + "\", ";
-  }
-  std::ifstream(job.folder / "seconds") >> seconds;
-  return "  [\"" + sound.path + "\"] = with(" + sound.facts + ", { " + (sound.layers ? "layers" : "files") + " = { " + names + "}, seconds = " + seconds + " }),\n";
+// The scripts of music come in the order in which a player hears it; all other sounds come first.
+constexpr const char* kMusic[] = {"title", "dungeon", "island", "city"};
+constexpr size_t kFirstMusic = 2;  // the game begins with these
+
+size_t TurnOf(const std::string& file) {
+  constexpr std::string_view kFolder = "sounds/music/";
+  if (!file.starts_with(kFolder)) return 0;
+  return size_t(std::find_if(std::begin(kMusic), std::end(kMusic), [&](auto name) { return file.substr(kFolder.size()).starts_with(name); }) - std::begin(kMusic));
 }
 
 std::vector<std::unique_ptr<Recipes>> ReadAll(const fs::path& content) {
   std::vector<std::string> names;
   for (auto& entry : fs::recursive_directory_iterator(content))
     if (std::string name = entry.path().lexically_relative(content).generic_string(); name.ends_with(".sounds.lua")) names.push_back(name);
-  std::sort(names.begin(), names.end());
+  std::sort(names.begin(), names.end(), [](auto& a, auto& b) { return std::pair(TurnOf(a), a) < std::pair(TurnOf(b), b); });
   std::vector<std::unique_ptr<Recipes>> all;
   for (auto& name : names) all.push_back(std::make_unique<Recipes>(content.string(), name));
   return all;
 }
 
-void Build(const fs::path& content, const fs::path& output) {
+void WriteEvents(const std::vector<Job>& sounds, const fs::path& output) {
+  std::string events = "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
+  for (auto& sound : sounds) events += Describe(sound);
+  WriteWhole(output / "all.events.lua", events + "}\n");
+}
+
+void Build(const fs::path& content, const fs::path& output, bool onlyFirst) {
+  constexpr std::uintmax_t kMostBytes = 500'000'000;  // all sounds of the game take less than a fifth of it
   auto all = ReadAll(content);
   Shelf shelf("sounds", kVersion);
   std::vector<Job> sounds, missing;
   for (auto& recipes : all)
     for (size_t i = 0; i < recipes->Sounds().size(); ++i) {
-      sounds.push_back({recipes.get(), i, shelf.Folder() / shelf.HashOf(recipes->Sounds()[i].path + recipes->Sources())});
-      if (!fs::exists(sounds.back().folder / "seconds")) missing.push_back(sounds.back());
-      else Shelf::Touch(sounds.back().folder);
+      Job job{recipes.get(), i, shelf.Folder() / shelf.HashOf(recipes->Sounds()[i].path + recipes->Sources())};
+      sounds.push_back(job);
+      if (Shelf::Has(job.folder)) {
+        Shelf::Touch(job.folder);
+        Deliver(job, output);
+      } else if (!onlyFirst || TurnOf(recipes->File()) < kFirstMusic) {
+        missing.push_back(job);
+      }
     }
-  MakeAll(missing);
-  fs::create_directories(output / "sounds");
-  std::ofstream events(output / "sounds/all.events.lua");
-  events << "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
-  for (auto& sound : sounds) events << Deliver(sound, output / "sounds");
-  events << "}\n";
-  Shelf::Tidy(shelf.Folder());
+  try {
+    MakeAll(missing, output);
+  } catch (...) {
+    WriteEvents(sounds, output);  // the game plays those that there are
+    throw;
+  }
+  WriteEvents(sounds, output);
+  Shelf::Tidy(shelf.Folder(), kMostBytes);
 }
 
 void MakeOne(const fs::path& content, const std::string& path, const fs::path& folder) {
@@ -160,9 +189,19 @@ void MakeOne(const fs::path& content, const std::string& path, const fs::path& f
 }  // namespace
 
 int main(int count, char** words) try {
-  if (count == 5 && std::string(words[1]) == "--make") MakeOne(words[2], words[3], words[4]);
-  else if (count == 3) Build(words[1], words[2]);
-  else return fprintf(stderr, "Usage: sounds CONTENT OUTPUT | sounds --make CONTENT PATH FOLDER\n"), 2;
+  std::string what = count > 1 ? words[1] : "";
+  if (count == 5 && what == "--make") {
+    MakeOne(words[2], words[3], words[4]);
+    return 0;
+  }
+  bool onlyFirst = what == "--first";
+  if (count != (onlyFirst ? 4 : 3)) {
+    fprintf(stderr, "Usage: sounds [--first] CONTENT OUTPUT | sounds --make CONTENT PATH FOLDER\n");
+    return 2;
+  }
+  fs::path content = words[count - 2], output = fs::path(words[count - 1]) / "sounds";
+  fs::create_directories(output);
+  Build(content, output, onlyFirst);
   return 0;
 } catch (const std::exception& e) {
   fprintf(stderr, "%s\n", e.what());
