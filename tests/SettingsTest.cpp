@@ -96,7 +96,7 @@ TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {
   ASSERT_EQ(SaveLoadManager::Instance().Save(0), "");
   std::filesystem::path slot = folder / "slot-0.json";
   auto before = std::filesystem::file_size(slot);
-  std::filesystem::create_directory(folder / "slot-0.json.new");  // stands in the way of the new file
+  std::filesystem::create_directory(folder / ("slot-0.json." + std::to_string(getpid()) + ".new"));  // stands in the way of the new file
   Page().OpenSaveSlot(true);
   Page().Save(0);
   Page().OnKey(Key::Left), Page().OnKey(Key::Enter);
@@ -107,7 +107,7 @@ TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {
 }
 
 TEST_F(Settings, KeptGamesTellTheirTimes) {
-  for (auto [seconds, text] : std::initializer_list<std::pair<float, const char*>>{{0, "00:00:00"}, {3725.9f, "01:02:05"}, {90000, "25:00:00"}})
+  for (auto [seconds, text] : std::initializer_list<std::pair<float, const char*>>{{0, "00:00:00"}, {3725.9f, "01:02:05"}, {90000, "25:00:00"}, {3e9f, "999:59:59"}})
     EXPECT_EQ(SaveScreen::PlayTime(seconds), text);
   for (auto [line, text] : std::initializer_list<std::pair<int, const char*>>{{0, ""}, {1, "Day 1"}, {2, "Night 1"}, {12, "Night 6"}, {13, ""}})
     EXPECT_EQ(SaveScreen::GetDay(line), text);
