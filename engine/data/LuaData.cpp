@@ -7,6 +7,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/data/Problems.h"
+#include "engine/graphics/Workshop.h"
 
 namespace engine {
 namespace {
@@ -23,7 +24,12 @@ function call(...) return { call = { ... } } end
 void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever"); }
 
 int Include(lua_State* lua) {
-  std::string name = luaL_checkstring(lua, 1), text = Files::Read(name);
+  std::string name = luaL_checkstring(lua, 1);
+  // A place reads what its drawing holds; the build may not have drawn it yet.
+  constexpr std::string_view kAtlas = ".atlas.lua";
+  if (name.ends_with(kAtlas))
+    if (std::string drawing = name.substr(0, name.size() - kAtlas.size()); Workshop::Misses(drawing)) Workshop::Draw({drawing});
+  std::string text = Files::Read(name);
   if (text.empty()) return luaL_error(lua, "there is no file \"%s\"", name.c_str());
   if (luaL_loadbufferx(lua, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK) return lua_error(lua);
   lua_call(lua, 0, 1);
