@@ -3,7 +3,7 @@ return {
   name = "Parchment",
   Canvas = { order = 310 },
   Parchment = {
-    page = "Page", sheet = "Page/Sheet", veil = "Page/Veil", feather = "Page/Sheet/Feather", descText = "Page/Sheet/Words",
+    page = "Page", sheet = "Page/Letter", veil = "Page/Reading", feather = "Page/Letter/Feather", descText = "Page/Letter/Words",
   },
   children = {
     {
@@ -11,13 +11,13 @@ return {
       active = false,
       children = {
         {
-          name = "Veil",
+          name = "Reading",
           rect = "fill",
           Image = { color = "#0a0814a8" },
           Button = { onClick = call("Parchment", "Parchment.PutAside") },
         },
         {
-          name = "Sheet",
+          name = "Letter",
           rect = {},
           image = "screen/parchment#page",
           children = {

@@ -73,7 +73,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   -- dungeon and caves
   dungeon1_1_Ambience = place(function()
     return wide(
-      wind(24, 90, 260, 2.5):gain(.4):add(drips(22, .7), 0, 1):add(crackle(24, 14, 500, 2600), 0, .25):add(
+      wind(24, 90, 420, 2.5):gain(.5):add(drips(22, .7), 0, .5):add(crackle(24, 40, 500, 2600), 0, .35):add(
         scatter(22, .2, function()
           return strike("chain", chance(500, 900), { hard = .5, ring = 2 }):add(strike("chain", chance(600, 1100)), .12)
         end),
@@ -83,7 +83,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       2.2,
       .2
     ):seamless(2.5)
-  end, .65),
+  end, .55),
   wetCave = place(
     function() return wide(wind(22, 70, 190, 2):gain(.5):add(drips(20, 1.7), 0, .9), 2.6, .25):seamless(2.5) end,
     .4

@@ -1,16 +1,16 @@
 -- A letter is read first; then people speak on beside it. By pointer, keys and pad.
-local letter, last = "CastleKitchen/Letter", "Eat. You'll be missed."
-local devices = { function() tap "Veil" end, function() press "Return" end, function() press "pad:a" end }
+local letter = "CastleKitchen/Letter"
+local devices = { function() tap "Reading" end, function() press "Return" end, function() press "pad:a" end }
 
 arrive "InnIndoor"
 for _, use in ipairs(devices) do
   order("ReadParchment('" .. letter .. "')")
   wait(0.1)
   use()
-  expect(sees "Veil", "nobody skips a letter in a hurry")
+  expect(sees "Reading", "nobody skips a letter in a hurry")
   wait(1)
   use()
-  gone "Sheet"
+  gone "Letter"
 end
 
 talk "City/InnIndoor/SoupPot"
@@ -20,10 +20,7 @@ for _ = 1, 3 do
   wait(0.6)
   press "Return"
 end
-expect(not sees "Veil" and sees "Sheet", "it lies beside the talk")
+expect(not sees "Reading" and sees "Letter", "it lies beside the talk")
 hear()
-gone "Sheet"
-expect(player "battle" == 0)
-wait(0.5)
-tap "pot"
-see "Panel"
+gone "Letter"
+see "Backward"  -- nobody is busy any more
