@@ -9,8 +9,6 @@ return {
     SeaMorning = { "ToBeach" },
     IslandBeachNight = { "IslandNight", "SeaNight" },
     IslandNight = { "IslandBeachNight", "ToBeachNight" },
-    -- city by day
-    ToForest = { "ToMistForest2", "PlazaMorning", "CityMorning", "CityNight" },
     -- dream, Tibet, training ground, home
     Dream = { "Tibet" },
     Tibet = { "InnRoom", "Training" },
@@ -40,10 +38,6 @@ return {
     BloodMoonIsland1_2 = { "BloodMoonVolcano" },
     BloodMoonVolcano = { "BloodMoonVolcano2", "InsideTimeMachine" },
     BloodMoonVolcano2 = { "BloodMoonVolcano" },
-    -- windmill roads
-    ToWindMill1_2 = { "ToWindMill1_3", "ToWindMill", "Lab1_1" },
-    ToWindMill1_3 = { "ToWindMill1_4", "ToWindMill1_2", "JapaneseShrine", "MushroomForestBR", "MushroomForest1_1" },
-    ToWindMill1_4 = { "ToWindMill1_3", "ToWindMill", "AirshipStation" },
     -- airship station
     AirshipStation = { "ToWindMill1_4", "InsideAirship" },
     -- shrine, loop and murder rooms
@@ -55,24 +49,6 @@ return {
     -- laboratory and time machine
     Lab1_1 = { "ToWindMill1_2" },
     InsideTimeMachine = { "Training" },
-    -- mushroom forest
-    MushroomForestBR = { "MushroomForestTR", "MushroomForestBL" },
-    MushroomForestTR = { "MushroomForestCamp", "MushroomForestBR" },
-    MushroomForestBL = { "MushroomForestTL", "MushroomForestBR" },
-    MushroomForestTL = { "MushroomForestCamp", "MushroomForestBL" },
-    MushroomForestCamp = { "MushroomForestTL", "MushroomForestTR", "ToWindMill1_3" },
-    MushroomForest1_1 = { "MushroomForest1_2" },
-    MushroomForest1_2 = { "MushroomForest1_3", "MushroomForest1_1" },
-    MushroomForest1_3 = { "MushroomForest1_4", "MushroomForest1_2" },
-    MushroomForest1_4 = { "ToWindMill", "MushroomForest1_3", "CaveInMushroomForest" },
-    CaveInMushroomForest = { "MushroomForest1_4" },
-    -- roads to the mist forest
-    ToMistForest2 = { "ToMistForest3", "ToForest" },
-    ToMistForest3 = { "ToMistForest4", "ToMistForest2", "ToForest3Interior1", "ToForest3Interior2" },
-    ToForest3Interior1 = { "ToMistForest3" },
-    ToForest3Interior2 = { "ToMistForest3" },
-    ToMistForest4 = { "ToMistForest3", "ToMistForest4_1", "MistForestEntry" },
-    ToMistForest4_1 = { "ToMistForest4" },
     -- mist forest
     MistForestEntry = { "ToMistForest4", "MistForestMaze1" },
     MistForestMaze1 = { "MistForestEntry", "MistForestBattleScene1" },
@@ -205,7 +181,7 @@ return {
   },
   -- The places where the player can save.
   saves = {
-    "Dungeon1_3", "Island1_1", "InnIndoor", "JapaneseShrine", "ToMistForest4",
+    "Dungeon1_3", "Island1_1", "InnIndoor", "JapaneseShrine",
     "MistForestBottomTreeHouses", "MistForestMiddleMaze1", "SewerStarting", "CastleFountainRoom",
     "CastleTowerPuzzle1", "CastleTowerControlRoom",
   },

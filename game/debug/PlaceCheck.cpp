@@ -48,11 +48,13 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
   }
   for (auto& fight : visit.fights) {
     asks("fights.when", fight.when);
+    orders("fights.run", fight.run);
     orders("fights.won", fight.won);
   }
   for (auto& way : AllWays(visit)) {
     asks("ways.when", way.when);
     asks("ways.arrow", way.arrow);
+    orders("ways.run", way.run);
   }
   for (auto& [name, order] : visit.functions) orders("functions", order);
 }
@@ -60,8 +62,10 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
 void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std::string& file) {
   auto expect = [&](const std::string& names) {
     std::istringstream list(names);
-    for (std::string name; list >> name;)
+    for (std::string name; list >> name;) {
+      if (name[0] == '-') name.erase(0, 1);
       if (!FindBelow(objects, name)) Problems::Report({file, "Visit", "the scene has no part " + name});
+    }
   };
   for (auto& rule : visit.rules) {
     expect(rule.show);

@@ -2,6 +2,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/pools/Pools.h"
 #include "engine/scenes/Scenes.h"
 #include "game/characters/CachedNPC.h"
@@ -26,6 +27,14 @@
 namespace game {
 
 static const engine::Known<FSMCoroutine> known("FSMCoroutine");
+
+// Some places look different by night without being others: ToWindMill has a ToWindMillNight.scene.lua.
+static std::string SceneNow(const std::string& scene) {
+  std::string night = scene + "Night";
+  FSMState another;
+  bool isNight = !engine::Use<engine::StoryStore>().Bool("IsMorning");
+  return isNight && engine::Scenes::Exists(night) && !engine::FromName(night, another) ? night : scene;
+}
 
 void FSM::Awake() { current_ = GetCurrentState(curStateEnum); }
 
@@ -66,6 +75,7 @@ void FSM::Switch(FSMState to) {
 
 // Behind the black screen. Whoever asked for the switch may still change `preStateEnum` during its first second.
 engine::Routine FSM::LoadScene(std::string scene) {
+  scene = SceneNow(scene);
   if (!engine::Scenes::Exists(scene)) scene = "PlainStage";
   engine::Scenes::Prepare(scene);
   UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);

@@ -29,20 +29,23 @@ constexpr double kDoorCloses = 0.3;  // seconds after the step
 
 Data Order(const std::string& order) { return Use<Dialogue>().Lua().Run(order, Scenes::Current() + ".scene.lua"); }
 
-void EachPart(const std::string& names, const std::function<void(Object*)>& action) {
+// "chestOpen -chestClose": the one comes as the other goes.
+void EachPart(const std::string& names, bool isShown, const std::function<void(Object*, bool)>& action) {
   std::istringstream list(names);
   for (std::string name; list >> name;) {
-    if (Object* part = Resolve(name, nullptr)) action(part);
+    bool isOpposite = name[0] == '-';
+    if (isOpposite) name.erase(0, 1);
+    if (Object* part = Resolve(name, nullptr)) action(part, isShown != isOpposite);
     else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
   }
 }
 
 void SetShown(const std::string& names, bool isShown) {
-  EachPart(names, [=](Object* part) { part->SetActive(isShown); });
+  EachPart(names, isShown, [](Object* part, bool isHere) { part->SetActive(isHere); });
 }
 
 void FadeParts(const std::string& names, bool isShown) {
-  EachPart(names, [=](Object* part) { isShown ? Appear(part, 1) : Vanish(part, 1); });
+  EachPart(names, isShown, [](Object* part, bool isHere) { isHere ? Appear(part, 1) : Vanish(part, 1); });
 }
 
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
@@ -87,7 +90,7 @@ void Visit::Enter() {
   if (!place.empty()) UIProxy::Call(&UILogicLocation::Show, place, isRepeatable);
   Subscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Subscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
-  Dialogue::Ended().Subscribe(this, &Visit::OnTalkEnded);
+  Dialogue::Ended().Subscribe(this, &Visit::GoOn);
 }
 
 void Visit::OfferFunctions() {
@@ -104,7 +107,7 @@ void Visit::OfferFunctions() {
     });
   for (auto& [name, order] : functions) offer(name, [order = order] { Order(order); });
   for (auto& fight : fights)
-    if (!fight.begins.empty()) offer(fight.begins, [this, &fight] { Fight(fight); });
+    if (!fight.begins.empty() && Holds(fight.on, fight.when)) offer(fight.begins, [this, &fight] { Plan(fight); });
 }
 
 void Visit::Begin() {
@@ -129,17 +132,21 @@ void Visit::Leave() {
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
-  Dialogue::Ended().Unsubscribe(this, &Visit::OnTalkEnded);
+  Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
 }
 
 void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
-  Sequence().Wait(wait).Call([this, title = std::string(title)] { if (isHere_) Dialogue::Start(title); }).Link(object);
+  PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
+  Sequence().Wait(wait).Call([this, title = std::string(title)] {
+    if (!isHere_) return;
+    PlayerData::Instance().isOnBusy = false;
+    Dialogue::Start(title);
+  }).Link(object);
 }
 
-// The talk may have opened a way, sent somebody off, and a fight may have waited for its end.
-void Visit::OnTalkEnded() {
+void Visit::GoOn() {
   if (!isHere_ || Dialogue::IsActive()) return;
   FollowStory();
   if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
@@ -153,11 +160,17 @@ void Visit::FollowStory() {
 
 void Visit::BeginFights() {
   if (Dialogue::IsActive()) return;
-  for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Fight(*fight);
+  for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Plan(*fight);
+}
+
+void Visit::Plan(const VisitFight& fight) {
+  if (fight.delay <= 0) return Fight(fight);
+  Sequence().Wait(fight.delay).Call([this, &fight] { if (isHere_) Fight(fight); }).Link(object);
 }
 
 void Visit::Fight(const VisitFight& fight) {
   fight_ = &fight;
+  if (!fight.run.empty()) Order(fight.run);
   if (fight.music != InsertableBGM::none) AudioManager::Instance().InsertBGM(fight.music);
   if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner);
   if (fight.boss != BossType::none) BeginFight(fight.boss);
@@ -215,6 +228,8 @@ void Visit::Go(const VisitWays& ways) {
   for (auto& way : ways.all) {
     if (!Holds(way.on, way.arrow) || !Holds("", way.when)) continue;
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
+    if (!way.run.empty()) Order(way.run);
+    if (way.walk > 0) return Walk(way);
     if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
     if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
     if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
@@ -222,6 +237,16 @@ void Visit::Go(const VisitWays& ways) {
     if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
     return FSM::Instance().Switch(way.to);
   }
+}
+
+// Nobody turns round on the way: the player is busy until the next scene is there.
+void Visit::Walk(const VisitWay& way) {
+  PlayerData::Instance().isOnBusy = true;
+  UIProxy::Call(&UILogicCamera::Walk, way.walk);
+  Sequence steps;
+  for (double at = 0; at < way.walk; at += UILogicCamera::kStep)
+    steps.CallAt(at, [&way] { AudioManager::Instance().PlayOneShot(way.step); });
+  steps.CallAt(way.walk, [&way] { FSM::Instance().Switch(way.to); }).Link(object);
 }
 
 }  // namespace game

@@ -38,10 +38,12 @@ struct VisitFight {
   MinionSpawnerType spawner = MinionSpawnerType::None;
   BossType boss = BossType::none;
   InsertableBGM music = InsertableBGM::none;
+  float delay = 0;            // seconds before it begins
+  std::string run;            // orders as it begins
   std::string won;            // orders after the last blow
   float wait = 1;             // seconds from there to the talk
   TalkTitle talk;
-  template <class V> static void Describe(V& v) { FIELDS(on, when, begins, spawner, boss, music, won, wait, talk); }
+  template <class V> static void Describe(V& v) { FIELDS(on, when, begins, spawner, boss, music, delay, run, won, wait, talk); }
 };
 
 // Where an arrow leads, or what is said instead. Of several the first that holds when it is pressed.
@@ -52,7 +54,9 @@ struct VisitWay {
   TalkTitle talk;
   engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does
   std::string step, door;  // the sounds of leaving; the door closes a moment later
-  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, at, to, talk, step, door); }
+  float walk = 0;          // seconds on foot, before the scene changes
+  std::string run;         // orders to whoever goes
+  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, at, to, talk, step, door, walk, run); }
 };
 // `left = "Island1_2"`, one way with more about it, or a list of them.
 struct VisitWays { std::vector<VisitWay> all; };
@@ -68,7 +72,8 @@ class Visit : public engine::Component {
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
   VisitWays forward, left, right, backward;
-  std::map<std::string, std::string> offers;     // functions for talks that show or hide a part: SetHellFlower = "hellFlower"
+  // Functions for talks that show or hide parts: SetChest = "chestOpen -chestClose" hides the second as it shows the first.
+  std::map<std::string, std::string> offers;
   std::map<std::string, std::string> fades;      // the same, softly
   std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
   std::map<std::string, std::string> functions;  // orders under a name of their own
@@ -80,6 +85,10 @@ class Visit : public engine::Component {
   void Enter();
   void Begin();
   void Leave();
+
+  // After each talk and fight, and for a class that changed the story without one: a way may have opened, and a fight may
+  // have waited.
+  void GoOn();
 
   bool Holds(const std::string& on, const std::string& when) const;
 
@@ -93,13 +102,14 @@ class Visit : public engine::Component {
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
   void Go(const VisitWays& ways);
+  void Walk(const VisitWay& way);
   void MoveForward();
   void MoveLeft();
   void MoveRight();
   void MoveBackward();
-  void OnTalkEnded();
   void FollowStory();
   void BeginFights();
+  void Plan(const VisitFight& fight);
   void Fight(const VisitFight& fight);
   void OnMinionsWon(const BattleManager::MinionBattleEnd&) { OnWon(); }
   void OnBossWon(const BattleManager::BossBattleEnd&);

@@ -135,6 +135,13 @@ void UILogicCamera::Zoom(Vec3 to) {
   MoveLocal(Place(), to, 1);
 }
 
+void UILogicCamera::Walk(float seconds) {
+  constexpr float kFar = 0.55f, kHigh = 0.035f;
+  KillTweensOf(Place().Get());
+  MoveLocal(Place(), Axis::Z, defaultPos.z + kFar * seconds, seconds + kStep).Ease(Linear);
+  int halves = int(seconds / kStep + 1) * 2;
+  MoveLocal(Place(), Axis::Y, defaultPos.y + kHigh, kStep / 2).Ease(InOutSine).Loops(halves, Loop::BackAndForth);
+}
 void UILogicCamera::ZoomIn() {
   KillTweensOf(Place().Get());
   MoveLocal(Place(), Axis::Z, -1.7f, 1);

@@ -35,6 +35,9 @@ class UILogicCamera : public UILogicBase {
 
   // A step into the scene, back out of it, or past its left or right side.
   void ZoomIn();
+  // The same on foot, before a scene changes: the picture rises and falls with each step.
+  static constexpr double kStep = 0.5;  // seconds
+  void Walk(float seconds);
   void ZoomOut() { Zoom({0, 0, -3}); }
   void ZoomLeft() { Zoom({-1.5f, 0, -1.7f}); }
   void ZoomRight() { Zoom({1.5f, 0, -1.7f}); }

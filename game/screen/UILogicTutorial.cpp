@@ -18,7 +18,7 @@ const Known<UILogicTutorial> known("UILogicTutorial");
 const Known<UILogicPuzzleTutorial> knownPuzzle("UILogicPuzzleTutorial");
 const Known<TutorialHandAnimation> knownHand("TutorialHandAnimation");
 
-void Write(Label& label, const char* key, float smallest) {
+void Write(Label& label, const std::string& key, float smallest) {
   LanguageTextConfig::Dress(label, &TextSettings::TutorialTextSize);
   label.style.smallest = label.style.size * smallest;
   label.key = key;
@@ -110,7 +110,7 @@ void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialC
 void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton", 0.7f); }
 
 void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
-  Write(*sideButtonsText, "TutorialSideButton", 1);
+  Write(*sideButtonsText, text, 1);
   Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
 }
 

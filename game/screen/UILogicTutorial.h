@@ -57,10 +57,11 @@ class UILogicTutorial : public UILogicBase {
 // The hint for the buttons at the side, where the player's auras hang.
 class UILogicPuzzleTutorial : public UILogicBase {
  public:
+  std::string text = "TutorialSideButton";  // its key
   void ShowSideButtonTutorial();
 
   template <class V> static void Describe(V& v) {
-    FIELDS(sideButtonsText, rootAnimator);
+    FIELDS(text, sideButtonsText, rootAnimator);
     OPERATIONS(ShowSideButtonTutorial);
   }
 

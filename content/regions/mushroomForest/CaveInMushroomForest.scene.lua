@@ -1,0 +1,91 @@
+-- The frog's bedroom: a nest of moss and, once he doesn't need it any more, the chest that was his pillow.
+local drawing, near = "regions/mushroomForest/CaveInMushroomForest#", "regions/mushroomForest/CaveInMushroomForestCloseUps#"
+local stage = "Int('SideQuests.JoeMission')"
+local function sheet(name, more)
+  more = more or {}
+  more.name, more.picture = name, drawing .. name
+  return more
+end
+
+-- What hangs on the chest gives way to the blade before it gives way to reason.
+local function iron(name) return sheet(name, { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, TriggerHandler = {} }) end
+
+local coins, order = {}, {}
+for i = 1, 12 do
+  coins[i] = sheet("coin" .. i)
+  order[i] = "coin" .. i
+end
+
+local chest = {
+  name = "treasureChest", active = false,
+  TreasureBoxFromFrog = { box = "box", smoke = "smoke", chestClickTrigger = "chestClose", boxDropDis = 5 },
+  TreasureChestLock = {
+    ChestOpen = "ChestOpen", ChestClose = "chestClose", chestLock = "chestLock", chestLockMetal = "chestLockMetal", treasureChestUI = "LockPanel",
+    chestLockUI = "LockPanel/Lock", shackle = "LockPanel/Lock/shackle", submitTransform = "LockPanel/Lock/submitPlate", doneText = "LockPanel/Lock/submitPlate/Text",
+    wheels = { "LockPanel/Lock/Wheel1", "LockPanel/Lock/Wheel2", "LockPanel/Lock/Wheel3" },
+  },
+  children = {
+    { name = "box", children = {
+      sheet("chestClose", { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("treasureChest", "TreasureChestLock.ClickOnTrigger") }),
+      { name = "ChestOpen", active = false, children = {
+        sheet("chestOpen", {
+          Collider2D = { fit = "bounds", isTrigger = true },
+          ConversationTrigger = { title = "SideQuests/JoeMission/Day3/JoeFoundChest", condition = stage .. " >= 90" },
+        }),
+        {
+          name = "coins", Collider2D = { box = { 1.9, 0.9 }, offset = { 0, 0.3 }, isTrigger = true },
+          CaveCoinController = { coinsTransformArray = order, caveCoinCollider = "coins" },
+          Tap = call("CaveCoinController.ClickOnCoins", 12), children = coins,
+        },
+      } },
+      iron "chestLockMetal", iron "chestLock",
+    } },
+    sheet("smoke", { active = false }),
+  },
+}
+
+local digits = {}
+for n = 0, 9 do digits[n + 1] = near .. "digit" .. n end
+local function wheel(i)
+  return {
+    name = "Wheel" .. i, rect = { position = { (i - 2) * 174, -99 }, size = { 128, 246 } }, CanvasMask = {},
+    LockWheel = { digits = digits, drum = "Drum" },
+    children = { { name = "Drum", image = near .. "digit0", rect = { position = { 0, 0 } } } },
+  }
+end
+local panel = {
+  name = "LockPanel", active = false, Canvas = { order = 55 },
+  children = {
+    { name = "Lock", rect = { size = { 1920, 1080 } }, children = {
+      { name = "treasureChestUI", drawn = near .. "treasureChestUI" },
+      { name = "shackle", drawn = near .. "shackle" },
+      { name = "submitPlate", drawn = near .. "submitPlate", children = {
+        { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 26 }, size = { -20, -50 } }, Label = { size = 34, align = "centre", vertical = "middle" } },
+      } },
+      { name = "chestLockUI", drawn = near .. "chestLockUI" },
+      wheel(1), wheel(2), wheel(3),
+    } },
+    {
+      name = "Leave", rect = { anchor = { 0.5, 0 }, position = { 0, 40 }, size = { 330, 116 } }, image = "screen/hud#button",
+      Button = { onClick = call("treasureChest", "TreasureChestLock.TurnOffUI") },
+      children = { {
+        name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -60, -40 } },
+        Label = { key = "LeaveTheLock", size = 28, smallest = 18, align = "centre", vertical = "middle", color = "#fff4dc" },
+      } },
+    },
+  },
+}
+
+return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest", {
+  place = "Location/CaveInMushroomForest",
+  cast = { always = "Joe" },
+  people = { { "Joe", name = "JoeHere", when = stage .. " >= 60", eyes = { 960, 448 }, depth = 3.6, size = 0.2, legs = "trousers", cloth = "#6a5040" } },
+  objects = {
+    chest, panel, sheet("BlackScreen", { active = false, sprite = { order = 80 } }),
+    { name = "Drops", position = { 0.4, 3, 4.4 }, ParticleSystem = {
+      pictures = { "screen/motes#drop" }, rate = 1.4, looping = true, shape = "line", extent = { 7, 0 }, angle = 270, spread = 0, speed = { 3, 4 }, gravity = 0.6,
+      life = 1.2, size = { 0.1, 0.16 }, aligned = true, colors = { "#ffe8b0a0" },
+    } },
+  },
+  backward = { { arrow = stage .. " ~= 50", to = "MushroomForest1_4", step = "stepStone" } },
+})

@@ -1,0 +1,43 @@
+-- Four logs round a pot, and one of them has never been sat on. With all twelve mushrooms the fire burns.
+local quest = "SideQuests.RedMushroomWhiteMushroom"
+local stage = "Int('" .. quest .. "')"
+
+local all = {}
+for i = 0, 5 do
+  all[#all + 1] = ("Bool('%s.Red%d')"):format(quest, i)
+  all[#all + 1] = ("Bool('%s.White%d')"):format(quest, i)
+end
+local isComplete = table.concat(all, " and ")
+
+local talk = { quest:gsub("%.", "/") .. "/Camp", when = stage .. " >= 4" }
+local function sits(who, eyes, legs)
+  return { who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.9, size = 0.27, legs = legs, cloth = "#4a4058", shade = "#d8c4c8", talk = talk[1] }
+end
+
+-- Fire never stands still.
+local flames = { Animator = { rig = { states = { Burn = { loop = true, clip = { length = 1.3, tracks = {
+  ["."] = { scaleY = { 0, 1, 0.3, 1.08, 0.55, 0.96, 0.9, 1.1, 1.3, 1 }, scaleX = { 0, 1, 0.4, 0.96, 0.8, 1.04, 1.3, 1 } },
+} } } } } } }
+
+return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", {
+  people = { sits("Gale", { 262, 470 }, "skirt"), sits("Yanny", { 548, 462 }, "skirt") },
+  taps = {
+    bonfire = talk, pan = talk,
+    ChestClose = { "MushroomForest/Chest", when = "not Bool('" .. quest .. ".IsCoinAdd')" },
+  },
+  dress = { bonfire = flames, steam = { Swaying = { degrees = 4, period = 3 } } },
+  offers = { ShowMushroomUI = "MushroomHud", SetTreasure = "ChestOpen -ChestClose -coinInChest" },
+  objects = { { prefab = "screen/Rain" }, { prefab = "regions/mushroomForest/MushroomHud" } },
+  rules = {
+    { hide = "pan woodTripod bonfire bonfireLight bonfireParticle steam" },
+    { when = "Bool('" .. quest .. ".IsCoinAdd')", show = "ChestOpen -ChestClose -coinInChest" },
+    {
+      when = isComplete, show = "pan woodTripod bonfire bonfireLight bonfireParticle steam",
+      run = ("if %s < 4 then Set('%s', 4) end"):format(stage, quest),
+    },
+    { talk = "SideQuests/RedMushroomWhiteMushroom/ReadyToCamp" },
+  },
+  forward = { { arrow = stage .. " >= 9", to = "ToWindMill1_3", step = "stepLeaves" } },
+  left = { { arrow = stage .. " < 4", to = "MushroomForestTL", step = "stepLeaves" } },
+  right = { { arrow = stage .. " < 4", to = "MushroomForestTR", step = "stepLeaves" } },
+})

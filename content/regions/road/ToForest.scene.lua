@@ -1,0 +1,28 @@
+-- The other gate: walking sticks lean on its wall, and the wind turns golden.
+local roadside = include "regions/road/roadside.lua"
+return include "places/place.lua" ("regions/road/ToForest", {
+  place = "Location/ToForest",
+  color = 1,
+  cast = { D4 = "Gale", D5 = "SmallDog BigDog" },
+  people = {
+    { "Gale", on = "D4", eyes = { 640, 408 }, depth = 4.8, size = 0.22, legs = "skirt", cloth = "#5a4a3c" },
+    { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 560, 560 }, depth = 4.6, size = 0.17 },
+    { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 650, 520 }, depth = 4.8, size = 0.19 },
+  },
+  taps = { gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower", flowerOpen = "ToForest/Flower" },
+  cards = { SetFlowerPanel = "regions/road/ToForestCloseUps#flowerPanel" },
+  dress = {
+    flower = { InTheWind = { lean = 20 } },
+    flowerOpen = { InTheWind = { lean = 20 } },
+    flag = { Swaying = { degrees = 2.4, period = 1.9 } },
+  },
+  objects = { roadside.wind, { prefab = "screen/Leaves" } },
+  rules = {
+    { on = "D4", when = "Int('TheMainStory.VedOvidIrezav') <= 99", talk = "VedOvidIrezav/Day4/ToForest/Gale" },
+    {
+      on = "D5", when = "Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') <= 99",
+      talk = "SideQuests/HeroDogs/Day5/ToMistForest/Start",
+    },
+  },
+  left = { { to = "ToMistForest2", step = "stepGravel" } },
+})

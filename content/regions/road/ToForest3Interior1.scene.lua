@@ -1,0 +1,25 @@
+-- The left half of the red house: half a table, sawn off by the wall.
+local dead = "Bool('IsDead.VascoKillsOni')"
+return include "places/place.lua" ("regions/road/ToForest3Interior1", {
+  place = "Location/ToForest3Interior1",
+  cast = { always = "SmallCaterpillar" },
+  people = {
+    {
+      "SmallCaterpillar", name = "day4CaterPillarInScene", on = "D4", when = "not Bool('IsDead.smallCaterPillar')",
+      eyes = { 250, 540 }, depth = 4.2, size = 0.15, talk = "ToForest3Interior1/Caterpillar",
+    },
+  },
+  taps = {
+    oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin", brokenChickenToy = "ToForest3Interior1/ChickToy",
+  },
+  offers = { SetHideCoinActive = "hideCoin" },
+  dress = { hideCoin = { sprite = {} } },
+  objects = { { prefab = "screen/Dust" } },
+  rules = {
+    { when = dead, show = "oniDead", run = "StopAllBGM() Set('TheMainStory.TheMissingWoman.isOniAlive', false)" },
+    { on = "D5", when = dead, show = "magots" },
+    { when = "Int('SideQuests.GoodToBeAlive') >= 260 and not Bool('SideQuests.GoodToBeAlive.FoundTheCoin')", show = "hideCoin" },
+    { when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy" },
+  },
+  backward = { { to = "ToMistForest3", step = "stepGravel" } },
+})

@@ -1,0 +1,18 @@
+-- The right half of the red house: the other half of the table, set for two. Meelia sits here with a book.
+local farewell = "Int('SideQuests.Farewell')"
+local waits = farewell .. " >= 10 and " .. farewell .. " <= 30"
+return include "places/place.lua" ("regions/road/ToForest3Interior2", {
+  place = "Location/ToForest3Interior2",
+  people = {
+    {
+      "Meelia", name = "MeeliaHere", on = "D4", when = waits, eyes = { 640, 380 }, depth = 4.4, size = 0.32,
+      talk = "SideQuests/Farewell/Day4/RedHouse",
+    },
+  },
+  dress = { curtain = { Swaying = { degrees = 1.4, period = 4.2 } } },
+  rules = {
+    { when = waits, load = { "Meelia" } },
+    { on = "D4", when = waits, run = "InsertBGM('Deseperate')" },
+  },
+  backward = { { to = "ToMistForest3", step = "stepWood" } },
+})

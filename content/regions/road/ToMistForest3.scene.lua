@@ -1,0 +1,36 @@
+-- One red house with two front doors. On the fifth day a horse without a shadow stops before it.
+local roadside = include "regions/road/roadside.lua"
+
+-- Smoke that rises, thins out and comes again.
+local function smoke(late)
+  return { Animator = { rig = { states = { Rise = { loop = true, clip = { length = 9, tracks = {
+    ["."] = { y = { 0, -0.3, 9, 1.4, "Linear" }, x = { 0, 0, 9, 0.7, "InSine" }, alpha = { 0, 0, 2, 1, 5, 0.8, 9, 0 }, lag = late },
+  } } } } } } }
+end
+
+return include "places/place.lua" ("regions/road/ToMistForest3", {
+  cast = { D5 = "HorseRider" },
+  taps = { house = "ToMistForest/ToMistForest3/House" },
+  doors = { door1 = "ToForest3Interior1", door2 = "ToForest3Interior2" },
+  cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
+  dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
+  objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } }, roadside.poppies { { 1060, 714 }, { 1180, 706 } } },
+  rules = {
+    { on = "D5 N5", when = "Int('TheMainStory.TheTimeTraveler') == 3350", talk = "TheTimeTraveler/Day5/ToMistForest3" },
+  },
+  -- From the fifth day on nobody wants to go back into the mist.
+  forward = {
+    {
+      on = "D4 N4",
+      when = "Int('SideQuests.Farewell') < 10 and Int('SideQuests.UltimateGoal') <= 69 and Int('SideQuests.Backlash') < 40",
+      talk = "ToMistForest/ToMistForest3/Block",
+    },
+    {
+      on = "D4 N4",
+      when = "Int('SideQuests.Farewell') <= 19 and Int('SideQuests.UltimateGoal') <= 69 and Int('SideQuests.Backlash') < 40",
+      talk = "SideQuests/Farewell/Day4/ToMistForest3/BlockMoveForward",
+    },
+    { on = "D1 N1 D2 N2 D3 N3 D4 N4", to = "ToMistForest4", step = "stepGrass" },
+  },
+  backward = { { to = "ToMistForest2", step = "stepGrass" } },
+})

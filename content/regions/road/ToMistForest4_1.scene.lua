@@ -1,0 +1,35 @@
+-- A closed lake that reflects a tree which isn't there. In the other one somebody has built a nest.
+local isHere = "Bool('TheMainStory.TheMissingWoman.isRosebethSentToMistForest') and Bool('TheMainStory.TheMissingWoman.isRosebethAlive')"
+
+local function ring(late)
+  return { Animator = { rig = { states = { Widen = { loop = true, clip = { length = 5, tracks = {
+    ["."] = { scale = { 0, 0.3, 5, 1.15, "OutSine" }, alpha = { 0, 0, 0.8, 1, 5, 0 }, lag = late },
+  } } } } } } }
+end
+
+return include "places/place.lua" ("regions/road/ToMistForest4_1", {
+  place = "Location/ToMistForest4_1",
+  color = 1,
+  taps = {
+    vascoDeadBody = "TheMissingWoman/Day4/ToMistForest4_1/Alone",
+    lake = "ToMistForest/ToMistForest4_1/Lake",
+    nest = { "TheMissingWoman/Day4/ToMistForest4_1/StartBattle", when = "not Bool('IsDead.Vasco') and " .. isHere },
+  },
+  cards = { SetClosedLadePanel = "regions/road/ToMistForest4_1CloseUps#closedLake" },
+  dress = {
+    ring1 = ring(0), ring2 = ring(1.7), ring3 = ring(3.3), veil = { Swaying = { degrees = 1.6, period = 4.8 } },
+    lake = { sprite = { material = "Water" } }, reflection = { Swaying = { degrees = 0.7, period = 6 } },
+  },
+  objects = { { name = "Surface", Water = {} } },
+  rules = {
+    { when = "Bool('IsDead.Vasco')", show = "vascoDeadBody" },
+    { when = "not Bool('IsDead.Vasco') and " .. isHere, talk = "TheMissingWoman/Day4/ToMistForest4_1/StartBattle" },
+  },
+  fights = {
+    {
+      when = isHere, begins = "StartHarpyFight", boss = "Harpy", music = "MistForestBattle", run = "PlayOneShot('WingsFlapping')",
+      won = "Set('TheMainStory.TheMissingWoman.isRosebethAlive', false) AcquireItem('HarpyBone', true)",
+    },
+  },
+  backward = { { to = "ToMistForest4", step = "stepGrass" } },
+})

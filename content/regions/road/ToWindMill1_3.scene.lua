@@ -1,0 +1,113 @@
+-- Where the shadow of the mill passes over a grave without a name. On the third day a ninja comes down this road.
+local roadside = include "regions/road/roadside.lua"
+local main, stone = "TheMainStory.TheOrientalWarrior", "SideQuests.TheAmazingStone"
+
+-- The sun stands behind the sails, so their shadow sweeps over the ground towards us: it turns on a flat disc.
+local flat = 0.36
+local sweep = { rig = { states = { Turn = { loop = true, clip = { length = 7, tracks = {
+  ["."] = { rotation = { 0, -62, 7, 74, "Linear" } },
+  ["Upright/sailShadow"] = { alpha = { 0, 0, 1.6, 1, 5.4, 1, 7, 0 } },
+} } } } } }
+local function shadow(drawing)
+  return {
+    name = "Ground", scale = { 1, flat, 1 }, position = { -1.78, -1.31, 5.9 },
+    children = { { name = "Sweep", Animator = sweep, children = {
+      { name = "Upright", scale = { 1, 1 / flat, 1 }, children = { { name = "sailShadow", picture = drawing .. "#sailShadow", position = { 0, 0, 0 } } } },
+    } } },
+  }
+end
+
+-- The same road to somebody who fights a ninja in it: it lies over the other and is faded in.
+local ink = {}
+for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups) do
+  if not group.hidden and group.name ~= "box" then
+    ink[#ink + 1] = { name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name, sprite = { order = 50, color = "#ffffff00" } }
+  end
+end
+
+-- They had come first. Each can be cut.
+local function caterpillar(name, x, y, size)
+  local parts = {}
+  for _, part in ipairs { "body5", "body4", "body3", "body2", "body1", "head", "lips" } do
+    parts[#parts + 1] = {
+      name = part, picture = "minions/caterpillar#" .. part, layer = "Flesh", Collider2D = { fit = "picture" }, Body2D = {},
+      DestructibleSprite = {},
+    }
+  end
+  return { name = name, position = { x, y, 4.6 }, scale = size, Swaying = { degrees = 1.6, period = 1.7 + size }, children = parts }
+end
+
+return include "places/place.lua" ("regions/road/ToWindMill1_3", {
+  cast = { D2 = "Yanny", D3 = "Ninja", D4 = "Witch", D6 = "SmallCaterpillar Guganza" },
+  people = {
+    {
+      "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",
+      cloth = "#241c34",
+    },
+    {
+      "SmallCaterpillar", name = "day6SmallCaterpillar", on = "D6",
+      when = "Int('SideQuests.TheMeaningOfLife') <= 199 and not Bool('IsDead.smallCaterPillar')",
+      eyes = { 470, 560 }, depth = 4.4, size = 0.16, talk = "SideQuests/TheMeaningOfLife/Day6/Answer",
+    },
+  },
+  taps = {
+    box = "TheOrientalWarrior/Day2/Box",
+    grave = { "TheOrientalWarrior/Day2/Grave", when = "Int('Day') == 2 or Int('Day') < 6 and Bool('" .. main .. ".isGraveChecked')" },
+    shrineGate = { "TheOrientalWarrior/Day2/Shrine", when = "Int('Day') == 2 and Int('" .. main .. "') < 40" },
+    christieBody = { "SideQuests/TheAmazingStone/Day3/ChristiesBody", when = "Int('" .. stone .. "') >= 30" },
+  },
+  cards = { SetTombPanel = "regions/road/ToWindMill1_3CloseUps#tomb" },
+  offers = {
+    SetRelicActive = "relic", SetChristieGrave = "christieGrave", SetDay3ChristieDeadBody = "christieBody",
+    SetChristieDeadBody2 = "christieBody", ShowSideLBTutorial = "Hint",
+  },
+  dress = {
+    wheat = { active = false },
+    sails = roadside.sails,
+    christieBody = { sprite = {} },
+    christieGrave = { sprite = {} },
+  },
+  objects = {
+    roadside.wind, shadow "regions/road/ToWindMill1_3",
+    roadside.wheat { { -70, 150, 700 }, { 1130, 1340, 684 } },
+    roadside.poppies { { 196, 716 }, { 1096, 718 } },
+    { name = "scene2", active = false, children = ink },
+    { name = "CaterpillarsInScene", active = false, children = {
+      caterpillar("First", -1.1, -0.9, 0.62), caterpillar("Second", 0.5, -0.7, 0.54), caterpillar("Third", -0.2, -1.6, 0.7),
+    } },
+    { name = "RandomImage", active = false, picture = "regions/road/ToWindMill1_3CloseUps#vision", sprite = { sortingLayer = "NPC", order = -1 } },
+    { name = "Hint", active = false, AtStart = { calls = call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial") }, children = {
+      { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { text = "TutorialLB", rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" } },
+    } },
+  },
+  rules = {
+    { hide = "box" },
+    { when = "Bool('" .. stone .. ".BuryChristie') and Int('Day') < 6", show = "christieGrave" },
+    { on = "D2", when = "Int('" .. main .. "') <= 4", show = "box" },
+    { on = "D2", when = "Int('SideQuests.RedMushroomWhiteMushroom') <= 10", talk = "SideQuests/RedMushroomWhiteMushroom/LeaveMushroomForest" },
+    {
+      on = "D3", when = "Int('" .. stone .. "') >= 30 and not Bool('" .. stone .. ".IsGivenTheStoneToChristie') and not Item('PoisonDagger', 'IsOwn')",
+      show = "christieBody",
+    },
+    { on = "D4", when = "Int('SideQuests.UltimateGoal') == 40", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill3" },
+  },
+  fights = {
+    {
+      on = "D2", when = "Int('" .. main .. "') == 12", spawner = "NewEyeMonsterTutorial", music = "IslandMinion",
+      run = "Set('" .. main .. "', 30) ShowSideLBTutorial(true)",
+    },
+  },
+  forward = {
+    {
+      on = "D2", when = "not Bool('" .. main .. ".isGraveChecked') or Int('" .. main .. "') <= 4",
+      talk = "General/Investigate/NotDoneYet",
+    },
+    { on = "D3", arrow = "Int('" .. stone .. "') >= 30", to = "ToWindMill1_4", step = "stepGravel", walk = 1 },
+    { on = "D2 D4 D6", to = "ToWindMill1_4", step = "stepGravel", walk = 1 },
+  },
+  backward = {
+    { on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", talk = "General/Investigate/NotDoneYet" },
+    { on = "D3", arrow = "Int('" .. stone .. "') >= 30", to = "ToWindMill1_2", step = "stepGravel" },
+    { on = "D2 D4 D6", to = "ToWindMill1_2", step = "stepGravel" },
+  },
+})

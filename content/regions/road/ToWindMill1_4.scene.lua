@@ -1,0 +1,61 @@
+-- The mill at arm's length. The fence ends one post early, and behind it nothing begins.
+local roadside = include "regions/road/roadside.lua"
+local backlash, goal = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')"
+
+-- Somebody falls past the cliff, slowly at first.
+local falls = { ShiftingObj = { finalPos = { 7.2, -16, 16 }, delayTime = 0.2, time = 3.4, EaseType = "InQuad" } }
+
+return include "places/place.lua" ("regions/road/ToWindMill1_4", {
+  place = "Location/Towindmill1_4",
+  color = 1,
+  cast = { D2 = "Warrior1 Warrior2", D3 = "Haruko", D4 = "TheSaint Witch", D6 = "Witch Meelia" },
+  people = {
+    {
+      "Warrior1", name = "day2Warrior1", on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", eyes = { 604, 440 }, depth = 4.6,
+      size = 0.2, legs = "trousers", cloth = "#5a4a44", talk = "VedOvidIrezav/Day2/Warriors",
+    },
+    {
+      "Warrior2", name = "day2Warrior2", on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", eyes = { 704, 446 }, depth = 4.5,
+      size = 0.2, legs = "trousers", cloth = "#4a4450", talk = "VedOvidIrezav/Day2/Warriors",
+    },
+    {
+      "Haruko", name = "day3Haruko", on = "D3", when = "Int('SideQuests.GoodToBeAlive') < 20", eyes = { 872, 440 }, depth = 5.2,
+      size = 0.2, talk = "SideQuests/GoodToBeAlive/Haruko",
+    },
+    {
+      "TheSaint", name = "day4TheSaint", on = "D4", when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49",
+      eyes = { 862, 430 }, depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
+    },
+  },
+  cards = {
+    SetWindmillCityPanel = "regions/road/ToWindMill1_4CloseUps#windmillCity",
+    SetDay4SaintFallingPanel = "regions/road/ToWindMill1_4CloseUps#saintFalling",
+    SetDay4RosebethFallingPanel = "regions/road/ToWindMill1_4CloseUps#rosebethFalling",
+  },
+  offers = {
+    SetDay3Haruko = "day3Haruko", SetDay4TheSaint = "day4TheSaint", SetDay4TheSaintFalling = "saintFalling",
+    SetDay4RosebethFalling = "rosebethFalling",
+  },
+  dress = {
+    wheat = { active = false },
+    sails = roadside.sails,
+    ribbon = { InTheWind = { lean = 40, height = 0.2 } },
+    saintFalling = falls,
+    rosebethFalling = falls,
+  },
+  objects = {
+    roadside.wind,
+    roadside.wheat { { -70, 170, 704 } },
+    roadside.poppies { { 208, 716 }, { 1120, 712 }, { 1214, 700 } },
+  },
+  rules = {
+    { on = "D4", when = goal .. " == 50", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill4" },
+    { on = "D6", when = backlash .. " == 360", talk = "SideQuests/Backlash/Day6/ToWindMill1_4/Start" },
+  },
+  forward = { { on = "D6", to = "AirshipStation", step = "stepGrass" } },
+  backward = {
+    { on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", talk = "General/Investigate/NotDoneYet" },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 20", to = "ToWindMill", step = "stepGrass" },
+    { on = "D2 D3 D4 D6", to = "ToWindMill1_3", step = "stepGrass" },
+  },
+})

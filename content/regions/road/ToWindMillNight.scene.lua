@@ -1,0 +1,1 @@
+return include "regions/road/beforeTheGate.lua" "regions/road/ToWindMillNight"

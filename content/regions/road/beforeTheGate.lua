@@ -1,0 +1,57 @@
+-- Before the gate of the town, by day and by night. The gate opens by itself; a guard salutes it.
+local roadside = include "regions/road/roadside.lua"
+
+local function flag(name, x) return { prefab = "screen/Flag", name = name, position = { x, 3.42, 6.9 }, scale = 0.85 } end
+
+-- On the second day nobody walks on before the ambush is over: there is no arrow on that visit.
+local ambush = "Int('TheMainStory.TheMissingWoman') <= 10"
+local report = "Int('TheMainStory.VedOvidIrezav') == 6"
+-- Haruko looks out of his eyes, and she wants to see the town.
+local withHaruko = "(Int('SideQuests.GoodToBeAlive') == 20 or Int('SideQuests.GoodToBeAlive') == 40)"
+
+return function(drawing)
+  return include "places/place.lua" (drawing, {
+    place = "Location/Towindmill",
+    color = 1,
+    cast = { D2 = "Yanny Laurel Meelia Vasco CaterpillarLV2NPC", D3 = "Joe Haruko", N3 = "Oni", D4 = "Witch" },
+    people = {
+      {
+        "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100", eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
+        cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
+      },
+    },
+    taps = { gate = "ToWindmill/MoveToCity", cart = "SideQuests/JoeMission/Day3/Cart" },
+    dress = { sails = roadside.sails, cart = { ShakingObjOnClick = { shakingStrength = 0.05 }, Tap = call("ShakingObjOnClick.ShakingObj") } },
+    offers = { SetDay3Joe = "JoeHere" },
+    objects = {
+      roadside.wind, roadside.rain, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),
+      roadside.poppies { { 70, 690 }, { 168, 704 }, { 1112, 704 }, { 1196, 676 } },
+    },
+    rules = {
+      { on = "D2 D4 D6", hide = "cart" },
+      { on = "D4", hide = "guardLeft" },
+      { on = "D2", when = "Bool('IsRaining')", show = "rain rainClouds puddles" },
+      { on = "D2", when = ambush, hide = "Wind", talk = "TheMissingWoman/Day2/WindMill1_1" },
+      { when = report, talk = "VedOvidIrezav/Day2/Report" },
+      {
+        on = "D2",
+        when = "Int('TheMainStory.TheOrientalWarrior') >= 30 and Int('TheMainStory.TheOrientalWarrior') < 40",
+        talk = "TheOrientalWarrior/ToWindmill/ReturnToInn",
+      },
+      { on = "D3", when = "Int('SideQuests.JoeMission') == 100", talk = "SideQuests/JoeMission/Day3/LeaveForest" },
+      { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 20", talk = "SideQuests/GoodToBeAlive/ToWindmill" },
+      { on = "D4", when = "Int('SideQuests.UltimateGoal') == 20", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill1" },
+    },
+    fights = {
+      {
+        on = "D2", when = ambush, begins = "StartDay2Battle", spawner = "NewEyeMonsterDarkCaterpillarLV2Mix2_3", delay = 2,
+        talk = "TheMissingWoman/Day2/WindMill1_1_Done", wait = 2,
+      },
+    },
+    left = {
+      { on = "D2", arrow = "not (" .. ambush .. ")", to = "ToWindMill1_2", step = "stepGrass" },
+      { on = "D3", arrow = "not " .. withHaruko, to = "ToWindMill1_2", step = "stepGrass" },
+      { on = "N3 D4 D6", to = "ToWindMill1_2", step = "stepGrass" },
+    },
+  })
+end

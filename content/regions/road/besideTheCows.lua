@@ -1,0 +1,44 @@
+-- The meadow with two cows, a machine that holds an umbrella over them, and a laboratory under glass. By day and by night.
+local roadside = include "regions/road/roadside.lua"
+
+local cows = { "VedOvidIrezav/Day3/Beef", when = "Int('Day') <= 4" }
+-- On the second day Gale stands in the way until the soup is cooked.
+local cooking = "Int('SideQuests.RedMushroomWhiteMushroom') <= 8"
+
+return function(drawing, shade)
+  return include "places/place.lua" (drawing, {
+    cast = { D2 = "Yanny Gale BigCow SmallCow MonitorNPC", ["D3 N3"] = "BigCow SmallCow MonitorNPC", D4 = "BigCow SmallCow MonitorNPC Witch" },
+    people = {
+      {
+        "Gale", name = "day2Gale", on = "D2", when = cooking, eyes = { 690, 404 }, depth = 4.4, size = 0.25, legs = "skirt",
+        cloth = "#5a4a3c", talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",
+      },
+    },
+    taps = { bigCow = cows, smallCow = cows, guard = cows, labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },
+    dress = {
+      wheat = { active = false },
+      sails = roadside.sails,
+      guardFace = { KeepsAnEye = { reach = 0.05 } },
+      guardEye = { KeepsAnEye = { reach = 0.12 } },
+      umbrella = { Swaying = { degrees = 0.8, period = 4.6 } },
+    },
+    objects = {
+      roadside.wind, roadside.rain,
+      roadside.wheat({ { -70, 170, 690 }, { 1120, 1340, 676 } }, shade),
+      roadside.poppies({ { 196, 712 }, { 236, 720 }, { 1090, 716 } }, shade),
+    },
+    rules = {
+      { when = "Bool('IsDead.BigCow')", hide = "bigCow" },
+      { when = "Bool('IsDead.SmallCow')", hide = "smallCow" },
+      { on = "D2", when = "Bool('IsRaining')", show = "rain rainClouds puddles" },
+      { on = "D4", when = "Int('SideQuests.UltimateGoal') == 30", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill2" },
+      { on = "D6", hide = "lab labEntry" },
+    },
+    forward = {
+      { on = "D2", arrow = "not (" .. cooking .. ")", to = "ToWindMill1_3", step = "stepGravel" },
+      { on = "D3 D4 D6", to = "ToWindMill1_3", step = "stepGravel" },
+      { on = "N3", talk = "ToWindmill/ToWindmill1_2/Night3/MoveToWindMill1_3" },
+    },
+    backward = { { on = "D2 D3 N3 D4 D6", to = "ToWindMill", step = "stepGravel" } },
+  })
+end

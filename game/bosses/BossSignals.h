@@ -1,0 +1,16 @@
+#pragma once
+
+namespace game {
+
+// What bosses tell the place where they fight, and what it tells them. A boss derives from his, so that others can write
+// NinjaWithSword::DialogueLB.
+struct NinjaWithSwordSignals {
+  struct DialogueNinja30 {};   // he has 30 % of his health left
+  struct DialoguePlayer30 {};  // the player has half of his
+  struct DialogueLB {};        // the lightning blade was switched on
+};
+struct FrogSignals {
+  struct ReadyToAttack {};  // from the cave: he may begin
+};
+
+}  // namespace game

@@ -1,0 +1,159 @@
+#include "engine/core/Random.h"
+#include "engine/core/Signals.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/bosses/BossSignals.h"
+#include "game/combat/BattleManager.h"
+#include "game/combat/SlicesPoolManager.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/LoadPrefabManager.h"
+#include "game/minions/EnemiesController.h"
+#include "game/places/BeginFight.h"
+#include "game/regions/mushroomForest/TreasureChestLock.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr const char* kMission = "SideQuests.JoeMission";
+constexpr int kFrogWaits = 50, kFrogIsBeaten = 60, kUnlocked = 80, kCoinsAreTaken = 90;
+
+// The chest that the frog slept on: when he is gone it falls to where he lay.
+class TreasureBoxFromFrog : public Component {
+ public:
+  Ref<Object> box, smoke;
+  Ref<Collider2D> chestClickTrigger;
+  float boxDropDis = 4;
+
+  // It can be touched two seconds later.
+  void DropBox() {
+    constexpr double kFalls = 0.5, kSettles = 2;
+    chestClickTrigger->SetEnabled(false);
+    Transform* body = &box->transform;
+    float ground = body->LocalPosition().y;
+    body->SetLocalPosition(body->LocalPosition() + Vec3{0, boxDropDis, 0});
+    MoveLocal(body, Axis::Y, ground, kFalls).Ease(InQuad).OnEnd([smoke = smoke] {
+      UIProxy::Call(&UILogicCamera::OnStrongHitShaking);
+      smoke->SetActive(true);
+      auto dust = smoke->Get<SpriteRenderer>();
+      Scale(&smoke->transform, 1.5f, 1.4);
+      Fade(dust, 0, 1.4).OnEnd([smoke] { smoke->SetActive(false); });
+    });
+    After(kSettles, [touch = chestClickTrigger] { touch->SetEnabled(true); }).Link(object);
+  }
+
+  template <class V> static void Describe(V& v) { FIELDS(box, smoke, chestClickTrigger, boxDropDis); }
+};
+
+// The coins in the chest. They know whom they belong to.
+class CaveCoinController : public Component {
+ public:
+  std::vector<Ref<Object>> coinsTransformArray;  // in the order in which they fly
+  Ref<Collider2D> caveCoinCollider;
+
+  void ClickOnCoins(int) {
+    StoryStore& story = Use<StoryStore>();
+    if (story.Int(kMission) < kCoinsAreTaken) {
+      story.Set(kMission, kCoinsAreTaken);
+      story.Set("SideQuests.JoeMission.GotTheTreasure", true);
+    }
+    Vec3 player = PlayerData::Instance().PlayerPosition - Vec3{0, 1, 0};
+    for (size_t i = 0; i < coinsTransformArray.size(); ++i) {
+      float side = Random::Int(0, 2) == 0 ? 1 : -1;
+      double late = double(i) * 0.1;
+      BezierLocal(&coinsTransformArray[i]->transform, {player, {2 * side, 2, -0.5f}, {2.5f * side, -2, 0}}, 2).Delay(late);
+      After(late, [] { Play(&AudioConfig::coin); }).Link(object);
+    }
+    caveCoinCollider->SetEnabled(false);
+  }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(coinsTransformArray, caveCoinCollider);
+    OPERATIONS(ClickOnCoins);
+  }
+};
+
+// The frog's bedroom. He lies in the dark until a talk lights it; what he lay on is a chest.
+class CaveInMushroomForest : public State {
+ public:
+  void LoadOthers() override {
+    if (Stage() == kFrogWaits) LoadPrefabManager::Instance().LoadBoss(BossType::Frog);
+  }
+
+  void Awake() override {
+    Offer("SetBlackScreen", &SetBlackScreen);
+    Offer("FrogAttack", this, &CaveInMushroomForest::FrogAttack);
+    Offer("SetJoeInScene", [](bool isActive) { Part("JoeHere")->SetActive(isActive); });
+    Hear(this, &CaveInMushroomForest::Done);
+  }
+
+  void Start() override {
+    isFrogHere_ = Stage() == kFrogWaits;
+    if (isFrogHere_) {
+      SetBlackScreen(true);
+      AudioManager::Instance().StopAllBGM();
+      if (HasFrog()) {
+        EnemiesController::Instance().BossStart(BossType::Frog, true);
+        PlayerData::Instance().SetBattle(false);  // he sleeps
+      }
+      Dialogue::Start("SideQuests/JoeMission/Day3/Cave");
+    }
+    Part("treasureChest")->SetActive(Stage() >= kFrogIsBeaten);
+    if (Stage() >= kUnlocked) Part("treasureChest")->Get<TreasureChestLock>()->ShowOpen();
+    if (Stage() >= kCoinsAreTaken) Part("coins")->SetActive(false);
+  }
+
+ private:
+  static int Stage() { return Story().Int(kMission); }
+  static Ref<Object> Part(const char* name) { return Resolve(name, nullptr); }
+  static bool HasFrog() { return bool(LoadPrefabManager::Instance().GetBoss(BossType::Frog)); }
+
+  // At once dark, and light within two seconds.
+  static void SetBlackScreen(bool isActive) {
+    Ref<Object> cover = Part("BlackScreen");
+    auto sheet = cover->Get<SpriteRenderer>();
+    sheet->color = {0, 0, 0, 1};
+    if (isActive) cover->SetActive(true);
+    else Fade(sheet, 0, 2).OnEnd([cover] { cover->SetActive(false); });
+  }
+
+  void FrogAttack() {
+    AudioManager::Instance().InsertBGM(InsertableBGM::MushroomForestBattle);
+    if (!HasFrog()) return BeginFight(BossType::Frog);  // he is beaten a moment later
+    PlayerData::Instance().SetBattle(true);
+    After(1, [] { Broadcast(FrogSignals::ReadyToAttack{}); });
+  }
+
+  bool Done(const BattleManager::BossBattleEnd&) {
+    if (!std::exchange(isFrogHere_, false)) return true;
+    Story().Set(kMission, kFrogIsBeaten);
+    PlayerData::Instance().SetBattle(false);
+    PlayerData::Instance().isOnBusy = true;
+    AudioManager::Instance().RemoveInsertedBGM();
+    Plan().Wait(2).Call([] {
+      Part("treasureChest")->SetActive(true);
+      Part("treasureChest")->Get<TreasureBoxFromFrog>()->DropBox();
+      Play(&AudioConfig::ChestDrop);
+    }).Wait(2).Call([] {
+      PlayerData::Instance().isOnBusy = false;
+      CallIfThere(&SlicesPoolManager::ResetAll);
+      Dialogue::Start("SideQuests/JoeMission/Day3/KilledFrog");
+    });
+    return true;
+  }
+
+  bool isFrogHere_ = false;
+};
+
+const Known<TreasureBoxFromFrog> knownBox("TreasureBoxFromFrog");
+const Known<CaveCoinController> knownCoins("CaveCoinController");
+const KnownState<CaveInMushroomForest> known(FSMState::CaveInMushroomForest);
+
+}  // namespace
+}  // namespace game

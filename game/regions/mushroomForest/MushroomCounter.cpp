@@ -1,0 +1,77 @@
+#include "game/regions/mushroomForest/MushroomCounter.h"
+
+#include "engine/core/Log.h"
+#include "engine/dialogue/StoryStore.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/UIProxy.h"
+
+using namespace engine;
+
+namespace game {
+
+std::string MushroomCounter::Name(const char* colour, int number) {
+  return "SideQuests.RedMushroomWhiteMushroom." + std::string(colour) + std::to_string(number);
+}
+
+bool MushroomCounter::IsTaken(const char* colour, int number) { return Use<StoryStore>().Bool(Name(colour, number)); }
+
+bool MushroomCounter::Mark(const char* colour, int number) {
+  if (number < 0 || number >= kOfEach) return Log::Error("There is no mushroom ", colour, number), false;
+  if (IsTaken(colour, number)) return false;
+  Use<StoryStore>().Set(Name(colour, number), true);
+  return true;
+}
+
+int MushroomCounter::Count(const char* colour) {
+  int count = 0;
+  for (int number = 0; number < kOfEach; ++number) count += IsTaken(colour, number);
+  return count;
+}
+
+void UILogicMushroomForest::OnStart() {
+  ShowRedMushroomAmount(MushroomCounter::redMushroomNum());
+  ShowWhiteMushroomAmount(MushroomCounter::whiteMushroomNum());
+}
+
+namespace {
+
+// A mushroom that can be picked, once and for all.
+class MushroomSwitch : public Component {
+ public:
+  bool isWhite = false;
+  int index = 0;  // 0 to 5
+
+  void OnStart() override {
+    bool isTaken = isWhite ? MushroomCounter::isTheWhiteMushroomTaken(index) : MushroomCounter::isTheRedMushroomTaken(index);
+    if (isTaken) object->SetActive(false);
+  }
+
+  // It pops out of the ground and is gone.
+  void MarkMushroom(int number) {
+    bool isNew = isWhite ? MushroomCounter::MarkWhiteMushroom(number) : MushroomCounter::MarkRedMushroom(number);
+    if (!isNew) return;
+    Play(&AudioConfig::acquireItem);
+    if (isWhite) UIProxy::Call(&UILogicMushroomForest::ShowWhiteMushroomAmount, MushroomCounter::whiteMushroomNum());
+    else UIProxy::Call(&UILogicMushroomForest::ShowRedMushroomAmount, MushroomCounter::redMushroomNum());
+    if (auto touch = object->Get<Collider2D>()) touch->SetEnabled(false);
+    Transform* body = &object->transform;
+    MoveLocal(body, Axis::Y, body->LocalPosition().y + 0.9f, 0.4).Ease(OutBack);
+    Spin(body, {0, 0, isWhite ? -24.f : 24.f}, 0.4);
+    Fade(object->Get<SpriteRenderer>(), 0, 0.3).Delay(0.3).OnEnd([gone = object] { gone->SetActive(false); });
+  }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(isWhite, index);
+    OPERATIONS(MarkMushroom);
+  }
+};
+
+const Known<MushroomSwitch> knownSwitch("MushroomSwitch");
+const Known<UILogicMushroomForest> knownPanel("UILogicMushroomForest");
+
+}  // namespace
+}  // namespace game

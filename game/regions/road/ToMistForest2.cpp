@@ -1,0 +1,92 @@
+#include "engine/animation/Animator.h"
+#include "engine/objects/References.h"
+#include "game/characters/TimeMachine.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/LoadPrefabManager.h"
+#include "game/places/BeginFight.h"
+#include "game/screen/UILogicPopText.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// Before the hill that sleeps. On the fifth day Igor, seventy by now, leaves from here in his machine: in peace, or after a
+// fight.
+class ToMistForest2 : public State {
+ public:
+  void LoadOthers() override {
+    bool isHere = Story().Bool("IsMorning") && Story().Int("Day") == 5 && Story().Int(kStage) < kLeft;
+    if (isHere) LoadPrefabManager::Instance().LoadBoss(BossType::TimeMachineBoss);
+  }
+
+  void Awake() override {
+    machine_ = Resolve("TimeMachineInScene", nullptr);
+    igor_ = Resolve("Igor70", nullptr);
+    Offer("SetTimeMachineInScene", [this](bool isActive) { machine_->SetActive(isActive); });
+    Offer("LeaveWithPeace", this, &ToMistForest2::LeaveWithPeace);
+    Offer("ShowTimeMachineBoss", this, &ToMistForest2::ShowTimeMachineBoss);
+    Hear(this, &ToMistForest2::Done);
+  }
+
+ private:
+  static constexpr const char* kStage = "TheMainStory.TheTimeTraveler";
+  static constexpr int kLeft = 3500;
+
+  Ref<TimeMachine> Machine() const { return machine_->Get<TimeMachine>(Where::Below); }
+  void Fly(const char* how) {
+    machine_->Get<Animator>()->SetTrigger(how);
+    Play(&AudioConfig::timeMachineFly);
+  }
+
+  // He walks over, climbs in, and shuts the door behind him.
+  void LeaveWithPeace() {
+    constexpr double kWalks = 3.2;
+    PlayerData::Instance().isOnBusy = true;
+    Plan().Wait(1).Call([this] {
+      Machine()->OpenDoorImmediately();
+      Vec3 door = machine_->transform.Position() + Vec3{0.2f, 0.5f, -0.1f};
+      JumpLocal(&igor_->transform, door, 0.05f, 7, kWalks);
+    }).Wait(kWalks).Call([this] {
+      igor_->SetActive(false);
+      Machine()->SetScientistActive(true);
+    }).Wait(1).Call([this] { Machine()->CloseTheDoor(); }).Wait(2).Call([this] { Fly("Leave"); }).Wait(5).Call([] {
+      PlayerData::Instance().isOnBusy = false;
+    });
+  }
+
+  void ShowTimeMachineBoss() {
+    machine_->SetActive(false);
+    igor_->SetActive(false);
+    AudioManager::Instance().InsertBGM(InsertableBGM::MistForestBattle);
+    BeginFight(BossType::TimeMachineBoss);
+  }
+
+  // What is left of the machine needs several tries to get away. Igor hasn't changed his mind.
+  bool Done(const BattleManager::BossBattleEnd&) {
+    constexpr double kQuiet = 9;
+    Story().Set(kStage, kLeft);
+    PlayerData::Instance().SetBattle(false);
+    PlayerData::Instance().isOnBusy = true;
+    Plan().Wait(kQuiet).Call([this] {
+      igor_->SetActive(false);
+      machine_->SetActive(true);
+      Machine()->CloseDoorImmediately();
+      UIProxy::Call(&UILogicPopText::SetText, "Journal4_Scientist", 8, Vec3{0, -0.8f, 0});
+      AudioManager::Instance().RemoveInsertedBGM();
+    }).Wait(0.1).Call([this] { Fly("LeaveWithDamage"); }).Wait(11).Call([] { PlayerData::Instance().isOnBusy = false; });
+    return true;
+  }
+
+  Ref<Object> machine_, igor_;
+};
+
+const KnownState<ToMistForest2> known(FSMState::ToMistForest2);
+
+}  // namespace
+}  // namespace game

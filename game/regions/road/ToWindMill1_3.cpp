@@ -1,0 +1,234 @@
+#include <cmath>
+
+#include "engine/core/Signals.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/pools/Pools.h"
+#include "engine/slicing/DestructibleSprite.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/bosses/BossSignals.h"
+#include "game/combat/BattleManager.h"
+#include "game/combat/PoolConfigObjects.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Config.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/LoadPrefabManager.h"
+#include "game/menus/Store.h"
+#include "game/places/BeginFight.h"
+#include "game/places/Visit.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicVignette.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr const char* kStage = "SideQuests.TheAmazingStone";
+constexpr int kKilledNinja = 30;
+
+// The grave without a name. On the second day it shows what the relic remembers; on the third a ninja wants the stone, and
+// the road turns to ink for as long as he fights.
+class ToWindMill1_3 : public State {
+ public:
+  void LoadOthers() override {
+    isNinjaDay_ = Story().Bool("IsMorning") && Story().Int("Day") == 3;
+    isWaiting_ = isNinjaDay_ && Story().Int(kStage) < kKilledNinja;
+    if (isWaiting_) LoadPrefabManager::Instance().LoadBoss(Boss());
+  }
+
+  void Awake() override {
+    using Self = ToWindMill1_3;
+    scene2_ = Below("scene2");
+    caterpillars_ = Below("CaterpillarsInScene");
+    ninja_ = Below("NinjaInScene");
+    vision_ = Below("RandomImage");
+    Offer("SetRandomImage", this, &Self::SetRandomImage);
+    if (!isNinjaDay_) return;
+    Offer("ShowNinjaWalking", this, &Self::ShowNinjaWalking);
+    Offer("HideCaterpillarInScene", [this] { caterpillars_->SetActive(false); });
+    Offer("ShowCaterpillarsKill", this, &Self::ShowCaterpillarsKill);
+    Offer("FocusOnCaterpillar", [this] {
+      caterpillars_->SetActive(true);
+      Focus(true);
+    });
+    Offer("UnfocusOnCaterpillar", [this] { Focus(false); });
+    Offer("FocusOnDeadBody", [this] { Focus(true); });
+    Offer("Unfocus", [this] { Focus(false); });
+    Offer("ShowHeartBeat", this, &Self::ShowHeartBeat);
+    Offer("ShowNinjaMagic", [](float time) {
+      UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::ninjaSpell);
+      UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, time);
+    });
+    Offer("HideNinjaMagic", [] { UIProxy::Call(&Glowgrading::SetLutOff, 1); });
+    Offer("ShowNinjaSpell", &ShowNinjaSpell);
+    Offer("SwitchToScene1", [this] { Fade(false); });
+    Offer("SwitchToScene2", this, &Self::SwitchToScene2);
+    Offer("ShowNinjaBoss", this, &Self::ShowNinjaBoss);
+    Hear(this, &Self::DialogueNinja30);
+    Hear(this, &Self::DialoguePlayer30);
+    Hear(this, &Self::DialogueLB);
+    Hear(this, &Self::DoneKillingNinja);
+  }
+
+  void Start() override {
+    if (!isWaiting_) return;
+    if (!IsStoneSold()) caterpillars_->SetActive(true);
+    Dialogue::Start(IsStoneSold() ? "SideQuests/TheAmazingStone/Day3/NinjaEasy" : "SideQuests/TheAmazingStone/Day3/NinjaHard");
+  }
+
+ private:
+  static constexpr double kFades = 2, kWalks = 6;
+
+  // Parts that are still hidden.
+  static Ref<Object> Below(const char* name) { return Resolve(name, nullptr); }
+  static bool IsStoneSold() { return Story().Bool("SideQuests.TheAmazingStone.IsGivenTheStoneToChristie"); }
+  static BossType Boss() { return IsStoneSold() ? BossType::NinjaWithSwordEasy : BossType::NinjaWithSwordHard; }
+
+  // ---------------------------------------------------------------- what the relic shows
+
+  // It comes slowly out of large squares.
+  void SetRandomImage(bool isActive) {
+    vision_->SetActive(isActive);
+    auto image = vision_->Get<SpriteRenderer>();
+    Material& look = image->OwnMaterial();
+    KillTweensOf(image);
+    KillTweensOf(&look);
+    if (!isActive) return;
+    image->color = {1, 1, 1, 0};
+    engine::Fade(image, 1, 10);
+    look.SetFloat("_PixelateSize", 30);
+    MaterialFloat(look, "_PixelateSize", 128, 20);
+  }
+
+  // ---------------------------------------------------------------- the ninja comes
+
+  // From far up the road to where one talks; there the talk's own figure takes his place.
+  void ShowNinjaWalking() {
+    ninja_->SetActive(true);
+    Transform* body = &ninja_->transform;
+    Vec3 near = body->LocalPosition() + Vec3{0.35f, -0.8f, -1.2f};
+    JumpLocal(body, near, 0.05f, int(kWalks / 0.45), kWalks);
+    Scale(body, body->LocalScale() * 1.9f, kWalks).Ease(Linear);
+    walk_.Kill();
+    walk_ = Plan();
+    walk_.Wait(kWalks).Call([ninja = ninja_] { ninja->SetActive(false); });
+  }
+
+  // One cut through each of them, from left to right.
+  void ShowCaterpillarsKill() {
+    caterpillars_->SetActive(true);
+    Sequence cuts = Plan();
+    for (Object* one : caterpillars_->Children()) {
+      cuts.Wait(0.28).Call([one = Ref<Object>(one)] {
+        Vec3 middle = one->transform.Position();
+        Vec3 way{1.8f, 0.5f, 0};
+        Flash(middle - way, middle + way);
+        DestructibleSprite::SplitAll({middle - way, middle + way}, 1u << unsigned(Layer::Flesh));
+        Play(&AudioConfig::ninjaSlash);
+        Play(&AudioConfig::CaterpillarDead);
+        UIProxy::Call(&UILogicCamera::OnHitShaking);
+      });
+    }
+  }
+
+  // The white of a blade, from one point to another.
+  static void Flash(Vec3 from, Vec3 to) {
+    Vec3 way = to - from;
+    float turn = std::atan2(way.y, way.x) / kDegrees - 90;
+    Ref<Object> blade = Spawn("Basic", Config<PoolConfigObjects>().sliceReleased, from, Quat::FromEuler({0, 0, turn}));
+    if (blade) blade->transform.SetLocalScale(Vec3{1, 1, 1} * Length(way));
+    Despawn(blade, 0.4);
+  }
+
+  void Focus(bool isOn) { UIProxy::Call(&UILogicCamera::SetFOV, isOn ? 46 : 60, 0.8f); }
+
+  void ShowHeartBeat() {
+    UIProxy::Call(&UILogicVignette::ShowBloodVignette);
+    Play(&AudioConfig::HeartBeat);
+  }
+
+  static void ShowNinjaSpell(bool isOn) {
+    constexpr float kOn = 1, kOff = 1.5f;
+    if (isOn) {
+      UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::ninjaSpell);
+      UIProxy::Call(&Glowgrading::SetBlurOn, 0, 0.25f, kOn);
+      UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, kOn);
+    } else {
+      UIProxy::Call(&Glowgrading::SetBlurOff, kOff);
+      UIProxy::Call(&Glowgrading::SetLutOff, kOff);
+    }
+  }
+
+  // ---------------------------------------------------------------- the fight in ink
+
+  // The ink lies over the road, and fades in and out.
+  void Fade(bool toInk) {
+    hiding_.Kill();
+    scene2_->SetActive(true);
+    for (auto& sheet : scene2_->All<SpriteRenderer>()) {
+      KillTweensOf(sheet);
+      engine::Fade(sheet, toInk, kFades);
+    }
+    if (toInk) return;
+    hiding_ = Plan();
+    hiding_.Wait(kFades).Call([scene = scene2_] { scene->SetActive(false); });
+  }
+
+  void SwitchToScene2() {
+    PlayerData::Instance().isOnBusy = true;
+    caterpillars_->SetActive(false);
+    Play(&AudioConfig::ninjaShadowCloak);
+    Fade(true);
+    Plan().Wait(5).Call([] { ShowNinjaSpell(false); }).Wait(2).Call([this] {
+      PlayerData::Instance().isOnBusy = false;
+      ShowNinjaBoss();
+    });
+  }
+
+  void ShowNinjaBoss() {
+    AudioManager::Instance().InsertBGM(InsertableBGM::Ninja);
+    BeginFight(Boss());
+  }
+
+  void Say(const std::string& what) {
+    Dialogue::Start("SideQuests/TheAmazingStone/Day3/" + std::string(IsStoneSold() ? "NinjaEasy/" : "NinjaHard/") + what);
+  }
+  bool DialogueNinja30(const NinjaWithSwordSignals::DialogueNinja30&) { return Say("NinjaHPBelow30"), true; }
+  bool DialoguePlayer30(const NinjaWithSwordSignals::DialoguePlayer30&) { return Say("MainHPBelow30"), true; }
+  bool DialogueLB(const NinjaWithSwordSignals::DialogueLB&) {
+    if (!IsStoneSold()) Say("LS");
+    return true;
+  }
+
+  bool DoneKillingNinja(const BattleManager::BossBattleEnd&) {
+    if (!std::exchange(isWaiting_, false)) return true;
+    PlayerData::Instance().SetBattle(false);
+    PlayerData::Instance().isDisableSelector = true;
+    Plan().Wait(3).Call([this] { Fade(false); }).Wait(1).Call([] {
+      Story().Set(kStage, kKilledNinja);
+      if (IsStoneSold()) Dialogue::Start("SideQuests/TheAmazingStone/Day3/NinjaEasyKilled");
+      else Store::Instance().AddItem("NinjaDaily", true, 1, true);
+    }).Wait(2).Call([] {
+      AudioManager::Instance().RemoveInsertedBGM();
+      AudioManager::Instance().StopAllBGM();
+      PlayerData::Instance().isDisableSelector = false;
+      CallIfThere(&Visit::GoOn);
+    });
+    if (!IsStoneSold()) Below("christieBody")->SetActive(true);
+    return true;
+  }
+
+  bool isNinjaDay_ = false;
+  bool isWaiting_ = false;  // the ninja, for somebody who hasn't beaten him
+  Ref<Object> scene2_, caterpillars_, ninja_, vision_;
+  Sequence walk_, hiding_;
+};
+
+const KnownState<ToWindMill1_3> known(FSMState::ToWindMill1_3);
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,89 @@
+#include <algorithm>
+
+#include "engine/dialogue/StoryStore.h"
+#include "engine/objects/World.h"
+#include "engine/tweens/TransformTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// Before a gate of the town. It stands open for whoever comes from there and shuts behind him; for whoever comes home it
+// opens by itself. The chain is heard whenever it moves.
+class TownGate : public State {
+ public:
+  void Awake() override {
+    gate_ = Find("gate");
+    FSMState before = FSM::Instance().preStateEnum;
+    isOpen_ = before == FSMState::CityMorning || before == FSMState::CityNight;
+    isGoingHome_ = false;
+    if (gate_) shut_ = gate_->transform.LocalPosition();
+    if (gate_ && isOpen_) gate_->transform.SetLocalPosition(shut_ + kRaised);
+    Offer("MoveToCity", this, &TownGate::MoveToCity);
+  }
+  void OnDestroy() override {
+    if (isOpen_ && !isGoingHome_) Slide(shut_);
+  }
+
+ protected:
+  virtual FSMState Town() const { return Story().Bool("IsMorning") ? FSMState::CityMorning : FSMState::CityNight; }
+
+ private:
+  static constexpr Vec3 kRaised{0, 2.6f, 0};
+  static constexpr double kSlides = 2;  // seconds
+
+  void MoveToCity() {
+    isGoingHome_ = true;
+    Play(&AudioConfig::stepGrass);
+    if (!isOpen_) Slide(shut_ + kRaised);
+    UIProxy::Call(&UILogicCamera::ZoomRight);
+    FSM::Instance().Switch(Town());
+  }
+  void Slide(Vec3 to) {
+    if (!gate_) return;
+    Play(&AudioConfig::gateWithChain);
+    MoveLocal(&gate_->transform, to, kSlides);
+  }
+
+  Ref<Object> gate_;
+  Vec3 shut_;  // where it stands then
+  bool isOpen_ = false, isGoingHome_ = false;
+};
+
+// On the way to the windmill.
+class ToWindMill : public TownGate {
+ public:
+  void Awake() override {
+    TownGate::Awake();
+    Offer("ReduceHP", this, &ToWindMill::ReduceHP);
+  }
+
+ private:
+  // What the caterpillar spits hurts, but nobody dies of it.
+  void ReduceHP() {
+    float& health = PlayerData::Instance().currentHP;
+    health = std::max(1.f, health - 50);
+  }
+};
+
+// On the way to the mist forest. Who comes home from the castle on the fifth day is awaited on the plaza.
+class ToForest : public TownGate {
+  FSMState Town() const override {
+    bool isAwaited = Story().Bool("IsMorning") && Story().Int("TheMainStory.TheTimeTraveler") == 3500;
+    return isAwaited ? FSMState::PlazaMorning : TownGate::Town();
+  }
+};
+
+const KnownState<ToWindMill> windmill(FSMState::ToWindMill);
+const KnownState<ToForest> forest(FSMState::ToForest);
+
+}  // namespace
+}  // namespace game
