@@ -1,7 +1,7 @@
 -- How many mushrooms of each colour are in the bag.
 local function count(name, picture, x)
   return {
-    name = name, rect = { anchor = { 0, 1 }, position = { x, -22 }, size = { 128, 96 } },
+    name = name, rect = { anchor = { 0, 1 }, position = { x, -158 }, size = { 128, 96 } },
     children = {
       { name = "Picture", rect = { anchor = { 0, 0.5 }, position = { 0, 0 }, size = { 62, 88 } }, Image = { picture = picture, keepsShape = true } },
       {
@@ -16,7 +16,7 @@ return {
   name = "MushroomHud", Canvas = { order = 20 },
   UILogicMushroomForest = { redMushroomAmountText = "Red/Number", whiteMushroomAmountText = "White/Number" },
   children = {
-    count("Red", "regions/mushroomForest/MushroomForestBR#redMushroom0", 190),
-    count("White", "regions/mushroomForest/MushroomForestBR#whiteMushroom0", 340),
+    count("Red", "regions/mushroomForest/MushroomForestBR#redMushroom0", 52),
+    count("White", "regions/mushroomForest/MushroomForestBR#whiteMushroom0", 196),
   },
 }
