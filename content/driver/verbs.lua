@@ -139,3 +139,11 @@ function win(seconds)
   end
   error("nobody wins this", 2)
 end
+
+-- Lets a fight that begins within some seconds be won at once: for plays that are about something else.
+function skipFight(seconds)
+  for _ = 1, frames(seconds or 2) do
+    if winAtOnce() then return end
+    frame()
+  end
+end

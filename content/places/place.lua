@@ -6,6 +6,7 @@
 --   saves   = "bottle"                              the part that opens the saved games
 --   cuts    = { rope = { of = "Wood" }, door = { of = "Metal", onSplit = call(...) } }   parts that the blade cuts
 --   people  = { { "Gale", name = "hunter", on = "D1", when = ..., eyes = { 160, 380 }, depth = 3.2, size = 0.4, talk = ... } }
+--             with `waits = true` somebody is there only once something shows him
 --   cards   = { SetInnBook = "regions/city/InnIndoorCloseUps#innBook" }   close-ups, by the function that shows them;
 --             SetScroll = { "...#scroll", text = "Church/Prices" }          with words on them
 --   reads   = { Parchment = "ConfessionRoom/Note" }   texts that talks hold up: ShowParchment(), HideParchment()

@@ -15,6 +15,7 @@ namespace game {
 //   complaint()                     the next thing that went wrong since the first time somebody asked
 //   cast "Joe"                      calls a character who isn't in the scene
 //   order [[NPCFadeIn("Joe", 0)]]   what conversations can order
+//   winAtOnce()                     ends the fight that goes on; false when nobody fights
 //   saves()                         where the slots lie, to scratch or carry them
 //   language "zh_CN"
 void AnswerDriver(engine::Driver& driver);

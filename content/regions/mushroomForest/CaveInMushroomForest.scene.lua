@@ -44,6 +44,14 @@ local chest = {
   },
 }
 
+-- He sleeps until somebody touches him.
+local frog = include "places/figure.lua" ("FrogAsleep", "bosses/frog", {
+  active = false, position = { 0, -0.62, 3.4 }, scale = 1.9,
+  Animator = { rig = { states = { Sleep = { loop = true, clip = { length = 4.6, tracks = {
+    ["."] = { scaleY = { 0, 1, 2, 1.03, 4.6, 1 }, scaleX = { 0, 1, 2, 0.99, 4.6, 1 } },
+  } } } } } },
+})
+
 local digits = {}
 for n = 0, 9 do digits[n + 1] = near .. "digit" .. n end
 local function wheel(i)
@@ -81,7 +89,7 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
   cast = { always = "Joe" },
   people = { { "Joe", name = "JoeHere", when = stage .. " >= 60", eyes = { 960, 448 }, depth = 3.6, size = 0.2, legs = "trousers", cloth = "#6a5040" } },
   objects = {
-    chest, panel, sheet("BlackScreen", { active = false, sprite = { order = 80 } }),
+    chest, panel, frog, sheet("BlackScreen", { active = false, sprite = { order = 80 } }),
     { name = "Drops", position = { 0.4, 3, 4.4 }, ParticleSystem = {
       pictures = { "screen/motes#drop" }, rate = 1.4, looping = true, shape = "line", extent = { 7, 0 }, angle = 270, spread = 0, speed = { 3, 4 }, gravity = 0.6,
       life = 1.2, size = { 0.1, 0.16 }, aligned = true, colors = { "#ffe8b0a0" },

@@ -35,7 +35,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
-      "Igor", name = "Igor70", on = "D5", when = "Int('TheMainStory.TheTimeTraveler') == 3400", eyes = { 560, 436 }, depth = 4.6, size = 0.2,
+      "Igor", name = "Igor70", waits = true, eyes = { 560, 436 }, depth = 4.6, size = 0.2,
       legs = "trousers", cloth = "#5a5448",
     },
   },
@@ -50,7 +50,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
     },
   },
   rules = {
-    { on = "D5", when = "Int('TheMainStory.TheTimeTraveler') == 3400", talk = "TheTimeTraveler/Day5/ToMistForest2" },
+    { on = "D5", when = "Int('TheMainStory.TheTimeTraveler') == 3400", show = "Igor70", talk = "TheTimeTraveler/Day5/ToMistForest2" },
   },
   forward = { { to = "ToMistForest3", step = "stepGrass" } },
   backward = { { to = "ToForest", step = "stepGrass" } },

@@ -81,6 +81,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     } },
   },
   rules = {
+    roadside.evening,
     { hide = "box" },
     { when = "Bool('" .. stone .. ".BuryChristie') and Int('Day') < 6", show = "christieGrave" },
     { on = "D2", when = "Int('" .. main .. "') <= 4", show = "box" },

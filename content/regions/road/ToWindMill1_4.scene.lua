@@ -11,11 +11,11 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
   cast = { D2 = "Warrior1 Warrior2", D3 = "Haruko", D4 = "TheSaint Witch", D6 = "Witch Meelia" },
   people = {
     {
-      "Warrior1", name = "day2Warrior1", on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", eyes = { 604, 440 }, depth = 4.6,
+      "Warrior1", name = "day2Warrior1", waits = true, eyes = { 604, 440 }, depth = 4.6,
       size = 0.2, legs = "trousers", cloth = "#5a4a44", talk = "VedOvidIrezav/Day2/Warriors",
     },
     {
-      "Warrior2", name = "day2Warrior2", on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", eyes = { 704, 446 }, depth = 4.5,
+      "Warrior2", name = "day2Warrior2", waits = true, eyes = { 704, 446 }, depth = 4.5,
       size = 0.2, legs = "trousers", cloth = "#4a4450", talk = "VedOvidIrezav/Day2/Warriors",
     },
     {
@@ -23,7 +23,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
       size = 0.2, talk = "SideQuests/GoodToBeAlive/Haruko",
     },
     {
-      "TheSaint", name = "day4TheSaint", on = "D4", when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49",
+      "TheSaint", name = "day4TheSaint", waits = true,
       eyes = { 862, 430 }, depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
     },
   },
@@ -49,6 +49,9 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     roadside.poppies { { 208, 716 }, { 1120, 712 }, { 1214, 700 } },
   },
   rules = {
+    roadside.evening,
+    { on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", show = "day2Warrior1 day2Warrior2" },
+    { on = "D4", when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49", show = "day4TheSaint" },
     { on = "D4", when = goal .. " == 50", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill4" },
     { on = "D6", when = backlash .. " == 360", talk = "SideQuests/Backlash/Day6/ToWindMill1_4/Start" },
   },

@@ -28,6 +28,7 @@ return function(drawing)
       roadside.poppies { { 70, 690 }, { 168, 704 }, { 1112, 704 }, { 1196, 676 } },
     },
     rules = {
+      roadside.evening,
       { on = "D2 D4 D6", hide = "cart" },
       { on = "D4", hide = "guardLeft" },
       { on = "D2", when = "Bool('IsRaining')", show = "rain rainClouds puddles" },

@@ -28,6 +28,7 @@ return function(drawing, shade)
       roadside.poppies({ { 196, 712 }, { 236, 720 }, { 1090, 716 } }, shade),
     },
     rules = {
+      roadside.evening,
       { when = "Bool('IsDead.BigCow')", hide = "bigCow" },
       { when = "Bool('IsDead.SmallCow')", hide = "smallCow" },
       { on = "D2", when = "Bool('IsRaining')", show = "rain rainClouds puddles" },

@@ -21,6 +21,9 @@ roadside.wind = {
 
 roadside.sails = { WindmillFans = { timeForAFullCircle = 14 } }
 
+-- The fourth day is golden: a rule for each place on the way to the mill.
+roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
+
 -- Comes with its own grey light; a rule of the place shows it.
 roadside.rain = {
   name = "rain", active = false,

@@ -11,7 +11,6 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/LoadPrefabManager.h"
-#include "game/minions/EnemiesController.h"
 #include "game/places/BeginFight.h"
 #include "game/regions/mushroomForest/TreasureChestLock.h"
 #include "game/screen/UILogicCamera.h"
@@ -98,10 +97,7 @@ class CaveInMushroomForest : public State {
     if (isFrogHere_) {
       SetBlackScreen(true);
       AudioManager::Instance().StopAllBGM();
-      if (HasFrog()) {
-        EnemiesController::Instance().BossStart(BossType::Frog, true);
-        PlayerData::Instance().SetBattle(false);  // he sleeps
-      }
+      Part("FrogAsleep")->SetActive(true);
       Dialogue::Start("SideQuests/JoeMission/Day3/Cave");
     }
     Part("treasureChest")->SetActive(Stage() >= kFrogIsBeaten);
@@ -112,7 +108,6 @@ class CaveInMushroomForest : public State {
  private:
   static int Stage() { return Story().Int(kMission); }
   static Ref<Object> Part(const char* name) { return Resolve(name, nullptr); }
-  static bool HasFrog() { return bool(LoadPrefabManager::Instance().GetBoss(BossType::Frog)); }
 
   // At once dark, and light within two seconds.
   static void SetBlackScreen(bool isActive) {
@@ -123,10 +118,11 @@ class CaveInMushroomForest : public State {
     else Fade(sheet, 0, 2).OnEnd([cover] { cover->SetActive(false); });
   }
 
+  // The one who slept makes way for the one who fights.
   void FrogAttack() {
+    Part("FrogAsleep")->SetActive(false);
     AudioManager::Instance().InsertBGM(InsertableBGM::MushroomForestBattle);
-    if (!HasFrog()) return BeginFight(BossType::Frog);  // he is beaten a moment later
-    PlayerData::Instance().SetBattle(true);
+    BeginFight(BossType::Frog);
     After(1, [] { Broadcast(FrogSignals::ReadyToAttack{}); });
   }
 
