@@ -23,15 +23,16 @@ return function(drawing)
     taps = { gate = "ToWindmill/MoveToCity", cart = "SideQuests/JoeMission/Day3/Cart" },
     dress = { sails = roadside.sails, cart = { ShakingObjOnClick = { shakingStrength = 0.05 }, Tap = call("ShakingObjOnClick.ShakingObj") } },
     offers = { SetDay3Joe = "JoeHere" },
+    weather = roadside.rain,
     objects = {
-      roadside.wind, roadside.rain, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),
+      roadside.wind, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),
       roadside.poppies { { 70, 690 }, { 168, 704 }, { 1112, 704 }, { 1196, 676 } },
     },
     rules = {
       roadside.evening,
       { on = "D2 D4 D6", hide = "cart" },
       { on = "D4", hide = "guardLeft" },
-      { on = "D2", when = "Bool('IsRaining')", show = "rain rainClouds puddles" },
+      { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
       { on = "D2", when = ambush, hide = "Wind", talk = "TheMissingWoman/Day2/WindMill1_1" },
       { when = report, talk = "VedOvidIrezav/Day2/Report" },
       {

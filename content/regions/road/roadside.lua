@@ -2,7 +2,8 @@
 --
 --   local roadside = include "regions/road/roadside.lua"
 --   dress = { sails = roadside.sails },
---   objects = { roadside.wind, roadside.rain, roadside.wheat { { -60, 150, 690 }, { 1140, 1340, 676 } } },
+--   weather = roadside.rain,
+--   objects = { roadside.wind, roadside.wheat { { -60, 150, 690 }, { 1140, 1340, 676 } } },
 local roadside = {}
 
 -- Where a pixel of the drawing lies at some depth, and how large things are there.
@@ -24,15 +25,8 @@ roadside.sails = { WindmillFans = { timeForAFullCircle = 14 } }
 -- The fourth day is golden: a rule for each place on the way to the mill.
 roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 
--- Comes with its own grey light; a rule of the place shows it.
-roadside.rain = {
-  name = "rain", active = false,
-  AtStart = { calls = {
-    call("Effects", "Glowgrading.SetLutTexture", "raining"),
-    call("Effects", "Glowgrading.SetLutOn", 0, 0.5, 0),
-  } },
-  children = { { prefab = "screen/Rain" } },
-}
+-- It rains on the second day, until there is soup.
+roadside.rain = { on = "D2", when = "Bool('IsRaining')", shade = 0.72 }
 
 -- Tufts of wheat that give way: rows of { from x, to x, y of the foot }. `shade` dyes them for the night.
 function roadside.wheat(rows, shade)
