@@ -78,7 +78,7 @@ int Play(const Wishes& wishes) {
   WorldPointer::Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   if (!game::Gamecore::Open(wishes.scene)) return 1;
-  int status = driven ? Drive(wishes.script) : (Application::Run(), 0);
+  int status = driven ? Drive(wishes.script) : (Application::Run(), Application::Status());
   Use<World>().Quit();
   return status;
 }

@@ -76,7 +76,12 @@ void Application::Run() {
   }
 }
 
-void Application::Quit() { Use<Application>().quitting_ = true; }
+void Application::Quit(int status) {
+  Use<Application>().quitting_ = true;
+  Use<Application>().status_ = status;
+}
+
+int Application::Status() { return Use<Application>().status_; }
 const std::string& Application::Version() { return Use<Application>().version_; }
 void Application::SetVersion(const std::string& version) { Use<Application>().version_ = version; }
 

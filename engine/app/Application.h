@@ -20,8 +20,9 @@ struct Folders {
 class Application {
  public:
   static void Run();
-  // Ends the program after this frame.
-  static void Quit();
+  // Ends the program after this frame; `main` gives the status to whoever started it.
+  static void Quit(int status = 0);
+  static int Status();
   static bool IsQuitting();
   // Why the game and its sounds stand still: it goes on when no reason is left.
   enum Reason { kUnfocused = 1, kHidden = 2 };
@@ -33,6 +34,7 @@ class Application {
 
  private:
   bool quitting_ = false;
+  int status_ = 0;
   int pauses_ = 0;
   std::string version_;
 };

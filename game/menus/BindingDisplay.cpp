@@ -17,6 +17,7 @@ void BindingDisplay::OnCreated() {
 }
 
 void BindingDisplay::ShowBinding() {
+  if (!cap || !text) return;  // its prefab is damaged, which the log has said
   Device device = Input::CurrentDevice();
   text->text = Input::DisplayName(Input::Get(map, action));
   cap->SetActive((device == Device::Keys || device == Device::Pad) && !text->text.empty());
