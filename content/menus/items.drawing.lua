@@ -204,17 +204,16 @@ local items = {
       end)
     end
   end },
+  -- Twelve spokes less one.
   { "Relic", "#3a2a2a", function()
-    glow(0, -4, 50, "#ffb04a", 0.45)
-    sign(shape("M-26 44H26L20 30H-20Z", "#7a5a40")
-      .. shape(
-        "M-18 30Q-34 -2 -20 -30L0 -46L20 -30Q34 -2 18 30Z",
-        fade({ { 0, "#e8d8b8" }, { 1, "#8a6a50" } }, 0, 0, 1, 0.3)
-      ))
-    sign(
-      disc(0, -8, 12, red) .. disc(0, -8, 5, "#ffe08a") .. line("M-14 14q14 10 28 0M-12 -28q12 -8 24 0", "#5a3a28", 3),
-      flat
-    )
+    glow(0, 0, 54, "#ffb04a", 0.45)
+    local spokes = many(12, function(i)
+      if i == 2 then return "" end
+      local a = (i - 1) * math.pi / 6 - math.pi / 2
+      return line(path("M", math.cos(a) * 8, math.sin(a) * 8, "L", math.cos(a) * 36, math.sin(a) * 36), "#c8925a", 4)
+    end)
+    sign(disc(0, 0, 38, "none", { stroke = "#e0a860", stroke_width = 9 }) .. spokes)
+    sign(disc(0, 0, 10, "#f0c888") .. disc(0, 0, 4.5, red), flat)
   end },
   { "HellFlowerPaint", "#2a1a34", function()
     sign(shape("M-30 -8H30L25 44H-25Z", fade({ { 0, "#9aa6c2" }, { 1, "#3a4468" } }, 0, 0, 1, 0))

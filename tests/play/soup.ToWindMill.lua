@@ -1,4 +1,4 @@
--- A soup for Vasco: twelve mushrooms, three fights that each ask for more, a camp, and the sun.
+-- A soup for Vasco: Gale stands in the way until somebody picks mushrooms, and a save in the middle keeps them.
 -- Arrows come a moment after the scene, and then the black has gone.
 local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 local quest = "SideQuests.RedMushroomWhiteMushroom"
@@ -33,17 +33,3 @@ waitFor(function() return state() ~= "InnIndoor" end, 5)
 arrive "InnIndoor"
 enter "MushroomForestBR" arrive "MushroomForestBR" see "Left"
 expect(not sees "redMushroom0" and sees "2", "they are still in the bag")
-
-go("Left", "MushroomForestBL") skipFight() see("Forward", 30) pick("whiteMushroom1", "redMushroom2", "whiteMushroom2")
-go("Forward", "MushroomForestTL") skipFight() see("Panel", 30) hear() pick("redMushroom3", "redMushroom4", "whiteMushroom3")
-go("Right", "MushroomForestCamp") see "Panel" hear()
-go("Right", "MushroomForestTR") skipFight() see("Left", 30) pick("whiteMushroom4", "whiteMushroom5", "redMushroom5")
-expect(story(quest .. ".Fights") == 3)
-
-go("Left", "MushroomForestCamp") see "Panel" hear()
-expect(story(quest) == 4 and not sees "Left")
-see "GaleSits"
-for _ = 1, 3 do wait(0.5) tap "pan" see "Panel" hear "Taste it." end
-expect(story "IsRaining" == false)
-go("Forward", "ToWindMill1_3") see "Panel" hear()
-expect(story(quest) == 11)

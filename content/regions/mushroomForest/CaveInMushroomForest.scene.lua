@@ -67,8 +67,9 @@ local panel = {
     { name = "Lock", rect = { size = { 1920, 1080 } }, children = {
       { name = "treasureChestUI", drawn = near .. "treasureChestUI" },
       { name = "shackle", drawn = near .. "shackle" },
-      { name = "submitPlate", drawn = near .. "submitPlate", children = {
-        { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 26 }, size = { -20, -50 } }, Label = { size = 34, align = "centre", vertical = "middle" } },
+      { name = "submitPlate", rect = { size = { 1920, 1080 } }, children = {
+        { name = "Plate", drawn = near .. "submitPlate" },
+        { name = "Text", rect = { position = { 0, 62 }, size = { 440, 50 } }, Label = { size = 36, align = "centre", vertical = "middle" } },
       } },
       { name = "chestLockUI", drawn = near .. "chestLockUI" },
       wheel(1), wheel(2), wheel(3),

@@ -37,7 +37,7 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", 
     },
     { talk = "SideQuests/RedMushroomWhiteMushroom/ReadyToCamp" },
   },
-  forward = { { arrow = stage .. " >= 9", to = "ToWindMill1_3", step = "stepLeaves" } },
+  forward = { { arrow = stage .. " >= 9", at = { 716, 486 }, to = "ToWindMill1_3", step = "stepLeaves" } },
   left = { { arrow = stage .. " < 4", to = "MushroomForestTL", step = "stepLeaves" } },
   right = { { arrow = stage .. " < 4", to = "MushroomForestTR", step = "stepLeaves" } },
 })

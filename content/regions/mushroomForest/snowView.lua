@@ -1,9 +1,9 @@
--- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It lies over the clearing, and the
+-- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It lies over the clearing and its blur, and the
 -- snow before it sinks as one climbs.
 local children = {}
 for _, group in ipairs(include "regions/mushroomForest/SnowMountain.atlas.lua".groups) do
   children[#children + 1] = {
-    name = group.name, picture = "regions/mushroomForest/SnowMountain#" .. group.name, sprite = { order = 60 },
+    name = group.name, picture = "regions/mushroomForest/SnowMountain#" .. group.name, sprite = { sortingLayer = "NPC", order = -1 },
   }
 end
 return {

@@ -35,7 +35,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
-      "Igor", name = "Igor70", waits = true, eyes = { 560, 436 }, depth = 4.6, size = 0.2,
+      "Igor", "ring body age70", name = "Igor70", waits = true, eyes = { 560, 436 }, depth = 4.6, size = 0.2,
       legs = "trousers", cloth = "#5a5448",
     },
   },
@@ -45,8 +45,8 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   objects = {
     roadside.wind, roadside.wheat { { -70, 160, 700 }, { 1130, 1340, 690 } }, roadside.poppies { { 200, 716 }, { 1090, 716 } },
     {
-      name = "TimeMachineInScene", active = false, position = { -1.9, -1.2, 5 }, Animator = { rig = machine },
-      children = { { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 0.62 } } } },
+      name = "TimeMachineInScene", active = false, position = { -2.6, -0.5, 5 }, Animator = { rig = machine },
+      children = { { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 } } } },
     },
   },
   rules = {

@@ -21,7 +21,10 @@ end
 local ink = {}
 for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups) do
   if not group.hidden and group.name ~= "box" then
-    ink[#ink + 1] = { name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name, sprite = { order = 50, color = "#ffffff00" } }
+    ink[#ink + 1] = {
+      name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name, sprite = { order = 50, color = "#ffffff00" },
+      WindmillFans = group.name == "sails" and roadside.sails.WindmillFans or nil,
+    }
   end
 end
 
@@ -31,7 +34,6 @@ local function caterpillar(name, x, y, size)
   for _, part in ipairs { "body5", "body4", "body3", "body2", "body1", "head", "lips" } do
     parts[#parts + 1] = {
       name = part, picture = "minions/caterpillar#" .. part, layer = "Flesh", Collider2D = { fit = "picture" }, Body2D = {},
-      DestructibleSprite = {},
     }
   end
   return { name = name, position = { x, y, 4.6 }, scale = size, Swaying = { degrees = 1.6, period = 1.7 + size }, children = parts }
@@ -73,7 +75,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     roadside.poppies { { 196, 716 }, { 1096, 718 } },
     { name = "scene2", active = false, children = ink },
     { name = "CaterpillarsInScene", active = false, children = {
-      caterpillar("First", -1.1, -0.9, 0.62), caterpillar("Second", 0.5, -0.7, 0.54), caterpillar("Third", -0.2, -1.6, 0.7),
+      caterpillar("First", -1.1, -0.4, 0.62), caterpillar("Second", 0.5, -0.2, 0.54), caterpillar("Third", -0.2, -1, 0.7),
     } },
     { name = "RandomImage", active = false, picture = "regions/road/ToWindMill1_3CloseUps#vision", sprite = { sortingLayer = "NPC", order = -1 } },
     { name = "Hint", active = false, AtStart = { calls = call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial") }, children = {

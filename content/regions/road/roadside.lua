@@ -28,7 +28,7 @@ roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 -- It rains on the second day, until there is soup.
 roadside.rain = { on = "D2", when = "Bool('IsRaining')", shade = 0.72 }
 
--- Tufts of wheat that give way: rows of { from x, to x, y of the foot }. `shade` dyes them for the night.
+-- Tufts of wheat that give way to a finger and fall to a blade: rows of { from x, to x, y of the foot }. `shade` dyes them for the night.
 function roadside.wheat(rows, shade)
   local tufts = {}
   for _, row in ipairs(rows) do
@@ -42,7 +42,8 @@ function roadside.wheat(rows, shade)
         tufts[n] = {
           name = "Tuft" .. n, picture = "regions/road/stalks#wheat" .. n * 3 % 4 + 1, position = at,
           scale = size * (0.95 + n * 7 % 5 * 0.06), sprite = shade and { color = shade } or nil,
-          InTheWind = { height = 0.55, stiffness = 55 + n * 11 % 30 },
+          InTheWind = { height = 0.55, stiffness = 55 + n * 11 % 30 }, layer = "Wood", Collider2D = { fit = "picture" }, Body2D = {},
+          DestructibleSprite = {},
         }
       end
     end

@@ -92,7 +92,7 @@ void TreasureChestLock::Dialled() {
 }
 
 void TreasureChestLock::Submit() {
-  constexpr float kOut = 62;
+  constexpr float kOut = 60;
   bool isRight = IsPass();
   plate_.Kill();
   plate_ = Sequence();

@@ -50,12 +50,12 @@ class ToMistForest2 : public State {
     PlayerData::Instance().isOnBusy = true;
     Plan().Wait(1).Call([this] {
       Machine()->OpenDoorImmediately();
-      Vec3 door = machine_->transform.Position() + Vec3{0.2f, 0.5f, -0.1f};
+      Vec3 door = machine_->transform.Position() + Vec3{0.3f, 1, -0.1f};
       JumpLocal(&igor_->transform, door, 0.05f, 7, kWalks);
     }).Wait(kWalks).Call([this] {
       igor_->SetActive(false);
-      Machine()->SetScientistActive(true);
-    }).Wait(1).Call([this] { Machine()->CloseTheDoor(); }).Wait(2).Call([this] { Fly("Leave"); }).Wait(5).Call([] {
+      Machine()->CloseTheDoor();
+    }).Wait(3).Call([this] { Fly("Leave"); }).Wait(5).Call([] {
       PlayerData::Instance().isOnBusy = false;
     });
   }

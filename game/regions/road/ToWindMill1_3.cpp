@@ -3,10 +3,10 @@
 #include "engine/core/Signals.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/pools/Pools.h"
-#include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossSignals.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/Kerfline.h"
 #include "game/combat/PoolConfigObjects.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
@@ -127,7 +127,7 @@ class ToWindMill1_3 : public State {
         Vec3 middle = one->transform.Position();
         Vec3 way{1.8f, 0.5f, 0};
         Flash(middle - way, middle + way);
-        DestructibleSprite::SplitAll({middle - way, middle + way}, 1u << unsigned(Layer::Flesh));
+        for (Object* ring : std::vector<Object*>(one->Children())) Kerfline::ExplodeSprite(ring, 1, 5);
         Play(&AudioConfig::ninjaSlash);
         Play(&AudioConfig::CaterpillarDead);
         UIProxy::Call(&UILogicCamera::OnHitShaking);
@@ -144,7 +144,13 @@ class ToWindMill1_3 : public State {
     Despawn(blade, 0.4);
   }
 
-  void Focus(bool isOn) { UIProxy::Call(&UILogicCamera::SetFOV, isOn ? 46 : 60, 0.8f); }
+  // The talk's blur makes way for what there is to see.
+  void Focus(bool isOn) {
+    constexpr float kTalkBlur = 0.45f;
+    UIProxy::Call(&UILogicCamera::SetFOV, isOn ? 46 : 60, 0.8f);
+    if (isOn) UIProxy::Call(&Glowgrading::SetBlurOff, 0.4f);
+    else UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.4f);
+  }
 
   void ShowHeartBeat() {
     UIProxy::Call(&UILogicVignette::ShowBloodVignette);

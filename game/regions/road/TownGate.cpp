@@ -37,7 +37,7 @@ class TownGate : public State {
   virtual FSMState Town() const { return Story().Bool("IsMorning") ? FSMState::CityMorning : FSMState::CityNight; }
 
  private:
-  static constexpr Vec3 kRaised{0, 2.6f, 0};
+  static constexpr Vec3 kRaised{0, 1.1f, 0};  // no higher than the wall hides
   static constexpr double kSlides = 2;  // seconds
 
   void MoveToCity() {
