@@ -31,10 +31,13 @@ class Places : public testing::Test {
   State::Maker before;
 
   void SetUp() override {
-    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "Place", Visit = {
+    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "Place", Visit = {
       left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } },
       rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
-      offers = { ShowDoor = "door" }, fights = { { begins = "Ambush", won = "Set('Gate', true)" } } } } } })lua");
+      offers = { ShowDoor = "door -wall" }, fights = {
+        { begins = "Ambush", won = "Set('Gate', true)" },
+        { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" } } } } } })lua");
+    folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
     for (std::filesystem::path root : {std::filesystem::path(folder), std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
     Saves::SetFolder(folder);
     Background::SetExact(true);
@@ -62,6 +65,7 @@ TEST_F(Places, RulesFollowTheStoryAsItIsByThenAndWaysOpenAfterAFight) {
   EXPECT_TRUE(Find("door") && Find("night2"));
   Use<Dialogue>().Lua().Run("ShowDoor(false)", "");
   EXPECT_FALSE(Find("door"));
+  EXPECT_TRUE(Find("wall")) << "it comes as the door goes";
   EXPECT_TRUE(Offers(UILogicMovement::Left));
   EXPECT_FALSE(Offers(UILogicMovement::Forward));
   Broadcast(BattleManager::MinionBattleEnd{});
@@ -70,6 +74,27 @@ TEST_F(Places, RulesFollowTheStoryAsItIsByThenAndWaysOpenAfterAFight) {
   Broadcast(BattleManager::MinionBattleEnd{});
   Step(30);
   EXPECT_TRUE(Offers(UILogicMovement::Forward));
+}
+
+TEST_F(Places, AFightCanComeLateAndNobodyLeavesBeforeWhatIsSaidAfterIt) {
+  Arrive();
+  Use<Dialogue>().Lua().Run("Trap()", "");
+  Step(30);
+  EXPECT_FALSE(Use<StoryStore>().Bool("Sprung"));
+  Step(40);
+  EXPECT_TRUE(Use<StoryStore>().Bool("Sprung"));
+  Broadcast(BattleManager::MinionBattleEnd{});
+  Step(30);
+  EXPECT_FALSE(Offers(UILogicMovement::Left));
+  Step(40);
+  EXPECT_TRUE(Dialogue::IsActive());
+}
+
+TEST_F(Places, APlaceMayLookDifferentByNight) {
+  Arrive();
+  FSM::Instance().Switch(FSMState::Inn);
+  Step(400);
+  EXPECT_TRUE(Find("lantern"));
 }
 
 // A class that adds nothing takes nothing away.

@@ -3,13 +3,16 @@
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "game/characters/NPCController.h"
+#include "game/core/PlayerData.h"
 
 namespace game {
 
 static const engine::Known<Standing> known("Standing");
 
 void Standing::OnFrame() {
-  float wanted = NPCController::Instance().IsOnStage(who) ? 0 : 1, step = 3 * float(engine::Time::realDelta);
+  bool isAway = NPCController::Instance().IsOnStage(who) || PlayerData::Instance().IsBattle();
+  float wanted = isAway ? 0 : 1;
+  float step = 3 * float(engine::Time::realDelta);
   if (wanted == shown_) return;
   shown_ = wanted > shown_ ? std::min(wanted, shown_ + step) : std::max(wanted, shown_ - step);
   for (auto& sprite : object->All<engine::SpriteRenderer>()) sprite->color.a = shown_;

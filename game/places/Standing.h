@@ -4,7 +4,7 @@
 
 namespace game {
 
-// Somebody who stands in a scene. While he is on the stage of a talk he isn't here.
+// Somebody who stands in a scene. While he is on the stage of a talk, or while there is a fight, he isn't here.
 class Standing : public engine::Component {
  public:
   NPCType who = NPCType::none;

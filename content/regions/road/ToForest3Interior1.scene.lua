@@ -13,7 +13,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin", brokenChickenToy = "ToForest3Interior1/ChickToy",
   },
   offers = { SetHideCoinActive = "hideCoin" },
-  dress = { hideCoin = { sprite = {} } },
+  dress = { hideCoin = { sprite = {} }, flies = { Swaying = { degrees = 7, period = 0.9 } } },
   objects = { { prefab = "screen/Dust" } },
   rules = {
     { when = dead, show = "oniDead", run = "StopAllBGM() Set('TheMainStory.TheMissingWoman.isOniAlive', false)" },

@@ -1,5 +1,20 @@
 -- The mist hangs on a line like a sheet, with pegs. Whoever lifts it is in.
 local roadside = include "regions/road/roadside.lua"
+
+-- It breathes, and rises for whoever goes in.
+local lifted = {
+  Animator = { rig = {
+    parameters = { "Lift" },
+    states = {
+      Idle = { loop = true, clip = { length = 5, tracks = { ["."] = { scaleY = { 0, 1, 2.3, 0.985, 5, 1 }, rotation = { 0, -0.35, 2.5, 0.35, 5, -0.35 } } } } },
+      Lifted = { clip = { length = 1.1, tracks = { ["."] = { scaleY = { 0, 1, 1.1, 0.12, "InOutSine" } } } } },
+    },
+    transitions = { { on = "Lift", to = "Lifted", blend = 0.1 } },
+  } },
+  ChangeSceneObject = { delayChangeScene = 0.9 },
+  Tap = { call("sheet", "Animator.SetTrigger", "Lift"), call("sheet", "ChangeSceneObject.ChangeScene", "MistForestEntry") },
+}
+
 return include "places/place.lua" ("regions/road/ToMistForest4", {
   rules = {
     { when = "Int('SideQuests.HeroDogs') >= 10", show = "dogs", load = { "BigDog", "SmallDog" } },
@@ -8,7 +23,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4", {
   doors = { sheet = "MistForestEntry", milestone = "ToMistForest4_1" },
   saves = "bottle",
   offers = { SetWaterlogged = "waterlogged" },
-  dress = { sheet = { InTheWind = { lean = 3, height = 0, stiffness = 20 } } },
+  dress = { sheet = lifted },
   objects = {
     roadside.wind,
     -- The path to the lake begins at the milestone.

@@ -42,6 +42,8 @@ end
 return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   cast = { D2 = "Yanny", D3 = "Ninja", D4 = "Witch", D6 = "SmallCaterpillar Guganza" },
   people = {
+    roadside.rosebeth(40, { 740, 434 }),
+    { "Yanny", name = "YannyWaits", on = "D2", eyes = { 780, 446 }, depth = 4.4, size = 0.2, legs = "skirt", cloth = "#3c3450" },
     {
       "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",
       cloth = "#241c34",

@@ -27,6 +27,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
       eyes = { 862, 430 }, depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
     },
   },
+  taps = { gap = "ToWindmill/ToWindmill1_4/Gap" },
   cards = {
     SetWindmillCityPanel = "regions/road/ToWindMill1_4CloseUps#windmillCity",
     SetDay4SaintFallingPanel = "regions/road/ToWindMill1_4CloseUps#saintFalling",

@@ -15,6 +15,7 @@ return function(drawing)
     color = 1,
     cast = { D2 = "Yanny Laurel Meelia Vasco CaterpillarLV2NPC", D3 = "Joe Haruko", N3 = "Oni", D4 = "Witch" },
     people = {
+      roadside.rosebeth(20, { 640, 508 }),
       {
         "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100", eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
         cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
@@ -51,9 +52,9 @@ return function(drawing)
       },
     },
     left = {
-      { on = "D2", arrow = "not (" .. ambush .. ")", to = "ToWindMill1_2", step = "stepGrass" },
-      { on = "D3", arrow = "not " .. withHaruko, to = "ToWindMill1_2", step = "stepGrass" },
-      { on = "N3 D4 D6", to = "ToWindMill1_2", step = "stepGrass" },
+      { on = "D2", arrow = "not (" .. ambush .. ")", at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
+      { on = "D3", arrow = "not " .. withHaruko, at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
+      { on = "N3 D4 D6", at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
     },
   })
 end

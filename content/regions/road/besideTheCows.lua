@@ -9,6 +9,7 @@ return function(drawing, shade)
   return include "places/place.lua" (drawing, {
     cast = { D2 = "Yanny Gale BigCow SmallCow MonitorNPC", ["D3 N3"] = "BigCow SmallCow MonitorNPC", D4 = "BigCow SmallCow MonitorNPC Witch" },
     people = {
+      roadside.rosebeth(30, { 770, 424 }),
       {
         "Gale", name = "day2Gale", on = "D2", when = cooking, eyes = { 690, 404 }, depth = 4.4, size = 0.25, legs = "skirt",
         cloth = "#5a4a3c", talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",

@@ -25,6 +25,14 @@ roadside.sails = { WindmillFans = { timeForAFullCircle = 14 } }
 -- The fourth day is golden: a rule for each place on the way to the mill.
 roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 
+-- On the fourth day Rosebeth may come along, barefoot, from the gate to the mill.
+function roadside.rosebeth(from, eyes)
+  return {
+    "Witch", name = "rosebethOnTheWay", on = "D4", when = ("Int('SideQuests.UltimateGoal') >= %d and Int('SideQuests.UltimateGoal') <= 50"):format(from),
+    eyes = eyes, depth = 4.4, size = 0.21, legs = "skirt", cloth = "#2c2840",
+  }
+end
+
 -- It rains on the second day, until there is soup.
 roadside.rain = { on = "D2", when = "Bool('IsRaining')", shade = 0.72 }
 
