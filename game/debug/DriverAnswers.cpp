@@ -69,6 +69,7 @@ Data Things(const Arguments&) {
   Data things = Data::Table();
   float height = engine::Graphics::Size().y;
   for (auto& thing : engine::First<KeyboardFocus>()->Touchable()) {
+    if (thing.object->Root()->IsKept()) continue;
     Data one = Data::Table();
     one.Set("name", thing.object->Name());
     one.Set("x", thing.at.x);

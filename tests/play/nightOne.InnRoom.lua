@@ -1,0 +1,24 @@
+-- The first night: a dead man before the church, and an answer in writing.
+local function go(place)
+  see(place) wait(0.3) tap(place) see "Yes" tap "Yes"
+end
+
+arrive "InnRoom"
+checkpoint "Night1Begin" arrive "InnIndoor"
+order [[Set("SideQuests.TheSecretInConfessionRoom", 1)]]
+see "Backward" tap "Backward" arrive "InnNight"
+expect(not sees "meeliaNight1", "Meelia comes when somebody has heard Vasco")
+see "Backward" tap "Backward" arrive "CityNight"
+go "Church" arrive "ChurchNight"
+see "LaurelHere" tap "LaurelHere" hear()
+see "VascoHere" tap "VascoHere" hear()
+expect(story "TheMainStory.TheOrientalWarrior" == 2 and story "TheMainStory.TheMissingWoman" == 4)
+
+wait(0.5) tap "door" arrive "CathedralMainNight"
+see "Left" tap "Left" arrive "CathedralConfessionNight"
+wait(0.5) tap "enter" arrive "ConfessionRoom"
+hear()
+expect(not sees "Right", "he writes, and one waits")
+see("Paper", 12) tap "Paper" wait(1) press "Return" hear()
+see "Right" tap "Right" arrive "CathedralConfessionNight"
+see "Right" tap "Right" arrive "CathedralMainNight"
