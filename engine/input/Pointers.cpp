@@ -97,7 +97,10 @@ void Pointers::Press(long id, Vec2 at) {
   finger.from = at;
   finger.target = Under(at, Number(finger));
   PointerEvent event{at, {}, Number(finger)};
-  if (event.finger == 0) main.held = main.pressed = true;
+  if (event.finger == 0) {
+    main.held = main.pressed = true;
+    main.from = at;
+  }
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });
 }
 

@@ -32,7 +32,10 @@ class Pointers : public Referable {
   void ReleaseAll();
 
   // The first finger or the mouse. `pressed` and `released` hold for one frame each, never for the same one.
-  struct Main { Vec2 position; bool held = false, pressed = false, released = false; };
+  struct Main {
+    Vec2 position, from;  // now, and where the last press began
+    bool held = false, pressed = false, released = false;
+  };
   Main main;
 
  private:

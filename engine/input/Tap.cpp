@@ -1,6 +1,7 @@
 #include "engine/input/Tap.h"
 
 #include "engine/core/Services.h"
+#include "engine/input/Pointers.h"
 #include "engine/objects/Blueprint.h"
 
 namespace engine {
@@ -12,7 +13,14 @@ static const Blueprint::Keyword keyword("Tap", [](Object& object, const Data& va
   ReadValue(value, object.Add<Tap>()->calls, reading);
 });
 
-bool Selector::IsOn() { return Use<Selector>().on_; }
+// Whoever draws a line across a thing cuts it, and doesn't tap it as well.
+static bool IsLineDrawn() {
+  constexpr float kSlip = 24;  // pixels of the window that a finger may slip on a tap
+  const Pointers::Main& finger = Use<Pointers>().main;
+  return finger.released && Length(finger.position - finger.from) > kSlip;
+}
+
+bool Selector::IsOn() { return Use<Selector>().on_ && !IsLineDrawn(); }
 void Selector::SetOn(bool on) { Use<Selector>().on_ = on; }
 
 }  // namespace engine

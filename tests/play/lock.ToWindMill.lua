@@ -1,0 +1,14 @@
+-- The frog's chest for those who don't ask for numbers: a line across the lock is no tap on the chest.
+arrive "ToWindMill"
+order [[Set("Day", 3) Set("TimeLine", 5) Set("SideQuests.JoeMission", 60) AcquireItem("Katana", false)]]
+enter "CaveInMushroomForest" arrive "CaveInMushroomForest" wait(1.5)
+local x, y = place "chestLock"
+for _ = 1, 14 do
+  if sees "Panel" then break end
+  expect(story "SideQuests.JoeMission" ~= 70, "nobody tapped it")
+  drag({ x - 140, y + 10 }, { x + 140, y - 6 }, 0.12) wait(1)
+end
+expect(story "SideQuests.JoeMission" == 80)
+hear()
+tap "chestClose" see "Panel" hear "It was my sword. Thirty."
+expect(story "SideQuests.JoeMission.TookAll")
