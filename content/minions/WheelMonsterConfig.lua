@@ -1,1 +1,1 @@
-return { maxHP = 60, fireDamage = 10, blockFireDamage = 3 }
+return { maxHP = 230, fireDamage = 9, blockFireDamage = 3 }

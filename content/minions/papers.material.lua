@@ -2,5 +2,6 @@
 return {
   NightEye = { _HSVAAdjust = { 0.03, -0.12, -0.3, 0 } },
   RustyEye = { _HSVAAdjust = { 0.42, 0.02, -0.08, 0 } },
+  CharredWheel = { _HSVAAdjust = { 0.02, -0.55, -0.02, 0 }, _Ink = 0.4 },
   PencilEye = { _HSVAAdjust = { 0, -0.85, 0.02, 0 } },
 }

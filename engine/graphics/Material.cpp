@@ -28,6 +28,7 @@ constexpr Parameter kParameters[] = {
     {"_UVRect", 4, {0, 0, 1, 1}},
     {"_UVScale", 4, {1, 1, 0, 0}},
     {"_FlashAmount", 1, {0}},
+    {"_Ink", 1, {0}},
     {"_Emission", 1, {0}},
     {"_OutlineColor", 4, {1, 1, 1, 1}},
     {"_OutlineAlpha", 1, {0}},
@@ -144,7 +145,7 @@ bool Material::Leaves() const {
 
 bool Material::Colours() const {
   static const int kThese[] = {IndexOf("_HSVAAdjust"), IndexOf("_HSLAAdjust"), IndexOf("_ColorRampBlend"), IndexOf("_OverlayBlend"),
-                               IndexOf("HOLOGRAM_ON"), IndexOf("_Emission"), IndexOf("_FlashAmount")};
+                               IndexOf("HOLOGRAM_ON"), IndexOf("_Emission"), IndexOf("_FlashAmount"), IndexOf("_Ink")};
   return Any(values_, kThese);
 }
 

@@ -139,6 +139,20 @@ vec4 outlined(vec4 c, vec2 p) {
 }
 
 #endif
+#if COLOURS
+// Black blood runs into the paper from its edges, along the fibres; `_Ink` says how far.
+vec3 inked(vec3 c, vec2 p) {
+  vec2 square = vec2(1.0, whole.z / max(whole.w, 1e-5));
+  float outside = 0.0;
+  for (int i = 0; i < 16; ++i) {
+    float a = float(i) * 2.399963, far = _Ink * (i < 8 ? 0.1 : 0.2);
+    outside += 1.0 - paper(p + vec2(cos(a), sin(a)) * square * far);
+  }
+  float wet = outside / 16.0 + (fibres(p * vec2(16.0, 7.0)) - 0.5) * 0.55 * _Ink;
+  return mix(c, vec3(0.07, 0.035, 0.1), smoothstep(0.16, 0.3, wet) * 0.88);
+}
+#endif
+
 #if LEAVES
 // Three ways to go: torn along the paper's fibres, dissolved from below, burnt.
 vec4 leaving(vec4 c, vec2 p) {
@@ -187,6 +201,7 @@ void main() {
     if (hueOf(c.rgb) >= _HSVRangeMin) c.rgb = moveHsv(c.rgb, _HSVAAdjust.xyz);
     c.a *= clamp(1.0 + _HSVAAdjust.w, 0.0, 2.0);
   }
+  if (_Ink > 0.0) c.rgb = inked(c.rgb, p);
   if (_HSLAAdjust != vec4(0.0)) c = vec4(moveHsl(c.rgb, _HSLAAdjust.xyz), c.a * clamp(1.0 + _HSLAAdjust.w, 0.0, 1.0));
   if (_ColorRampBlend > 0.0) c.rgb = mix(c.rgb, vision(c.rgb), _ColorRampBlend);
   if (_OverlayBlend > 0.0) {

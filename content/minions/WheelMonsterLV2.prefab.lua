@@ -1,0 +1,2 @@
+-- The same way, driven twice: charred wood, white fire.
+return include "minions/variant.lua" ("WheelMonster", "WheelMonsterLV2", { level = 2, paper = "CharredWheel" })
