@@ -8,6 +8,7 @@ local fights = { "Mushroom1_2", "MushroomCaterpillarlv2Mix2_2", "MushroomCaterpi
 local function pick(isWhite, index)
   return {
     MushroomSwitch = { isWhite = isWhite, index = index },
+    InTheWind = { lean = 10, height = 1, stiffness = 90 },
     Collider2D = { fit = "bounds", isTrigger = true },
     Tap = call("MushroomSwitch.MarkMushroom", index),
   }

@@ -60,7 +60,6 @@ class MushroomSwitch : public Component {
     if (auto touch = object->Get<Collider2D>()) touch->SetEnabled(false);
     Transform* body = &object->transform;
     MoveLocal(body, Axis::Y, body->LocalPosition().y + 0.9f, 0.4).Ease(OutBack);
-    Spin(body, {0, 0, isWhite ? -24.f : 24.f}, 0.4);
     Fade(object->Get<SpriteRenderer>(), 0, 0.3).Delay(0.3).OnEnd([gone = object] { gone->SetActive(false); });
   }
 

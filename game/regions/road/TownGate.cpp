@@ -1,6 +1,7 @@
 #include <algorithm>
 
 #include "engine/dialogue/StoryStore.h"
+#include "engine/objects/Calls.h"
 #include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
@@ -64,6 +65,18 @@ class ToWindMill : public TownGate {
   void Awake() override {
     TownGate::Awake();
     Offer("ReduceHP", this, &ToWindMill::ReduceHP);
+  }
+
+  // On the third day Joe waits in the cart, and hay tickles.
+  void Start() override {
+    constexpr double kTickles = 7;  // seconds
+    int mission = Story().Int("SideQuests.JoeMission");
+    Ref<Object> cart = Find("cart");
+    if (!cart || Story().Int("Day") != 3 || mission < 2 || mission >= 50) return;
+    Plan().Wait(kTickles).Call([cart] {
+      RunOperation(*cart, "ShakingObjOnClick", "ShakingObj");
+      Play(&AudioConfig::poof);
+    }).Loops(-1);
   }
 
  private:

@@ -49,7 +49,7 @@ class Wind2D : public Component {
   float timeToChange_ = 0;
 };
 
-// Wheat, a poppy, a curtain: it leans with the wind, gives way to a finger, and swings back. A gust reaches those on the
+// Wheat, a poppy, a mushroom: it leans with the wind, gives way to a finger, and swings back. A gust reaches those on the
 // left first, so that one sees it cross the field.
 class InTheWind : public Component {
  public:
@@ -123,31 +123,9 @@ class WindmillFans : public Component {
   float xRotationValue_ = 0, yRotationValue_ = 0;  // degrees
 };
 
-// Keeps an eye on the player: it moves a little towards his finger, as eyes do.
-class KeepsAnEye : public Component {
- public:
-  float reach = 0.05f;  // how far the eye can go
-  void OnStart() override { rest_ = object->transform.LocalPosition(); }
-  void OnFrame() override {
-    Ref<Camera> camera = Camera::Main();
-    if (!camera) return;
-    Vec3 here = object->transform.Position();
-    Vec2 way = Vec2(camera->ScreenToWorld(Use<Pointers>().main.position, here.z)) - Vec2(here);
-    Vec2 goal = way * (reach / (Length(way) + 1));
-    look_ = look_ + (goal - look_) * Clamp01(float(Time::delta) * 5);
-    object->transform.SetLocalPosition(rest_ + Vec3{look_.x, look_.y, 0});
-  }
-  template <class V> static void Describe(V& v) { FIELDS(reach); }
-
- private:
-  Vec3 rest_;
-  Vec2 look_;
-};
-
 const Known<Wind2D> knownWind("Wind2D");
 const Known<InTheWind> knownLeaning("InTheWind");
 const Known<WindmillFans> knownFans("WindmillFans");
-const Known<KeepsAnEye> knownEye("KeepsAnEye");
 
 }  // namespace
 }  // namespace game
