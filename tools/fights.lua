@@ -2,9 +2,10 @@
 local foe, kind = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER"
 
 -- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
--- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts.
+-- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts; reads: whether he cuts
+-- first what blinks.
 local player_kinds = {
-  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 1, picks = true },
+  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 1, picks = true, reads = true },
   slasher = { pause = 0.3, length = 460, sees = 0, picks = true },
   newcomer = { pause = 1.1, length = 300, waits = 0.45, sees = 0.6, picks = false },
 }
@@ -34,6 +35,7 @@ local function target(foes)
   local best
   for _, one in ipairs(foes) do
     for _, part in ipairs(one.parts) do
+      if me.reads and part.tears and part.y < 620 then return part end
       local fits = me.picks and part.hurts or not me.picks and chance() < 0.25
       if fits and part.y < 620 then best = best or part end
     end

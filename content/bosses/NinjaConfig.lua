@@ -1,4 +1,5 @@
+-- He heals faster than a blade alone can hurt him: the mask has to go first.
 return {
-  NinjaHP = 700, poisePoint = 130, headArmor = 120, NinjaArmHP = 90, maskHPReg = 8, attackInterval = 2.6,
-  slashDamage = 14, slashBlockDamage = 4, throwDamage = 9, throwBlockDamage = 2, fastThrowDamage = 6, fastThrowBlockDamage = 1,
+  NinjaHP = 1400, poisePoint = 420, headArmor = 130, NinjaArmHP = 260, maskHPReg = 130, attackInterval = 1,
+  slashDamage = 13, slashBlockDamage = 4, throwDamage = 9, throwBlockDamage = 2, fastThrowDamage = 4, fastThrowBlockDamage = 1,
 }

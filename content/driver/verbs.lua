@@ -102,7 +102,8 @@ function hear(...)
 end
 
 -- The first living enemy, or the one whose name begins so; an empty table when there is none. `enemies()` gives all:
--- name, hp, maxHP, state, warned (seconds since it announced a blow), and parts with name, x, y, hp, hurts.
+-- name, hp, maxHP, state, warned (seconds since it announced a blow), and parts with name, x, y, hp, hurts, tears (it
+-- blinks). `act "Slash"` makes the first one do at once what a trigger of its rig says; `weaken(5)` leaves the player 5 health.
 function enemy(name)
   for _, one in ipairs(enemies()) do
     if not name or one.name:sub(1, #name) == name then return one end
@@ -117,17 +118,19 @@ function slash(part, length, turn)
   drag({ part.x - dx, part.y - dy }, { part.x + dx, part.y + dy }, 0.1)
 end
 
--- Wins the fight that goes on: cuts where it hurts, and blocks what is announced.
+-- Wins the fight that goes on: cuts what blinks and where it hurts, and blocks what is announced.
 function win(seconds)
   local quiet = 0
   for _ = 1, frames(seconds or 120) do
-    local foes, best, warned = enemies(), nil, 9
+    local foes, best, torn, warned = enemies(), nil, nil, 9
     for _, one in ipairs(foes) do
       warned = math.min(warned, one.warned)
       for _, part in ipairs(one.parts) do
+        if part.tears and part.y < 640 then torn = torn or part end
         if part.hurts and part.y < 640 then best = best or part end
       end
     end
+    best = torn or best
     quiet = #foes == 0 and quiet + 1 or 0
     if quiet > 240 then return end
     if warned < 0.7 then

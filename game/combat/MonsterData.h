@@ -61,8 +61,9 @@ struct MonsterAttack {
   engine::Template onHit;    // over the picture
   engine::Template onBlock;  // at the blade; sparks when there is none
   ConditionManager::ConditionType condition = ConditionManager::ConditionType::None;  // what a hit leaves behind
+  engine::Template thrown;   // what flies at the player and does it when it arrives: a Projectile with its Damage
   template <class V> static void Describe(V& v) {
-    FIELDS(damage, blockDamage, share, shaking, sound, blockSound, onHit, onBlock, condition);
+    FIELDS(damage, blockDamage, share, shaking, sound, blockSound, onHit, onBlock, condition, thrown);
   }
 };
 
@@ -73,7 +74,7 @@ struct MonsterAction {
   std::string percent;         // the weight by its name in the config
   std::string needs;           // the part that does it
   float wait = 0;              // seconds before it may come again
-  std::string instead;         // what comes when that part is gone or it came just now
+  std::string instead;         // what comes when that part is gone or it came just now; nothing, when that can't be done
   double last = -1e9;
   template <class V> static void Describe(V& v) { FIELDS(trigger, phase, weight, percent, needs, wait, instead); }
 };

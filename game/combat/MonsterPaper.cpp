@@ -52,6 +52,10 @@ void MonsterPaper::ReadyToBroken(const Ref<SpriteRenderer>& sprite) {
   tearing_->SetFloat("_OutlineAlpha", 1);
 }
 
+bool MonsterPaper::IsTearing(const Ref<SpriteRenderer>& sprite) const {
+  return std::any_of(sheets_.begin(), sheets_.end(), [&](auto& sheet) { return sheet.sprite == sprite && sheet.isBroken && !sheet.isFree; });
+}
+
 void MonsterPaper::LetGo(const Ref<SpriteRenderer>& sprite) {
   if (Sheet* sheet = Of(sprite)) sheet->isFree = true;
   if (sprite) sprite->material = own_;

@@ -24,6 +24,7 @@ class MonsterPaper {
   void SetKillerVision(bool isOn) { isVisionOn_ = isOn; }
   // It is about to come off, and says so from now on.
   void ReadyToBroken(const engine::Ref<engine::SpriteRenderer>& sprite);
+  bool IsTearing(const engine::Ref<engine::SpriteRenderer>& sprite) const;
   // It comes off now. What is left of it, whole or in pieces, wears its own paper and nothing else.
   void LetGo(const engine::Ref<engine::SpriteRenderer>& sprite);
 

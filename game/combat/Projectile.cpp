@@ -1,5 +1,6 @@
 #include "game/combat/Projectile.h"
 
+#include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/PlayerData.h"
@@ -21,7 +22,9 @@ void Projectile::OnCreated() {
 }
 
 void Projectile::Fly(Vec3 from) {
+  auto stray = [](float most) { return Random::Float(-most, most); };
   from_ = from;
+  bend_ = swing + Vec3{stray(strays.x), stray(strays.y), stray(strays.z)};
   time_ = 0;
   isCut_ = false;
   object->transform.SetPosition(from);
@@ -33,7 +36,7 @@ void Projectile::OnFrame() {
   float way = time_ / seconds;
   if (isCut_ || way > kMissed) return object->SetActive(false);
   Vec3 goal = PlayerData::Instance().PlayerPosition + Vec3{0, 0, kArm};
-  object->transform.SetPosition(from_ + (goal - from_) * way + swing * (4 * way * (1 - way)));
+  object->transform.SetPosition(from_ + (goal - from_) * way + bend_ * (4 * way * (1 - way)));
   if (spin != 0) object->transform.SetLocalEuler({0, 0, spin * time_});
 }
 

@@ -9,17 +9,18 @@ class Projectile : public engine::Component {
  public:
   float seconds = 0.6f;  // until it arrives, in which the player may block
   engine::Vec3 swing;    // how far its way bends out in the middle
+  engine::Vec3 strays;   // and how much that differs, to either side
   float spin = 0;        // degrees a second
 
   // From a place of the world, now.
   void Fly(engine::Vec3 from);
   void OnCreated() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(seconds, swing, spin); }
+  template <class V> static void Describe(V& v) { FIELDS(seconds, swing, strays, spin); }
 
  private:
   void BeCut() { isCut_ = true; }
-  engine::Vec3 from_;
+  engine::Vec3 from_, bend_;
   float time_ = 0;
   bool isCut_ = false;
 };

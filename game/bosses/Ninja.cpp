@@ -1,0 +1,56 @@
+#include "engine/core/Time.h"
+#include "engine/particles/ParticleSystem.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
+#include "game/combat/Kerfline.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// A haystack with a stolen hoe. As long as his mask is whole, he crosses out his wounds until half of his health is back.
+class Ninja : public Boss<NinjaConfig> {
+ public:
+  Ref<Object> NinjaObj, haystack, ninjaFeather;
+  Ref<ParticleSystem> healing;
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(NinjaObj, haystack, ninjaFeather, healing);
+  }
+
+ protected:
+  void ChildUpdate() override {
+    Heal();
+    MonsterBase::ChildUpdate();
+  }
+
+  // Whoever strikes the last blow strikes straw; all that he leaves is a feather.
+  void FallApart() override {
+    constexpr int kCuts = 4;
+    constexpr float kForce = 5;
+    healing->Stop();
+    NinjaObj->SetActive(false);
+    haystack->SetActive(true);
+    haystack->transform.SetLocalScale({1, 1, 1});
+    Kerfline::ExplodeSprite(haystack, kCuts, kForce);
+    ninjaFeather->SetActive(true);
+  }
+
+ private:
+  void Heal() {
+    float half = maxHP / 2;
+    bool heals = !IsBroken("helmet") && currentHP > 0 && currentHP < half;
+    if (heals) currentHP = std::min(half, currentHP + Figure("maskHPReg") * float(Time::delta));
+    if (heals && currentHP < half) sheets.ReadyToBroken(Part("helmet")->sprite);
+    if (heals != std::exchange(isHealing_, heals)) heals ? healing->Play() : healing->Stop();
+  }
+
+  bool isHealing_ = false;
+};
+
+const Known<Ninja> known("Ninja");
+
+}  // namespace
+}  // namespace game

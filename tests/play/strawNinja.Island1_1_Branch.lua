@@ -1,0 +1,38 @@
+-- The ninja of the island: he kills somebody, is still there afterwards, heals behind his mask, loses it, an arm and his head.
+local stage = "TheMainStory.LeaveTheIsland"
+local function his(name)
+  for _, part in ipairs(enemy("Ninja").parts or {}) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  if his(name) then slash(his(name), length, turn) end
+end
+local function begin()
+  see "Panel" hear()
+  waitFor(function() return enemy("Ninja").state == "Idle" end)
+end
+
+arrive "Island1_1_Branch"
+order [[Set("TheMainStory.LeaveTheIsland", 5) Set("Island1_1_Branch_Monsters_completed", true)]]
+enter "Island1_1_Branch" arrive "Island1_1_Branch"
+begin()
+weaken(1)
+act "Throw"
+waitFor(function() return state() == "Dead" end)
+arrive "Island1_1" hear()
+see "Left" wait(1) tap "Left" arrive "Island1_1_Branch"
+
+begin()
+expect(player "hp" == 100)
+act "Slash" wait(0.65) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "the slash wasn't parried")
+while his "leftArm" do cut("leftArm", 240, 20) end
+waitFor(function() return enemy("Ninja").state == "Idle" end)
+while his("body") and enemy("Ninja").hp > 600 do cut("body", 420) end
+waitFor(function() return enemy("Ninja").hp == 700 end, 8)
+expect(his("helmet").tears, "nothing says that the mask is the trouble")
+while his "helmet" do cut("helmet", 220, 70) end
+while (enemy("Ninja").hp or 0) > 0 do cut("body", 420) end
+waitFor(function() return sees "Feather" end)
+see("Panel", 12) hear()
+waitFor(function() return story(stage) == 10 and player "battle" == 0 end)
