@@ -40,7 +40,14 @@ Vec3 Hovering::Somewhere() const {
   return place;
 }
 
+void Hovering::FaceMiddle() {
+  constexpr double kTurn = 0.35;
+  bool isLeft = object->transform.Position().x < 0;
+  if (std::exchange(isTurned_, isLeft) != isLeft) RotateLocal(&object->transform, {0, isLeft ? 180.f : 0.f, 0}, kTurn);
+}
+
 void Hovering::OnFrame() {
+  if (facesMiddle) FaceMiddle();
   if (isStopped_ || way_.IsRunning()) return;
   float time = Random::Float(seconds.least, seconds.most);
   Ref<Transform> me = &object->transform;

@@ -25,6 +25,7 @@ struct MonsterPart {
   std::string hp;         // its own health, if it has any
   float times = 1;        // ... so many times
   std::string shares;     // or the part whose health it has a share in, as the joints of one leg have
+  std::string of;         // or the part that it is a piece of, as a finger is of its hand: all else is said there
   float readyAt = 0.25f;  // from which share on it shows that it is about to tear
   std::string defense;    // the share of a blow that the monster is spared
   bool hurts = true;      // whether the monster feels a blow here; armour keeps it off
@@ -46,7 +47,7 @@ struct MonsterPart {
   engine::Ref<LockOn> lockOn;
   float left = 0, most = 0;
   template <class V> static void Describe(V& v) {
-    FIELDS(hp, times, shares, readyAt, defense, hurts, poise, kills, always, shatters, covered, silent, cuts, pieces,
+    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, always, shatters, covered, silent, cuts, pieces,
            lock, wounds, lost, killing);
   }
 };

@@ -1,0 +1,35 @@
+#include "game/minions/MinionConfigs.h"
+#include "game/minions/MinionMonsterBase.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// A witness who speaks with his hands. While they cover the face that he hasn't got, blows lose their force.
+class GhostFaceless : public Minion<GhostFacelessConfig> {
+ public:
+  // Called by his clips.
+  void DefenseOn() { isDefense_ = true; }
+  void DefenseOff() { isDefense_ = false; }
+
+  template <class V> static void Describe(V& v) {
+    MinionMonsterBase::Describe(v);
+    OPERATIONS(DefenseOn, DefenseOff);
+  }
+
+ protected:
+  void PartHit(MonsterPart& part, float damage, AttackType type) override {
+    MinionMonsterBase::PartHit(part, isDefense_ ? damage * (1 - Figure("damageReduction")) : damage, type);
+  }
+
+ private:
+  bool isDefense_ = false;
+};
+
+const Known<Minion<GhostCandyConfig>> knownCandy("GhostCandy");
+const Known<Minion<GhostLampConfig>> knownLamp("GhostLamp");
+const Known<GhostFaceless> knownFaceless("GhostFaceless");
+
+}  // namespace
+}  // namespace game
