@@ -3,6 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/combat/Monster.h"
 
 using namespace engine;
 
@@ -26,6 +27,11 @@ bool Hovering::IsTaken(Vec3 place) const {
   constexpr float kRoom = 1.5f;
   for (auto& other : AllOf<Hovering>())
     if (other.Get() != this && other->IsRunning() && std::fabs(other->goal_.x - place.x) < kRoom) return true;
+  for (auto& other : AllOf<Monster>()) {
+    const Object& body = *other->object;
+    bool stands = &body != object.Get() && !other->isDead && body.IsShown() && !body.Get<Hovering>();
+    if (stands && std::fabs(body.transform.Position().x - place.x) < kRoom) return true;
+  }
   return false;
 }
 

@@ -27,7 +27,7 @@ class Hovering : public engine::Component {
  private:
   void FaceMiddle();
   engine::Vec3 Somewhere() const;
-  bool IsTaken(engine::Vec3 place) const;  // by another one that drifts there
+  bool IsTaken(engine::Vec3 place) const;  // by another one that drifts or stands there
   engine::Tween way_;
   engine::Vec3 goal_;
   bool isStopped_ = false, isTurned_ = false;

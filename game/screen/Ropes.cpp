@@ -63,8 +63,8 @@ void LineCollision::OnCreated() {
 Vec3 LineCollision::ConvertPos3DTo2DWithZ0(Vec3 position) const {
   Vec3 eye = PlayerData::Instance().PlayerPosition, ray = Normalise(position - eye);
   // A ray that never reaches the plane of the blade leaves the point where it is.
-  if (std::fabs(ray.z) < 1e-5f) return position - object->transform.Position();
-  return eye - object->transform.Position() + ray * std::fabs(eye.z / ray.z);
+  if (std::fabs(ray.z) < 1e-5f) return object->transform.ToLocal(position);
+  return object->transform.ToLocal(eye + ray * std::fabs(eye.z / ray.z));
 }
 
 std::vector<Vec2> LineCollision::CalculateColliderPoints(const std::vector<Vec2>& positions) const {

@@ -1,0 +1,84 @@
+-- The spider: every part of her is worth the same. Cut what you can reach, and the threads of her web at once.
+local parts = { bodyBottom = {}, bodyTop = {}, head = {} }
+local hang = {}
+for _, side in ipairs { "leftLeg", "rightLeg" } do
+  for i = 1, 4 do
+    local leg = side .. i
+    local lower, upper = leg .. "_1", leg .. "_2"
+    parts[lower] = { hp = "bottomLegHP", wounds = call("Drop", lower) }
+    parts[upper] = {
+      hp = "topLegHP", lock = true,
+      wounds = { call("Drop", upper), call("Drop", lower), call(leg .. "Drips", "ParticleSystem.Play", true) },
+    }
+    parts[leg .. "_3"] = {}
+    hang[upper] = { { name = leg .. "Drips", position = { 0, 0, 0 }, ParticleSystem = {
+      playOnShow = false, looping = true, sortingLayer = "Monster", order = 40, pictures = { "combat/slash#drop" }, rate = 5,
+      angle = -90, spread = 30, life = { 0.5, 0.8 }, speed = { 0.1, 0.4 }, size = { 0.04, 0.08 }, gravity = 0.8,
+      sizeOverLife = { 0.5, 1, 1 },
+    } } }
+  end
+end
+
+-- One web is five strings from her head to somewhere behind the player's ears.
+local web, strings, ends = {}, {}, {}
+for i = 1, 5 do
+  strings[i], ends[i] = "String" .. i, "End" .. i
+  web[#web + 1] = { name = ends[i] }
+  web[#web + 1] = {
+    name = strings[i],
+    layer = "Destructible",
+    LineRenderer = { sortingLayer = "MonsterSkill", order = 90 + i, picture = "screen/props#thread" },
+    RopeBridge3D = { StartPoint = "head", EndPoint = ends[i], ropeSegLen = 0.1, segmentLength = 36, lineWidth = 0.035 },
+    LineCollision = {}, WebString = {}, TriggerHandler = {}, Body2D = {}, Collider2D = { isTrigger = true, box = { 0.01, 0.01 } },
+  }
+end
+web[#web + 1] = { name = "Lump", picture = "minions/scraps#web", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 97 } }
+
+return {
+  name = "Spider",
+  active = false,
+  children = {
+    {
+      name = "Body",
+      Animator = { rig = "minions/spider" },
+      Spider = {
+        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
+        spiderWebController = "Web", retrieveWebString = "Thread",
+        uiOffSet = { 0, 1.75, 0 }, electrocuted = { 0, 0.6, 0 },
+        scream = "spiderScream", deadSound = "spiderDead",
+        parts = parts,
+        wounds = { 0.85, call("Animator.SetTrigger", "Hurt"), 0.33, call("Animator.SetTrigger", "Hurt") },
+        attacks = {
+          scratch = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "minions/Scratch" },
+          bite = {
+            damage = "jumpAttckDamge", blockDamage = "jumpAttckBlockDamge", shaking = "strong", sound = "strongAttack", onHit = "minions/Scratch",
+          },
+          spit = { damage = "spitDamage", blockDamage = "spitBlockDamage", sound = "normalHit" },
+        },
+        actions = {
+          { trigger = "Attack", percent = "meleeAttackPercent" }, { trigger = "JumpAttack", percent = "jumpAttackPercent" },
+          { trigger = "Spit", percent = "spitPercent" },
+        },
+      },
+      children = {
+        { name = "Shaking", children = {
+          include "combat/puppet.lua" ("minions/spider", {
+            at = { 0, 0.49, 0 }, scale = 0.62, bare = "eyes eyesBurn backEyes backEyesBurn teeth1 teeth2", hang = hang,
+          }),
+        } },
+        { name = "Shadow", picture = "minions/spider#shadow", position = { 0, 0.02, 0 }, scale = 0.62, sprite = { sortingLayer = "Monster", order = -1 } },
+      },
+    },
+    { name = "Web", SpiderWebController = {
+      startingPoint = "head", endPoints = ends, webStringArray = strings, webMissle = "Lump",
+    }, children = web },
+    { name = "Ceiling", position = { 0, 4.6, 0 } },
+    {
+      name = "Thread",
+      layer = "Destructible",
+      LineRenderer = { sortingLayer = "Monster", order = -2, picture = "screen/props#thread" },
+      RopeBridge3D = { StartPoint = "Ceiling", EndPoint = "bodyBottom", ropeSegLen = 0.13, segmentLength = 32, lineWidth = 0.025 },
+      LineCollision = {}, RetrieveWebString = {}, Body2D = {}, Collider2D = { isTrigger = true, box = { 0.01, 0.01 } },
+    },
+  },
+}
