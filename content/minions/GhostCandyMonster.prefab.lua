@@ -26,7 +26,7 @@ return {
         }),
         { name = "wrapper", position = { 0, 1.2, 0 }, children = { {
           name = "wrapperSkin", active = false, layer = "Destructible", picture = "minions/scraps#wrapper", position = { 0, 0, 0 },
-          sprite = { sortingLayer = "Monster", order = 12 }, Collider2D = { isTrigger = true }, Body2D = { drag = 6, angularVelocity = 70 },
+          sprite = { sortingLayer = "Monster", order = 12 }, Collider2D = {}, Body2D = { drag = 6, angularVelocity = 70 },
           SlicedObjectSettings = {},
         } } },
       } },

@@ -1,5 +1,5 @@
--- A slow fighter behind his hands: most of what hits him is caught while he defends.
+-- A slow fighter behind his hands: half of what hits him is caught while he hides.
 return {
-  maxHP = 140, leftHandHP = 50, rightHandHP = 50, actionDuration = 4, damageReduction = 0.5,
-  attackDamage = 16, attack2Damage = 14,
+  maxHP = 450, leftHandHP = 130, rightHandHP = 130, actionDuration = 1.4, damageReduction = 0.5,
+  attackDamage = 16, attack2Damage = 13,
 }

@@ -1,1 +1,2 @@
-return { maxHP = 120, leftHairHP = 35, rightHairHP = 35, actionDuration = 4, attackDamage = 9, fireAttackDamage = 12 }
+-- His fire does its whole damage to somebody who stands in it for four seconds.
+return { maxHP = 430, leftHairHP = 70, rightHairHP = 70, actionDuration = 1.6, attackDamage = 11, fireAttackDamage = 18 }

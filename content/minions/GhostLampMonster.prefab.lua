@@ -24,9 +24,7 @@ return {
       },
       attacks = {
         bite = { damage = "attackDamage" },
-        fire = {
-          damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onHit = "minions/FlameLick", onBlock = "minions/FlameLick",
-        },
+        fire = { damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onBlock = "minions/FlameLick" },
       },
       actions = { { trigger = "Attack" }, { trigger = "Fire" } },
     },
@@ -36,9 +34,9 @@ return {
         dress = { hairLeft = strip, hairLeft2 = strip, hairRight = strip, hairRight2 = strip, fireInTheMouth = light },
       }),
       { name = "Flame", position = { 0, 0, 0 }, SoundEmitter = { event = "ghostLampFireAttck" }, ParticleSystem = {
-        playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 66, rate = 44, shape = "circle", extent = { 0.1, 0 },
-        pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, life = { 0.5, 0.8 }, speed = { 0.2, 2.2 }, size = { 0.9, 1.7 },
-        turn = { -60, 60 }, spin = { -80, 80 }, sizeOverLife = { 0.1, 0.6, 1, 1.2 },
+        playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 66, rate = 50, shape = "circle", extent = { 0.1, 0 },
+        pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, life = { 0.5, 0.9 }, speed = { 0.3, 2.2 }, size = { 0.8, 1.7 },
+        turn = { -22, 22 }, spin = { -40, 40 }, gravity = -0.1, sizeOverLife = { 0.1, 0.5, 0.9, 1.2 },
         colorOverLife = { "#ffffff", "#ffffff", "#ffe0c0", "#ff8a6000" },
       } },
     } } },

@@ -1,6 +1,6 @@
 -- How the faceless ghost speaks: his right hand counts and knocks, his left hand swears, and both can hide.
 -- Where a hand goes is measured from where it rests; a finger that is folded away lies behind the palm.
-local folded, out = 0.3, 1
+local folded, out = 0.14, 1
 
 -- All fingers of a hand alike, the thumb a little less.
 local function fingers(tracks, side, keys)

@@ -41,6 +41,10 @@ return {
     { name = "Floor", layer = "Enviroment", position = { 0, -2.22 }, Collider2D = { box = { 30, 2 } } },
     { name = "Gallery", Gallery = {}, children = {
       cage("WheelMonster", "wheelMonster", { "WheelMonsterLV2" }, 1.1),
+      cage("GhostCandyMonster", "ghostCandy", {}),
+      cage("GhostLampMonster", "ghostLamp", { "GhostLampLV2" }, 0.4, -0.1),
+      cage("GhostFacelessMonster", "ghostFaceless", {}),
+      cage("Spider", "spider", { "SpiderLV2", "SpiderWhite" }),
     } },
   },
 }
