@@ -5,6 +5,7 @@
 --
 --   at, scale   where its first joint stands, and how large it is
 --   bare        skins that nothing can hit: ornaments and lids. They are cut together with the part that wears them
+--   plain       nothing of it can be hit, as in rooms where nobody fights
 --   layer       what it is made of: "Flesh" if it bleeds, "Destructible" if a SlashAnswer says what comes out
 --   dress       more about single skins: { A1 = { Body2D = { drag = 3 } } }
 --   hang        other objects on single joints, which stay when the part is gone: { leg = { drip } }
@@ -32,6 +33,9 @@ return function(drawing, o)
       TriggerHandler = not bare[group.name] and {} or nil,
       SlicedObjectSettings = { dropValue = 1 },
     }
+    if o.plain then
+      for _, key in ipairs { "Collider2D", "Body2D", "TriggerHandler", "SlicedObjectSettings" } do made[key] = nil end
+    end
     for key, value in pairs(o.dress and o.dress[group.name] or {}) do made[key] = value end
     return made
   end

@@ -44,6 +44,8 @@ return {
       cage("GhostCandyMonster", "ghostCandy", {}),
       cage("GhostLampMonster", "ghostLamp", { "GhostLampLV2" }, 0.4, -0.1),
       cage("GhostFacelessMonster", "ghostFaceless", {}),
+      cage("DesertDemon", "desertDemon", {}, 0.1, -1.3),
+      cage("SandWorm", "sandWorm", {}, 0.1, -1.3),
       cage("Spider", "spider", { "SpiderLV2", "SpiderWhite" }),
     } },
   },

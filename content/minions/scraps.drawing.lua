@@ -69,3 +69,8 @@ piece("web", 1010, function()
   hide(disc(0, 0, 40, halo({ { 0, "#ffffff" }, { 0.6, "#d8e0ee" }, { 1, "#8a94b0" } }, 0.36, 0.3, 0.8)), small)
   add(many(7, function(i) return line(path("M", -34, -26 + i * 8, "Q0", -44 + i * 11, 34, -26 + i * 8), "#a4aec8", 2.4, { opacity = 0.7 }) end))
 end)
+-- Air, in a jar.
+piece("bubble", 1140, function()
+  add(disc(0, 0, 30, halo({ { 0, "#ffffff", 0.05 }, { 0.7, "#e8fff8", 0.2 }, { 1, "#ffffff", 0.9 } }, 0.5, 0.5, 0.5))
+    .. disc(-10, -11, 7, "#ffffff"))
+end)

@@ -1,0 +1,59 @@
+#include "game/minions/RoomGhosts.h"
+
+#include "engine/dialogue/Dialogue.h"
+#include "engine/pools/Pools.h"
+#include "game/combat/AttackingManager.h"
+#include "game/combat/PoolConfigObjects.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<GhostBigFoot> knownFoot("GhostBigFoot");
+const Known<GhostOldMan> knownOldMan("GhostOldMan");
+const Known<LookAtRotation> knownLook("LookAtRotation");
+const Known<EyesInAJar> knownEyes("EyesInAJar");
+const Known<HeadInAJar> knownHead("HeadInAJar");
+
+constexpr char kSmoke[] = "GhostOldMan_Smoke";
+
+}  // namespace
+
+void GhostBigFoot::ShowIncomingAttack() { Spawn("Basic", Config<PoolConfigObjects>().incomingAttack, {0, 1.5f, 0}); }
+
+void GhostBigFoot::AttackPlayer() {
+  constexpr float kWeight = 20;
+  dustPS->Play();
+  AttackingManager::Instance().DamageWithEffect({
+      .damage = kWeight,
+      .shaking = AttackingManager::ShakingType::strong,
+      .sound = GetHitSoundType::strongAttack,
+      .blockSound = BlockSoundType::physics,
+  });
+  Play(&AudioConfig::earthquake);
+}
+
+void GhostOldMan::OnEnabled() {
+  if (rootAnimator) Dialogue::Register(kSmoke, this, &GhostOldMan::Smoke);
+}
+
+void GhostOldMan::OnDisabled() { Dialogue::Unregister(kSmoke, this); }
+
+void GhostOldMan::PlayFogWithAmount(float amount) {
+  fog->rate = amount;
+  fog->Play();
+}
+
+void GhostOldMan::Smoke() {
+  if (rootAnimator) rootAnimator->SetTrigger("Cloud");
+}
+
+void EyesInAJar::Click() {
+  bubblePs->Play();
+  rootAnimator->SetTrigger("Click");
+}
+
+}  // namespace game
