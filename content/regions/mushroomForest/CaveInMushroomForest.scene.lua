@@ -8,7 +8,9 @@ local function sheet(name, more)
 end
 
 -- What hangs on the chest gives way to the blade before it gives way to reason.
-local function iron(name) return sheet(name, { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, TriggerHandler = {} }) end
+local function iron(name)
+  return sheet(name, { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, TriggerHandler = {} })
+end
 
 local coins, order = {}, {}
 for i = 1, 12 do
@@ -20,13 +22,18 @@ local chest = {
   name = "treasureChest", active = false,
   TreasureBoxFromFrog = { box = "box", smoke = "smoke", chestClickTrigger = "chestClose", boxDropDis = 5 },
   TreasureChestLock = {
-    ChestOpen = "ChestOpen", ChestClose = "chestClose", chestLock = "chestLock", chestLockMetal = "chestLockMetal", treasureChestUI = "LockPanel",
-    chestLockUI = "LockPanel/Lock", shackle = "LockPanel/Lock/shackle", submitTransform = "LockPanel/Lock/submitPlate", doneText = "LockPanel/Lock/submitPlate/Text",
+    ChestOpen = "ChestOpen", ChestClose = "chestClose", chestLock = "chestLock", chestLockMetal = "chestLockMetal",
+    treasureChestUI = "LockPanel",
+    chestLockUI = "LockPanel/Lock", shackle = "LockPanel/Lock/shackle", submitTransform = "LockPanel/Lock/submitPlate",
+    doneText = "LockPanel/Lock/submitPlate/Text",
     wheels = { "LockPanel/Lock/Wheel1", "LockPanel/Lock/Wheel2", "LockPanel/Lock/Wheel3" },
   },
   children = {
     { name = "box", children = {
-      sheet("chestClose", { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("treasureChest", "TreasureChestLock.ClickOnTrigger") }),
+      sheet("chestClose", {
+        Collider2D = { fit = "bounds", isTrigger = true },
+        Tap = call("treasureChest", "TreasureChestLock.ClickOnTrigger"),
+      }),
       { name = "ChestOpen", active = false, children = {
         sheet("chestOpen", {
           Collider2D = { fit = "bounds", isTrigger = true },
@@ -69,17 +76,24 @@ local panel = {
       { name = "shackle", drawn = near .. "shackle" },
       { name = "submitPlate", rect = { size = { 1920, 1080 } }, children = {
         { name = "Plate", drawn = near .. "submitPlate" },
-        { name = "Text", rect = { position = { 0, 62 }, size = { 440, 50 } }, Label = { size = 36, align = "centre", vertical = "middle" } },
+        {
+          name = "Text",
+          rect = { position = { 0, 62 }, size = { 440, 50 } },
+          Label = { size = 36, align = "centre", vertical = "middle" },
+        },
       } },
       { name = "chestLockUI", drawn = near .. "chestLockUI" },
       wheel(1), wheel(2), wheel(3),
     } },
     {
-      name = "Leave", rect = { anchor = { 0.5, 0 }, position = { 0, 40 }, size = { 330, 116 } }, image = "screen/hud#button",
+      name = "Leave",
+      rect = { anchor = { 0.5, 0 }, position = { 0, 40 }, size = { 330, 116 } }, image = "screen/hud#button",
       Button = { onClick = call("treasureChest", "TreasureChestLock.TurnOffUI") },
       children = { {
         name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -60, -40 } },
-        Label = { key = "LeaveTheLock", size = 28, smallest = 18, align = "centre", vertical = "middle", color = "#fff4dc" },
+        Label = {
+          key = "LeaveTheLock", size = 28, smallest = 18, align = "centre", vertical = "middle", color = "#fff4dc",
+        },
       } },
     },
   },
@@ -88,11 +102,18 @@ local panel = {
 return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest", {
   place = "Location/CaveInMushroomForest",
   cast = { always = "Joe" },
-  people = { { "Joe", name = "JoeHere", when = stage .. " >= 60", eyes = { 960, 448 }, depth = 3.6, size = 0.2, legs = "trousers", cloth = "#6a5040" } },
+  people = {
+    {
+      "Joe", name = "JoeHere", when = stage .. " >= 60", eyes = { 960, 448 }, depth = 3.6, size = 0.2,
+      legs = "trousers", cloth = "#6a5040",
+    },
+  },
   objects = {
     chest, panel, frog, sheet("BlackScreen", { active = false, sprite = { order = 80 } }),
     { name = "Drops", position = { 0.4, 3, 4.4 }, ParticleSystem = {
-      pictures = { "screen/motes#drop" }, rate = 1.4, looping = true, shape = "line", extent = { 7, 0 }, angle = 270, spread = 0, speed = { 3, 4 }, gravity = 0.6,
+      pictures = { "screen/motes#drop" },
+      rate = 1.4, looping = true, shape = "line", extent = { 7, 0 }, angle = 270, spread = 0, speed = { 3, 4 },
+      gravity = 0.6,
       life = 1.2, size = { 0.1, 0.16 }, aligned = true, colors = { "#ffe8b0a0" },
     } },
   },

@@ -5,7 +5,11 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_1", {
   cast = { always = "Joe" },
   objects = { { prefab = "screen/Fireflies" } },
   rules = {
-    { when = "not Bool('" .. first .. "')", run = "Set('" .. first .. "', true)", talk = "SideQuests/JoeMission/Day3/MushroomForest1_1" },
+    {
+      when = "not Bool('" .. first .. "')",
+      run = "Set('" .. first .. "', true)",
+      talk = "SideQuests/JoeMission/Day3/MushroomForest1_1",
+    },
   },
   forward = { { to = "MushroomForest1_2", step = "stepLeaves" } },
 })

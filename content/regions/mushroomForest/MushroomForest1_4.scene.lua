@@ -18,7 +18,8 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
   dress = {
     tongue = glow,
     bell = {
-      Swaying = { degrees = 2, period = 2.6 }, Collider2D = { fit = "bounds", isTrigger = true }, SoundEmitter = { event = "ding" },
+      Swaying = { degrees = 2, period = 2.6 },
+      Collider2D = { fit = "bounds", isTrigger = true }, SoundEmitter = { event = "ding" },
       Tap = call("SoundEmitter.Play"),
     },
     treasureOpen = { sprite = {} },
@@ -26,7 +27,11 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
   objects = { { prefab = "screen/Fireflies" } },
   rules = {
     { when = taken, show = "treasureOpen -treasureClose" },
-    { when = "not Bool('" .. first .. "')", run = "Set('" .. first .. "', true)", talk = "SideQuests/JoeMission/Day3/MushroomForest1_4" },
+    {
+      when = "not Bool('" .. first .. "')",
+      run = "Set('" .. first .. "', true)",
+      talk = "SideQuests/JoeMission/Day3/MushroomForest1_4",
+    },
   },
   -- Joe doesn't go home before there is something to carry.
   forward = {

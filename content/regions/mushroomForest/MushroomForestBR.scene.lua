@@ -7,7 +7,8 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestBR", {
   nods = { "giant1", "giant2", "giant3", "giant4" },
   rules = {
     {
-      when = "Int('SideQuests.RedMushroomWhiteMushroom') == 1", talk = "SideQuests/RedMushroomWhiteMushroom/MushroomDetail",
+      when = "Int('SideQuests.RedMushroomWhiteMushroom') == 1",
+      talk = "SideQuests/RedMushroomWhiteMushroom/MushroomDetail",
     },
   },
   forward = { { to = "MushroomForestTR", step = "stepLeaves" } },

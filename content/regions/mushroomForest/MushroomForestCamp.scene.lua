@@ -11,12 +11,18 @@ local isComplete = table.concat(all, " and ")
 
 local talk = { quest:gsub("%.", "/") .. "/Camp", when = stage .. " >= 4" }
 local function sits(who, eyes, legs)
-  return { who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.9, size = 0.27, legs = legs, cloth = "#4a4058", shade = "#d8c4c8", talk = talk[1] }
+  return {
+    who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.9, size = 0.27, legs = legs, cloth = "#4a4058",
+    shade = "#d8c4c8", talk = talk[1],
+  }
 end
 
 -- Fire never stands still.
 local flames = { Animator = { rig = { states = { Burn = { loop = true, clip = { length = 1.3, tracks = {
-  ["."] = { scaleY = { 0, 1, 0.3, 1.08, 0.55, 0.96, 0.9, 1.1, 1.3, 1 }, scaleX = { 0, 1, 0.4, 0.96, 0.8, 1.04, 1.3, 1 } },
+  ["."] = {
+    scaleY = { 0, 1, 0.3, 1.08, 0.55, 0.96, 0.9, 1.1, 1.3, 1 },
+    scaleX = { 0, 1, 0.4, 0.96, 0.8, 1.04, 1.3, 1 },
+  },
 } } } } } } }
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", {

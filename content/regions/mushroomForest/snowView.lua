@@ -3,7 +3,8 @@
 local children = {}
 for _, group in ipairs(include "regions/mushroomForest/SnowMountain.atlas.lua".groups) do
   children[#children + 1] = {
-    name = group.name, picture = "regions/mushroomForest/SnowMountain#" .. group.name, sprite = { sortingLayer = "NPC", order = -1 },
+    name = group.name, picture = "regions/mushroomForest/SnowMountain#" .. group.name,
+    sprite = { sortingLayer = "NPC", order = -1 },
   }
 end
 return {

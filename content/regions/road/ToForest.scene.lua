@@ -9,7 +9,10 @@ return include "places/place.lua" ("regions/road/ToForest", {
     { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 560, 560 }, depth = 4.6, size = 0.17 },
     { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 650, 520 }, depth = 4.8, size = 0.19 },
   },
-  taps = { gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower", flowerOpen = "ToForest/Flower" },
+  taps = {
+    gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower",
+    flowerOpen = "ToForest/Flower",
+  },
   cards = { SetFlowerPanel = "regions/road/ToForestCloseUps#flowerPanel" },
   dress = {
     flower = { InTheWind = { lean = 20 } },

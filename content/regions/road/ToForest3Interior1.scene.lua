@@ -10,7 +10,8 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     },
   },
   taps = {
-    oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin", brokenChickenToy = "ToForest3Interior1/ChickToy",
+    oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin",
+    brokenChickenToy = "ToForest3Interior1/ChickToy",
   },
   offers = { SetHideCoinActive = "hideCoin" },
   dress = { hideCoin = { sprite = {} }, flies = { Swaying = { degrees = 7, period = 0.9 } } },
@@ -18,7 +19,10 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
   rules = {
     { when = dead, show = "oniDead", run = "StopAllBGM() Set('TheMainStory.TheMissingWoman.isOniAlive', false)" },
     { on = "D5", when = dead, show = "magots" },
-    { when = "Int('SideQuests.GoodToBeAlive') >= 260 and not Bool('SideQuests.GoodToBeAlive.FoundTheCoin')", show = "hideCoin" },
+    {
+      when = "Int('SideQuests.GoodToBeAlive') >= 260 and not Bool('SideQuests.GoodToBeAlive.FoundTheCoin')",
+      show = "hideCoin",
+    },
     { when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy" },
   },
   backward = { { to = "ToMistForest3", step = "stepGravel" } },

@@ -7,9 +7,15 @@ local breath = { Animator = { rig = { states = { Sleep = { loop = true, clip = {
 } } } } } }
 
 -- The machine rises and is gone. With damage it needs three tries.
-local up = { ["."] = { y = { 0, 0, 1.2, 0.15, 5, 16, "InCubic" } }, Shakes = { rotation = { 0, 0, 0.4, 2, 0.9, -2, 1.4, 1, 5, 6 } } }
+local up = {
+  ["."] = { y = { 0, 0, 1.2, 0.15, 5, 16, "InCubic" } },
+  Shakes = { rotation = { 0, 0, 0.4, 2, 0.9, -2, 1.4, 1, 5, 6 } },
+}
 local coughing = {
-  ["."] = { y = { 0, 0, 1.4, 1.1, 2, 0, "OutBounce", 3.6, 2, 4.4, 0, "OutBounce", 6, 0.2, 11, 17, "InCubic" }, x = { 0, 0, 6, 0, 11, -5, "InSine" } },
+  ["."] = {
+    y = { 0, 0, 1.4, 1.1, 2, 0, "OutBounce", 3.6, 2, 4.4, 0, "OutBounce", 6, 0.2, 11, 17, "InCubic" },
+    x = { 0, 0, 6, 0, 11, -5, "InSine" },
+  },
   Shakes = { rotation = { 0, 0, 0.6, 9, 1.4, -8, 2, 3, 3, -14, 4.4, 4, 5, -3, 6, 3, 8, -24, 9.4, 18, 11, 60 } },
 }
 local machine = {
@@ -27,11 +33,13 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   cast = { D4 = "Warrior1 Warrior2", D5 = "Igor Guganza" },
   people = {
     {
-      "Warrior1", name = "day4Warrior1", on = "D4", eyes = { 480, 430 }, depth = 4.7, size = 0.2, legs = "trousers", cloth = "#5a4a44",
+      "Warrior1", name = "day4Warrior1", on = "D4",
+      eyes = { 480, 430 }, depth = 4.7, size = 0.2, legs = "trousers", cloth = "#5a4a44",
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
-      "Warrior2", name = "day4Warrior2", on = "D4", eyes = { 384, 434 }, depth = 4.8, size = 0.2, legs = "trousers", cloth = "#4a4450",
+      "Warrior2", name = "day4Warrior2", on = "D4",
+      eyes = { 384, 434 }, depth = 4.8, size = 0.2, legs = "trousers", cloth = "#4a4450",
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
@@ -43,14 +51,22 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   cards = { SetHillPanel = "regions/road/ToMistForest2CloseUps#hill" },
   dress = { wheat = { active = false }, blanket = breath },
   objects = {
-    roadside.wind, roadside.wheat { { -70, 160, 700 }, { 1130, 1340, 690 } }, roadside.poppies { { 200, 716 }, { 1090, 716 } },
+    roadside.wind,
+    roadside.wheat { { -70, 160, 700 }, { 1130, 1340, 690 } }, roadside.poppies { { 200, 716 }, { 1090, 716 } },
     {
       name = "TimeMachineInScene", active = false, position = { -2.6, -0.5, 5 }, Animator = { rig = machine },
-      children = { { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 } } } },
+      children = {
+        { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 } } },
+      },
     },
   },
   rules = {
-    { on = "D5", when = "Int('TheMainStory.TheTimeTraveler') == 3400", show = "Igor70", talk = "TheTimeTraveler/Day5/ToMistForest2" },
+    {
+      on = "D5",
+      when = "Int('TheMainStory.TheTimeTraveler') == 3400",
+      show = "Igor70",
+      talk = "TheTimeTraveler/Day5/ToMistForest2",
+    },
   },
   forward = { { to = "ToMistForest3", step = "stepGrass" } },
   backward = { { to = "ToForest", step = "stepGrass" } },

@@ -4,7 +4,12 @@ local roadside = include "regions/road/roadside.lua"
 -- Smoke that rises, thins out and comes again.
 local function smoke(late)
   return { Animator = { rig = { states = { Rise = { loop = true, clip = { length = 9, tracks = {
-    ["."] = { y = { 0, -0.8, 9, 0.9, "Linear" }, x = { 0, 0, 9, 0.7, "InSine" }, alpha = { 0, 0, 2, 1, 5, 0.8, 9, 0 }, lag = late },
+    ["."] = {
+      y = { 0, -0.8, 9, 0.9, "Linear" },
+      x = { 0, 0, 9, 0.7, "InSine" },
+      alpha = { 0, 0, 2, 1, 5, 0.8, 9, 0 },
+      lag = late,
+    },
   } } } } } } }
 end
 

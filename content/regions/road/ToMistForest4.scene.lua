@@ -6,13 +6,22 @@ local lifted = {
   Animator = { rig = {
     parameters = { "Lift" },
     states = {
-      Idle = { loop = true, clip = { length = 5, tracks = { ["."] = { scaleY = { 0, 1, 2.3, 0.985, 5, 1 }, rotation = { 0, -0.35, 2.5, 0.35, 5, -0.35 } } } } },
+      Idle = {
+        loop = true,
+        clip = {
+          length = 5,
+          tracks = { ["."] = { scaleY = { 0, 1, 2.3, 0.985, 5, 1 }, rotation = { 0, -0.35, 2.5, 0.35, 5, -0.35 } } },
+        },
+      },
       Lifted = { clip = { length = 1.1, tracks = { ["."] = { scaleY = { 0, 1, 1.1, 0.12, "InOutSine" } } } } },
     },
     transitions = { { on = "Lift", to = "Lifted", blend = 0.1 } },
   } },
   ChangeSceneObject = { delayChangeScene = 0.9 },
-  Tap = { call("sheet", "Animator.SetTrigger", "Lift"), call("sheet", "ChangeSceneObject.ChangeScene", "MistForestEntry") },
+  Tap = {
+    call("sheet", "Animator.SetTrigger", "Lift"),
+    call("sheet", "ChangeSceneObject.ChangeScene", "MistForestEntry"),
+  },
 }
 
 return include "places/place.lua" ("regions/road/ToMistForest4", {

@@ -27,7 +27,8 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
   },
   fights = {
     {
-      when = isHere, begins = "StartHarpyFight", boss = "Harpy", music = "MistForestBattle", run = "PlayOneShot('WingsFlapping')",
+      when = isHere, begins = "StartHarpyFight", boss = "Harpy", music = "MistForestBattle",
+      run = "PlayOneShot('WingsFlapping')",
       won = "Set('TheMainStory.TheMissingWoman.isRosebethAlive', false) AcquireItem('HarpyBone', true)",
     },
   },

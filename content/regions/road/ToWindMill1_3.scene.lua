@@ -12,7 +12,11 @@ local function shadow(drawing)
   return {
     name = "Ground", scale = { 1, flat, 1 }, position = { -1.78, -1.31, 5.9 },
     children = { { name = "Sweep", Animator = sweep, children = {
-      { name = "Upright", scale = { 1, 1 / flat, 1 }, children = { { name = "sailShadow", picture = drawing .. "#sailShadow", position = { 0, 0, 0 } } } },
+      {
+        name = "Upright",
+        scale = { 1, 1 / flat, 1 },
+        children = { { name = "sailShadow", picture = drawing .. "#sailShadow", position = { 0, 0, 0 } } },
+      },
     } } },
   }
 end
@@ -22,7 +26,8 @@ local ink = {}
 for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups) do
   if not group.hidden and group.name ~= "box" then
     ink[#ink + 1] = {
-      name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name, sprite = { order = 50, color = "#ffffff00" },
+      name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name,
+      sprite = { order = 50, color = "#ffffff00" },
       WindmillFans = group.name == "sails" and roadside.sails.WindmillFans or nil,
     }
   end
@@ -33,17 +38,27 @@ local function caterpillar(name, x, y, size)
   local parts = {}
   for _, part in ipairs { "body5", "body4", "body3", "body2", "body1", "head", "lips" } do
     parts[#parts + 1] = {
-      name = part, picture = "minions/caterpillar#" .. part, layer = "Flesh", Collider2D = { fit = "picture" }, Body2D = {},
+      name = part, picture = "minions/caterpillar#" .. part, layer = "Flesh",
+      Collider2D = { fit = "picture" }, Body2D = {},
     }
   end
-  return { name = name, position = { x, y, 4.6 }, scale = size, Swaying = { degrees = 1.6, period = 1.7 + size }, children = parts }
+  return {
+    name = name,
+    position = { x, y, 4.6 },
+    scale = size,
+    Swaying = { degrees = 1.6, period = 1.7 + size },
+    children = parts,
+  }
 end
 
 return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   cast = { D2 = "Yanny", D3 = "Ninja", D4 = "Witch", D6 = "SmallCaterpillar Guganza" },
   people = {
     roadside.rosebeth(40, { 740, 434 }),
-    { "Yanny", name = "YannyWaits", on = "D2", eyes = { 780, 446 }, depth = 4.4, size = 0.2, legs = "skirt", cloth = "#3c3450" },
+    {
+      "Yanny", name = "YannyWaits", on = "D2", eyes = { 780, 446 }, depth = 4.4, size = 0.2, legs = "skirt",
+      cloth = "#3c3450",
+    },
     {
       "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",
       cloth = "#241c34",
@@ -56,7 +71,10 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   },
   taps = {
     box = "TheOrientalWarrior/Day2/Box",
-    grave = { "TheOrientalWarrior/Day2/Grave", when = "Int('Day') == 2 or Int('Day') < 6 and Bool('" .. main .. ".isGraveChecked')" },
+    grave = {
+      "TheOrientalWarrior/Day2/Grave",
+      when = "Int('Day') == 2 or Int('Day') < 6 and Bool('" .. main .. ".isGraveChecked')",
+    },
     shrineGate = { "TheOrientalWarrior/Day2/Shrine", when = "Int('Day') == 2 and Int('" .. main .. "') < 40" },
     christieBody = { "SideQuests/TheAmazingStone/Day3/ChristiesBody", when = "Int('" .. stone .. "') >= 30" },
   },
@@ -77,24 +95,50 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     roadside.poppies { { 196, 716 }, { 1096, 718 } },
     { name = "scene2", active = false, children = ink },
     { name = "CaterpillarsInScene", active = false, children = {
-      caterpillar("First", -1.1, -0.4, 0.62), caterpillar("Second", 0.5, -0.2, 0.54), caterpillar("Third", -0.2, -1, 0.7),
+      caterpillar("First", -1.1, -0.4, 0.62),
+      caterpillar("Second", 0.5, -0.2, 0.54),
+      caterpillar("Third", -0.2, -1, 0.7),
     } },
-    { name = "RandomImage", active = false, picture = "regions/road/ToWindMill1_3CloseUps#vision", sprite = { sortingLayer = "NPC", order = -1 } },
-    { name = "Hint", active = false, AtStart = { calls = call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial") }, children = {
-      { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { text = "TutorialLB", rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" } },
-    } },
+    {
+      name = "RandomImage",
+      active = false,
+      picture = "regions/road/ToWindMill1_3CloseUps#vision",
+      sprite = { sortingLayer = "NPC", order = -1 },
+    },
+    {
+      name = "Hint", active = false,
+      AtStart = { calls = call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial") },
+      children = { {
+        prefab = "screen/SideButtons",
+        UILogicPuzzleTutorial = {
+          text = "TutorialLB", rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words",
+        },
+      } },
+    },
   },
   rules = {
     roadside.evening,
     { hide = "box" },
     { when = "Bool('" .. stone .. ".BuryChristie') and Int('Day') < 6", show = "christieGrave" },
     { on = "D2", when = "Int('" .. main .. "') <= 4", show = "box" },
-    { on = "D2", when = "Int('SideQuests.RedMushroomWhiteMushroom') <= 10", talk = "SideQuests/RedMushroomWhiteMushroom/LeaveMushroomForest" },
     {
-      on = "D3", when = "Int('" .. stone .. "') >= 30 and not Bool('" .. stone .. ".IsGivenTheStoneToChristie') and not Item('PoisonDagger', 'IsOwn')",
+      on = "D2",
+      when = "Int('SideQuests.RedMushroomWhiteMushroom') <= 10",
+      talk = "SideQuests/RedMushroomWhiteMushroom/LeaveMushroomForest",
+    },
+    {
+      on = "D3", when = "Int('"
+        .. stone
+        .. "') >= 30 and not Bool('"
+        .. stone
+        .. ".IsGivenTheStoneToChristie') and not Item('PoisonDagger', 'IsOwn')",
       show = "christieBody",
     },
-    { on = "D4", when = "Int('SideQuests.UltimateGoal') == 40", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill3" },
+    {
+      on = "D4",
+      when = "Int('SideQuests.UltimateGoal') == 40",
+      talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill3",
+    },
   },
   fights = {
     {

@@ -19,12 +19,14 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
       size = 0.2, legs = "trousers", cloth = "#4a4450", talk = "VedOvidIrezav/Day2/Warriors",
     },
     {
-      "Haruko", name = "day3Haruko", on = "D3", when = "Int('SideQuests.GoodToBeAlive') < 20", eyes = { 872, 440 }, depth = 5.2,
+      "Haruko", name = "day3Haruko", on = "D3", when = "Int('SideQuests.GoodToBeAlive') < 20",
+      eyes = { 872, 440 }, depth = 5.2,
       size = 0.2, talk = "SideQuests/GoodToBeAlive/Haruko",
     },
     {
       "TheSaint", name = "day4TheSaint", waits = true,
-      eyes = { 862, 430 }, depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
+      eyes = { 862, 430 },
+      depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
     },
   },
   taps = { gap = "ToWindmill/ToWindmill1_4/Gap" },
@@ -52,7 +54,11 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
   rules = {
     roadside.evening,
     { on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", show = "day2Warrior1 day2Warrior2" },
-    { on = "D4", when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49", show = "day4TheSaint" },
+    {
+      on = "D4",
+      when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49",
+      show = "day4TheSaint",
+    },
     { on = "D4", when = goal .. " == 50", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill4" },
     { on = "D6", when = backlash .. " == 360", talk = "SideQuests/Backlash/Day6/ToWindMill1_4/Start" },
   },

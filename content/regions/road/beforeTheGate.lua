@@ -1,7 +1,9 @@
 -- Before the gate of the town, by day and by night. The gate opens by itself; a guard salutes it.
 local roadside = include "regions/road/roadside.lua"
 
-local function flag(name, x) return { prefab = "screen/Flag", name = name, position = { x, 3.42, 6.9 }, scale = 0.85 } end
+local function flag(name, x)
+  return { prefab = "screen/Flag", name = name, position = { x, 3.42, 6.9 }, scale = 0.85 }
+end
 
 -- On the second day nobody walks on before the ambush is over: there is no arrow on that visit.
 local ambush = "Int('TheMainStory.TheMissingWoman') <= 10"
@@ -17,12 +19,16 @@ return function(drawing)
     people = {
       roadside.rosebeth(20, { 640, 508 }),
       {
-        "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100", eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
+        "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100",
+        eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
         cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
       },
     },
     taps = { gate = "ToWindmill/MoveToCity", cart = "SideQuests/JoeMission/Day3/Cart" },
-    dress = { sails = roadside.sails, cart = { ShakingObjOnClick = { shakingStrength = 0.05 }, Tap = call("ShakingObjOnClick.ShakingObj") } },
+    dress = {
+      sails = roadside.sails,
+      cart = { ShakingObjOnClick = { shakingStrength = 0.05 }, Tap = call("ShakingObjOnClick.ShakingObj") },
+    },
     offers = { SetDay3Joe = "JoeHere" },
     weather = roadside.rain,
     objects = {
@@ -43,12 +49,16 @@ return function(drawing)
       },
       { on = "D3", when = "Int('SideQuests.JoeMission') == 100", talk = "SideQuests/JoeMission/Day3/LeaveForest" },
       { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 20", talk = "SideQuests/GoodToBeAlive/ToWindmill" },
-      { on = "D4", when = "Int('SideQuests.UltimateGoal') == 20", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill1" },
+      {
+        on = "D4",
+        when = "Int('SideQuests.UltimateGoal') == 20",
+        talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill1",
+      },
     },
     fights = {
       {
-        on = "D2", when = ambush, begins = "StartDay2Battle", spawner = "NewEyeMonsterDarkCaterpillarLV2Mix2_3", delay = 2,
-        talk = "TheMissingWoman/Day2/WindMill1_1_Done", wait = 2,
+        on = "D2", when = ambush, begins = "StartDay2Battle", spawner = "NewEyeMonsterDarkCaterpillarLV2Mix2_3",
+        delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", wait = 2,
       },
     },
     left = {

@@ -7,11 +7,15 @@ local cooking = "Int('SideQuests.RedMushroomWhiteMushroom') <= 8"
 
 return function(drawing, shade)
   return include "places/place.lua" (drawing, {
-    cast = { D2 = "Yanny Gale BigCow SmallCow MonitorNPC", ["D3 N3"] = "BigCow SmallCow MonitorNPC", D4 = "BigCow SmallCow MonitorNPC Witch" },
+    cast = {
+      D2 = "Yanny Gale BigCow SmallCow MonitorNPC", ["D3 N3"] = "BigCow SmallCow MonitorNPC",
+      D4 = "BigCow SmallCow MonitorNPC Witch",
+    },
     people = {
       roadside.rosebeth(30, { 770, 424 }),
       {
-        "Gale", name = "day2Gale", on = "D2", when = cooking, eyes = { 690, 404 }, depth = 4.4, size = 0.25, legs = "skirt",
+        "Gale", name = "day2Gale", on = "D2", when = cooking,
+        eyes = { 690, 404 }, depth = 4.4, size = 0.25, legs = "skirt",
         cloth = "#5a4a3c", talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",
       },
     },
@@ -34,7 +38,11 @@ return function(drawing, shade)
       { when = "Bool('IsDead.BigCow')", hide = "bigCow" },
       { when = "Bool('IsDead.SmallCow')", hide = "smallCow" },
       { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
-      { on = "D4", when = "Int('SideQuests.UltimateGoal') == 30", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill2" },
+      {
+        on = "D4",
+        when = "Int('SideQuests.UltimateGoal') == 30",
+        talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill2",
+      },
       { on = "D6", hide = "lab labEntry" },
     },
     forward = {

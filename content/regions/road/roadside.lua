@@ -28,7 +28,8 @@ roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 -- On the fourth day Rosebeth may come along, barefoot, from the gate to the mill.
 function roadside.rosebeth(from, eyes)
   return {
-    "Witch", name = "rosebethOnTheWay", on = "D4", when = ("Int('SideQuests.UltimateGoal') >= %d and Int('SideQuests.UltimateGoal') <= 50"):format(from),
+    "Witch", name = "rosebethOnTheWay", on = "D4",
+    when = ("Int('SideQuests.UltimateGoal') >= %d and Int('SideQuests.UltimateGoal') <= 50"):format(from),
     eyes = eyes, depth = 4.4, size = 0.21, legs = "skirt", cloth = "#2c2840",
   }
 end
@@ -36,7 +37,8 @@ end
 -- It rains on the second day, until there is soup.
 roadside.rain = { on = "D2", when = "Bool('IsRaining')", shade = 0.72 }
 
--- Tufts of wheat that give way to a finger and fall to a blade: rows of { from x, to x, y of the foot }. `shade` dyes them for the night.
+-- Tufts of wheat that give way to a finger and fall to a blade: rows of
+-- { from x, to x, y of the foot }. `shade` dyes them for the night.
 function roadside.wheat(rows, shade)
   local tufts = {}
   for _, row in ipairs(rows) do
@@ -50,7 +52,8 @@ function roadside.wheat(rows, shade)
         tufts[n] = {
           name = "Tuft" .. n, picture = "regions/road/stalks#wheat" .. n * 3 % 4 + 1, position = at,
           scale = size * (0.95 + n * 7 % 5 * 0.06), sprite = shade and { color = shade } or nil,
-          InTheWind = { height = 0.55, stiffness = 55 + n * 11 % 30 }, layer = "Wood", Collider2D = { fit = "picture" }, Body2D = {},
+          InTheWind = { height = 0.55, stiffness = 55 + n * 11 % 30 },
+          layer = "Wood", Collider2D = { fit = "picture" }, Body2D = {},
           DestructibleSprite = {},
         }
       end
