@@ -1,5 +1,6 @@
 #include "game/combat/PlayerController.h"
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/input/Input.h"
@@ -116,13 +117,16 @@ void PlayerController::AimLightning() {
   PlayerData& player = PlayerData::Instance();
   auto& pointer = Input::MainPointer();
   Ref<Camera> camera = Camera::Main();
-  if (!player.isCasting || !pointer.held || !camera) return;
+  if (!player.isCasting || !pointer.held || !camera || Use<Canvases>().Touch(pointer.position)) return;
   constexpr unsigned kCanBeHit = Layers(Layer::Flesh, Layer::Wood, Layer::Metal, Layer::Destructible);
   Ref<Collider2D> under = PointCast(*camera, pointer.position, kCanBeHit, CanBeStruck);
   Ref<Body2D> body = under ? under->Body() : nullptr;
-  if (!body) return;
+  if (body) AimLightningAt(body, camera->ScreenToWorld(pointer.position, body->object->transform.Position().z));
+}
+
+void PlayerController::AimLightningAt(const Ref<Body2D>& body, Vec3 place) {
   lsTargetRb_ = body;
-  lsPos_ = camera->ScreenToWorld(pointer.position, body->object->transform.Position().z);
+  lsPos_ = place;
   UIProxy::Call(&UILogicPlayer::ReleaseSkill);
 }
 

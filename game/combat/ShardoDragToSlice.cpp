@@ -13,9 +13,11 @@
 #include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/TriggerHandler.h"
+#include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
 
 using namespace engine;
@@ -178,6 +180,7 @@ void ShardoDragToSlice::Release(Line line) {
   player.SlashAngle = AngleOf(player.SlashVector);
   float length = Length(player.SlashVector);
   LayBlade(line);
+  UIProxy::Call(&UILogicPlayer::Slash, line.start, line.end);
   if (length >= player.slashBase) {
     Play(&AudioConfig::cutNothing);
     if (player.isLightningBladeOn) Play(&AudioConfig::lightningBlade);

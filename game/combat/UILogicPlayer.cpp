@@ -1,5 +1,6 @@
 #include "game/combat/UILogicPlayer.h"
 
+#include "engine/core/Signals.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
@@ -21,8 +22,34 @@ void Show(const Template& effect, Vec3 at) {
 
 }  // namespace
 
+void UILogicPlayer::AwakeInit() {
+  if (Defense) defenseEndPos = Defense->transform.LocalPosition();
+  if (block) blockStartLocalPos = block->transform.LocalPosition();
+  Subscribe<UILogicAura::SendAuraType>(this, &UILogicPlayer::LightningBladeSignal);
+}
+
+void UILogicPlayer::LightningBladeSignal(const UILogicAura::SendAuraType& aura) {
+  if (aura.auraType != UILogicAura::AuraType::LightningBlade) return;
+  for (auto& light : lightningBladeEffect) light->SetActive(aura.isOn);
+}
+
+void UILogicPlayer::Slash(Vec3 from, Vec3 to) {
+  if (hands) hands->Slash(from, to);
+}
+
+// Who casts doesn't raise the blade: his light is his shield.
 void UILogicPlayer::Block(float value) {
-  if (blockHandAnimator) blockHandAnimator->SetBool("IsBlock", value > 0);
+  if (!Defense) return;
+  leftHandAnimator->SetBool("IsBlock", value > 0);
+  if (leftHandAnimator->Tag() == "CastingBlock") value = 0;
+  Ref<Object> guard = blockHandAnimator->object;
+  if (guard->IsActive() != (value > 0)) {
+    guard->SetActive(value > 0);
+    hands->SetGuard(value > 0);
+  }
+  float down = 1 - Clamp01(value);
+  Defense->transform.SetLocalPosition(defenseEndPos + Vec3{lowered.x, lowered.y, 0} * down);
+  Defense->transform.SetLocalEuler({0, 0, lowered.turn * down});
 }
 
 void UILogicPlayer::HoldTight(bool isHolding) {
@@ -34,27 +61,31 @@ void UILogicPlayer::SetBlockHand(bool isShown) {
 }
 
 void UILogicPlayer::SetHandsActive(bool isActive) {
-  if (leftHandAnimator) leftHandAnimator->object->SetActive(isActive);
+  if (hands) hands->object->SetActive(isActive);
 }
 
+// The blow pushes the blade back and makes it tremble.
 void UILogicPlayer::BlockShake() {
   if (!block) return;
-  KillTweensOf(&block->transform);
-  Shake(&block->transform, 0.05f, 0.2);
+  constexpr double kSeconds = 0.15;
+  Ref<Transform> blade = &block->transform;
+  KillTweensOf(blade.Get());
+  blade->SetLocalPosition(blockStartLocalPos);
+  blade->SetLocalEuler({});
+  Punch(blade, {0.04f, -0.16f, 0}, 2 * kSeconds, 3);
+  Shake(Shakeable::Angles(blade), {0, 0, 2.2f}, kSeconds, 100);
 }
 
 void UILogicPlayer::Casting() {
-  if (!leftHandAnimator) {
-    PlayerData::Instance().isCasting = true;
-    return;
-  }
+  if (!leftHandAnimator) return;
+  leftHandAnimator->SetBool("IsBlock", false);
   leftHandAnimator->ResetTrigger("Release");
   leftHandAnimator->ResetTrigger("CancelCasting");
   leftHandAnimator->SetTrigger("Casting");
 }
 
 void UILogicPlayer::ReleaseSkill() {
-  if (!leftHandAnimator) return PlayerController::Instance().ReleaseLightingStrike();
+  if (!leftHandAnimator) return;
   leftHandAnimator->ResetTrigger("Casting");
   leftHandAnimator->SetTrigger("Release");
 }
@@ -67,7 +98,10 @@ void UILogicPlayer::CancelCasting() {
   if (leftHandAnimator->Tag() == "CastingBlock") leftHandAnimator->SetTrigger("CancelCasting");
 }
 
-void UILogicPlayer::ResetState() { Block(0); }
+void UILogicPlayer::ResetState() {
+  Block(0);
+  for (auto& light : lightningBladeEffect) light->SetActive(false);
+}
 
 Vec3 UILogicPlayer::GetBlockExplosionPointPosition() const {
   return blockExplosionPoint ? blockExplosionPoint->transform.Position() : kShield;

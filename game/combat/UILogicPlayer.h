@@ -3,6 +3,8 @@
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Template.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/hands/PlayerHands.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -12,6 +14,8 @@ class UILogicPlayer : public UILogicBase {
  public:
   engine::Ref<engine::Object> GetVazevGameObject() { return MainCharacter; }
 
+  // The blade goes from one place of the world to the other.
+  void Slash(engine::Vec3 from, engine::Vec3 to);
   // The blocking hand: how far it is raised (0 to 1, each frame), whether it holds against a blow, whether it is there.
   void Block(float value);
   void HoldTight(bool isHolding);
@@ -38,16 +42,26 @@ class UILogicPlayer : public UILogicBase {
   engine::Vec3 GetBlockExplosionPointPosition() const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(MainCharacter, leftHandAnimator, blockHandAnimator, handBlockObj, block, blockExplosionPoint, lightningShieldSpark, levelUpPS);
+    FIELDS(MainCharacter, hands, leftHandAnimator, blockHandAnimator, Defense, lowered, handBlockObj, block, blockExplosionPoint,
+           lightningBladeEffect, lightningShieldSpark, levelUpPS);
     OPERATIONS(PlayLevelUp);
   }
 
+ protected:
+  void AwakeInit() override;
+
  private:
+  void LightningBladeSignal(const UILogicAura::SendAuraType& aura);
+
   engine::Ref<engine::Object> MainCharacter;
-  // The hands. While there are none, lightning leaves him at once.
+  engine::Ref<PlayerHands> hands;
   engine::Ref<engine::Animator> leftHandAnimator, blockHandAnimator;
+  engine::Ref<engine::Object> Defense;  // the raised blade with both hands, which rests where it blocks
+  PlayerHands::Pose lowered;            // where it comes from, seen from there
   engine::Ref<engine::Object> handBlockObj, block, blockExplosionPoint;
+  std::vector<engine::Ref<engine::Object>> lightningBladeEffect;
   engine::Ref<engine::ParticleSystem> lightningShieldSpark, levelUpPS;
+  engine::Vec3 defenseEndPos, blockStartLocalPos;
 };
 
 }  // namespace game
