@@ -8,6 +8,9 @@ local behind = 140  -- what is drawn in front of all that fights; their sparks l
 local numbers = {}
 for i, group in ipairs(atlas.groups) do numbers[group.name] = i end
 
+-- The scenes and monsters have hands and blades too, and are called by their names.
+local function own(name) return "own" .. name:sub(1, 1):upper() .. name:sub(2) end
+
 -- A part with all that hangs on it. `more` adds to single ones, by name.
 local function part(name, more, from)
   local group, children = atlas.groups[numbers[name]], {}
@@ -16,7 +19,7 @@ local function part(name, more, from)
   end
   from = from or { atlas.width / 2, atlas.height / 2 }
   local made = {
-    name = name,
+    name = own(name),
     picture = drawing .. "#" .. name,
     position = { (group.joint[1] - from[1]) * unit, (from[2] - group.joint[2]) * unit, 0 },
     sprite = { sortingLayer = "MonsterSkill", order = behind + numbers[name] },
@@ -68,7 +71,7 @@ local guard = part("Defense", {
 })
 
 local net = { length = 0.5, tracks = {
-  lightningShield = { rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 } },
+  ownLightningShield = { rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 } },
   ["."] = { scale = { 0, 1, 0.25, 1.03, 0.5, 1 } },
 } }
 local shield = part("lightningShieldCore", {
@@ -90,7 +93,7 @@ return {
   Animator = { rig = "combat/execution" },
   PlayerExecution = {},
   PlayerHands = {
-    arm = "rightArm", hand = "rightHand", blade = "katana", left = "Left",
+    arm = "ownRightArm", hand = "ownRightHand", blade = "ownKatana", left = "LeftHand",
     tip = { 358 * unit, 502 * unit },
     shoulder = { 1000 * unit, -700 * unit },
     poses = { away = pose(330, 420, 30), aim = pose(10, -60, 16), raised = pose(-340, -110, -36), low = pose(-120, 120, 20) },
@@ -98,22 +101,22 @@ return {
   children = {
     right,
     {
-      name = "Left",
+      name = "LeftHand",
       Animator = { rig = "combat/castingHand" },
-      PlayerCasting = { rootAnimator = "Left", lightningShield = "lightningShieldCore", palm = "castingOrb", thrown = "Thrown" },
+      PlayerCasting = { rootAnimator = "LeftHand", lightningShield = "ownLightningShieldCore", palm = "ownCastingOrb", thrown = "Thrown" },
       children = { left },
     },
     { name = "Guard", active = false, Animator = { rig = {
       parameters = { HoldTight = false },
       states = {
-        Idle = { clip = { length = 0.1, tracks = { blockFingers = { active = true }, blockFingersTight = { active = false } } } },
-        Tight = { clip = { length = 0.1, tracks = { blockFingers = { active = false }, blockFingersTight = { active = true } } } },
+        Idle = { clip = { length = 0.1, tracks = { ownBlockFingers = { active = true }, ownBlockFingersTight = { active = false } } } },
+        Tight = { clip = { length = 0.1, tracks = { ownBlockFingers = { active = false }, ownBlockFingersTight = { active = true } } } },
       },
       transitions = { { from = "Idle", on = "HoldTight", to = "Tight" }, { from = "Tight", off = "HoldTight", to = "Idle" } },
     } }, children = { guard } },
     shield,
-    stroke("first", -3, -58),
-    stroke("second", 3, 62),
+    stroke("FirstStroke", -3, -58),
+    stroke("SecondStroke", 3, 62),
     { name = "Thrown", LineRenderer = {
       sortingLayer = "MonsterSkill", order = 139, startWidth = 0.05, endWidth = 0.09, color = "#d8f0ff",
     } },

@@ -18,7 +18,10 @@ return {
   name = "PlayerHud",
   Canvas = { order = 10 },
   UILogicSkillUI = { rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana" },
-  UILogicCompanion = {},
+  UILogicCompanion = {
+    companionPanel = { "Companion1", "Companion2", "Companion3", "Companion4" },
+    companionCanvas = "Companions",
+  },
   UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
   GlobalStatistics = {},

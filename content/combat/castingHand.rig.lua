@@ -1,15 +1,15 @@
 -- The left hand: a fist that waits, five fingers with lightning between them, a throw.
 local unit = 2 * math.tan(math.rad(30)) * 3 / 720
-local fingers = { little = 14, ring = 5, middle = -2, index = -10, thumb = -14 }
+local fingers = { ownLittle = 14, ownRing = 5, ownMiddle = -2, ownIndex = -10, ownThumb = -14 }
 
 -- The open hand with the orb, where `arm` takes it. The fist is somewhere else.
 local function open(arm, o)
   local tracks = {
-    leftArm = arm,
-    leftFist = { active = false },
-    castingOrb = { active = o.light, scale = o.orb, rotation = o.turn },
-    castingOrbGlow = { active = o.light, scale = o.orb },
-    castingLightning = { active = o.light, scale = o.crackle, rotation = o.turn and { 0, 0, 0.3, 70, 0.6, 140, 0.9, 220, 1.2, 360 } },
+    ownLeftArm = arm,
+    ownLeftFist = { active = false },
+    ownCastingOrb = { active = o.light, scale = o.orb, rotation = o.turn },
+    ownCastingOrbGlow = { active = o.light, scale = o.orb },
+    ownCastingLightning = { active = o.light, scale = o.crackle, rotation = o.turn and { 0, 0, 0.3, 70, 0.6, 140, 0.9, 220, 1.2, 360 } },
   }
   for name, turn in pairs(fingers) do tracks[name] = { active = true, rotation = turn } end
   return tracks
@@ -23,7 +23,7 @@ return {
   parameters = { "Casting", "Release", "CancelCasting", IsBlock = false },
   states = {
     Idle = { loop = true, clip = { length = 3.4, tracks = {
-      leftArm = { y = { 0, 0, 1.7, -0.016, 3.4, 0 }, rotation = { 0, 0, 1.7, -0.8, 3.4, 0 } },
+      ownLeftArm = { y = { 0, 0, 1.7, -0.016, 3.4, 0 }, rotation = { 0, 0, 1.7, -0.8, 3.4, 0 } },
     } } },
     -- Already in its first frame the hand is open and on its way.
     Cast = { tag = "CastingBlock", clip = {

@@ -14,7 +14,7 @@ return {
     Execution = { clip = {
       length = 4.4,
       tracks = {
-        first = cut(1), second = cut(1.12), secondHand = both, secondFingers = both,
+        FirstStroke = cut(1), SecondStroke = cut(1.12), ownSecondHand = both, ownSecondFingers = both,
         FinishingLight = {
           active = { 0, false, 0.3, true, 1.4, false },
           alpha = { 0.3, 0.1, 0.45, 0.8, 0.5, 0.4, 0.6, 1, 0.66, 0.6, 0.75, 1, 0.8, 0.7, 0.95, 1, 1.2, 1, 1.4, 0 },

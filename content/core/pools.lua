@@ -18,6 +18,9 @@ return {
     }),
   },
   Rewards = { kept = true },
-  CompanionSkill = { kept = true },
+  CompanionSkill = {
+    kept = true,
+    ready = of("combat/Companion", { Punch = 2, Heal = 1, Shot = 1, Lance = 1, Spell = 1 }),
+  },
   MinionUI = { kept = true, ready = { ["minions/MinionHealth"] = 5 } },
 }

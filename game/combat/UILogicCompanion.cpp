@@ -2,10 +2,14 @@
 
 #include <algorithm>
 
+#include "engine/core/Random.h"
+#include "engine/core/Signals.h"
+#include "engine/core/Time.h"
 #include "engine/scenes/Addresses.h"
-#include "engine/tweens/Sequence.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/characters/CachedNPC.h"
 #include "game/characters/NPCController.h"
+#include "game/combat/BattleManager.h"
 #include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
@@ -27,6 +31,8 @@ static CompanionInfo InfoOf(Companion companion) {
       .defense = team * (row.defense + row.defensePerLevel * level),
       .ability = team * row.ability,
       .cd = row.cd,
+      .aimMonster = row.aimMonster,
+      .currentHP = team * (row.maxHP + row.hpPerLevel * level),
   };
 }
 
@@ -51,7 +57,82 @@ void UILogicCompanion::RemoveAllCompanion() {
 
 void UILogicCompanion::FillCompanionInfo() {
   for (auto& info : currentCompanionInfoList_) info = InfoOf(info.companionType);
+  Arrange();
 }
+
+// ---------------------------------------------------------------- in a fight
+
+void UILogicCompanion::AwakeInit() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &UILogicCompanion::ResetAll);
+  PlayerData::Instance().OnCompanionDamage.Subscribe(this, &UILogicCompanion::NPCGetDamage);
+}
+
+void UILogicCompanion::Arrange() {
+  for (size_t i = 0; i < companionPanel.size(); ++i) {
+    bool isTaken = i < currentCompanionInfoList_.size();
+    companionPanel[i]->object->SetActive(isTaken);
+    if (!isTaken) continue;
+    companionPanel[i]->ShowFace(currentCompanionInfoList_[i].companionType);
+    companionPanel[i]->SetFallen(false);
+    companionPanel[i]->ShowHealth(1);
+    companionPanel[i]->ShowAttack(0);
+  }
+}
+
+// The strip comes with a fight. After it everybody gets up again, and it goes.
+void UILogicCompanion::ResetAll(bool isBattle) {
+  constexpr double kComes = 0.3, kGoes = 1.6;
+  isPause_ = false;
+  attackTimers_ = {};
+  for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i) {
+    currentCompanionInfoList_[i].currentHP = currentCompanionInfoList_[i].maxHP;
+    if (i >= companionPanel.size()) continue;
+    companionPanel[i]->ShowAttack(0);
+    companionPanel[i]->Recover();
+  }
+  if (!companionCanvas) return;
+  auto strip = companionCanvas->object->Get<engine::CanvasGroup>();
+  KillTweensOf(strip);
+  engine::Fade(strip, isBattle ? 1 : 0, isBattle ? kComes : kGoes);
+}
+
+void UILogicCompanion::OnFrame() {
+  if (!PlayerData::Instance().IsBattle() || isPause_ || companionPanel.empty()) return;
+  const BattleManager& battle = BattleManager::Instance();
+  if (!battle.HasMinionTarget() && !battle.HasBossTarget()) return;
+  for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i) {
+    const CompanionInfo& info = currentCompanionInfoList_[i];
+    attackTimers_[i] += float(engine::Time::delta);
+    if (!info.IsAlive()) continue;
+    companionPanel[i]->ShowAttack(attackTimers_[i] / info.cd);
+    if (attackTimers_[i] < info.cd) continue;
+    attackTimers_[i] = 0;
+    companionPanel[i]->Strike();
+    engine::Broadcast(ActionMsg{info.damage, 0, info.ability, info.companionType, info.aimMonster});
+  }
+}
+
+// One of those who still stand takes it, or is quick enough.
+void UILogicCompanion::NPCGetDamage(float damage, float blockDamage) {
+  std::array<size_t, MAX_NUM_COMPANION> standing{};
+  int count = 0;
+  for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i)
+    if (currentCompanionInfoList_[i].IsAlive()) standing[size_t(count++)] = i;
+  if (count == 0 || companionPanel.empty()) return;
+  size_t chosen = standing[size_t(engine::Random::Int(0, count))];
+  CompanionInfo& info = currentCompanionInfoList_[chosen];
+  bool isBlocked = engine::Random::Float(0, 1) < info.blockRate;
+  info.currentHP -= (isBlocked ? blockDamage : damage) * (1 - info.defense);
+  CompanionSlot& slot = *companionPanel[chosen];
+  if (isBlocked) slot.ShowBlockSpark();
+  else slot.ShowBloodSlash();
+  slot.ShowHealth(info.currentHP / info.maxHP);
+  if (info.IsAlive()) return;
+  slot.ShowAttack(0);
+  slot.SetFallen(true);
+}
+
+// ---------------------------------------------------------------- who they are
 
 std::vector<Companion> UILogicCompanion::GetCurrentCompanionAry() const {
   std::vector<Companion> companions;

@@ -1,7 +1,9 @@
 #pragma once
+#include <array>
 #include <map>
 #include <vector>
 
+#include "game/combat/companions/CompanionSlot.h"
 #include "game/core/NPCType.h"
 #include "game/core/UILogicBase.h"
 
@@ -12,9 +14,13 @@ struct CompanionInfo {
   Companion companionType = Companion::none;
   float maxHP = 0, damage = 0, blockRate = 0, defense = 0, ability = 0;
   float cd = 0;  // seconds between two attacks
+  bool aimMonster = true;
+  float currentHP = 0;
+  bool IsAlive() const { return currentHP > 0; }
 };
 
-// Those who travel with the player. Their characters belong to this panel, so they outlive the scenes.
+// Those who travel with the player. In a fight each strikes when he is ready, and whatever reaches the player reaches one
+// of them too. Their characters belong to this panel, so they outlive the scenes.
 class UILogicCompanion : public UILogicBase {
  public:
   // A companion is ready to strike; the battle hub does it for him.
@@ -27,7 +33,7 @@ class UILogicCompanion : public UILogicBase {
   void AddCompanion(Companion companion);
   void RemoveCompanion(Companion companion);
   void RemoveAllCompanion();
-  // Call it when the player's level or the team's bonus has changed.
+  // Call it when the player's level or the team's bonus has changed; everybody is well again.
   void FillCompanionInfo();
 
   // In the order in which they joined.
@@ -38,15 +44,31 @@ class UILogicCompanion : public UILogicBase {
   // Whether the character belongs to a companion, who then looks after it.
   bool IsThisCompanionExist(NPCType type) const { return bool(GetNPC(type)); }
 
-  template <class V> static void Describe(V&) {}
+  // Their strip is there, unless a scene has no place for it; a scene may also make them wait.
+  void SetCanvas(bool isOn) { companionCanvas->SetEnabled(isOn); }
+  void SetPause(bool isPause) { isPause_ = isPause; }
+
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) { FIELDS(companionPanel, companionCanvas); }
+
+ protected:
+  void AwakeInit() override;
 
  private:
   static constexpr size_t MAX_NUM_COMPANION = 4;
 
+  void ResetAll(bool isBattle);
+  void NPCGetDamage(float damage, float blockDamage);
+  void Arrange();
+
   void TakeCharacter(Companion companion);
   void ReleaseCharacter(Companion companion);
 
+  std::vector<engine::Ref<CompanionSlot>> companionPanel;
+  engine::Ref<engine::Canvas> companionCanvas;
   std::vector<CompanionInfo> currentCompanionInfoList_;
+  std::array<float, MAX_NUM_COMPANION> attackTimers_{};
+  bool isPause_ = false;
   std::map<Companion, engine::Ref<engine::Object>> companionObjDic_;
 };
 

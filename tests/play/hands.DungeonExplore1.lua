@@ -1,33 +1,33 @@
 -- His hands answer in the frame of the press: the blade is raised, lightning gathers, is thrown, or becomes a shield.
 arrive "DungeonExplore1"
-expect(not sees "rightArm", "he draws his blade before there is a fight")
+expect(not sees "ownRightArm", "he draws his blade before there is a fight")
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)
-see "rightArm"
+see "ownRightArm"
 hold "Space"
-expect(sees "block" and not sees "rightArm", "the blade isn't raised at once")
+expect(sees "ownBlock" and not sees "ownRightArm", "the blade isn't raised at once")
 wait(0.3)
 release "Space"
 wait(0.3)
-expect(sees "rightArm" and not sees "block", "the blade stays up")
+expect(sees "ownRightArm" and not sees "ownBlock", "the blade stays up")
 
 waitFor(function() return player "lightning" >= player "lightningStrikeCD" end, 10)
 press "Q"
-expect(player "isCasting" == 1 and sees "castingOrb", "no lightning in his hand")
+expect(player "isCasting" == 1 and sees "ownCastingOrb", "no lightning in his hand")
 -- Casting, he can't raise the blade; light covers him instead.
 hold "Space"
 wait(0.3)
-expect(sees "lightningShieldCore" and not sees "block", "he stands there without a shield")
+expect(sees "ownLightningShieldCore" and not sees "ownBlock", "he stands there without a shield")
 release "Space"
 wait(0.2)
-expect(not sees "lightningShieldCore", "the shield stays")
+expect(not sees "ownLightningShieldCore", "the shield stays")
 local whole = enemy().hp
 local head = enemy().parts[1]
 tap { head.x, head.y }
 expect(enemy().hp < whole, "nothing was struck")
 wait(0.6)
-expect(player "isCasting" == 0 and not sees "castingOrb" and player "lightning" < 1, "the hand holds on to it")
+expect(player "isCasting" == 0 and not sees "ownCastingOrb" and player "lightning" < 1, "the hand holds on to it")
 
 -- A slash needs a free hand, and gets the blade into the picture.
 waitFor(function() return player "energy" > 45 end)
@@ -36,4 +36,4 @@ slash(enemy().parts[1])
 expect(enemy().hp < whole, "the blade did nothing")
 win()
 waitFor(function() return player "battle" == 0 end)
-gone "rightArm"
+gone "ownRightArm"

@@ -38,6 +38,7 @@ void PlayerHands::OnCreated() {
   rest_ = Vec2(arm->transform.LocalPosition()) + wrist_ + hilt_;
   now_ = poses["away"];
   Lay(now_);
+  paper_ = object->All<SpriteRenderer>();
 }
 
 bool PlayerHands::AreNeeded() const {
@@ -73,6 +74,7 @@ void PlayerHands::OnFrame() {
   bool isLeftThere = AreNeeded() && PlayerData::Instance().IsBattle() && held_.empty() && !isGuarding_;
   leftDown_ += ((isLeftThere ? 0 : 1) - leftDown_) * share;
   left->transform.SetLocalPosition({0, -kDown * leftDown_, 0});
+  ShowConditions(share / 2);
   if (isGuarding_) return;
   if (stroke_ < 1) {
     stroke_ = std::min(1.f, stroke_ + delta / kStroke);
@@ -84,6 +86,19 @@ void PlayerHands::OnFrame() {
     now_.turn += (wanted.turn - now_.turn) * share;
   }
   Lay(now_);
+}
+
+// What troubles him is seen on them: blue with cold, green with poison, red with heat.
+void PlayerHands::ShowConditions(float share) {
+  const PlayerData& player = PlayerData::Instance();
+  constexpr Color kCold{0.66f, 0.84f, 1, 1}, kSick{0.84f, 0.97f, 0.72f, 1}, kHot{1, 0.7f, 0.52f, 1};
+  Color wanted = player.isIce ? kCold : player.isFire ? kHot : player.isPoison ? kSick : Color{};
+  if (tint_ == wanted) return;
+  constexpr float kSame = 0.004f;
+  Color missing = wanted - tint_;
+  bool isClose = std::fabs(missing.r) + std::fabs(missing.g) + std::fabs(missing.b) < kSame;
+  tint_ = isClose ? wanted : tint_ + missing * share;
+  for (auto& sheet : paper_) sheet->color = tint_.WithAlpha(sheet->color.a);
 }
 
 void PlayerHands::Slash(Vec3 from, Vec3 to) { Sweep(OnPicture(from), OnPicture(to)); }

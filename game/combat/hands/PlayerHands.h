@@ -1,7 +1,9 @@
 #pragma once
 #include <map>
 #include <string>
+#include <vector>
 
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 
 namespace game {
@@ -40,6 +42,7 @@ class PlayerHands : public engine::Component {
   void Sweep(engine::Vec2 from, engine::Vec2 to);
   Pose Along(engine::Vec2 place) const;  // the blade lies on that place
   void Lay(const Pose& pose);
+  void ShowConditions(float share);
   engine::Vec2 OnPicture(engine::Vec3 world) const;
 
   engine::Ref<engine::Object> arm, hand, blade;  // each hangs on the one before it
@@ -54,6 +57,8 @@ class PlayerHands : public engine::Component {
   float stroke_ = 1;        // how much of it is done
   float leftDown_ = 1;      // 0: the left hand is there, 1: it isn't
   bool isGuarding_ = false;
+  std::vector<engine::Ref<engine::SpriteRenderer>> paper_;
+  engine::Color tint_;
 };
 
 }  // namespace game

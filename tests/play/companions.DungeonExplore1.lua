@@ -1,0 +1,19 @@
+-- Those who fight along strike by themselves, heal, take their share of the blows, and get up again after the fight.
+arrive "DungeonExplore1"
+order [[AddCompanion("Vasco") AddCompanion("Meelia") AddCompanion("Joe")]]
+waitFor(function() return fight "Caterpillar" end)
+waitFor(function() return enemy().hp end)
+local foe = enemy().hp
+see "Face3"
+expect(not sees "Face4", "a fourth one fights along")
+-- The player only stands there: his friends do the work.
+waitFor(function()
+  return enemy().hp and enemy().hp < foe - 10
+end, 20)
+waitFor(function() return player "hp" < 95 end, 30)
+local low = player "hp"
+waitFor(function() local rises = player "hp" > low + 5 low = player "hp" return rises end, 30)
+win()
+waitFor(function() return player "battle" == 0 end)
+wait(2)
+expect(not sees "Face1", "the strip stays")
