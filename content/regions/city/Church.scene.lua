@@ -7,10 +7,10 @@ return include "places/place.lua" ("regions/city/Church", {
   cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny" },
   people = {
     stand("Joe", { on = "D2", when = "not Bool('IsRaining')", feet = { 690, 650 } }),
-    stand("Yanny", { on = "D4", when = confession .. " > 89", feet = { 830, 640 } }),
+    stand("Yanny", { on = "D4", when = confession .. " > 89", feet = { 700, 650 } }),
     stand("Laurel", { on = "D4", when = "not Bool('IsDead.Christie')", feet = { 450, 640 } }),
     stand("Yanny", {
-      name = "YannyDay5", on = "D5", when = "Int('SideQuests.Twins') < 300", feet = { 830, 640 },
+      name = "YannyDay5", on = "D5", when = "Int('SideQuests.Twins') < 300", feet = { 700, 650 },
       talk = "SideQuests/Twins/Day5/Yanny",
     }),
   },

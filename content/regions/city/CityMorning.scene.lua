@@ -17,6 +17,7 @@ local noBacklash = ("not (%s)"):format(within(backlash, 340, 400))
 
 return include "regions/locationMap.lua" ("regions/city/CityMorning", {
   zones = include "regions/city/townMap.lua" (false), home = "ToBeach", dayKey = "DayX", leaving = "stepGravel",
+  weather = { on = "D2", when = "Bool('IsRaining')" },
   rules = {
     { on = "D1", when = lostMemory .. " == 1", hide = "Church Shops Fountain Plaza ToWindMill ToForest" },
     { on = "D1", when = within(lostMemory, 2, 3), hide = "Shops Fountain Plaza ToWindMill ToForest" },
@@ -34,7 +35,7 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     },
 
     { on = "D2", hide = "ToForest" },
-    { on = "D2", when = "Bool('IsRaining')", hide = "Plaza ToBeach Shops Fountain" },
+    { on = "D2", when = "Bool('IsRaining')", hide = "SunRoot Plaza ToBeach Shops Fountain" },
     { on = "D2", when = ("%s == 8 or %s == 5"):format(missingWoman, lostMemory), mark = "ToWindMill" },
     { on = "D2", when = warrior .. " == 6", mark = "ToBeach" },
     { on = "D2", when = warrior .. " == 7", mark = "ToWindMill" },
