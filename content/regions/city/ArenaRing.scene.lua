@@ -19,7 +19,7 @@ return include "places/place.lua" ("regions/city/ArenaRing", {
         sellSword = "sellSword", enemiesHPBar = "Bout/Enemy/Health", playersHPBar = "Bout/Player/Health", seconds = "Bout/Seconds",
       },
       children = {
-        bar("Player", 470, "#b8f07a", { 0, 1 }), bar("Enemy", -300, "#c8344a", { 1, 1 }),
+        bar("Player", 310, "#b8f07a", { 0, 1 }), bar("Enemy", -310, "#c8344a", { 1, 1 }),
         {
           name = "Seconds", rect = { anchor = { 0.5, 1 }, position = { 0, -20 }, size = { 160, 100 } },
           Label = { size = 76, align = "centre", vertical = "middle", color = "#f4ffd0" },
