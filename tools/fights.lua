@@ -3,7 +3,7 @@ local foe, kind = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER"
 
 -- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
 -- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts; reads: whether he cuts
--- first what blinks.
+-- first what blinks, then what can come off.
 local player_kinds = {
   careful = { pause = 0.55, length = 420, waits = 0.25, sees = 1, picks = true, reads = true },
   slasher = { pause = 0.3, length = 460, sees = 0, picks = true },
@@ -22,25 +22,28 @@ waitFor(function() return fight(foe) end, 20)
 local seconds, cuts, blows, lost, parried = 0, 0, 0, 0, 0
 local health, parries, calm, since, holds, seen = player "hp", 0, 0, 0, 0, false
 
+local struck = 9  -- seconds since the last blow, caught ones too
 local function look()
   local now = player "hp"
+  struck = now < health and 0 or struck + 1 / 60
   if now < health - 0.5 then blows, lost = blows + 1, lost + health - now end
   health = now
   local stack = player "parries"
-  if stack > parries then parried = parried + 1 end
+  if stack > parries then parried, struck = parried + 1, 0 end
   parries = stack
 end
 
 local function target(foes)
-  local best
+  local best, loose
   for _, one in ipairs(foes) do
     for _, part in ipairs(one.parts) do
       if me.reads and part.tears and part.y < 620 then return part end
+      if me.reads and part.lock and part.y < 620 then loose = loose or part end
       local fits = me.picks and part.hurts or not me.picks and chance() < 0.25
       if fits and part.y < 620 then best = best or part end
     end
   end
-  return best
+  return loose or best
 end
 
 local result = "won"
@@ -62,7 +65,7 @@ for _ = 1, 60 * 240 do
     seen = false
   end
   if holds == 1 and warned >= me.waits then hold "Space" holds = 2 end
-  if holds == 2 and warned > 0.95 then release "Space" holds = 0 end
+  if holds == 2 and warned > 0.95 and struck > 0.4 then release "Space" holds = 0 end
 
   since = since + 1 / 60
   if holds == 0 and since > me.pause and player "energy" > me.length / 8 and player "execution" == 0 then

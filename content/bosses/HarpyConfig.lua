@@ -1,6 +1,7 @@
+-- Her wings are half of her. The claws share their damage among four cuts, the arrows among twenty-five.
 return {
-  maxHP = 1300, poisePoint = 220, wingHP = 240, brokenWingDamage = 150, actionInterval = 2.5,
-  clawDamage = 12, clawBlockDamage = 4, fireTornadoDamage = 16, fireTornadoBlockDamage = 6,
-  fireArrowDamage = 14, fireArrowBlockDamage = 5,
+  maxHP = 3800, poisePoint = 520, wingHP = 520, brokenWingDamage = 650, actionInterval = 0.9,
+  clawDamage = 32, clawBlockDamage = 8, fireTornadoDamage = 26, fireTornadoBlockDamage = 7,
+  fireArrowDamage = 36, fireArrowBlockDamage = 8,
   clawPercent = 45, fireTornadoPercent = 25, fireArrowPercent = 30,
 }

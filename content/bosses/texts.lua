@@ -4,4 +4,10 @@ return {
   NinjaWithoutMask = { en = "Rain on my face. So it does rain.", zh = "臉上有雨。原來真的在下。", zh_CN = "脸上潮乎乎的。敢情真下雨。" },
   NinjaWithoutRightArm = { en = "Will write with the left.", zh = "往後用左手寫。", zh_CN = "往后拿左手写。" },
   NinjaWithoutLeftArm = { en = "One sleeve less to wash.", zh = "少洗一隻袖子。", zh_CN = "这下少洗一只袖子。" },
+  -- Joe, from behind the chest, each time a lamp goes out
+  FrogOnce = { en = "Going once!", zh = "第一次！", zh_CN = "头一回！" },
+  FrogTwice = { en = "Going twice!", zh = "第二次！", zh_CN = "第二回！" },
+  FrogSold = { en = "Sold!", zh = "成交！", zh_CN = "归您了！" },
+  HarpyWithOneWing = { en = "Thank you. They never fitted.", zh = "多謝。本來就不合身。", zh_CN = "多谢。本来就不合身。" },
+  HarpyOnFoot = { en = "He and I used to walk here.", zh = "我和他，從前常來這兒散步。", zh_CN = "从前我跟他常上这儿遛弯。" },
 }

@@ -75,7 +75,7 @@ struct MonsterAction {
   std::string percent;         // the weight by its name in the config
   std::string needs;           // the part that does it
   float wait = 0;              // seconds before it may come again
-  std::string instead;         // what comes when that part is gone or it came just now; nothing, when that can't be done
+  std::string instead;         // what comes when that part is gone or it came just now: the first of these that can be done
   double last = -1e9;
   template <class V> static void Describe(V& v) { FIELDS(trigger, phase, weight, percent, needs, wait, instead); }
 };

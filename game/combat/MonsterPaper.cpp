@@ -24,6 +24,13 @@ void MonsterPaper::Take(Object& monster, MaterialRef own) {
   Show();
 }
 
+void MonsterPaper::Dye(Color shift) {
+  own_ = Copy();
+  own_->SetVector("_HSVAAdjust", shift);
+  fading_ = glowing_ = nullptr;
+  Show();
+}
+
 MonsterPaper::Sheet* MonsterPaper::Of(const Ref<SpriteRenderer>& sprite) {
   auto found = std::find_if(sheets_.begin(), sheets_.end(), [&](auto& sheet) { return sheet.sprite == sprite; });
   return found == sheets_.end() ? nullptr : &*found;

@@ -12,6 +12,8 @@ class MonsterPaper {
  public:
   // All sheets below an object, and what they are made of; null is what the drawing shows.
   void Take(engine::Object& monster, engine::MaterialRef own);
+  // Moves the hue, saturation and light of all of them.
+  void Dye(engine::Color shift);
   // Each frame.
   void Step();
 

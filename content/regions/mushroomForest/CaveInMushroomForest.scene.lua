@@ -53,7 +53,7 @@ local chest = {
 
 -- He sleeps until somebody touches him.
 local frog = include "places/figure.lua" ("FrogAsleep", "bosses/frog", {
-  active = false, position = { 0, -0.62, 3.4 }, scale = 1.9,
+  active = false, position = { 0, -0.07, 3.4 }, scale = 1.835,
   Animator = { rig = { states = { Sleep = { loop = true, clip = { length = 4.6, tracks = {
     ["."] = { scaleY = { 0, 1, 2, 1.03, 4.6, 1 }, scaleX = { 0, 1, 2, 0.99, 4.6, 1 } },
   } } } } } },

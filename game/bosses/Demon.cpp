@@ -1,0 +1,158 @@
+#include "game/bosses/Demon.h"
+
+#include <algorithm>
+
+#include "engine/core/Time.h"
+#include "engine/dialogue/StoryStore.h"
+#include "engine/pools/Pools.h"
+#include "engine/tweens/Sequence.h"
+#include "game/combat/Hovering.h"
+#include "game/combat/Kerfline.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<Demon> known("Demon");
+const Known<DemonLightingBall> knownBall("DemonLightingBall");
+
+constexpr int MAX_LIGHTNING_BALL_SIZE = 3;
+constexpr float kAngry = 1;  // seconds
+
+// What each level does to his pauses and his colour.
+struct Mood { float actionInterval, hue, saturation; };
+constexpr Mood kMoods[] = {{0.25f, 0, 0}, {0.2f, 0.94f, 0.15f}, {0.15f, 0.94f, 0.3f}, {0.1f, 0.94f, 0.45f}};
+
+}  // namespace
+
+void Demon::OnCreated() {
+  fed_ = Config<DemonConfig>();
+  MonsterBase::OnCreated();
+  SetDifficulty(Use<StoryStore>().Int("TheMainStory.TheOrientalWarrior.DemonLevel"));
+}
+
+void Demon::SetDifficulty(int level) {
+  bool isKnown = level >= 0 && level < int(std::size(kMoods));
+  const Mood& mood = kMoods[isKnown ? size_t(level) : std::size(kMoods) - 1];
+  fed_ = Config<DemonConfig>().AtLevel(std::max(level, 0));
+  figures["actionInterval"] = mood.actionInterval;
+  sheets.Dye({mood.hue, mood.saturation, 0, 0});
+  Renew();
+}
+
+float Demon::Configured(const std::string& name) const {
+  auto* field = TypeOf<DemonConfig>().FindField(name);
+  return field ? float(field->write(&fed_).Number()) : Boss<DemonConfig>::Configured(name);
+}
+
+// ---------------------------------------------------------------- what he does
+
+void Demon::ChildUpdate() {
+  bool isAngry = Time::now < angryUntil_ && !IsBroken("normalFace");
+  angryFace->object->SetActive(isAngry);
+  MonsterBase::ChildUpdate();
+}
+
+// He is never without one; with three he has no hand for another.
+void Demon::ChangeAction() {
+  int balls = CountLB();
+  if (balls == 0 && !IsBroken("upperArmRight")) return Fire("Summon");
+  figures["summonPercent"] = balls < MAX_LIGHTNING_BALL_SIZE ? fed_.summonPercent : 0;
+  MonsterBase::ChangeAction();
+}
+
+int Demon::CountLB() {
+  std::erase_if(balls_, [](auto& ball) { return !ball || !ball->IsAlive(); });
+  return int(balls_.size());
+}
+
+void Demon::SummonLB() {
+  Ref<Object> hand = Part("handRight")->skin;
+  Ref<Object> made = Spawn("DemonSpell", lightningBall, hand->transform.Position());
+  Ref<DemonLightingBall> ball = made ? made->Get<DemonLightingBall>(Where::Below) : nullptr;
+  if (!ball) return;
+  ball->Follow(hand);
+  balls_.push_back(ball);
+}
+
+void Demon::ShowAngryFace() { angryUntil_ = Time::now + kAngry; }
+
+void Demon::Felt(MonsterPart& part, AttackType type) {
+  if (&part == Part("normalFace")) ShowAngryFace();
+  MonsterBase::Felt(part, type);
+}
+
+void Demon::StaggerEvent() {
+  ShowAngryFace();
+  MonsterBase::StaggerEvent();
+}
+
+// ---------------------------------------------------------------- his end
+
+void Demon::ExecutionStart() {
+  MonsterBase::ExecutionStart();
+  for (auto& ball : balls_)
+    if (ball) ball->Destroy();
+}
+
+// All of him falls but the body. It hangs there until the battle is over.
+void Demon::FallApart() {
+  angryFace->object->SetActive(false);
+  Ref<Object> body = Part("body")->skin;
+  body->SetParent(shakingTrans);
+  body->SetActive(false);
+  MonsterBase::FallApart();
+  body->SetActive(true);
+}
+
+void Demon::ExecutionEnd() {
+  constexpr int kCuts = 3;
+  constexpr float kForce = 2;
+  Kerfline::ExplodeSprite(Part("body")->skin, kCuts, kForce);
+  Sound("demonDeadVoice");
+  MonsterBase::ExecutionEnd();
+}
+
+// ---------------------------------------------------------------- the lightning ball
+
+void DemonLightingBall::OnEnabled() {
+  constexpr float kRides = 1.5f;
+  isDead = false;
+  currentHP = maxHP;
+  readyTimer_ = -kRides;
+  Part("orb")->skin->SetActive(true);
+  object->Get<Hovering>()->Stop();
+  rootAnimator->SetEnabled(true);
+  Monster::OnEnabled();
+}
+
+void DemonLightingBall::OnFrame() {
+  constexpr float kLifeTime = 40;
+  sheets.Step();
+  if (isDead) return;
+  bool wasOnHand = readyTimer_ < 0;
+  readyTimer_ += float(Time::delta);
+  if (readyTimer_ < 0 && hand_) object->transform.SetPosition(hand_->transform.Position());
+  if (wasOnHand && readyTimer_ >= 0) object->Get<Hovering>()->Go();
+  if (readyTimer_ >= kLifeTime) Destroy();
+}
+
+void DemonLightingBall::Felt(MonsterPart& part, AttackType type) {
+  Sound("demonLBGetAttacked");
+  GetAttackedEffect(part, type);
+  if (currentHP <= 0) Destroy();
+}
+
+void DemonLightingBall::Destroy() {
+  constexpr double kBurstLasts = 1.5;
+  if (std::exchange(isDead, true)) return;
+  Sound("demonLBGetDestoried");
+  object->Get<Hovering>()->Stop();
+  rootAnimator->SetEnabled(false);
+  Part("orb")->skin->SetActive(false);
+  lightningBallDestroied->Play();
+  Despawn(object, kBurstLasts);
+}
+
+}  // namespace game

@@ -1,0 +1,72 @@
+#pragma once
+#include "engine/particles/ParticleSystem.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
+
+namespace game {
+
+// What was fed in the murder rooms, with the player's own face. Each of his limbs is an attack; whoever takes all three
+// from him only has somebody standing there.
+class Demon : public Boss<DemonConfig> {
+ public:
+  engine::Ref<engine::SpriteRenderer> angryFace;
+  engine::Template lightningBall;
+
+  // How much he has eaten, 0 to 3: he is that much stronger, quicker and redder. He reads it from the story himself.
+  void SetDifficulty(int strength);
+  // Called by his clips.
+  void SummonLB();
+
+  void StaggerEvent() override;
+
+  void OnCreated() override;
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(angryFace, lightningBall);
+    OPERATIONS(SetDifficulty, SummonLB, ShowAngryFace);
+  }
+
+ protected:
+  float Configured(const std::string& name) const override;
+  void ChildUpdate() override;
+  void ChangeAction() override;
+  void Felt(MonsterPart& part, AttackType type) override;
+  void ExecutionStart() override;
+  void FallApart() override;
+  void ExecutionEnd() override;
+
+ private:
+  void ShowAngryFace();
+  int CountLB();
+
+  DemonConfig fed_;
+  std::vector<engine::Ref<class DemonLightingBall>> balls_;
+  double angryUntil_ = -1;
+};
+
+// A small storm that floats about. Its ring closes once in two seconds, and closed means struck.
+class DemonLightingBall : public WithFigures<Monster, DemonConfig> {
+ public:
+  engine::Ref<engine::ParticleSystem> lightningBallDestroied;
+
+  bool IsAlive() const { return !isDead && object->IsShown(); }
+  // It rides on his hand for its first moments.
+  void Follow(engine::Ref<engine::Object> hand) { hand_ = hand; }
+  void Destroy();
+
+  void OnEnabled() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    Monster::Describe(v);
+    FIELDS(lightningBallDestroied);
+  }
+
+ protected:
+  void Felt(MonsterPart& part, AttackType type) override;
+
+ private:
+  engine::Ref<engine::Object> hand_;
+  float readyTimer_ = 0;
+};
+
+}  // namespace game

@@ -1,0 +1,59 @@
+#include "engine/core/Signals.h"
+#include "engine/particles/ParticleSystem.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/BossSignals.h"
+#include "game/bosses/MonsterBase.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr double kLightGoes = 1.5;  // seconds
+
+// A hill that sits on a chest. Its lamps are its life: with each that goes out it gets darker round him.
+class Frog : public Boss<FrogConfig> {
+ public:
+  Ref<Object> chest;
+  Ref<SpriteRenderer> night;
+  Ref<ParticleSystem> swarm;
+
+  void OnCreated() override {
+    MonsterBase::OnCreated();
+    Subscribe<FrogSignals::ReadyToAttack>(this, &Frog::StartAttack);
+  }
+
+  // Called by his clips and parts.
+  void Dim(float darkness) { Fade(night, darkness, kLightGoes); }
+  void EnableSwarm() { swarm->Play(); }
+  void DisableSwarm() { swarm->Stop(); }
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(chest, night, swarm);
+    OPERATIONS(Dim, EnableSwarm, DisableSwarm);
+  }
+
+ protected:
+  // What he sat on goes up with him, and comes down when the place wants it.
+  void FallApart() override {
+    constexpr float kUp = 5;
+    constexpr double kFlies = 0.7;
+    DisableSwarm();
+    Fade(night, 0, kLightGoes);
+    MonsterBase::FallApart();
+    MoveLocal(&chest->transform, Axis::Y, kUp, kFlies).Ease(OutQuad);
+    Spin(&chest->transform, {0, 0, 200}, kFlies).OnEnd([chest = chest] { chest->SetActive(false); });
+  }
+
+ private:
+  void StartAttack(const FrogSignals::ReadyToAttack&) {
+    if (State() == "Asleep") rootAnimator->SetTrigger("WakeUp");
+  }
+};
+
+const Known<Frog> known("Frog");
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,61 @@
+#include "engine/particles/ParticleSystem.h"
+#include "engine/physics/Body2D.h"
+#include "engine/pools/Pools.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// Rosebeth, as her blood remembers her. Whoever makes her stagger puts out all her fires.
+class Harpy : public Boss<HarpyConfig> {
+ public:
+  Ref<ParticleSystem> fireMisslesParticle, feathers;
+
+  // Called by her clips.
+  void FireTornado() { tornado_ = LetFly("fireTornado", "Ground"); }
+  void StopAllEffect() {
+    EndRain();
+    fireMisslesParticle->Stop();
+    if (tornado_ && tornado_->IsShown()) Despawn(tornado_);
+    tornado_ = nullptr;
+  }
+  // One wing less is a bird that doesn't care; with none she is on foot.
+  void LoseWing() {
+    if (++wingsLost_ == 1) return Say("HarpyWithOneWing");
+    Say("HarpyOnFoot");
+    EnterPhase("IsOnFoot");
+  }
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(fireMisslesParticle, feathers);
+    OPERATIONS(FireTornado, StopAllEffect, LoseWing);
+  }
+
+ protected:
+  void ExecutionStart() override {
+    StopAllEffect();
+    MonsterBase::ExecutionStart();
+  }
+
+  // All of her becomes feathers. Among them lies a hand with a ring.
+  void FallApart() override {
+    Ref<Object> hand = Part("leftHand")->skin;
+    for (auto& skin : object->All<Body2D>(Where::Below))
+      if (skin->object != hand) skin->object->SetActive(false);
+    Remove(hand);
+    feathers->Play();
+  }
+
+ private:
+  Ref<Object> tornado_;
+  int wingsLost_ = 0;
+};
+
+const Known<Harpy> known("Harpy");
+
+}  // namespace
+}  // namespace game

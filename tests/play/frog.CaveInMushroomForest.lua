@@ -1,0 +1,29 @@
+-- The frog: he wakes when he is called, nobody hurts him by hand, his lamps are his life, and what he sat on is a chest.
+local function his(name)
+  for _, part in ipairs(enemy("Frog").parts or {}) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  if his(name) then slash(his(name), length, turn) end
+end
+local function share() return (enemy("Frog").hp or 0) / 24600 end
+
+arrive "CaveInMushroomForest"
+order [[Set("SideQuests.JoeMission", 50)]]
+enter "CaveInMushroomForest" arrive "CaveInMushroomForest"
+see "Panel" hear()
+waitFor(function() return enemy("Frog").state == "Idle" end)
+cut("Body", 420)
+expect(share() > 0.99, "the hill was hurt by hand")
+act "Lick" wait(0.7) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "the tongue wasn't parried")
+while his "leftMR" do cut("leftMR", 200) end
+expect(share() < 0.68)
+while his "midRightMR" do cut("midRightMR", 200) end
+expect(not his "midLeftMR", "the twins have one root")
+while his "rightMR" do cut("rightMR", 200) end
+expect(share() > 0 and share() < 0.03)
+while (enemy("Frog").hp or 0) > 0 do cut("Body", 420) end
+see("Panel", 20) hear()
+expect(story "SideQuests.JoeMission" >= 60 and player "battle" == 0)
