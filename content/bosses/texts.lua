@@ -10,4 +10,8 @@ return {
   FrogSold = { en = "Sold!", zh = "成交！", zh_CN = "归您了！" },
   HarpyWithOneWing = { en = "Thank you. They never fitted.", zh = "多謝。本來就不合身。", zh_CN = "多谢。本来就不合身。" },
   HarpyOnFoot = { en = "He and I used to walk here.", zh = "我和他，從前常來這兒散步。", zh_CN = "从前我跟他常上这儿遛弯。" },
+  DemonWithoutWeapon = { en = "You never knew how to hold it.", zh = "你從來就不會握刀。", zh_CN = "你压根儿就不会拿刀。" },
+  DemonWithoutLeftArm = { en = "That was your good arm.", zh = "那是你比較好用的那隻手。", zh_CN = "那可是你好使的那条胳膊。" },
+  DemonWithoutRightArm = { en = "I only wanted to hold something.", zh = "我只是想抓住點什麼。", zh_CN = "我就想抓着点什么。" },
+  DemonWithoutLeg = { en = "Now I shall have to lean on you.", zh = "這下得靠著你了。", zh_CN = "这下只好靠着你了。" },
 }

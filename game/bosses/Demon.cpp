@@ -43,6 +43,7 @@ void Demon::SetDifficulty(int level) {
 
 float Demon::Configured(const std::string& name) const {
   auto* field = TypeOf<DemonConfig>().FindField(name);
+  if (name == "stompBlockDamage") return fed_.stompDamage / 3;  // the other blows cost nothing when they are caught
   return field ? float(field->write(&fed_).Number()) : Boss<DemonConfig>::Configured(name);
 }
 
@@ -74,6 +75,10 @@ void Demon::SummonLB() {
   if (!ball) return;
   ball->Follow(hand);
   balls_.push_back(ball);
+}
+
+void Demon::Mock(const NameIn<&Texts::Has>& words) {
+  if (!IsBroken("normalFace")) Say(words);
 }
 
 void Demon::ShowAngryFace() { angryUntil_ = Time::now + kAngry; }

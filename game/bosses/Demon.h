@@ -16,6 +16,8 @@ class Demon : public Boss<DemonConfig> {
   void SetDifficulty(int strength);
   // Called by his clips.
   void SummonLB();
+  // As long as he has a mouth.
+  void Mock(const engine::NameIn<&engine::Texts::Has>& words);
 
   void StaggerEvent() override;
 
@@ -23,7 +25,7 @@ class Demon : public Boss<DemonConfig> {
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(angryFace, lightningBall);
-    OPERATIONS(SetDifficulty, SummonLB, ShowAngryFace);
+    OPERATIONS(SetDifficulty, SummonLB, Mock);
   }
 
  protected:
