@@ -35,6 +35,15 @@ local function cage(name, rig, others, x, y)
   }
 end
 
+-- Those who never fight: what stands there, and the words of its buttons.
+local function guest(name, place, calls)
+  local buttons = {}
+  for i, one in ipairs(calls) do buttons[i] = button(one[1], 0, i - 1, one[2]) end
+  return { name = name .. " room", active = false, children = {
+    { prefab = "minions/" .. name, position = place }, { name = "Buttons", Canvas = { order = 90 }, children = buttons },
+  } }
+end
+
 return {
   picture = "core/bareStage",
   objects = {
@@ -47,6 +56,12 @@ return {
       cage("DesertDemon", "desertDemon", {}, 0.1, -1.3),
       cage("SandWorm", "sandWorm", {}, 0.1, -1.3),
       cage("Spider", "spider", { "SpiderLV2", "SpiderWhite" }),
+      guest("GhostBigFoot", { 0, 0, 0 }, { { "Stamp", call("GhostBigFoot", "GhostBigFoot.Attack") } }),
+      guest("SmokingOldMan", { 0, -1.22, 0 }, {
+        { "Smoke", call("SmokingOldMan", "GhostOldMan.Smoke") }, { "Fog", call("SmokingOldMan", "Animator.SetTrigger", "Fog") },
+      }),
+      guest("EyesInAJar", { -0.2, -1.2, 0 }, { { "Tap the glass", call("EyesInAJar", "EyesInAJar.Click") } }),
+      guest("HeadInAJar", { -0.2, -1.2, 0 }, { { "Bubbles", call("HeadInAJar", "HeadInAJar.PlayBubble") } }),
     } },
   },
 }

@@ -5,6 +5,6 @@ return {
   CharredWheel = { _HSVAAdjust = { 0.02, -0.55, -0.02, 0 }, _Ink = 0.4 },
   CharredLantern = { _HSVAAdjust = { 0.01, -0.1, -0.06, 0 }, _Ink = 0.35 },
   InkedWool = { _Ink = 0.4 },
-  WeddingDress = { _HSVAAdjust = { 0.62, -0.36, 0.3, 0 } },
+  WeddingDress = { _HSVAAdjust = { 0.62, -0.3, 0.19, 0 } },
   PencilEye = { _HSVAAdjust = { 0, -0.85, 0.02, 0 } },
 }

@@ -1,0 +1,136 @@
+#include <functional>
+
+#include "engine/animation/Animator.h"
+#include "engine/core/Files.h"
+#include "engine/core/Signals.h"
+#include "engine/frame/Frame.h"
+#include "game/combat/BattleManager.h"
+#include "game/combat/ConditionManager.h"
+#include "game/core/PlayerData.h"
+#include "game/minions/DesertMonsters.h"
+#include "game/minions/SpiderManager.h"
+#include "game/minions/SpiderWeb.h"
+#include "tests/Build.h"
+
+using namespace engine;
+using namespace game;
+
+// The monsters of the game as their prefabs make them, without a scene round them.
+class MonstersTest : public testing::Test {
+ protected:
+  Services services;
+  PlayerData& player = PlayerData::Instance();
+
+  void SetUp() override {
+    Time::Reset();
+    Files::AddRoot("content");
+    Files::AddRoot(BUILT "/content");
+    Build(R"({ name = "hub", BattleManager = {} })");
+    player.SetBattle(true);
+  }
+  static Ref<Object> Wake(const std::string& prefab) {
+    Ref<Object> made = Clone(Template("minions/" + prefab).Original());
+    made->SetActive(true);
+    return made;
+  }
+  static void Wait(double seconds) {
+    for (int i = 0; i < int(seconds * 60); ++i) StepFrame();
+  }
+  static void Strike(Monster& monster, const std::string& part, float damage) {
+    monster.Parts().at(part).skin->Get<TriggerHandler>()->LightStrikeDamage(damage);
+  }
+};
+
+// Hears how many strings hold the player.
+struct Slowness : Referable {
+  int strings = 0;
+  Slowness() { Subscribe<ConditionManager::ConditionData>(this, &Slowness::Hear); }
+  void Hear(const ConditionManager::ConditionData& data) { strings = data.numStack; }
+};
+
+TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
+  auto web = Wake("Spider")->Get<SpiderWebController>(Where::Below);
+  auto strings = web->object->All<WebString>();
+  Slowness slowness;
+  Wait(0.1);
+  web->ThrowSpiderWeb();
+  Wait(2.1);
+  EXPECT_EQ(slowness.strings, int(strings.size()));
+  strings[0]->object->Get<TriggerHandler>()->LightStrikeDamage(1000);
+  Wait(2);
+  EXPECT_EQ(slowness.strings, int(strings.size()) - 1);
+  web->FadeOutAll();
+  slowness.strings = 0;
+  Wait(4);
+  EXPECT_EQ(slowness.strings, 0);
+}
+
+TEST_F(MonstersTest, TheQueensSpidersComeInPairs) {
+  auto den = Build(R"({ name = "den", SpiderManager = { spiderArray = { "a", "b", "c" }, posA = { -1, 0, 0 } }, children = {
+    { prefab = "minions/Spider", name = "a" }, { prefab = "minions/Spider", name = "b" }, { prefab = "minions/Spider", name = "c" } } })");
+  auto spiders = den->Get<SpiderManager>();
+  int ends = 0;
+  spiders->OnAllDead.Subscribe(spiders.Get(), std::function<void()>([&] { ++ends; }));
+  auto shown = [&] { return int(den->Child("a")->IsActive()) + int(den->Child("b")->IsActive()) + int(den->Child("c")->IsActive()); };
+  Vec3 at;
+  Wait(0.1);
+  EXPECT_FALSE(spiders->CompanionAttack(5, at));
+  spiders->ShowSpiders();
+  Wait(0.1);
+  EXPECT_EQ(shown(), 2);
+  den->Child("a")->SetActive(false);
+  Wait(0.1);
+  EXPECT_EQ(ends, 0);
+  EXPECT_TRUE(spiders->CompanionAttack(5, at));  // the other one
+  den->Child("b")->SetActive(false);
+  Wait(0.1);
+  EXPECT_EQ(ends, 1);
+  spiders->ShowSpiders();
+  EXPECT_TRUE(den->Child("c")->IsActive());
+}
+
+TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {
+  auto ghost = Wake("GhostFacelessMonster")->Get<Monster>(Where::Below);
+  Wait(2);
+  const MonsterPart& hand = ghost->Parts().at("rightHand");
+  float before = hand.left;
+  player.damageModifier = 1;
+  for (auto part : {"rightFinger1", "rightFinger2", "rightHand", "rightFinger3"}) ghost->Parts().at(part).skin->Get<TriggerHandler>()->Slice();
+  EXPECT_GT(player.TotalDamage(), 0);
+  EXPECT_FLOAT_EQ(before - hand.left, player.TotalDamage());
+}
+
+TEST_F(MonstersTest, LightningShutsTheMouthOfALampThatBreathesFire) {
+  auto lamp = Wake("GhostLampMonster")->Get<Monster>(Where::Below);
+  Wait(2);
+  lamp->object->Get<Animator>()->SetTrigger("Fire");
+  player.currentHP = 100;
+  Wait(3);
+  float burnt = player.currentHP;
+  EXPECT_LT(burnt, 100);
+  Strike(*lamp, "headTop", 1);
+  Wait(1.2);
+  EXPECT_EQ(player.currentHP, burnt);
+}
+
+TEST_F(MonstersTest, TheWindTakesTheDemonThatCanBeHurt) {
+  struct Ends : Referable {
+    int count = 0;
+    Ends() { Subscribe<BattleManager::MinionBattleEnd>(this, &Ends::Hear); }
+    void Hear(const BattleManager::MinionBattleEnd&) { ++count; }
+  } ends;
+  auto demon = Wake("DesertDemon")->Get<DesertDemon>();
+  Wait(0.1);
+  Strike(*demon, "body", 500);
+  EXPECT_FALSE(demon->isDead);
+  demon->SetAttackable(true);
+  Strike(*demon, "head2", 399);
+  EXPECT_FALSE(demon->isDead);
+  Strike(*demon, "leftArm", 2);
+  Strike(*demon, "body", 500);
+  Wait(1.9);
+  EXPECT_EQ(ends.count, 0);
+  Wait(0.3);
+  EXPECT_EQ(ends.count, 1);
+  EXPECT_FALSE(demon->object->IsActive());
+}
