@@ -76,7 +76,7 @@ return {
     {
       name = "Thread",
       layer = "Destructible",
-      LineRenderer = { sortingLayer = "Monster", order = -2, picture = "screen/props#thread" },
+      LineRenderer = { sortingLayer = "Monster", order = -2000, picture = "screen/props#thread" },
       RopeBridge3D = { StartPoint = "Ceiling", EndPoint = "bodyBottom", segmentLength = 9, lineWidth = 0.025 },
       LineCollision = {}, RetrieveWebString = {}, Body2D = {}, Collider2D = { isTrigger = true, box = { 0.01, 0.01 } },
     },
