@@ -5,7 +5,6 @@
 #include "engine/core/Signals.h"
 #include "engine/frame/Frame.h"
 #include "game/combat/BattleManager.h"
-#include "game/combat/ConditionManager.h"
 #include "game/core/PlayerData.h"
 #include "game/minions/DesertMonsters.h"
 #include "game/minions/SpiderManager.h"
@@ -41,28 +40,22 @@ class MonstersTest : public testing::Test {
   }
 };
 
-// Hears how many strings hold the player.
-struct Slowness : Referable {
-  int strings = 0;
-  Slowness() { Subscribe<ConditionManager::ConditionData>(this, &Slowness::Hear); }
-  void Hear(const ConditionManager::ConditionData& data) { strings = data.numStack; }
-};
-
 TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
+  Build(R"({ name = "conditions", ConditionManager = {} })");
   auto web = Wake("Spider")->Get<SpiderWebController>(Where::Below);
   auto strings = web->object->All<WebString>();
-  Slowness slowness;
   Wait(0.1);
   web->ThrowSpiderWeb();
+  EXPECT_FALSE(player.isSlowDown);
   Wait(2.1);
-  EXPECT_EQ(slowness.strings, int(strings.size()));
-  strings[0]->object->Get<TriggerHandler>()->LightStrikeDamage(1000);
-  Wait(2);
-  EXPECT_EQ(slowness.strings, int(strings.size()) - 1);
+  EXPECT_TRUE(player.isSlowDown);
+  int all = player.slowDownStack;
+  EXPECT_GT(all, 1);
+  for (size_t i = 1; i < strings.size(); ++i) strings[i]->object->Get<TriggerHandler>()->LightStrikeDamage(1000);
+  EXPECT_EQ(player.slowDownStack, 1);
   web->FadeOutAll();
-  slowness.strings = 0;
   Wait(4);
-  EXPECT_EQ(slowness.strings, 0);
+  EXPECT_FALSE(player.isSlowDown);
 }
 
 TEST_F(MonstersTest, TheQueensSpidersComeInPairs) {

@@ -1,11 +1,8 @@
 #include "game/minions/SpiderWeb.h"
 
-#include <algorithm>
-
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
-#include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/ConditionManager.h"
 #include "game/core/PlayerData.h"
@@ -58,15 +55,14 @@ void WebString::ResetWebString() {
   currentHP = maxHP;
   isThisStingAlive = true;
   slowdownTimer = 0;
+  CallIfThere(&ConditionManager::AddSlowDownSource, object->Id());
 }
 
 void WebString::OnFrame() {
   slowdownTimer += float(Time::delta);
   if (!isThisStingAlive || slowdownTimer < kSlowsEvery) return;
   slowdownTimer = 0;
-  auto all = AllOf<WebString>();
-  int strings = int(std::count_if(all.begin(), all.end(), [](auto& string) { return string->Holds(); }));
-  Broadcast(ConditionManager::ConditionData{ConditionManager::ConditionType::SlowDown, true, strings});
+  Broadcast(ConditionManager::ConditionData{ConditionManager::ConditionType::SlowDown, true, 1});
 }
 
 void WebString::BeHit(float damage, TriggerHandler::AttackType) {
@@ -82,15 +78,20 @@ void WebString::Flash() {
   Fade(kTorn, 0.2);
 }
 
-void WebString::FadeOut() {
+void WebString::LetGo() {
   isThisStingAlive = false;
+  CallIfThere(&ConditionManager::RemoveSlowDownSource, object->Id());
+}
+
+void WebString::FadeOut() {
+  LetGo();
   lineCollision->EnablePolygonCollider(false);
   Fade(0, 0.3);
 }
 
 void WebString::OnDisabled() {
   SpiderThread::OnDisabled();
-  isThisStingAlive = false;
+  LetGo();
 }
 
 // It is paid out as the spider sinks, so that it is always taut.

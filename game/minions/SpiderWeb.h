@@ -46,6 +46,7 @@ class WebString : public SpiderThread {
  private:
   void BeHit(float damage, TriggerHandler::AttackType);
   void Flash();
+  void LetGo();
   float maxHP = 50, currentHP = 50, slowdownTimer = 0;
   bool isThisStingAlive = false;
 };
