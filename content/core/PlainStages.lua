@@ -2,18 +2,6 @@
 -- file, take its line out.
 return {
   exits = {
-    -- islands and sea
-    Island_Sea = { "ToBeach", "ToBeachNight" },
-    Island_Sail = { "Island_Sea" },
-    SeaNight = { "IslandBeachNight", "SeaMorning" },
-    SeaMorning = { "ToBeach" },
-    IslandBeachNight = { "IslandNight", "SeaNight" },
-    IslandNight = { "IslandBeachNight", "ToBeachNight" },
-    -- dream, Tibet, training ground, home
-    Dream = { "Tibet" },
-    Tibet = { "InnRoom", "Training" },
-    Training = { "InnRoom", "LeavingCastle", "BloodMoonInnRoom", "Lab1_1" },
-    Home = { "ToCastle2", "InnRoom" },
     -- Blood Moon era
     BloodMoonInnRoom = { "BloodMoonInnIndoor" },
     BloodMoonInnIndoor = { "BloodMoonInn" },
@@ -166,7 +154,6 @@ return {
     CastleTowerControlRoom = { "CastleTowerStairs" },
     LeavingCastle = { "Training", "ToMistForest3" },
     -- gate
-    TheGate = { "Home", "InnRoom" },
     -- airship and the future
     InsideAirship = { "AirshipInTheSky" },
     AirshipInTheSky = { "FutureGeneralStore", "FutureAirshipStation", "MainMenu" },

@@ -16,6 +16,7 @@
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/Alerts.h"
+#include "game/places/Visit.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
@@ -62,6 +63,7 @@ void ConversationManager::ConversationStart() {
   SetHud(false);
   const Dialogue::State* talk = Dialogue::Current();
   bool isClear = std::find(std::begin(kWithoutBlur), std::end(kWithoutBlur), talk ? talk->speaker : 0) != std::end(kWithoutBlur);
+  if (auto here = First<Visit>()) isClear |= here->isClear;
   if (!isClear && !isDrunk) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
 }
 

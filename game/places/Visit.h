@@ -68,6 +68,7 @@ class Visit : public engine::Component {
   std::string place;          // the key of its name
   UILogicLocation::ColorType color = UILogicLocation::ColorType::lightBrown;
   bool isRepeatable = false;  // its name is shown each time
+  bool isClear = false;       // talks leave it sharp: it is what they speak of
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
@@ -93,7 +94,7 @@ class Visit : public engine::Component {
   bool Holds(const std::string& on, const std::string& when) const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, cast, rules, fights, forward, left, right, backward, offers, fades, closeUps, functions, leaving);
+    FIELDS(place, color, isRepeatable, isClear, cast, rules, fights, forward, left, right, backward, offers, fades, closeUps, functions, leaving);
   }
 
  private:

@@ -1,0 +1,2 @@
+-- Somebody who comes into a dream in coarse blocks.
+return { Sharpening = { _PixelateSize = 512 } }

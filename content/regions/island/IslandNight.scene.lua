@@ -1,0 +1,57 @@
+-- Night 5: the waterfall runs up into the sky, and whoever fights there goes with it. Green night, then space, then a gilt
+-- heaven whose gate is the prison door in gold.
+local view = include "places/view.lua"
+local function still(name) return { [name] = { active = false } } end
+local function both(...)
+  local all = {}
+  for _, part in ipairs { ... } do for name, dress in pairs(part) do all[name] = dress end end
+  return all
+end
+
+local island = {
+  aurora = { Drifting = { by = { 0.8, 0.4, 0 }, period = 11 } },
+  curtainLeft = { Drifting = { by = { 0.04, 0, 0 }, period = 2.6 } },
+  curtainRight = { Drifting = { by = { 0.04, 0, 0 }, period = 3.1 } },
+  upwards = { Drifting = { by = { 0, 0.2, 0 }, period = 4 } },
+  boulder = { Swaying = { degrees = 0.35, period = 6 } },
+  sea = { sprite = { material = "Water" }, Water = {} },
+  saintHand = { Swaying = { degrees = 1.2, period = 5 } },
+}
+-- What passes by on the way up, and above each of them the same once more.
+local rolling = {
+  "sky/sky", "sky/dolls1", "sky/dolls2", "sky/waterfall", "sky/cloud1", "sky/cloud2", "sky/cloud3", "sky/cloud4", "sky/cloud5", "sky/cloud6",
+  "space/space", "space/planet1", "space/planet2", "space/planet3", "heaven/heaven",
+}
+local later = both(still "tower1", still "tower2", still "stairs", still "gateLeft", still "gateRight", still "gateCloud1", still "gateCloud2",
+  still "gateCloud3", still "gateCloud4")
+
+return include "places/place.lua" ("regions/island/IslandNight", {
+  isClear = true,
+  picture = false,
+  place = "Location/IslandNight",
+  cast = { always = "Meelia TheSaint LizardMan Witch Vasco Yanny" },
+  functions = {
+    ShowAFewMomentsLaterText = "BlackScreen(true) ShowCaption('AFewMomentsLater')",
+    ShowMoreMomentsLaterText = "BlackScreen(true) ShowCaption('MoreMomentsLater')",
+    TextOff = "HideCaption() BlackScreen(false)",
+  },
+  objects = {
+    view("heaven", "regions/island/IslandNightHeaven", later, { active = false }),
+    view("space", "regions/island/IslandNightSpace", both(still "flatEarth", still "waterfall"), { active = false }),
+    view("sky", "regions/island/IslandNightSky", still "windLine", { active = false }),
+    view("bg", "regions/island/IslandNight", island),
+    {
+      name = "Above",
+      RollingSky = { sheets = rolling },
+      UILogicIslandNight = {
+        bg = "bg", sky = "sky", outerSpace = "space", heaven = "heaven", auroraRoot = "bg/aurora", saintHand = "bg/saintHand",
+        rollingSky = "Above", windLine = "sky/windLine", fogFlyingToOuterSpace = "sky/fogFlyingToOuterSpace",
+        fogFlyingToHeaven = "heaven/fogFlyingToHeaven", flatEarth = { "space/flatEarth", "space/waterfall" }, heavenDust = "heaven/heavenDust",
+        gateLeft = "heaven/gateLeft", gateRight = "heaven/gateRight",
+        gateClouds = { "heaven/gateCloud1", "heaven/gateCloud2", "heaven/gateCloud3", "heaven/gateCloud4" },
+        leftBehind = { "bg/sky", "bg/frame", "bg/curtainLeft", "bg/curtainRight", "bg/upwards" },
+        towersAndStairs = { "heaven/tower1", "heaven/tower2", "heaven/stairs" },
+      },
+    },
+  },
+})

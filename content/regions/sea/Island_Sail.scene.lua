@@ -1,0 +1,13 @@
+-- Five in a boat for two, and somebody small who steers.
+local here = "regions/sea/Island_Sail"
+return include "places/place.lua" (here, {
+  isClear = true,
+  cast = { always = "Vasco Meelia Fisherman SmallCaterpillar" },
+  fades = { ShowBlackBG = "blackBG" },
+  dress = include "regions/sea/tide.lua" (here, {
+    boatScene = { Swaying = { degrees = 1.4, period = 5 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
+    oar = { Swaying = { degrees = 15, period = 2.8 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
+    splash = { Drifting = { by = { 0.22, 0.05, 0 }, period = 5.4 } },
+  }),
+  rules = { { talk = "Island/Island_Sail/FirstTime" } },
+})

@@ -1,0 +1,36 @@
+-- Between the island and the town: the fisherman's shadow rows a little late, and fish leap like coins.
+local tide, view = include "regions/sea/tide.lua", include "places/view.lua"
+local stage = "Int('TheMainStory.LeaveTheIsland')"
+
+local function sea(name, drawing, more)
+  local dress = {
+    boat = { Swaying = { degrees = 0.8, period = 5.2 } },
+    buoy = { Swaying = { degrees = 7, period = 3.1 } },
+    shadow = { Drifting = { by = { 0.25, 0, 0 }, period = 3.4 } },
+    driftwood = { DoMove = { trans = "driftwood", endPos = { -2, -0.9, 5 }, duration = 300 }, Swaying = { degrees = 3, period = 4 } },
+  }
+  return view(name, drawing, tide(drawing, dress), more)
+end
+
+return include "places/place.lua" ("regions/sea/Island_Sea", {
+  picture = false,
+  objects = {
+    {
+      name = "mainScene",
+      children = {
+        sea("day", "regions/sea/Island_Sea"),
+        sea("night", "regions/sea/Island_SeaNight", { active = false }),
+      },
+    },
+    sea("demonScene", "regions/sea/Island_SeaDemon", { active = false }),
+    { name = "Sea", UILogicSea = { fishPrefab = "regions/sea/Fish", day = "day", night = "night" } },
+    { prefab = "places/Counter", Counter = { pictures = { fish = "menus/items#Fish" } } },
+  },
+  rules = {
+    { when = stage .. " < 45", load = { "Fisherman", "Vasco", "Meelia", "SmallCaterpillar" }, talk = "Vasco_Island" },
+    { when = stage .. " >= 45", load = { "Fisherman" }, talk = "SideQuests/FishingMaster/StartChallenge" },
+  },
+  offers = {},
+  forward = { { arrow = stage .. " < 45", talk = "Enter/Island/SeaToBeach" } },
+  leaving = "stepWood",
+})

@@ -1,0 +1,147 @@
+#include "game/regions/island/UILogicIslandNight.h"
+
+#include "engine/audio/Audio.h"
+#include "engine/core/Time.h"
+#include "engine/graphics/SpriteRenderer.h"
+#include "engine/tweens/TransformTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/Config.h"
+#include "game/places/Fading.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<RollingSky> knownSky("RollingSky");
+const Known<UILogicIslandNight> known("UILogicIslandNight");
+
+void AppearAll(const std::vector<Ref<Object>>& parts, double seconds) {
+  for (auto& part : parts) Appear(part, seconds);
+}
+void VanishAll(const std::vector<Ref<Object>>& parts, double seconds) {
+  for (auto& part : parts) Vanish(part, seconds);
+}
+
+}  // namespace
+
+void RollingSky::OnStart() {
+  // Of the visible height, less a pixel that hides the seam; where the eye stands, and how wide it sees.
+  constexpr float kTile = 863 / 720.f, kEye = 3, kHalfView = 0.5774f;
+  for (auto& sheet : sheets) {
+    Vec3 place = sheet->transform.LocalPosition();
+    float away = place.z + kEye;
+    tiles_.push_back({sheet, Clone(sheet, sheet->Parent()), place.y, kTile * 2 * kHalfView * away, 1 + 6 / away});
+  }
+}
+
+void RollingSky::StartToMove(float from, float to, double seconds, double delay) {
+  Value(from, to, seconds, [this](float speed) { speed_ = speed; }).Ease(InCubic).Delay(delay).Link(object);
+}
+
+void RollingSky::OnFrame() {
+  constexpr float kFar = 60;  // a tile of the backdrop, by which speed is measured
+  for (auto& tile : tiles_) {
+    Vec3 place = tile.first->transform.LocalPosition();
+    float moved = std::fmod(place.y - tile.rest + speed_ / kFar * tile.height * tile.share * float(Time::delta), tile.height);
+    if (moved > 0) moved -= tile.height;
+    tile.first->transform.SetLocalPosition({place.x, tile.rest + moved, place.z});
+    tile.second->transform.SetLocalPosition({place.x, tile.rest + moved + tile.height, place.z});
+  }
+}
+
+void UILogicIslandNight::AwakeInit() {
+  auto& sounds = Config<AudioConfig>();
+  skyLoop_ = CreateInstance(sounds.IslandNightToSky);
+  outerSpaceLoop_ = CreateInstance(sounds.IslandNightSpace);
+  heavenLoop_ = CreateInstance(sounds.cathedral);
+}
+
+// What had been planned for the stage below doesn't come any more.
+Sequence& UILogicIslandNight::Plan() {
+  flight_.Kill();
+  flight_ = Sequence();
+  return flight_.Link(object);
+}
+
+void UILogicIslandNight::TurnAuroraOff() { Vanish(auroraRoot, 2); }
+
+void UILogicIslandNight::SetSaintHand(bool isActive) { isActive ? Appear(saintHand, 1) : Vanish(saintHand, 1); }
+
+void UILogicIslandNight::FlyUp() {
+  constexpr float kOutOfSight = -60;
+  TurnAuroraOff();
+  Vanish(saintHand, 2);
+  VanishAll(leftBehind, 1.5);
+  Appear(sky, 3);
+  MoveLocal(&bg->transform, Axis::Y, kOutOfSight, 11).Ease(InCubic).Link(bg);
+  rollingSky->StartToMove(0, -15, 10, 1);
+  Plan().CallAt(2, [this] { Appear(windLine, 2); }).CallAt(4, [this] { skyLoop_.Start(); }).CallAt(12, [this] { bg->SetActive(false); });
+}
+
+void UILogicIslandNight::ChangeToOuterSpace() {
+  constexpr float kBelow = -9;
+  Appear(sky, 0);
+  fogFlyingToOuterSpace->SetActive(false);
+  rollingSky->StartToMove(-15, -0.3f, 15, 1);
+  Plan().CallAt(8, [this] {
+    skyLoop_.Stop();
+    Vanish(windLine, 2);
+  }).CallAt(11, [this] { Appear(fogFlyingToOuterSpace, 4); }).CallAt(13, [this] { outerSpaceLoop_.Start(); }).CallAt(15, [this] {
+    Appear(outerSpace, 5);
+    for (auto& part : flatEarth) {
+      Vec3 rest = part->transform.LocalPosition();
+      part->transform.SetLocalPosition(rest + Vec3{0, kBelow, 0});
+      MoveLocal(&part->transform, rest, 14).Ease(OutCubic).Link(part);
+      Appear(part, 5);
+    }
+  }).CallAt(18, [this] { Vanish(sky, 5); }).CallAt(84, [this] { VanishAll(flatEarth, 4); });
+}
+
+void UILogicIslandNight::ChangeToHeaven() {
+  skyLoop_.Stop();
+  VanishAll(flatEarth, 3);
+  Vanish(sky, 3);
+  Appear(outerSpace, 1);
+  rollingSky->StartToMove(-0.3f, -10, 12, 0);
+  rollingSky->StartToMove(-10, -0.8f, 10, 13);
+  Plan().CallAt(7, [this] { outerSpaceLoop_.Stop(); }).CallAt(11, [this] { heavenLoop_.Start(); }).CallAt(12, [this] {
+    Appear(heaven, 5);
+    Appear(fogFlyingToHeaven, 3);
+    AppearAll(gateClouds, 5);
+  }).CallAt(14, [this] {
+    AppearAll({gateLeft, gateRight}, 4);
+    Vanish(outerSpace, 5);
+  }).CallAt(18, [this] {
+    Vanish(fogFlyingToHeaven, 4);
+    Appear(heavenDust, 3);
+  }).CallAt(23, [this] {
+    AppearAll(towersAndStairs, 4);
+    OpenGate();
+  }).CallAt(64, [this] { VanishAll({gateLeft, gateRight}, 4); });
+}
+
+// It takes its time. Nobody has ever been in a hurry there.
+void UILogicIslandNight::OpenGate() {
+  constexpr double kSeconds = 40;
+  constexpr float kAside = 4.5f;
+  MoveLocal(&gateLeft->transform, {-kAside, 0, 0}, kSeconds).Relative().Ease(InOutSine).Link(object);
+  MoveLocal(&gateRight->transform, {kAside, 0, 0}, kSeconds).Relative().Ease(InOutSine).Link(object);
+}
+
+void UILogicIslandNight::BackToNormal() {
+  StopAllBGM();
+  Plan();
+  VanishAll({sky, outerSpace, heaven}, 2);
+  bg->transform.SetLocalPosition({});
+  AppearAll(leftBehind, 0);
+  Appear(bg, 2);
+  auroraRoot->SetActive(false);
+  saintHand->SetActive(false);
+}
+
+void UILogicIslandNight::StopAllBGM() {
+  for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_, &heavenLoop_}) loop->Stop();
+}
+
+}  // namespace game
