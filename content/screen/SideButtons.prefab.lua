@@ -14,7 +14,6 @@ return {
       image = "screen/hints#hand",
       rect = { anchorMin = side, anchorMax = side, pivot = { 0.13, 0.93 }, position = { 170, 70 } },
     },
-    { name = "Strip", image = "screen/hints#strip", rect = { anchor = side, position = { 300, 130 }, size = { 1180, 146 } },
-      children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } } } },
+    include "screen/strip.lua" (side, { 300, 130 }, 1180),
   },
 }

@@ -1,8 +1,6 @@
 -- The hints of the first hours, over the HUD and under the talks.
-local function strip(anchor, position, width, more)
-  return { name = "Strip", rect = { anchor = anchor, position = position, size = { width, 146 } }, image = "screen/hints#strip",
-    children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { align = "centre", vertical = "middle" } }, more } }
-end
+local strip = include "screen/strip.lua"
+
 local function ring(anchor, position)
   return {
     name = "Ring",

@@ -30,6 +30,27 @@ return {
     zh = "學會的本事掛在旁邊，點了就用得上。",
     zh_CN = "学来的本领挂在一边，点一下就能用。",
   },
+  -- What hands can do in a fight, in the order in which it is told.
+  TutorialBlockButton = {
+    en = "It will hurt. Hold your hand up, and it hurts the hand.",
+    zh = "牠一出手就按住別放。手疼總比臉疼好。",
+    zh_CN = "它一出手你就按住。手挨着，总比脸挨着强。",
+  },
+  TutorialLS = {
+    en = "Call lightning. Then touch whoever deserves it.",
+    zh = "先把閃電叫來，再點一下該挨劈的。",
+    zh_CN = "先叫闪电，看谁欠劈就点谁。",
+  },
+  TutorialKillerVision = {
+    en = "Look harder. For a while you see where they tear.",
+    zh = "睜大眼睛。哪兒一撕就破，暫時瞞不過你。",
+    zh_CN = "瞪大眼。它哪儿不禁撕，这会儿全看得见。",
+  },
+  TutorialParry = {
+    en = "Now raise your hand late, just before it lands.",
+    zh = "這回別急著擋，快打到了再抬手。",
+    zh_CN = "这回先别挡，眼看要打着了再抬手。",
+  },
   -- Captions on the black between two scenes.
   AFewMomentsLater = { en = "A few moments later", zh = "過了一會兒", zh_CN = "过了一小会儿" },
   MoreMomentsLater = { en = "A few more moments later", zh = "又過了一會兒", zh_CN = "又过了好一会儿" },

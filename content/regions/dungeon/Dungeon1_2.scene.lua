@@ -9,5 +9,6 @@ return {
     props.flame("regions/dungeon/Dungeon1_2", "flame2", 0.9),
     { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog" },
     props.lurking("Watcher", -1.6, 0.3, 3),
+    { prefab = "regions/dungeon/FightLessons" },
   },
 }

@@ -27,5 +27,5 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
     fog = { Drifting = { by = { 0.5, 0, 0 }, period = 17 } },
     dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },
   },
-  objects = { { prefab = "screen/Dust" } },
+  objects = { { prefab = "screen/Dust" }, { prefab = "regions/dungeon/FightLessons" } },
 })

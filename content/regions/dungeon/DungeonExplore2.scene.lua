@@ -7,5 +7,6 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
   objects = {
     props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05),
     props.flame("regions/dungeon/DungeonExplore2", "flame2", 0.87),
+    { prefab = "regions/dungeon/FightLessons" },
   },
 })

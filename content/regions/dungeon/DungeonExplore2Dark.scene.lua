@@ -2,4 +2,5 @@
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2Dark", {
   fights = { { spawner = "NewEyeMonsterDark", music = "DungeonMinion" } },
   forward = { to = "DungeonExplore3", step = "stepStone" },
+  objects = { { prefab = "regions/dungeon/FightLessons" } },
 })

@@ -2,8 +2,6 @@
 return {
   ["Location/IslandBeachNight"] = { en = "The Beach, at Night", zh = "夜裡的沙灘", zh_CN = "沙滩，夜里" },
   ["Location/IslandNight"] = { en = "Where the Water Falls Up", zh = "水往上流的地方", zh_CN = "水倒着流的地方" },
-  AFewMomentsLater = { en = "A few moments later", zh = "過了一會兒", zh_CN = "过了一会儿" },
-  MoreMomentsLater = { en = "A few more moments later", zh = "又過了一會兒", zh_CN = "又过了好一会儿" },
   TheSaintBossDeadCommon = { en = "Until tomorrow.", zh = "明天見。", zh_CN = "明天见。" },
   TheSaintBossUltimateGoal = { en = "Keep her warm, my son.", zh = "別讓她著涼，我的孩子。", zh_CN = "别冻着她，我的孩子。" },
   TheSaintBossDeadBacklash = { en = "You came back. I never doubted it.", zh = "你回來了。我從沒懷疑過。", zh_CN = "你回来了。我一直都信。" },

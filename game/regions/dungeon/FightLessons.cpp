@@ -1,0 +1,79 @@
+#include "engine/canvas/Canvas.h"
+#include "engine/core/Time.h"
+#include "engine/dialogue/StoryStore.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr float kFade = 4;  // a quarter of a second, in and out
+constexpr char kLearnt[] = "FightLessons";
+
+// What a player has done once, he knows. In the order of the hints.
+using Proof = bool (*)(const PlayerData& player);
+constexpr Proof kProofs[] = {
+    [](const PlayerData& player) { return player.isBlock; },
+    [](const PlayerData& player) { return player.currentLSTimer < player.lightningStrikeCD; },
+    [](const PlayerData& player) { return player.isKillerVisionOn; },
+    [](const PlayerData& player) { return player.parryBufferStack > 0; },
+};
+constexpr int kVision = 2;
+
+// Tells in the first fights what hands can do besides cutting. Each child is a hint. One is shown at a time, once
+// somebody has been cut, and it stays until the player has done it; what a fight leaves untold comes in the next one. It
+// holds nobody, and who does a thing unasked isn't told.
+class FightLessons : public Component {
+ public:
+  void OnFrame() override {
+    Learn();
+    int wanted = IsFighting() ? NextHint() : -1;
+    if (wanted == kVision) PlayerData::Instance().currentKillVisionPoint = PlayerData::Instance().maxKillerVisionPoint;
+    Turn(wanted);
+  }
+
+  template <class V> static void Describe(V&) {}
+
+ private:
+  void Learn() {
+    const PlayerData& player = PlayerData::Instance();
+    if (!player.IsBattle()) return;
+    int before = Use<StoryStore>().Int(kLearnt), learnt = before;
+    for (size_t i = 0; i < std::size(kProofs); i++) learnt |= int(kProofs[i](player)) << i;
+    if (learnt != before) Use<StoryStore>().Set(kLearnt, learnt);
+    hasCut_ |= player.hasHitATrigger;
+  }
+
+  bool IsFighting() const {
+    const PlayerData& player = PlayerData::Instance();
+    const BattleManager& battle = BattleManager::Instance();
+    return hasCut_ && !player.isExecutionOn && !player.isOnConversation && (battle.HasMinionTarget() || battle.HasBossTarget());
+  }
+
+  int NextHint() const {
+    int learnt = Use<StoryStore>().Int(kLearnt), hint = 0;
+    while (learnt >> hint & 1) hint++;
+    return hint < int(std::size(kProofs)) ? hint : -1;
+  }
+
+  // The old hint fades before the next one comes.
+  void Turn(int wanted) {
+    CanvasGroup& group = *object->Get<CanvasGroup>();
+    float step = float(Time::delta) * kFade;
+    group.alpha = Clamp01(group.alpha + (wanted == shown_ && shown_ >= 0 ? step : -step));
+    if (wanted == shown_ || group.alpha > 0) return;
+    if (shown_ >= 0) object->Child(size_t(shown_))->SetActive(false);
+    if (wanted >= 0) object->Child(size_t(wanted))->SetActive(true);
+    shown_ = wanted;
+  }
+
+  bool hasCut_ = false;
+  int shown_ = -1;
+};
+
+const Known<FightLessons> known("FightLessons");
+
+}  // namespace
+}  // namespace game

@@ -1,0 +1,28 @@
+-- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done.
+local guarded = "It will hurt. Hold your hand up, and it hurts the hand."
+local lightning = "Call lightning. Then touch whoever deserves it."
+local vision = "Look harder. For a while you see where they tear."
+local late = "Now raise your hand late, just before it lands."
+
+arrive "DungeonExplore2"
+waitFor(function() return enemy().parts end)
+wait(1)
+expect(not sees(guarded), "first things first: cutting")
+local function part(name)
+  for _, one in ipairs(enemy().parts) do if one.name == name then return one end end
+end
+slash(part "A2" or part "A1", 110, 0)
+see(guarded)
+hold "Space" wait(0.3) release "Space"
+see(lightning)
+press "Q"
+local eye = part "eyeBall"
+pointer("down", eye.x, eye.y) frame() frame() pointer("up", eye.x, eye.y)
+see(vision)
+press "W"
+see(late)
+waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20)
+wait(0.25) hold "Space" wait(0.5) release "Space"
+waitFor(function() return not sees(late) end)
+win()
+see "Forward"
