@@ -32,7 +32,7 @@ return {
   },
   -- What hands can do in a fight, in the order in which it is told.
   TutorialBlockButton = {
-    en = "It will hurt. Hold your hand up, and it hurts the hand.",
+    en = "Hold your hand up. It hurts less than your face.",
     zh = "牠一出手就按住別放。手疼總比臉疼好。",
     zh_CN = "它一出手你就按住。手挨着，总比脸挨着强。",
   },

@@ -20,7 +20,8 @@ void BindingDisplay::ShowBinding() {
   if (!cap || !text) return;  // its prefab is damaged, which the log has said
   Device device = Input::CurrentDevice();
   text->text = Input::DisplayName(Input::Get(map, action));
-  cap->SetActive((device == Device::Keys || device == Device::Pad) && !text->text.empty());
+  bool hasKeys = device == Device::Keys || device == Device::Pad || (teaches && device == Device::Mouse);
+  cap->SetActive(hasKeys && !text->text.empty());
 }
 
 // Down, up and click, as a finger has them; whoever was pressed is let go, whatever happened meanwhile.

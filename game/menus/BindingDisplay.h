@@ -14,11 +14,12 @@ class BindingDisplay : public engine::Component {
  public:
   std::string map = "InGame", action;
   bool presses = false;
+  bool teaches = false;  // a mouse has keys at its side: who tells of a key shows it there too
 
   void OnCreated() override;
   void OnEnabled() override { ShowBinding(); }
 
-  template <class V> static void Describe(V& v) { FIELDS(map, action, presses, cap, text); }
+  template <class V> static void Describe(V& v) { FIELDS(map, action, presses, teaches, cap, text); }
 
  private:
   void ShowBinding();

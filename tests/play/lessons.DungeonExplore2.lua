@@ -1,5 +1,5 @@
 -- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done.
-local guarded = "It will hurt. Hold your hand up, and it hurts the hand."
+local guarded = "Hold your hand up. It hurts less than your face."
 local lightning = "Call lightning. Then touch whoever deserves it."
 local vision = "Look harder. For a while you see where they tear."
 local late = "Now raise your hand late, just before it lands."

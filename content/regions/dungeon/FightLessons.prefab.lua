@@ -2,7 +2,8 @@
 local strip = include "screen/strip.lua"
 
 local function lesson(text, action)
-  local hint = strip({ 0.5, 0 }, { 0, 90 }, 1180, { prefab = "menus/keyHint", BindingDisplay = { action = action } })
+  local key = { prefab = "menus/keyHint", BindingDisplay = { action = action, teaches = true } }
+  local hint = strip({ 0.5, 0 }, { 0, 90 }, 1180, key)
   hint.name, hint.active = action .. text, false
   local words = hint.children[1]
   words.Label.key, words.Lettering = text, { size = "TutorialTextSize" }
