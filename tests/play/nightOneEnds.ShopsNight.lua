@@ -16,6 +16,6 @@ hear()
 expect(story "TheMainStory.TheOrientalWarrior" == 4)
 wait(0.5) tap "door" arrive "InnIndoor"
 see "Right" tap "Right" hear "Good night, Robert."
-arrive "InnRoom" wait(1) tap "bed" hear()
-arrive "Dream"
+arrive "InnRoom" wait(1) tap "bed"
+readUntil(function() return state() == "Dream" end)
 expect(story "Day" == 2 and story "IsRaining", "it will rain, as Robert said")
