@@ -23,7 +23,9 @@ return {
     companionCanvas = "Companions",
   },
   UILogicExploreModButton = { menuPC = "BookButton" },
-  UILogicAura = { leftUIobj = "Auras", settingsButtons = "Settings" },
+  UILogicAura = {
+    leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings", auras = { "HealthReg", "AttackInc", "BloodVein" },
+  },
   GlobalStatistics = {},
   children = {
     { name = "Right", rect = "fill", children = { book } },
@@ -40,7 +42,13 @@ return {
     { prefab = "combat/hud/Pickups" },
     { name = "Katana", rect = "fill", Canvas = {} },
     -- Hidden on the title, in talks and in death.
-    { name = "Auras", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Gauges" } } },
+    { name = "Auras", rect = "fill", Canvas = {}, children = {
+      -- It slides in with a fight.
+      {
+        name = "LeftUI", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { -700, 0 } },
+        children = { { prefab = "combat/hud/Gauges" }, { prefab = "combat/hud/Auras" } },
+      },
+    } },
     button(
       "Settings",
       "combat/hud#settings",

@@ -1,40 +1,147 @@
 #include "game/combat/UILogicAura.h"
 
+#include "engine/core/Signals.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
+
+using namespace engine;
 
 namespace game {
+namespace {
 
-static const engine::Known<UILogicAura> known("UILogicAura");
+const Known<UILogicAura> known("UILogicAura");
+const Known<AuraButton> knownButton("AuraButton");
+
+using Type = UILogicAura::AuraType;
+constexpr Type kAll[] = {Type::Healing, Type::LightningBlade, Type::Fortification};
+constexpr Color kOn{1, 1, 1, 1}, kOff{0.5f, 0.48f, 0.6f, 1};
+constexpr float kOutside = -700, kSettingsOutside = -160;  // left of the window
+constexpr double kSlide = 1;
+
+bool& Learned(Type type) {
+  PlayerData& player = PlayerData::Instance();
+  return type == Type::Healing ? player.isHealingAuraLearn : type == Type::LightningBlade ? player.isLightningBladeAuraLearn : player.isFortificationAuraLearn;
+}
+bool& On(Type type) {
+  PlayerData& player = PlayerData::Instance();
+  return type == Type::Healing ? player.isHealthRegOn : type == Type::LightningBlade ? player.isLightningBladeOn : player.isFortificationOn;
+}
+
+void Sound(Type type, bool isOn) {
+  if (type == Type::Healing) AudioManager::Instance().ActiveHealingAura(isOn);
+  if (type == Type::Fortification) AudioManager::Instance().ActiveFortification(isOn);
+}
+
+}  // namespace
+
+// ---------------------------------------------------------------- a button
+
+void AuraButton::SetOn(bool isOn) {
+  ring->color = isOn ? kOn : kOff;
+  if (effect) effect->SetActive(isOn);
+}
+
+void AuraButton::SetCovered(bool isCovered) {
+  cap->OwnMaterial().SetFloat("_Level", 0);
+  cap->object->SetActive(isCovered);
+}
+
+void AuraButton::Uncover() {
+  if (!cap->object->IsActive()) return;
+  Sequence().Wait(1).Append(MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2)).Call([this] { SetCovered(false); }).Link(object);
+}
+
+// ---------------------------------------------------------------- in a fight
+
+void UILogicAura::AwakeInit() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &UILogicAura::ActiveLeftUI);
+  if (settingsButtons) settingsPlace_ = settingsButtons->position;
+  for (auto& aura : auras) aura->SetOn(false);
+  SetAuraEnable(true);
+  UpdateAuraLearn();
+}
+
+void UILogicAura::Toggle(AuraType type) {
+  if (!Learned(type)) return;
+  if (!isAuraEnable_) return Play(&AudioConfig::castDenied);
+  Play(&AudioConfig::AuraButton);
+  Switch(type, !On(type));
+  Broadcast(SendAuraType{type, On(type)});
+}
+
+void UILogicAura::Switch(AuraType type, bool isOn) {
+  On(type) = isOn;
+  Sound(type, isOn);
+  if (size_t(type) < auras.size()) auras[size_t(type)]->SetOn(isOn);
+}
+
+void UILogicAura::TurnOffAllAura() {
+  for (Type type : kAll) Switch(type, false);
+  Broadcast(SendAuraType{Type::LightningBlade, false});
+}
+
+void UILogicAura::TurnOffAllAuraForAShortTime(float time) {
+  TurnOffAllAura();
+  SetAuraEnable(false);
+  disabled_.Kill();
+  disabled_ = Sequence().Wait(time).Call([this] { SetAuraEnable(true); }).Link(object);
+}
+
+void UILogicAura::SetAuraEnable(bool isEnabled) {
+  isAuraEnable_ = isEnabled;
+  for (size_t i = 0; i < auras.size(); ++i) auras[i]->cross->SetActive(!isEnabled && Learned(kAll[i]));
+}
+
+// ---------------------------------------------------------------- what he can
+
+void UILogicAura::LearnAura(AuraType type) {
+  bool isNew = !std::exchange(Learned(type), true);
+  bool isSeen = leftUI && !FSM::Instance().isSceneTransited;
+  if (!isNew || !isSeen) return UpdateAuraLearn();
+  auras[size_t(type)]->Uncover();
+  if (PlayerData::Instance().IsBattle()) return;
+  constexpr double kShown = 5;
+  MoveLeftUI(true);
+  shown_ = Sequence().Wait(kShown).Call([this] { MoveLeftUI(PlayerData::Instance().IsBattle()); }).Link(object);
+}
+
+void UILogicAura::UnlearnAura(AuraType type) {
+  TurnOffAllAura();
+  Learned(type) = false;
+  UpdateAuraLearn();
+}
+
+void UILogicAura::UpdateAuraLearn() {
+  for (size_t i = 0; i < auras.size(); ++i) auras[i]->SetCovered(!Learned(kAll[i]));
+}
+
+// ---------------------------------------------------------------- where it stands
 
 void UILogicAura::SetLeftUIobj(bool isActive) {
   if (leftUIobj) leftUIobj->SetEnabled(isActive);
 }
 
 void UILogicAura::SetSettingButton(bool isActive) {
-  if (settingsButtons) settingsButtons->SetActive(isActive);
+  if (settingsButtons) settingsButtons->object->SetActive(isActive);
 }
 
-void UILogicAura::TurnOffAllAura() {
-  PlayerData& player = PlayerData::Instance();
-  player.isHealthRegOn = player.isLightningBladeOn = player.isFortificationOn = false;
-}
-
-void UILogicAura::UnlearnAura(AuraType type) {
+void UILogicAura::ActiveLeftUI(bool isBattle) {
   TurnOffAllAura();
-  SetLearned(type, false);
+  MoveLeftUI(isBattle);
 }
 
-void UILogicAura::SetLearned(AuraType type, bool isLearned) {
-  bool PlayerData::*const learned[] = {&PlayerData::isHealingAuraLearn, &PlayerData::isLightningBladeAuraLearn, &PlayerData::isFortificationAuraLearn};
-  PlayerData::Instance().*learned[size_t(type)] = isLearned;
-  UpdateAuraLearn();
-}
-
-void UILogicAura::UpdateAuraLearn() {
-  PlayerData& player = PlayerData::Instance();
-  if (cap1) cap1->SetActive(!player.isHealingAuraLearn);
-  if (cap2) cap2->SetActive(!player.isLightningBladeAuraLearn);
-  if (cap3) cap3->SetActive(!player.isFortificationAuraLearn);
+void UILogicAura::MoveLeftUI(bool isIn) {
+  if (!leftUI) return;
+  shown_.Kill();
+  KillTweensOf(leftUI);
+  KillTweensOf(settingsButtons);
+  if (isIn) leftUI->object->SetActive(true);
+  auto fight = MoveAnchored(leftUI, Axis::X, isIn ? 0 : kOutside, kSlide).Ease(OutCubic);
+  if (!isIn) fight.OnEnd([this] { leftUI->object->SetActive(false); });
+  MoveAnchored(settingsButtons, Axis::X, isIn ? kSettingsOutside : settingsPlace_.x, kSlide).Ease(OutCubic);
 }
 
 }  // namespace game

@@ -1,11 +1,30 @@
 #pragma once
+#include <vector>
+
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/core/Event.h"
 #include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The left side of the screen: the auras in a fight, the settings button otherwise.
+// One aura on the screen: its button, the paper over it until it has been learned, and the light that it throws.
+class AuraButton : public engine::Component {
+ public:
+  engine::Ref<engine::Image> ring, cap;
+  engine::Ref<engine::Object> cross, effect;
+
+  void SetOn(bool isOn);
+  void SetCovered(bool isCovered);
+  // The paper falls apart.
+  void Uncover();
+  template <class V> static void Describe(V& v) { FIELDS(ring, cap, cross, effect); }
+};
+
+// The left side of the screen: gauges and auras in a fight, the settings button otherwise. Each aura that has been
+// learned is switched on and off by its button; what it does stands in the formulas of `PlayerData`.
 class UILogicAura : public UILogicBase {
  public:
   enum class AuraType { Healing, LightningBlade, Fortification };
@@ -15,26 +34,47 @@ class UILogicAura : public UILogicBase {
     bool isOn = false;
   };
 
-  void SetLeftUIobj(bool isActive);
-  void SetSettingButton(bool isActive);
+  // The buttons.
+  void HealthReg() { Toggle(AuraType::Healing); }
+  void AttackInc() { Toggle(AuraType::LightningBlade); }
+  void BloodVeinBuff() { Toggle(AuraType::Fortification); }
   void TurnOffAllAura();
-  // From now on the player has this aura.
-  void LearnAura(AuraType type) { SetLearned(type, true); }
+  void TurnOffBloodVein() { Switch(AuraType::Fortification, false); }
+  // The pressure was too much: nothing goes for so many seconds.
+  void TurnOffAllAuraForAShortTime(float time);
+
+  // From now on the player has this aura. Where he can look on, its button shows itself for a while.
+  void LearnAura(AuraType type);
   // He has sold it, or forgotten it.
   void UnlearnAura(AuraType type);
   // Covers the auras that have not been learned.
   void UpdateAuraLearn();
 
-  template <class V> static void Describe(V& v) { FIELDS(leftUIobj, settingsButtons, cap1, cap2, cap3); }
+  void SetLeftUIobj(bool isActive);
+  void SetSettingButton(bool isActive);
+  // The fight's side slides in and the settings button out, or the other way round.
+  void MoveLeftUI(bool isIn);
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(leftUIobj, leftUI, settingsButtons, auras);
+    OPERATIONS(HealthReg, AttackInc, BloodVeinBuff);
+  }
 
  protected:
-  void AwakeInit() override { UpdateAuraLearn(); }
+  void AwakeInit() override;
 
  private:
-  void SetLearned(AuraType type, bool isLearned);
+  void ActiveLeftUI(bool isBattle);
+  void Toggle(AuraType type);
+  void Switch(AuraType type, bool isOn);
+  void SetAuraEnable(bool isEnabled);
+
   engine::Ref<engine::Canvas> leftUIobj;
-  engine::Ref<engine::Object> settingsButtons;
-  engine::Ref<engine::Object> cap1, cap2, cap3;  // over healing, lightning blade and fortification
+  engine::Ref<engine::Layout> leftUI, settingsButtons;
+  std::vector<engine::Ref<AuraButton>> auras;  // in the order of their types
+  engine::Vec2 settingsPlace_;
+  bool isAuraEnable_ = true;
+  engine::Sequence disabled_, shown_;
 };
 
 inline std::span<const engine::EnumName> Names(UILogicAura::AuraType) {

@@ -43,6 +43,7 @@ void Gamecore::EnterFirstScene() {
   if (!name.empty()) {  // leaving the title does this otherwise
     UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
+    UIProxy::Call(&UILogicAura::SetLeftUIobj, true);
     PlayerData::Instance().isSheath = false;
   }
   if (name.empty() || engine::FromName(name, state)) FSM::Instance().Switch(state);

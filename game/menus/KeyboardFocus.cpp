@@ -8,6 +8,9 @@
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
+#include "game/combat/Monster.h"
+#include "game/combat/PlayerController.h"
+#include "game/combat/Projectile.h"
 #include "game/combat/ShardoDragToSlice.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
@@ -41,6 +44,11 @@ UILogicMovement::Direction DirectionOf(Key key) {
 
 constexpr int kAfterSkills = 2;
 
+// What an enemy still has on him, and what flies at the player. Pieces that lie about are nobody any more.
+bool IsEnemy(const Object& thing) {
+  return ShardoDragToSlice::CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
+}
+
 Vec2 WayOf(Key key) { return key == Key::Up ? Vec2{0, 1} : key == Key::Down ? Vec2{0, -1} : key == Key::Left ? Vec2{-1, 0} : Vec2{1, 0}; }
 
 }  // namespace
@@ -63,7 +71,11 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 }
 
 bool KeyboardFocus::OnKey(Key key) {
-  if (PlayerData::Instance().IsBattle() || FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
+  if (FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
+  if (PlayerData::Instance().IsBattle()) {
+    Aim(key);
+    return false;  // some of these keys do something else as well
+  }
   if (key == Key::Enter) {
     chosen_ ? Touch() : Begin();
     return true;
@@ -76,20 +88,33 @@ bool KeyboardFocus::OnKey(Key key) {
   return true;
 }
 
-// Nobody chooses in a fight: the first press strikes what lies nearest to the middle, the next ones the others in turn.
+void KeyboardFocus::Aim(Key key) {
+  if (key <= Key::Right) Jump(WayOf(key));
+  if (key == Key::TabRight && Input::CurrentDevice() == Device::Keys) Step(1);
+}
+
+// With the blade, or with the lightning that he holds in his hand. Whoever hasn't aimed yet means what is in the middle.
 bool KeyboardFocus::Strike() {
   if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
-  auto targets = Touchable();
-  std::erase_if(targets, [](auto& thing) { return !ShardoDragToSlice::CanCut(*thing.object); });
-  auto wasStruck = [this](auto& thing) { return std::find(struck_.begin(), struck_.end(), thing.object) != struck_.end(); };
-  if (std::all_of(targets.begin(), targets.end(), wasStruck)) struck_.clear();
-  std::erase_if(targets, wasStruck);
-  auto next = NearestToTheMiddle(targets);
-  if (next == targets.end()) return true;
-  struck_.push_back(next->object);
-  Put(*next);
-  Touch();
+  if (!chosen_ || !IsEnemy(*chosen_)) Begin();
+  if (!chosen_) return true;
+  Ref<Body2D> body = chosen_->Get<Collider2D>()->Body();
+  if (PlayerData::Instance().isCasting) PlayerController::Instance().AimLightningAt(body, ShardoDragToSlice::MiddleOf(*chosen_));
+  else CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
   return true;
+}
+
+// The part at which he aimed has come off: the next one is the one beside it.
+void KeyboardFocus::Follow() {
+  auto targets = Choice();
+  auto next = NearestTo(last_, targets);
+  if (next != targets.end()) Put(*next);
+}
+
+std::vector<KeyboardFocus::Thing> KeyboardFocus::Choice() const {
+  auto things = Touchable();
+  if (PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return !IsEnemy(*thing.object); });
+  return things;
 }
 
 std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
@@ -105,22 +130,21 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   return things;
 }
 
-std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestToTheMiddle(std::vector<Thing>& things) {
-  Vec2 middle = Graphics::Size() * 0.5f;
-  return std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - middle) < Length(b.at - middle); });
+std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place, std::vector<Thing>& things) {
+  return std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - place) < Length(b.at - place); });
 }
 
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
 // whoever presses on after a talk doesn't mean them.
 void KeyboardFocus::Begin() {
-  auto things = Touchable();
-  std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
-  auto first = NearestToTheMiddle(things);
+  auto things = Choice();
+  if (!PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
+  auto first = NearestTo(Graphics::Size() * 0.5f, things);
   if (first != things.end()) Put(*first);
 }
 
 void KeyboardFocus::Step(int by) {
-  auto things = Touchable();
+  auto things = Choice();
   auto now = std::find_if(things.begin(), things.end(), [this](auto& thing) { return thing.object == chosen_; });
   if (now == things.end()) return Begin();
   int count = int(things.size());
@@ -136,13 +160,14 @@ void KeyboardFocus::Jump(Vec2 way) {
     float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);
     return thing.object == chosen_ || along <= 1 ? 1e9f : along + 2.5f * aside;
   };
-  auto things = Touchable();
+  auto things = Choice();
   auto next = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return far(a) < far(b); });
   if (next != things.end() && far(*next) < 1e9f) Put(*next);
 }
 
 void KeyboardFocus::Put(const Thing& thing) {
   chosen_ = thing.object;
+  last_ = thing.at;
   ring->position = thing.at / Canvases::Scale();
   ring->object->SetActive(true);
 }
@@ -165,12 +190,17 @@ void KeyboardFocus::OnFrame() {
   if (!ring->object->IsActive()) return;
   Device device = Input::CurrentDevice();
   bool isWanted = chosen_ && (device == Device::Keys || device == Device::Pad) && KeyboardScreens::Hears(this);
-  auto at = isWanted ? SpotOn(*chosen_) : std::nullopt;
-  if (at) ring->position = *at / Canvases::Scale();
-  else {
-    chosen_ = nullptr;
-    ring->object->SetActive(false);
+  bool isFight = PlayerData::Instance().IsBattle();
+  auto at = isWanted && (!isFight || IsEnemy(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
+  if (at) {
+    last_ = *at;
+    ring->position = *at / Canvases::Scale();
+    return;
   }
+  bool wasAiming = isFight && Input::CurrentDevice() != Device::Mouse && Input::CurrentDevice() != Device::Touch;
+  chosen_ = nullptr;
+  ring->object->SetActive(false);
+  if (wasAiming) Follow();
 }
 
 }  // namespace game

@@ -9,7 +9,8 @@
 namespace game {
 
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk where
-// an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it.
+// an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it. In a fight
+// the ring lies on the part of an enemy at which the player aims, until he aims at another.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;
@@ -26,7 +27,10 @@ class KeyboardFocus : public engine::Component {
   bool OnKey(Key key);
   bool Strike();
   bool Walk(const engine::ActionEvent& event);
-  static std::vector<Thing>::iterator NearestToTheMiddle(std::vector<Thing>& things);
+  static std::vector<Thing>::iterator NearestTo(engine::Vec2 place, std::vector<Thing>& things);
+  std::vector<Thing> Choice() const;
+  void Aim(Key key);
+  void Follow();
   void Begin();
   void Step(int by);
   void Jump(engine::Vec2 way);
@@ -35,7 +39,7 @@ class KeyboardFocus : public engine::Component {
 
   engine::Ref<engine::Layout> ring;
   engine::Ref<engine::Object> chosen_;
-  std::vector<engine::Ref<engine::Object>> struck_;  // in a fight, since the round began
+  engine::Vec2 last_;  // where the ring lay last
 };
 
 }  // namespace game

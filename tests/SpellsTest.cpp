@@ -1,0 +1,74 @@
+#include "engine/core/Files.h"
+#include "engine/core/Signals.h"
+#include "engine/frame/Frame.h"
+#include "engine/pools/Pools.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/combat/ConditionManager.h"
+#include "game/combat/TriggerHandler.h"
+#include "game/core/PlayerData.h"
+#include "tests/Build.h"
+
+using namespace engine;
+using namespace game;
+
+// What flies at the player, clings to him and is left behind.
+class SpellsTest : public testing::Test {
+ protected:
+  Services services;
+  PlayerData& player = PlayerData::Instance();
+  using Type = ConditionManager::ConditionType;
+
+  void SetUp() override {
+    Time::Reset();
+    Files::AddRoot("content");
+    Files::AddRoot(BUILT "/content");
+    player.SetBattle(true);
+    player.currentHP = 100;
+  }
+  static void Wait(double seconds) {
+    for (int i = 0; i < int(seconds * 60); ++i) StepFrame();
+  }
+};
+
+TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
+  float whole = Config<KnightConfig>().fireBallDamage;
+  struct { bool isCut, isBlock; float lost; } cases[] = {{false, false, whole}, {false, true, whole / 4}, {true, false, 0}};
+  for (auto& one : cases) {
+    player.currentHP = 100;
+    player.isBlock = one.isBlock;
+    Ref<Object> ball = Spawn("KnightSkillPool", Template("bosses/KnightFireBall"), {});
+    Wait(2);
+    EXPECT_FLOAT_EQ(player.currentHP, 100);
+    if (one.isCut) ball->Get<TriggerHandler>(Where::Below)->OnTrigger(1000, TriggerHandler::AttackType::slash);
+    Wait(10);
+    EXPECT_NEAR(100 - player.currentHP, one.lost, 0.01);
+    EXPECT_FALSE(ball->IsShown());
+  }
+}
+
+TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {
+  Build(R"({ name = "hud", ConditionManager = {} })");
+  for (int i = 0; i < 9; ++i) Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
+  Wait(1);
+  EXPECT_NEAR(player.currentHP, 95, 0.2);  // five times one a second, however often he was hit
+  player.SetBattle(false);
+  EXPECT_FALSE(player.isPoison);
+  Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
+  EXPECT_FALSE(player.isPoison);
+  Broadcast(ConditionManager::ConditionData{Type::Dizzy, true, 1});
+  EXPECT_TRUE(player.isDizzy);
+}
+
+TEST_F(SpellsTest, ThreadsHoldHimUntilTheLastIsGone) {
+  Build(R"({ name = "hud", ConditionManager = {} })");
+  auto& conditions = ConditionManager::Instance();
+  for (int thread : {1, 2, 2, 3}) conditions.AddSlowDownSource(thread);
+  Broadcast(ConditionManager::ConditionData{Type::SlowDown, true, 1});
+  EXPECT_EQ(player.slowDownStack, 3);
+  conditions.RemoveSlowDownSource(1);
+  conditions.RemoveSlowDownSource(2);
+  EXPECT_EQ(player.slowDownStack, 1);
+  EXPECT_TRUE(player.isSlowDown);
+  conditions.RemoveSlowDownSource(3);
+  EXPECT_FALSE(player.isSlowDown);
+}

@@ -1,0 +1,26 @@
+-- An aura that has been learned goes on and off by its button or its key; the others stay under their paper.
+arrive "DungeonExplore1"
+local function begin()
+  waitFor(function() return fight "Caterpillar" end)
+  waitFor(function() return enemy().hp end)
+  wait(1.2)
+end
+begin()
+press "2" picture "/tmp/w/hd/aura2.png"
+expect(not sees "ownLightningBladeEffect", "he can what he never learned")
+skipFight()
+checkpoint "Day2End"  -- he has learned to put lightning into his blade
+arrive "InnIndoor"
+wait(1)
+enter "DungeonExplore1" arrive "DungeonExplore1"
+begin()
+press "2" picture "/tmp/w/hd/aura2.png"
+expect(sees "ownLightningBladeEffect", "the blade stays dark")
+tap "AttackInc"
+expect(not sees "ownLightningBladeEffect", "the blade doesn't go out")
+tap "AttackInc"
+press "1"
+expect(not sees "HealingLight", "he heals by what he never learned")
+picture "/tmp/w/hd/aura.png"
+skipFight()
+expect(not sees "ownLightningBladeEffect", "lightning outlasts the fight")
