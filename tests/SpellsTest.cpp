@@ -1,5 +1,6 @@
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
 #include "engine/pools/Pools.h"
 #include "game/bosses/BossConfigs.h"

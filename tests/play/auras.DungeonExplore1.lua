@@ -6,7 +6,6 @@ local function begin()
   wait(1.2)
 end
 begin()
-press "2" picture "/tmp/w/hd/aura2.png"
 expect(not sees "ownLightningBladeEffect", "he can what he never learned")
 skipFight()
 checkpoint "Day2End"  -- he has learned to put lightning into his blade
@@ -14,13 +13,11 @@ arrive "InnIndoor"
 wait(1)
 enter "DungeonExplore1" arrive "DungeonExplore1"
 begin()
-press "2" picture "/tmp/w/hd/aura2.png"
 expect(sees "ownLightningBladeEffect", "the blade stays dark")
 tap "AttackInc"
 expect(not sees "ownLightningBladeEffect", "the blade doesn't go out")
 tap "AttackInc"
 press "1"
 expect(not sees "HealingLight", "he heals by what he never learned")
-picture "/tmp/w/hd/aura.png"
 skipFight()
 expect(not sees "ownLightningBladeEffect", "lightning outlasts the fight")

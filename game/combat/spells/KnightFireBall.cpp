@@ -1,5 +1,6 @@
 #include "game/combat/spells/KnightFireBall.h"
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Random.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"

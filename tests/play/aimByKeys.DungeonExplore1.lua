@@ -1,0 +1,31 @@
+-- Who plays with keys sees at which part he aims, aims at another, and strikes it as often as he likes; lightning too.
+arrive "DungeonExplore1"
+waitFor(function() return fight "Caterpillar" end)
+waitFor(function() return enemy().hp end)
+wait(1)
+local function part(name)
+  for _, one in ipairs(enemy().parts or {}) do
+    if one.name == name then return one end
+  end
+end
+press "Down"
+see "Ring"
+-- Up to the head, wherever he began; from there to the lips.
+for _ = 1, 7 do press "Up" end
+local function lips() return part "lips" and part("lips").hp or 0 end
+local whole = lips()
+for _, way in ipairs { "Left", "Down", "Left", "Right", "Up", "Right" } do
+  waitFor(function() return player "energy" > 40 end)
+  press "Return"
+  if lips() < whole then break end
+  press(way)
+end
+expect(lips() < whole, "no way leads to the lips")
+local left = lips()
+waitFor(function() return player "energy" > 40 end)
+press "Return"
+expect(lips() < left, "the ring went elsewhere by itself")
+waitFor(function() return player "lightning" >= player "lightningStrikeCD" end, 10)
+local health = enemy().hp
+press "Q" press "Return" frame()
+expect(enemy().hp < health and player "isCasting" == 0, "lightning doesn't go where he aims")
