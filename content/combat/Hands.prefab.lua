@@ -106,14 +106,14 @@ return {
       PlayerCasting = { rootAnimator = "LeftHand", lightningShield = "ownLightningShieldCore", palm = "ownCastingOrb", thrown = "Thrown" },
       children = { left },
     },
-    { name = "Guard", active = false, Animator = { rig = {
-      parameters = { HoldTight = false },
-      states = {
-        Idle = { clip = { length = 0.1, tracks = { ownBlockFingers = { active = true }, ownBlockFingersTight = { active = false } } } },
-        Tight = { clip = { length = 0.1, tracks = { ownBlockFingers = { active = false }, ownBlockFingersTight = { active = true } } } },
+    {
+      name = "Guard",
+      active = false,
+      Animator = { rig = "combat/guard" },
+      children = {
+        { name = "Raised", children = { guard } }, { name = "Sheath", active = false, children = { part("scabbard", {}) } },
       },
-      transitions = { { from = "Idle", on = "HoldTight", to = "Tight" }, { from = "Tight", off = "HoldTight", to = "Idle" } },
-    } }, children = { guard } },
+    },
     shield,
     stroke("FirstStroke", -3, -58),
     stroke("SecondStroke", 3, 62),

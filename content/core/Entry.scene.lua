@@ -13,7 +13,7 @@ return {
       BattleManager = { executionAnimator = "Hands" },
       UILogicPlayer = {
         MainCharacter = "Vazev", levelUpPS = "LevelUp/Light", hands = "Hands", leftHandAnimator = "Hands/LeftHand", blockHandAnimator = "Hands/Guard",
-        Defense = "ownDefense", lowered = { x = 0.3, y = -0.7, turn = -16 }, handBlockObj = "ownHandBlockObj", block = "ownBlock",
+        Defense = "ownDefense", lowered = { x = 0.3, y = -0.7, turn = -16 }, block = "ownBlock",
         blockExplosionPoint = "ownBlockExplosionPoint", lightningShieldSpark = "ownLightningShieldSpark",
         lightningBladeEffect = { "ownLightningBladeEffect", "ownLightningBladeEffectBlock" },
       },

@@ -47,6 +47,7 @@ void AuraButton::SetOn(bool isOn) {
 void AuraButton::SetCovered(bool isCovered) {
   cap->OwnMaterial().SetFloat("_Level", 0);
   cap->object->SetActive(isCovered);
+  hint->SetActive(!isCovered);
 }
 
 void AuraButton::Uncover() {

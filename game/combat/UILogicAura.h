@@ -14,13 +14,13 @@ namespace game {
 class AuraButton : public engine::Component {
  public:
   engine::Ref<engine::Image> ring, cap;
-  engine::Ref<engine::Object> cross, effect;
+  engine::Ref<engine::Object> cross, effect, hint;  // a mark that it doesn't go, its light, the name of its key
 
   void SetOn(bool isOn);
   void SetCovered(bool isCovered);
   // The paper falls apart.
   void Uncover();
-  template <class V> static void Describe(V& v) { FIELDS(ring, cap, cross, effect); }
+  template <class V> static void Describe(V& v) { FIELDS(ring, cap, cross, effect, hint); }
 };
 
 // The left side of the screen: gauges and auras in a fight, the settings button otherwise. Each aura that has been

@@ -5,7 +5,10 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/PoolConfigObjects.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 
@@ -39,17 +42,20 @@ void UILogicPlayer::Slash(Vec3 from, Vec3 to) {
 
 // Who casts doesn't raise the blade: his light is his shield.
 void UILogicPlayer::Block(float value) {
-  if (!Defense) return;
+  if (!Defense || sheathing_.IsRunning()) return;
   leftHandAnimator->SetBool("IsBlock", value > 0);
   if (leftHandAnimator->Tag() == "CastingBlock") value = 0;
-  Ref<Object> guard = blockHandAnimator->object;
-  if (guard->IsActive() != (value > 0)) {
-    guard->SetActive(value > 0);
-    hands->SetGuard(value > 0);
-  }
+  SetGuard(value > 0);
   float down = 1 - Clamp01(value);
   Defense->transform.SetLocalPosition(defenseEndPos + Vec3{lowered.x, lowered.y, 0} * down);
   Defense->transform.SetLocalEuler({0, 0, lowered.turn * down});
+}
+
+void UILogicPlayer::SetGuard(bool isUp) {
+  Ref<Object> guard = blockHandAnimator->object;
+  if (guard->IsActive() == isUp) return;
+  guard->SetActive(isUp);
+  hands->SetGuard(isUp);
 }
 
 void UILogicPlayer::HoldTight(bool isHolding) {
@@ -57,7 +63,18 @@ void UILogicPlayer::HoldTight(bool isHolding) {
 }
 
 void UILogicPlayer::SetBlockHand(bool isShown) {
-  if (handBlockObj) handBlockObj->SetActive(isShown);
+  if (!Defense) return;
+  sheathing_.Kill();
+  Block(0);
+  if (isShown) return Play(&AudioConfig::katanaUnsheathed);
+  FSM& story = FSM::Instance();
+  if (story.isSceneTransited || story.curStateEnum == FSMState::Dead) return;
+  constexpr double kHome = 0.6, kGone = 1.15;  // as its clip has it
+  Defense->transform.SetLocalPosition(defenseEndPos);
+  Defense->transform.SetLocalEuler({});
+  SetGuard(true);
+  blockHandAnimator->SetTrigger("Sheathe");
+  sheathing_ = Sequence().Wait(kHome).Call([] { Play(&AudioConfig::katanaSheathed); }).Wait(kGone - kHome).Call([this] { SetGuard(false); }).Link(object);
 }
 
 void UILogicPlayer::SetHandsActive(bool isActive) {

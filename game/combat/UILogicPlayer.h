@@ -3,6 +3,7 @@
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Template.h"
+#include "engine/tweens/Sequence.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/hands/PlayerHands.h"
 #include "game/core/UILogicBase.h"
@@ -16,7 +17,8 @@ class UILogicPlayer : public UILogicBase {
 
   // The blade goes from one place of the world to the other.
   void Slash(engine::Vec3 from, engine::Vec3 to);
-  // The blocking hand: how far it is raised (0 to 1, each frame), whether it holds against a blow, whether it is there.
+  // The blocking hand: how far it is raised (0 to 1, each frame), whether it holds against a blow, and whether there is a
+  // fight at all: without one the blade goes home.
   void Block(float value);
   void HoldTight(bool isHolding);
   void SetBlockHand(bool isShown);
@@ -42,7 +44,7 @@ class UILogicPlayer : public UILogicBase {
   engine::Vec3 GetBlockExplosionPointPosition() const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(MainCharacter, hands, leftHandAnimator, blockHandAnimator, Defense, lowered, handBlockObj, block, blockExplosionPoint,
+    FIELDS(MainCharacter, hands, leftHandAnimator, blockHandAnimator, Defense, lowered, block, blockExplosionPoint,
            lightningBladeEffect, lightningShieldSpark, levelUpPS);
     OPERATIONS(PlayLevelUp);
   }
@@ -52,16 +54,18 @@ class UILogicPlayer : public UILogicBase {
 
  private:
   void LightningBladeSignal(const UILogicAura::SendAuraType& aura);
+  void SetGuard(bool isUp);
 
   engine::Ref<engine::Object> MainCharacter;
   engine::Ref<PlayerHands> hands;
   engine::Ref<engine::Animator> leftHandAnimator, blockHandAnimator;
   engine::Ref<engine::Object> Defense;  // the raised blade with both hands, which rests where it blocks
   PlayerHands::Pose lowered;            // where it comes from, seen from there
-  engine::Ref<engine::Object> handBlockObj, block, blockExplosionPoint;
+  engine::Ref<engine::Object> block, blockExplosionPoint;
   std::vector<engine::Ref<engine::Object>> lightningBladeEffect;
   engine::Ref<engine::ParticleSystem> lightningShieldSpark, levelUpPS;
   engine::Vec3 defenseEndPos, blockStartLocalPos;
+  engine::Sequence sheathing_;
 };
 
 }  // namespace game

@@ -6,6 +6,7 @@ local function begin()
   wait(1.2)
 end
 begin()
+press "2"
 expect(not sees "ownLightningBladeEffect", "he can what he never learned")
 skipFight()
 checkpoint "Day2End"  -- he has learned to put lightning into his blade
@@ -13,11 +14,12 @@ arrive "InnIndoor"
 wait(1)
 enter "DungeonExplore1" arrive "DungeonExplore1"
 begin()
+press "2"
 expect(sees "ownLightningBladeEffect", "the blade stays dark")
 tap "AttackInc"
 expect(not sees "ownLightningBladeEffect", "the blade doesn't go out")
 tap "AttackInc"
 press "1"
-expect(not sees "HealingLight", "he heals by what he never learned")
+expect(sees "ownLightningBladeEffect" and not sees "HealingLight", "he heals by what he never learned")
 skipFight()
 expect(not sees "ownLightningBladeEffect", "lightning outlasts the fight")

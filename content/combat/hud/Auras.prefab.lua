@@ -5,7 +5,7 @@ local function aura(name, picture, i, click, action, effect)
     rect = { anchor = { 0, 1 }, position = { 150, -270 - (i - 1) * 124 }, size = { 112, 112 } },
     image = "combat/auras#" .. picture,
     Button = { onClick = call("PlayerHud", "UILogicAura." .. click) },
-    AuraButton = { ring = name, cap = name .. "/Cap", cross = name .. "/Cross", effect = effect },
+    AuraButton = { ring = name, cap = name .. "/Cap", cross = name .. "/Cross", hint = name .. "/KeyHint", effect = effect },
     children = {
       { name = "Cross", active = false, rect = { size = { 100, 100 } }, image = "combat/auras#cross" },
       { name = "Cap", rect = { size = { 118, 118 } }, image = "combat/auras#cap" },
