@@ -4,9 +4,13 @@
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/frame/Frame.h"
+#include "engine/objects/World.h"
 #include "game/combat/BattleManager.h"
+#include "game/core/AddressableNameConfig.h"
+#include "game/core/Config.h"
 #include "game/core/PlayerData.h"
 #include "game/minions/DesertMonsters.h"
+#include "game/minions/MinionsManager.h"
 #include "game/minions/SpiderManager.h"
 #include "game/minions/SpiderWeb.h"
 #include "tests/Build.h"
@@ -25,6 +29,7 @@ class MonstersTest : public testing::Test {
     Files::AddRoot("content");
     Files::AddRoot(BUILT "/content");
     Build(R"({ name = "hub", BattleManager = {} })");
+    Build(R"({ prefab = "combat/Souls" })");
     player.SetBattle(true);
   }
   static Ref<Object> Wake(const std::string& prefab) {
@@ -39,6 +44,37 @@ class MonstersTest : public testing::Test {
     monster.Parts().at(part).skin->Get<TriggerHandler>()->LightStrikeDamage(damage);
   }
 };
+
+// Hears when a fight is over.
+struct Ends : Referable {
+  std::vector<MinionSpawnerType> all;
+  Ends() { Subscribe<BattleManager::MinionBattleEnd>(this, &Ends::Hear); }
+  void Hear(const BattleManager::MinionBattleEnd& end) { all.push_back(end.minionType); }
+};
+
+TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
+  constexpr float kDeadly = 1e5f;
+  for (auto& [name, number] : Names(MinionSpawnerType{})) {
+    auto type = MinionSpawnerType(number);
+    std::string prefab = Config<AddressableNameConfig>().Of(type);
+    if (Files::Named(prefab + ".prefab.lua").empty()) continue;  // --check names those that are still missing
+    SCOPED_TRACE(name);
+    Ends ends;
+    player.SetBattle(true);
+    auto spawner = Wake(prefab);
+    Wait(0.1);
+    spawner->Get<MinionsManager>()->StartAttack(type);
+    for (int seconds = 0; ends.all.empty() && seconds < 60; ++seconds) {
+      Wait(1);
+      for (auto& monster : AllOf<Monster>())
+        for (auto& [part, data] : monster->Parts())
+          if (monster->object->IsShown() && !monster->isDead && data.skin) Strike(*monster, part, kDeadly);
+    }
+    EXPECT_EQ(ends.all, std::vector{type});
+    Destroy(spawner);
+    Wait(2.5);
+  }
+}
 
 TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
   Build(R"({ name = "conditions", ConditionManager = {} })");
@@ -107,11 +143,7 @@ TEST_F(MonstersTest, LightningShutsTheMouthOfALampThatBreathesFire) {
 }
 
 TEST_F(MonstersTest, TheWindTakesTheDemonThatCanBeHurt) {
-  struct Ends : Referable {
-    int count = 0;
-    Ends() { Subscribe<BattleManager::MinionBattleEnd>(this, &Ends::Hear); }
-    void Hear(const BattleManager::MinionBattleEnd&) { ++count; }
-  } ends;
+  Ends ends;
   auto demon = Wake("DesertDemon")->Get<DesertDemon>();
   Wait(0.1);
   Strike(*demon, "body", 500);
@@ -122,8 +154,8 @@ TEST_F(MonstersTest, TheWindTakesTheDemonThatCanBeHurt) {
   Strike(*demon, "leftArm", 2);
   Strike(*demon, "body", 500);
   Wait(1.9);
-  EXPECT_EQ(ends.count, 0);
+  EXPECT_TRUE(ends.all.empty());
   Wait(0.3);
-  EXPECT_EQ(ends.count, 1);
+  EXPECT_EQ(ends.all.size(), 1u);
   EXPECT_FALSE(demon->object->IsActive());
 }

@@ -59,7 +59,7 @@ void MinionMonsterBase::OnFrame() {
   sheets.Step();
   if (isDead) return;
   ComeForward(Time::now - warnedAt < kStrikes);
-  if (minionUI_) minionUI_->UpdateUI(maxHP, currentHP, object->transform.Position() + uiOffSet);
+  if (minionUI_ && isDamageable) minionUI_->UpdateUI(maxHP, currentHP, object->transform.Position() + uiOffSet);
   MonsterPart* core = Part(heart);
   if (core && core->skin && !core->skin->IsShown()) return DeadEvent(AttackType::slash);
   ChildUpdate();
