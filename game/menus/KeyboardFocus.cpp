@@ -88,7 +88,10 @@ bool KeyboardFocus::OnKey(Key key) {
   return true;
 }
 
+// A direction of the pad that works a skill as well doesn't aim.
 void KeyboardFocus::Aim(Key key) {
+  for (const char* skill : {"Skill1", "Skill2", "Skill3"})
+    if (Input::Get("InGame", skill).IsHeld()) return;
   if (key <= Key::Right) Jump(WayOf(key));
   if (key == Key::TabRight && Input::CurrentDevice() == Device::Keys) Step(1);
 }

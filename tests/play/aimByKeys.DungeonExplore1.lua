@@ -8,6 +8,8 @@ local function part(name)
     if one.name == name then return one end
   end
 end
+press "pad:dpup"
+expect(not sees "Ring", "a skill of the pad aims as well")
 press "Down"
 see "Ring"
 -- Up to the head, wherever he began; from there to the lips.

@@ -39,6 +39,18 @@ void PlayerHands::OnCreated() {
   now_ = poses["away"];
   Lay(now_);
   paper_ = object->All<SpriteRenderer>();
+  PlayerData::Instance().OnDamage.Subscribe(this, &PlayerHands::Flinch);
+}
+
+// A blow that got through goes into both arms; they come back by themselves.
+void PlayerHands::Flinch(float damage) {
+  constexpr float kLight = 3, kHard = 20;  // damage
+  if (damage < kLight || isGuarding_ || stroke_ < 1) return;
+  float share = std::min(damage / kHard, 1.f);
+  now_.x += 0.12f * share;
+  now_.y -= 0.5f * share;
+  now_.turn -= 22 * share;
+  leftDown_ = std::min(1.f, leftDown_ + 0.5f * share);
 }
 
 bool PlayerHands::AreNeeded() const {

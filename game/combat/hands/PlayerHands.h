@@ -37,6 +37,7 @@ class PlayerHands : public engine::Component {
   }
 
  private:
+  void Flinch(float damage);
   bool AreNeeded() const;
   Pose Wanted() const;
   void Sweep(engine::Vec2 from, engine::Vec2 to);
