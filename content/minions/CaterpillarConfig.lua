@@ -1,4 +1,4 @@
 return {
-  maxHP = 210, lipHP = 90, poisePoint = 60, actionDuration = 1.7, bodyDefense = 0.4,
+  maxHP = 340, lipHP = 130, poisePoint = 60, actionDuration = 1.1, bodyDefense = 0.4,
   meleeDamage = 9, meleeBlockDamage = 2, spitDamage = 7, spitBlockDamage = 2,
 }

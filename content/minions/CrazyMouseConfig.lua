@@ -1,4 +1,5 @@
+-- The head is worth less than all of it together: who aims is done sooner.
 return {
-  maxHP = 80, headHP = 35, jawHP = 30, tailHP = 25, actionDuration = 3,
-  biteDamage = 8, biteBlockDamage = 2, thornDamage = 11, thornBlockDamage = 3,
+  maxHP = 320, headHP = 230, jawHP = 110, tailHP = 110, actionDuration = 1.2,
+  biteDamage = 8, biteBlockDamage = 2, thornDamage = 10, thornBlockDamage = 3,
 }

@@ -1,4 +1,4 @@
 return {
-  mainHP = 220, leftWingHP = 80, rightWingHP = 80,
+  mainHP = 360, leftWingHP = 170, rightWingHP = 170,
   meleeDamage = 14, meleeBlockDamage = 4, laserDamage = 18, laserBlockDamage = 6,
 }

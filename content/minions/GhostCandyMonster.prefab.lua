@@ -10,7 +10,7 @@ return {
     GhostCandy = {
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1, 0 },
-      scream = "ghostCandyScream", deadSound = "ghostCandyDead", explosion = "minions/SugarBurst", fallsApart = true,
+      scream = "ghostCandyScream", deadSound = "ghostCandyDead", explosion = "minions/SugarBurst",
       parts = { head = {}, body = {}, arm = {} },
       wounds = call("Show", "wrapper"),
       attacks = {

@@ -23,7 +23,7 @@ return {
     GhostFaceless = {
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1.1, 0 },
-      scream = "ghostFacelessScream", deadSound = "ghostFacelessDead", explosion = "minions/MistBurst", fallsApart = true,
+      scream = "ghostFacelessScream", deadSound = "ghostFacelessDead", explosion = "minions/MistBurst",
       parts = parts,
       attacks = {
         knock = { damage = "attackDamage", share = 0.1, sound = "DeepPunch" },

@@ -12,7 +12,7 @@ return {
     GhostLamp = {
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.2, ghostly = true,
       uiOffSet = { 0, 1.2, 0 }, electrocuted = { 0, 0.3, 0 },
-      scream = "ghostLampScream", deadSound = "ghostLampDead", explosion = "minions/EmberBurst", fallsApart = true,
+      scream = "ghostLampScream", deadSound = "ghostLampDead", explosion = "minions/EmberBurst",
       parts = {
         headTop = { lock = true }, headDown = {},
         hairLeft = { hp = "leftHairHP", lost = call("Drop", "hairLeft2") }, hairLeft2 = { of = "hairLeft" },

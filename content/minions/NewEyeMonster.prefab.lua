@@ -18,21 +18,6 @@ local parts = { eyeBall = {}, body = { cuts = false, killing = call("Loosen", "e
 local dress = {}
 for _, letter in ipairs { "A", "B", "C", "D" } do fan(parts, dress, letter) end
 
-local missile = {
-  name = "ShadowMissile",
-  active = false,
-  picture = "combat/effects#shadow",
-  position = { 0, 0, 0 },
-  sprite = { sortingLayer = "MonsterSkill", order = 60 },
-  Collider3D = { radius = 0.2 },
-  Damage = {},
-  ParticleExplosion = { ExplosionOnBlock = "combat/ShadowBurst", ExplosionOnHit = "combat/ShadowBurst" },
-  Projectile = { spin = 300, swing = { 0, 0.25, 0 } },
-  children = { { name = "Trail", ParticleSystem = {
-    sortingLayer = "MonsterSkill", order = 59, pictures = { "combat/effects#shadowScrap" }, rate = 50, looping = true,
-    life = { 0.25, 0.45 }, speed = { 0.1, 0.5 }, size = { 0.06, 0.14 }, spin = { -300, 300 }, sizeOverLife = { 1, 0 },
-  } } },
-}
 -- Scraps of night that run into the pupil.
 local dark_energy = { name = "darkEnergy", ParticleSystem = {
   playOnShow = false, sortingLayer = "MonsterSkill", order = 58, pictures = { "combat/effects#shadowScrap" }, rate = 55,
@@ -49,11 +34,14 @@ return {
       Animator = { rig = "minions/newEyeMonster", startsAnywhere = true },
       Hovering = {},
       NewEyeMonster = {
-        rootAnimator = "Body", shakingTrans = "Shaking", Center = "eyeBall", shadowMissle = "ShadowMissile",
+        rootAnimator = "Body", shakingTrans = "Shaking",
         health = "eyeHP", interval = "attackCD", intervalSpread = 0.3, heart = "eyeBall", souls = 4,
         uiOffSet = { 0, 1.05, 0 }, electrocuted = { 0, 0.7, 0 },
         scream = "newEyemonsterScream", deadSound = "newEyemonsterDead",
         parts = parts,
+        attacks = { shadow = {
+          damage = "shadowMissleDamage", blockDamage = "shadowMissleBlockDamage", thrown = "minions/ShadowMissile",
+        } },
         actions = { { trigger = "Charge" } },
       },
       children = { { name = "Shaking", children = {
@@ -61,6 +49,5 @@ return {
         dark_energy,
       } } },
     },
-    missile,
   },
 }

@@ -45,7 +45,7 @@ return {
         rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
         spiderWebController = "Web", retrieveWebString = "Thread",
         uiOffSet = { 0, 1.75, 0 }, electrocuted = { 0, 0.6, 0 },
-        scream = "spiderScream", deadSound = "spiderDead",
+        scream = "spiderScream", deadSound = "spiderDead", fallsApart = false,
         parts = parts,
         wounds = { 0.85, call("Animator.SetTrigger", "Hurt"), 0.33, call("Animator.SetTrigger", "Hurt") },
         attacks = {

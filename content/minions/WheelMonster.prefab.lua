@@ -3,23 +3,6 @@ local parts = { wheel = { lock = true } }
 for _, face in ipairs { "sadFace", "angryFace", "sadFaceFront", "angryFaceFront" } do parts[face] = {} end
 
 local wood = { layer = "Destructible" }
-local fire_ball = {
-  name = "FireBall",
-  active = false,
-  picture = "minions/wheelMonster#fireBall",
-  position = { 0, 0, 0 },
-  scale = 0.9,
-  sprite = { sortingLayer = "MonsterSkill", order = 60 },
-  Collider3D = { radius = 0.2 },
-  Damage = {},
-  ParticleExplosion = { ExplosionOnBlock = "minions/FireBurst", ExplosionOnHit = "minions/FireBurst" },
-  Projectile = { spin = 500, swing = { 0, 0.3, 0 } },
-  children = { { name = "Trail", ParticleSystem = {
-    sortingLayer = "MonsterSkill", order = 59, pictures = { "combat/slash#spark", "screen/motes#mote" }, rate = 60,
-    looping = true, life = { 0.25, 0.5 }, speed = { 0.1, 0.5 }, size = { 0.08, 0.2 }, sizeOverLife = { 1, 0 },
-    colors = { "#ffb050", "#ff7a3a" },
-  } } },
-}
 local embers = { name = "Embers", position = { 0, 0.8, 0 }, ParticleSystem = {
   sortingLayer = "Monster", order = 30, pictures = { "combat/slash#spark" }, rate = 14, looping = true, shape = "circle",
   extent = { 0.7, 0 }, angle = 90, spread = 50, life = { 0.6, 1.3 }, speed = { 0.3, 0.9 }, flutter = 2, size = { 0.03, 0.07 },
@@ -35,12 +18,13 @@ return {
       Animator = { rig = "minions/wheelMonster", startsAnywhere = true },
       SlashAnswer = { effect = "minions/Sparks" },
       WheelMonster = {
-        rootAnimator = "Body", shakingTrans = "Shaking", WheelMonsterSideTrans = "Side", fireBall = "FireBall",
-        shakingStrength = 0.2, interval = "attackInterval", intervalSpread = 1, figures = { attackInterval = 1.8 }, heart = "wheel",
+        rootAnimator = "Body", shakingTrans = "Shaking", WheelMonsterSideTrans = "Side",
+        shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 1, figures = { attackInterval = 1.8 }, heart = "wheel", ghostly = true,
         uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 0.9, 0 },
         scream = "ghostwheelScream", deadSound = "ghostwheelDead",
         parts = parts,
         wounds = { 0.25, call("ReadyToBroken", "wheel") },
+        attacks = { fire = { damage = "fireDamage", blockDamage = "blockFireDamage", thrown = "minions/FireBall" } },
         actions = { { trigger = "Roll" } },
       },
       children = {
@@ -54,6 +38,5 @@ return {
         embers,
       },
     },
-    fire_ball,
   },
 }

@@ -1,15 +1,18 @@
 -- Every small monster, with its moves and its relatives: ./play --scene monsters
--- The buttons on the left are its moves, those on the right its levels and colours; it can be cut, too.
-local function button(name, side, i, what)
+-- The buttons below are its moves, those above its levels and colours; it can be cut, too.
+local width = 226
+
+-- The i-th button of the row above (1) or below (0).
+local function button(name, row, i, what)
   return {
     name = name .. " button",
-    rect = { anchor = { side, 1 }, position = { side == 0 and 24 or -24, -130 - i * 84 }, size = { 300, 92 } },
+    rect = { anchor = { 0, row }, position = { 150 + i * width, row == 1 and -16 or 16 }, size = { width + 10, 80 } },
     image = "screen/hud#button",
     Button = { onClick = what },
     children = { {
       name = "Text",
-      rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 7 }, size = { -50, -30 } },
-      Label = { text = name, size = 24, smallest = 13, align = "centre", vertical = "middle", color = "#fff4dc" },
+      rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 7 }, size = { -44, -26 } },
+      Label = { text = name, size = 22, smallest = 12, align = "centre", vertical = "middle", color = "#fff4dc" },
     } },
   }
 end
@@ -44,12 +47,40 @@ local function guest(name, place, calls)
   } }
 end
 
+-- Angels as somebody calls them who has a use for them.
+local function choir()
+  local angels, names = {}, {}
+  for i = 1, 4 do
+    names[i] = "Angel" .. i
+    angels[i] = { prefab = "minions/FallenAngel", name = names[i], position = { (i % 2 * 2 - 1) * 1.1, 0.1, 0 } }
+  end
+  return {
+    name = "Choir room",
+    active = false,
+    children = {
+      { name = "Choir", FallenAngelManager = { fallenAngelArray = names }, children = angels },
+      { name = "Buttons", Canvas = { order = 90 }, children = {
+        button("One more", 0, 0, call("Choir", "FallenAngelManager.ShowFallenAngel", 1)),
+        button("All go", 0, 1, call("Choir", "FallenAngelManager.StopAllAngels")),
+      } },
+    },
+  }
+end
+
 return {
   picture = "core/bareStage",
   objects = {
     { name = "Floor", layer = "Enviroment", position = { 0, -2.22 }, Collider2D = { box = { 30, 2 } } },
     { name = "Gallery", Gallery = {}, children = {
+      cage("Caterpillar", "caterpillar", { "CaterpillarLV2", "CaterpillarSand" }),
+      cage("Mushroom", "mushroom", { "MushroomElite" }),
+      cage("CrazyMouse", "crazyMouse", { "CrazyMouseGreen" }),
+      cage("NewEyeMonster", "newEyeMonster", {
+        "NewEyeMonsterDark", "NewEyeMonsterBrown", "NewEyeMonsterBloodMoon", "NewEyeMonsterDarkElite", "NewEyeMonsterTutorial",
+        "NewEyeMonsterFrost",
+      }, 0.1, 0.1),
       cage("WheelMonster", "wheelMonster", { "WheelMonsterLV2" }, 1.1),
+      cage("FallenAngel", "fallenAngel", {}, 0.1, 0.1),
       cage("GhostCandyMonster", "ghostCandy", {}),
       cage("GhostLampMonster", "ghostLamp", { "GhostLampLV2" }, 0.4, -0.1),
       cage("GhostFacelessMonster", "ghostFaceless", {}),
@@ -62,6 +93,8 @@ return {
       }),
       guest("EyesInAJar", { -0.2, -1.2, 0 }, { { "Tap the glass", call("EyesInAJar", "EyesInAJar.Click") } }),
       guest("HeadInAJar", { -0.2, -1.2, 0 }, { { "Bubbles", call("HeadInAJar", "HeadInAJar.PlayBubble") } }),
+      choir(),
+      { name = "Carrion room", active = false, children = { { prefab = "minions/Carrion" } } },
     } },
   },
 }

@@ -45,7 +45,7 @@ return {
   parameters = { "Charge", "Stagger" },
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 3.4, tracks = idle } },
-    Charge = { clip = { length = 2.5, tracks = charge, events = { 0, call("darkEnergy", "ParticleSystem.Play", true), 2, call("Shoot") } } },
+    Charge = { clip = { length = 2.5, tracks = charge, events = { 0, call("darkEnergy", "ParticleSystem.Play", true), 2, call("Sound", "newEyemonsterCast"), call("Throw", "shadow", "eyeBall") } } },
     Stagger = { clip = { length = 1.3, tracks = reel, events = { 0, call("darkEnergy", "ParticleSystem.Clear", true) } } },
   },
   transitions = {

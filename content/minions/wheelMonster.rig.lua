@@ -48,7 +48,10 @@ return {
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 1.6, tracks = idle } },
     Roll = {
-      clip = { length = 3.4, tracks = roll, events = { 0.5, call("Leap"), 1.15, call("FaceFront"), 1.3, call("CastFireBall") } },
+      clip = { length = 3.4, tracks = roll, events = {
+        0.5, call("Leap"), call("Sound", "ghostwheelJump"), 1.15, call("FaceFront"),
+        1.3, call("Sound", "ghostwheelAttack"), call("Sound", "ghostwheelFire"), call("Throw", "fire", "wheel"),
+      } },
       leave = { call("FaceSide") },
     },
     Stagger = { clip = { length = 1.3, tracks = reel } },

@@ -117,7 +117,8 @@ void Animator::Enter(Layer& layer, const Rig::Transition& transition, double pas
   for (int parameter : transition.wanted) used_[size_t(parameter)] = rig->parameters[size_t(parameter)].trigger;
   if (!layer.State().leave.empty()) Use<Animators>().due_.push_back({this, &layer.State().leave, true});
   layer.pose.Leave();
-  layer.state = transition.target, layer.time = 0;
+  layer.state = transition.target;
+  layer.time = startsAnywhere && layer.State().loop ? Random::Float(0, layer.State().clip.length) : 0;
   layer.blend = transition.blend, layer.blended = passed;
   Announce(layer.State().clip, -1, 0);
   if (passed > 0 && layer.State().clip.length > 0) Advance(layer, passed);

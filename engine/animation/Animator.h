@@ -11,7 +11,7 @@ class Animator : public Component {
  public:
   RigRef rig;
   float speed = 1;  // 0 freezes clips, calls and states
-  bool startsAnywhere = false;  // in its first state, if that is a loop: so that twins don't breathe in step
+  bool startsAnywhere = false;  // loops do: so that twins don't breathe in step
 
   // Stays set until a transition uses it.
   void SetTrigger(const std::string& name);

@@ -1,5 +1,6 @@
 #include "game/combat/Damage.h"
 
+#include "engine/core/Signals.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
@@ -44,6 +45,7 @@ void PlayerCollider3D::OnTriggerEnter3D(const Contact3D& contact) {
   } else {
     if (shown) UIProxy::Call(&UILogicPlayer::ShowHitExplosion, shown->ExplosionOnHit);
     player.TakeDamage(thing->damage);
+    if (thing->condition != ConditionManager::ConditionType::None) Broadcast(ConditionManager::ConditionData{thing->condition, true, 1});
     AttackingManager::Instance().ShowWound(AttackingManager::ShakingType::regular, GetHitSoundType::normalHit);
   }
   if (thing) thing->object->SetActive(false);

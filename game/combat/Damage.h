@@ -3,6 +3,7 @@
 #include "engine/pools/Template.h"
 #include "game/core/AudioManager.h"
 #include "game/combat/AttackingManager.h"
+#include "game/combat/ConditionManager.h"
 
 namespace game {
 
@@ -11,12 +12,14 @@ class Damage : public engine::Component {
  public:
   float damage = 0, blockDamage = 0, parryDamage = 0;
   BlockSoundType blockSoundType = BlockSoundType::spell;
+  ConditionManager::ConditionType condition = ConditionManager::ConditionType::None;  // what a hit leaves behind
+  engine::Ref<engine::Object> thrower;
 
   void SetDamage(float hit, float block) {
     damage = hit;
     blockDamage = block;
   }
-  template <class V> static void Describe(V& v) { FIELDS(damage, blockDamage, parryDamage, blockSoundType); }
+  template <class V> static void Describe(V& v) { FIELDS(damage, blockDamage, parryDamage, blockSoundType, condition); }
 };
 
 // What is seen when it arrives.

@@ -31,6 +31,7 @@ struct MonsterPart {
   bool hurts = true;      // whether the monster feels a blow here; armour keeps it off
   bool poise = true;      // whether it loses its poise by one
   bool kills = true;      // whether it can die of one
+  bool vital = false;     // its loss is the end, whatever is left of the rest
   bool always = false;    // can be hit before the fight has begun
   bool shatters = false;  // lightning breaks it at once
   bool covered = false;   // can't be hit until somebody calls Open
@@ -47,7 +48,7 @@ struct MonsterPart {
   engine::Ref<LockOn> lockOn;
   float left = 0, most = 0;
   template <class V> static void Describe(V& v) {
-    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, always, shatters, covered, silent, cuts, pieces,
+    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent, cuts, pieces,
            lock, wounds, lost, killing);
   }
 };

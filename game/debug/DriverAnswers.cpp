@@ -202,7 +202,8 @@ Data Act(const Arguments& what) {
 Data WinAtOnce(const Arguments&) {
   if (!PlayerData::Instance().IsBattle()) return false;
   bool isBoss = bool(engine::First<MonsterBase>());
-  for (auto& monster : engine::AllOf<Monster>()) engine::Destroy(monster->object->Root());
+  for (auto& monster : engine::AllOf<Monster>())
+    if (monster && monster->object->IsShown()) engine::Destroy(monster->object->Root());
   for (auto& spawner : engine::AllOf<MinionsManager>()) engine::Destroy(spawner->object->Root());
   BattleManager::Instance().ResetValue();
   PlayerData::Instance().SetBattle(false);

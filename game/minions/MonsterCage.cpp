@@ -1,7 +1,7 @@
 #include "engine/animation/Animator.h"
-#include "engine/core/Random.h"
 #include "engine/pools/Template.h"
 #include "game/combat/Monster.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -25,9 +25,11 @@ class MonsterCage : public Component {
   void Do(const std::string& trigger) {
     if (Ref<Monster> held = Held()) held->object->Get<Animator>()->SetTrigger(trigger);
   }
-  // From now on it acts as in a fight.
+  // Lets it act as in a fight, where it can be blocked, and tames it again.
   void Free() {
-    if (Ref<Monster> held = Held()) held->WaitFirst(-kTame);
+    bool isFree = !PlayerData::Instance().IsBattle();
+    PlayerData::Instance().SetBattle(isFree);
+    if (Ref<Monster> held = Held()) held->WaitFirst(isFree ? -kTame : kTame);
   }
 
   void OnEnabled() override { Open(); }
@@ -49,6 +51,7 @@ class MonsterCage : public Component {
   }
   void Clear() {
     if (made_) Destroy(made_);
+    PlayerData::Instance().SetBattle(false);
     made_ = nullptr;
   }
   Ref<Monster> Held() const { return made_ ? made_->Get<Monster>(Where::Below) : nullptr; }

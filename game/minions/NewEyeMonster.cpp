@@ -1,73 +1,73 @@
+#include "game/minions/NewEyeMonster.h"
+
+#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/Tween.h"
-#include "game/combat/Damage.h"
 #include "game/combat/Hovering.h"
-#include "game/combat/Projectile.h"
-#include "game/core/AudioConfig.h"
-#include "game/minions/MinionConfigs.h"
-#include "game/minions/MinionMonsterBase.h"
+#include "game/combat/LockOn.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
 
-// An eye in a ruff of knives that drifts about and throws shadows. Without its three fans of blades it can only look.
-class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
- public:
-  Ref<Object> Center;            // the iris, where the shadow comes from
-  Ref<Projectile> shadowMissle;
-
-  void OnCreated() override {
-    MinionMonsterBase::OnCreated();
-    shadowMissle->object->Get<Damage>()->SetDamage(Figure("shadowMissleDamage") * strength, Figure("shadowMissleBlockDamage") * strength);
-  }
-
-  bool CheckCripple() { return IsBroken("A1") && IsBroken("B1") && IsBroken("C1"); }
-
-  // Its clip says when the shutter opens.
-  void Shoot() {
-    Vec3 from = Center->transform.Position();
-    Sound("newEyemonsterCast");
-    ShowIncomingAttack(from);
-    shadowMissle->Fly(from);
-  }
-
-  template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
-    FIELDS(Center, shadowMissle);
-    OPERATIONS(Shoot);
-  }
-
- protected:
-  void ChildUpdate() override {
-    if (CheckCripple() && State() == "Charge") Fire("Stagger");
-    MinionMonsterBase::ChildUpdate();
-  }
-
-  void ChangeAction() override {
-    if (!CheckCripple()) Monster::ChangeAction();
-  }
-
-  void Staggered() override {
-    MinionMonsterBase::Staggered();
-    shadowMissle->object->SetActive(false);
-  }
-
-  // Nothing holds it together any more. The blades sink slowly, the eye fast, and they stay where they fall.
-  void Dead(AttackType type) override {
-    constexpr double kStays = 0.08;
-    FinalKillAndSlowMotion(type, Center->transform.Position());
-    Sound("eyemonsterDie");
-    object->Get<Hovering>()->Stop();
-    EmitSouls();
-    RemoveAll();
-    object->Parent()->SetTag("Dead");
-    After(kStays, [this] { object->Parent()->SetActive(false); }).Link(object);
-  }
-};
-
 const Known<NewEyeMonster> known("NewEyeMonster");
+const Known<NewEyeMonsterFrost> knownFrost("NewEyeMonsterFrost");
+
+constexpr double kStays = 0.08;        // seconds, after the end
+constexpr float kTooFarGone = 0.3f;    // of a fan: less than that doesn't heal
 
 }  // namespace
+
+void NewEyeMonster::ChildUpdate() {
+  if (CheckCripple() && State() == "Charge") Fire("Stagger");
+  MinionMonsterBase::ChildUpdate();
+}
+
+void NewEyeMonster::ChangeAction() {
+  if (!CheckCripple()) Monster::ChangeAction();
+}
+
+// Nothing holds it together any more. The blades sink slowly, the eye fast, and they stay where they fall.
+void NewEyeMonster::Dead(AttackType type) {
+  FinalKillAndSlowMotion(type, GetEyePos());
+  Sound("eyemonsterDie");
+  object->Get<Hovering>()->Stop();
+  EmitSouls();
+  RemoveAll();
+  object->Parent()->SetTag("Dead");
+  After(kStays, [this] { object->Parent()->SetActive(false); }).Link(object);
+  DeadAdditional();
+}
+
+void NewEyeMonsterFrost::SetBorder(float xMax, float xMin, float yMax, float yMin) {
+  object->Get<Hovering>()->SetBorder(xMax, xMin, yMax, yMin);
+}
+
+void NewEyeMonsterFrost::AddHP(float addHP, float duration) {
+  healsASecond_ = addHP / duration;
+  healsFor_ = duration;
+  healing->Play();
+  Sound("newEyeMonsterHealing");
+}
+
+void NewEyeMonsterFrost::ChildUpdate() {
+  NewEyeMonster::ChildUpdate();
+  if (healsFor_ <= 0) return;
+  float step = healsASecond_ * std::min(float(Time::delta), healsFor_);
+  healsFor_ -= float(Time::delta);
+  currentHP = std::min(currentHP + step, maxHP);
+  for (auto& [name, part] : parts) {
+    if (part.most <= 0 || part.left < part.most * kTooFarGone) continue;
+    part.left = std::min(part.left + step, part.most);
+    if (part.lockOn) part.lockOn->SetCurrenHP(part.left);
+  }
+  if (healsFor_ <= 0) healing->Stop();
+}
+
+void NewEyeMonsterFrost::DeadAdditional() {
+  healing->Stop();
+  Broadcast(DeadSignal{object});
+}
+
 }  // namespace game

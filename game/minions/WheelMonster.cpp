@@ -1,7 +1,5 @@
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/combat/Damage.h"
-#include "game/combat/Projectile.h"
 #include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
@@ -14,19 +12,13 @@ constexpr float kAngry = 1;                       // seconds after a blow
 constexpr float kAtRest = 90, kOnTheWay = 620;    // degrees a second that the wheel turns
 constexpr double kLeap = 0.7, kTurnsRound = 0.3;  // seconds
 constexpr float kHigh = 0.5;
-constexpr std::string_view kFaces[] = {"sadFace", "angryFace", "sadFaceFront", "angryFaceFront"};
+constexpr const char* kFaces[] = {"sadFace", "angryFace", "sadFaceFront", "angryFaceFront"};
 
 // A burning cartwheel with a long face: sad as a rule, angry when it is hit. It leaps from one side of the picture to the
 // other and throws its fire where it lands; then it needs a moment to get its breath back.
 class WheelMonster : public Minion<WheelMonsterConfig> {
  public:
   Ref<Object> WheelMonsterSideTrans;  // what looks the other way once it is on the other side
-  Ref<Projectile> fireBall;
-
-  void OnCreated() override {
-    MinionMonsterBase::OnCreated();
-    fireBall->object->Get<Damage>()->SetDamage(Figure("fireDamage") * strength, Figure("blockFireDamage") * strength);
-  }
 
   void OnEnabled() override {
     MinionMonsterBase::OnEnabled();
@@ -38,15 +30,7 @@ class WheelMonster : public Minion<WheelMonsterConfig> {
   void Leap() {
     Vec3 here = object->transform.Position();
     Jump(&object->transform, {-here.x, here.y, here.z}, kHigh, 1, kLeap).Ease(InOutSine);
-    Sound("ghostwheelJump");
     pace_ = kOnTheWay;
-  }
-  void CastFireBall() {
-    Sound("ghostwheelAttack");
-    Sound("ghostwheelFire");
-    Vec3 from = WheelMonsterSideTrans->transform.Position();
-    ShowIncomingAttack(from);
-    fireBall->Fly(from);
   }
   void FaceFront() { isFaceFront_ = true; }
   void FaceSide() {
@@ -56,8 +40,8 @@ class WheelMonster : public Minion<WheelMonsterConfig> {
 
   template <class V> static void Describe(V& v) {
     MinionMonsterBase::Describe(v);
-    FIELDS(WheelMonsterSideTrans, fireBall);
-    OPERATIONS(Leap, CastFireBall, FaceFront, FaceSide);
+    FIELDS(WheelMonsterSideTrans);
+    OPERATIONS(Leap, FaceFront, FaceSide);
   }
 
  protected:
@@ -74,17 +58,11 @@ class WheelMonster : public Minion<WheelMonsterConfig> {
     MinionMonsterBase::Felt(part, type);
   }
 
-  // The wheel falls like a coin, and the face with it.
-  void Dead(AttackType type) override {
-    MinionMonsterBase::Dead(type);
-    RemoveAll();
-  }
-
  private:
   Vec3 Inwards() const { return {0, object->transform.Position().x < 0 ? 180.f : 0.f, 0}; }
   void ShowFace() {
     size_t now = size_t(isFaceFront_) * 2 + size_t(Time::now < angryUntil_);
-    for (size_t i = 0; i < std::size(kFaces); ++i) Part(std::string(kFaces[i]))->skin->SetActive(i == now);
+    for (size_t i = 0; i < std::size(kFaces); ++i) Part(kFaces[i])->skin->SetActive(i == now);
   }
 
   bool isFaceFront_ = false;

@@ -1,0 +1,69 @@
+#include "game/minions/Carrion.h"
+
+#include <cmath>
+
+#include "engine/core/Signals.h"
+#include "engine/core/Time.h"
+#include "engine/physics/Collider2D.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<Carrion> known("Carrion");
+
+constexpr double kFades = 1, kStunned = 0.7, kStainFades = 5;  // seconds
+constexpr float kFlash = 0.15f, kFlashesApart = 0.7f;
+
+}  // namespace
+
+void Carrion::OnCreated() {
+  halves_ = {Half{left, leftEye, carrionHP}, Half{right, rightEye, carrionHP}};
+  for (Half& half : halves_) {
+    auto hit = [this, &half](float damage, AttackType type) { Hit(half, damage, type); };
+    half.skin->Get<TriggerHandler>()->OnTrigger.Subscribe(this, std::function<void(float, AttackType)>(hit));
+  }
+}
+
+void Carrion::Hit(Half& half, float damage, AttackType type) {
+  bool isStruck = type == AttackType::lightningStrike;
+  if (half.isDead || (type != AttackType::slash && !isStruck)) return;
+  half.hp = isStruck ? 0 : half.hp - damage;
+  if (half.hp > 0) return;
+  half.isDead = true;
+  half.skin->Get<Collider2D>()->SetEnabled(false);
+  if (isStruck) {
+    Play(&AudioConfig::lightningStrikeImpact);
+    half.skin->Get<SpriteRenderer>()->material = FindMaterial("Lightning");
+  }
+  FadeOut(half, isStruck ? kStunned : 0);
+}
+
+void Carrion::FadeOut(const Half& half, double delay) {
+  for (auto& sheet : half.skin->All<SpriteRenderer>()) Fade(sheet, 0, kFades).Delay(delay).Real();
+  After(delay + kFades, [skin = half.skin] { skin->SetActive(false); }).Link(object);
+}
+
+void Carrion::OnFrame() {
+  bool isOneGone = halves_[0].isDead || halves_[1].isDead;
+  if (isOneGone && !std::exchange(isStreakTutorialShown_, true)) {
+    Broadcast(CarrionMSG{MSGType::partial});
+    broken_ = FindMaterial("HSVFlash")->Copy();
+    for (Half& half : halves_) {
+      if (half.isDead) continue;
+      half.skin->Get<SpriteRenderer>()->material = broken_;
+      half.eye->SetActive(true);
+    }
+  }
+  if (broken_) broken_->SetVector("_HSVAAdjust", {0, 0, -kFlash * std::cos(float(Time::now) * kPi / kFlashesApart), 0});
+  if (left->IsActive() || right->IsActive()) return;
+  Broadcast(CarrionMSG{MSGType::all});
+  for (auto& stain : {leftLeftOver, rightLeftOver}) Fade(stain, 0, kStainFades);
+  object->SetActive(false);
+}
+
+}  // namespace game

@@ -1,0 +1,50 @@
+#pragma once
+#include "engine/particles/ParticleSystem.h"
+#include "game/minions/MinionConfigs.h"
+#include "game/minions/MinionMonsterBase.h"
+
+namespace game {
+
+// An eye in a ruff of knives that drifts about and throws shadows. Without its three fans of blades it can only look.
+class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
+ public:
+  bool CheckCripple() { return IsBroken("A1") && IsBroken("B1") && IsBroken("C1"); }
+  engine::Vec3 GetEyePos() { return Part(heart)->skin->transform.Position(); }
+
+  template <class V> static void Describe(V& v) { MinionMonsterBase::Describe(v); }
+
+ protected:
+  void ChildUpdate() override;
+  void ChangeAction() override;
+  void Dead(AttackType type) override;
+  virtual void DeadAdditional() {}
+};
+
+// One of the lamps that a coachman keeps alight with his own health. He places them, and hears when one goes out.
+class NewEyeMonsterFrost : public NewEyeMonster {
+ public:
+  struct DeadSignal { engine::Ref<engine::Object> transform; };
+  engine::Ref<engine::ParticleSystem> healing;
+
+  void SetBorder(float xMax, float xMin, float yMax, float yMin);
+  // So much health in so many seconds. Fans of blades that are nearly off don't heal.
+  void AddHP(float addHP, float duration);
+  bool IsCripple() { return CheckCripple(); }
+  void MoveAway() { DeadEvent(AttackType::lightningStrike); }
+  engine::Vec3 GetEyeCenterPos() { return GetEyePos(); }
+  bool IsDead() const { return isDead; }
+
+  template <class V> static void Describe(V& v) {
+    MinionMonsterBase::Describe(v);
+    FIELDS(healing);
+  }
+
+ protected:
+  void ChildUpdate() override;
+  void DeadAdditional() override;
+
+ private:
+  float healsASecond_ = 0, healsFor_ = 0;
+};
+
+}  // namespace game

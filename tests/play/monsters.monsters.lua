@@ -1,0 +1,63 @@
+-- What is said of each small monster holds: what keeps a blow off, what they can lose, and what is the end of them.
+see "Right"
+
+local function part(name)
+  for _, one in ipairs(enemy().parts or {}) do
+    if one.name == name then return one end
+  end
+end
+-- With short cuts that meet hardly anything else.
+local function cut_off(name)
+  for _ = 1, 40 do
+    waitFor(function() return player "energy" > 30 end)
+    if not part(name) then return end
+    slash(part(name), 70, 0)
+    wait(0.1)
+  end
+  error(name .. " never comes off", 2)
+end
+local function next_cage()
+  tap "Right"
+  waitFor(function() return enemy().hp end)
+  wait(3)  -- until it has arrived
+end
+
+-- A caterpillar lives without its lips.
+cut_off "lips"
+expect(enemy().hp, "it died of its lips")
+
+-- A mushroom feels nothing through its coat, and goes on without its head.
+next_cage()
+local whole = enemy().hp
+cut_off "bodySkin"
+expect(enemy().hp == whole, "the coat doesn't protect it")
+cut_off "head"
+expect(enemy().hp, "it died of its head")
+
+-- A mouse can do without its jaw, but not without its head, however well it is.
+next_cage()
+cut_off "jaw"
+expect(enemy().hp, "it died of its jaw")
+cut_off "head"
+expect(not enemy().hp, "it lives without a head")
+
+-- The wheel throws where it lands, and that can be parried.
+next_cage()
+next_cage()
+whole = player "hp"
+tap "Fight button"
+waitFor(function() return enemy().warned and enemy().warned < 0.05 end)
+wait(0.25) hold "Space" wait(0.5) release "Space"
+expect(player "hp" >= whole, "its fire was not parried")
+tap "Fight button"
+
+-- An angel that dies while it shines hurts nobody any more.
+next_cage()
+tap "LaserAttack button"
+whole = player "hp"
+waitFor(function() return player "hp" < whole end)
+cut_off "leftWing"
+expect(not enemy().hp, "it lives on one wing")
+whole = player "hp"
+wait(2)
+expect(player "hp" >= whole, "a dead angel shines")
