@@ -5,6 +5,7 @@
 #include "engine/graphics/Camera.h"
 #include "engine/tweens/Ease.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 
@@ -85,6 +86,10 @@ void PlayerHands::OnFrame() {
   float delta = float(Time::delta), share = 1 - std::exp(-delta * kFollow);
   bool isLeftThere = AreNeeded() && PlayerData::Instance().IsBattle() && held_.empty() && !isGuarding_;
   leftDown_ += ((isLeftThere ? 0 : 1) - leftDown_) * share;
+  if (FSM::Instance().curStateEnum == FSMState::Dead) {  // they don't follow him there
+    now_ = poses["away"];
+    leftDown_ = 1;
+  }
   left->transform.SetLocalPosition({0, -kDown * leftDown_, 0});
   ShowConditions(share / 2);
   if (isGuarding_) return;
