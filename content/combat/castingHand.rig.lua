@@ -51,12 +51,12 @@ return {
       length = 0.5,
       tracks = open(
         {
-          x = { 0, x + 0.3, 0.06, x + 0.5, 0.2, x + 0.42, 0.5, 0, "InOutSine" },
-          y = { 0, y + 0.2, 0.06, y + 0.34, 0.2, y + 0.25, 0.5, -0.5, "InOutSine" },
+          x = { 0, x + 0.08, 0.06, x + 0.2, 0.2, x + 0.14, 0.5, 0, "InOutSine" },
+          y = { 0, y + 0.08, 0.06, y + 0.2, 0.2, y + 0.12, 0.5, -0.5, "InOutSine" },
           rotation = { 0, turn - 18, 0.06, turn - 30, 0.2, turn - 24, 0.5, 0 },
           scale = { 0, 1.05, 0.06, 1.12, 0.5, 1 },
         },
-        { light = { 0, true, 0.1, false }, orb = { 0, 1.5, 0.1, 0.2 }, crackle = { 0, 1.3, 0.1, 0.6 } }
+        { light = { 0, true, 0.1, false }, orb = { 0, 1.15, 0.1, 0.2 }, crackle = { 0, 1.1, 0.1, 0.6 } }
       ),
       events = { 0, call("ReleaseLightingStrike"), 0.45, call("StopCasting") },
     } },
