@@ -44,7 +44,9 @@ end
 -- A stroke of light through the whole picture.
 local function stroke(name, x, turn)
   return {
-    name = name, active = false, rotation = { 0, 0, turn }, picture = "combat/slash#blade", position = { x, -1.5, 0 }, scale = 9,
+    name = name, active = false, rotation = { 0, 0, turn }, picture = "combat/slash#blade", position = {
+      x, -1.5, 0,
+    }, scale = 9,
     sprite = { sortingLayer = "MonsterSkill", order = behind - 1 },
   }
 end
@@ -71,6 +73,10 @@ local guard = part("Defense", {
 })
 
 local net = { length = 0.5, tracks = {
+  
+  
+  
+  
   ownLightningShield = { rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 } },
   ["."] = { scale = { 0, 1, 0.25, 1.03, 0.5, 1 } },
 } }
@@ -80,8 +86,12 @@ local shield = part("lightningShieldCore", {
   lightningShieldSpark = {
     picture = false,
     ParticleSystem = {
-      sortingLayer = "MonsterSkill", order = 185, pictures = { drawing .. "#lightningShieldSpark" }, burst = 2, duration = 0.1,
-      playOnShow = false, life = { 0.12, 0.25 }, speed = 0, size = { 0.8, 1.6 }, turn = { 0, 90 }, sizeOverLife = { 0.4, 1, 0.1 },
+      sortingLayer = "MonsterSkill", order = 185, pictures = {
+        drawing .. "#lightningShieldSpark",
+      }, burst = 2, duration = 0.1,
+      playOnShow = false, life = { 0.12, 0.25 }, speed = 0, size = { 0.8, 1.6 }, turn = { 0, 90 }, sizeOverLife = {
+        0.4, 1, 0.1,
+      },
     },
   },
 })
@@ -96,14 +106,19 @@ return {
     arm = "ownRightArm", hand = "ownRightHand", blade = "ownKatana", left = "LeftHand",
     tip = { 358 * unit, 502 * unit },
     shoulder = { 1000 * unit, -700 * unit },
-    poses = { away = pose(330, 420, 30), aim = pose(10, -60, 16), raised = pose(-340, -110, -36), low = pose(-120, 120, 20) },
+    poses = {
+      away = pose(330, 420, 30), aim = pose(10, -60, 16), raised = pose(-340, -110, -36), low = pose(-120, 120, 20),
+    },
   },
   children = {
     right,
     {
       name = "LeftHand",
       Animator = { rig = "combat/castingHand" },
-      PlayerCasting = { rootAnimator = "LeftHand", lightningShield = "ownLightningShieldCore", palm = "ownCastingOrb", thrown = "Thrown" },
+      PlayerCasting = {
+        rootAnimator = "LeftHand", lightningShield = "ownLightningShieldCore", palm = "ownCastingOrb",
+        thrown = "Thrown",
+      },
       children = { left },
     },
     {
@@ -111,7 +126,9 @@ return {
       active = false,
       Animator = { rig = "combat/guard" },
       children = {
-        { name = "Raised", children = { guard } }, { name = "Sheath", active = false, children = { part("scabbard", {}) } },
+        { name = "Raised", children = { guard } }, {
+          name = "Sheath", active = false, children = { part("scabbard", {}) },
+        },
       },
     },
     shield,

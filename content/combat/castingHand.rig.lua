@@ -9,7 +9,11 @@ local function open(arm, o)
     ownLeftFist = { active = false },
     ownCastingOrb = { active = o.light, scale = o.orb, rotation = o.turn },
     ownCastingOrbGlow = { active = o.light, scale = o.orb },
-    ownCastingLightning = { active = o.light, scale = o.crackle, rotation = o.turn and { 0, 0, 0.3, 70, 0.6, 140, 0.9, 220, 1.2, 360 } },
+    ownCastingLightning = {
+      active = o.light,
+      scale = o.crackle,
+      rotation = o.turn and { 0, 0, 0.3, 70, 0.6, 140, 0.9, 220, 1.2, 360 },
+    },
   }
   for name, turn in pairs(fingers) do tracks[name] = { active = true, rotation = turn } end
   return tracks
@@ -29,14 +33,23 @@ return {
     Cast = { tag = "CastingBlock", clip = {
       length = 0.22,
       tracks = open(
-        { x = { 0, x * 0.3, 0.2, x, "OutCubic" }, y = { 0, y * 0.3, 0.2, y, "OutCubic" }, rotation = { 0, turn * 0.3, 0.2, turn, "OutBack" } },
+        {
+          x = { 0, x * 0.3, 0.2, x, "OutCubic" },
+          y = { 0, y * 0.3, 0.2, y, "OutCubic" },
+          rotation = { 0, turn * 0.3, 0.2, turn, "OutBack" },
+        },
         { light = true, orb = { 0, 0.35, 0.22, 1, "OutBack" }, crackle = { 0, 0.3, 0.22, 1 } }
       ),
       events = { 0, call("StartCasting") },
     } },
     Held = { tag = "CastingBlock", loop = true, clip = {
       length = 1.2,
-      tracks = open(up, { light = true, orb = { 0, 1, 0.3, 1.07, 0.6, 0.96, 0.9, 1.05, 1.2, 1 }, crackle = flicker, turn = { 0, 0, 1.2, 40, "Linear" } }),
+      tracks = open(up, {
+        light = true,
+        orb = { 0, 1, 0.3, 1.07, 0.6, 0.96, 0.9, 1.05, 1.2, 1 },
+        crackle = flicker,
+        turn = { 0, 0, 1.2, 40, "Linear" },
+      }),
     } },
     -- Who blocks while he casts spreads the light before him.
     Shield = { tag = "CastingBlock", loop = true, leave = { call("HideLightingBlock") }, clip = {

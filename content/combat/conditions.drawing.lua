@@ -33,7 +33,9 @@ local drop = shape("M0 -32C18 -8 24 4 18 18C10 32 -10 32 -18 18C-24 4 -18 -8 0 -
   .. shape("M0 -32C18 -8 24 4 18 18C14 26 6 29 0 29Z", "#4f8a2a")
 
 local icons = {
-  { "dizzy", "#5a4a1a", spiral() }, { "fire", "#6a2410", signs.flame }, { "poison", "#20401a", drop }, { "slow", "#4a4a66", web() },
+  { "dizzy", "#5a4a1a", spiral() }, {
+    "fire", "#6a2410", signs.flame,
+  }, { "poison", "#20401a", drop }, { "slow", "#4a4a66", web() },
   { "ice", "#1f4a7a", crystal() },
 }
 for i, icon in ipairs(icons) do

@@ -13,11 +13,22 @@ local function flames(x, count, outer, inner, bend, colour)
   return shape(straight(points), colour)
 end
 
-group("outer", { joint = { 100, 100 } }, function() sheet(flames(100, 11, 84, 54, 16, halo { { 0, "#ff8a3a" }, { 1, "#a81e28" } }), lit) end)
-group("inner", { joint = { 300, 100 } }, function() sheet(flames(300, 9, 62, 40, -14, halo { { 0, "#ffe08a" }, { 1, "#ff8a2a" } }), lit) end)
-group("core", { joint = { 450, 100 } }, function() sheet(disc(450, 100, 34, halo { { 0, "#fffbe8" }, { 1, "#ffd86a" } }), lit) end)
+group("outer", { joint = { 100, 100 } }, function()
+  sheet(flames(100, 11, 84, 54, 16, halo { { 0, "#ff8a3a" }, { 1, "#a81e28" } }), lit)
+end)
+group("inner", { joint = { 300, 100 } }, function()
+  sheet(flames(300, 9, 62, 40, -14, halo { { 0, "#ffe08a" }, { 1, "#ff8a2a" } }), lit)
+end)
+group("core", { joint = { 450, 100 } }, function()
+  sheet(disc(450, 100, 34, halo { { 0, "#fffbe8" }, { 1, "#ffd86a" } }), lit)
+end)
 group("eyes", { joint = { 550, 100 } }, function()
   for _, side in ipairs { -1, 1 } do
-    at(550 + side * 14, 98, 1, side * 16, 1, function() sheet(shape("M-10 0Q0 -11 10 0Q0 11 -10 0Z", "#5a0a1a") .. disc(0, 0, 3.4, "#ffe08a"), { rough = 0.4, edge = 0.8 }) end)
+    at(550 + side * 14, 98, 1, side * 16, 1, function()
+      sheet(
+        shape("M-10 0Q0 -11 10 0Q0 11 -10 0Z", "#5a0a1a") .. disc(0, 0, 3.4, "#ffe08a"),
+        { rough = 0.4, edge = 0.8 }
+      )
+    end)
   end
 end)

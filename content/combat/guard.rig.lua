@@ -1,7 +1,9 @@
 -- The raised blade: the hand behind it is open until a blow has been caught, then it holds tight. After a fight the blade
 -- goes home.
 local unit = 2 * math.tan(math.rad(30)) * 3 / 720
-local function fingers(isTight) return { ownBlockFingers = { active = not isTight }, ownBlockFingersTight = { active = isTight } } end
+local function fingers(isTight)
+  return { ownBlockFingers = { active = not isTight }, ownBlockFingersTight = { active = isTight } }
+end
 
 -- How far the blade's way into the scabbard has gone, in pixels to the left; it leads a little down.
 local function into(pixels) return (-154 - pixels) * unit, (-38 - pixels * 0.3) * unit end
@@ -22,9 +24,15 @@ return {
           rotation = 14,
           scale = 0.885,
           x = { 0, outX, 0.3, outX, 0.62, homeX, "InOutSine" },
-          y = { 0, outY - 0.9, 0.26, outY, "OutCubic", 0.3, outY, 0.62, homeY, "InOutSine", 0.75, homeY, 1.15, homeY - low, "InQuad" },
+          y = {
+            0, outY - 0.9, 0.26, outY, "OutCubic", 0.3, outY, 0.62, homeY, "InOutSine", 0.75, homeY, 1.15, homeY - low,
+            "InQuad",
+          },
         },
-        Sheath = { active = true, y = { 0, -low, 0.26, 0, "OutCubic", 0.62, 0, 0.66, -0.05, 0.75, 0, 1.15, -low, "InQuad" } },
+        Sheath = {
+          active = true,
+          y = { 0, -low, 0.26, 0, "OutCubic", 0.62, 0, 0.66, -0.05, 0.75, 0, 1.15, -low, "InQuad" },
+        },
       },
     } },
   },

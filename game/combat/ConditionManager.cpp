@@ -56,11 +56,13 @@ bool ConditionManager::SetCondition(const ConditionData& data) {
 }
 
 int ConditionManager::SlowDownStack(int least) const {
-  return std::max(least, std::min(int(slowdownSourceList_.size()), int(Config<ConditionConfig>().slowDownMaxStack)));
+  int most = int(Config<ConditionConfig>().slowDownMaxStack);
+  return std::max(least, std::min(int(slowdownSourceList_.size()), most));
 }
 
 void ConditionManager::AddSlowDownSource(int id) {
-  if (std::find(slowdownSourceList_.begin(), slowdownSourceList_.end(), id) == slowdownSourceList_.end()) slowdownSourceList_.push_back(id);
+  auto& sources = slowdownSourceList_;
+  if (std::find(sources.begin(), sources.end(), id) == sources.end()) sources.push_back(id);
 }
 
 void ConditionManager::RemoveSlowDownSource(int id) {

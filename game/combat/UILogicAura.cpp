@@ -22,12 +22,16 @@ constexpr float kOutside = -700, kSettingsOutside = -160;  // left of the window
 constexpr double kSlide = 1;
 
 bool& Learned(Type type) {
-  PlayerData& player = PlayerData::Instance();
-  return type == Type::Healing ? player.isHealingAuraLearn : type == Type::LightningBlade ? player.isLightningBladeAuraLearn : player.isFortificationAuraLearn;
+  static constexpr bool PlayerData::*learned[] = {
+      &PlayerData::isHealingAuraLearn, &PlayerData::isLightningBladeAuraLearn, &PlayerData::isFortificationAuraLearn,
+  };
+  return PlayerData::Instance().*learned[size_t(type)];
 }
 bool& On(Type type) {
-  PlayerData& player = PlayerData::Instance();
-  return type == Type::Healing ? player.isHealthRegOn : type == Type::LightningBlade ? player.isLightningBladeOn : player.isFortificationOn;
+  static constexpr bool PlayerData::*on[] = {
+      &PlayerData::isHealthRegOn, &PlayerData::isLightningBladeOn, &PlayerData::isFortificationOn,
+  };
+  return PlayerData::Instance().*on[size_t(type)];
 }
 
 void Sound(Type type, bool isOn) {
@@ -52,7 +56,8 @@ void AuraButton::SetCovered(bool isCovered) {
 
 void AuraButton::Uncover() {
   if (!cap->object->IsActive()) return;
-  Sequence().Wait(1).Append(MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2)).Call([this] { SetCovered(false); }).Link(object);
+  Tween dissolve = MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2);
+  Sequence().Wait(1).Append(dissolve).Call([this] { SetCovered(false); }).Link(object);
 }
 
 // ---------------------------------------------------------------- in a fight

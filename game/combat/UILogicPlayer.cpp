@@ -74,7 +74,9 @@ void UILogicPlayer::SetBlockHand(bool isShown) {
   Defense->transform.SetLocalEuler({});
   SetGuard(true);
   blockHandAnimator->SetTrigger("Sheathe");
-  sheathing_ = Sequence().Wait(kHome).Call([] { Play(&AudioConfig::katanaSheathed); }).Wait(kGone - kHome).Call([this] { SetGuard(false); }).Link(object);
+  sheathing_ = Sequence().Link(object);
+  sheathing_.CallAt(kHome, [] { Play(&AudioConfig::katanaSheathed); });
+  sheathing_.CallAt(kGone, [this] { SetGuard(false); });
 }
 
 void UILogicPlayer::SetHandsActive(bool isActive) {

@@ -32,7 +32,8 @@ for i = 1, 4 do
     active = false,
     rect = { anchor = { 1, 1 }, position = { 0, (1 - i) * 116 }, size = { 230, 110 } },
     CompanionSlot = {
-      portrait = "Face" .. i, healthBar = "health", attackBar = "attack", cross = "Fallen", blood = "Blood", spark = "Spark",
+      portrait = "Face"
+        .. i, healthBar = "health", attackBar = "attack", cross = "Fallen", blood = "Blood", spark = "Spark",
     },
     children = {
       {
@@ -43,8 +44,16 @@ for i = 1, 4 do
       },
       { name = "Face" .. i, rect = { anchor = { 1, 0.5 }, size = { 100, 104 } }, Image = { keepsShape = true }, children = {
         { name = "Fallen", active = false, rect = { size = { 84, 84 } }, image = "combat/team#fallen" },
-        burst("Blood", { pictures = { "combat/slash#drop", "combat/slash#drop2" }, burst = 10, speed = { 0.6, 1.6 }, size = { 0.05, 0.1 } }),
-        burst("Spark", { pictures = { "combat/effects#goldSpark" }, burst = 9, speed = { 0.8, 2 }, size = { 0.03, 0.07 }, spin = 0, aligned = true }),
+        burst("Blood", {
+          pictures = { "combat/slash#drop", "combat/slash#drop2" },
+          burst = 10,
+          speed = { 0.6, 1.6 },
+          size = { 0.05, 0.1 },
+        }),
+        burst("Spark", {
+          pictures = { "combat/effects#goldSpark" }, burst = 9, speed = { 0.8, 2 }, size = { 0.03, 0.07 }, spin = 0,
+          aligned = true,
+        }),
       } },
     },
   }

@@ -24,7 +24,10 @@ return {
   Canvas = {},
   ConditionManager = {
     icons = names,
-    pictures = { "combat/conditions#dizzy", "combat/conditions#fire", "combat/conditions#poison", "combat/conditions#slow", "combat/conditions#ice" },
+    pictures = {
+      "combat/conditions#dizzy", "combat/conditions#fire", "combat/conditions#poison", "combat/conditions#slow",
+      "combat/conditions#ice",
+    },
   },
   children = slots,
 }

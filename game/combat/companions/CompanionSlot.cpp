@@ -13,7 +13,9 @@ const Color kFallen{0.45f, 0.42f, 0.55f, 1};
 
 }  // namespace
 
-void CompanionSlot::ShowFace(Companion companion) { portrait->picture = Picture::Find("menus/savePeople#" + NameOf(companion)); }
+void CompanionSlot::ShowFace(Companion companion) {
+  portrait->picture = Picture::Find("menus/savePeople#" + NameOf(companion));
+}
 
 void CompanionSlot::SetFallen(bool isFallen) {
   cross->SetActive(isFallen);

@@ -59,7 +59,8 @@ void KnightFireBall::Moving() {
   float x1 = Random::Float(XMin, XMax), y1 = Random::Float(YMin, YMax);
   float y2 = Random::Float(YMin, YMax), x2 = Random::Float(XMin, XMax);
   double seconds = Random::Float(timeMin, timeMax);
-  Bezier(&object->transform, {{x1, y1, 0}, {x1, y2, 0}, {x2, y1, 0}}, seconds).Ease(OutSine).OnEnd([this] { LookAtPlayer(); });
+  Tween way = Bezier(&object->transform, {{x1, y1, 0}, {x1, y2, 0}, {x2, y1, 0}}, seconds);
+  way.Ease(OutSine).OnEnd([this] { LookAtPlayer(); });
 }
 
 void KnightFireBall::LookAtPlayer() {
