@@ -14,4 +14,6 @@ return {
   DemonWithoutLeftArm = { en = "That was your good arm.", zh = "那是你比較好用的那隻手。", zh_CN = "那可是你好使的那条胳膊。" },
   DemonWithoutRightArm = { en = "I only wanted to hold something.", zh = "我只是想抓住點什麼。", zh_CN = "我就想抓着点什么。" },
   DemonWithoutLeg = { en = "Now I shall have to lean on you.", zh = "這下得靠著你了。", zh_CN = "这下只好靠着你了。" },
+  CentaurFeeds = { en = "Eat. It's a long way.", zh = "吃吧。路還長。", zh_CN = "吃吧，道儿还长着呢。" },
+  CentaurLast = { en = "Last stop. Mind the gap.", zh = "終點站。小心腳下的空隙。", zh_CN = "终点站了。留神脚底下的缝儿。" },
 }

@@ -1,5 +1,3 @@
-#include <algorithm>
-
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
@@ -7,8 +5,8 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
-#include "game/combat/Hovering.h"
 #include "game/combat/Kerfline.h"
+#include "game/minions/NewEyeMonster.h"
 
 using namespace engine;
 
@@ -64,12 +62,10 @@ class Centaur : public Boss<CentaurConfig> {
   void Vanish() override;
 
  private:
-  // A lamp beside him; it may be dead, or have lost everything that it could do.
-  struct Lamp { Ref<Object> object; Ref<Monster> eye; };
-  static bool IsCripple(const Monster& eye);
-  void MoveAway(Lamp& lamp, float to);
+  static bool IsAlight(const Ref<NewEyeMonsterFrost>& lamp) { return lamp && !lamp->IsDead(); }
+  Ref<NewEyeMonsterFrost> Place(const Slot& slot);
 
-  Lamp lamps_[2];
+  Ref<NewEyeMonsterFrost> lamps_[2];
   int newEyeMonsterFrostCounter_ = 0;
   double armorBuffUntil_ = -1, weaponBuffUntil_ = -1;
 };
@@ -88,33 +84,25 @@ void Centaur::ChildUpdate() {
 
 // ---------------------------------------------------------------- his lamps
 
-bool Centaur::IsCripple(const Monster& eye) {
-  auto isGone = [&](const char* fan) { return eye.Parts().at(fan).left <= 0; };
-  return isGone("A1") && isGone("B1") && isGone("C1");
-}
-
-void Centaur::MoveAway(Lamp& lamp, float to) {
-  if (!lamp.object) return;
-  lamp.eye->object->Get<Hovering>()->Stop();
-  Move(&lamp.eye->object->transform, Axis::X, to * 1.4f, 1).OnEnd([object = lamp.object] { object->SetActive(false); });
-  lamp = {};
-}
-
+// Whoever can't do anything any more makes room for the next.
 void Centaur::ArrangeNewEyeMonsterFrost() {
   for (size_t i = 0; i < std::size(lamps_); ++i) {
-    Lamp& lamp = lamps_[i];
-    const Slot& slot = kSlots[i];
-    if (lamp.object && !lamp.eye->isDead && IsCripple(*lamp.eye)) MoveAway(lamp, slot.from);
-    if (lamp.object && !lamp.eye->isDead) continue;
-    lamp = {};
-    if (newEyeMonsterFrostCounter_ >= NEW_EYE_MONSTER_SIZE) continue;
-    ++newEyeMonsterFrostCounter_;
-    lamp.object = Clone(newEyeMonsterFrost.Original());
-    lamp.eye = lamp.object->Get<Monster>(Where::Below);
-    lamp.object->transform.SetPosition({slot.from, 0.2f, 0});
-    lamp.eye->object->Get<Hovering>()->SetBorder(slot.XMax, slot.XMin, 0.5f, -0.3f);
-    lamp.object->SetActive(true);
+    if (IsAlight(lamps_[i]) && lamps_[i]->IsCripple()) lamps_[i]->MoveAway();
+    if (!IsAlight(lamps_[i])) lamps_[i] = Place(kSlots[i]);
   }
+}
+
+Ref<NewEyeMonsterFrost> Centaur::Place(const Slot& slot) {
+  constexpr float kSize = 0.75f;
+  if (newEyeMonsterFrostCounter_ >= NEW_EYE_MONSTER_SIZE) return nullptr;
+  ++newEyeMonsterFrostCounter_;
+  Ref<Object> made = Clone(newEyeMonsterFrost.Original());
+  Ref<NewEyeMonsterFrost> lamp = made->Get<NewEyeMonsterFrost>(Where::Below);
+  made->transform.SetPosition({slot.from, 0.2f, 0});
+  made->transform.SetLocalScale({kSize, kSize, kSize});
+  lamp->SetBorder(slot.XMax, slot.XMin, 0.5f, -0.3f);
+  made->SetActive(true);
+  return lamp;
 }
 
 // Each meal costs him once, however many eat.
@@ -123,14 +111,14 @@ void Centaur::SharingHPToMonster() {
   constexpr double kSeconds = 0.9;
   bool hasShared = false;
   for (size_t i = 0; i < std::size(lamps_); ++i) {
-    Lamp& lamp = lamps_[i];
-    if (!lamp.object || lamp.eye->isDead) continue;
+    Ref<NewEyeMonsterFrost> lamp = lamps_[i];
+    if (!IsAlight(lamp)) continue;
     hasShared = true;
-    lamp.eye->currentHP = std::min(lamp.eye->maxHP, lamp.eye->currentHP + Figure("healingPerSecond") * kNourishes);
+    lamp->AddHP(Figure("healingPerSecond") * kNourishes, 1);
     Ref<Object> drops = sharingLife[i];
     drops->transform.SetLocalPosition({});
     drops->Get<ParticleSystem>()->Play();
-    Move(&drops->transform, lamp.eye->object->transform.Position(), kSeconds).OnEnd([drops] { drops->Get<ParticleSystem>()->Stop(); });
+    Move(&drops->transform, lamp->GetEyeCenterPos(), kSeconds).OnEnd([drops] { drops->Get<ParticleSystem>()->Stop(); });
   }
   if (!hasShared) return;
   Sound("castingShareLife");
@@ -143,14 +131,15 @@ void Centaur::SharingHPToMonster() {
 void Centaur::FallApart() {
   constexpr int kCuts = 3;
   constexpr float kForce = 6;
-  for (size_t i = 0; i < std::size(lamps_); ++i) MoveAway(lamps_[i], kSlots[i].from);
+  for (auto& lamp : lamps_)
+    if (IsAlight(lamp)) lamp->MoveAway();
   for (auto* stops : {&iceArmor, &iceWeapon}) (*stops)->Stop();
   Ref<Object> man = FindBelow(*object, "body"), chest = Part("body")->skin;
   for (auto& body : man->All<Body2D>(Where::Below))
     if (body->object != chest) Remove(body->object);
   sheets.LetGo(Part("body")->sprite);
   Kerfline::ExplodeSprite(chest, kCuts, kForce);
-  for (const char* part : {"horseArmor", "collar"}) Drop(part);
+  Drop("horseArmor");
   running->Stop();
   rootAnimator->SetEnabled(true);
   rootAnimator->SetTrigger("Dead");

@@ -126,7 +126,7 @@ void DemonLightingBall::OnEnabled() {
   isDead = false;
   currentHP = maxHP;
   readyTimer_ = -kRides;
-  Part("orb")->skin->SetActive(true);
+  shakingTrans->SetActive(true);
   object->Get<Hovering>()->Stop();
   rootAnimator->SetEnabled(true);
   Monster::OnEnabled();
@@ -155,7 +155,7 @@ void DemonLightingBall::Destroy() {
   Sound("demonLBGetDestoried");
   object->Get<Hovering>()->Stop();
   rootAnimator->SetEnabled(false);
-  Part("orb")->skin->SetActive(false);
+  shakingTrans->SetActive(false);
   lightningBallDestroied->Play();
   Despawn(object, kBurstLasts);
 }

@@ -1,0 +1,42 @@
+-- The centaur: plates come off without hurting him, he feeds two lamps from his own life, and in the end the horse stands still.
+local function he()
+  for _, one in ipairs(enemies()) do if one.maxHP == 2600 then return one end end
+  return { parts = {}, hp = 0 }
+end
+local function his(name)
+  for _, part in ipairs(he().parts) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  if his(name) then slash(his(name), length, turn) end
+end
+local function does(what) waitFor(function() return he().state == what end, 20) end
+
+arrive "DungeonExplore1"
+waitFor(function() return fight "Centaur" end, 20)
+does "IceSpike"
+does "Idle"
+act "Melee" wait(0.75) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "the whip wasn't caught")
+
+does "Idle"
+local before = he().hp
+act "SharingLife"
+waitFor(function() return #enemies() == 3 end)
+waitFor(function() return he().hp == before - 120 end, 5)
+-- One of his lamps goes out, long before he does.
+local function lampsEye()
+  for _, one in ipairs(enemies()) do
+    for _, part in ipairs(one.maxHP < 1000 and one.parts or {}) do if part.name == "eyeBall" then return part end end
+  end
+end
+waitFor(function()
+  weaken(100)
+  if player "energy" > 45 and lampsEye() then slash(lampsEye(), 140, 80) end
+  return #enemies() == 2
+end, 60)
+while he().hp > 0 do cut("body", 300, 10) end
+waitFor(function() return #enemies() == 0 end, 12)
+wait(8)
+expect(not sees "horseBodySkin", "he doesn't thaw")

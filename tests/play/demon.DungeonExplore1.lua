@@ -1,0 +1,37 @@
+-- The demon: he is as strong as he was fed, his storm can be cut, and with three cuts he only stands there.
+local function he()
+  for _, one in ipairs(enemies()) do if one.name:sub(1, 5) == "Demon" and one.maxHP > 100 then return one end end
+  return { parts = {} }
+end
+local function his(name)
+  for _, part in ipairs(he().parts) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  if his(name) then slash(his(name), length, turn) end
+end
+local function storms() return #enemies() - (he().hp and 1 or 0) end
+
+arrive "DungeonExplore1"
+order [[Set("TheMainStory.TheOrientalWarrior.DemonLevel", 3)]]
+waitFor(function() return fight "Demon" end, 20)
+waitFor(function() return he().hp end)
+expect(he().maxHP == 1900 * 1.3, "nobody sees what he has eaten")
+waitFor(function() return storms() == 1 end, 8)
+waitFor(function()
+  for _, one in ipairs(enemies()) do if one.maxHP < 100 and one.parts[1] then slash(one.parts[1], 200) end end
+  return storms() == 0
+end, 20)
+
+while his "legRight" do cut("thighRight", 120, 10) end
+while his "upperArmRight" do cut("upperArmRight", 120, -60) end
+while his "weapon" do cut("upperArmLeft", 120, 60) end
+waitFor(function() weaken(100) return storms() == 0 end, 45)
+wait(2)
+weaken(100)
+wait(8)
+expect(player "hp" == 100 and he().state == "Idle", "he strikes without arms")
+while (he().hp or 0) > 0 do cut("body", 420) end
+waitFor(function() return player "battle" == 0 or sees "Panel" end, 12)
+hear()
