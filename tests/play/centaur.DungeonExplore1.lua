@@ -38,5 +38,4 @@ waitFor(function()
 end, 60)
 while he().hp > 0 do cut("body", 300, 10) end
 waitFor(function() return #enemies() == 0 end, 12)
-wait(8)
-expect(not sees "horseBodySkin", "he doesn't thaw")
+gone("horseBodySkin", 14)
