@@ -7,13 +7,13 @@ return {
     {
       name = "Ring",
       image = "screen/hints#ring",
-      rect = { anchorMin = side, anchorMax = side, position = { 106, 120 } },
+      rect = { anchorMin = side, anchorMax = side, position = { 206, 90 }, size = { 210, 450 } },  -- around all three
     },
     {
       name = "Hand",
       image = "screen/hints#hand",
-      rect = { anchorMin = side, anchorMax = side, pivot = { 0.13, 0.93 }, position = { 170, 70 } },
+      rect = { anchorMin = side, anchorMax = side, pivot = { 0.13, 0.93 }, position = { 272, 40 } },
     },
-    include "screen/strip.lua" (side, { 300, 130 }, 1180),
+    include "screen/strip.lua" (side, { 390, 130 }, 1130),
   },
 }

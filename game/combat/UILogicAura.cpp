@@ -17,7 +17,7 @@ const Known<AuraButton> knownButton("AuraButton");
 
 using Type = UILogicAura::AuraType;
 constexpr Type kAll[] = {Type::Healing, Type::LightningBlade, Type::Fortification};
-constexpr Color kOn{1, 1, 1, 1}, kOff{0.5f, 0.48f, 0.6f, 1};
+constexpr Color kOn{1, 1, 1, 1}, kOff{0.66f, 0.64f, 0.74f, 1};
 constexpr float kOutside = -700, kSettingsOutside = -160;  // left of the window
 constexpr double kSlide = 1;
 
@@ -109,7 +109,7 @@ void UILogicAura::LearnAura(AuraType type) {
   if (!isNew || !isSeen) return UpdateAuraLearn();
   auras[size_t(type)]->Uncover();
   if (PlayerData::Instance().IsBattle()) return;
-  constexpr double kShown = 5;
+  constexpr double kShown = 8;
   MoveLeftUI(true);
   shown_ = Sequence().Wait(kShown).Call([this] { MoveLeftUI(PlayerData::Instance().IsBattle()); }).Link(object);
 }
