@@ -5,57 +5,113 @@ local function flesh(more)
   for key, value in pairs(more or {}) do part[key] = value end
   return part
 end
-local function plate(hp) return { hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true } end
+local function plate(hp)
+  return { hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true }
+end
 
 local parts = {
   head = flesh { hp = "headHP", lock = true, wounds = call("Sound", "CentaurScream") },
   horseArmor = plate "horseArmorHP", leftShoulderArmor = plate "shoulderArmorHP", rightShoulderArmor = plate "shoulderArmorHP",
 }
-for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand", "leftForeArm", "leftArm", "leftHand" } do parts[name] = flesh() end
+for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand",
+  "leftForeArm", "leftArm", "leftHand" } do
+  parts[name] = flesh()
+end
 local ice = { layer = "Metal" }
 
 local function flakes(name, at, more)
   local o = {
-    playOnShow = false, looping = true, sortingLayer = "Monster", order = 60, pictures = { "bosses/centaur#flake" }, rate = 22, shape = "circle", extent = { 0.8, 0 },
-    life = { 0.5, 1 }, speed = { 0.1, 0.6 }, size = { 0.06, 0.16 }, spin = { -90, 90 }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+    playOnShow = false, looping = true, sortingLayer = "Monster", order = 60,
+    pictures = { "bosses/centaur#flake" },
+    rate = 22, shape = "circle", extent = { 0.8, 0 },
+    life = { 0.5, 1 }, speed = { 0.1, 0.6 }, size = { 0.06, 0.16 }, spin = { -90, 90 },
+    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
   }
   for key, value in pairs(more or {}) do o[key] = value end
   return { name = name, position = at, ParticleSystem = o }
 end
 local function drops(name)
-  return flakes(name, { 0, 0, 0 }, { pictures = { "screen/motes#mote" }, rate = 60, extent = { 0.08, 0 }, size = { 0.08, 0.2 }, colors = { "#ff5a4a", "#ffb08a" }, order = 70 })
+  return flakes(
+    name,
+    { 0, 0, 0 },
+    {
+      pictures = { "screen/motes#mote" }, rate = 60, extent = { 0.08, 0 }, size = { 0.08, 0.2 },
+      colors = { "#ff5a4a", "#ffb08a" }, order = 70,
+    }
+  )
 end
 
 return {
   name = "Centaur", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/centaur" },
   Centaur = {
-    rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval", figures = { actionInterval = 1 },
-    newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw", sharingLife = { "SharingLife1", "SharingLife2" }, running = "Running",
-    music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, wordsAt = { -1.8, 1.15, 0 }, bodyExplosion = false,
+    rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
+    figures = { actionInterval = 1 },
+    newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
+    sharingLife = { "SharingLife1", "SharingLife2" },
+    running = "Running",
+    music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
+    wordsAt = { -1.8, 1.15, 0 },
+    bodyExplosion = false,
     parts = parts, wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("Say", "CentaurLast") },
     attacks = {
       whip = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
-      iceWhip = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", share = 1.3, sound = "Sharp", onHit = "bosses/AxeScar", condition = "Ice" },
-      iceSpike = { damage = "iceSpikeDamage", blockDamage = "iceSpikeBlockDamage", shaking = "strong", sound = "Sharp", blockSound = "spell", condition = "Ice" },
+      iceWhip = {
+        damage = "meleeDamage", blockDamage = "meleeBlockDamage", share = 1.3, sound = "Sharp",
+        onHit = "bosses/AxeScar", condition = "Ice",
+      },
+      iceSpike = {
+        damage = "iceSpikeDamage", blockDamage = "iceSpikeBlockDamage", shaking = "strong", sound = "Sharp",
+        blockSound = "spell", condition = "Ice",
+      },
     },
     actions = {
-      { trigger = "Melee", weight = 30 }, { trigger = "IceSpike", weight = 20 }, { trigger = "Fortification", weight = 25, wait = 15, instead = "Melee" },
-      { trigger = "Buff", weight = 25, wait = 15, instead = "IceSpike" }, { trigger = "SharingLife", weight = 50, wait = 27, instead = "Melee" },
+      { trigger = "Melee", weight = 30 }, { trigger = "IceSpike", weight = 20 }, {
+        trigger = "Fortification", weight = 25, wait = 15, instead = "Melee",
+      },
+      { trigger = "Buff", weight = 25, wait = 15, instead = "IceSpike" }, {
+        trigger = "SharingLife", weight = 50, wait = 27, instead = "Melee",
+      },
       { trigger = "Melee", phase = "IsLast", weight = 3 }, { trigger = "IceSpike", phase = "IsLast", weight = 2 },
     },
   },
   children = {
     { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/centaur", {
-        at = { 0.115, 0.82, 0 }, bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip",
+        at = {
+          0.115, 0.82, 0,
+        }, bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip",
         dress = { horseArmor = ice, leftShoulderArmor = ice, rightShoulderArmor = ice },
       }),
     } },
-    { name = "IceSpikes", active = false, picture = "bosses/centaur#iceSpikes", position = { 0, -0.45, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 62 } },
+    {
+      name = "IceSpikes",
+      active = false,
+      picture = "bosses/centaur#iceSpikes",
+      position = { 0, -0.45, 0 },
+      sprite = { sortingLayer = "MonsterSkill", order = 62 },
+    },
     { name = "Heart", position = { -0.45, 1.6, 0 }, children = { drops "SharingLife1", drops "SharingLife2" } },
-    flakes("IceArmor", { 0, 1, 0 }), flakes("IceWeapon", { -1, 1.7, 0 }, { extent = { 0.4, 0 }, colors = { "#8fd0ff" } }),
-    flakes("Snow", { -4.4, 1.3, 0 }, { playOnShow = true, shape = "box", extent = { 0.3, 4 }, angle = 0, spread = 8, speed = { 5, 9 }, life = { 1, 1.6 }, rate = 26, order = -2 }),
-    flakes("Thaw", { 0, 0.6, 0 }, { pictures = { "screen/motes#drop" }, colors = { "#9fd8ff" }, rate = 70, shape = "box", extent = { 2.2, 0.6 }, angle = 270, spread = 6, speed = { 0.4, 1 }, gravity = 0.6, size = { 0.14, 0.26 }, spin = 0, aligned = true }),
+    flakes("IceArmor", { 0, 1, 0 }), flakes(
+      "IceWeapon",
+      { -1, 1.7, 0 },
+      { extent = { 0.4, 0 }, colors = { "#8fd0ff" } }
+    ),
+    flakes(
+      "Snow",
+      { -4.4, 1.3, 0 },
+      {
+        playOnShow = true, shape = "box", extent = { 0.3, 4 }, angle = 0, spread = 8, speed = { 5, 9 },
+        life = { 1, 1.6 }, rate = 26, order = -2,
+      }
+    ),
+    flakes(
+      "Thaw",
+      { 0, 0.6, 0 },
+      {
+        pictures = { "screen/motes#drop" }, colors = { "#9fd8ff" }, rate = 70, shape = "box", extent = { 2.2, 0.6 },
+        angle = 270, spread = 6, speed = { 0.4, 1 }, gravity = 0.6, size = { 0.14, 0.26 }, spin = 0, aligned = true,
+      }
+    ),
     { name = "Running", SoundEmitter = { event = "CentaurRunning", whileShown = true } },
   },
 }

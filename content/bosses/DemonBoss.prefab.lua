@@ -10,19 +10,34 @@ local right_leg = limb("rightLegHP", lost("DemonWithoutLeg", "legRight"))
 right_leg.cuts = false
 local parts = {
   body = {}, shorts = {}, handLeft = {}, handRight = {}, legLeft = {}, legRight = {}, thighLeft = {}, thighRight = right_leg,
-  upperArmLeft = limb("leftUpperArmHP", lost("DemonWithoutLeftArm", "armLeft", "handLeft", "weapon")), armLeft = { shares = "upperArmLeft" },
-  upperArmRight = limb("rightUpperArmHP", lost("DemonWithoutRightArm", "armRight", "handRight")), armRight = { shares = "upperArmRight" },
-  normalFace = limb("headHP", { call("Sound", "demonScream"), call("Drop", "hair"), call("Drop", "hornLeft"), call("Drop", "hornRight") }),
-  weapon = { hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false, wounds = lost("DemonWithoutWeapon") },
+  upperArmLeft = limb(
+    "leftUpperArmHP",
+    lost("DemonWithoutLeftArm", "armLeft", "handLeft", "weapon")
+  ), armLeft = { shares = "upperArmLeft" },
+  upperArmRight = limb(
+    "rightUpperArmHP",
+    lost("DemonWithoutRightArm", "armRight", "handRight")
+  ), armRight = { shares = "upperArmRight" },
+  normalFace = limb("headHP", {
+    call("Sound", "demonScream"), call("Drop", "hair"), call("Drop", "hornLeft"), call("Drop", "hornRight"),
+  }),
+  weapon = {
+    hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false, wounds = lost("DemonWithoutWeapon"),
+  },
   hair = { hp = "hairHP", hurts = false, poise = false, kills = false },
 }
 
 return {
   name = "Demon", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/demon" },
   Demon = {
+    
+    
+    
+    
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
-    scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 }, wordsAt = { -1.8, 0.95, 0 },
+    scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
+    wordsAt = { -1.8, 0.95, 0 },
     parts = parts,
     attacks = {
       slash = { damage = "slashDamage", sound = "DeepPunch", onHit = "bosses/AxeScar" },
@@ -39,18 +54,39 @@ return {
   children = {
     { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
     { name = "Sky", position = { 0, 1.9, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = -3, pictures = { "combat/effects#string" }, burst = 6, rate = 16, duration = 1.6, life = { 0.12, 0.35 },
-      shape = "box", extent = { 5, 1.6 }, speed = 0, size = { 1, 3 }, turn = { 50, 130 }, colorOverLife = { "#ffffff", "#ffffff00" },
+      playOnShow = false, sortingLayer = "Monster", order = -3,
+      pictures = { "combat/effects#string" },
+      burst = 6, rate = 16, duration = 1.6, life = { 0.12, 0.35 },
+      shape = "box", extent = { 5, 1.6 }, speed = 0, size = { 1, 3 }, turn = { 50, 130 },
+      colorOverLife = { "#ffffff", "#ffffff00" },
     } },
-    { name = "Shadow", picture = "bosses/demon#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
-    { name = "Seated", active = false, picture = "bosses/demon#seated", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = 30 } },
+    {
+      name = "Shadow",
+      picture = "bosses/demon#shadow",
+      position = { 0, 0, 0 },
+      sprite = { sortingLayer = "Monster", order = -1 },
+    },
+    {
+      name = "Seated",
+      active = false,
+      picture = "bosses/demon#seated",
+      position = { 0, 0, 0 },
+      sprite = { sortingLayer = "Monster", order = 30 },
+    },
     { name = "Figure", children = { { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/demon", {
-        at = { -0.2, 0.85, 0 }, bare = "angryFace hornLeft hornRight stumpRight", dress = { weapon = { layer = "Metal" } },
+        at = { -0.2, 0.85, 0 }, bare = "angryFace hornLeft hornRight stumpRight",
+        dress = { weapon = { layer = "Metal" } },
       }),
     } } } },
     { name = "Dust", position = { 0, 0.05, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 40, pictures = { "screen/motes#mote" }, burst = 40, duration = 0.1, life = { 0.5, 1.1 },
+      playOnShow = false, sortingLayer = "Monster", order = 40,
+      pictures = { "screen/motes#mote" },
+      burst = 40, duration = 0.1, life = { 0.5, 1.1 },
+      
+      
+      
+      
       shape = "line", extent = { 1.6, 0 }, speed = { 0.8, 2.6 }, angle = 90, spread = 170, drag = 2, size = { 0.1, 0.4 },
       colors = { "#8a7a9a", "#5a4a6a" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     } },

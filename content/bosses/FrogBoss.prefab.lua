@@ -2,23 +2,33 @@
 -- one root.
 local lamp_is_worth = 8000
 local function lamp(hp, light, ...)
-  local calls = { call("Lose", "lamp"), call("Hide", light), call("Sound", "bodySplatMinion"), call("Sound", "frogScream"), call("Spores", "ParticleSystem.Play", true) }
+  local calls = {
+    call("Lose", "lamp"), call("Hide", light), call("Sound", "bodySplatMinion"), call("Sound", "frogScream"),
+    call("Spores", "ParticleSystem.Play", true),
+  }
   for _, more in ipairs { ... } do calls[#calls + 1] = more end
   return { hp = hp, hurts = false, kills = false, lock = true, readyAt = 0.4, wounds = calls }
 end
-local function eye(lid) return { hp = "eyeHP", hurts = false, kills = false, wounds = { call("Sound", "frogScream"), call("Hide", lid) } } end
+local function eye(lid)
+  return { hp = "eyeHP", hurts = false, kills = false, wounds = { call("Sound", "frogScream"), call("Hide", lid) } }
+end
 
 local parts = {
-  Body = { pieces = 4 }, leftLeg = {}, rightLeg = {}, leftHand = {}, rightHand = {}, leftEye = eye "leftLid", rightEye = eye "rightLid",
+  Body = {
+    pieces = 4,
+  }, leftLeg = {}, rightLeg = {}, leftHand = {}, rightHand = {}, leftEye = eye "leftLid", rightEye = eye "rightLid",
   leftMR = lamp("leftMRHP", "leftLight"), rightMR = lamp("rightMRHP", "rightLight"),
-  midLeftMR = lamp("midLeftMRHP", "midLeftLight", call("Hide", "midRightLight"), call("Drop", "midRightMR"), call("Drop", "midLeftMR")),
+  midLeftMR = lamp(
+    "midLeftMRHP", "midLeftLight", call("Hide", "midRightLight"), call("Drop", "midRightMR"), call("Drop", "midLeftMR")
+  ),
   midRightMR = { shares = "midLeftMR", hurts = false, kills = false },
 }
 
 return {
   name = "Frog", active = false, position = { 0, -1.1, 0 }, Animator = { rig = "bosses/frog" },
   Frog = {
-    rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP", interval = "actionInterval", isDamageable = false,
+    rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP", interval = "actionInterval",
+    isDamageable = false,
     figures = { actionInterval = 1.4, lamp = lamp_is_worth }, chest = "Chest", night = "Night", swarm = "Swarm",
     scream = "frogDead", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 }, wordsAt = { -1.5, 1.1, 0 },
     parts = parts,
@@ -38,9 +48,27 @@ return {
   },
   children = {
     { name = "Floor", layer = "Enviroment", position = { 0, -1.22 }, Collider2D = { box = { 30, 2 } } },
-    { name = "Night", picture = "bosses/frog#night", position = { 0, 1.1, 0 }, scale = 1.3, sprite = { sortingLayer = "Monster", order = -2, color = "#ffffff00" } },
-    { name = "Shadow", picture = "bosses/frog#shadow", position = { 0, -0.1, 0 }, scale = 0.86, sprite = { sortingLayer = "Monster", order = -1 } },
-    { name = "Chest", picture = "bosses/frog#chest", position = { 0, 0, 0 }, scale = 0.86, sprite = { sortingLayer = "Monster", order = 18 } },
+    {
+      name = "Night",
+      picture = "bosses/frog#night",
+      position = { 0, 1.1, 0 },
+      scale = 1.3,
+      sprite = { sortingLayer = "Monster", order = -2, color = "#ffffff00" },
+    },
+    {
+      name = "Shadow",
+      picture = "bosses/frog#shadow",
+      position = { 0, -0.1, 0 },
+      scale = 0.86,
+      sprite = { sortingLayer = "Monster", order = -1 },
+    },
+    {
+      name = "Chest",
+      picture = "bosses/frog#chest",
+      position = { 0, 0, 0 },
+      scale = 0.86,
+      sprite = { sortingLayer = "Monster", order = 18 },
+    },
     { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/frog", {
         at = { 0, 0, 0 }, scale = 0.86,
@@ -49,18 +77,26 @@ return {
       }),
     } },
     { name = "Flies", position = { 0, 0.5, 0 }, children = { { name = "Swarm", ParticleSystem = {
-      playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70, pictures = { "bosses/frog#fly" }, rate = 46, life = { 0.7, 1.1 },
+      playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70,
+      pictures = { "bosses/frog#fly" },
+      rate = 46, life = { 0.7, 1.1 },
       speed = { 0.5, 1.8 }, flutter = 9, size = { 0.1, 0.18 }, sizeOverLife = { 0.3, 1, 2.6 }, turn = { -40, 40 },
       colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
     } } } },
     { name = "Dust", position = { 0, -0.2, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 40, pictures = { "screen/motes#mote" }, burst = 50, duration = 0.1, life = { 0.5, 1.2 },
-      shape = "line", extent = { 2.6, 0 }, speed = { 0.8, 2.8 }, angle = 90, spread = 170, drag = 2, size = { 0.1, 0.42 },
+      playOnShow = false, sortingLayer = "Monster", order = 40,
+      pictures = { "screen/motes#mote" },
+      burst = 50, duration = 0.1, life = { 0.5, 1.2 },
+      shape = "line", extent = { 2.6, 0 }, speed = { 0.8, 2.8 }, angle = 90, spread = 170, drag = 2,
+      size = { 0.1, 0.42 },
       colors = { "#8a9a7a", "#6a5a78" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     } },
     { name = "Spores", position = { 0, 1.6, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 41, pictures = { "screen/motes#mote" }, burst = 70, duration = 0.1, life = { 1, 2.4 },
-      shape = "line", extent = { 2.4, 0 }, speed = { 0.4, 2.2 }, drag = 1.5, gravity = 0.05, flutter = 2, size = { 0.04, 0.12 },
+      playOnShow = false, sortingLayer = "Monster", order = 41,
+      pictures = { "screen/motes#mote" },
+      burst = 70, duration = 0.1, life = { 1, 2.4 },
+      shape = "line", extent = { 2.4, 0 }, speed = { 0.4, 2.2 }, drag = 1.5, gravity = 0.05, flutter = 2,
+      size = { 0.04, 0.12 },
       colors = { "#f4ffb8", "#e0ff98" }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
     } },
   },

@@ -9,7 +9,9 @@ for _, side in ipairs { "left", "right" } do
   parts[wing] = {
     hp = "wingHP", readyAt = 0.2, lock = true,
     wounds = {
-      call("Lose", "brokenWingDamage"), call("Hide", side .. "Light"), call("Hide", wing), call("Hide", wing .. "2"), call("Show", side .. "Gap"), call("LoseWing"),
+      call(
+        "Lose", "brokenWingDamage"
+      ), call("Hide", side .. "Light"), call("Hide", wing), call("Hide", wing .. "2"), call("Show", side .. "Gap"), call("LoseWing"),
       call("Sound", "HarpyScream"), call(side .. "Feathers", "ParticleSystem.Play", true),
     },
   }
@@ -20,9 +22,14 @@ end
 -- Nothing else is left of a wing, and they take their time.
 local function plumes(name, x, wide)
   return { name = name, position = { x, 1.5, 0 }, ParticleSystem = {
-    playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "bosses/harpy#feather" }, burst = 110, rate = 14, duration = 2.5,
-    life = { 1.2, 2.6 }, shape = "box", extent = { wide or 1.9, 1.1 }, speed = { 0.3, 2.2 }, drag = 1.8, gravity = 0.12, flutter = 2,
-    size = { 0.18, 0.42 }, turn = { 0, 360 }, spin = { -120, 120 }, tumble = { 0, 200 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+    playOnShow = false, sortingLayer = "Monster", order = 60,
+    pictures = { "bosses/harpy#feather" },
+    burst = 110, rate = 14, duration = 2.5,
+    life = { 1.2, 2.6 }, shape = "box",
+    extent = { wide or 1.9, 1.1 },
+    speed = { 0.3, 2.2 }, drag = 1.8, gravity = 0.12, flutter = 2,
+    size = { 0.18, 0.42 }, turn = { 0, 360 }, spin = { -120, 120 }, tumble = { 0, 200 },
+    colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
   } }
 end
 
@@ -30,13 +37,24 @@ return {
   name = "Harpy", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/harpy" },
   SlashAnswer = { effect = "bosses/FeatherBurst", sound = "HarpyFeatherSound" },
   Harpy = {
-    rootAnimator = "Harpy", shakingTrans = "Shaking", shakingStrength = 0.06, health = "maxHP", interval = "actionInterval", intervalSpread = 0,
-    fireMisslesParticle = "Arrows", feathers = "Feathers", scream = "HarpyScream", executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false, wordsAt = { -1.75, 1.15, 0 },
+    rootAnimator = "Harpy", shakingTrans = "Shaking", shakingStrength = 0.06, health = "maxHP", interval = "actionInterval",
+    intervalSpread = 0,
+    fireMisslesParticle = "Arrows", feathers = "Feathers", scream = "HarpyScream",
+    executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false,
+    wordsAt = { -1.75, 1.15, 0 },
     parts = parts,
     attacks = {
-      claw = { damage = "clawDamage", blockDamage = "clawBlockDamage", share = 0.25, sound = "Sharp", onHit = "minions/Scratch" },
-      fireTornado = { damage = "fireTornadoDamage", blockDamage = "fireTornadoBlockDamage", thrown = "bosses/FireTornado" },
-      fireArrow = { damage = "fireArrowDamage", blockDamage = "fireArrowBlockDamage", share = 1 / 25, shaking = "micro", blockSound = "spell" },
+      claw = {
+        damage = "clawDamage", blockDamage = "clawBlockDamage", share = 0.25, sound = "Sharp",
+        onHit = "minions/Scratch",
+      },
+      fireTornado = {
+        damage = "fireTornadoDamage", blockDamage = "fireTornadoBlockDamage", thrown = "bosses/FireTornado",
+      },
+      fireArrow = {
+        damage = "fireArrowDamage", blockDamage = "fireArrowBlockDamage", share = 1 / 25, shaking = "micro",
+        blockSound = "spell",
+      },
     },
     actions = {
       { trigger = "ClawAttack", percent = "clawPercent" }, { trigger = "FireAttack", percent = "fireTornadoPercent" },
@@ -47,20 +65,41 @@ return {
   children = {
     { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
     { name = "Ground", position = { 0, 0.35, 0 } },
-    { name = "Shadow", picture = "bosses/harpy#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
-    { name = "Crossing", picture = "bosses/harpy#shadow", position = { 0, 0.1, 0 }, scale = { 1.8, 1.2, 1 }, sprite = { sortingLayer = "Monster", order = -1, color = "#ffffff00" } },
+    {
+      name = "Shadow",
+      picture = "bosses/harpy#shadow",
+      position = { 0, 0, 0 },
+      sprite = { sortingLayer = "Monster", order = -1 },
+    },
+    {
+      name = "Crossing",
+      picture = "bosses/harpy#shadow",
+      position = { 0, 0.1, 0 },
+      scale = { 1.8, 1.2, 1 },
+      sprite = { sortingLayer = "Monster", order = -1, color = "#ffffff00" },
+    },
     { name = "Shaking", children = {
-      include "combat/puppet.lua" ("bosses/harpy", { at = { 0, 1.1, 0 }, bare = "leftGap rightGap leftLight rightLight", dress = dress }),
+      include "combat/puppet.lua" ("bosses/harpy", {
+        at = { 0, 1.1, 0 },
+        bare = "leftGap rightGap leftLight rightLight",
+        dress = dress,
+      }),
     } },
     plumes("leftFeathers", 1.1), plumes("rightFeathers", -1.1), plumes("Feathers", 0, 3.4),
     { name = "Gust", position = { 0, 0.1, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 50, pictures = { "screen/motes#mote", "bosses/harpy#feather" }, burst = 34, duration = 0.1,
-      shape = "line", extent = { 2, 0 }, life = { 0.6, 1.4 }, angle = 90, spread = 170, speed = { 0.8, 3 }, drag = 2, gravity = 0.1, size = { 0.06, 0.18 },
+      playOnShow = false, sortingLayer = "Monster", order = 50,
+      pictures = { "screen/motes#mote", "bosses/harpy#feather" },
+      burst = 34, duration = 0.1,
+      shape = "line", extent = { 2, 0 }, life = { 0.6, 1.4 }, angle = 90, spread = 170, speed = { 0.8, 3 }, drag = 2, gravity = 0.1,
+      size = { 0.06, 0.18 },
       spin = { -200, 200 }, colors = { "#e8d8c8", "#ffffff" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     } },
     { name = "Arrows", position = { 0, 1.5, 0 }, ParticleSystem = {
-      playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70, pictures = { "bosses/harpy#fireArrow" }, rate = 18, life = 0.6,
-      shape = "ring", extent = { 1.5, 0 }, outward = true, speed = { 0.2, 1.6 }, size = { 0.3, 0.42 }, turn = { -30, 30 }, sizeOverLife = { 0.3, 0.8, 2.6 },
+      playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70,
+      pictures = { "bosses/harpy#fireArrow" },
+      rate = 18, life = 0.6,
+      shape = "ring", extent = { 1.5, 0 }, outward = true, speed = { 0.2, 1.6 }, size = { 0.3, 0.42 }, turn = { -30, 30 },
+      sizeOverLife = { 0.3, 0.8, 2.6 },
       colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
     } },
   },

@@ -1,7 +1,9 @@
 -- What the demon throws into the room: one good cut, and it is gone.
 local function strings(name, more)
   local o = {
-    playOnShow = false, sortingLayer = "MonsterSkill", order = 80, pictures = { "combat/effects#string" }, burst = 5, duration = 0.1, life = { 0.12, 0.3 },
+    playOnShow = false, sortingLayer = "MonsterSkill", order = 80,
+    pictures = { "combat/effects#string" },
+    burst = 5, duration = 0.1, life = { 0.12, 0.3 },
     speed = { 0, 0.6 }, size = { 0.6, 1.3 }, turn = { 0, 360 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
   }
   for key, value in pairs(more or {}) do o[key] = value end
@@ -11,15 +13,31 @@ end
 return {
   name = "LightningBall",
   children = { {
-    name = "Ball", Animator = { rig = "bosses/lightningBall" }, Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 5, 8 }, curved = true },
+    name = "Ball", Animator = { rig = "bosses/lightningBall" },
+    Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 5, 8 }, curved = true },
     DemonLightingBall = {
-      rootAnimator = "Ball", shakingTrans = "Shaking", health = "lightningBallHP", lightningBallDestroied = "Burst", parts = { orb = { silent = true } },
-      attacks = { bolt = { damage = "lightningBallDamage", sound = "normalHit", blockSound = "spell", onHit = "bosses/Struck" } },
+      rootAnimator = "Ball", shakingTrans = "Shaking", health = "lightningBallHP", lightningBallDestroied = "Burst",
+      parts = { orb = { silent = true } },
+      attacks = {
+        bolt = { damage = "lightningBallDamage", sound = "normalHit", blockSound = "spell", onHit = "bosses/Struck" },
+      },
     },
     children = {
-      { name = "Shaking", children = { include "combat/puppet.lua" ("bosses/lightningBall", { at = { 0, 0, 0 }, scale = 0.62, bare = "ring", layer = "Metal" }) } },
-      strings("Bolt", { burst = 7, size = { 0.8, 2.6 } }), strings("Burst", { burst = 12, speed = { 0.6, 2.4 }, drag = 3, life = { 0.2, 0.6 } }),
-      strings("Crackle", { playOnShow = true, looping = true, burst = 0, rate = 7, size = { 0.2, 0.4 }, shape = "circle", extent = { 0.2, 0 }, outward = true }),
+      {
+        name = "Shaking",
+        children = {
+          include "combat/puppet.lua" ("bosses/lightningBall", {
+            at = { 0, 0, 0 }, scale = 0.62, bare = "ring", layer = "Metal",
+          }),
+        },
+      },
+      strings("Bolt", { burst = 7, size = { 0.8, 2.6 } }), strings("Burst", {
+        burst = 12, speed = { 0.6, 2.4 }, drag = 3, life = { 0.2, 0.6 },
+      }),
+      strings("Crackle", {
+        playOnShow = true, looping = true, burst = 0, rate = 7, size = { 0.2, 0.4 }, shape = "circle",
+        extent = { 0.2, 0 }, outward = true,
+      }),
     },
   } },
 }

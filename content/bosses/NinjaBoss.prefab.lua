@@ -5,7 +5,9 @@ local function armLost(words, sleeve, ...)
   return calls
 end
 local function arm(lost) return { hp = "NinjaArmHP", readyAt = 1, lock = true, wounds = lost } end
-local right = armLost("NinjaWithoutRightArm", "rightSleeve", "rightArmArmor", "rightArm", "rightForeArm", "rightHand", "star")
+local right = armLost(
+  "NinjaWithoutRightArm", "rightSleeve", "rightArmArmor", "rightArm", "rightForeArm", "rightHand", "star"
+)
 
 local parts = {
   head = {}, body = {}, skirt = {}, leftForeArm = {}, leftHand = {}, rightHand = {}, chestPlate = { silent = true },
@@ -37,31 +39,53 @@ return {
   },
   children = {
     { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
-    { name = "Shadow", picture = "bosses/ninja#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
+    {
+      name = "Shadow",
+      picture = "bosses/ninja#shadow",
+      position = { 0, 0, 0 },
+      sprite = { sortingLayer = "Monster", order = -1 },
+    },
     { name = "Figure", children = { { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/ninja", {
         at = { 0, 0.78, 0 }, bare = "hoe blade legs star rightArmArmor leftSleeve rightSleeve",
-        dress = { skirt = straw, body = straw, leftSleeve = straw, rightSleeve = straw, chestPlate = steel, rightArmArmor = steel },
+        dress = {
+          skirt = straw, body = straw, leftSleeve = straw, rightSleeve = straw, chestPlate = steel,
+          rightArmArmor = steel,
+        },
       }),
     } } } },
     {
-      name = "Haystack", active = false, layer = "Destructible", picture = "bosses/ninja#haystack", position = { 0, 0, 0 },
+      name = "Haystack", active = false, layer = "Destructible", picture = "bosses/ninja#haystack",
+      position = { 0, 0, 0 },
       sprite = { sortingLayer = "Monster", order = 30 }, Collider2D = {}, Body2D = {},
     },
-    { name = "Stuck", active = false, picture = "bosses/ninja#hoe", position = { 0.1, 1.05, 0 }, sprite = { sortingLayer = "Monster", order = 31 } },
+    {
+      name = "Stuck",
+      active = false,
+      picture = "bosses/ninja#hoe",
+      position = { 0.1, 1.05, 0 },
+      sprite = { sortingLayer = "Monster", order = 31 },
+    },
     { name = "Feather", active = false, picture = "bosses/ninja#feather", position = { 0, 1.5, 0 }, sprite = { sortingLayer = "Monster", order = 32 },
       Animator = { rig = { states = { Sink = { clip = { length = 3.2, tracks = { ["."] = {
-        y = { 0, 0, 0.8, -0.35, 1.6, -0.75, 2.4, -1.15, 3.2, -1.46 }, x = { 0, 0, 0.8, 0.35, 1.6, -0.3, 2.4, 0.24, 3.2, 0 },
+        y = {
+          0, 0, 0.8, -0.35, 1.6, -0.75, 2.4, -1.15, 3.2, -1.46,
+        }, x = { 0, 0, 0.8, 0.35, 1.6, -0.3, 2.4, 0.24, 3.2, 0 },
         rotation = { 0, -20, 0.8, 24, 1.6, -22, 2.4, 16, 3.2, 0 },
       } } } } } } } },
     { name = "Healing", position = { 0, 0.9, 0 }, ParticleSystem = {
-      playOnShow = false, looping = true, sortingLayer = "Monster", order = 40, pictures = { "screen/motes#mote" }, rate = 26, shape = "box",
+      playOnShow = false, looping = true, sortingLayer = "Monster", order = 40,
+      pictures = { "screen/motes#mote" },
+      rate = 26, shape = "box",
       extent = { 1.2, 1.2 }, angle = 90, spread = 10, life = { 0.8, 1.4 }, speed = { 0.3, 0.7 }, size = { 0.05, 0.12 },
       colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
     } },
     { name = "Rustle", position = { 0, 0.9, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "bosses/ninja#stalk" }, burst = 26, duration = 0.1, life = { 0.6, 1.3 },
-      shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 }, drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 },
+      playOnShow = false, sortingLayer = "Monster", order = 60,
+      pictures = { "bosses/ninja#stalk" },
+      burst = 26, duration = 0.1, life = { 0.6, 1.3 },
+      shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 }, drag = 1.6, gravity = 0.4,
+      size = { 0.12, 0.26 },
       turn = { 0, 360 }, spin = { -240, 240 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
     } },
   },

@@ -33,70 +33,117 @@ end
 
 local arrive = clip(5, {
   horseBody = {
-    x = { 0, 6, 1, -0.7, "OutCubic", 1.9, -0.5, 2.9, 0 }, scale = { 0, 1.7, 1, 1.6, 1.9, 1.55, 2.9, 1 }, y = { 0, -0.3, 1, -0.35, 1.9, -0.35, 2.9, 0 },
+    x = {
+      0, 6, 1, -0.7, "OutCubic", 1.9, -0.5, 2.9, 0,
+    }, scale = { 0, 1.7, 1, 1.6, 1.9, 1.55, 2.9, 1 }, y = { 0, -0.3, 1, -0.35, 1.9, -0.35, 2.9, 0 },
   },
   head = { rotation = { 0, 0, 1, -8, 1.3, 10, 1.8, 10, 2.2, 0 } },
 }, { 1, call("Sound", "CentaurScream"), 1.1, call("Snow", "ParticleSystem.Play", true) })
 
 -- The whip goes back over the hips and comes round.
 local melee = clip(3, {
-  body = { rotation = { 0, 0, 0.5, -12, 0.95, -14, 1.1, 14, "OutCubic", 1.5, 10, 1.86, 0 }, scale = { 0, 1, 1, 1, 1.1, 1.18, "OutCubic", 1.5, 1.14, 1.86, 1 } },
+  body = {
+    rotation = { 0, 0, 0.5, -12, 0.95, -14, 1.1, 14, "OutCubic", 1.5, 10, 1.86, 0 },
+    scale = { 0, 1, 1, 1, 1.1, 1.18, "OutCubic", 1.5, 1.14, 1.86, 1 },
+  },
   rightArm = { rotation = { 0, 0, 0.5, -84, "OutCubic", 0.95, -94, 1.1, 46, "OutCubic", 1.5, 40, 1.86, 0 } },
   rightForeArm = { rotation = { 0, 0, 0.5, -30, 0.95, -38, 1.1, 30, "OutCubic", 1.86, 0 } },
-  whip = { rotation = { 0, 0, 0.5, -60, 0.95, -90, 1.1, 50, "OutCubic", 1.86, 0 }, scale = { 0, 1, 0.95, 1, 1.1, 1.9, "OutCubic", 1.4, 1.5, 1.86, 1 }, lag = 0.03 },
+  whip = {
+    rotation = { 0, 0, 0.5, -60, 0.95, -90, 1.1, 50, "OutCubic", 1.86, 0 },
+    scale = { 0, 1, 0.95, 1, 1.1, 1.9, "OutCubic", 1.4, 1.5, 1.86, 1 },
+    lag = 0.03,
+  },
 }, { 0.5, call("Warn", "rightHand", { 0, 0 }), 1, call("Sound", "CentaurMelee"), 1.1, call("MeleeDamage") })
 
 -- He blows the horn, and frost grows out of the ground that isn't there.
 local ice_spike = clip(4, {
-  leftArm = { rotation = { 0, 0, 0.5, 46, "OutCubic", 1.6, 48, 2.2, 0 } }, leftForeArm = { rotation = { 0, 0, 0.5, 62, "OutCubic", 1.6, 64, 2.2, 0 } },
-  head = { rotation = { 0, 0, 0.5, -8, 1.5, -10, 1.6, 6, 2.2, 0 } }, body = { rotation = { 0, 0, 0.5, -6, 1.45, -8, 1.55, 5, 2.2, 0 } },
-  IceSpikes = { active = { 0, false, 0.85, true, 2.36, false }, scale = { 0, 0.5, 0.85, 0.5, 1.4, 0.72, 1.5, 1.25, "OutCubic", 2, 1.25, 2.36, 1.3 },
+  leftArm = { rotation = { 0, 0, 0.5, 46, "OutCubic", 1.6, 48, 2.2, 0 } }, leftForeArm = {
+    rotation = { 0, 0, 0.5, 62, "OutCubic", 1.6, 64, 2.2, 0 },
+  },
+  head = { rotation = { 0, 0, 0.5, -8, 1.5, -10, 1.6, 6, 2.2, 0 } }, body = {
+    rotation = { 0, 0, 0.5, -6, 1.45, -8, 1.55, 5, 2.2, 0 },
+  },
+  IceSpikes = { active = { 0, false, 0.85, true, 2.36, false },
+    scale = { 0, 0.5, 0.85, 0.5, 1.4, 0.72, 1.5, 1.25, "OutCubic", 2, 1.25, 2.36, 1.3 },
     y = { 0, -1.2, 0.85, -1.2, 1.4, -0.5, 1.5, 0, "OutCubic", 2, 0, 2.36, -1.4, "InQuad" } },
-}, { 0.3, call("Sound", "castingIce"), 0.9, call("Warn", "horseBody", { -1, 0 }), 1.42, call("Sound", "FrostSpike"), 1.5, call("Strike", "iceSpike") })
+}, { 0.3, call("Sound", "castingIce"), 0.9, call("Warn", "horseBody", { -1, 0 }), 1.42, call("Sound", "FrostSpike"),
+  1.5, call("Strike", "iceSpike") })
 
 local armour = clip(2, {
-  leftArm = { rotation = { 0, 0, 0.4, -50, 0.8, -52, 1.24, 0 } }, rightArm = { rotation = { 0, 0, 0.4, 50, 0.8, 52, 1.24, 0 } },
+  leftArm = {
+    rotation = { 0, 0, 0.4, -50, 0.8, -52, 1.24, 0 },
+  }, rightArm = { rotation = { 0, 0, 0.4, 50, 0.8, 52, 1.24, 0 } },
   horseArmor = { scale = { 0, 1, 0.6, 1.25, "OutBack", 1.24, 1 } }, head = { y = { 0, 0, 0.5, -0.06, 1.24, 0 } },
 }, { 0.1, call("Sound", "castingIce"), 0.6, call("Sound", "IceBuff"), 0.6, call("CastFortificationBuff") })
 local weapon = clip(2, {
-  rightArm = { rotation = { 0, 0, 0.5, -40, "OutBack", 0.9, -40, 1.24, 0 } }, whip = { scale = { 0, 1, 0.6, 1.4, "OutBack", 1.24, 1 }, rotation = { 0, 0, 0.6, 60, 1.24, 0 } },
+  rightArm = { rotation = { 0, 0, 0.5, -40, "OutBack", 0.9, -40, 1.24, 0 } }, whip = {
+    scale = { 0, 1, 0.6, 1.4, "OutBack", 1.24, 1 },
+    rotation = { 0, 0, 0.6, 60, 1.24, 0 },
+  },
 }, { 0.1, call("Sound", "castingIce"), 0.6, call("Sound", "IceBuff"), 0.6, call("CastWeaponBuff") })
 -- With each beat of his heart something of it goes to the lamps.
 local sharing = clip(5, {
-  rightArm = { rotation = { 0, 0, 0.5, 66, 2.6, 66, 3.1, 0 } }, rightForeArm = { rotation = { 0, 0, 0.5, 40, 2.6, 40, 3.1, 0 } },
+  rightArm = { rotation = { 0, 0, 0.5, 66, 2.6, 66, 3.1, 0 } }, rightForeArm = {
+    rotation = { 0, 0, 0.5, 40, 2.6, 40, 3.1, 0 },
+  },
   heart = { scale = { 0, 1, 0.9, 1, 1.1, 1.8, "OutCubic", 1.5, 1, 1.8, 1, 2, 1.8, "OutCubic", 2.5, 1 } },
   head = { rotation = { 0, 0, 0.6, 12, 2.6, 12, 3.1, 0 } },
-}, { 0.3, call("ArrangeNewEyeMonsterFrost"), 0.5, call("Say", "CentaurFeeds"), 1.1, call("SharingHPToMonster"), 2, call("SharingHPToMonster") })
+}, { 0.3, call("ArrangeNewEyeMonsterFrost"), 0.5, call("Say", "CentaurFeeds"), 1.1, call("SharingHPToMonster"),
+  2, call("SharingHPToMonster") })
 
 local function reel(strides, power)
   local length = strides * stride
   return clip(strides, {
     horseBody = { x = { 0, 0, 0.2, 0.25, "OutQuad", length, 0 } },
-    body = { rotation = { 0, 0, 0.2, -power * 2, "OutQuad", length * 0.7, power, length, 0 } }, head = { rotation = { 0, 0, 0.2, -power * 2, length * 0.7, power * 2, length, 0 } },
-    leftArm = { rotation = { 0, 0, 0.2, 60, length * 0.7, 20, length, 0 } }, rightArm = { rotation = { 0, 0, 0.2, -60, length * 0.7, 20, length, 0 } },
+    body = {
+      rotation = { 0, 0, 0.2, -power * 2, "OutQuad", length * 0.7, power, length, 0 },
+    }, head = { rotation = { 0, 0, 0.2, -power * 2, length * 0.7, power * 2, length, 0 } },
+    leftArm = { rotation = { 0, 0, 0.2, 60, length * 0.7, 20, length, 0 } }, rightArm = {
+      rotation = { 0, 0, 0.2, -60, length * 0.7, 20, length, 0 },
+    },
   })
 end
 
 -- He has arrived somewhere.
-local still = { horseBody = { y = { 0, 0, 0.9, -0.12, "OutQuad", 2, -0.12, 7, -0.5 }, scaleY = { 0, 1, 2, 1, 7, 0.7 }, scaleX = { 0, 1, 2, 1, 7, 1.12 } }, tail = { rotation = { 0, 0, 1.2, -50, 2.4, -40, 7, -44 } } }
+local still = {
+  horseBody = {
+    y = { 0, 0, 0.9, -0.12, "OutQuad", 2, -0.12, 7, -0.5 },
+    scaleY = { 0, 1, 2, 1, 7, 0.7 },
+    scaleX = { 0, 1, 2, 1, 7, 1.12 },
+  },
+  tail = { rotation = { 0, 0, 1.2, -50, 2.4, -40, 7, -44 } },
+}
 for name, leg in pairs(legs) do still[name] = { rotation = { 0, 0, 0.9, leg.stands, "OutQuad" } } end
-for _, name in ipairs { "horseBody", "horseHips", "tail", "thigh", "shin", "fore", "foreShin", "farThigh", "farShin", "farFore", "farForeShin", "collar" } do
+for _, name in ipairs { "horseBody", "horseHips", "tail", "thigh", "shin", "fore", "foreShin",
+  "farThigh", "farShin", "farFore", "farForeShin", "collar" } do
   still[name .. "Skin"] = { color = { 0, "#ffffff", 1, "#ffffff", 6, "#9fd8ff" } }
 end
 
 return {
-  first = "Arrive", parameters = { "Melee", "IceSpike", "Fortification", "Buff", "SharingLife", "Stagger", "LSStagger", "Dead", IsLast = false },
+  first = "Arrive", parameters = {
+    "Melee", "IceSpike", "Fortification", "Buff", "SharingLife", "Stagger", "LSStagger", "Dead", IsLast = false,
+  },
   states = {
     Arrive = { clip = arrive }, Idle = { tag = "Idle", loop = true, clip = clip(1, {}) },
-    Melee = { clip = melee }, IceSpike = { clip = ice_spike }, Fortification = { clip = armour }, Buff = { clip = weapon }, SharingLife = { clip = sharing },
-    Stagger = { clip = reel(3, 8) }, LSStagger = { clip = reel(2, 6) }, Dead = { clip = { length = 7, tracks = still, events = { 0, call("Snow", "ParticleSystem.Stop", true) } } },
+    Melee = { clip = melee }, IceSpike = {
+      clip = ice_spike,
+    }, Fortification = { clip = armour }, Buff = { clip = weapon }, SharingLife = { clip = sharing },
+    Stagger = { clip = reel(3, 8) }, LSStagger = { clip = reel(2, 6) }, Dead = {
+      clip = { length = 7, tracks = still, events = { 0, call("Snow", "ParticleSystem.Stop", true) } },
+    },
   },
   transitions = {
     { on = "Dead", to = "Dead", blend = 0.1 }, { from = "Arrive", to = "IceSpike", blend = 0.2 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { on = "Melee", to = "Melee", blend = 0.1 }, { on = "IceSpike", to = "IceSpike", blend = 0.1 }, { on = "Fortification", to = "Fortification", blend = 0.1 },
+    { on = "Melee", to = "Melee", blend = 0.1 }, { on = "IceSpike", to = "IceSpike", blend = 0.1 }, {
+      on = "Fortification", to = "Fortification", blend = 0.1,
+    },
     { on = "Buff", to = "Buff", blend = 0.1 }, { on = "SharingLife", to = "SharingLife", blend = 0.1 },
-    { from = "Melee", to = "Idle", blend = 0.2 }, { from = "IceSpike", to = "Idle", blend = 0.2 }, { from = "Fortification", to = "Idle", blend = 0.2 },
-    { from = "Buff", to = "Idle", blend = 0.2 }, { from = "SharingLife", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.2 }, { from = "LSStagger", to = "Idle", blend = 0.2 },
+    { from = "Melee", to = "Idle", blend = 0.2 }, { from = "IceSpike", to = "Idle", blend = 0.2 }, {
+      from = "Fortification", to = "Idle", blend = 0.2,
+    },
+    { from = "Buff", to = "Idle", blend = 0.2 }, {
+      from = "SharingLife", to = "Idle", blend = 0.2,
+    }, { from = "Stagger", to = "Idle", blend = 0.2 }, { from = "LSStagger", to = "Idle", blend = 0.2 },
   },
 }

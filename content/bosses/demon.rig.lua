@@ -2,7 +2,10 @@
 local idle = {
   body = { scaleY = { 0, 1, 0.9, 1.03, 1.8, 1 }, rotation = { 0, 0, 0.9, 1.5, 1.8, 0 } },
   normalFace = { rotation = { 0, -3, 0.7, 3, 1, 1, 1.8, -3 }, lag = 0.1 },
-  upperArmLeft = { rotation = { 0, 0, 0.9, 4, 1.8, 0 }, lag = 0.1 }, upperArmRight = { rotation = { 0, 0, 0.9, -5, 1.8, 0 }, lag = 0.15 },
+  upperArmLeft = { rotation = { 0, 0, 0.9, 4, 1.8, 0 }, lag = 0.1 }, upperArmRight = {
+    rotation = { 0, 0, 0.9, -5, 1.8, 0 },
+    lag = 0.15,
+  },
   handRight = { rotation = { 0, 0, 0.5, 8, 1.1, -6, 1.8, 0 } },
 }
 -- He sits with his back to you. Then he turns round, and it is you.
@@ -11,70 +14,141 @@ local arrive = {
     active = { 0, true, 2.1, false }, scaleX = { 0, 1, 1.86, 1, 2.06, 0.03, "InQuad" },
     scaleY = { 0, 1, 0.8, 1.02, 1.5, 1, 1.86, 1.06 }, rotation = { 0, 0, 1.2, 0, 1.35, 2, 1.5, -1, 1.86, 0 },
   },
+  
+  
+  
+  
   Figure = { scaleX = { 0, 0.001, 2.06, 0.001, 2.26, 1, "OutBack" }, scaleY = { 0, 0.7, 2.06, 0.7, 2.7, 1, "OutBack" } },
   normalFace = { rotation = { 0, 26, 2.5, 26, 2.9, -8, "OutBack", 3.3, 0 } },
-  upperArmLeft = { rotation = { 0, -20, 2.4, -20, 2.9, 40, 3.3, 0 } }, upperArmRight = { rotation = { 0, 20, 2.4, 20, 2.9, -44, 3.3, 0 } },
+  upperArmLeft = {
+    rotation = { 0, -20, 2.4, -20, 2.9, 40, 3.3, 0 },
+  }, upperArmRight = { rotation = { 0, 20, 2.4, 20, 2.9, -44, 3.3, 0 } },
 }
 -- The sword is drawn through the floor before it comes up.
 local slash = {
-  Figure = { scale = { 0, 1, 1, 1, 1.1, 1.2, "OutCubic", 1.6, 1.18, 2.3, 1 }, y = { 0, 0, 1, 0, 1.1, -0.14, "OutCubic", 1.6, -0.14, 2.3, 0 } },
+  Figure = {
+    scale = { 0, 1, 1, 1, 1.1, 1.2, "OutCubic", 1.6, 1.18, 2.3, 1 },
+    y = { 0, 0, 1, 0, 1.1, -0.14, "OutCubic", 1.6, -0.14, 2.3, 0 },
+  },
   shorts = { rotation = { 0, 0, 0.5, -5, 1, -7, 1.1, 6, "OutCubic", 1.6, 5, 2.3, 0 } },
   body = { rotation = { 0, 0, 0.5, -10, 1, -14, 1.1, 13, "OutCubic", 1.6, 11, 2.3, 0 } },
   normalFace = { rotation = { 0, 0, 0.5, 12, 1, 14, 1.1, -10, "OutCubic", 2.3, 0 } },
-  upperArmLeft = { rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 96, "OutCubic", 1.6, 88, 2.3, 0 }, scale = { 0, 1, 1, 1, 1.1, 1.35, 1.6, 1.3, 2.3, 1 } },
+  upperArmLeft = {
+    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 96, "OutCubic", 1.6, 88, 2.3, 0 },
+    scale = { 0, 1, 1, 1, 1.1, 1.35, 1.6, 1.3, 2.3, 1 },
+  },
   armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 40, "OutCubic", 2.3, 0 } },
   handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 30, "OutCubic", 1.6, 36, 2.3, 0 } },
   upperArmRight = { rotation = { 0, 0, 1, 30, 1.1, -20, 2.3, 0 } },
 }
 -- His fingers grow one after the other.
 local claw = {
-  Figure = { scale = { 0, 1, 0.9, 0.98, 1, 1.2, "OutCubic", 1.5, 1.18, 2.2, 1 }, y = { 0, 0, 0.9, 0, 1, -0.12, "OutCubic", 1.5, -0.12, 2.2, 0 } },
+  Figure = {
+    scale = { 0, 1, 0.9, 0.98, 1, 1.2, "OutCubic", 1.5, 1.18, 2.2, 1 },
+    y = { 0, 0, 0.9, 0, 1, -0.12, "OutCubic", 1.5, -0.12, 2.2, 0 },
+  },
   body = { rotation = { 0, 0, 0.8, 12, 1, -14, "OutCubic", 1.5, -12, 2.2, 0 } },
   normalFace = { rotation = { 0, 0, 0.8, -10, 1, 10, "OutCubic", 2.2, 0 } },
   upperArmRight = { rotation = { 0, 0, 0.5, -60, "OutCubic", 0.88, -72, 1, 40, "OutCubic", 1.5, 36, 2.2, 0 } },
   armRight = { rotation = { 0, 0, 0.5, -30, 0.88, -36, 1, 30, "OutCubic", 2.2, 0 } },
-  handRight = { scale = { 0, 1, 0.2, 1.15, 0.3, 1.12, 0.45, 1.32, 0.55, 1.28, 0.75, 1.5, 1, 1.9, "OutCubic", 1.5, 1.8, 2.2, 1 }, rotation = { 0, 0, 0.88, -20, 1, 60, "OutCubic", 2.2, 0 } },
+  handRight = {
+    scale = { 0, 1, 0.2, 1.15, 0.3, 1.12, 0.45, 1.32, 0.55, 1.28, 0.75, 1.5, 1, 1.9, "OutCubic", 1.5, 1.8, 2.2, 1 },
+    rotation = { 0, 0, 0.88, -20, 1, 60, "OutCubic", 2.2, 0 },
+  },
 }
 -- The right knee goes up to his chin, and the sky looks on.
 local stomp = {
-  Figure = { y = { 0, 0, 1.1, 0.12, 1.3, 0.2, 1.4, 0, "InQuad", 2.4, 0 }, scaleY = { 0, 1, 1.1, 1.04, 1.4, 1, 1.47, 0.86, 1.8, 1, "OutBack" } },
-  thighRight = { rotation = { 0, 0, 0.9, -62, "OutCubic", 1.28, -66, 1.4, 0, "InQuad" } }, legRight = { rotation = { 0, 0, 0.9, 70, 1.28, 74, 1.4, 0, "InQuad" } },
+  Figure = {
+    y = { 0, 0, 1.1, 0.12, 1.3, 0.2, 1.4, 0, "InQuad", 2.4, 0 },
+    scaleY = { 0, 1, 1.1, 1.04, 1.4, 1, 1.47, 0.86, 1.8, 1, "OutBack" },
+  },
+  thighRight = {
+    rotation = { 0, 0, 0.9, -62, "OutCubic", 1.28, -66, 1.4, 0, "InQuad" },
+  }, legRight = { rotation = { 0, 0, 0.9, 70, 1.28, 74, 1.4, 0, "InQuad" } },
   body = { rotation = { 0, 0, 1.2, -9, 1.4, 4, 2.4, 0 } },
-  upperArmLeft = { rotation = { 0, 0, 1.2, 60, 1.4, -8, 2.4, 0 } }, upperArmRight = { rotation = { 0, 0, 1.2, -66, 1.4, 8, 2.4, 0 } },
+  upperArmLeft = { rotation = { 0, 0, 1.2, 60, 1.4, -8, 2.4, 0 } }, upperArmRight = {
+    rotation = { 0, 0, 1.2, -66, 1.4, 8, 2.4, 0 },
+  },
 }
 local summon = {
   body = { rotation = { 0, 0, 0.7, 6, 1.6, 0 } }, normalFace = { rotation = { 0, 0, 0.7, 16, 1.3, 14, 1.8, 0 } },
-  upperArmRight = { rotation = { 0, 0, 0.6, -50, "OutBack", 1.3, -52, 1.9, 0 } }, armRight = { rotation = { 0, 0, 0.6, -26, 1.3, -26, 1.9, 0 } },
+  upperArmRight = {
+    rotation = { 0, 0, 0.6, -50, "OutBack", 1.3, -52, 1.9, 0 },
+  }, armRight = { rotation = { 0, 0, 0.6, -26, 1.3, -26, 1.9, 0 } },
   handRight = { scale = { 0, 1, 0.6, 0.8, 0.75, 1.25, "OutBack", 1.9, 1 } },
 }
 local function reel(length, power)
   return { length = length, tracks = {
-    shorts = { x = { 0, 0, 0.15, 0.12, "OutQuad", length, 0 }, rotation = { 0, 0, 0.15, -power * 0.5, "OutQuad", length, 0 } },
+    shorts = {
+      x = { 0, 0, 0.15, 0.12, "OutQuad", length, 0 },
+      rotation = { 0, 0, 0.15, -power * 0.5, "OutQuad", length, 0 },
+    },
     body = { rotation = { 0, 0, 0.18, -power * 1.5, "OutQuad", length * 0.7, power * 1.6, length, 0 } },
     normalFace = { rotation = { 0, 0, 0.22, -power * 2, "OutQuad", length * 0.7, power * 2.4, length, 0 } },
-    upperArmLeft = { rotation = { 0, 0, 0.2, 50, length * 0.7, -14, length, 0 } }, upperArmRight = { rotation = { 0, 0, 0.2, -50, length * 0.7, 14, length, 0 } },
+    upperArmLeft = { rotation = { 0, 0, 0.2, 50, length * 0.7, -14, length, 0 } }, upperArmRight = {
+      rotation = { 0, 0, 0.2, -50, length * 0.7, 14, length, 0 },
+    },
   } }
 end
 
 return {
   first = "Arrive", parameters = { "MeleeAttack", "Claw", "Stomp", "Summon", "Stagger", "LSStagger" },
   states = {
-    Arrive = { clip = { length = 3.4, tracks = arrive, events = { 0.3, call("Sound", "demonVoice1"), 2.06, call("Sound", "demonVoice3"), 2.9, call("Sound", "demonScream"), 2.9, call("ShakeGround") } } },
+    Arrive = {
+      clip = {
+        length = 3.4,
+        tracks = arrive,
+        events = {
+          0.3, call("Sound", "demonVoice1"), 2.06, call("Sound", "demonVoice3"), 2.9, call("Sound", "demonScream"), 2.9,
+          call("ShakeGround"),
+        },
+      },
+    },
     Idle = { tag = "Idle", loop = true, clip = { length = 1.8, tracks = idle } },
-    MeleeAttack = { clip = { length = 2.3, tracks = slash, events = { 0.5, call("Warn", "handLeft", { 0, 0 }), 1, call("Sound", "demonMeleeAttack"), 1.1, call("Strike", "slash") } } },
-    Claw = { clip = { length = 2.2, tracks = claw, events = { 0.4, call("Warn", "handRight", { 0, 0 }), 0.95, call("Sound", "demonClaw"), 1, call("Strike", "claw") } } },
+    MeleeAttack = {
+      clip = {
+        length = 2.3,
+        tracks = slash,
+        events = {
+          0.5, call("Warn", "handLeft", { 0, 0 }), 1, call("Sound", "demonMeleeAttack"), 1.1, call("Strike", "slash"),
+        },
+      },
+    },
+    Claw = {
+      clip = {
+        length = 2.2,
+        tracks = claw,
+        events = {
+          0.4, call("Warn", "handRight", { 0, 0 }), 0.95, call("Sound", "demonClaw"), 1, call("Strike", "claw"),
+        },
+      },
+    },
     Stomp = { clip = { length = 2.4, tracks = stomp, events = {
-      0.1, call("Sound", "demonStomp"), 0.3, call("Sky", "ParticleSystem.Play", true), 0.8, call("Warn", "thighRight", { 0, 0 }),
-      1.4, call("Strike", "stomp"), 1.4, call("Sound", "demonStompHit"), 1.4, call("Dust", "ParticleSystem.Play", true), 1.4, call("ShakeGround"),
+      0.1, call("Sound", "demonStomp"), 0.3, call(
+        "Sky", "ParticleSystem.Play", true
+      ), 0.8, call("Warn", "thighRight", { 0, 0 }),
+      1.4, call("Strike", "stomp"), 1.4, call("Sound", "demonStompHit"), 1.4, call(
+        "Dust", "ParticleSystem.Play", true
+      ), 1.4, call("ShakeGround"),
     } } },
-    Summon = { clip = { length = 1.9, tracks = summon, events = { 0.1, call("Sound", "demonSummon"), 0.7, call("SummonLB"), 0.7, call("Sound", "demonSummonRelease") } } },
+    Summon = {
+      clip = {
+        length = 1.9,
+        tracks = summon,
+        events = { 0.1, call("Sound", "demonSummon"), 0.7, call("SummonLB"), 0.7, call("Sound", "demonSummonRelease") },
+      },
+    },
     Stagger = { clip = reel(2, 9) }, LSStagger = { clip = reel(1.4, 7) },
   },
   transitions = {
     { from = "Arrive", to = "Idle", blend = 0.15 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { on = "MeleeAttack", to = "MeleeAttack", blend = 0.1 }, { on = "Claw", to = "Claw", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, { on = "Summon", to = "Summon", blend = 0.1 },
-    { from = "MeleeAttack", to = "Idle", blend = 0.2 }, { from = "Claw", to = "Idle", blend = 0.2 }, { from = "Stomp", to = "Idle", blend = 0.2 }, { from = "Summon", to = "Idle", blend = 0.2 },
+    {
+      on = "MeleeAttack", to = "MeleeAttack", blend = 0.1,
+    }, { on = "Claw", to = "Claw", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, { on = "Summon", to = "Summon", blend = 0.1 },
+    {
+      from = "MeleeAttack", to = "Idle", blend = 0.2,
+    }, { from = "Claw", to = "Idle", blend = 0.2 }, { from = "Stomp", to = "Idle", blend = 0.2 }, { from = "Summon", to = "Idle", blend = 0.2 },
     { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
   },
 }

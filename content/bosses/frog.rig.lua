@@ -23,8 +23,14 @@ local asleep = {
 -- First one eye, then the other, and never at the same thing.
 local wake = {
   leftLidSkin = { active = { 0, true, 0.35, false } }, rightLidSkin = { active = { 0, true, 0.95, false } },
-  leftEye = { scaleY = { 0, 1, 0.34, 1, 0.36, 0.15, 0.55, 1, "OutBack" }, rotation = { 0, 0, 0.6, 40, 0.9, -30, 1.3, 30, 2, 0 } },
-  rightEye = { scaleY = { 0, 1, 0.94, 1, 0.96, 0.15, 1.15, 1, "OutBack" }, rotation = { 0, 0, 1.2, -50, 1.5, 40, 2, 0 } },
+  leftEye = {
+    scaleY = { 0, 1, 0.34, 1, 0.36, 0.15, 0.55, 1, "OutBack" },
+    rotation = { 0, 0, 0.6, 40, 0.9, -30, 1.3, 30, 2, 0 },
+  },
+  rightEye = {
+    scaleY = { 0, 1, 0.94, 1, 0.96, 0.15, 1.15, 1, "OutBack" },
+    rotation = { 0, 0, 1.2, -50, 1.5, 40, 2, 0 },
+  },
   Body = { scaleY = { 0, 1, 1.1, 0.97, 1.4, 1.1, "OutBack", 1.8, 1.08, 2.1, 1 } },
   PuffUp = { scaleY = { 0, 1, 1.2, 1, 1.4, 1.6, 1.8, 1.5, 2.1, 1 } },
 }
@@ -37,9 +43,16 @@ local lick = {
   },
   PuffUp = { scale = { 0, 1, 0.9, 1.3, 1, 0.9, 1.9, 1 } },
   tongueSkin = { active = { 0, false, 0.98, true, 1.52, false } },
-  tongue = { scale = { 0, 0.3, 0.98, 0.3, 1.1, 3, "OutCubic", 1.32, 3.1, 1.52, 0.3 }, y = { 0, 0, 0.98, 0, 1.1, 0.5, 1.32, 0.5, 1.52, 0 } },
-  leftHand = { rotation = { 0, 0, 0.9, -6, 1.1, 4, 1.9, 0 } }, rightHand = { rotation = { 0, 0, 0.9, 6, 1.1, -4, 1.9, 0 } },
-  leftEye = { scaleY = { 0, 1, 0.9, 0.6, 1.1, 1.1, 1.9, 1 } }, rightEye = { scaleY = { 0, 1, 0.9, 0.6, 1.1, 1.1, 1.9, 1 } },
+  tongue = {
+    scale = { 0, 0.3, 0.98, 0.3, 1.1, 3, "OutCubic", 1.32, 3.1, 1.52, 0.3 },
+    y = { 0, 0, 0.98, 0, 1.1, 0.5, 1.32, 0.5, 1.52, 0 },
+  },
+  leftHand = { rotation = { 0, 0, 0.9, -6, 1.1, 4, 1.9, 0 } }, rightHand = {
+    rotation = { 0, 0, 0.9, 6, 1.1, -4, 1.9, 0 },
+  },
+  leftEye = { scaleY = { 0, 1, 0.9, 0.6, 1.1, 1.1, 1.9, 1 } }, rightEye = {
+    scaleY = { 0, 1, 0.9, 0.6, 1.1, 1.1, 1.9, 1 },
+  },
 }
 
 -- Left, right, and then all of him.
@@ -49,18 +62,33 @@ local function stomp(down)
     Body = {
       rotation = { 0, 0, 0.25 * step, 4, 0.42 * step, 0, "InQuad", 0.6 * step, -4, 0.77 * step, 0, "InQuad" },
       y = { 0, 0, 0.95 * step, -0.05, 1.2 * step, 0.62, "OutQuad", down, 0, "InQuad", down + 0.7, 0 },
-      scaleY = { 0, 1, 0.95 * step, 0.84, 1.15 * step, 1.16, down - 0.02, 1.08, down + 0.07, 0.78, down + 0.35, 1.04, "OutBack", down + 0.7, 1 },
+      scaleY = {
+        0, 1, 0.95 * step, 0.84, 1.15 * step, 1.16, down - 0.02, 1.08, down + 0.07, 0.78, down + 0.35, 1.04, "OutBack",
+        down + 0.7, 1,
+      },
     },
-    leftLeg = { y = { 0, 0, 0.25 * step, 0.14, 0.42 * step, 0, "InQuad" }, scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 } },
-    rightLeg = { y = { 0, 0, 0.42 * step, 0, 0.6 * step, 0.14, 0.77 * step, 0, "InQuad" }, scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 } },
-    leftHand = { rotation = { 0, 0, 1.1 * step, -18, down, 0, "InQuad" } }, rightHand = { rotation = { 0, 0, 1.1 * step, 18, down, 0, "InQuad" } },
+    leftLeg = {
+      y = { 0, 0, 0.25 * step, 0.14, 0.42 * step, 0, "InQuad" },
+      scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 },
+    },
+    rightLeg = {
+      y = { 0, 0, 0.42 * step, 0, 0.6 * step, 0.14, 0.77 * step, 0, "InQuad" },
+      scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 },
+    },
+    leftHand = {
+      rotation = { 0, 0, 1.1 * step, -18, down, 0, "InQuad" },
+    }, rightHand = { rotation = { 0, 0, 1.1 * step, 18, down, 0, "InQuad" } },
   }
 end
 local function stompClip(down)
   local step = down / 1.4
   return { length = down + 0.7, tracks = sway(stomp(down), down + 0.7, 6), events = {
-    0.42 * step, call("Sound", "frogLeftLeg"), 0.77 * step, call("Sound", "frogRightLeg"), down - 0.6, call("Warn", "Body", { 0, 1 }),
-    0.95 * step, call("Sound", "frogJump"), down, call("Strike", "stomp"), down, call("Sound", "earthquake"), down, call("Dust", "ParticleSystem.Play", true),
+    0.42 * step, call("Sound", "frogLeftLeg"), 0.77 * step, call("Sound", "frogRightLeg"), down - 0.6, call(
+      "Warn", "Body", { 0, 1 }
+    ),
+    0.95 * step, call("Sound", "frogJump"), down, call("Strike", "stomp"), down, call("Sound", "earthquake"), down, call(
+      "Dust", "ParticleSystem.Play", true
+    ),
     down, call("ShakeGround"),
   } }
 end
@@ -79,15 +107,26 @@ end
 local swarm = {
   PuffUpFullSkin = { active = { 0, false, 0.15, true, 4.3, false } },
   PuffUpFull = { scale = { 0, 0.4, 0.15, 0.4, 1, 1.12, 1.1, 0.95, 1.3, 1.05, 4, 0.5, 4.3, 0.4 } },
-  Body = { scaleX = { 0, 1, 1, 1.05, 1.12, 0.95, 1.5, 1, 4.6, 1 }, scaleY = { 0, 1, 1, 1.06, 1.12, 0.96, 1.5, 1, 4.6, 1 }, rotation = { 0, 0, 1, 1.5, 4.6, 0 } },
-  leftEye = { rotation = { 0, 0, 1, 60, 2, 200, 3, 320, 4, 360 } }, rightEye = { rotation = { 0, 0, 1, -60, 2, -200, 3, -320, 4, -360 } },
+  Body = {
+    scaleX = { 0, 1, 1, 1.05, 1.12, 0.95, 1.5, 1, 4.6, 1 },
+    scaleY = { 0, 1, 1, 1.06, 1.12, 0.96, 1.5, 1, 4.6, 1 },
+    rotation = { 0, 0, 1, 1.5, 4.6, 0 },
+  },
+  leftEye = { rotation = { 0, 0, 1, 60, 2, 200, 3, 320, 4, 360 } }, rightEye = {
+    rotation = { 0, 0, 1, -60, 2, -200, 3, -320, 4, -360 },
+  },
   Swarm = spiral(1, 4.3),
 }
 
 local function reel(length, power)
   return { length = length, tracks = sway({
-    Body = { rotation = { 0, 0, 0.15, power, "OutQuad", 0.5, -power * 0.7, length * 0.7, power * 0.4, length, 0 }, scaleY = { 0, 1, 0.15, 0.88, length, 1 } },
-    leftEye = { rotation = { 0, 0, length, 720, "OutQuad" } }, rightEye = { rotation = { 0, 0, length, -720, "OutQuad" } },
+    Body = {
+      rotation = { 0, 0, 0.15, power, "OutQuad", 0.5, -power * 0.7, length * 0.7, power * 0.4, length, 0 },
+      scaleY = { 0, 1, 0.15, 0.88, length, 1 },
+    },
+    leftEye = { rotation = { 0, 0, length, 720, "OutQuad" } }, rightEye = {
+      rotation = { 0, 0, length, -720, "OutQuad" },
+    },
     PuffUp = { scale = { 0, 1, 0.2, 0.8, length, 1 } },
   }, length, 14), events = { 0, call("DisableSwarm") } }
 end
@@ -96,23 +135,41 @@ return {
   first = "Asleep", parameters = { "WakeUp", "Lick", "Stomp", "Swarm", "Stagger", "LSStagger", IsBare = false },
   states = {
     Asleep = { clip = { length = 3, tracks = sway(asleep, 3, 2) } },
-    WakeUp = { clip = { length = 2.1, tracks = sway(wake, 2.1, 3), events = { 1.35, call("Sound", "frogScream"), 1.4, call("ShakeGround"), 2.05, call("StartBattle") } } },
+    WakeUp = {
+      clip = {
+        length = 2.1,
+        tracks = sway(wake, 2.1, 3),
+        events = { 1.35, call("Sound", "frogScream"), 1.4, call("ShakeGround"), 2.05, call("StartBattle") },
+      },
+    },
     Idle = { tag = "Idle", loop = true, clip = { length = 2.8, tracks = sway(breath, 2.8, 2.5) } },
     Lick = { clip = { length = 1.9, tracks = sway(lick, 1.9, 5), events = {
-      0.2, call("Sound", "frogSwarmFirstPart"), 0.5, call("Warn", "Body", { 0, 0.75 }), 1, call("Sound", "frogLick"), 1.1, call("Strike", "lick"),
+      0.2, call(
+        "Sound", "frogSwarmFirstPart"
+      ), 0.5, call("Warn", "Body", { 0, 0.75 }), 1, call("Sound", "frogLick"), 1.1, call("Strike", "lick"),
     } } },
     Stomp = { clip = stompClip(1.4) }, StompBare = { clip = stompClip(1.1) },
     Swarm = { clip = { length = 4.6, tracks = sway(swarm, 4.6, 3), events = {
-      0.2, call("Sound", "frogSwarmFirstPart"), 1, call("Sound", "frogSwarm"), 1, call("EnableSwarm"), 1, call("Rain", "swarm", 16, 0.2, 1.2), 1.6, call("Warn", "Body", { 0, 0.5 }), 4.2, call("DisableSwarm"),
+      0.2, call("Sound", "frogSwarmFirstPart"), 1, call("Sound", "frogSwarm"), 1, call("EnableSwarm"), 1, call(
+        "Rain", "swarm", 16, 0.2, 1.2
+      ), 1.6, call("Warn", "Body", { 0, 0.5 }), 4.2, call("DisableSwarm"),
     } } },
     Stagger = { clip = reel(2, 5) }, LSStagger = { clip = reel(1.4, 4) },
   },
   transitions = {
-    { on = "WakeUp", to = "WakeUp", blend = 0.1 }, { from = "Asleep", to = "WakeUp", blend = 0.1 }, { from = "WakeUp", to = "Idle", blend = 0.2 },
+    { on = "WakeUp", to = "WakeUp", blend = 0.1 }, {
+      from = "Asleep", to = "WakeUp", blend = 0.1,
+    }, { from = "WakeUp", to = "Idle", blend = 0.2 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
     { on = { "Stomp", "IsBare" }, to = "StompBare", blend = 0.1 },
-    { on = "Lick", to = "Lick", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, { on = "Swarm", to = "Swarm", blend = 0.1 },
-    { from = "Lick", to = "Idle", blend = 0.2 }, { from = "Stomp", to = "Idle", blend = 0.2 }, { from = "StompBare", to = "Idle", blend = 0.2 },
-    { from = "Swarm", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
+    { on = "Lick", to = "Lick", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, {
+      on = "Swarm", to = "Swarm", blend = 0.1,
+    },
+    { from = "Lick", to = "Idle", blend = 0.2 }, { from = "Stomp", to = "Idle", blend = 0.2 }, {
+      from = "StompBare", to = "Idle", blend = 0.2,
+    },
+    { from = "Swarm", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 }, {
+      from = "LSStagger", to = "Idle", blend = 0.25,
+    },
   },
 }

@@ -19,17 +19,29 @@ local arrive = {
   },
   Stuck = { active = { 0, true, 1.42, false }, scaleX = { 0, -1, 1.2, -1, 1.4, -0.04, "InQuad" } },
   Figure = { scaleX = { 0, 0.001, 1.4, 0.001, 1.6, 1, "OutBack" } },
-  leftArm = { scale = { 0, 0.05, 1.75, 0.05, 2, 1, "OutBack" }, rotation = { 0, -50, 1.75, -50, 2.05, 30, "OutCubic", 2.5, 0 } },
-  rightArm = { scale = { 0, 0.05, 1.65, 0.05, 1.9, 1, "OutBack" }, rotation = { 0, 50, 1.65, 50, 1.95, -26, "OutCubic", 2.5, 0 } },
+  leftArm = {
+    scale = { 0, 0.05, 1.75, 0.05, 2, 1, "OutBack" },
+    rotation = { 0, -50, 1.75, -50, 2.05, 30, "OutCubic", 2.5, 0 },
+  },
+  rightArm = {
+    scale = { 0, 0.05, 1.65, 0.05, 1.9, 1, "OutBack" },
+    rotation = { 0, 50, 1.65, 50, 1.95, -26, "OutCubic", 2.5, 0 },
+  },
   head = { y = { 0, -0.1, 1.7, -0.1, 2.1, 0.03, "OutBack", 2.5, 0 }, rotation = { 0, 0, 1.7, 0, 2.1, 6, 2.5, 0 } },
 }
 
 local slash = {
-  Figure = { scale = { 0, 1, 0.9, 1.05, 1, 1.24, "OutCubic", 1.45, 1.24, 1.9, 1 }, y = { 0, 0, 0.9, 0, 1, -0.16, "OutCubic", 1.45, -0.16, 1.9, 0 } },
+  Figure = {
+    scale = { 0, 1, 0.9, 1.05, 1, 1.24, "OutCubic", 1.45, 1.24, 1.9, 1 },
+    y = { 0, 0, 0.9, 0, 1, -0.16, "OutCubic", 1.45, -0.16, 1.9, 0 },
+  },
   skirt = { rotation = { 0, 0, 0.45, 5, 0.9, 6, 1, -7, "OutCubic", 1.45, -7, 1.9, 0 } },
   body = { rotation = { 0, 0, 0.45, 6, 0.9, 8, 1, -9, "OutCubic", 1.45, -9, 1.9, 0 } },
   head = { rotation = { 0, 0, 0.45, -6, 0.9, -9, 1, 8, "OutCubic", 1.45, 8, 1.9, 0 } },
-  leftArm = { rotation = { 0, 0, 0.45, 112, "OutCubic", 0.9, 120, 1, 8, "OutCubic", 1.45, 2, 1.9, 0 }, scale = { 0, 1, 0.9, 1, 1, 1.5, 1.45, 1.5, 1.9, 1 } },
+  leftArm = {
+    rotation = { 0, 0, 0.45, 112, "OutCubic", 0.9, 120, 1, 8, "OutCubic", 1.45, 2, 1.9, 0 },
+    scale = { 0, 1, 0.9, 1, 1, 1.5, 1.45, 1.5, 1.9, 1 },
+  },
   leftForeArm = { rotation = { 0, 0, 0.45, 62, "OutCubic", 0.9, 68, 1, -20, "OutCubic", 1.9, 0 } },
   leftHand = { rotation = { 0, 0, 0.45, 20, 0.9, 30, 1, -46, "OutCubic", 1.45, -54, 1.9, 0 } },
   rightArm = { rotation = { 0, 0, 0.45, 20, 1, -30, 1.9, 0 } },
@@ -37,11 +49,17 @@ local slash = {
 
 -- A whole turn on the heel, and the star is gone from his hand.
 local throw = {
-  Figure = { scaleX = { 0, 1, 0.2, 1, 0.38, -1, 0.56, 1, 0.74, -1, 0.92, 1, 1.8, 1 }, scaleY = { 0, 1, 0.2, 0.94, 0.6, 1.05, 0.92, 1, 1.8, 1 } },
+  Figure = {
+    scaleX = { 0, 1, 0.2, 1, 0.38, -1, 0.56, 1, 0.74, -1, 0.92, 1, 1.8, 1 },
+    scaleY = { 0, 1, 0.2, 0.94, 0.6, 1.05, 0.92, 1, 1.8, 1 },
+  },
   skirt = { scaleX = { 0, 1, 0.2, 1, 0.6, 1.14, 1, 1, 1.8, 1 } },
   head = { rotation = { 0, 0, 0.9, -5, 1.05, 7, 1.8, 0 } },
   leftArm = { rotation = { 0, 0, 0.6, 30, 1, 10, 1.8, 0 } },
-  rightArm = { rotation = { 0, 0, 0.2, 20, 0.95, -60, 1.05, 30, "OutCubic", 1.4, 30, 1.8, 0 }, scale = { 0, 1, 0.95, 1, 1.05, 1.3, 1.4, 1.2, 1.8, 1 } },
+  rightArm = {
+    rotation = { 0, 0, 0.2, 20, 0.95, -60, 1.05, 30, "OutCubic", 1.4, 30, 1.8, 0 },
+    scale = { 0, 1, 0.95, 1, 1.05, 1.3, 1.4, 1.2, 1.8, 1 },
+  },
   rightForeArm = { rotation = { 0, 0, 0.95, -30, 1.05, 50, "OutCubic", 1.4, 50, 1.8, 0 } },
   star = { scale = { 0, 1, 1.02, 1, 1.04, 0.001, 1.6, 0.001, 1.8, 1, "OutBack" } },
 }
@@ -66,9 +84,15 @@ local fast_throw = {
 
 local function reel(length, power)
   return { length = length, tracks = {
-    skirt = { rotation = { 0, 0, 0.15, -power, "OutQuad", length * 0.7, -power * 0.6, length, 0 }, x = { 0, 0, 0.15, 0.12, "OutQuad", length, 0 } },
+    skirt = {
+      rotation = { 0, 0, 0.15, -power, "OutQuad", length * 0.7, -power * 0.6, length, 0 },
+      x = { 0, 0, 0.15, 0.12, "OutQuad", length, 0 },
+    },
     body = { rotation = { 0, 0, 0.2, -power, "OutQuad", length * 0.7, -power * 0.5, length, 0 } },
-    head = { rotation = { 0, 0, 0.22, power * 2.4, "OutQuad", length * 0.7, power * 2, length, 0 }, y = { 0, 0, 0.22, -0.08, length * 0.7, -0.08, length, 0 } },
+    head = {
+      rotation = { 0, 0, 0.22, power * 2.4, "OutQuad", length * 0.7, power * 2, length, 0 },
+      y = { 0, 0, 0.22, -0.08, length * 0.7, -0.08, length, 0 },
+    },
     leftArm = { rotation = { 0, 0, 0.2, 60, "OutQuad", length * 0.7, 24, length, 0 } },
     rightArm = { rotation = { 0, 0, 0.2, -50, "OutQuad", length * 0.7, 20, length, 0 } },
   } }
@@ -78,12 +102,34 @@ local rustle = call("Rustle", "ParticleSystem.Play", true)
 return {
   first = "Arrive", parameters = { "Slash", "Throw", "FastThrow", "Stagger", "LSStagger" },
   states = {
-    Arrive = { clip = { length = 2.6, tracks = arrive, events = { 0.5, rustle, 1.4, rustle, 1.4, call("Sound", "ninjaShadowCloak"), 1.9, call("Sound", "ninjaSlash") } } },
+    Arrive = {
+      clip = {
+        length = 2.6,
+        tracks = arrive,
+        events = { 0.5, rustle, 1.4, rustle, 1.4, call("Sound", "ninjaShadowCloak"), 1.9, call("Sound", "ninjaSlash") },
+      },
+    },
     Idle = { tag = "Idle", loop = true, clip = { length = 3.2, tracks = idle } },
-    Slash = { clip = { length = 1.9, tracks = slash, events = { 0.4, call("Warn", "leftHand", { 0, 0 }), 0.92, call("Sound", "ninjaSlash"), 1, call("Strike", "slash") } } },
-    Throw = { clip = { length = 1.8, tracks = throw, events = { 0.2, rustle, 1, call("Sound", "ninjaThrow"), 1.03, call("Throw", "star", "rightHand") } } },
+    Slash = {
+      clip = {
+        length = 1.9,
+        tracks = slash,
+        events = {
+          0.4, call("Warn", "leftHand", { 0, 0 }), 0.92, call("Sound", "ninjaSlash"), 1, call("Strike", "slash"),
+        },
+      },
+    },
+    Throw = {
+      clip = {
+        length = 1.8,
+        tracks = throw,
+        events = { 0.2, rustle, 1, call("Sound", "ninjaThrow"), 1.03, call("Throw", "star", "rightHand") },
+      },
+    },
     FastThrow = { clip = { length = 1.8, tracks = fast_throw, events = {
-      0.7, call("Throw", "fastStar", "rightHand"), 0.7, call("Sound", "ninjaThrow"), 0.9, call("Throw", "fastStar", "rightHand"), 0.9, call("Sound", "ninjaThrow"),
+      0.7, call("Throw", "fastStar", "rightHand"), 0.7, call("Sound", "ninjaThrow"), 0.9, call(
+        "Throw", "fastStar", "rightHand"
+      ), 0.9, call("Sound", "ninjaThrow"),
       1.1, call("Throw", "fastStar", "rightHand"), 1.1, call("Sound", "ninjaThrow"),
     } } },
     Stagger = { clip = reel(1.8, 9) }, LSStagger = { clip = reel(1.3, 6) },
@@ -91,8 +137,12 @@ return {
   transitions = {
     { from = "Arrive", to = "Idle", blend = 0.2 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { on = "Slash", to = "Slash", blend = 0.1 }, { on = "Throw", to = "Throw", blend = 0.1 }, { on = "FastThrow", to = "FastThrow", blend = 0.1 },
-    { from = "Slash", to = "Idle", blend = 0.2 }, { from = "Throw", to = "Idle", blend = 0.2 }, { from = "FastThrow", to = "Idle", blend = 0.2 },
+    { on = "Slash", to = "Slash", blend = 0.1 }, { on = "Throw", to = "Throw", blend = 0.1 }, {
+      on = "FastThrow", to = "FastThrow", blend = 0.1,
+    },
+    { from = "Slash", to = "Idle", blend = 0.2 }, { from = "Throw", to = "Idle", blend = 0.2 }, {
+      from = "FastThrow", to = "Idle", blend = 0.2,
+    },
     { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
   },
 }
