@@ -1,6 +1,11 @@
 -- His hands answer in the frame of the press: the blade is raised, lightning gathers, is thrown, or becomes a shield.
 arrive "DungeonExplore1"
 expect(not sees "ownRightArm", "he draws his blade before there is a fight")
+tap { 640, 600 }
+expect(not sees "ownRightFingers", "he draws his blade for a tap")
+drag({ 500, 300 }, { 800, 420 })
+expect(sees "ownRightFingers", "he cuts without a hand")
+wait(0.5)
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)

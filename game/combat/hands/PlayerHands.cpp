@@ -18,6 +18,7 @@ constexpr float kStroke = 0.13f;    // seconds from one end of a slash to the ot
 constexpr float kBegun = 0.2f;      // of it is done in the frame of the slash
 constexpr float kFollow = 14;       // how fast the hand goes where it is wanted: most of the way in a tenth of a second
 constexpr float kDown = 1.2f;       // that far the left hand sinks when it isn't there
+constexpr float kLeast = 0.2f;      // a shorter line is a tap, for which nobody draws a blade
 constexpr float kHand = 0.3f;       // the share of a turn that the wrist does; the hilt turns in the fingers for the rest
 constexpr Vec2 kLow{0.42f, -1.4f};  // where the hilt is while the blade meets the middle of the picture
 constexpr float kLean = 0.18f;      // how much it follows the blade
@@ -56,7 +57,8 @@ void PlayerHands::Flinch(float damage) {
 
 bool PlayerHands::AreNeeded() const {
   const PlayerData& player = PlayerData::Instance();
-  return (player.IsBattle() || player.isAiming) && !player.isOnConversation && !player.isMenuOn;
+  bool isSlashing = player.isAiming && player.curslashRange >= kLeast;
+  return (player.IsBattle() || isSlashing) && !player.isOnConversation && !player.isMenuOn;
 }
 
 void PlayerHands::Take(const std::string& pose) {
@@ -118,7 +120,9 @@ void PlayerHands::ShowConditions(float share) {
   for (auto& sheet : paper_) sheet->color = tint_.WithAlpha(sheet->color.a);
 }
 
-void PlayerHands::Slash(Vec3 from, Vec3 to) { Sweep(OnPicture(from), OnPicture(to)); }
+void PlayerHands::Slash(Vec3 from, Vec3 to) {
+  if (Length(to - from) >= kLeast) Sweep(OnPicture(from), OnPicture(to));
+}
 
 void PlayerHands::Sweep(Vec2 from, Vec2 to) {
   if (isGuarding_) return;
