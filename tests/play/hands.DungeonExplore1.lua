@@ -1,6 +1,6 @@
 -- His hands answer in the frame of the press: the blade is raised, lightning gathers, is thrown, or becomes a shield.
 arrive "DungeonExplore1"
-expect(not sees "ownRightArm", "he draws his blade before there is a fight")
+expect(not sees "ownRightFingers", "he draws his blade before there is a fight")
 tap { 640, 600 }
 expect(not sees "ownRightFingers", "he draws his blade for a tap")
 drag({ 500, 300 }, { 800, 420 })
@@ -9,13 +9,13 @@ wait(0.5)
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)
-see "ownRightArm"
+see "ownRightFingers"
 hold "Space"
-expect(sees "ownBlock" and not sees "ownRightArm", "the blade isn't raised at once")
+expect(sees "ownBlock" and not sees "ownRightFingers", "the blade isn't raised at once")
 wait(0.3)
 release "Space"
 wait(0.3)
-expect(sees "ownRightArm" and not sees "ownBlock", "the blade stays up")
+expect(sees "ownRightFingers" and not sees "ownBlock", "the blade stays up")
 
 waitFor(function() return player "lightning" >= player "lightningStrikeCD" end, 10)
 press "Q"
@@ -41,4 +41,4 @@ slash(enemy().parts[1])
 expect(enemy().hp < whole, "the blade did nothing")
 win()
 waitFor(function() return player "battle" == 0 end)
-gone "ownRightArm"
+gone "ownRightFingers"
