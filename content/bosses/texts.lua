@@ -16,4 +16,12 @@ return {
   DemonWithoutLeg = { en = "Now I shall have to lean on you.", zh = "這下得靠著你了。", zh_CN = "这下只好靠着你了。" },
   CentaurFeeds = { en = "Eat. It's a long way.", zh = "吃吧。路還長。", zh_CN = "吃吧，道儿还长着呢。" },
   CentaurLast = { en = "Last stop. Mind the gap.", zh = "終點站。小心腳下的空隙。", zh_CN = "终点站了。留神脚底下的缝儿。" },
+  -- the Saint, each time that he has taken everybody further up
+  TheSaintBossInSpace = {
+    en = "Nobody is lost up here, my son. There is nowhere else to be.",
+    zh = "上頭這裡沒有人會迷路，我的孩子。也沒有別處可去。", zh_CN = "到了这上头谁也丢不了，我的孩子。横竖没别处可去。",
+  },
+  TheSaintBossInSpace2 = { en = "Listen. Not one complaint.", zh = "你聽。沒有一句怨言。", zh_CN = "你听。一句牢骚都没有。" },
+  TheSaintBossInHeaven = { en = "They all said yes.", zh = "他們全都答應了。", zh_CN = "他们个个都点了头。" },
+  TheSaintBossInHeaven2 = { en = "I kept your place. Twice.", zh = "你的位子，我替你留著。留了兩次。", zh_CN = "你的座儿我一直留着。留了两回。" },
 }

@@ -186,7 +186,7 @@ Ref<Object> Monster::LetFly(const std::string& name, const std::string& part) {
   auto warn = [this, thing] {
     if (Time::now - warnedAt > kSign) ShowIncomingAttack(SeenAmongMonsters(thing->transform.Position()));
   };
-  Sequence().Wait(std::max(flight->seconds - kSign, 0.f)).Call(warn).Link(thing);
+  Sequence().Wait(std::max(flight->gathers + flight->seconds - kSign, 0.f)).Call(warn).Link(thing);
   return thing;
 }
 

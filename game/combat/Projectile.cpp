@@ -1,5 +1,7 @@
 #include "game/combat/Projectile.h"
 
+#include <algorithm>
+
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "game/combat/TriggerHandler.h"
@@ -25,7 +27,7 @@ void Projectile::Fly(Vec3 from) {
   auto stray = [](float most) { return Random::Float(-most, most); };
   from_ = from;
   bend_ = swing + Vec3{stray(strays.x), stray(strays.y), stray(strays.z)};
-  time_ = 0;
+  time_ = -gathers;
   isCut_ = false;
   object->transform.SetPosition(from);
   object->SetActive(true);
@@ -33,7 +35,7 @@ void Projectile::Fly(Vec3 from) {
 
 void Projectile::OnFrame() {
   time_ += float(Time::delta);
-  float way = time_ / seconds;
+  float way = std::max(time_, 0.f) / seconds;
   if (isCut_ || way > kMissed) return object->SetActive(false);
   Vec3 goal = PlayerData::Instance().PlayerPosition + Vec3{0, 0, kArm};
   object->transform.SetPosition(from_ + (goal - from_) * way + bend_ * (4 * way * (1 - way)));

@@ -7,7 +7,8 @@ namespace game {
 // when it arrives. One with a skin that can be hit (see combat/puppet.lua) can be cut out of the air.
 class Projectile : public engine::Component {
  public:
-  float seconds = 0.6f;  // until it arrives, in which the player may block
+  float gathers = 0;     // seconds that it stays where it is before it leaves
+  float seconds = 0.6f;  // from there until it arrives, in which the player may block
   engine::Vec3 swing;    // how far its way bends out in the middle
   engine::Vec3 strays;   // and how much that differs, to either side
   float spin = 0;        // degrees a second
@@ -16,7 +17,7 @@ class Projectile : public engine::Component {
   void Fly(engine::Vec3 from);
   void OnCreated() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(seconds, swing, strays, spin); }
+  template <class V> static void Describe(V& v) { FIELDS(gathers, seconds, swing, strays, spin); }
 
  private:
   void BeCut() { isCut_ = true; }
