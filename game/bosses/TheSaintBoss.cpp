@@ -267,6 +267,7 @@ void TheSaintBoss::FallApart() {
     if (body->object->IsShown()) fall.Call([this, skin = body->object] { Remove(skin); }).Wait(kApart);
   fall.Link(object);
   double leaves = 0;
+  phantoms_.push_back(FindBelow(*object, "glorySkin"));
   for (auto& phantom : phantoms_) {
     Ref<SpriteRenderer> sprite = phantom->Get<SpriteRenderer>();
     KillTweensOf(sprite);
