@@ -9,11 +9,14 @@ local right = armLost(
   "NinjaWithoutRightArm", "rightSleeve", "rightArmArmor", "rightArm", "rightForeArm", "rightHand", "star"
 )
 
+local fore_arm = arm(right)
+fore_arm.lock = false  -- one reticle is enough for an arm
+
 local parts = {
   head = {}, body = {}, skirt = {}, leftForeArm = {}, leftHand = {}, rightHand = {}, chestPlate = { silent = true },
   helmet = { hp = "headArmor", readyAt = 0, silent = true, lock = true, wounds = call("Say", "NinjaWithoutMask") },
   leftArm = arm(armLost("NinjaWithoutLeftArm", "leftSleeve", "leftForeArm", "leftHand", "blade")),
-  rightArm = arm(right), rightForeArm = arm(right),
+  rightArm = arm(right), rightForeArm = fore_arm,
 }
 local straw, steel = { layer = "Destructible" }, { layer = "Metal" }
 
