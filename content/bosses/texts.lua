@@ -4,6 +4,15 @@ return {
   NinjaWithoutMask = { en = "Rain on my face. So it does rain.", zh = "臉上有雨。原來真的在下。", zh_CN = "脸上潮乎乎的。敢情真下雨。" },
   NinjaWithoutRightArm = { en = "Will write with the left.", zh = "往後用左手寫。", zh_CN = "往后拿左手写。" },
   NinjaWithoutLeftArm = { en = "One sleeve less to wash.", zh = "少洗一隻袖子。", zh_CN = "这下少洗一只袖子。" },
+  -- his brother with the sword; `Player` when it is the player who bleeds
+  NinjaEasyBossHPBlow30 = { en = "My arm is asleep. I envy it.", zh = "我的手睡著了。真羨慕它。", zh_CN = "胳膊睡着了。我都羡慕它。" },
+  NinjaEasyPlayerHPBlow30 = { en = "You should be writing this down.", zh = "這段你該記下來。", zh_CN = "这段儿你该拿笔记下来。" },
+  NinjaHardBossHPBlow30 = {
+    en = "Today: one visitor. He stayed too long.", zh = "今日：訪客一名。待得太久。", zh_CN = "今儿：来客一位。老不走。",
+  },
+  NinjaHardPlayerHPBlow30 = { en = "My brother lasted longer.", zh = "我兄弟撐得比較久。", zh_CN = "我兄弟比你能扛。" },
+  NinjaHardLB = { en = "So that's where the stone is.", zh = "原來石頭在你那兒。", zh_CN = "敢情石头在你这儿。" },
+  NinjaHardBossKilled = { en = "The last page is blank. It says so.", zh = "最後一頁是空白。上面是這麼寫的。", zh_CN = "末一页是空的。上头就这么写的。" },
   -- Joe, from behind the chest, each time a lamp goes out
   FrogOnce = { en = "Going once!", zh = "第一次！", zh_CN = "头一回！" },
   FrogTwice = { en = "Going twice!", zh = "第二次！", zh_CN = "第二回！" },

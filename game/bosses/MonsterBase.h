@@ -19,11 +19,13 @@ class MonsterBase : public Monster {
   // Words that stand beside it for a moment, in the middle of the fight.
   void Say(const engine::NameIn<&engine::Texts::Has>& words);
   virtual void StaggerEvent();
+  // The word for a blow that tells, where the last cut was.
+  void CriticalStrike();
   float Poise() const { return currentPoisePoint; }
 
   template <class V> static void Describe(V& v) {
     Monster::Describe(v);
-    OPERATIONS(ShakeGround, Say, StaggerEvent);
+    OPERATIONS(ShakeGround, Say, StaggerEvent, CriticalStrike);
     FIELDS(poise, music, executionOffset, wordsAt, blood, bodyExplosion, lastWord);
   }
 

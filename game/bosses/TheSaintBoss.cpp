@@ -6,7 +6,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
-#include "game/combat/ExecutionManager.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
@@ -63,14 +62,13 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   void FadeIn() { sheets.Arrive(2); }
   void MoveRandom();
   void ShowEnergyBalls();
-  void CriticalStrike() { ExecutionManager::Instance().CriticalStrike(PlayerData::Instance().SlashMidPointPos, {1, 1, 1}); }
   void FadeInPhantom(const std::string& limb, float after);
   void StaggerEvent() override;
 
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(figure, greenMissilePlace, humanShapeMissile, following, homeward, tattoos);
-    OPERATIONS(FadeIn, MoveRandom, ShowEnergyBalls, CriticalStrike, FadeInPhantom);
+    OPERATIONS(FadeIn, MoveRandom, ShowEnergyBalls, FadeInPhantom);
   }
 
  protected:

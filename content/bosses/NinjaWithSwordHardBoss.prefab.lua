@@ -1,0 +1,1 @@
+return include "bosses/ninjaWithSword.lua" (true)

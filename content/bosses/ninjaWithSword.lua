@@ -1,0 +1,89 @@
+-- The ninja with a sword. On the easy road he is half asleep; on the hard one he throws three stars at a time, kneels down to a
+-- strong slash, and has an ultimate. An arm that is gone takes along what it did.
+local easy = {
+  { trigger = "MeleeAttack", weight = 30, needs = "leftArm", instead = "Shoot" },
+  { trigger = "CastShadow", weight = 20, needs = "rightArm", wait = 8, instead = "MeleeAttack Shoot" },
+  { trigger = "ShadowClone", weight = 20, needs = "rightArm", wait = 16, instead = "MeleeAttack Shoot" },
+  { trigger = "Shoot", weight = 30, needs = "rightArm", instead = "MeleeAttack" },
+}
+local hard = {
+  { trigger = "MeleeAttack", weight = 15, needs = "leftArm", instead = "StrongShoot" },
+  { trigger = "CastShadow", weight = 15, needs = "rightArm", wait = 8, instead = "MeleeAttack StrongShoot" },
+  { trigger = "ShadowClone", weight = 15, needs = "rightArm", wait = 16, instead = "MeleeAttack StrongShoot" },
+  { trigger = "StrongShoot", weight = 20, needs = "rightArm", instead = "MeleeAttack" },
+  { trigger = "StrongMeleeAttack", weight = 15, needs = "leftArm", instead = "StrongShoot" },
+  { trigger = "Ultimate", weight = 20, needs = "leftArm", wait = 20, instead = "StrongShoot" },
+}
+
+local function lost(stub, ...)
+  local calls = { call("CriticalStrike"), call("Sound", "ninjaScream"), call("Show", stub) }
+  for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
+  return calls
+end
+local function breaks(hp, wounds) return { hp = hp, readyAt = 0.2, lock = true, cuts = false, defense = "dodge", wounds = wounds } end
+local flesh = { defense = "dodge" }
+local parts = {
+  leftLeg = flesh, rightLeg = flesh, leftHand = flesh, rightHand = flesh,
+  body = { defense = "dodge", pieces = 3 }, face = { defense = "dodge", pieces = 2 },
+  sword = { hurts = false, poise = false, kills = false },
+  mask = breaks("maskHP", { call("Sound", "ninjaScream"), call("Drop", "mask") }),
+  leftArm = breaks("leftArmHP", lost("leftStub", "leftArm", "leftForeArm", "leftHand", "sword")),
+  rightArm = breaks("rightArmHP", lost("rightStub", "rightArm", "rightForeArm", "rightHand")),
+  leftForeArm = { shares = "leftArm", cuts = false }, rightForeArm = { shares = "rightArm", cuts = false },
+}
+
+local function motes(name, more)
+  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "combat/slash#spark" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" } }
+  for key, value in pairs(more) do o[key] = value end
+  return { name = name, position = { 0, 1.1, 0 }, ParticleSystem = o }
+end
+
+return function(isHard)
+  local drawing = isHard and "bosses/ninjaWithSwordHard" or "bosses/ninjaWithSword"
+  return {
+    name = "NinjaWithSword", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/ninjaWithSword" },
+    SlashAnswer = { effect = "bosses/StrawBurst" },
+    NinjaWithSword = {
+      rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP", interval = "attackInterval",
+      isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
+      toughness = isHard and 1.3 or 1, strength = isHard and 1.4 or 1, figures = isHard and { attackInterval = 0.4, dodgeInterval = 5 } or {},
+      scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
+      parts = parts,
+      attacks = {
+        slash = { damage = "slashDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
+        strongSlash = { damage = "heavySlashDamage", blockDamage = "heavySlashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
+        ultimate = { damage = "ultimateDamage", blockDamage = "ultimateBlockDamage", shaking = "strong", sound = "strongAttack", onHit = "bosses/AxeScar" },
+        star = { damage = "ninjaStarDamage", blockDamage = "ninjaStarBlockDamage", thrown = "bosses/NinjaStar" },
+      },
+      actions = isHard and hard or easy,
+    },
+    children = {
+      { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
+      { name = "Origin", children = { { name = "Lunge", children = {
+        { name = "Shadow", picture = drawing .. "#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
+        { name = "Shaking", children = {
+          include "combat/puppet.lua" (drawing, {
+            at = { 0, 0.93, 0 }, seen = "leftStub rightStub", layer = "Destructible",
+            dress = { sword = { layer = "Metal", sprite = { sortingLayer = "Monster", order = 0 } }, face = { layer = "Flesh" } },
+            hang = { rightHand = { {
+              name = "HeldStar", active = false, picture = "bosses/ninja#star", position = { 0, -0.2, 0 }, scale = 0.9, sprite = { sortingLayer = "Monster", order = 21 },
+            } } },
+          }),
+        } },
+        -- Feathers of the other one hide him.
+        motes("Cloak", {
+          pictures = { "bosses/ninja#feather" }, rate = 110, duration = 1.4, shape = "circle", extent = { 1, 0 }, outward = true, life = { 0.7, 1.5 }, speed = { -0.6, 0.5 },
+          flutter = 3, size = { 0.25, 0.6 }, turn = { 0, 360 }, spin = { -260, 260 },
+        }),
+        motes("Sings", {
+          rate = 60, duration = 1.2, shape = "line", extent = { 1.6, 0 }, life = { 0.3, 0.7 }, speed = { 0.1, 0.6 }, angle = 90, size = { 0.05, 0.12 },
+          colors = { "#c890ff", "#ffffff", "#8fd0ff" },
+        }),
+        motes("Straw", {
+          pictures = { "bosses/ninja#stalk" }, burst = 26, duration = 0.1, life = { 0.6, 1.3 }, shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 },
+          drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 }, turn = { 0, 360 }, spin = { -240, 240 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+        }),
+      } } } },
+    },
+  }
+end

@@ -1,0 +1,3 @@
+-- The one who is wide awake has dyed his straw.
+strawIsBlack = true
+require "bosses/ninjaWithSword.drawing"

@@ -1,0 +1,276 @@
+#include "engine/core/Random.h"
+#include "engine/core/Signals.h"
+#include "engine/core/Time.h"
+#include "engine/tweens/Sequence.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/BossSignals.h"
+#include "game/bosses/MonsterBase.h"
+#include "game/combat/UILogicAura.h"
+#include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/UILogicPopText.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+enum class NinjaPos { left, middle, right };
+
+constexpr float kPlaces[] = {-1.7f, 0, 1.2f};
+constexpr float RIGHT_BOUND = 5, LEFT_BOUND = -5;  // where those who run leave the picture and come in again
+constexpr float CLONE_MOVE_SPEED = 6;              // units per second
+constexpr size_t kCopies = 3;
+
+// A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the sword: he
+// jumps as soon as a cut begins. And he can be four; the one with colour is real.
+class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordSignals {
+ public:
+  bool isEasyMode = true;
+  Ref<Object> origin;  // what moves between the places
+  Template copy;
+
+  void OnCreated() override;
+  void OnStart() override;
+  void OnDestroyed() override;
+
+  // Called by his clips.
+  void MoveLeft();
+  void MoveRight();
+  void Clone();
+  void UltimateShadow();
+  void UltimateOff() { isUltimating_ = false; }
+  void BlindSkill();
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(isEasyMode, origin, copy);
+    OPERATIONS(MoveLeft, MoveRight, Clone, UltimateShadow, UltimateOff, BlindSkill);
+  }
+
+ protected:
+  void ChildUpdate() override;
+  void LSStaggerEvent() override;
+  void ExecutionStart() override;
+  void LastWord() override;
+
+ private:
+  void LightningBladeSignal(const UILogicAura::SendAuraType& signal);
+  void SendDialogues();
+  void SetBossText(const std::string& words);
+  void TryToDodge();
+  void MoveTo(NinjaPos to, double seconds);
+  void ShowCopies(size_t count);
+  void HideCopies();
+  void MoveWithClones();
+  void Gather(float share);
+  std::vector<Transform*> Figures();
+
+  Ref<Object> copies_[kCopies];
+  std::vector<float> gatherFrom_;
+  NinjaPos currentPos_ = NinjaPos::middle;
+  Sequence cloneHelperSeq_;
+  float dodgeTimer_ = 0, cloneTimer_ = 0, throwTimer_ = 0;
+  double reducedUntil_ = -1;
+  bool isShadowCloning_ = false, isUltimating_ = false;
+  bool isNinja30DialogueSent_ = false, isPlayer50DialogueSent_ = false, isLBDialogueSent_ = false;
+};
+
+const Known<NinjaWithSword> known("NinjaWithSword");
+
+void NinjaWithSword::OnCreated() {
+  MonsterBase::OnCreated();
+  Subscribe<UILogicAura::SendAuraType>(this, &NinjaWithSword::LightningBladeSignal);
+  for (auto& one : copies_) {
+    one = engine::Clone(copy.Original());
+    one->SetActive(false);
+  }
+}
+
+// The ultimate isn't there from the beginning.
+void NinjaWithSword::OnStart() {
+  MonsterBase::OnStart();
+  for (auto& action : actions)
+    if (action.trigger == "Ultimate") action.last = Time::now;
+}
+
+void NinjaWithSword::OnDestroyed() {
+  for (auto& one : copies_)
+    if (one) engine::Destroy(one);
+  MonsterBase::OnDestroyed();
+}
+
+void NinjaWithSword::ChildUpdate() {
+  constexpr float DODGE_DAMAGE_REDUCTION = 0.65f;
+  figures["dodge"] = Time::now < reducedUntil_ ? DODGE_DAMAGE_REDUCTION : 0;
+  if (isShadowCloning_) MoveWithClones();
+  SendDialogues();
+  dodgeTimer_ += float(Time::delta);
+  if (dodgeTimer_ >= Figure("dodgeInterval")) TryToDodge();
+  MonsterBase::ChildUpdate();
+}
+
+void NinjaWithSword::LSStaggerEvent() {
+  if (!isShadowCloning_) MonsterBase::LSStaggerEvent();
+}
+
+// ---------------------------------------------------------------- what he says
+
+void NinjaWithSword::SetBossText(const std::string& words) {
+  constexpr float kStands = 5;
+  UIProxy::Call(&UILogicPopText::SetText, words, kStands, Vec3{0, -0.8f, 0});
+}
+
+void NinjaWithSword::SendDialogues() {
+  const PlayerData& player = PlayerData::Instance();
+  const std::string kind = isEasyMode ? "NinjaEasy" : "NinjaHard";
+  if (currentHP <= maxHP * 0.3f && !std::exchange(isNinja30DialogueSent_, true)) {
+    Broadcast(DialogueNinja30{});
+    SetBossText(kind + "BossHPBlow30");
+  }
+  if (player.currentHP <= player.maxHP * 0.5f && !std::exchange(isPlayer50DialogueSent_, true)) {
+    Broadcast(DialoguePlayer30{});
+    SetBossText(kind + "PlayerHPBlow30");
+  }
+}
+
+void NinjaWithSword::LightningBladeSignal(const UILogicAura::SendAuraType& signal) {
+  if (signal.auraType != UILogicAura::AuraType::LightningBlade || !signal.isOn || std::exchange(isLBDialogueSent_, true)) return;
+  Broadcast(DialogueLB{});
+  SetBossText("NinjaHardLB");
+}
+
+void NinjaWithSword::LastWord() {
+  if (!isEasyMode) SetBossText("NinjaHardBossKilled");
+}
+
+// ---------------------------------------------------------------- three places
+
+// Only a hand that draws a cut makes him jump.
+void NinjaWithSword::TryToDodge() {
+  constexpr double DODGE_REDUCTION_TIME = 0.35;
+  bool isHeld = isShadowCloning_ || isUltimating_ || currentHP <= 0 || Tag() == "Stagger" || Tag() == "Clone";
+  if (!PlayerData::Instance().isAiming || isHeld) return;
+  bool goesRight = currentPos_ == NinjaPos::left || (currentPos_ == NinjaPos::middle && Random::Int(0, 2) == 1);
+  Fire(goesRight ? "MoveRight" : "MoveLeft");
+  dodgeTimer_ = 0;
+  reducedUntil_ = Time::now + DODGE_REDUCTION_TIME;
+}
+
+void NinjaWithSword::MoveTo(NinjaPos to, double seconds) {
+  currentPos_ = to;
+  Move(&origin->transform, Axis::X, kPlaces[int(to)], seconds).Ease(InOutQuint);
+}
+
+void NinjaWithSword::MoveLeft() {
+  if (currentPos_ != NinjaPos::right) return MoveTo(NinjaPos::left, 0.1);
+  Random::Int(0, 2) == 1 ? MoveTo(NinjaPos::left, 0.15) : MoveTo(NinjaPos::middle, 0.1);
+}
+
+void NinjaWithSword::MoveRight() {
+  if (currentPos_ != NinjaPos::left) return MoveTo(NinjaPos::right, 0.1);
+  Random::Int(0, 2) == 1 ? MoveTo(NinjaPos::right, 0.15) : MoveTo(NinjaPos::middle, 0.1);
+}
+
+void NinjaWithSword::BlindSkill() {
+  if (!isEasyMode) UIProxy::Call(&Glowgrading::BlindForAFewSeconds, Figure("shadowCloakTime"));
+}
+
+// ---------------------------------------------------------------- many
+
+void NinjaWithSword::ShowCopies(size_t count) {
+  MoveTo(NinjaPos::middle, 0.2);
+  for (size_t i = 0; i < count; ++i) {
+    Vec3 home = object->transform.Position();
+    copies_[i]->transform.SetPosition({kPlaces[int(NinjaPos::middle)], home.y, home.z});
+    copies_[i]->SetActive(true);
+  }
+}
+
+void NinjaWithSword::HideCopies() {
+  cloneHelperSeq_.Kill();
+  for (auto& one : copies_) {
+    KillTweensOf(&one->transform);
+    one->SetActive(false);
+  }
+}
+
+std::vector<Transform*> NinjaWithSword::Figures() {
+  std::vector<Transform*> all{&origin->transform};
+  for (auto& one : copies_) all.push_back(&one->transform);
+  return all;
+}
+
+// First they step apart, then they run.
+void NinjaWithSword::Clone() {
+  constexpr float kSpread[] = {2.5f, -2.5f, -5};
+  ShowCopies(kCopies);
+  for (size_t i = 0; i < kCopies; ++i) Move(&copies_[i]->transform, Axis::X, kSpread[i], 1);
+  cloneHelperSeq_ = Sequence();
+  cloneHelperSeq_.Wait(1.5).Call([this] {
+    isShadowCloning_ = true;
+    cloneTimer_ = throwTimer_ = 0;
+    gatherFrom_.clear();
+  }).Link(object);
+}
+
+// To the left, and in again from the right; at the end they are one again. The real one throws as he passes.
+void NinjaWithSword::MoveWithClones() {
+  constexpr float kGathers = 1, kThrows = 0.9f;
+  float passed = float(Time::delta), runs = Figure("shadowCloneTime") - kGathers;
+  currentPoisePoint = maxPoise;
+  cloneTimer_ += passed;
+  if (cloneTimer_ >= runs) return Gather((cloneTimer_ - runs) / kGathers);
+  for (Transform* figure : Figures()) {
+    Vec3 at = figure->Position();
+    at.x -= CLONE_MOVE_SPEED * passed;
+    if (at.x <= LEFT_BOUND) at.x += RIGHT_BOUND - LEFT_BOUND;
+    figure->SetPosition(at);
+  }
+  constexpr float kSeen = 2.6f;
+  throwTimer_ += passed;
+  if (throwTimer_ < kThrows || std::abs(origin->transform.Position().x) > kSeen || IsBroken("rightArm")) return;
+  throwTimer_ = 0;
+  Throw("star", "rightHand");
+  Sound("ninjaThrow");
+}
+
+void NinjaWithSword::Gather(float share) {
+  auto all = Figures();
+  if (gatherFrom_.empty())
+    for (Transform* figure : all) gatherFrom_.push_back(figure->Position().x);
+  for (size_t i = 0; i < all.size(); ++i) {
+    Vec3 at = all[i]->Position();
+    at.x = gatherFrom_[i] + (kPlaces[int(NinjaPos::middle)] - gatherFrom_[i]) * Clamp01(share);
+    all[i]->SetPosition(at);
+  }
+  if (share < 1) return;
+  HideCopies();
+  isShadowCloning_ = false;
+  rootAnimator->SetTrigger("Gathered");
+}
+
+// Two of them walk out to the sides, wait, and come together where he stands.
+void NinjaWithSword::UltimateShadow() {
+  constexpr float kAside[] = {-1.7f, 1.7f};
+  ShowCopies(std::size(kAside));
+  isUltimating_ = true;
+  for (size_t i = 0; i < std::size(kAside); ++i) {
+    Ref<Transform> one = &copies_[i]->transform;
+    Sequence().Append(Move(one, Axis::X, kAside[i], 1)).Wait(2).Append(Move(one, Axis::X, 0, 0.15))
+        .Call([shadow = copies_[i]] { shadow->SetActive(false); }).Link(object);
+  }
+}
+
+// ---------------------------------------------------------------- his end
+
+void NinjaWithSword::ExecutionStart() {
+  isShadowCloning_ = isUltimating_ = false;
+  HideCopies();
+  MoveTo(NinjaPos::middle, 0.1);
+  MonsterBase::ExecutionStart();
+}
+
+}  // namespace
+}  // namespace game

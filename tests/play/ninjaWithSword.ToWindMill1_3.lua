@@ -1,0 +1,40 @@
+-- The ninja with the sword: he jumps from a hand that draws, is four for a while, loses what he needs for it, and is alone.
+local stage = "SideQuests.TheAmazingStone"
+local function he() return enemy "NinjaWithSword" end
+local function his(name)
+  for _, part in ipairs(he().parts or {}) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  if his(name) then slash(his(name), length, turn) end
+end
+local function idle() waitFor(function() return he().state == "Idle" end, 20) end
+
+arrive "ToWindMill1_3"
+order [[Set("Day", 3) Set("IsMorning", true) Set("SideQuests.TheAmazingStone.IsGivenTheStoneToChristie", true)]]
+enter "ToWindMill1_3" arrive "ToWindMill1_3"
+see "Panel" hear()
+waitFor(function() return he().hp end, 20)
+idle()
+act "MeleeAttack" wait(0.55) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "his sword wasn't caught")
+
+wait(8)
+idle()
+local stood = his("body").x
+slash(his "body", 300)
+wait(0.4)
+expect(math.abs(his("body").x - stood) > 150, "he doesn't care for the hand")
+
+idle()
+act "ShadowClone" wait(4)
+expect(he().state == "Run" and #enemies() == 1, "his shadows can be hurt")
+waitFor(function() return he().state == "Idle" end, 20)
+
+while his "rightArm" do cut("rightArm", 150, 80) end
+while his "mask" do cut("mask", 150, 80) end
+while (he().hp or 0) > 0 do cut("body", 420) end
+waitFor(function() return player "battle" == 0 end, 12)
+see("Panel", 15) hear()
+waitFor(function() return story(stage) == 30 end)
