@@ -11,6 +11,8 @@ end
 darken(body)
 return {
   name = "NinjaShadow",
-  Animator = { rig = { states = { Run = { loop = true, clip = { length = 0.5, tracks = include "bosses/ninjaRun.lua" (0.5) } } } } },
+  Animator = {
+    rig = { states = { Run = { loop = true, clip = { length = 0.5, tracks = include "bosses/ninjaRun.lua" (0.5) } } } },
+  },
   children = { body },
 }

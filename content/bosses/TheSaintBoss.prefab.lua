@@ -1,12 +1,21 @@
 -- The Saint: a hand, a foot, a leg comes back as somebody else. Only the head is his own, and with it all of him ends.
 local function phantom(limb, after) return call("FadeInPhantom", limb, after) end
-local function limb(hp, ...) return { hp = hp, lock = true, wounds = { call("CriticalStrike"), call("Sound", "TheSaintScream"), ... } } end
+local function limb(hp, ...)
+  return { hp = hp, lock = true, wounds = { call("CriticalStrike"), call("Sound", "TheSaintScream"), ... } }
+end
 local function leg(side)
   local foot = side .. "Foot"
-  return limb(side .. "LegHP", call("Drop", foot), call("Show", side .. "LegBlood"), phantom(side .. "PhantomLeg", 4), phantom(side .. "PhantomFoot", 4))
+  return limb(
+    side .. "LegHP", call("Drop", foot), call("Show", side .. "LegBlood"), phantom(side .. "PhantomLeg", 4),
+    phantom(side .. "PhantomFoot", 4)
+  )
 end
-local function hand(side) return limb(side .. "HandHP", call("Show", side .. "HandBlood"), phantom(side .. "PhantomHand", 1)) end
-local function foot(side) return limb(side .. "FootHP", call("Show", side .. "FootBlood"), phantom(side .. "PhantomFoot", 1)) end
+local function hand(side)
+  return limb(side .. "HandHP", call("Show", side .. "HandBlood"), phantom(side .. "PhantomHand", 1))
+end
+local function foot(side)
+  return limb(side .. "FootHP", call("Show", side .. "FootBlood"), phantom(side .. "PhantomFoot", 1))
+end
 
 local parts = {
   head = { hp = "headHP", lock = true, wounds = call("Lose", "everything") },
@@ -14,7 +23,13 @@ local parts = {
   leftLeg = leg "left", rightLeg = leg "right", leftFoot = foot "left", rightFoot = foot "right", leftHand = hand "left", rightHand = hand "right",
 }
 local function light(name, more)
-  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" } }
+  local o = {
+    playOnShow = false,
+    sortingLayer = "Monster",
+    order = 60,
+    pictures = { "screen/motes#mote" },
+    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+  }
   for key, value in pairs(more) do o[key] = value end
   return { name = name, position = { 0, 0.95, 0 }, ParticleSystem = o }
 end
@@ -29,17 +44,28 @@ return {
       body = "frontTattoo", rightUpperArm = "upperRightArmTattoo", rightLowerArm = "lowerRightArmTattoo", leftUpperArm = "upperLeftArmTattoo",
       leftLowerArm = "lowerLeftArmTattoo",
     },
-    scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = { 0, 1.7, 0 }, bodyExplosion = false, heart = "body",
+    scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = {
+      0, 1.7, 0,
+    }, bodyExplosion = false, heart = "body",
     parts = parts,
     attacks = {
-      greenMissile = { damage = "missilesDamage", blockDamage = "missilesBlockDamage", thrown = "bosses/SaintGreenMissile" },
-      humanShape = { damage = "humanShapeDamage", blockDamage = "humanShapeBlockDamage", sound = "normalHit", blockSound = "spell", condition = "Poison", onHit = "bosses/HumanShapeExplosion" },
-      explosion = { damage = "explosionDamage", blockDamage = "explosionBlockDamage", sound = "normalHit", blockSound = "spell" },
+      greenMissile = {
+        damage = "missilesDamage", blockDamage = "missilesBlockDamage", thrown = "bosses/SaintGreenMissile",
+      },
+      humanShape = {
+        damage = "humanShapeDamage", blockDamage = "humanShapeBlockDamage", sound = "normalHit", blockSound = "spell",
+        condition = "Poison", onHit = "bosses/HumanShapeExplosion",
+      },
+      explosion = {
+        damage = "explosionDamage", blockDamage = "explosionBlockDamage", sound = "normalHit", blockSound = "spell",
+      },
     },
     -- A volley that still flies isn't followed by another.
     actions = {
       { trigger = "Move", weight = 35 }, { trigger = "SummonEnergyBalls", weight = 35, wait = 5, instead = "Move" },
-      { trigger = "Move", phase = "IsHigher", weight = 35 }, { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 6, instead = "Move" },
+      { trigger = "Move", phase = "IsHigher", weight = 35 }, {
+        trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 6, instead = "Move",
+      },
       { trigger = "Explosion", phase = "IsHigher", weight = 30 },
     },
   },
@@ -57,20 +83,30 @@ return {
     { name = "HumanShapeMissile", active = false, picture = "bosses/theSaintBoss#stranger", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 50 },
       SoundEmitter = { event = "TheSaintHumanShapeMissile", whileShown = true }, Swaying = { degrees = 2, period = 2 } },
     light("Following", {
-      playOnShow = true, looping = true, order = -1, rate = 12, shape = "box", extent = { 2, 1.2 }, angle = -90, spread = 20, life = { 1.2, 2.4 }, speed = { 0.2, 0.6 },
+      playOnShow = true, looping = true, order = -1, rate = 12, shape = "box", extent = { 2, 1.2 }, angle = -90, spread = 20, life = { 1.2, 2.4 }, speed = {
+        0.2, 0.6,
+      },
       flutter = 1, size = { 0.04, 0.1 }, colors = { "#ffe09a", "#9ff0c8" },
     }),
     -- All light runs inwards, and then out again.
     light("Focus", {
-      rate = 90, duration = 1.5, shape = "ring", extent = { 1.9, 0 }, outward = true, life = 0.8, speed = { -2.4, -2 }, size = { 0.06, 0.16 },
+      rate = 90, duration = 1.5, shape = "ring", extent = { 1.9, 0 }, outward = true, life = 0.8, speed = { -2.4, -2 }, size = {
+        0.06, 0.16,
+      },
       colors = { "#ffe8a8", "#ffffff", "#ffc860" },
     }),
     light("Burst", {
-      pictures = { "combat/slash#flash", "screen/motes#mote" }, burst = 90, duration = 0.1, shape = "circle", extent = { 0.3, 0 }, outward = true, life = { 0.4, 0.9 },
-      speed = { 2.5, 7 }, drag = 1.2, size = { 0.1, 0.7 }, colors = { "#ffe8a8", "#ffffff", "#ffc860" }, colorOverLife = { "#ffffff", "#ffffff00" },
+      pictures = {
+        "combat/slash#flash", "screen/motes#mote",
+      }, burst = 90, duration = 0.1, shape = "circle", extent = { 0.3, 0 }, outward = true, life = { 0.4, 0.9 },
+      speed = { 2.5, 7 }, drag = 1.2, size = { 0.1, 0.7 }, colors = {
+        "#ffe8a8", "#ffffff", "#ffc860",
+      }, colorOverLife = { "#ffffff", "#ffffff00" },
     }),
     light("Homeward", {
-      pictures = { "bosses/theSaintBoss#light" }, rate = 5, duration = 4, shape = "box", extent = { 1.9, 1 }, angle = 90, spread = 30, life = { 3, 4 }, speed = { 0.3, 0.8 },
+      pictures = {
+        "bosses/theSaintBoss#light",
+      }, rate = 5, duration = 4, shape = "box", extent = { 1.9, 1 }, angle = 90, spread = 30, life = { 3, 4 }, speed = { 0.3, 0.8 },
       flutter = 1.5, size = { 0.16, 0.3 },
     }),
   },

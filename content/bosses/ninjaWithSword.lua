@@ -20,7 +20,9 @@ local function lost(stub, ...)
   for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
   return calls
 end
-local function breaks(hp, wounds) return { hp = hp, readyAt = 0.2, lock = true, cuts = false, defense = "dodge", wounds = wounds } end
+local function breaks(hp, wounds)
+  return { hp = hp, readyAt = 0.2, lock = true, cuts = false, defense = "dodge", wounds = wounds }
+end
 local flesh = { defense = "dodge" }
 local parts = {
   leftLeg = flesh, rightLeg = flesh, leftHand = flesh, rightHand = flesh,
@@ -33,7 +35,13 @@ local parts = {
 }
 
 local function motes(name, more)
-  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "combat/slash#spark" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" } }
+  local o = {
+    playOnShow = false,
+    sortingLayer = "Monster",
+    order = 60,
+    pictures = { "combat/slash#spark" },
+    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+  }
   for key, value in pairs(more) do o[key] = value end
   return { name = name, position = { 0, 1.1, 0 }, ParticleSystem = o }
 end
@@ -46,13 +54,20 @@ return function(isHard)
     NinjaWithSword = {
       rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP", interval = "attackInterval",
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
-      toughness = isHard and 1.3 or 1, strength = isHard and 1.4 or 1, figures = isHard and { attackInterval = 0.4, dodgeInterval = 5 } or {},
+      toughness = isHard and 1.3 or 1, strength = isHard and 1.2 or 1, figures = isHard and {
+        attackInterval = 0.4, dodgeInterval = 5,
+      } or {},
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       parts = parts,
       attacks = {
         slash = { damage = "slashDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
-        strongSlash = { damage = "heavySlashDamage", blockDamage = "heavySlashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
-        ultimate = { damage = "ultimateDamage", blockDamage = "ultimateBlockDamage", shaking = "strong", sound = "strongAttack", onHit = "bosses/AxeScar" },
+        strongSlash = {
+          damage = "heavySlashDamage", blockDamage = "heavySlashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar",
+        },
+        ultimate = {
+          damage = "ultimateDamage", blockDamage = "ultimateBlockDamage", shaking = "strong", sound = "strongAttack",
+          onHit = "bosses/AxeScar",
+        },
         star = { damage = "ninjaStarDamage", blockDamage = "ninjaStarBlockDamage", thrown = "bosses/NinjaStar" },
       },
       actions = isHard and hard or easy,
@@ -60,28 +75,46 @@ return function(isHard)
     children = {
       { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
       { name = "Origin", children = { { name = "Lunge", children = {
-        { name = "Shadow", picture = drawing .. "#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
+        {
+          name = "Shadow",
+          picture = drawing .. "#shadow",
+          position = { 0, 0, 0 },
+          sprite = { sortingLayer = "Monster", order = -1 },
+        },
         { name = "Shaking", children = {
           include "combat/puppet.lua" (drawing, {
             at = { 0, 0.93, 0 }, seen = "leftStub rightStub", layer = "Destructible",
-            dress = { sword = { layer = "Metal", sprite = { sortingLayer = "Monster", order = 0 } }, face = { layer = "Flesh" } },
+            dress = {
+              sword = { layer = "Metal", sprite = { sortingLayer = "Monster", order = 0 } },
+              face = { layer = "Flesh" },
+            },
             hang = { rightHand = { {
-              name = "HeldStar", active = false, picture = "bosses/ninja#star", position = { 0, -0.2, 0 }, scale = 0.9, sprite = { sortingLayer = "Monster", order = 21 },
+              name = "HeldStar", active = false, picture = "bosses/ninja#star", position = { 0, -0.2, 0 }, scale = 0.9, sprite = {
+                sortingLayer = "Monster", order = 21,
+              },
             } } },
           }),
         } },
         -- Feathers of the other one hide him.
         motes("Cloak", {
-          pictures = { "bosses/ninja#feather" }, rate = 110, duration = 1.4, shape = "circle", extent = { 1, 0 }, outward = true, life = { 0.7, 1.5 }, speed = { -0.6, 0.5 },
+          pictures = {
+            "bosses/ninja#feather",
+          }, rate = 110, duration = 1.4, shape = "circle", extent = { 1, 0 }, outward = true, life = { 0.7, 1.5 }, speed = { -0.6, 0.5 },
           flutter = 3, size = { 0.25, 0.6 }, turn = { 0, 360 }, spin = { -260, 260 },
         }),
         motes("Sings", {
-          rate = 60, duration = 1.2, shape = "line", extent = { 1.6, 0 }, life = { 0.3, 0.7 }, speed = { 0.1, 0.6 }, angle = 90, size = { 0.05, 0.12 },
+          rate = 60, duration = 1.2, shape = "line", extent = { 1.6, 0 }, life = { 0.3, 0.7 }, speed = { 0.1, 0.6 }, angle = 90, size = {
+            0.05, 0.12,
+          },
           colors = { "#c890ff", "#ffffff", "#8fd0ff" },
         }),
         motes("Straw", {
-          pictures = { "bosses/ninja#stalk" }, burst = 26, duration = 0.1, life = { 0.6, 1.3 }, shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 },
-          drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 }, turn = { 0, 360 }, spin = { -240, 240 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+          pictures = {
+            "bosses/ninja#stalk",
+          }, burst = 26, duration = 0.1, life = { 0.6, 1.3 }, shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 },
+          drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 }, turn = { 0, 360 }, spin = { -240, 240 }, colorOverLife = {
+            "#ffffff", "#ffffff", "#ffffff00",
+          },
         }),
       } } } },
     },
