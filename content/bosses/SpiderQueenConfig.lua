@@ -1,6 +1,7 @@
+-- Legs and horns are worth the trouble: each ends something. Her teeth are only vanity.
 return {
-  maxHP = 1350, maxPoise = 240, frontLegHP = 130, crownHP = 200, toothHP = 110, attackInterval = 2.8,
-  meleeDamage = 16, meleeBlockDamage = 5, spitDamage = 10, spitBlockDamage = 3,
-  specialAttackDamage = 22, specialAttackBlockDamage = 8,
-  meleeAttackPercent = 45, spitPercent = 30, specialAttackPercent = 25,
+  maxHP = 2800, maxPoise = 700, frontLegHP = 190, crownHP = 240, toothHP = 110, attackInterval = 0.9,
+  meleeDamage = 27, meleeBlockDamage = 7, spitDamage = 10, spitBlockDamage = 3,
+  specialAttackDamage = 31, specialAttackBlockDamage = 8,
+  meleeAttackPercent = 45, spitPercent = 20, specialAttackPercent = 35,
 }

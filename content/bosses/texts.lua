@@ -33,4 +33,10 @@ return {
   TheSaintBossInSpace2 = { en = "Listen. Not one complaint.", zh = "你聽。沒有一句怨言。", zh_CN = "你听。一句牢骚都没有。" },
   TheSaintBossInHeaven = { en = "They all said yes.", zh = "他們全都答應了。", zh_CN = "他们个个都点了头。" },
   TheSaintBossInHeaven2 = { en = "I kept your place. Twice.", zh = "你的位子，我替你留著。留了兩次。", zh_CN = "你的座儿我一直留着。留了两回。" },
+  -- the spider queen, who expects somebody else
+  QueenArrives = { en = "You're late. Wash your hands.", zh = "來晚了。先去洗手。", zh_CN = "才来啊。洗手去。" },
+  QueenCallsChildren = { en = "Children! Company.", zh = "孩子們，有客人。", zh_CN = "孩儿们，来客啦。" },
+  QueenWithoutCutlery = { en = "Then we'll eat with our fingers.", zh = "那就用手抓吧。", zh_CN = "得，下手抓吧。" },
+  QueenWithoutCandles = { en = "Who blew out the candles?", zh = "誰把蠟燭吹熄了？", zh_CN = "谁把蜡给吹了？" },
+  QueenLast = { en = "It's getting cold.", zh = "菜要涼了。", zh_CN = "菜可都凉了。" },
 }

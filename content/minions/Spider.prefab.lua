@@ -19,21 +19,6 @@ for _, side in ipairs { "leftLeg", "rightLeg" } do
   end
 end
 
--- One web is five strings from her head to somewhere behind the player's ears.
-local web, strings, ends = {}, {}, {}
-for i = 1, 5 do
-  strings[i], ends[i] = "String" .. i, "End" .. i
-  web[#web + 1] = { name = ends[i] }
-  web[#web + 1] = {
-    name = strings[i],
-    layer = "Destructible",
-    LineRenderer = { sortingLayer = "MonsterSkill", order = 90 + i, picture = "screen/props#thread" },
-    RopeBridge3D = { StartPoint = "head", EndPoint = ends[i], ropeSegLen = 0.1, segmentLength = 36, lineWidth = 0.035 },
-    LineCollision = {}, WebString = {}, TriggerHandler = {}, Body2D = {}, Collider2D = { isTrigger = true, box = { 0.01, 0.01 } },
-  }
-end
-web[#web + 1] = { name = "Lump", picture = "minions/scraps#web", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 97 } }
-
 return {
   name = "Spider",
   active = false,
@@ -69,9 +54,7 @@ return {
         { name = "Shadow", picture = "minions/spider#shadow", position = { 0, 0.02, 0 }, scale = 0.62, sprite = { sortingLayer = "Monster", order = -1 } },
       },
     },
-    { name = "Web", SpiderWebController = {
-      startingPoint = "head", endPoints = ends, webStringArray = strings, webMissle = "Lump",
-    }, children = web },
+    include "minions/web.lua" ("Web", "head", 5),
     { name = "Ceiling", position = { 0, 4.6, 0 } },
     {
       name = "Thread",

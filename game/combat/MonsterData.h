@@ -74,7 +74,7 @@ struct MonsterAction {
   std::string trigger, phase;  // only in that phase
   float weight = 1;
   std::string percent;         // the weight by its name in the config
-  std::string needs;           // the part that does it
+  std::string needs;           // the part that does it; of several one is enough
   float wait = 0;              // seconds before it may come again
   std::string instead;         // what comes when that part is gone or it came just now: the first of these that can be done
   double last = -1e9;

@@ -1,0 +1,145 @@
+#include "game/bosses/SpiderQueen.h"
+
+#include <algorithm>
+
+#include "engine/tweens/Sequence.h"
+#include "engine/tweens/TransformTweens.h"
+#include "game/combat/ExecutionManager.h"
+#include "game/core/PlayerData.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<SpiderQueen> known("SpiderQueen");
+
+constexpr int MAX_SPIDER_SUMMONING_WAVE = 2;
+constexpr float kWebHP = 80;
+
+}  // namespace
+
+void SpiderQueen::OnCreated() {
+  MonsterBase::OnCreated();
+  for (auto& web : webs) web->SetWebHP(kWebHP);
+  spiderManager->OnAllDead.Subscribe(this, &SpiderQueen::JumpBack);
+}
+
+void SpiderQueen::ChildUpdate() {
+  if (isJump) return;
+  MonsterBase::ChildUpdate();
+  constexpr float kIsCalled = 0.6f;
+  if (currentHP <= kIsCalled * maxHP && !std::exchange(isOnHalfHP, true)) onHalfHP();
+}
+
+// ---------------------------------------------------------------- what she serves
+
+void SpiderQueen::ThrowSpiderWebEvent() {
+  Sound("spiderQueenWeb");
+  for (auto& web : webs) web->ThrowSpiderWeb();
+}
+
+void SpiderQueen::PlayPortalSpellEvent() {
+  Sound("spiderQueenSpecialAttack");
+  portalSpell->Play();
+}
+
+void SpiderQueen::SayWithout(const std::string& trigger, const NameIn<&Texts::Has>& words) {
+  for (auto& action : actions)
+    if (action.trigger == trigger && !HasOneOf(action.needs)) Say(words);
+}
+
+void SpiderQueen::ChangeAction() {
+  if (spiderSummoning < MAX_SPIDER_SUMMONING_WAVE && WantsToJump()) return Jump();
+  MonsterBase::ChangeAction();
+}
+
+// Each of the two marks counts once, however much one blow took; and without anything to serve with she won't stay.
+bool SpiderQueen::WantsToJump() {
+  if (currentHP <= 0.75f * maxHP && !std::exchange(isForceToCallJump75, true)) return true;
+  if (currentHP <= 0.35f * maxHP && !std::exchange(isForceToCallJump35, true)) return true;
+  return std::all_of(actions.begin(), actions.end(), [this](auto& action) { return action.needs.empty() || !HasOneOf(action.needs); });
+}
+
+// ---------------------------------------------------------------- her children
+
+void SpiderQueen::Jump() {
+  isJump = true;
+  ++spiderSummoning;
+  rootAnimator->SetBool("IsJump", true);
+  for (auto& web : webs) web->FadeOutAll();
+  Say("QueenCallsChildren");
+}
+
+void SpiderQueen::CallSpider() {
+  Sound("spiderQueenWeb");
+  After(1, [this] { spiderManager->ShowSpiders(); }).Link(object);
+}
+
+void SpiderQueen::JumpBack() {
+  if (isDead) return;
+  isJump = false;
+  rootAnimator->SetBool("IsJump", false);
+}
+
+void SpiderQueen::RunAway() {
+  isDead = isJump = true;
+  rootAnimator->SetBool("IsJump", true);
+  Fire("RunAway");
+  StopPortalSpellEvent();
+  ExecutionManager::Instance().CriticalStrike(PlayerData::Instance().SlashMidPointPos, {1, 1, 1});
+}
+
+void SpiderQueen::StaggerEvent() {
+  if (!isJump) MonsterBase::StaggerEvent();
+}
+
+void SpiderQueen::LSStaggerEvent() {
+  if (!isJump) MonsterBase::LSStaggerEvent();
+}
+
+Vec3 SpiderQueen::CompanionAttack(float damage) {
+  if (!isJump) return MonsterBase::CompanionAttack(damage);
+  Vec3 at = object->transform.Position();
+  spiderManager->CompanionAttack(damage, at);
+  return at;
+}
+
+// ---------------------------------------------------------------- her end
+
+void SpiderQueen::ExecutionStart() {
+  MonsterBase::ExecutionStart();
+  StopPortalSpellEvent();
+  spiderManager->KillAll();
+  for (auto& web : webs) web->FadeOutAll();
+}
+
+// She is laid down one after the other, like knives. The tablecloth comes last, over all of it.
+void SpiderQueen::FallApart() {
+  auto lay = [this](const char* course) {
+    return [this, course] {
+      for (auto& [name, part] : parts)
+        if (name.starts_with(course)) Remove(part.skin);
+    };
+  };
+  Hide("eyes");
+  Drop("bell");
+  Sequence table;
+  table.Call(lay("head")).Call(lay("tooth")).Call(lay("body1")).Call(lay("body2")).Call(lay("body3"));
+  table.Wait(0.1).Call(lay("crown")).Wait(0.1).Call(lay("leftLeg")).Wait(0.15).Call(lay("rightLeg")).Call([this] { SpreadCloth(); });
+  table.Link(object);
+}
+
+void SpiderQueen::SpreadCloth() {
+  constexpr int kOverAll = 90;
+  constexpr double kSinks = 1;
+  Ref<Object> cloth = Part("body4")->skin;
+  if (!cloth->IsSameOrBelow(object.Get())) return;
+  cloth->SetParent(object);
+  cloth->Get<SpriteRenderer>()->order = kOverAll;
+  cloth->transform.SetLocalRotation({});
+  MoveLocal(&cloth->transform, {0, 0.28f, 0}, kSinks).Ease(InOutSine);
+  Scale(&cloth->transform, {1.25f, 0.36f, 1}, kSinks).Ease(InQuad);
+}
+
+}  // namespace game

@@ -1,0 +1,59 @@
+#pragma once
+#include "engine/core/Event.h"
+#include "engine/particles/ParticleSystem.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
+#include "game/minions/SpiderManager.h"
+#include "game/minions/SpiderWeb.h"
+
+namespace game {
+
+// The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without candles her
+// cutlery; twice she leaves the guest to her children.
+class SpiderQueen : public Boss<SpiderQueenConfig> {
+ public:
+  engine::Event<> onHalfHP;  // once, at three fifths of her health
+
+  // For the first meeting, where somebody else calls the spiders.
+  void TurnOffCallSpider() { isForceToCallJump75 = isForceToCallJump35 = true; }
+  // She is called away in the middle of the fight, and doesn't come back.
+  void RunAway();
+
+  // Called by her clips and parts.
+  void ThrowSpiderWebEvent();
+  void PlayPortalSpellEvent();
+  void StopPortalSpellEvent() { portalSpell->Stop(); }
+  void CallSpider();
+  // Once nothing is left that an action needs.
+  void SayWithout(const std::string& action, const engine::NameIn<&engine::Texts::Has>& words);
+
+  void OnCreated() override;
+  void StaggerEvent() override;
+  engine::Vec3 CompanionAttack(float damage) override;
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(spiderManager, webs, portalSpell);
+    OPERATIONS(TurnOffCallSpider, RunAway, ThrowSpiderWebEvent, PlayPortalSpellEvent, StopPortalSpellEvent, CallSpider, SayWithout);
+  }
+
+ protected:
+  void LSStaggerEvent() override;
+  void ChildUpdate() override;
+  void ChangeAction() override;
+  void ExecutionStart() override;
+  void FallApart() override;
+
+ private:
+  bool WantsToJump();
+  void Jump();
+  void JumpBack();
+  void SpreadCloth();
+
+  engine::Ref<SpiderManager> spiderManager;
+  std::vector<engine::Ref<SpiderWebController>> webs;
+  engine::Ref<engine::ParticleSystem> portalSpell;
+  int spiderSummoning = 0;
+  bool isJump = false, isForceToCallJump75 = false, isForceToCallJump35 = false, isOnHalfHP = false;
+};
+
+}  // namespace game

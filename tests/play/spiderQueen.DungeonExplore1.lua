@@ -1,0 +1,49 @@
+-- The spider queen: without cutlery she doesn't carve, her children fight for her while she is away, and then she ends.
+local function queen() return enemy "SpiderQueen" end
+local function hers(name)
+  for _, part in ipairs(queen().parts or {}) do if part.name == name then return part end end
+end
+local function cut(part, length)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  slash(part, length, 10)
+end
+-- Of those of her children who fight, what can be hit.
+local function child()
+  for _, one in ipairs(enemies()) do
+    for _, part in ipairs(one.name:sub(1, 5) == "Child" and one.parts or {}) do
+      if part.name == "bodyTop" and part.y < 620 then return part end
+    end
+  end
+end
+
+arrive "DungeonExplore1"
+waitFor(function() return fight "SpiderQueen" end, 20)
+waitFor(function() return queen().state == "Idle" end)
+act "MeleeAttack" wait(0.75) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "her cutlery wasn't caught")
+
+for _, leg in ipairs { "leftLeg1_2", "leftLeg2_2", "rightLeg1_2", "rightLeg2_2" } do
+  while hers(leg) do cut(hers(leg), 160) end
+  expect(not hers(leg:gsub("2$", "1")), "the tool stays without its leg")
+end
+
+local left, carves = 0, false
+while queen().hp and queen().hp > 0 do
+  local now = queen()
+  if now.state == "MeleeAttack" then carves = true end
+  if now.state == "Away" and child() then
+    left = left + 1
+    local before = now.hp
+    while child() do cut(child(), 400) end
+    expect(queen().hp == before, "she was hurt while she was away")
+    waitFor(function() return queen().state == "Idle" end)
+  elseif hers "head" then
+    cut(hers "head", 420)
+  end
+  frame()
+end
+expect(left == 2, "she left the table " .. left .. " times")
+expect(not carves, "she carves without cutlery")
+waitFor(function() return #enemies() == 0 end, 12)
+gone("body4Skin", 14)
