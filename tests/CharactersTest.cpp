@@ -29,7 +29,7 @@ class Characters : public testing::Test {
   Services services;
   void SetUp() override {
     Files::AddRoot("content");
-    Files::AddRoot("build/content");
+    Files::AddRoot(BUILT "/content");
     Use<Drawings>().onlyNames = true;  // nobody looks at them here
   }
 

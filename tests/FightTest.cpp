@@ -9,6 +9,8 @@
 using namespace engine;
 using namespace game;
 
+namespace {
+
 // Hears when a fight is over.
 struct Listener : Referable {
   std::vector<MinionSpawnerType> ends;
@@ -80,3 +82,5 @@ TEST_F(FightTest, ABlowIsTakenBlockedOrParried) {
     EXPECT_FLOAT_EQ(100 - player.currentHP, one.lost);
   }
 }
+
+}  // namespace

@@ -20,7 +20,7 @@ using namespace game;
 class GameContent : public testing::Test {
  protected:
   engine::Services services;
-  void SetUp() override { engine::Files::AddRoot("content"), engine::Files::AddRoot("build/content"); }
+  void SetUp() override { engine::Files::AddRoot("content"), engine::Files::AddRoot(BUILT "/content"); }
 };
 
 TEST_F(GameContent, HasNoMistakes) {

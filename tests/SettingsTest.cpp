@@ -37,7 +37,7 @@ class Settings : public testing::Test {
     game.reset();
     game = std::make_unique<Services>();
     folder.Write("try.talk", "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n");
-    Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot("build/content");
+    Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot(BUILT "/content");
     Saves::SetFolder(folder), Preferences::SetFolder(folder);
     SaveLoadManager::Instance().Awake();
     for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"}) Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);

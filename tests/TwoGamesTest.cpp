@@ -25,7 +25,7 @@ using namespace game;
 static std::string PlayAWhile() {
   Services services;
   ScratchFolder folder;
-  for (const char* root : {"content", "build/content"}) Files::AddRoot(root);
+  for (const char* root : {"content", BUILT "/content"}) Files::AddRoot(root);
   Saves::SetFolder(folder), Preferences::SetFolder(folder);
   Background::SetExact(true);
   Use<Canvases>().Connect();
