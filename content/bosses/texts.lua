@@ -13,6 +13,10 @@ return {
   NinjaHardPlayerHPBlow30 = { en = "My brother lasted longer.", zh = "我兄弟撐得比較久。", zh_CN = "我兄弟比你能扛。" },
   NinjaHardLB = { en = "So that's where the stone is.", zh = "原來石頭在你那兒。", zh_CN = "敢情石头在你这儿。" },
   NinjaHardBossKilled = { en = "The last page is blank. It says so.", zh = "最後一頁是空白。上面是這麼寫的。", zh_CN = "末一页是空的。上头就这么写的。" },
+  -- the knight, when the shield shows his order, and when it is gone
+  KnightOrder = { en = "Nobody passes. I have it in writing.", zh = "誰都不准過。白紙黑字。", zh_CN = "谁也别想过。白纸黑字写着呢。" },
+  KnightOpen = { en = "The door is open. Please close it.", zh = "門開著。請隨手關上。", zh_CN = "门敞着呢。劳驾带上。" },
+  KinghtDeadText = { en = "The corridor is free. There is no corridor.", zh = "走廊通了。沒有走廊。", zh_CN = "走廊通了。压根儿没走廊。" },
   -- Joe, from behind the chest, each time a lamp goes out
   FrogOnce = { en = "Going once!", zh = "第一次！", zh_CN = "头一回！" },
   FrogTwice = { en = "Going twice!", zh = "第二次！", zh_CN = "第二回！" },

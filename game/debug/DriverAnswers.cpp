@@ -11,6 +11,7 @@
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/pools/Template.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
@@ -156,8 +157,10 @@ Data Enemies(const Arguments&) {
   for (auto& monster : engine::AllOf<Monster>()) {
     if (monster->isDead || !monster->object->IsShown()) continue;
     Data one = Data::Table(), parts = Data::Table();
-    for (auto& [name, part] : monster->Parts())
-      if (part.skin && part.skin->IsShown() && part.skin->IsSameOrBelow(monster->object.Get())) parts.Add(PlaceOf(name, part, monster->IsTearing(part)));
+    for (auto& [name, part] : monster->Parts()) {
+      bool isOn = part.skin && part.skin->IsShown() && part.skin->IsSameOrBelow(monster->object.Get());
+      if (isOn && part.skin->Get<engine::Collider2D>()->IsRunning()) parts.Add(PlaceOf(name, part, monster->IsTearing(part)));
+    }
     one.Set("name", monster->object->Parent() ? monster->object->Parent()->Name() : monster->object->Name());
     one.Set("hp", double(monster->currentHP));
     one.Set("maxHP", double(monster->maxHP));

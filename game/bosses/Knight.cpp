@@ -1,0 +1,157 @@
+#include "engine/audio/SoundEmitter.h"
+#include "engine/core/Time.h"
+#include "engine/particles/ParticleSystem.h"
+#include "engine/physics/Body2D.h"
+#include "engine/pools/Pools.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/FloatingWeapons.h"
+#include "game/bosses/MonsterBase.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicPopText.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr char kSkillPool[] = "KnightSkillPool";
+
+// The guard of a corridor that no longer exists. Behind his shield he heals; without it he takes the sword in both hands.
+// The swords of those who stood there before him help.
+class Knight : public Boss<KnightConfig> {
+ public:
+  Template fireBall, floatingWeapons;
+  Ref<ParticleSystem> HealingAura, fireBuff;
+  Ref<SoundEmitter> healingLoopSound;
+
+  void OnCreated() override;
+  void OnDestroyed() override;
+
+  // Called by his clips and parts.
+  void StartFight();
+  void ShieldUp();
+  void BreakShield();
+  void SummonSword(int num) { swords_->SummonSword(num); }
+  void SummonFireBall(const std::string& at) { Spawn(kSkillPool, fireBall, FindBelow(*object, at)->transform.Position()); }
+  void FireBuffInit();
+  void TwohandedSlashDamage() { Strike(Time::now < buffedUntil_ ? "fireSlash" : "twoHandedSlash"); }
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(fireBall, floatingWeapons, HealingAura, fireBuff, healingLoopSound);
+    OPERATIONS(StartFight, ShieldUp, BreakShield, SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);
+  }
+
+ protected:
+  void ChildUpdate() override;
+  void ExecutionStart() override;
+  void FallApart() override;
+
+ private:
+  void ShieldDown();
+
+  Ref<FloatingWeaponManager> swords_;
+  bool isShieldUp_ = false;
+  float shieldUpTimer_ = 0;
+  double buffedUntil_ = -1;
+};
+
+const Known<Knight> known("Knight");
+
+void Knight::OnCreated() {
+  MonsterBase::OnCreated();
+  figures["fireSlashDamage"] = Figure("twoHandedSlashDamage") + Figure("buffDamage");
+  figures["fireSlashBlockDamage"] = Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
+  Ref<Object> swords = Clone(floatingWeapons.Original());
+  swords->SetActive(true);
+  swords_ = swords->Get<FloatingWeaponManager>();
+}
+
+void Knight::OnDestroyed() {
+  if (swords_) Destroy(swords_->object);
+  MonsterBase::OnDestroyed();
+}
+
+void Knight::StartFight() {
+  StartBattle();
+  swords_->SetAutoAttack(true);
+}
+
+// ---------------------------------------------------------------- the shield
+
+void Knight::ChildUpdate() {
+  constexpr float kWaitsLonger = 1.6f;  // seconds between two blows, behind his shield
+  figures["interval"] = Figure("actionInterval") + (isShieldUp_ ? kWaitsLonger : 0);
+  if (isShieldUp_ && currentHP > 0) {
+    shieldUpTimer_ += float(Time::delta);
+    currentHP = std::min(maxHP, currentHP + Figure("hpGenPerSecond") * float(Time::delta));
+    if (shieldUpTimer_ >= Figure("shieldUpDuration")) ShieldDown();
+  }
+  MonsterBase::ChildUpdate();
+}
+
+void Knight::ShieldUp() {
+  if (IsBroken("shield")) return;
+  isShieldUp_ = true;
+  shieldUpTimer_ = 0;
+  EnterPhase("ShieldUp");
+  HealingAura->Play();
+  healingLoopSound->Play();
+  Sound("KnightHealing");
+}
+
+void Knight::ShieldDown() {
+  if (!std::exchange(isShieldUp_, false)) return;
+  phase.clear();
+  rootAnimator->SetBool("ShieldUp", false);
+  HealingAura->Stop();
+  healingLoopSound->Stop();
+}
+
+void Knight::BreakShield() {
+  ShieldDown();
+  EnterPhase("ShieldBreak");
+  StaggerEvent();
+}
+
+void Knight::FireBuffInit() {
+  constexpr double kBurns = 12;
+  buffedUntil_ = Time::now + kBurns;
+  fireBuff->Play();
+}
+
+// ---------------------------------------------------------------- his end
+
+void Knight::ExecutionStart() {
+  ShieldDown();
+  swords_->SetAutoAttack(false);
+  swords_->FadeOutAllSwords();
+  DespawnAll(kSkillPool);
+  MonsterBase::ExecutionStart();
+}
+
+// In order of rank: arms, legs, head, and then what he wore. Nobody was inside.
+void Knight::FallApart() {
+  constexpr double kApart = 0.22;
+  constexpr float kStands = 5;
+  static const std::vector<std::vector<const char*>> kRanks = {
+      {"rightHand", "rightArm", "rightShoulder", "leftArm", "leftShoulder", "swordOneHand", "swordTwoHand", "shield", "shieldBreak"},
+      {"rightFoot", "rightleg", "rightThigh", "leftFoot", "leftLeg", "leftLegArmor", "leftThigh"},
+      {"head"},
+      {"scarf", "collar", "cape", "midCloth", "rightLegCloth"},
+      {"upperBody", "lowerBody"},
+  };
+  fireBuff->Stop();
+  Sequence fall;
+  for (auto& rank : kRanks) {
+    fall.Call([this, &rank] {
+      for (const char* part : rank) Drop(part);
+      Sound("FadeInMetalCollision");
+    }).Wait(kApart);
+  }
+  fall.Link(object);
+  UIProxy::Call(&UILogicPopText::SetText, "KinghtDeadText", kStands, Vec3{0, -0.8f, 0});
+}
+
+}  // namespace
+}  // namespace game

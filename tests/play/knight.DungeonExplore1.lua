@@ -1,0 +1,40 @@
+-- The knight: behind his shield he can't be hurt and gets well again; it cracks, it breaks, he takes the long sword, loses an
+-- arm, and nobody was inside.
+local function he() return enemy "Knight" end
+local function his(name)
+  for _, part in ipairs(he().parts or {}) do if part.name == name then return part end end
+end
+local function cut(name, length, turn)
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  if his(name) then slash(his(name), length, turn) end
+end
+
+arrive "DungeonExplore1"
+waitFor(function() return fight "Knight" end, 20)
+expect(not sees "towerSword", "the swords come before they are called")
+waitFor(function() return he().state == "Idle" end, 10)
+expect(not his "upperBody", "the shield covers nothing")
+act "ShieldAttack" see("towerSword", 3)
+act "Bash" wait(0.55) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > 0, "the shield wasn't caught")
+
+while his("rightFoot") and he().hp > he().maxHP * 0.9 do cut("rightFoot", 160, 0) end
+waitFor(function()
+  cut("shield", 120, 80)
+  return he().state == "Kneel"
+end, 20)
+local hurt = he().hp
+wait(2)
+expect(he().hp > hurt, "he doesn't heal")
+
+while his "shield" do cut("shield", 120, 80) end
+expect(his "upperBody" and not his "leftArm", "half a shield covers half of him")
+while his "shieldBreak" do cut("shieldBreak", 120, 80) end
+waitFor(function() return he().state == "Stand" end)
+act "TwoHandedFireBall" see("Fire", 3)
+while his "leftArm" do cut("leftArm", 120, 80) end
+while (he().hp or 0) > 0 do cut("upperBody", 420, 0) end
+see("The corridor is free. There is no corridor.", 12)
+expect(not sees "Fire" and #enemies() == 0, "he leaves something behind")
+waitFor(function() return not sees "towerSword" and not sees "headSkin" end, 12)
