@@ -1,6 +1,8 @@
+-- He only gives half of his health away. Each door throws eleven things, and buildings come for ten seconds: one of them is
+-- never much, all of them are.
 return {
-  maxHP = 1200, maxPoise = 220, attackInterval = 3,
-  summonItemDamage = 8, summonItemBlockDamage = 2, summonBuildingDamage = 18, summonBuildingBlockDamage = 7,
-  explosionDamage = 22, explosionBlockDamage = 9,
+  maxHP = 5400, maxPoise = 330, attackInterval = 1,
+  summonItemDamage = 3.5, summonItemBlockDamage = 0.3, summonBuildingDamage = 9, summonBuildingBlockDamage = 2,
+  explosionDamage = 26, explosionBlockDamage = 7,
   summonItemsPercent = 35, summonBuildingsPercent = 30, explosionPercent = 35,
 }

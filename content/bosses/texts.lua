@@ -43,4 +43,9 @@ return {
   QueenWithoutCutlery = { en = "Then we'll eat with our fingers.", zh = "那就用手抓吧。", zh_CN = "得，下手抓吧。" },
   QueenWithoutCandles = { en = "Who blew out the candles?", zh = "誰把蠟燭吹熄了？", zh_CN = "谁把蜡给吹了？" },
   QueenLast = { en = "It's getting cold.", zh = "菜要涼了。", zh_CN = "菜可都凉了。" },
+  -- the lizard, who goes to the half
+  LizardItches = { en = "At last. That face itched for an age.", zh = "終於。那張臉癢了我一整個紀元。", zh_CN = "可算摘了。那张脸痒了我一个纪元。" },
+  LizardThings = { en = "All of these have killed me. The spoon took longest.", zh = "這些都殺過我。湯匙花的時間最久。", zh_CN = "这些都弄死过我。数勺子最磨蹭。" },
+  LizardMonuments = { en = "Mind the monuments. I voted against them.", zh = "小心紀念碑。當年我投了反對票。", zh_CN = "留神那些碑。当年我投的可是反对票。" },
+  LizardNearlyHalf = { en = "Nearly there. You're doing it nicely.", zh = "快到一半了。你做得很好。", zh_CN = "快到半道儿了。手艺不赖。" },
 }

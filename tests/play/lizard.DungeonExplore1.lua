@@ -1,0 +1,39 @@
+-- The lizard: a stagger shuts his doors, monuments can be caught one by one, and at half of his health it is over.
+local function he() return enemy "Lizard" end
+local function cut()
+  waitFor(function() return player "energy" > 45 end)
+  weaken(100)
+  for _, part in ipairs(he().parts or {}) do
+    if part.name == "body" then return slash(part, 400, 20) end
+  end
+end
+local function does(what) waitFor(function() return he().state == what end, 20) end
+
+arrive "DungeonExplore1"
+waitFor(function() return fight "Lizard" end, 20)
+does "Idle"
+local whole = he().hp
+
+act "SpecialAttack2"
+waitFor(function() return he().warned < 0.05 end)
+wait(0.45) hold "Space" wait(0.5) release "Space"
+expect(player "parries" > 0, "the monument wasn't caught")
+while he().state ~= "Stagger" do cut() frame() end
+wait(1.2)
+local before = player "hp"
+wait(0.6)
+expect(player "hp" >= before, "monuments still come from a spell that was broken")
+
+does "Idle"
+act "SpecialAttack1"
+see "Portal1"
+while he().state ~= "Stagger" do cut() frame() end
+gone "doorLeaf"
+local least = whole
+while he().hp do
+  least = he().hp
+  cut() frame()
+end
+expect(least > whole * 0.4, "he fights on below the half")
+gone("bodySkin", 5)
+expect(player "execution" == 0, "he was executed")
