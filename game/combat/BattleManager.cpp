@@ -51,6 +51,7 @@ void BattleManager::ResetValue() {
 }
 
 Ref<Object> BattleManager::GetActiveMinion() const { return HasMinionTarget() ? activeMinionList_.front()->object : nullptr; }
+bool BattleManager::HasBossTarget() const { return boss_ && !boss_->isDead; }
 Ref<Object> BattleManager::GetActiveBoss() const { return boss_ ? boss_->object : nullptr; }
 
 std::vector<Ref<Monster>> BattleManager::All() const {

@@ -13,7 +13,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
     },
   },
   rules = {
-    { when = stage .. " < 20", talk = "Dungeon/Dungeon1_4_firstTime_Start" },
+    { when = stage .. " < 20", wait = 1, talk = "Dungeon/Dungeon1_4_firstTime_Start" },
     { when = stage .. " >= 20", hide = "fog" },
     { when = stage .. " >= 30", run = "Stretch('door', 0.1, 1, 0.01)" },
   },

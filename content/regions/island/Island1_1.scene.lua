@@ -21,7 +21,13 @@ return include "places/place.lua" (here, {
   }),
   objects = { gull("gull1", 3.4, 1.5, 0), gull("gull2", 4.6, 1.1, 9) },
   rules = {
-    { when = stage .. " == 0", run = "SetBlurAndBloom(0.32, 0, 5, 0, 3)", talk = "Island/Island1_1_FirstTime_Start" },
+    -- Eyes that come out of a jail first get used to the light.
+    {
+      when = stage .. " == 0",
+      run = "SetBlurAndBloom(0.32, 0, 5, 0, 3)",
+      wait = 2.8,
+      talk = "Island/Island1_1_FirstTime_Start",
+    },
     { when = stage .. " == 15", talk = "Vasco_Island" },
   },
   left = { to = "Island1_1_Branch", at = { 92, 548 } },

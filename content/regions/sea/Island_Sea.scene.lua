@@ -31,6 +31,7 @@ return include "places/place.lua" ("regions/sea/Island_Sea", {
     { when = stage .. " >= 45", load = { "Fisherman" }, talk = "SideQuests/FishingMaster/StartChallenge" },
   },
   offers = {},
-  forward = { { arrow = stage .. " < 45", talk = "Enter/Island/SeaToBeach" } },
+  -- Below the town; the bow looks like an arrow itself.
+  forward = { { arrow = stage .. " < 45", at = { 864, 392 }, talk = "Enter/Island/SeaToBeach" } },
   leaving = "stepWood",
 })

@@ -44,7 +44,8 @@ class Dungeon1_2 : public State {
     ShowPart("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
     if (IsWon()) return;
     ShowPart("watcher", true);
-    Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start");
+    constexpr double kFirstLook = 1.4;  // a talk blurs what it is about
+    Sequence().Wait(kFirstLook).Call([] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start"); }).Id("Dungeon1_2");
   }
 
   void OnDestroy() override {
