@@ -1,4 +1,5 @@
+-- Nine small shots or a large one. The gun is a third of the work; without it there is only a decision left.
 return {
-  maxHP = 1600, machineGunHP = 260, poisePoint = 260,
-  machineGunDamage = 4, machineGunBlockDamage = 1, sniperShotDamage = 22, sniperShotBlockDamage = 8,
+  maxHP = 3000, machineGunHP = 900, poisePoint = 620,
+  machineGunDamage = 2.6, machineGunBlockDamage = 0.8, sniperShotDamage = 30, sniperShotBlockDamage = 9,
 }

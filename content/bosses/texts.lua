@@ -48,4 +48,9 @@ return {
   LizardThings = { en = "All of these have killed me. The spoon took longest.", zh = "這些都殺過我。湯匙花的時間最久。", zh_CN = "这些都弄死过我。数勺子最磨蹭。" },
   LizardMonuments = { en = "Mind the monuments. I voted against them.", zh = "小心紀念碑。當年我投了反對票。", zh_CN = "留神那些碑。当年我投的可是反对票。" },
   LizardNearlyHalf = { en = "Nearly there. You're doing it nicely.", zh = "快到一半了。你做得很好。", zh_CN = "快到半道儿了。手艺不赖。" },
+  -- Igor at seventy, through the glass
+  MachineWipers = { en = "Sorry! That was meant to be the wipers!", zh = "抱歉！那本來該是雨刷！", zh_CN = "对不住！那本来是雨刷！" },
+  MachineLight = { en = "There's the light! No. Duck!", zh = "燈在這兒！不對。快蹲下！", zh_CN = "灯在这儿呢！不对。快趴下！" },
+  MachineWithoutGun = { en = "Thank you! I never found the switch.", zh = "謝謝！我一直找不到開關。", zh_CN = "多谢！我就是找不着开关。" },
+  MachineClock = { en = "Not the clock! It's on loan!", zh = "別砍鐘！那是借來的！", zh_CN = "别砍那钟！借来的！" },
 }

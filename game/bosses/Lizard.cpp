@@ -1,5 +1,4 @@
 #include <algorithm>
-#include <set>
 
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
@@ -57,9 +56,6 @@ class Lizard : public Boss<LizardConfig> {
   void ShowExplosionHands();
   void SummonExplosion();
   void HideExplosionHands();
-  void SayOnce(const NameIn<&Texts::Has>& words) {
-    if (said_.insert(words).second) Say(words);
-  }
 
   void StaggerEvent() override {
     StopSpellEffect();
@@ -69,7 +65,7 @@ class Lizard : public Boss<LizardConfig> {
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(portals, buildings, posArray, things, buildPortal, fireLeft, fireRight, explosion);
-    OPERATIONS(SummonPortals, ShowBuildPortal, SummonBuilding, StopBuildingPortal, ShowExplosionHands, SummonExplosion, HideExplosionHands, SayOnce);
+    OPERATIONS(SummonPortals, ShowBuildPortal, SummonBuilding, StopBuildingPortal, ShowExplosionHands, SummonExplosion, HideExplosionHands);
   }
 
  protected:
@@ -91,7 +87,6 @@ class Lizard : public Boss<LizardConfig> {
 
   Sequence portalSpell_, buildingSpell_;
   size_t currentBuildingIndex_ = 0;
-  std::set<std::string> said_;
 };
 
 const Known<Lizard> known("Lizard");

@@ -1,0 +1,106 @@
+#include "engine/audio/SoundEmitter.h"
+#include "engine/core/Random.h"
+#include "engine/core/Time.h"
+#include "engine/particles/ParticleSystem.h"
+#include "engine/tweens/Sequence.h"
+#include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
+#include "game/combat/ExecutionManager.h"
+#include "game/combat/Kerfline.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+constexpr float actionInterval = 8;  // seconds between two ways from side to side
+
+// Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of the
+// way.
+class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
+ public:
+  Ref<Object> machine, gunShadow;
+  Ref<SoundEmitter> electricLoop, charge;
+
+  void OnCreated() override {
+    MonsterBase::OnCreated();
+    ExecutionManager::Instance().SetTarget(machine, {0, 1.3f, 0});
+  }
+
+  // Called by its parts.
+  void BreakGun();
+
+  void StaggerEvent() override {
+    MonsterBase::StaggerEvent();
+    Sound("timeMachineNoise");
+  }
+
+  template <class V> static void Describe(V& v) {
+    MonsterBase::Describe(v);
+    FIELDS(machine, gunShadow, electricLoop, charge);
+    OPERATIONS(BreakGun);
+  }
+
+ protected:
+  void ChildUpdate() override;
+  void LSStaggerEvent() override {
+    MonsterBase::LSStaggerEvent();
+    Sound("timeMachineElectric");
+  }
+  void FallApart() override;
+  void Vanish() override;
+
+ private:
+  void Moving();
+
+  float movingTimer_ = actionInterval - 1, movingOffset_ = 0;
+  bool isOnRightSide_ = true;
+};
+
+const Known<TimeMachineBoss> known("TimeMachineBoss");
+
+// It never shoots while it slides.
+void TimeMachineBoss::ChildUpdate() {
+  if (Tag() == "Idle") movingTimer_ += float(Time::delta);
+  if (movingTimer_ >= actionInterval + movingOffset_) return Moving();
+  MonsterBase::ChildUpdate();
+}
+
+void TimeMachineBoss::Moving() {
+  constexpr float kSpread = 0.2f * actionInterval;
+  movingTimer_ = 0;
+  movingOffset_ = Random::Float(-kSpread, kSpread);
+  rootAnimator->SetBool("IsLeft", isOnRightSide_);
+  Fire(isOnRightSide_ ? "MoveLeft" : "MoveRight");
+  isOnRightSide_ = !isOnRightSide_;
+}
+
+void TimeMachineBoss::BreakGun() {
+  constexpr int kCuts = 1;
+  constexpr float kForce = 20;
+  gunShadow->SetActive(false);
+  EndRain();
+  charge->Stop();
+  Kerfline::ExplodeSprite(Part("timeMachineGun")->skin, kCuts, kForce);
+  StaggerEvent();
+  Say("MachineWithoutGun");
+}
+
+// Nothing comes off but the gun. The rest coughs, and wants to go home.
+void TimeMachineBoss::FallApart() {
+  gunShadow->SetActive(false);
+  charge->Stop();
+  Drop("timeMachineGun");
+  electricLoop->Play();
+  FindBelow(*object, "Sparks")->Get<ParticleSystem>()->Play();
+  rootAnimator->SetEnabled(true);
+  rootAnimator->SetTrigger("BeDestoried");
+}
+
+void TimeMachineBoss::Vanish() {
+  constexpr double kCoughs = 3, kFlies = 6;
+  Sequence().Wait(kCoughs).Call([this] { electricLoop->Stop(); }).Wait(kFlies).Call([this] { PutAway(); }).Link(object);
+}
+
+}  // namespace
+}  // namespace game
