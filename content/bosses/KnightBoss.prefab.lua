@@ -1,4 +1,5 @@
--- The knight: a door with a helmet. As long as his shield is whole, only his legs and his sword can be reached; with the
+-- The knight: a door with a helmet. As long as his shield is whole, only his legs and his sword can be reached; with
+-- the
 -- upper half of it his chest lies bare, and in the end all of him.
 local function all(word, parts)
   local calls = {}
@@ -62,9 +63,8 @@ return {
     figures = { interval = 1, leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
-    executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, wordsAt = {
-      0, -0.85, 0,
-    }, blood = false, bodyExplosion = false,
+    executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, wordsAt = { 0, -0.85, 0 }, blood = false,
+    bodyExplosion = false,
     heart = "upperBody", parts = parts,
     attacks = {
       slash = { damage = "slashDamage", blockDamage = "slashBlockDamage", sound = "Axe", onHit = "bosses/AxeScar" },
@@ -73,7 +73,8 @@ return {
       },
       bash = { damage = "bashDamage", blockDamage = "bashBlockDamage", sound = "hit" },
       twoHandedSlash = {
-        damage = "twoHandedSlashDamage", blockDamage = "twoHandedSlashBlockDamage", sound = "Axe", onHit = "bosses/AxeScar",
+        damage = "twoHandedSlashDamage", blockDamage = "twoHandedSlashBlockDamage", sound = "Axe",
+        onHit = "bosses/AxeScar",
       },
       fireSlash = {
         damage = "fireSlashDamage", blockDamage = "fireSlashBlockDamage", sound = "Axe", onHit = "bosses/AxeScar",
@@ -110,9 +111,8 @@ return {
         },
         hang = {
           swordTwoHand = { effect("FireBuff", { -0.1, 0.9, 0 }, {
-            looping = true, pictures = {
-              "combat/slash#ember", "combat/slash#spark",
-            }, rate = 70, shape = "box", extent = { 0.9, 1.4 },
+            looping = true, pictures = { "combat/slash#ember", "combat/slash#spark" }, rate = 70, shape = "box",
+            extent = { 0.9, 1.4 },
             life = { 0.3, 0.8 }, angle = 90, spread = 30, speed = { 0.6, 1.6 }, size = { 0.08, 0.24 },
             colors = { "#ffb04a", "#ff7a3a", "#ffe08a" }, sizeOverLife = { 1, 0 },
           }) },
@@ -123,39 +123,35 @@ return {
     {
       name = "HealingAura", position = { 0, 0.5, 0 }, SoundEmitter = { event = "KnightHealingLoop" },
       ParticleSystem = {
-        playOnShow = false, looping = true, sortingLayer = "Monster", order = 60, pictures = {
-          "screen/motes#mote",
-        }, rate = 40, shape = "box",
+        playOnShow = false, looping = true, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" },
+        rate = 40, shape = "box",
         
         
         
         
-        extent = { 1.9, 0.8 }, angle = 90, spread = 10, life = { 0.9, 1.8 }, speed = { 0.4, 0.9 }, size = { 0.05, 0.14 },
+        extent = { 1.9, 0.8 }, angle = 90, spread = 10, life = { 0.9, 1.8 }, speed = { 0.4, 0.9 },
+        size = { 0.05, 0.14 },
         colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
       },
     },
     effect("Spark", { 0, 1.7, 0 }, {
-      pictures = {
-        "combat/effects#string",
-      }, burst = 8, duration = 0.1, life = { 0.1, 0.3 }, shape = "circle", extent = { 0.6, 0 }, speed = 0,
+      pictures = { "combat/effects#string" }, burst = 8, duration = 0.1, life = { 0.1, 0.3 }, shape = "circle",
+      extent = { 0.6, 0 }, speed = 0,
       size = { 0.6, 1.5 }, turn = { 0, 360 }, colorOverLife = { "#ffffff", "#ffffff00" },
     }),
     effect("Dust", { 0.7, 1, 0 }, {
-      burst = 44, duration = 0.1, life = { 0.5, 1.2 }, shape = "box", extent = { 1, 1.4 }, speed = { 0.4, 2.2 }, outward = true, drag = 2, size = {
-        0.05, 0.3,
-      },
+      burst = 44, duration = 0.1, life = { 0.5, 1.2 }, shape = "box", extent = { 1, 1.4 }, speed = { 0.4, 2.2 },
+      outward = true, drag = 2, size = { 0.05, 0.3 },
       colors = { "#c8283e", "#2a3f80", "#8a94b0" }, colorOverLife = { "#ffffffe0", "#ffffff00" },
     }),
     effect("Quake", { 0, 0.05, 0 }, {
-      burst = 50, duration = 0.1, life = { 0.5, 1.1 }, shape = "line", extent = { 2.4, 0 }, speed = {
-        0.8, 2.8,
-      }, angle = 90, spread = 170, drag = 2,
+      burst = 50, duration = 0.1, life = { 0.5, 1.1 }, shape = "line", extent = { 2.4, 0 }, speed = { 0.8, 2.8 },
+      angle = 90, spread = 170, drag = 2,
       size = { 0.1, 0.4 }, colors = { "#8a94b0", "#5a6078" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     }),
     effect("Drag", { -0.9, 0.1, 0 }, {
-      pictures = {
-        "combat/slash#spark",
-      }, rate = 90, duration = 0.7, life = { 0.2, 0.5 }, angle = 130, spread = 50, speed = { 1, 3 }, gravity = 0.6,
+      pictures = { "combat/slash#spark" }, rate = 90, duration = 0.7, life = { 0.2, 0.5 }, angle = 130, spread = 50,
+      speed = { 1, 3 }, gravity = 0.6,
       size = { 0.05, 0.14 }, colors = { "#ffe08a", "#ffb04a" }, sizeOverLife = { 1, 0 },
     }),
   },

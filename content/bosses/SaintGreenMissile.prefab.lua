@@ -35,9 +35,8 @@ return {
       SoundEmitter = { event = "TheSaintMissileHold", whileShown = true },
     }, { name = "Release", SoundEmitter = { event = "TheSaintMissileRelease" } },
     { name = "Gathering", ParticleSystem = {
-      sortingLayer = "MonsterSkill", order = 57, pictures = {
-        "screen/motes#mote",
-      }, rate = 24, duration = 2.6, shape = "ring", extent = { 0.45, 0 }, outward = true, life = 0.6,
+      sortingLayer = "MonsterSkill", order = 57, pictures = { "screen/motes#mote" }, rate = 24, duration = 2.6,
+      shape = "ring", extent = { 0.45, 0 }, outward = true, life = 0.6,
       speed = { -0.8, -0.6 }, size = { 0.03, 0.07 }, colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff" },
     } },
   },

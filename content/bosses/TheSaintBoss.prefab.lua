@@ -20,8 +20,26 @@ end
 local parts = {
   head = { hp = "headHP", lock = true, wounds = call("Lose", "everything") },
   body = {}, butt = {}, leftUpperArm = {}, rightUpperArm = {}, leftLowerArm = {}, rightLowerArm = {},
-  leftLeg = leg "left", rightLeg = leg "right", leftFoot = foot "left", rightFoot = foot "right", leftHand = hand "left", rightHand = hand "right",
+  leftLeg = leg "left", rightLeg = leg "right", leftFoot = foot "left", rightFoot = foot "right",
+  leftHand = hand "left", rightHand = hand "right",
 }
+-- The earlier saints, by the part on which they sleep.
+local tattoos = {
+  body = "frontTattoo",
+  rightUpperArm = "upperRightArmTattoo",
+  rightLowerArm = "lowerRightArmTattoo",
+  leftUpperArm = "upperLeftArmTattoo",
+  leftLowerArm = "lowerLeftArmTattoo",
+}
+local seen = { "glory" }
+for _, tattoo in pairs(tattoos) do seen[#seen + 1] = tattoo end
+for _, side in ipairs { "left", "right" } do
+  for _, limb in ipairs { "Leg", "Foot", "Hand" } do
+    seen[#seen + 1] = side .. limb .. "Blood"
+    seen[#seen + 1] = side .. "Phantom" .. limb
+  end
+end
+
 local function light(name, more)
   local o = {
     playOnShow = false,
@@ -37,16 +55,14 @@ end
 return {
   name = "TheSaintBoss", active = false, position = { 0, -1, 0 }, Animator = { rig = "bosses/theSaintBoss" },
   TheSaintBoss = {
-    rootAnimator = "TheSaintBoss", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP", interval = "actionInterval", intervalSpread = 0.4,
+    rootAnimator = "TheSaintBoss", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP",
+    interval = "actionInterval", intervalSpread = 0.4,
     figures = { actionInterval = 1.4, everything = 1e6 },
-    figure = "Figure", greenMissilePlace = "GreenMissilePlace", humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
-    tattoos = {
-      body = "frontTattoo", rightUpperArm = "upperRightArmTattoo", rightLowerArm = "lowerRightArmTattoo", leftUpperArm = "upperLeftArmTattoo",
-      leftLowerArm = "lowerLeftArmTattoo",
-    },
-    scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = {
-      0, 1.7, 0,
-    }, bodyExplosion = false, heart = "body",
+    figure = "Figure", greenMissilePlace = "GreenMissilePlace", fallenAngels = "bosses/FallenAngels",
+    humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
+    tattoos = tattoos,
+    scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = { 0, 1.7, 0 }, bodyExplosion = false,
+    heart = "body",
     parts = parts,
     attacks = {
       greenMissile = {
@@ -74,39 +90,34 @@ return {
     { name = "Figure", position = { 0, 0.71, 0 }, children = { { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/theSaintBoss", {
         at = { 0, 0, 0 }, scale = 0.85, bare = "mantle halo crook",
-        seen = "glory frontTattoo upperRightArmTattoo lowerRightArmTattoo upperLeftArmTattoo lowerLeftArmTattoo rightLegBlood leftLegBlood "
-          .. "rightFootBlood leftFootBlood rightHandBlood leftHandBlood rightPhantomLeg leftPhantomLeg rightPhantomFoot leftPhantomFoot "
-          .. "rightPhantomHand leftPhantomHand",
+        seen = table.concat(seen, " "),
       }),
     } } } },
     { name = "GreenMissilePlace" },
-    { name = "HumanShapeMissile", active = false, picture = "bosses/theSaintBoss#stranger", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 50 },
-      SoundEmitter = { event = "TheSaintHumanShapeMissile", whileShown = true }, Swaying = { degrees = 2, period = 2 } },
+    { name = "HumanShapeMissile", active = false, picture = "bosses/theSaintBoss#stranger", position = { 0, 0, 0 },
+      sprite = { sortingLayer = "MonsterSkill", order = 50 },
+      SoundEmitter = { event = "TheSaintHumanShapeMissile", whileShown = true },
+      Swaying = { degrees = 2, period = 2 } },
     light("Following", {
-      playOnShow = true, looping = true, order = -1, rate = 12, shape = "box", extent = { 2, 1.2 }, angle = -90, spread = 20, life = { 1.2, 2.4 }, speed = {
-        0.2, 0.6,
-      },
+      playOnShow = true, looping = true, order = -1, rate = 12, shape = "box", extent = { 2, 1.2 }, angle = -90,
+      spread = 20, life = { 1.2, 2.4 }, speed = { 0.2, 0.6 },
       flutter = 1, size = { 0.04, 0.1 }, colors = { "#ffe09a", "#9ff0c8" },
     }),
     -- All light runs inwards, and then out again.
     light("Focus", {
-      rate = 90, duration = 1.5, shape = "ring", extent = { 1.9, 0 }, outward = true, life = 0.8, speed = { -2.4, -2 }, size = {
-        0.06, 0.16,
-      },
+      rate = 90, duration = 1.5, shape = "ring", extent = { 1.9, 0 }, outward = true, life = 0.8, speed = { -2.4, -2 },
+      size = { 0.06, 0.16 },
       colors = { "#ffe8a8", "#ffffff", "#ffc860" },
     }),
     light("Burst", {
-      pictures = {
-        "combat/slash#flash", "screen/motes#mote",
-      }, burst = 90, duration = 0.1, shape = "circle", extent = { 0.3, 0 }, outward = true, life = { 0.4, 0.9 },
-      speed = { 2.5, 7 }, drag = 1.2, size = { 0.1, 0.7 }, colors = {
-        "#ffe8a8", "#ffffff", "#ffc860",
-      }, colorOverLife = { "#ffffff", "#ffffff00" },
+      pictures = { "combat/slash#flash", "screen/motes#mote" }, burst = 90, duration = 0.1, shape = "circle",
+      extent = { 0.3, 0 }, outward = true, life = { 0.4, 0.9 },
+      speed = { 2.5, 7 }, drag = 1.2, size = { 0.1, 0.7 }, colors = { "#ffe8a8", "#ffffff", "#ffc860" },
+      colorOverLife = { "#ffffff", "#ffffff00" },
     }),
     light("Homeward", {
-      pictures = {
-        "bosses/theSaintBoss#light",
-      }, rate = 5, duration = 4, shape = "box", extent = { 1.9, 1 }, angle = 90, spread = 30, life = { 3, 4 }, speed = { 0.3, 0.8 },
+      pictures = { "bosses/theSaintBoss#light" }, rate = 5, duration = 4, shape = "box", extent = { 1.9, 1 },
+      angle = 90, spread = 30, life = { 3, 4 }, speed = { 0.3, 0.8 },
       flutter = 1.5, size = { 0.16, 0.3 },
     }),
   },

@@ -1,8 +1,11 @@
--- The knight wakes up on his stand, and does what he was told. With the shield he is a wall; without it he holds the long sword
+-- The knight wakes up on his stand, and does what he was told. With the shield he is a wall; without it he holds the
+-- long sword
 -- in both hands.
 local skins = {
-  "cape", "leftThigh", "leftLeg", "leftFoot", "leftLegArmor", "rightThigh", "rightleg", "rightFoot", "lowerBody", "upperBody",
-  "rightLegCloth", "midCloth", "collar", "scarf", "head", "leftShoulder", "leftArm", "shield", "rightShoulder", "rightArm",
+  "cape", "leftThigh", "leftLeg", "leftFoot", "leftLegArmor", "rightThigh", "rightleg", "rightFoot", "lowerBody",
+  "upperBody",
+  "rightLegCloth", "midCloth", "collar", "scarf", "head", "leftShoulder", "leftArm", "shield", "rightShoulder",
+  "rightArm",
   "swordOneHand", "rightHand",
 }
 -- An empty armour on a stand. A spark, and the helmet looks up.
@@ -152,7 +155,8 @@ local function lifts(length, at)
     lowerBody = { y = { 0, 0, at - 0.2, -0.08, at, 0.06, "OutBack", length, 0 } }, head = {
       rotation = { 0, 0, at - 0.2, 8, at, -14, "OutBack", length, 0 },
     },
-    rightShoulder = { rotation = { 0, 0, at - 0.2, 8, at, -30, "OutCubic", length - 0.4, -30, length, 0 } }, rightArm = {
+    rightShoulder = { rotation = { 0, 0, at - 0.2, 8, at, -30, "OutCubic", length - 0.4, -30, length, 0 } },
+    rightArm = {
       rotation = { 0, 0, at - 0.2, 10, at, -40, "OutCubic", length - 0.4, -42, length, 0 },
     },
     rightHand = { rotation = { 0, 0, at - 0.2, -10, at, 36, "OutCubic", length - 0.4, 38, length, 0 } },
@@ -186,7 +190,8 @@ end
 local function play(effect) return call(effect, "ParticleSystem.Play", true) end
 local states = {
   Arrive = { clip = { length = 3.5, tracks = arrive, events = {
-    1.4, play "Spark", 1.4, call("Sound", "FadeInElectricity"), 2, play "Spark", 2.05, call("Sound", "FadeInHelmet"), 2.5, call(
+    1.4, play "Spark", 1.4, call("Sound", "FadeInElectricity"), 2, play "Spark", 2.05, call("Sound", "FadeInHelmet"),
+    2.5, call(
       "Sound", "FadeInMetalCollision"
     ), 3.4, call("StartFight"),
   } } },
@@ -206,7 +211,8 @@ local states = {
   ShieldAttack = { clip = { length = 2.6, tracks = shield_attack, events = {
     0, call("SummonSword", 1), 0.9, call("Warn", "head", { 0, 0.3 }), 1.2, call(
       "Sound", "KnightShieldAttack"
-    ), 1.5, call("Strike", "shieldAttack"), 1.5, play "Quake", 1.5, call("Sound", "earthquake"), 1.5, call("ShakeGround"),
+    ), 1.5, call("Strike", "shieldAttack"), 1.5, play "Quake", 1.5, call("Sound", "earthquake"), 1.5,
+    call("ShakeGround"),
   } } },
   Bash = {
     clip = {
@@ -267,12 +273,12 @@ local transitions = {
   { from = "Idle", on = "ShieldBreak", to = "Stand", blend = 0.3 }, {
     from = "Kneel", on = "ShieldBreak", to = "Stand", blend = 0.3,
   },
-  { from = "Idle", on = "ShieldUp", to = "Kneel", blend = 0.35 }, {
-    from = "Kneel", off = "ShieldUp", to = "Idle", blend = 0.35,
-  },
+  { from = "Idle", on = "ShieldUp", to = "Kneel", blend = 0.35 },
+  { from = "Kneel", off = "ShieldUp", to = "Idle", blend = 0.35 },
 }
 local parameters = { "Stagger", "LSStagger", ShieldUp = false, ShieldBreak = false }
-for _, name in ipairs { "Slash", "ShieldAttack", "Bash", "TwoHandedSlash", "TwoHandBuff", "TwoHandedFireBall", "FireBall" } do
+for _, name in ipairs { "Slash", "ShieldAttack", "Bash", "TwoHandedSlash", "TwoHandBuff", "TwoHandedFireBall",
+  "FireBall" } do
   parameters[#parameters + 1] = name
   transitions[#transitions + 1] = { on = name, to = name, blend = 0.1 }
 end

@@ -1,4 +1,5 @@
--- The ninja with a sword. On the easy road he is half asleep; on the hard one he throws three stars at a time, kneels down to a
+-- The ninja with a sword. On the easy road he is half asleep; on the hard one he throws three stars at a time, kneels
+-- down to a
 -- strong slash, and has an ultimate. An arm that is gone takes along what it did.
 local easy = {
   { trigger = "MeleeAttack", weight = 30, needs = "leftArm", instead = "Shoot" },
@@ -52,11 +53,11 @@ return function(isHard)
     name = "NinjaWithSword", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/ninjaWithSword" },
     SlashAnswer = { effect = "bosses/StrawBurst" },
     NinjaWithSword = {
-      rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP", interval = "attackInterval",
+      rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP",
+      interval = "attackInterval",
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
-      toughness = isHard and 1.3 or 1, strength = isHard and 1.2 or 1, figures = isHard and {
-        attackInterval = 0.4, dodgeInterval = 5,
-      } or {},
+      toughness = isHard and 1.3 or 1, strength = isHard and 1.2 or 1,
+      figures = isHard and { attackInterval = 0.4, dodgeInterval = 5 } or {},
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       parts = parts,
       attacks = {
@@ -89,32 +90,27 @@ return function(isHard)
               face = { layer = "Flesh" },
             },
             hang = { rightHand = { {
-              name = "HeldStar", active = false, picture = "bosses/ninja#star", position = { 0, -0.2, 0 }, scale = 0.9, sprite = {
-                sortingLayer = "Monster", order = 21,
-              },
+              name = "HeldStar", active = false, picture = "bosses/ninja#star", position = { 0, -0.2, 0 }, scale = 0.9,
+              sprite = { sortingLayer = "Monster", order = 21 },
             } } },
           }),
         } },
         -- Feathers of the other one hide him.
         motes("Cloak", {
-          pictures = {
-            "bosses/ninja#feather",
-          }, rate = 110, duration = 1.4, shape = "circle", extent = { 1, 0 }, outward = true, life = { 0.7, 1.5 }, speed = { -0.6, 0.5 },
+          pictures = { "bosses/ninja#feather" }, rate = 110, duration = 1.4, shape = "circle", extent = { 1, 0 },
+          outward = true, life = { 0.7, 1.5 }, speed = { -0.6, 0.5 },
           flutter = 3, size = { 0.25, 0.6 }, turn = { 0, 360 }, spin = { -260, 260 },
         }),
         motes("Sings", {
-          rate = 60, duration = 1.2, shape = "line", extent = { 1.6, 0 }, life = { 0.3, 0.7 }, speed = { 0.1, 0.6 }, angle = 90, size = {
-            0.05, 0.12,
-          },
+          rate = 60, duration = 1.2, shape = "line", extent = { 1.6, 0 }, life = { 0.3, 0.7 }, speed = { 0.1, 0.6 },
+          angle = 90, size = { 0.05, 0.12 },
           colors = { "#c890ff", "#ffffff", "#8fd0ff" },
         }),
         motes("Straw", {
-          pictures = {
-            "bosses/ninja#stalk",
-          }, burst = 26, duration = 0.1, life = { 0.6, 1.3 }, shape = "circle", extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 },
-          drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 }, turn = { 0, 360 }, spin = { -240, 240 }, colorOverLife = {
-            "#ffffff", "#ffffff", "#ffffff00",
-          },
+          pictures = { "bosses/ninja#stalk" }, burst = 26, duration = 0.1, life = { 0.6, 1.3 }, shape = "circle",
+          extent = { 0.5, 0 }, outward = true, speed = { 0.6, 2.6 },
+          drag = 1.6, gravity = 0.4, size = { 0.12, 0.26 }, turn = { 0, 360 }, spin = { -240, 240 },
+          colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
         }),
       } } } },
     },

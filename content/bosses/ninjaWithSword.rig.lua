@@ -144,7 +144,8 @@ local function jump(lean)
       rotation = { 0, 0, 0.1, -lean * 2, 0.45, 0 },
     },
     leftArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } }, rightArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } },
-  }, events = { 0, call(lean > 0 and "MoveLeft" or "MoveRight"), 0, call("Sound", "ninjaUltimateMove"), 0, call("Straw", "ParticleSystem.Play", true) } }
+  }, events = { 0, call(lean > 0 and "MoveLeft" or "MoveRight"), 0, call("Sound", "ninjaUltimateMove"), 0,
+  call("Straw", "ParticleSystem.Play", true) } }
 end
 local function reel(length, power)
   return { tag = "Stagger", clip = { length = length, tracks = {
@@ -164,12 +165,10 @@ local triggers = {
   "MeleeAttack", "StrongMeleeAttack", "Shoot", "StrongShoot", "CastShadow", "Ultimate", "MoveLeft", "MoveRight",
 }
 local transitions = {
-  { from = "Arrive", to = "Idle", blend = 0.2 }, { on = "Stagger", to = "Stagger", blend = 0.06 }, {
-    on = "LSStagger", to = "LSStagger", blend = 0.06,
-  },
-  { on = "ShadowClone", to = "ShadowClone", blend = 0.1 }, { from = "ShadowClone", to = "Run", blend = 0.15 }, {
-    from = "Run", on = "Gathered", to = "Idle", blend = 0.2,
-  },
+  { from = "Arrive", to = "Idle", blend = 0.2 }, { on = "Stagger", to = "Stagger", blend = 0.06 },
+  { on = "LSStagger", to = "LSStagger", blend = 0.06 },
+  { on = "ShadowClone", to = "ShadowClone", blend = 0.1 }, { from = "ShadowClone", to = "Run", blend = 0.15 },
+  { from = "Run", on = "Gathered", to = "Idle", blend = 0.2 },
   { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
 }
 for _, name in ipairs(triggers) do
@@ -227,7 +226,8 @@ return {
     },
     Run = { tag = "Clone", loop = true, clip = { length = 0.5, tracks = include "bosses/ninjaRun.lua" (0.5) } },
     Ultimate = { clip = { length = 4.7, tracks = ultimate, events = {
-      0.35, call("UltimateShadow"), 0.35, call("Sound", "ninjaClone"), 1.2, call("Sings", "ParticleSystem.Play", true), 2.2, call(
+      0.35, call("UltimateShadow"), 0.35, call("Sound", "ninjaClone"), 1.2, call("Sings", "ParticleSystem.Play", true),
+      2.2, call(
         "Sings", "ParticleSystem.Play", true
       ),
       2.92, call("Warn", "face", { 0, -0.3 }), 3.35, call(

@@ -1,4 +1,5 @@
--- The Saint hovers, and never hurries. He folds his hands before all light runs to him, and lifts them when he sends for others.
+-- The Saint hovers, and never hurries. He folds his hands before all light runs to him, and lifts them when he sends
+-- for others.
 local hovers = {
   butt = { y = { 0, 0, 2, 0.06, 4, 0 }, rotation = { 0, -1, 2, 1, 4, -1 } },
   body = { rotation = { 0, 0.6, 2, -0.6, 4, 0.6 }, scaleY = { 0, 1, 2, 1.012, 4, 1 } },
@@ -22,7 +23,8 @@ local hovers = {
 -- His hands in front of his breast, the crook upright between them; `share` 0 is with open arms.
 local function folded(times)
   local turns = {
-    rightUpperArm = 40, rightLowerArm = -172, rightHand = 132, leftUpperArm = -46, leftLowerArm = 164, leftHand = -92, head = -5,
+    rightUpperArm = 40, rightLowerArm = -172, rightHand = 132, leftUpperArm = -46, leftLowerArm = 164, leftHand = -92,
+    head = -5,
   }
   local tracks = {}
   for bone, turn in pairs(turns) do
@@ -143,17 +145,15 @@ return {
     Stagger = { clip = reel(1.9, 7) }, LSStagger = { clip = reel(1.3, 5) },
   },
   transitions = {
-    { on = "Fadeout", to = "Fadeout", blend = 0.15 }, {
-      on = "FadeInAgain", to = "FadeIn", blend = 0,
-    }, { from = "FadeIn", to = "Idle", blend = 0.3 },
+    { on = "Fadeout", to = "Fadeout", blend = 0.15 }, { on = "FadeInAgain", to = "FadeIn", blend = 0 },
+    { from = "FadeIn", to = "Idle", blend = 0.3 },
     { from = "Fadeout", on = "FadeInAgain", to = "FadeIn", blend = 0 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
     { on = "Move", to = "Move", blend = 0.2 }, {
       on = "SummonEnergyBalls", to = "SummonEnergyBalls", blend = 0.15,
     }, { on = "Explosion", to = "Explosion", blend = 0.15 },
-    { from = "Move", to = "Idle", blend = 0.3 }, {
-      from = "SummonEnergyBalls", to = "Idle", blend = 0.3,
-    }, { from = "Explosion", to = "Idle", blend = 0.3 },
+    { from = "Move", to = "Idle", blend = 0.3 }, { from = "SummonEnergyBalls", to = "Idle", blend = 0.3 },
+    { from = "Explosion", to = "Idle", blend = 0.3 },
     { from = "Stagger", to = "Idle", blend = 0.3 }, { from = "LSStagger", to = "Idle", blend = 0.3 },
   },
 }

@@ -6,8 +6,8 @@
 
 namespace game {
 
-// The sword of somebody who stood guard here before the knight. It hovers at its place; for one second it turns its edge to
-// the player, and as thin as a line it comes. It can be cut.
+// The sword of somebody who stood guard here before the knight. It hovers at its place; for one second it turns its edge
+// to the player, and as thin as a line it comes. It can be cut.
 class FloatingWeapon : public engine::Component {
  public:
   float amplitude = 0.1f, frequency = 0.6f;                                       // of the circle in which it hovers

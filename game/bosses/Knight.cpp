@@ -16,8 +16,8 @@ namespace {
 
 constexpr char kSkillPool[] = "KnightSkillPool";
 
-// The guard of a corridor that no longer exists. Behind his shield he heals; without it he takes the sword in both hands.
-// The swords of those who stood there before him help.
+// The guard of a corridor that no longer exists. Behind his shield he heals; without it he takes the sword in both
+// hands. The swords of those who stood there before him help.
 class Knight : public Boss<KnightConfig> {
  public:
   Template fireBall, floatingWeapons;
@@ -32,7 +32,7 @@ class Knight : public Boss<KnightConfig> {
   void ShieldUp();
   void BreakShield();
   void SummonSword(int num) { swords_->SummonSword(num); }
-  void SummonFireBall(const std::string& at) { Spawn(kSkillPool, fireBall, FindBelow(*object, at)->transform.Position()); }
+  void SummonFireBall(const std::string& at);
   void FireBuffInit();
   void TwohandedSlashDamage() { Strike(Time::now < buffedUntil_ ? "fireSlash" : "twoHandedSlash"); }
 
@@ -114,6 +114,10 @@ void Knight::BreakShield() {
   StaggerEvent();
 }
 
+void Knight::SummonFireBall(const std::string& at) {
+  if (Object* place = FindBelow(*object, at)) Spawn(kSkillPool, fireBall, place->transform.Position());
+}
+
 void Knight::FireBuffInit() {
   constexpr double kBurns = 12;
   buffedUntil_ = Time::now + kBurns;
@@ -135,7 +139,8 @@ void Knight::FallApart() {
   constexpr double kApart = 0.22;
   constexpr float kStands = 5;
   static const std::vector<std::vector<const char*>> kRanks = {
-      {"rightHand", "rightArm", "rightShoulder", "leftArm", "leftShoulder", "swordOneHand", "swordTwoHand", "shield", "shieldBreak"},
+      {"swordOneHand", "swordTwoHand", "shield", "shieldBreak"},
+      {"rightHand", "rightArm", "rightShoulder", "leftArm", "leftShoulder"},
       {"rightFoot", "rightleg", "rightThigh", "leftFoot", "leftLeg", "leftLegArmor", "leftThigh"},
       {"head"},
       {"scarf", "collar", "cape", "midCloth", "rightLegCloth"},

@@ -23,8 +23,8 @@ constexpr float RIGHT_BOUND = 5, LEFT_BOUND = -5;  // where those who run leave 
 constexpr float CLONE_MOVE_SPEED = 6;              // units per second
 constexpr size_t kCopies = 3;
 
-// A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the sword: he
-// jumps as soon as a cut begins. And he can be four; the one with colour is real.
+// A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the sword:
+// he jumps as soon as a cut begins. And he can be four; the one with colour is real.
 class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordSignals {
  public:
   bool isEasyMode = true;
@@ -53,6 +53,7 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   void ChildUpdate() override;
   void LSStaggerEvent() override;
   void ExecutionStart() override;
+  void FallApart() override;
   void LastWord() override;
 
  private:
@@ -136,7 +137,8 @@ void NinjaWithSword::SendDialogues() {
 }
 
 void NinjaWithSword::LightningBladeSignal(const UILogicAura::SendAuraType& signal) {
-  if (signal.auraType != UILogicAura::AuraType::LightningBlade || !signal.isOn || std::exchange(isLBDialogueSent_, true)) return;
+  if (signal.auraType != UILogicAura::AuraType::LightningBlade || !signal.isOn) return;
+  if (std::exchange(isLBDialogueSent_, true)) return;
   Broadcast(DialogueLB{});
   SetBossText("NinjaHardLB");
 }
@@ -270,6 +272,11 @@ void NinjaWithSword::ExecutionStart() {
   HideCopies();
   MoveTo(NinjaPos::middle, 0.1);
   MonsterBase::ExecutionStart();
+}
+
+void NinjaWithSword::FallApart() {
+  for (const char* stub : {"leftStub", "rightStub"}) Hide(stub);
+  MonsterBase::FallApart();
 }
 
 }  // namespace

@@ -10,6 +10,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/minions/FallenAngel.h"
 #include "game/regions/island/UILogicIslandNight.h"
 #include "game/screen/UILogicPopText.h"
 
@@ -24,8 +25,8 @@ constexpr int kMiddle = 1;
 // How many lights one volley has, and the longest wait between two.
 struct Volley { int shootNumber; float maxInterval; };
 
-// When he has had enough of a place, he takes everybody one further up: from which share of his health on, for how long he is
-// away meanwhile, and what he says there.
+// When he has had enough of a place, he takes everybody one further up: from which share of his health on, for how long
+// he is away meanwhile, and what he says there.
 struct Word { double at; const char* text; float seconds; };
 struct Journey {
   float share;
@@ -33,30 +34,28 @@ struct Journey {
   double seconds;
   Word words[2];
   Volley volley;
+  bool isInHeaven;
 };
 constexpr Volley kInTheSky = {5, 0.6f};
 constexpr Journey kJourneys[] = {
-    {0.8f, &UILogicIslandNight::ChangeToOuterSpace, 30, {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}}, {8, 0.5f}},
-    {0.5f, &UILogicIslandNight::ChangeToHeaven, 20, {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}}, {10, 0.5f}},
+    {.share = 0.8f, .rise = &UILogicIslandNight::ChangeToOuterSpace, .seconds = 30,
+     .words = {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}}, .volley = {8, 0.5f}, .isInHeaven = false},
+    {.share = 0.5f, .rise = &UILogicIslandNight::ChangeToHeaven, .seconds = 20,
+     .words = {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}}, .volley = {10, 0.5f}, .isInHeaven = true},
 };
 
-// The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the head is
-// his own.
+// The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the head
+// is his own.
 class TheSaintBoss : public Boss<TheSaintBossConfig> {
  public:
   Ref<Object> figure;
   Ref<Object> greenMissilePlace, humanShapeMissile;
+  Template fallenAngels;
   Ref<ParticleSystem> following, homeward;
   std::map<std::string, std::string> tattoos;  // the earlier saints, by the part on which they sleep
 
-  void OnStart() override {
-    MonsterBase::OnStart();
-    UIProxy::Call(&UILogicIslandNight::FlyUp);
-  }
-  void OnDestroyed() override {
-    UIProxy::Call(&UILogicCompanion::SetPause, false);
-    MonsterBase::OnDestroyed();
-  }
+  void OnStart() override;
+  void OnDestroyed() override;
 
   // Called by his clips and parts.
   void FadeIn() { sheets.Arrive(2); }
@@ -67,7 +66,7 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
 
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
-    FIELDS(figure, greenMissilePlace, humanShapeMissile, following, homeward, tattoos);
+    FIELDS(figure, greenMissilePlace, humanShapeMissile, fallenAngels, following, homeward, tattoos);
     OPERATIONS(FadeIn, MoveRandom, ShowEnergyBalls, FadeInPhantom);
   }
 
@@ -84,19 +83,36 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   void FadeInAgain();
   void SetBodyPartsCollider(bool isOn);
   void ShootHumanShape();
+  void CallAngels();
   void StopMissiles();
   void WakeTattoo(const std::string& name);
 
   size_t currentPhase_ = 0;
   int currentPos_ = kMiddle;
-  bool isAway_ = false;
+  bool isAway_ = false, isFallenAngelOn_ = false;
   Volley volley_ = kInTheSky;
   float humanShapeMissileTimer_ = 0, humanShapeMissileIntervalOffset_ = 0;
+  float fallenAngelTimer_ = 0, fallenAngelIntervalOffset_ = 0;
+  Ref<FallenAngelManager> fallenAngelManager_;
   Sequence journey_, greenMissiles_, humanShape_;
   std::vector<Ref<Object>> phantoms_;
 };
 
 const Known<TheSaintBoss> known("TheSaintBoss");
+
+void TheSaintBoss::OnStart() {
+  MonsterBase::OnStart();
+  Ref<Object> angels = Clone(fallenAngels.Original());
+  angels->SetActive(true);
+  fallenAngelManager_ = angels->Get<FallenAngelManager>();
+  UIProxy::Call(&UILogicIslandNight::FlyUp);
+}
+
+void TheSaintBoss::OnDestroyed() {
+  UIProxy::Call(&UILogicCompanion::SetPause, false);
+  if (fallenAngelManager_) Destroy(fallenAngelManager_->object);
+  MonsterBase::OnDestroyed();
+}
 
 // ---------------------------------------------------------------- where he is
 
@@ -107,6 +123,7 @@ void TheSaintBoss::ChildUpdate() {
   if (isTired && currentHP > 0) return FadeOut(kJourneys[currentPhase_++]);
   humanShapeMissileTimer_ += float(Time::delta);
   if (humanShapeMissileTimer_ >= Figure("humanShapeInterval") + humanShapeMissileIntervalOffset_) ShootHumanShape();
+  if (isFallenAngelOn_) CallAngels();
   MonsterBase::ChildUpdate();
 }
 
@@ -115,6 +132,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   isAway_ = true;
   actionTimer = humanShapeMissileTimer_ = 0;
   volley_ = journey.volley;
+  isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
   for (const char* other : {"Stagger", "LSStagger", "FadeInAgain"}) rootAnimator->ResetTrigger(other);
   rootAnimator->SetTrigger("Fadeout");
@@ -172,7 +190,8 @@ void TheSaintBoss::ShowEnergyBalls() {
     greenMissilePlace->transform.SetPosition({Random::Float(kLeast.x, kMost.x), Random::Float(kLeast.y, kMost.y), 0});
     LetFly("greenMissile", greenMissilePlace->Name());
   };
-  for (int i = 0; i < volley_.shootNumber; ++i) greenMissiles_.Call(shoot).Wait(Random::Float(kMinInterval, volley_.maxInterval));
+  for (int i = 0; i < volley_.shootNumber; ++i)
+    greenMissiles_.Call(shoot).Wait(Random::Float(kMinInterval, volley_.maxInterval));
   greenMissiles_.Link(object);
 }
 
@@ -192,6 +211,17 @@ void TheSaintBoss::ShootHumanShape() {
     humanShapeMissile->SetActive(false);
     Strike("humanShape");
   }).CallAt(kAnnounced, [this] { ShowIncomingAttack(humanShapeMissile->transform.Position()); }).Link(object);
+}
+
+// Two at a time, as long as there are any.
+void TheSaintBoss::CallAngels() {
+  constexpr float kInterval = 15, kMostOffset = 8;
+  constexpr int kAtATime = 2;
+  fallenAngelTimer_ += float(Time::delta);
+  if (fallenAngelTimer_ < kInterval + fallenAngelIntervalOffset_) return;
+  fallenAngelTimer_ = 0;
+  fallenAngelIntervalOffset_ = Random::Float(0, kMostOffset);
+  fallenAngelManager_->ShowFallenAngel(kAtATime - fallenAngelManager_->NumActiveFallenAngel());
 }
 
 void TheSaintBoss::StopMissiles() {
@@ -258,8 +288,11 @@ void TheSaintBoss::ExecutionStart() {
 void TheSaintBoss::FallApart() {
   constexpr double kApart = 0.08, kFlies = 2.2;
   constexpr float kUp = 2.4f;
+  fallenAngelManager_->StopAllAngels();
   following->Stop();
   homeward->Play();
+  for (const char* side : {"left", "right"})
+    for (const char* stump : {"LegBlood", "FootBlood", "HandBlood"}) Hide(std::string(side) + stump);
   Sequence fall;
   for (auto& body : object->All<Body2D>(Where::Below))
     if (body->object->IsShown()) fall.Call([this, skin = body->object] { Remove(skin); }).Wait(kApart);

@@ -8,6 +8,7 @@
 #include "game/combat/BattleManager.h"
 #include "game/combat/Kerfline.h"
 #include "game/combat/PoolConfigObjects.h"
+#include "game/combat/SlicesPoolManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
@@ -215,6 +216,7 @@ class ToWindMill1_3 : public State {
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isDisableSelector = true;
     Plan().Wait(3).Call([this] { Fade(false); }).Wait(1).Call([] {
+      CallIfThere(&SlicesPoolManager::ResetAll);
       Story().Set(kStage, kKilledNinja);
       if (IsStoneSold()) Dialogue::Start("SideQuests/TheAmazingStone/Day3/NinjaEasyKilled");
       else Store::Instance().AddItem("NinjaDaily", true, 1, true);
