@@ -13,8 +13,9 @@ local function begin()
 end
 
 arrive "Island1_1_Branch"
-order [[Set("TheMainStory.LeaveTheIsland", 5) Set("Island1_1_Branch_Monsters_completed", true)]]
+order [[Set("TheMainStory.LeaveTheIsland", 5)]]
 enter "Island1_1_Branch" arrive "Island1_1_Branch"
+skipFight(10)  -- he comes out as soon as the caterpillars are gone
 begin()
 weaken(1)
 act "Throw"

@@ -31,6 +31,6 @@ return include "places/place.lua" (here, {
     { when = stage .. " == 15", talk = "Vasco_Island" },
   },
   left = { to = "Island1_1_Branch", at = { 92, 548 } },
-  right = { to = "Island1_2", at = { 1226, 520 } },
+  right = { to = "Island1_2", at = { 1150, 520 } },
   leaving = "stepGrass",
 })

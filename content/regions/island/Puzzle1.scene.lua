@@ -65,7 +65,7 @@ return include "places/place.lua" (here, {
         spread = 70, speed = { 1.5, 4.2 }, gravity = 0.8, life = { 0.4, 0.9 }, size = { 0.05, 0.17 }, colors = { "#d8fff4", "#8ff0e0", "#ffffff" },
       },
     },
-    { prefab = "places/Counter" },
+    { prefab = "places/Counter", Counter = { pictures = { stone = here .. "#stone1" } } },
     {
       prefab = "screen/SideButtons",
       UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" },

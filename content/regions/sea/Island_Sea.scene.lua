@@ -32,6 +32,6 @@ return include "places/place.lua" ("regions/sea/Island_Sea", {
   },
   offers = {},
   -- Below the town; the bow looks like an arrow itself.
-  forward = { { arrow = stage .. " < 45", at = { 864, 392 }, talk = "Enter/Island/SeaToBeach" } },
+  forward = { { arrow = stage .. " < 45", at = { 985, 392 }, talk = "Enter/Island/SeaToBeach" } },
   leaving = "stepWood",
 })

@@ -156,7 +156,7 @@ class Puzzle1 : public State {
  public:
   void Awake() override {
     resetTimer_ = 0;
-    isReadyToRestart_ = false;
+    isReadyToRestart_ = hasGem_ = false;
     isLevelCompleted_ = Story().Bool(kCompleted);
     PlayerData::Instance().isPlayerPointerOn = false;
     Offer("ResetPuzzle", this, &Puzzle1::ResetPuzzle);
@@ -168,12 +168,13 @@ class Puzzle1 : public State {
       return UIProxy::Call(&UILogicPuzzleOne::HideAllChain);
     }
     constexpr double kBannerIsGone = 4.5;
+    UIProxy::Call(&Counter::ShowPicture, "stone");
     UIProxy::Call(&Counter::SetText, "0/3");
     After(kBannerIsGone, [this] { if (!isLevelCompleted_) UIProxy::Call(&Counter::SetUIActive, true); });
   }
 
   void Update() override {
-    if (isLevelCompleted_) return;
+    if (isLevelCompleted_) return Teach();
     int water = UIProxy::Call(&UILogicPuzzleOne::GetWaterLevel), chain = UIProxy::Call(&UILogicPuzzleOne::GetChainCount);
     if (water >= kStones) return Solve();
     if (water == chain) resetTimer_ = 0;
@@ -185,16 +186,26 @@ class Puzzle1 : public State {
   static constexpr char kCompleted[] = "Puzzle1_completed";
   static constexpr double kPatience = 3;  // seconds that the water may be behind the chain
 
+  // Nobody leaves before the gem has come.
   void Solve() {
     isLevelCompleted_ = true;
+    PlayerData::Instance().isOnBusy = true;
     Story().Set(kCompleted, true);
     Play(&AudioConfig::discovery);
     UIProxy::Call(&UILogicPuzzleOne::StopClock);
     Plan().Wait(1).Call([] {
       UIProxy::Call(&UILogicPuzzleOne::AddHealingGem);
-      UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Healing);
       UIProxy::Call(&Counter::SetUIActive, false);
-    }).Wait(1).Call([] { UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial); });
+    }).Wait(1).Call([this] { hasGem_ = true; });
+  }
+
+  // What it does is told once its card has been read and put away.
+  void Teach() {
+    if (!hasGem_ || PlayerData::Instance().isOnBusy.Is(Busy::card)) return;
+    hasGem_ = false;
+    PlayerData::Instance().isOnBusy = false;
+    UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Healing);
+    UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial);
   }
 
   void Fail() {
@@ -210,7 +221,7 @@ class Puzzle1 : public State {
     resetTimer_ = -kPatience;  // nothing counts behind the black screen
   }
 
-  bool isLevelCompleted_ = false, isReadyToRestart_ = false;
+  bool isLevelCompleted_ = false, isReadyToRestart_ = false, hasGem_ = false;
   double resetTimer_ = 0;
 };
 
