@@ -30,7 +30,7 @@ class Dungeon1_2 : public State {
   }
 
   void Awake() override {
-    PlayerData::Instance().SetBattle(!IsWon());
+    PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isPlayerPointerOn = false;
     if (IsWon()) OfferWays();
     else OfferExits(this);
@@ -59,6 +59,7 @@ class Dungeon1_2 : public State {
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
 
   void BeginFight() {
+    PlayerData::Instance().SetBattle(true);
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
     ShowPart("watcher", false);
