@@ -1,7 +1,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
-#include "engine/tweens/Sequence.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/BossSignals.h"
 #include "game/bosses/MonsterBase.h"
@@ -58,6 +58,7 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
 
  private:
   void LightningBladeSignal(const UILogicAura::SendAuraType& signal);
+  void StepOutOfTheInk();
   void SendDialogues();
   void SetBossText(const std::string& words);
   void TryToDodge();
@@ -94,6 +95,17 @@ void NinjaWithSword::OnStart() {
   MonsterBase::OnStart();
   for (auto& action : actions)
     if (action.trigger == "Ultimate") action.last = Time::now;
+  if (!isEasyMode) StepOutOfTheInk();
+}
+
+// His colours come back slowly.
+void NinjaWithSword::StepOutOfTheInk() {
+  constexpr double kAfter = 0.75, kSeconds = 8;
+  constexpr Color kInk{0.5f, 0.4f, 0.75f, 1}, kOwn{1, 1, 1, 1};
+  for (auto& sprite : origin->All<SpriteRenderer>(Where::Below)) {
+    sprite->color = kInk;
+    Tint(sprite, kOwn, kSeconds).Delay(kAfter);
+  }
 }
 
 void NinjaWithSword::OnDestroyed() {

@@ -191,7 +191,8 @@ Ref<Object> Monster::LetFly(const std::string& name, const std::string& part) {
   harm->thrower = object;
   flight->Fly(hand->transform.Position());
   auto warn = [this, thing] {
-    if (Time::now - warnedAt > kSign) ShowIncomingAttack(SeenAmongMonsters(thing->transform.Position()));
+    bool isComing = thing->IsShown() && Time::now - warnedAt > kSign;
+    if (isComing) ShowIncomingAttack(SeenAmongMonsters(thing->transform.Position()));
   };
   Sequence().Wait(std::max(flight->gathers + flight->seconds - kSign, 0.f)).Call(warn).Link(thing);
   return thing;
