@@ -5,6 +5,7 @@
 #include "engine/core/Signals.h"
 #include "engine/frame/Frame.h"
 #include "engine/objects/World.h"
+#include "game/bosses/SpiderQueen.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AddressableNameConfig.h"
 #include "game/core/Config.h"
@@ -116,6 +117,27 @@ TEST_F(MonstersTest, TheQueensSpidersComeInPairs) {
   EXPECT_EQ(ends, 1);
   spiders->ShowSpiders();
   EXPECT_TRUE(den->Child("c")->IsActive());
+}
+
+TEST_F(MonstersTest, TheQueenIsCalledAwayInTheMiddleOfTheFirstFight) {
+  Ref<Object> holder = Clone(Template("bosses/SpiderQueenBoss").Original());
+  holder->SetActive(true);
+  auto queen = holder->Get<SpiderQueen>(Where::Below);
+  int calls = 0;
+  queen->TurnOffCallSpider();
+  queen->onHalfHP.Subscribe(queen.Get(), std::function<void()>([&] { ++calls, queen->RunAway(); }));
+  Wait(4);
+  Strike(*queen, "head", queen->maxHP * 0.39f);
+  Wait(0.1);
+  EXPECT_EQ(calls, 0);
+  Strike(*queen, "head", queen->maxHP * 0.02f);
+  Wait(4);
+  EXPECT_EQ(calls, 1);
+  EXPECT_FALSE(FindBelow(*holder, "Table")->IsActive());
+  Strike(*queen, "head", queen->maxHP);
+  Wait(4);
+  EXPECT_FALSE(player.isExecutionOn);  // nobody executes who isn't there
+  EXPECT_FALSE(FindBelow(*holder, "Table")->IsActive());
 }
 
 TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {

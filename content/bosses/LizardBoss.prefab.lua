@@ -1,5 +1,5 @@
--- The lizard, who only casts: doors with things that killed him, monuments of lost ages, fire. Nothing comes off him: he
--- sheds. A stagger ends every spell, and half of his health is all that he gives.
+-- The lizard, who only casts: doors with things that killed him, monuments of lost ages, fire. Nothing comes off
+-- him: he sheds. A stagger ends every spell, and half of his health is all that he gives.
 local parts = {}
 for name in ("tail body upperArmLeft armLeft handLeft upperArmRight armRight handRight neck head"):gmatch "%a+" do
   parts[name] = {}
@@ -14,8 +14,10 @@ local function particles(name, at, more)
 end
 local function fire(name)
   return particles(name, { 0, -0.3, 0 }, {
-    pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, looping = true, rate = 22, shape = "circle", extent = { 0.1, 0 },
-    angle = 90, spread = 30, life = { 0.25, 0.5 }, speed = { 0.4, 1.2 }, size = { 0.2, 0.42 }, turn = { -30, 30 }, sizeOverLife = { 0.5, 1, 0 },
+    pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, looping = true, rate = 22, shape = "circle",
+    extent = { 0.1, 0 },
+    angle = 90, spread = 30, life = { 0.25, 0.5 }, speed = { 0.4, 1.2 }, size = { 0.2, 0.42 }, turn = { -30, 30 },
+    sizeOverLife = { 0.5, 1, 0 },
   })
 end
 
@@ -28,12 +30,14 @@ local children = {
   },
   { name = "Shaking", children = {
     include "combat/puppet.lua" ("bosses/lizard", {
-      at = { 0, 0.38, 0 }, bare = "chain jaw", dress = { body = skin, tail = skin, upperArmLeft = skin, upperArmRight = skin },
+      at = { 0, 0.38, 0 }, bare = "chain jaw",
+      dress = { body = skin, tail = skin, upperArmLeft = skin, upperArmRight = skin },
       hang = { handLeft = { fire "FireLeft" }, handRight = { fire "FireRight" } },
     }),
   } },
   particles("BuildPortal", { 0, 0, 0 }, {
-    looping = true, rate = 50, shape = "line", extent = { 5.4, 0 }, angle = 90, spread = 30, life = { 0.5, 1.1 }, speed = { 0.5, 1.8 },
+    looping = true, rate = 50, shape = "line", extent = { 5.4, 0 }, angle = 90, spread = 30, life = { 0.5, 1.1 },
+    speed = { 0.5, 1.8 },
     size = { 0.05, 0.16 }, colors = { "#ff8a4a", "#ffd080" }, colorOverLife = { "#ffffff", "#ffffff00" },
   }),
 }
@@ -68,7 +72,8 @@ for i = 1, 4 do
 end
 
 local building_rig = { states = { Rise = { clip = { length = 1.75, tracks = { Stone = {
-  y = { 0, -3, 0.25, 0.08, "OutQuad", 0.35, 0 }, rotation = { 0, 0, 0.25, 1.5, 0.32, -1, 0.4, 0 }, alpha = { 0, 1, 1.4, 1, 1.7, 0 },
+  y = { 0, -3, 0.25, 0.08, "OutQuad", 0.35, 0 }, rotation = { 0, 0, 0.25, 1.5, 0.32, -1, 0.4, 0 },
+  alpha = { 0, 1, 1.4, 1, 1.7, 0 },
 } } } } } }
 local buildings = { "libertyStatue", "arena", "easter", "pyramid", "tower" }
 for i, name in ipairs(buildings) do
@@ -81,7 +86,8 @@ for i, name in ipairs(buildings) do
       sprite = { sortingLayer = "MonsterSkill", order = 30 + i },
     },
     particles("Rubble", { 0, 0, 0 }, {
-      playOnShow = true, sortingLayer = "MonsterSkill", order = 40, burst = 26, duration = 0.1, shape = "line", extent = { 1.2, 0 },
+      playOnShow = true, sortingLayer = "MonsterSkill", order = 40, burst = 26, duration = 0.1, shape = "line",
+      extent = { 1.2, 0 },
       angle = 90, spread = 120, life = { 0.4, 1 }, speed = { 0.8, 3 }, drag = 1.6, gravity = 0.5, size = { 0.08, 0.3 },
       colors = { "#a0606a", "#5a3046" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     }),
@@ -92,22 +98,26 @@ return {
   name = "Lizard", active = false, position = { 0, -1.32, 0 }, Animator = { rig = "bosses/lizard" },
   SlashAnswer = { effect = "bosses/ShedSkin" },
   Lizard = {
-    rootAnimator = "Lizard", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval", poise = "maxPoise",
+    rootAnimator = "Lizard", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
+    poise = "maxPoise",
     portals = portals,
-    posArray = { { -2.1, 0.62, 0 }, { -1.25, 0.85, 0 }, { -2.3, -0.35, 0 }, { 1.55, 0.72, 0 }, { 2.35, 0.5, 0 }, { 2.2, -0.5, 0 } },
+    posArray = { { -2.1, 0.62, 0 }, { -1.25, 0.85, 0 }, { -2.3, -0.35, 0 }, { 1.55, 0.72, 0 }, { 2.35, 0.5, 0 },
+      { 2.2, -0.5, 0 } },
     things = {
-      "bosses/lizardSpells#boot", "bosses/lizardSpells#spoon", "bosses/lizardSpells#throne", "bosses/lizardSpells#kettle",
+      "bosses/lizardSpells#boot", "bosses/lizardSpells#spoon", "bosses/lizardSpells#throne",
+      "bosses/lizardSpells#kettle",
       "bosses/lizardSpells#fish",
     },
     buildings = buildings, buildPortal = "BuildPortal", fireLeft = "FireLeft", fireRight = "FireRight",
     explosion = "bosses/LizardExplosion",
-    music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 }, wordsAt = { 0, -1.42, 0 },
+    music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 }, wordsAt = { 0, -1.2, 0 },
     parts = parts, wounds = { 0.6, call("Say", "LizardNearlyHalf") },
     attacks = {
       thing = { damage = "summonItemDamage", blockDamage = "summonItemBlockDamage", thrown = "bosses/LizardThing" },
       building = { damage = "summonBuildingDamage", blockDamage = "summonBuildingBlockDamage", shaking = "strong" },
       explosion = {
-        damage = "explosionDamage", blockDamage = "explosionBlockDamage", shaking = "strong", sound = "strongAttack", blockSound = "spell",
+        damage = "explosionDamage", blockDamage = "explosionBlockDamage", shaking = "strong", sound = "strongAttack",
+        blockSound = "spell",
         onHit = "minions/FlameLick", onBlock = "minions/FlameLick",
       },
     },

@@ -1,5 +1,5 @@
--- The spider queen, a dinner table that has stood up: four of her legs are cutlery, two of her horns are candles. Whatever is
--- cleared away, she serves without it; twice she leaves the table to her children.
+-- The spider queen, a dinner table that has stood up: four of her legs are cutlery, two of her horns are candles.
+-- Whatever is cleared away, she serves without it; twice she leaves the table to her children.
 local parts = { head = {}, body1 = {}, body2 = {}, body3 = {}, body4 = {} }
 local dress = { bell = { layer = "Metal", Collider2D = {} } }
 
@@ -44,27 +44,32 @@ local children = {
     name = "Queen",
     Animator = { rig = "bosses/spiderQueen" },
     SpiderQueen = {
-      rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval", poise = "maxPoise",
+      rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
+      poise = "maxPoise",
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "MistForestBattle", scream = "spiderQueenScream", heart = "head",
-      executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 }, wordsAt = { 0, -1.42, 0 },
+      executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 }, wordsAt = { 0, -1.2, 0 },
       blood = false, bodyExplosion = false,
       parts = parts, wounds = { 0.12, call("Say", "QueenLast") },
       attacks = {
-        cutlery = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "bosses/Carved" },
+        cutlery = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp",
+          onHit = "bosses/Carved" },
         wave = {
-          damage = "specialAttackDamage", blockDamage = "specialAttackBlockDamage", sound = "normalHit", blockSound = "spell",
+          damage = "specialAttackDamage", blockDamage = "specialAttackBlockDamage", sound = "normalHit",
+          blockSound = "spell",
           onHit = "bosses/LacePrint",
         },
       },
       actions = {
         {
-          trigger = "MeleeAttack", percent = "meleeAttackPercent", needs = "leftLeg1_2 leftLeg2_2 rightLeg1_2 rightLeg2_2",
+          trigger = "MeleeAttack", percent = "meleeAttackPercent",
+          needs = "leftLeg1_2 leftLeg2_2 rightLeg1_2 rightLeg2_2",
           instead = "SpecialAttack",
         },
         { trigger = "Spit", percent = "spitPercent" },
         {
-          trigger = "SpecialAttack", percent = "specialAttackPercent", needs = "crown3_2 crown4_2", instead = "MeleeAttack",
+          trigger = "SpecialAttack", percent = "specialAttackPercent", needs = "crown3_2 crown4_2",
+          instead = "MeleeAttack",
         },
       },
     },
@@ -87,12 +92,15 @@ local children = {
         sprite = { sortingLayer = "MonsterSkill", order = 100 },
       },
       motes("PortalSpell", { 0, 1.7, 0 }, {
-        looping = true, rate = 60, shape = "ring", extent = { 1.5, 0 }, outward = true, life = { 0.5, 0.8 }, speed = { -2.2, -1.6 },
+        looping = true, rate = 60, shape = "ring", extent = { 1.5, 0 }, outward = true, life = { 0.5, 0.8 },
+        speed = { -2.2, -1.6 },
         size = { 0.06, 0.16 }, colors = { "#ffb34a", "#ffe08a" },
       }),
       motes("Dust", { 0, 0.1, 0 }, {
-        burst = 60, duration = 0.1, life = { 0.5, 1.3 }, shape = "line", extent = { 3.4, 0 }, speed = { 0.8, 3 }, angle = 90,
-        spread = 170, drag = 2, size = { 0.12, 0.5 }, colors = { "#8a9a7a", "#6a5a78" }, colorOverLife = { "#ffffffb0", "#ffffff00" },
+        burst = 60, duration = 0.1, life = { 0.5, 1.3 }, shape = "line", extent = { 3.4, 0 }, speed = { 0.8, 3 },
+        angle = 90,
+        spread = 170, drag = 2, size = { 0.12, 0.5 }, colors = { "#8a9a7a", "#6a5a78" },
+        colorOverLife = { "#ffffffb0", "#ffffff00" },
       }),
     },
   },

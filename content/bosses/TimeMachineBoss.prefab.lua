@@ -1,5 +1,5 @@
--- The time machine: a wardrobe with a gun that was never in the plan, and Igor at the wrong levers. Without the gun it is
--- harmless, and only slides from side to side.
+-- The time machine: a wardrobe with a gun that was never in the plan, and Igor at the wrong levers. Without the gun
+-- it is harmless, and only slides from side to side.
 local function particles(name, at, more)
   local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" } }
   for key, value in pairs(more) do o[key] = value end
@@ -14,18 +14,21 @@ local function shadow(name, x)
   }
 end
 local muzzle = particles("Muzzle", { -0.64, -0.24, -0.1 }, {
-  pictures = { "combat/slash#flash", "combat/slash#spark" }, sortingLayer = "MonsterSkill", order = 70, burst = 5, duration = 0.05,
-  shape = "ring", extent = { 0.25, 0 }, outward = true, life = { 0.06, 0.16 }, speed = { 0.4, 2 }, size = { 0.2, 0.6 }, turn = { 0, 360 },
+  pictures = { "combat/slash#flash", "combat/slash#spark" }, sortingLayer = "MonsterSkill", order = 70, burst = 5,
+  duration = 0.05,
+  shape = "ring", extent = { 0.25, 0 }, outward = true, life = { 0.06, 0.16 }, speed = { 0.4, 2 },
+  size = { 0.2, 0.6 }, turn = { 0, 360 },
   colors = { "#ffe08a", "#ffb347" },
 })
 
 return {
   name = "TimeMachineBoss", active = false, position = { 0, -1.38, 0 }, Animator = { rig = "bosses/timeMachine" },
   TimeMachineBoss = {
-    rootAnimator = "TimeMachineBoss", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval", intervalSpread = 0.6,
+    rootAnimator = "TimeMachineBoss", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
+    intervalSpread = 0.6,
     isDamageable = false, figures = { attackInterval = 1.5 },
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
-    heart = "window", electrocuted = { 0.2, 2.2, 0 }, wordsAt = { 0, -1.42, 0 }, scream = "NavigatorNoise",
+    heart = "window", electrocuted = { 0.2, 2.2, 0 }, wordsAt = { 0, -1.2, 0 }, scream = "NavigatorNoise",
     blood = false, bodyExplosion = false,
     parts = {
       door = {}, window = {},
@@ -33,9 +36,11 @@ return {
     },
     wounds = { 0.66, call("Show", "doorDents"), 0.4, call("Show", "windowCracks"), 0.4, call("Say", "MachineClock") },
     attacks = {
-      bullet = { damage = "machineGunDamage", blockDamage = "machineGunBlockDamage", shaking = "micro", onHit = "bosses/BulletHole" },
+      bullet = { damage = "machineGunDamage", blockDamage = "machineGunBlockDamage", shaking = "micro",
+        onHit = "bosses/BulletHole" },
       sniperShot = {
-        damage = "sniperShotDamage", blockDamage = "sniperShotBlockDamage", shaking = "strong", onHit = "bosses/SniperHole",
+        damage = "sniperShotDamage", blockDamage = "sniperShotBlockDamage", shaking = "strong",
+        onHit = "bosses/SniperHole",
       },
     },
     actions = {
@@ -53,18 +58,24 @@ return {
         }),
       } } } },
       particles("Smoke", { 0.3, 1.9, 0 }, {
-        pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 9, duration = 0.1, shape = "circle", extent = { 0.5, 0 },
-        angle = 90, spread = 60, life = { 0.8, 1.8 }, speed = { 0.3, 1.2 }, drag = 1, size = { 0.3, 0.8 }, turn = { 0, 360 },
-        sizeOverLife = { 0.4, 1, 1.2 }, colors = { "#7a7484", "#a49aa8" }, colorOverLife = { "#ffffffd0", "#ffffff90", "#ffffff00" },
+        pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 9, duration = 0.1, shape = "circle",
+        extent = { 0.5, 0 },
+        angle = 90, spread = 60, life = { 0.8, 1.8 }, speed = { 0.3, 1.2 }, drag = 1, size = { 0.3, 0.8 },
+        turn = { 0, 360 },
+        sizeOverLife = { 0.4, 1, 1.2 }, colors = { "#7a7484", "#a49aa8" },
+        colorOverLife = { "#ffffffd0", "#ffffff90", "#ffffff00" },
       }),
       particles("Sparks", { 0, 1.3, 0 }, {
-        pictures = { "combat/effects#string" }, order = 61, looping = true, rate = 9, shape = "box", extent = { 1.4, 1.6 }, speed = 0,
+        pictures = { "combat/effects#string" }, order = 61, looping = true, rate = 9, shape = "box",
+        extent = { 1.4, 1.6 }, speed = 0,
         life = { 0.08, 0.2 }, size = { 0.3, 0.8 }, turn = { 0, 360 },
       }),
     } },
     particles("Wind", { 0, 1.2, 0 }, {
-      pictures = { "screen/motes#mote" }, rate = 50, duration = 2.6, shape = "box", extent = { 6, 2.4 }, angle = 180, spread = 6,
-      life = { 0.5, 1 }, speed = { 4, 9 }, size = { 0.03, 0.09 }, colors = { "#c8e8ff" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+      pictures = { "screen/motes#mote" }, rate = 50, duration = 2.6, shape = "box", extent = { 6, 2.4 }, angle = 180,
+      spread = 6,
+      life = { 0.5, 1 }, speed = { 4, 9 }, size = { 0.03, 0.09 }, colors = { "#c8e8ff" },
+      colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
     }),
     -- It settles on whoever is meant.
     {

@@ -102,17 +102,22 @@ local stop = {
 }
 
 return {
-  first = "Arrive", parameters = { "SpecialAttack1", "SpecialAttack2", "SpecialAttack3", "Stagger", "LSStagger", "Stop" },
+  first = "Arrive", parameters = { "SpecialAttack1", "SpecialAttack2", "SpecialAttack3", "Stagger", "LSStagger",
+    "Stop" },
   states = {
-    Arrive = { clip = { length = 3.2, tracks = arrive, events = { 0.7, call("Sound", "BigBell"), 1.9, call("Say", "LizardItches") } } },
+    Arrive = { clip = { length = 3.2, tracks = arrive,
+      events = { 0.7, call("Sound", "BigBell"), 1.9, call("Say", "LizardItches") } } },
     Idle = { tag = "Idle", loop = true, clip = { length = 4.8, tracks = idle } },
-    SpecialAttack1 = { clip = { length = 10.4, tracks = items, events = { 0.6, call("SummonPortals"), 1.2, call("SayOnce", "LizardThings") } } },
+    SpecialAttack1 = { clip = { length = 10.4, tracks = items,
+      events = { 0.6, call("SummonPortals"), 1.2, call("SayOnce", "LizardThings") } } },
     SpecialAttack2 = { clip = { length = 10.8, tracks = houses, events = {
-      0.1, call("ShowBuildPortal"), 0.6, call("SummonBuilding"), 0.8, call("SayOnce", "LizardMonuments"), 10.2, call("StopBuildingPortal"),
+      0.1, call("ShowBuildPortal"), 0.6, call("SummonBuilding"), 0.8, call("SayOnce", "LizardMonuments"),
+      10.2, call("StopBuildingPortal"),
     } } },
     SpecialAttack3 = {
       clip = { length = 2.6, tracks = fire, events = {
-        0.3, call("ShowExplosionHands"), 1, call("Warn", "head", { 0, 0 }), 1.6, call("SummonExplosion"), 1.8, call("HideExplosionHands"),
+        0.3, call("ShowExplosionHands"), 1, call("Warn", "head", { 0, 0 }), 1.6, call("SummonExplosion"),
+        1.8, call("HideExplosionHands"),
       } },
     },
     Stagger = { clip = reel(1.9, 9) }, LSStagger = { clip = reel(1.3, 6) },
@@ -121,7 +126,8 @@ return {
   transitions = {
     { on = "Stop", to = "Stop", blend = 0.15 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { on = "SpecialAttack1", to = "SpecialAttack1", blend = 0.1 }, { on = "SpecialAttack2", to = "SpecialAttack2", blend = 0.1 },
+    { on = "SpecialAttack1", to = "SpecialAttack1", blend = 0.1 },
+    { on = "SpecialAttack2", to = "SpecialAttack2", blend = 0.1 },
     { on = "SpecialAttack3", to = "SpecialAttack3", blend = 0.1 },
     { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "SpecialAttack1", to = "Idle", blend = 0.2 },
     { from = "SpecialAttack2", to = "Idle", blend = 0.2 }, { from = "SpecialAttack3", to = "Idle", blend = 0.2 },

@@ -22,20 +22,25 @@ end
 piece("libertyStatue", 170, 620, function()
   hide(shape("M58 -330L84 -470L104 -466L92 -318Z", stone(0.1)))
   hide(shape("M74 -474H122L112 -498H84Z", fade { { 0, "#ffe09a" }, { 1, "#8a5a2a" } }), small)
-  hide(shape("M98 -500C70 -520 92 -540 96 -566C112 -546 128 -524 98 -500Z", fade { { 0, "#fff2b0" }, { 1, "#ff8a3a" } }), small)
+  hide(shape("M98 -500C70 -520 92 -540 96 -566C112 -546 128 -524 98 -500Z",
+    fade { { 0, "#fff2b0" }, { 1, "#ff8a3a" } }), small)
   glow(98, -526, 70, ember, 0.6)
-  for i = -3, 3 do hide(spike(i * 9, -414, 52 - math.abs(i) * 4, 12, -90 + i * 24, rose, { foot = "#7a4450", bend = 0 }), small) end
+  for i = -3, 3 do
+    hide(spike(i * 9, -414, 52 - math.abs(i) * 4, 12, -90 + i * 24, rose, { foot = "#7a4450", bend = 0 }), small)
+  end
   hide(shape("M-34 -408Q0 -428 34 -408L30 -360Q0 -322 -30 -360Z", stone()))
   add(shape("M-20 -384H-6V-378H-20ZM8 -384H22V-378H8ZM-8 -350Q1 -345 10 -350L1 -342Z", night, { opacity = 0.7 }))
   hide(shape("M-64 -318Q-30 -346 0 -342Q40 -346 90 -322L96 -150L112 0H-100L-84 -160Z", stone()))
-  folds({ { { -30, -330 }, { -62, -6 }, { -30, -4 } }, { { 14, -332 }, { 0, -6 }, { 34, -4 } }, { { 58, -324 }, { 60, -6 }, { 96, -6 } } }, 0.45, night)
+  folds({ { { -30, -330 }, { -62, -6 }, { -30, -4 } }, { { 14, -332 }, { 0, -6 }, { 34, -4 } },
+    { { 58, -324 }, { 60, -6 }, { 96, -6 } } }, 0.45, night)
   hide(shape("M-78 -262L-36 -280L-22 -204L-66 -188Z", stone(0.05)), small)
   foundation(112)
 end)
 
 -- The applause is still in the upper rows.
 piece("arena", 540, 620, function()
-  local wall = "M-190 0V-150Q-180 -300 -150 -352L-96 -372L-60 -340L-10 -352L20 -286L64 -270L84 -206L140 -196L190 -120V0Z"
+  local wall = "M-190 0V-150Q-180 -300 -150 -352L-96 -372L-60 -340L-10 -352"
+    .. "L20 -286L64 -270L84 -206L140 -196L190 -120V0Z"
   hide(shape(wall, stone()))
   inside(wall, function()
     for row, y in ipairs { -20, -116, -212, -308 } do
@@ -57,11 +62,13 @@ piece("easter", 880, 620, function()
     hide(shape("M-78 0L-96 -170L-84 -330Q-70 -402 0 -408Q70 -402 80 -330L96 -180L84 0Z", stone()))
     dark("M24 -406Q70 -400 80 -330L96 -180L84 0H34Q60 -200 24 -406Z", 0.35)
     hide(shape("M-92 -306Q0 -342 88 -306L84 -268Q0 -296 -88 -268Z", stone()), small)
-    add(shape("M-70 -264Q-44 -276 -22 -262L-26 -230Q-50 -222 -66 -232ZM28 -262Q48 -276 70 -264L66 -232Q48 -222 30 -230Z", night, { opacity = 0.75 }))
+    add(shape("M-70 -264Q-44 -276 -22 -262L-26 -230Q-50 -222 -66 -232Z"
+      .. "M28 -262Q48 -276 70 -264L66 -232Q48 -222 30 -230Z", night, { opacity = 0.75 }))
     hide(shape("M-16 -284H18L30 -166Q2 -142 -30 -166Z", stone(-0.1)), small)
     hide(shape("M-46 -118Q0 -136 48 -118L42 -92Q0 -82 -42 -92Z", stone(0.1)), small)
     add(line("M-40 -106Q0 -112 44 -106", night, 4, { opacity = 0.7 }))
-    hide(shape("M-98 -280L-116 -250L-110 -130L-94 -120Z", stone(0.1)) .. shape("M92 -280L112 -250L108 -130L96 -120Z", stone(0.45)), small)
+    hide(shape("M-98 -280L-116 -250L-110 -130L-94 -120Z", stone(0.1)), small)
+    hide(shape("M92 -280L112 -250L108 -130L96 -120Z", stone(0.45)), small)
   end)
   foundation(104)
 end)
@@ -76,7 +83,8 @@ piece("pyramid", 1270, 620, function()
       return line(path("M", -200 + i * 53 % 400, -row * 34, "v -34"), night, 3, { opacity = 0.25 })
     end))
   end)
-  hide(shape("M-40 -288L0 -352L42 -288L18 -280Z", fade({ { 0, "#fff0b8" }, { 0.5, gold }, { 1, "#7a4a2a" } }, 0, 0, 1, 0)), small)
+  hide(shape("M-40 -288L0 -352L42 -288L18 -280Z",
+    fade({ { 0, "#fff0b8" }, { 0.5, gold }, { 1, "#7a4a2a" } }, 0, 0, 1, 0)), small)
   hide(shape("M-66 0V-56L-34 -74L-4 -56V0Z", stone(0.1)), small)
   add(shape("M-54 0V-50L-34 -62L-16 -50V0Z", "#12061a"))
   foundation(224)
@@ -103,20 +111,24 @@ end)
 -- ---------------------------------------------------------------- a door, its leaf, and what comes out
 
 piece("doorway", 1880, 300, function()
-  hide(shape("M-78 122V-70C-78 -146 78 -146 78 -70V122Z", fade({ { 0, "#e0a070" }, { 0.5, "#8a4a38" }, { 1, "#3a1626" } }, 0, 0, 1, 0.3)))
-  add(shape("M-58 108V-64C-58 -118 58 -118 58 -64V108Z", halo { { 0, "#fff2b0" }, { 0.35, ember }, { 0.75, "#a8283a" }, { 1, "#2a0a20" } }))
+  hide(shape("M-78 122V-70C-78 -146 78 -146 78 -70V122Z",
+    fade({ { 0, "#e0a070" }, { 0.5, "#8a4a38" }, { 1, "#3a1626" } }, 0, 0, 1, 0.3)))
+  add(shape("M-58 108V-64C-58 -118 58 -118 58 -64V108Z",
+    halo { { 0, "#fff2b0" }, { 0.35, ember }, { 0.75, "#a8283a" }, { 1, "#2a0a20" } }))
   glow(0, 0, 120, ember, 0.5)
   hide(disc(0, -128, 11, gold), small)
 end)
 piece("doorLeaf", 2050, 300, function()
-  hide(shape("M0 110V-64C0 -118 116 -118 116 -64V110Z", fade({ { 0, "#c86a4a" }, { 0.5, "#7a3430" }, { 1, "#3a1222" } }, 0, 0, 1, 0)))
+  hide(shape("M0 110V-64C0 -118 116 -118 116 -64V110Z",
+    fade({ { 0, "#c86a4a" }, { 0.5, "#7a3430" }, { 1, "#3a1222" } }, 0, 0, 1, 0)))
   for i = 1, 3 do add(line(path("M", i * 29, 110, "V-96"), night, 3, { opacity = 0.35 })) end
   hide(shape("M0 -56H70V-42H0ZM0 62H70V76H0Z", "#4a5470") .. disc(98, 12, 8, gold), small)
 end)
 
 local function thing(name, i, draw) piece(name, 130 + i * 240, 930, draw) end
 thing("boot", 0, function()
-  hide(shape("M-34 -84H22L20 14Q60 22 74 48V66H-38Z", fade({ { 0, "#b8744a" }, { 0.5, "#6a3a2a" }, { 1, "#2a1220" } }, 0, 0, 1, 0.3)))
+  hide(shape("M-34 -84H22L20 14Q60 22 74 48V66H-38Z",
+    fade({ { 0, "#b8744a" }, { 0.5, "#6a3a2a" }, { 1, "#2a1220" } }, 0, 0, 1, 0.3)))
   hide(shape("M-42 64H78V80H-42Z", "#3a1a1e") .. shape("M-40 -92H28V-72H-40Z", bone), small)
   add(line("M22 -40L2 -34M22 -20L2 -14M20 0L2 6", bone, 5))
 end)
@@ -126,7 +138,8 @@ thing("spoon", 1, function()
   add(disc(4, -54, 21, "#4a5478", { ry = 34, opacity = 0.5 }))
 end)
 thing("throne", 2, function()
-  hide(shape("M-44 20V-84L-26 -104L0 -90L26 -104L44 -84V20Z", fade({ { 0, "#ffe09a" }, { 0.5, gold }, { 1, "#6a3a2a" } }, 0, 0, 1, 0.4)))
+  hide(shape("M-44 20V-84L-26 -104L0 -90L26 -104L44 -84V20Z",
+    fade({ { 0, "#ffe09a" }, { 0.5, gold }, { 1, "#6a3a2a" } }, 0, 0, 1, 0.4)))
   hide(shape("M-30 10V-70H30V10Z", "#b01f3a") .. shape("M-54 10H54V34H-54Z", "#c8283e"), small)
   hide(shape("M-50 34H-34V92H-50ZM34 34H50V92H34Z", "#b8803a"), small)
 end)
@@ -137,7 +150,8 @@ thing("kettle", 3, function()
 end)
 thing("fish", 4, function()
   hide(shape("M56 0L100 -38L92 2L104 36Z", "#6a84a8"), small)
-  hide(shape("M-92 4C-60 -50 20 -50 66 0C20 44 -56 50 -92 4Z", fade({ { 0, "#dcecf4" }, { 0.5, "#7f9cc0" }, { 1, "#2a3a64" } }, 0, 0, 0.2, 1)))
+  hide(shape("M-92 4C-60 -50 20 -50 66 0C20 44 -56 50 -92 4Z",
+    fade({ { 0, "#dcecf4" }, { 0.5, "#7f9cc0" }, { 1, "#2a3a64" } }, 0, 0, 0.2, 1)))
   add(disc(-58, -6, 8, bone) .. disc(-58, -6, 4, night) .. line("M-34 -26Q-22 0 -36 26", night, 3.5, { opacity = 0.5 }))
 end)
 -- Last year's skin.

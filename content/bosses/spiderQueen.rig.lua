@@ -1,5 +1,5 @@
--- The spider queen: she lands, lays herself, drums with her cutlery, carves, and spreads the tablecloth over her guest.
--- Angles of legs count outwards and up; 1 is the tip of each.
+-- The spider queen: she lands, lays herself, drums with her cutlery, carves, and spreads the tablecloth over her
+-- guest. Angles of legs count outwards and up; 1 is the tip of each.
 local function mirrored(keys, s)
   local all, is_value = {}, false
   for i, key in ipairs(keys) do
@@ -12,7 +12,8 @@ local function legs(tracks, which, motion, late)
   for n in which:gmatch "%d" do
     for side, s in pairs { leftLeg = 1, rightLeg = -1 } do
       for joint, keys in pairs(motion) do
-        tracks[side .. n .. "_" .. joint] = { rotation = mirrored(keys, s), lag = (tonumber(n) % 2 + (s + 1) / 2) * (late or 0.04) }
+        tracks[side .. n .. "_" .. joint] = { rotation = mirrored(keys, s),
+          lag = (tonumber(n) % 2 + (s + 1) / 2) * (late or 0.04) }
       end
     end
   end
@@ -58,7 +59,8 @@ local arrive = legs(land(1.3), "12", {
   [2] = { 0, 20, 1.3, 20, 2, 20, 2.25, 0, "OutBack" },
   [1] = { 0, 150, 2, 150, 2.2, 0, "OutBack" },
 }, 0.16)
-arrive.body4 = { scale = { 0, 0.3, 1.7, 0.3, 2.1, 1.06, "OutBack", 2.4, 1 }, rotation = { 0, -60, 1.7, -60, 2.2, 0, "OutCubic" } }
+arrive.body4 = { scale = { 0, 0.3, 1.7, 0.3, 2.1, 1.06, "OutBack", 2.4, 1 },
+  rotation = { 0, -60, 1.7, -60, 2.2, 0, "OutCubic" } }
 
 -- All four rise like cutlery, are whetted on each other, and come down.
 local melee = legs(stand({
@@ -71,13 +73,15 @@ local melee = legs(stand({
 }, { 0, 0, 0.96, -4, 1.1, 8, "InQuad", 1.5, 7, 2, 0 }), "12", {
   [3] = { 0, 0, 0.4, 34, "OutCubic", 0.96, 40, 1.1, -16, "InQuad", 1.5, -14, 2, 0 },
   [2] = { 0, 0, 0.4, 16, "OutCubic", 0.96, 20, 1.1, -34, "InQuad", 1.5, -30, 2, 0 },
-  [1] = { 0, 0, 0.4, 128, "OutCubic", 0.54, 146, 0.66, 128, 0.78, 146, 0.9, 132, 0.96, 126, 1.1, 8, "InQuad", 1.5, 4, 2, 0 },
+  [1] = { 0, 0, 0.4, 128, "OutCubic", 0.54, 146, 0.66, 128, 0.78, 146, 0.9, 132, 0.96, 126, 1.1, 8, "InQuad", 1.5, 4,
+    2, 0 },
 }, 0.02)
 
 -- The plates go round, faster and faster; then the cloth is over you.
 local wave = legs(stand({
   body1 = { y = { 0, 0, 0.8, 0.12, 1.6, 0.18, 1.75, -0.1, "OutQuad", 2.4, 0 } },
-  body4 = { rotation = { 0, 0, 1.7, -360, "InCubic", 1.9, -360, 2.5, -360 }, scale = { 0, 1, 1.5, 1.28, 1.7, 0.8, "InQuad", 2.1, 1.05, 2.5, 1 } },
+  body4 = { rotation = { 0, 0, 1.7, -360, "InCubic", 1.9, -360, 2.5, -360 },
+    scale = { 0, 1, 1.5, 1.28, 1.7, 0.8, "InQuad", 2.1, 1.05, 2.5, 1 } },
   head = { y = { 0, 0, 1, 0.06, 1.6, 0.08, 1.75, -0.05, 2.3, 0 } },
   Cloth = {
     active = { 0, false, 1.52, true, 2.1, false },
@@ -93,13 +97,15 @@ local wave = legs(stand({
 -- She shakes out the tablecloth, and what was in it flies.
 local spit = legs(stand({
   body1 = { y = { 0, 0, 0.6, -0.12, 1, 0.14, "OutQuad", 1.2, 0.02, 1.9, 0 } },
-  head = { rotation = { 0, 0, 0.6, 4, 1, -6, 1.15, 6, 1.9, 0 }, scale = { 0, 1, 0.9, 0.95, 1.05, 1.12, "OutQuad", 1.5, 1, 1.9, 1 } },
+  head = { rotation = { 0, 0, 0.6, 4, 1, -6, 1.15, 6, 1.9, 0 },
+    scale = { 0, 1, 0.9, 0.95, 1.05, 1.12, "OutQuad", 1.5, 1, 1.9, 1 } },
   body4 = {
     scaleY = { 0, 1, 0.45, 0.7, 0.62, 1.2, 0.78, 0.75, 0.94, 1.25, 1.1, 0.85, 1.3, 1.05, 1.9, 1 },
     y = { 0, 0, 0.45, -0.1, 0.62, 0.16, 0.78, -0.08, 0.94, 0.2, 1.2, 0, 1.9, 0 },
   },
 }, { 0, 0, 0.6, 6, 1, -6, 1.9, 0 }), "2", {
-  [3] = { 0, 0, 0.45, 10, 0.62, 30, 0.78, 12, 0.94, 32, 1.2, 0, 1.9, 0 }, [1] = { 0, 0, 0.45, 30, 0.94, 40, 1.3, 0, 1.9, 0 },
+  [3] = { 0, 0, 0.45, 10, 0.62, 30, 0.78, 12, 0.94, 32, 1.2, 0, 1.9, 0 },
+  [1] = { 0, 0, 0.45, 30, 0.94, 40, 1.3, 0, 1.9, 0 },
 })
 
 -- She leaves the table: down, and up out of the picture.
@@ -124,7 +130,8 @@ local function reel(length, power)
     bell = { rotation = { 0, 0, 0.2, 50, 0.5, -40, 0.8, 30, length, 0 } },
   }, { 0, 0, 0.2, 11, "OutQuad", length * 0.7, 9, length, 0 })
   return legs(tracks, "12", {
-    [3] = { 0, 0, 0.2, -20, "OutQuad", length * 0.7, -22, length, 0 }, [1] = { 0, 0, 0.2, 46, "OutQuad", 0.5, 10, length, 0 },
+    [3] = { 0, 0, 0.2, -20, "OutQuad", length * 0.7, -22, length, 0 },
+    [1] = { 0, 0, 0.2, 46, "OutQuad", 0.5, 10, length, 0 },
   })
 end
 local fled = leave(0.7)
@@ -147,7 +154,8 @@ return {
     }) } },
     Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = idle } },
     MeleeAttack = { clip = { length = 2, tracks = melee, events = {
-      0.5, call("Warn", "head", { 0, 0.1 }), 1.04, call("Sound", "spiderQueenMeleeAttack"), 1.1, call("Strike", "cutlery"),
+      0.5, call("Warn", "head", { 0, 0.1 }), 1.04, call("Sound", "spiderQueenMeleeAttack"),
+      1.1, call("Strike", "cutlery"),
     } } },
     SpecialAttack = {
       clip = { length = 2.5, tracks = wave, events = {
@@ -173,7 +181,8 @@ return {
     { from = "Idle", on = "MeleeAttack", to = "MeleeAttack", blend = 0.1 },
     { from = "Idle", on = "SpecialAttack", to = "SpecialAttack", blend = 0.1 },
     { from = "Idle", on = "Spit", to = "Spit", blend = 0.1 },
-    { from = "Jump", to = "Away" }, { from = "RunAway", to = "Away" }, { from = "Away", off = "IsJump", to = "JumpBack" },
+    { from = "Jump", to = "Away" }, { from = "RunAway", to = "Away" },
+    { from = "Away", off = "IsJump", to = "JumpBack" },
     { from = "JumpIn", to = "Idle", blend = 0.2 }, { from = "JumpBack", to = "Idle", blend = 0.2 },
     { from = "MeleeAttack", to = "Idle", blend = 0.2 }, { from = "SpecialAttack", to = "Idle", blend = 0.2 },
     { from = "Spit", to = "Idle", blend = 0.2 },

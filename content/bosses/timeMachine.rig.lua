@@ -1,5 +1,5 @@
--- The time machine: it arrives before itself, slides on its own shadow, and shoots because Igor pulls levers. The second
--- layer knows on which side it stands.
+-- The time machine: it arrives before itself, slides on its own shadow, and shoots because Igor pulls levers. The
+-- second layer knows on which side it stands.
 local right, left = 1.1, -0.75
 
 -- Igor waves, pulls, and apologises with both hands.
@@ -29,7 +29,8 @@ local arrive = igor({
   Machine = {
     active = { 0, false, 1, true, 1.1, false, 1.6, true, 1.72, false, 2.1, true, 2.22, false, 2.6, true },
     x = { 0, -2.4, 1.3, -2.4, 1.31, 0.6, 1.9, 0.6, 1.91, -0.9, 2.4, -0.9, 2.41, 0 },
-    y = { 0, 0.3, 1.9, 0.3, 1.91, 2.4, 2.4, 2.4, 2.41, 0.5, 2.6, 0.5, 2.85, 0, "InQuad", 3.05, 0.12, "OutQuad", 3.25, 0, "InQuad" },
+    y = { 0, 0.3, 1.9, 0.3, 1.91, 2.4, 2.4, 2.4, 2.41, 0.5, 2.6, 0.5, 2.85, 0, "InQuad", 3.05, 0.12, "OutQuad", 3.25,
+      0, "InQuad" },
     rotation = { 0, -12, 1.3, -12, 1.31, 14, 1.9, 14, 1.91, 180, 2.4, 180, 2.41, 7, 2.85, -5, 3.05, 3, 3.4, 0 },
   },
   machineShadow = { alpha = { 0, 0, 2.5, 0, 2.85, 1 } }, gunShadow = { alpha = { 0, 0, 2.5, 0, 2.85, 1 } },
@@ -68,7 +69,8 @@ local sniper = igor({
   hull = { rotation = { 0, 0, 1.9, -3, 2, 9, "OutQuad", 2.3, 7, 2.8, 0 } },
   Light = {
     active = { 0, false, 0.2, true, 2, false },
-    x = { 0, -1.6, 0.5, 1.3, 0.9, -0.8, 1.25, 0.4, 1.5, 0, 2, 0 }, y = { 0, 0.6, 0.5, -0.5, 0.9, 0.4, 1.25, -0.2, 1.5, 0, 2, 0 },
+    x = { 0, -1.6, 0.5, 1.3, 0.9, -0.8, 1.25, 0.4, 1.5, 0, 2, 0 },
+    y = { 0, 0.6, 0.5, -0.5, 0.9, 0.4, 1.25, -0.2, 1.5, 0, 2, 0 },
     scale = { 0, 9, 1.5, 5, 1.95, 1.5 },
   },
 }, 2.8, 0.8)
@@ -88,16 +90,19 @@ end
 -- It coughs, hops, rises, and takes its time about it. A hand waves.
 local leave = igor({
   Machine = {
-    y = { 0, 0, 1, 0, 1.3, 0.35, "OutQuad", 1.6, 0, "InQuad", 2.8, 0, 3.2, 0.6, "OutQuad", 3.6, 0, "InQuad", 4.9, 0, 7, 0.9, 10.8, 4.6, "InQuad" },
+    y = { 0, 0, 1, 0, 1.3, 0.35, "OutQuad", 1.6, 0, "InQuad", 2.8, 0, 3.2, 0.6, "OutQuad", 3.6, 0, "InQuad", 4.9, 0,
+      7, 0.9, 10.8, 4.6, "InQuad" },
     x = { 0, 0, 4.9, 0, 7.6, 0.5, 10.8, -1.6 },
-    rotation = { 0, 0, 0.2, 9, 0.8, -6, 1.3, 5, 1.6, 0, 3.2, -12, 3.6, 0, 4.9, 0, 6.2, 10, 7.8, -14, 9.2, 12, 10.8, -20 },
+    rotation = { 0, 0, 0.2, 9, 0.8, -6, 1.3, 5, 1.6, 0, 3.2, -12, 3.6, 0, 4.9, 0, 6.2, 10, 7.8, -14, 9.2, 12, 10.8,
+      -20 },
     scale = { 0, 1, 6, 1, 10.8, 0.4 },
   },
   machineShadow = { alpha = { 0, 1, 4.9, 1, 8.5, 0 }, scale = { 0, 1, 4.9, 1, 8.5, 0.5 } },
 }, 10.8, 1)
 
 local smoke = call("Smoke", "ParticleSystem.Play", true)
-local shots = { 0.3, call("SayOnce", "MachineWipers"), 0.5, call("Warn", "timeMachineGun", { -0.6, -0.2 }), 0.5, call("Rain", "bullet", 9, 0.25, 0.05) }
+local shots = { 0.3, call("SayOnce", "MachineWipers"), 0.5, call("Warn", "timeMachineGun", { -0.6, -0.2 }),
+  0.5, call("Rain", "bullet", 9, 0.25, 0.05) }
 for i = 0, 8 do
   shots[#shots + 1], shots[#shots + 2] = 0.55 + i * 0.25, call("Muzzle", "ParticleSystem.Play", true)
   shots[#shots + 1], shots[#shots + 2] = 0.55 + i * 0.25, call("Sound", "TimeMachineGunShot")
@@ -105,11 +110,14 @@ end
 
 return {
   first = "FadeIn",
-  parameters = { "MultipleShot", "SniperShot", "MoveLeft", "MoveRight", "Stagger", "LSStagger", "BeDestoried", IsLeft = false },
+  parameters = { "MultipleShot", "SniperShot", "MoveLeft", "MoveRight", "Stagger", "LSStagger", "BeDestoried",
+    IsLeft = false },
   states = {
     FadeIn = { clip = { length = 4, tracks = arrive, events = {
-      0, call("Sound", "TimeMachineFadeInWind"), 0, call("Wind", "ParticleSystem.Play", true), 1, call("Sound", "timeMachineElectric"),
-      1.6, call("Sound", "timeMachineElectric"), 2.1, call("Sound", "timeMachineElectric"), 2.85, call("ShakeGround"), 2.85, smoke,
+      0, call("Sound", "TimeMachineFadeInWind"), 0, call("Wind", "ParticleSystem.Play", true),
+      1, call("Sound", "timeMachineElectric"),
+      1.6, call("Sound", "timeMachineElectric"), 2.1, call("Sound", "timeMachineElectric"), 2.85, call("ShakeGround"),
+      2.85, smoke,
       2.85, call("Sound", "timeMachineNoise"), 4, call("StartBattle"),
     } } },
     Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = idle } },
@@ -118,23 +126,29 @@ return {
     MultipleShot = { clip = { length = 3, tracks = burst, events = shots }, leave = { call("EndRain") } },
     SniperShot = {
       clip = { length = 2.8, tracks = sniper, events = {
-        0, call("Charge", "SoundEmitter.Play"), 0.2, call("SayOnce", "MachineLight"), 1.4, call("Warn", "timeMachineGun", { -0.6, -0.2 }),
-        1.95, call("Sound", "TimeMachineSniperShot"), 2, call("Muzzle", "ParticleSystem.Play", true), 2, call("Strike", "sniperShot"),
+        0, call("Charge", "SoundEmitter.Play"), 0.2, call("SayOnce", "MachineLight"),
+        1.4, call("Warn", "timeMachineGun", { -0.6, -0.2 }),
+        1.95, call("Sound", "TimeMachineSniperShot"), 2, call("Muzzle", "ParticleSystem.Play", true),
+        2, call("Strike", "sniperShot"),
       } },
       leave = { call("Charge", "SoundEmitter.Stop") },
     },
     Stagger = { clip = reel(1.8, 10) }, LSStagger = { clip = reel(1.4, 7) },
     BeDestoried = { clip = { length = 10.8, tracks = leave, events = {
-      0.1, smoke, 1.3, smoke, 1.3, call("Sound", "timeMachineNoise"), 3.2, smoke, 3.2, call("Sound", "timeMachineNoise"), 4.9, smoke,
+      0.1, smoke, 1.3, smoke, 1.3, call("Sound", "timeMachineNoise"), 3.2, smoke,
+      3.2, call("Sound", "timeMachineNoise"), 4.9, smoke,
       4.9, call("Sound", "timeMachineFly"), 4.9, call("Sparks", "ParticleSystem.Stop", true),
     } } },
   },
   transitions = {
     { on = "BeDestoried", to = "BeDestoried", blend = 0.1 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { from = "Idle", on = "MoveLeft", to = "MoveLeft", blend = 0.1 }, { from = "Idle", on = "MoveRight", to = "MoveRight", blend = 0.1 },
-    { from = "Idle", on = "MultipleShot", to = "MultipleShot", blend = 0.1 }, { from = "Idle", on = "SniperShot", to = "SniperShot", blend = 0.1 },
-    { from = "FadeIn", to = "Idle", blend = 0.2 }, { from = "MoveLeft", to = "Idle", blend = 0.2 }, { from = "MoveRight", to = "Idle", blend = 0.2 },
+    { from = "Idle", on = "MoveLeft", to = "MoveLeft", blend = 0.1 },
+    { from = "Idle", on = "MoveRight", to = "MoveRight", blend = 0.1 },
+    { from = "Idle", on = "MultipleShot", to = "MultipleShot", blend = 0.1 },
+    { from = "Idle", on = "SniperShot", to = "SniperShot", blend = 0.1 },
+    { from = "FadeIn", to = "Idle", blend = 0.2 }, { from = "MoveLeft", to = "Idle", blend = 0.2 },
+    { from = "MoveRight", to = "Idle", blend = 0.2 },
     { from = "MultipleShot", to = "Idle", blend = 0.2 }, { from = "SniperShot", to = "Idle", blend = 0.2 },
     { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
   },

@@ -29,8 +29,8 @@ void ShowAnew(const Ref<Object>& thing) {
   thing->SetActive(true);
 }
 
-// The oldest thing in the world. He only casts, and whoever staggers him ends his spell. Nobody ever executed him twice: at
-// half of his health he has seen enough.
+// The oldest thing in the world. He only casts, and whoever staggers him ends his spell. Nobody executes him: at half of
+// his health he has seen enough.
 class Lizard : public Boss<LizardConfig> {
  public:
   std::vector<Ref<Object>> portals, buildings;
@@ -65,7 +65,8 @@ class Lizard : public Boss<LizardConfig> {
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(portals, buildings, posArray, things, buildPortal, fireLeft, fireRight, explosion);
-    OPERATIONS(SummonPortals, ShowBuildPortal, SummonBuilding, StopBuildingPortal, ShowExplosionHands, SummonExplosion, HideExplosionHands);
+    OPERATIONS(SummonPortals, ShowBuildPortal, SummonBuilding, StopBuildingPortal);
+    OPERATIONS(ShowExplosionHands, SummonExplosion, HideExplosionHands);
   }
 
  protected:
@@ -108,7 +109,8 @@ void Lizard::SummonPortals() {
     };
     portalSpell_.CallAt(kOpens[i], open);
     float first = kOpens[i] + kFirst;
-    for (int thing = 0; thing < kThings; ++thing) portalSpell_.CallAt(first + float(thing) * kApart, [this, door] { ThrowItem(door); });
+    auto throwItem = [this, door] { ThrowItem(door); };
+    for (int thing = 0; thing < kThings; ++thing) portalSpell_.CallAt(first + float(thing) * kApart, throwItem);
     portalSpell_.CallAt(first + kThings * kApart, [door] { door->Get<Animator>()->SetTrigger("Shut"); });
   }
   portalSpell_.Link(object);
@@ -131,7 +133,8 @@ void Lizard::SummonBuilding() {
   constexpr float kSeconds = 10;
   buildingSpell_.Kill();
   buildingSpell_ = Sequence();
-  for (float at = 0; at <= kSeconds; at += Random::Float(0.6f, 0.9f)) buildingSpell_.CallAt(at, [this] { AnnounceBuilding(); });
+  auto announce = [this] { AnnounceBuilding(); };
+  for (float at = 0; at <= kSeconds; at += Random::Float(0.6f, 0.9f)) buildingSpell_.CallAt(at, announce);
   buildingSpell_.Link(object);
 }
 

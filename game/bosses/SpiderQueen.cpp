@@ -4,8 +4,6 @@
 
 #include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/combat/ExecutionManager.h"
-#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -58,7 +56,8 @@ void SpiderQueen::ChangeAction() {
 bool SpiderQueen::WantsToJump() {
   if (currentHP <= 0.75f * maxHP && !std::exchange(isForceToCallJump75, true)) return true;
   if (currentHP <= 0.35f * maxHP && !std::exchange(isForceToCallJump35, true)) return true;
-  return std::all_of(actions.begin(), actions.end(), [this](auto& action) { return action.needs.empty() || !HasOneOf(action.needs); });
+  auto isImpossible = [this](auto& action) { return action.needs.empty() || !HasOneOf(action.needs); };
+  return std::all_of(actions.begin(), actions.end(), isImpossible);
 }
 
 // ---------------------------------------------------------------- her children
@@ -87,7 +86,7 @@ void SpiderQueen::RunAway() {
   rootAnimator->SetBool("IsJump", true);
   Fire("RunAway");
   StopPortalSpellEvent();
-  ExecutionManager::Instance().CriticalStrike(PlayerData::Instance().SlashMidPointPos, {1, 1, 1});
+  CriticalStrike();
 }
 
 void SpiderQueen::StaggerEvent() {
@@ -126,8 +125,8 @@ void SpiderQueen::FallApart() {
   Drop("bell");
   Sequence table;
   table.Call(lay("head")).Call(lay("tooth")).Call(lay("body1")).Call(lay("body2")).Call(lay("body3"));
-  table.Wait(0.1).Call(lay("crown")).Wait(0.1).Call(lay("leftLeg")).Wait(0.15).Call(lay("rightLeg")).Call([this] { SpreadCloth(); });
-  table.Link(object);
+  table.Wait(0.1).Call(lay("crown")).Wait(0.1).Call(lay("leftLeg")).Wait(0.15).Call(lay("rightLeg"));
+  table.Call([this] { SpreadCloth(); }).Link(object);
 }
 
 void SpiderQueen::SpreadCloth() {

@@ -8,8 +8,8 @@
 
 namespace game {
 
-// The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without candles her
-// cutlery; twice she leaves the guest to her children.
+// The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without candles
+// her cutlery; twice she leaves the guest to her children.
 class SpiderQueen : public Boss<SpiderQueenConfig> {
  public:
   engine::Event<> onHalfHP;  // once, at three fifths of her health
@@ -33,7 +33,8 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(spiderManager, webs, portalSpell);
-    OPERATIONS(TurnOffCallSpider, RunAway, ThrowSpiderWebEvent, PlayPortalSpellEvent, StopPortalSpellEvent, CallSpider, SayWithout);
+    OPERATIONS(TurnOffCallSpider, RunAway, ThrowSpiderWebEvent, PlayPortalSpellEvent, StopPortalSpellEvent);
+    OPERATIONS(CallSpider, SayWithout);
   }
 
  protected:

@@ -15,8 +15,8 @@ namespace {
 
 constexpr float actionInterval = 8;  // seconds between two ways from side to side
 
-// Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of the
-// way.
+// Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of
+// the way.
 class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
  public:
   Ref<Object> machine, gunShadow;

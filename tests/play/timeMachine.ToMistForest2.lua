@@ -1,4 +1,5 @@
--- The fifth morning on the road: whoever keeps Igor's machine has to fight it. Without its gun it harms nobody, and it flies home.
+-- The fifth morning on the road: whoever keeps Igor's machine has to fight it. Without its gun it harms nobody, and
+-- it flies home.
 local function it() return enemies()[1] or { parts = {} } end
 local function its(name)
   for _, part in ipairs(it().parts) do if part.name == name then return part end end
