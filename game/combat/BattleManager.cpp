@@ -71,7 +71,8 @@ void BattleManager::SetEnemy(const Enemy& enemy) {
   if (isThere) setBattleOffSeq_.Kill();
   else itemDropPos_ = enemy.itemDropPos;
   if (enemy.battleType == BattleType::minion) Enlist(activeMinionList_, monster, isThere);
-  else boss_ = isThere ? monster : nullptr;
+  else if (isThere) boss_ = monster;
+  else if (boss_ == monster) boss_ = nullptr;
 }
 
 void BattleManager::SetLock(const Lock& lock) { Enlist(LockOnList_, lock.lockOn, lock.isActive); }
@@ -124,7 +125,7 @@ void BattleManager::ActivateKillerVision(const KillerVisionController::KillerVis
 
 void BattleManager::CompanionAction(const UILogicCompanion::ActionMsg& action) {
   if (action.attackType == Companion::Meelia) PlayerData::Instance().currentHP += action.ability;
-  Ref<Monster> target = boss_ ? boss_ : HasMinionTarget() ? activeMinionList_.front() : nullptr;
+  Ref<Monster> target = HasBossTarget() ? boss_ : HasMinionTarget() ? activeMinionList_.front() : nullptr;
   Vec3 at = target ? target->CompanionAttack(action.damage) : Vec3{};
   const CompanionConfig::Row& companion = Config<CompanionConfig>().Of(action.attackType);
   AudioManager::Instance().PlayCompanionAttackSound(companion.companionAttackSound);

@@ -41,9 +41,17 @@ void PlayerController::OnCreated() {
   PlayerData::Instance().OnBattle.Subscribe(this, &PlayerController::OnBattle);
 }
 
-// Whoever was blocking or casting at the last blow has free hands again, or he could never cut a door.
+// Whoever was blocking or casting at the last blow has free hands again, or he could never cut a door. And he gets his
+// breath back: the next fight of the same place begins as the first one did.
 void PlayerController::OnBattle(bool isBattle) {
   if (isBattle) return;
+  PlayerData& player = PlayerData::Instance();
+  player.ResetHPAndEnergy();
+  player.currentPressure = 0;
+  player.currentLSTimer = player.lightningStrikeCD;
+  player.currentKillVisionPoint = player.maxKillerVisionPoint / 2;
+  player.parryBufferTime = 0;
+  player.parryBufferStack = player.SlashStreak = 0;
   CancelBlockButton();
   LowerBlock();
   SetBlock(0);
