@@ -1,3 +1,5 @@
+#include <array>
+
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
@@ -67,7 +69,7 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   void HideCopies();
   void MoveWithClones();
   void Gather(float share);
-  std::vector<Transform*> Figures();
+  std::array<Transform*, kCopies + 1> Figures();
 
   Ref<Object> copies_[kCopies];
   std::vector<float> gatherFrom_;
@@ -210,9 +212,10 @@ void NinjaWithSword::HideCopies() {
   }
 }
 
-std::vector<Transform*> NinjaWithSword::Figures() {
-  std::vector<Transform*> all{&origin->transform};
-  for (auto& one : copies_) all.push_back(&one->transform);
+// He himself, and the others.
+std::array<Transform*, kCopies + 1> NinjaWithSword::Figures() {
+  std::array<Transform*, kCopies + 1> all{&origin->transform};
+  for (size_t i = 0; i < kCopies; ++i) all[i + 1] = &copies_[i]->transform;
   return all;
 }
 
