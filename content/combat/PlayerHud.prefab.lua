@@ -17,7 +17,11 @@ book.children[2] = {
 return {
   name = "PlayerHud",
   Canvas = { order = 10 },
-  UILogicSkillUI = { rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana" },
+  UILogicSkillUI = {
+    rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana", ButtonPanelForNonBattle = "Peaceful",
+    ButtonPanelForBattle = "FightButtons", lsCDBarPC = "LightningLit", shinyParticle = "LightningShine",
+    shinyParticleExplosion = "LightningBurst",
+  },
   UILogicCompanion = {
     companionPanel = { "Companion1", "Companion2", "Companion3", "Companion4" },
     companionCanvas = "Companions",
@@ -28,26 +32,34 @@ return {
   },
   GlobalStatistics = {},
   children = {
-    { name = "Right", rect = "fill", children = { book } },
-    { prefab = "combat/hud/KillerVision" },
-    { prefab = "combat/hud/Pressure" },
+    -- The book and the blade leave as the buttons of a fight come.
+    { name = "Right", rect = "fill", children = {
+      { name = "Peaceful", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
+        book,
+        { name = "Katana", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Status" } } },
+      } },
+      { name = "FightButtons", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
+        { prefab = "combat/hud/Lightning" },
+        { prefab = "combat/hud/AttackMode" },
+        { prefab = "combat/hud/Block" },
+      } },
+    } },
     { prefab = "combat/hud/Conditions" },
-    { prefab = "combat/hud/Streak" },
     { prefab = "combat/hud/BossBar" },
-    { prefab = "combat/hud/Lightning" },
     { prefab = "combat/hud/Companions" },
-    { prefab = "combat/hud/Block" },
-    { prefab = "combat/hud/AttackMode" },
-    { prefab = "combat/hud/Status" },
-    { prefab = "combat/hud/Pickups" },
-    { name = "Katana", rect = "fill", Canvas = {} },
     -- Hidden on the title, in talks and in death.
     { name = "Auras", rect = "fill", Canvas = {}, children = {
       -- It slides in with a fight.
       {
         name = "LeftUI", active = false, rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { -700, 0 } },
-        children = { { prefab = "combat/hud/Gauges" }, { prefab = "combat/hud/Auras" } },
+        children = {
+          { prefab = "combat/hud/Gauges" },
+          { prefab = "combat/hud/KillerVision" },
+          { prefab = "combat/hud/Pressure" },
+          { prefab = "combat/hud/Auras" },
+        },
       },
+      { prefab = "combat/hud/Streak" },
     } },
     button(
       "Settings",

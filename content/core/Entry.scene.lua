@@ -20,6 +20,7 @@ return {
       children = { { prefab = "characters/Vazev", active = false }, { prefab = "combat/PlayerBody" }, { prefab = "combat/LevelUp" } },
     },
     { prefab = "combat/Blade" }, { prefab = "combat/Hands" }, { prefab = "combat/Souls" },
+    { name = "Rewards", DontDestroy = {}, RewardController = { coinPrefab = "combat/Coin" } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
     { name = "MustHave", DontDestroy = {}, children = {
       { prefab = "screen/Screen" },

@@ -17,7 +17,7 @@ return {
       BodyExplosion = 1, Shockwave = 1, ShadowBurst = 2,
     }),
   },
-  Rewards = { kept = true },
+  Rewards = { kept = true, ready = { ["combat/Coin"] = 5 } },
   CompanionSkill = {
     kept = true,
     ready = of("combat/Companion", { Punch = 2, Heal = 1, Shot = 1, Lance = 1, Spell = 1 }),

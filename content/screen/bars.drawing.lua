@@ -4,8 +4,13 @@ board()
 
 group("healthSlot", function() slot(92, 34, 300, 22) end)
 group("health", { border = { 4, 4, 22, 4 } }, function() filling(92, 34, 300, 22, { "#ff6a5a", "#a81e38" }, 3) end)
+-- What was there a moment ago.
+group("healthTrail", { border = { 4, 4, 22, 4 } }, function() filling(92, 34, 300, 22, { "#ffe8c0", "#e8b878" }, 3) end)
 group("energySlot", function() slot(92, 76, 236, 16) end)
 group("energy", { border = { 4, 4, 22, 4 } }, function() filling(92, 76, 236, 16, { "#8fd0ff", "#2f6ad0" }, 5) end)
+group("energyTrail", { border = { 4, 4, 22, 4 } }, function() filling(92, 76, 236, 16, { "#f0f6ff", "#b8cce8" }, 5) end)
+-- What the auras hold back, from the right.
+group("energyHeld", { border = { 4, 4, 22, 4 } }, function() filling(92, 76, 236, 16, { "#4a3f62", "#2c2440" }, 5) end)
 group("heart", function()
   button(58, 54, 40)
   at(58, 50, 0.85, 0, 1, function() sign(signs.heart) end)

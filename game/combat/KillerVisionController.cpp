@@ -25,7 +25,12 @@ void KillerVisionController::OnCreated() {
 void KillerVisionController::SetKillerVisionActive(bool isBattle) {
   if (isBattle) return;
   engine::Broadcast(KillerVision{false});
-  isKillerVisionReady_ = false;
+  SetKillerVisionButtonActive(false);
+}
+
+void KillerVisionController::SetKillerVisionButtonActive(bool isReady) {
+  isKillerVisionReady_ = isReady;
+  if (shinyButtonParticle) shinyButtonParticle->SetActive(isReady);
 }
 
 void KillerVisionController::GainKillerVisionPointByAttacked(float damage) { PlayerData::Instance().currentKillVisionPoint += damage; }
@@ -33,7 +38,8 @@ void KillerVisionController::GainKillerVisionPointByParry(float) { PlayerData::I
 
 void KillerVisionController::KillerVisionButtonPress() {
   if (!isKillerVisionReady_) return;
-  isKillerVisionReady_ = false;
+  SetKillerVisionButtonActive(false);
+  if (shinyButtonParticleExplode) shinyButtonParticleExplode->Play();
   engine::Broadcast(KillerVision{true});
 }
 
@@ -44,7 +50,8 @@ void KillerVisionController::OnFrame() {
   float change = isOn ? -kDrained : player.GetKillerVisionGain();
   float points = player.currentKillVisionPoint + change * float(engine::Time::delta);
   player.currentKillVisionPoint = engine::Clamp(points, 0, player.maxKillerVisionPoint);
-  isKillerVisionReady_ = !isOn && player.currentKillVisionPoint >= player.maxKillerVisionPoint;
+  if (fillBarImage) fillBarImage->SetFill(player.currentKillVisionPoint / player.maxKillerVisionPoint);
+  SetKillerVisionButtonActive(!isOn && player.currentKillVisionPoint >= player.maxKillerVisionPoint);
   if (isOn && player.currentKillVisionPoint <= 0) engine::Broadcast(KillerVision{false});
 }
 

@@ -1,4 +1,7 @@
 #pragma once
+#include "engine/canvas/Image.h"
+#include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
 #include "game/core/Singleton.h"
 
 namespace game {
@@ -14,12 +17,20 @@ class KillerVisionController : public engine::Component, public MonoSingleton<Ki
 
   void OnCreated() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { OPERATIONS(KillerVisionButtonPress); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(fillBarImage, shinyButtonParticle, shinyButtonParticleExplode);
+    OPERATIONS(KillerVisionButtonPress);
+  }
 
  private:
   void SetKillerVisionActive(bool isBattle);
   void GainKillerVisionPointByAttacked(float damage);
   void GainKillerVisionPointByParry(float);
+  void SetKillerVisionButtonActive(bool isReady);
+
+  engine::Ref<engine::Image> fillBarImage;
+  engine::Ref<engine::Object> shinyButtonParticle;  // shines while the eye may open
+  engine::Ref<engine::ParticleSystem> shinyButtonParticleExplode;
   bool isKillerVisionReady_ = false;
 };
 

@@ -1,4 +1,6 @@
 #pragma once
+#include "engine/canvas/Image.h"
+#include "engine/objects/References.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -7,18 +9,22 @@ namespace game {
 class UILogicAttackingMode : public UILogicBase {
  public:
   // Shows the mode that was chosen, as after loading.
-  void Init(bool isManual) { isManual_ = isManual; }
+  void Init(bool isManual);
   // Chooses one.
   void SetState(bool isManual);
-  void Toggole() { SetState(!isManual_); }
+  void Toggole();
 
-  template <class V> static void Describe(V& v) { OPERATIONS(Toggole); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(button, pictures);
+    OPERATIONS(Toggole);
+  }
 
  protected:
   void AwakeInit() override;
 
  private:
-  bool isManual_ = true;
+  engine::Ref<engine::Image> button;
+  std::vector<engine::Picture> pictures;  // by hand, by itself
 };
 
 }  // namespace game

@@ -1,22 +1,40 @@
 #pragma once
 #include "engine/canvas/Canvas.h"
+#include "engine/canvas/Image.h"
+#include "engine/canvas/Layout.h"
 #include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
 
-// The right side of the screen: the book button and the katana while exploring.
+// The right side of the screen: the book and the katana while exploring, the buttons of the fight while there is one.
 class UILogicSkillUI : public UILogicBase {
  public:
   // Hides all of it: on the title, in talks, in death.
   void SetRightUI(bool isActive);
   void SetbookButtonAndKatanaIcon(bool isActive);
+  // The lightning has left the hand.
+  void PlayExplosionEffect();
 
-  template <class V> static void Describe(V& v) { FIELDS(rightUI, bookButton, katanaIconPanelCanvas); }
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    FIELDS(rightUI, bookButton, katanaIconPanelCanvas, ButtonPanelForBattle, ButtonPanelForNonBattle, lsCDBarPC, shinyParticle,
+           shinyParticleExplosion);
+  }
+
+ protected:
+  void AwakeInit() override;
 
  private:
+  void RotateGear(bool isBattle);
+
   engine::Ref<engine::Object> rightUI, bookButton;
   engine::Ref<engine::Canvas> katanaIconPanelCanvas;
+  engine::Ref<engine::Layout> ButtonPanelForBattle, ButtonPanelForNonBattle;
+  engine::Ref<engine::Image> lsCDBarPC;          // how soon lightning can be called again
+  engine::Ref<engine::Object> shinyParticle;     // shines when it can
+  engine::Ref<engine::ParticleSystem> shinyParticleExplosion;
 };
 
 }  // namespace game

@@ -2,6 +2,7 @@
 
 #include "engine/tweens/LookTweens.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -10,6 +11,12 @@ namespace game {
 static const Known<UILogicLocation> known("UILogicLocation");
 
 constexpr float kHidden = 160, kHanging = -24;  // above the upper edge, and below it
+
+void UILogicLocation::AwakeInit() { PlayerData::Instance().OnBattle.Subscribe(this, &UILogicLocation::OnBattle); }
+
+void UILogicLocation::OnBattle(bool isBattle) {
+  if (isBattle) Stop();
+}
 
 void UILogicLocation::Show(std::string name, bool isRepeatable) {
   if (!locationList.insert(name).second && !isRepeatable) return;

@@ -28,7 +28,11 @@ class UILogicLocation : public UILogicBase {
     OPERATIONS(Show, Stop);
   }
 
+  // A fight needs the place where the name hangs.
+  void AwakeInit() override;
+
  private:
+  void OnBattle(bool isBattle);
   engine::Ref<engine::Layout> banner;
   engine::Ref<engine::Label> mainText;
   engine::Picture red, pale;

@@ -1,7 +1,9 @@
--- The switch between the own hand and the blade that aims, at the lower left.
+-- The switch between the own hand and the blade that aims, at the right under the lightning.
 return {
   name = "AttackMode",
-  rect = { anchor = { 0, 0 }, position = { 40, 40 }, size = { 240, 96 } },
-  Canvas = {},
-  UILogicAttackingMode = {},
+  rect = { anchor = { 1, 1 }, position = { -62, -350 }, size = { 96, 96 } },
+  image = "combat/gauges#byHand",
+  Button = { onClick = call("AttackMode", "UILogicAttackingMode.Toggole") },
+  UILogicAttackingMode = { button = "AttackMode", pictures = { "combat/gauges#byHand", "combat/gauges#byItself" } },
+  children = { { prefab = "menus/keyHint", BindingDisplay = { action = "AttackingMode" } } },
 }

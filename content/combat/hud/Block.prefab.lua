@@ -1,2 +1,19 @@
--- The button that blocks, for thumbs, at the lower right.
-return { name = "Block", rect = { anchor = { 1, 0 }, position = { -60, 60 }, size = { 200, 200 } }, Canvas = {} }
+-- The button that blocks, for thumbs: it is there while the game is played by touch.
+return {
+  name = "Block",
+  rect = { anchor = { 1, 0 }, position = { -60, 60 }, size = { 200, 200 } },
+  ForThumbs = { button = "Shield" },
+  children = {
+    {
+      name = "Shield",
+      rect = "fill",
+      image = "combat/gauges#shield",
+      TouchArea = {
+        reach = 20,
+        blocks = true,
+        onDown = call("Player", "PlayerController.BlockButton"),
+        onUp = call("Player", "PlayerController.CancelBlockButton"),
+      },
+    },
+  },
+}

@@ -1,11 +1,32 @@
--- Health and strength, at the upper left.
+-- Health and strength, at the upper left. A paler bar trails behind each, so that one sees what was lost.
+local function bar(name, picture) return { name = name, drawn = "screen/bars#" .. picture } end
+
+-- One for each parry that still helps, behind the energy.
+local charges, names = {}, {}
+for i = 1, 3 do
+  names[i] = "Charge" .. i
+  charges[i] = {
+    name = names[i],
+    active = false,
+    image = "combat/gauges#charge",
+    rect = { anchor = { 0, 1 }, position = { 502 + (i - 1) * 34, -100 }, size = { 44, 50 } },
+  }
+end
+
 return {
   name = "Gauges",
   rect = "fill",
-  HealthBarController = { healthBar = "HealthBar" },
-  EnergyBarController = { energyBar = "EnergyBar" },
+  HealthBarController = { healthBar = "HealthBar", healthBarBG = "HealthTrail" },
+  EnergyBarController = { energyBar = "EnergyBar", energyBarBG = "EnergyTrail", suppressBar = "HeldBack", energyReg = names },
   children = {
-    { name = "healthSlot", drawn = "screen/bars#healthSlot" }, { name = "HealthBar", drawn = "screen/bars#health" },
-    { name = "energySlot", drawn = "screen/bars#energySlot" }, { name = "EnergyBar", drawn = "screen/bars#energy" },
+    bar("healthSlot", "healthSlot"),
+    bar("HealthTrail", "healthTrail"),
+    bar("HealthBar", "health"),
+    bar("energySlot", "energySlot"),
+    bar("EnergyTrail", "energyTrail"),
+    bar("EnergyBar", "energy"),
+    { name = "HeldBack", drawn = "screen/bars#energyHeld", scale = { -1, 1, 1 } },
+    { name = "Heart", drawn = "screen/bars#heart" },
+    { name = "Charges", rect = "fill", children = charges },
   },
 }

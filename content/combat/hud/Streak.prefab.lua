@@ -1,2 +1,24 @@
--- The count of cuts, at the left, half way up.
-return { name = "Streak", rect = { anchor = { 0, 0.5 }, position = { 130, 60 }, size = { 260, 300 } }, Canvas = {} }
+-- The count of cuts, at the left, half way up; and what a lightning strike was worth, over the middle.
+local cream, night = "#fff4dc", "#12101f"
+return {
+  name = "Streak",
+  rect = "fill",
+  UILogicAttackCounter = { damageStreakTrans = "Cuts", number = "CutCount", LSDamageObj = "Splat", LSNumber = "SplatNumber" },
+  children = {
+    { name = "Cuts", rect = { anchor = { 0, 0.5 }, position = { 270, 20 }, size = { 220, 220 } }, children = {
+      {
+        name = "CutCount",
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 30 } },
+        Label = { size = 170, align = "centre", vertical = "middle", color = cream, outline = night, wraps = false },
+      },
+      {
+        name = "CutWord",
+        rect = { anchor = { 0.5, 0 }, size = { 220, 70 } },
+        Label = { key = "Cuts", size = 46, align = "centre", vertical = "middle", color = "#e8b04a", outline = night },
+      },
+    } },
+    { name = "Splat", rect = { anchor = { 0.5, 1 }, position = { 0, -150 }, size = { 330, 240 } }, image = "combat/gauges#splat", children = {
+      { name = "SplatNumber", rect = "fill", Label = { size = 84, align = "centre", vertical = "middle", color = cream, outline = night } },
+    } },
+  },
+}

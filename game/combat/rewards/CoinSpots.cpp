@@ -1,0 +1,72 @@
+#include "game/combat/rewards/CoinSpots.h"
+
+#include "engine/tweens/LookTweens.h"
+#include "engine/tweens/TransformTweens.h"
+#include "game/combat/rewards/RewardController.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/flow/FSM.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<ClickToGetItem> knownClick("ClickToGetItem");
+const Known<HitToGetItem> knownHit("HitToGetItem");
+
+constexpr double kTrembles = 0.2, kFades = 1;
+
+}  // namespace
+
+void CoinSpot::OnStart() {
+  isAcquired_ = RewardController::Instance().isCoinAcquired(coinLocation);
+  if (isAcquired_ && disappearIfAcquire) object->SetActive(false);
+}
+
+void CoinSpot::OnFrame() {
+  const PlayerData& player = PlayerData::Instance();
+  bool isFree = !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.IsBattle();
+  if (auto collider = object->Get<Collider2D>()) collider->SetEnabled(!isAcquired_ && isFree);
+}
+
+void CoinSpot::Tremble(float strength) { Shake(&object->transform, strength, kTrembles); }
+
+void CoinSpot::Give() {
+  isAcquired_ = true;
+  auto& rewards = RewardController::Instance();
+  if (rewards.isCoinAcquired(coinLocation)) return;
+  rewards.AddCoins(startTrans->transform.Position(), endTrans->transform.Position(), coinNum);
+  rewards.AcquiredCoin(coinLocation);
+}
+
+void CoinSpot::FadeAway() {
+  auto sprite = object->Get<SpriteRenderer>();
+  if (sprite && disappearIfAcquire) Fade(sprite, 0, kFades).OnEnd([this] { object->SetActive(false); });
+}
+
+void ClickToGetItem::GetCoin() {
+  if (IsAcquired()) return;
+  Tremble(ShakingPower);
+  Give();
+  FadeAway();
+}
+
+void HitToGetItem::OnCreated() {
+  currentHP_ = maxHP;
+  if (auto part = object->Get<TriggerHandler>()) part->OnTrigger.Subscribe(this, &HitToGetItem::HitTrigger);
+}
+
+void HitToGetItem::HitTrigger(float damage, TriggerHandler::AttackType attack) {
+  if (IsAcquired()) return;
+  if (attack == TriggerHandler::AttackType::slash) Tremble(ShakingPower * Clamp01(PlayerData::Instance().curslashRange) / 10);
+  if (attack == TriggerHandler::AttackType::lightningStrike) Play(&AudioConfig::lightningStrikeImpact);
+  currentHP_ -= damage;
+  if (currentHP_ > 0) return;
+  Give();
+  if (sliceable) object->SetTag("Slice");
+  else FadeAway();
+}
+
+}  // namespace game
