@@ -1,6 +1,7 @@
 -- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
 local stage = "Int('TheMainStory.EscapeTheJail')"
 local talk = "Dungeon/Dungeon1_3_Sellsword"
+local key = { "Dungeon/Dungeon1_3_Key", when = stage .. " >= 20 and " .. stage .. " < 25" }
 
 -- Light that breathes as embers do.
 local function glowing(length)
@@ -15,7 +16,8 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
     sellSwordInTheCell = talk,
     sellSwordOutSideTheCell = talk,
     bench = "Dungeon/Dungeon1_3_Bench",
-    soil = { "Dungeon/Dungeon1_3_Key", when = stage .. " >= 20 and " .. stage .. " < 25" },
+    soil = key,
+    fern = key,  -- the jailer's register speaks of it
   },
   saves = "bottle",
   cards = { SetSoilPanel = "regions/dungeon/closeups#soil" },

@@ -59,7 +59,6 @@ class Dungeon1_2 : public State {
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
 
   void BeginFight() {
-    PlayerData::Instance().SetBattle(true);
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
     ShowPart("watcher", false);
