@@ -27,7 +27,7 @@ return {
       name = "Body",
       Animator = { rig = "minions/spider" },
       Spider = {
-        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
+        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false, heart = "bodyTop",
         spiderWebController = "Web", retrieveWebString = "Thread",
         uiOffSet = { 0, 1.75, 0 }, electrocuted = { 0, 0.6, 0 },
         scream = "spiderScream", deadSound = "spiderDead", fallsApart = false,

@@ -4,7 +4,6 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
-#include "game/combat/TriggerHandler.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -19,16 +18,11 @@ constexpr float kMissed = 1.4f;  // of its way: nobody was there
 
 }  // namespace
 
-void Projectile::OnCreated() {
-  if (auto skin = object->Get<TriggerHandler>(Where::Below)) skin->disableAndSliceTrigger.Subscribe(this, &Projectile::BeCut);
-}
-
 void Projectile::Fly(Vec3 from) {
   auto stray = [](float most) { return Random::Float(-most, most); };
   from_ = from;
   bend_ = swing + Vec3{stray(strays.x), stray(strays.y), stray(strays.z)};
   time_ = -gathers;
-  isCut_ = false;
   object->transform.SetPosition(from);
   object->SetActive(true);
 }
@@ -36,7 +30,7 @@ void Projectile::Fly(Vec3 from) {
 void Projectile::OnFrame() {
   time_ += float(Time::delta);
   float way = std::max(time_, 0.f) / seconds;
-  if (isCut_ || way > kMissed) return object->SetActive(false);
+  if (way > kMissed) return object->SetActive(false);
   Vec3 goal = PlayerData::Instance().PlayerPosition + Vec3{0, 0, kArm};
   object->transform.SetPosition(from_ + (goal - from_) * way + bend_ * (4 * way * (1 - way)));
   if (spin != 0) object->transform.SetLocalEuler({0, 0, spin * time_});

@@ -4,7 +4,7 @@
 namespace game {
 
 // Something that flies at the player and grows as it comes. It needs a Collider3D, and a `Damage` that says what happens
-// when it arrives. One with a skin that can be hit (see combat/puppet.lua) can be cut out of the air.
+// when it arrives.
 class Projectile : public engine::Component {
  public:
   float gathers = 0;     // seconds that it stays where it is before it leaves
@@ -15,15 +15,12 @@ class Projectile : public engine::Component {
 
   // From a place of the world, now.
   void Fly(engine::Vec3 from);
-  void OnCreated() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) { FIELDS(gathers, seconds, swing, strays, spin); }
 
  private:
-  void BeCut() { isCut_ = true; }
   engine::Vec3 from_, bend_;
   float time_ = 0;
-  bool isCut_ = false;
 };
 
 }  // namespace game
