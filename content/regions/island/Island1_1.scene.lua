@@ -10,7 +10,11 @@ local spark = {
 return include "places/place.lua" (here, {
   place = "Island1_1",
   cast = { always = "Vasco Meelia SellSword Fisherman SmallCaterpillar" },
-  taps = { flotsam = "Island/Island1_1_Chain" },
+  taps = {
+    flotsam = "Island/Island1_1_Chain",
+    boat = "Island/Island1_1_Boat",
+    jailDoor = "Island/Island1_1_JailDoor",
+  },
   saves = "bottle",
   dress = include "regions/sea/tide.lua" (here, {
     palm1 = { Swaying = { degrees = 0.9, period = 5.4 } },
