@@ -19,8 +19,8 @@
 local stand = include "places/people.lua"
 
 local visit_words = {
-  "place", "color", "isRepeatable", "isClear", "cast", "rules", "fights", "forward", "left", "right", "backward",
-  "offers", "fades", "closeUps", "functions", "leaving",
+  "place", "color", "isRepeatable", "isClear", "hasPointer", "cast", "rules", "fights", "forward", "left", "right",
+  "backward", "offers", "fades", "closeUps", "functions", "leaving",
 }
 local own_words = { "taps", "doors", "saves", "cuts", "people", "cards", "reads", "weather", "dress", "objects", "picture" }
 

@@ -52,7 +52,7 @@ class Knight : public Boss<KnightConfig> {
 
   Ref<FloatingWeaponManager> swords_;
   bool isShieldUp_ = false;
-  float shieldUpTimer_ = 0;
+  float shieldUpTimer_ = 0, shieldUpDuration_ = 0;
   double buffedUntil_ = -1;
 };
 
@@ -60,6 +60,7 @@ const Known<Knight> known("Knight");
 
 void Knight::OnCreated() {
   MonsterBase::OnCreated();
+  shieldUpDuration_ = Figure("shieldUpDuration");
   figures["fireSlashDamage"] = Figure("twoHandedSlashDamage") + Figure("buffDamage");
   figures["fireSlashBlockDamage"] = Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
   Ref<Object> swords = Clone(floatingWeapons.Original());
@@ -85,7 +86,7 @@ void Knight::ChildUpdate() {
   if (isShieldUp_ && currentHP > 0) {
     shieldUpTimer_ += float(Time::delta);
     currentHP = std::min(maxHP, currentHP + Figure("hpGenPerSecond") * float(Time::delta));
-    if (shieldUpTimer_ >= Figure("shieldUpDuration")) ShieldDown();
+    if (shieldUpTimer_ >= shieldUpDuration_) ShieldDown();
   }
   MonsterBase::ChildUpdate();
 }

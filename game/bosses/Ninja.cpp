@@ -44,7 +44,9 @@ class Ninja : public Boss<NinjaConfig> {
     bool heals = !IsBroken("helmet") && currentHP > 0 && currentHP < half;
     if (heals) currentHP = std::min(half, currentHP + Figure("maskHPReg") * float(Time::delta));
     if (heals && currentHP < half) sheets.ReadyToBroken(Part("helmet")->sprite);
-    if (heals != std::exchange(isHealing_, heals)) heals ? healing->Play() : healing->Stop();
+    if (heals == std::exchange(isHealing_, heals)) return;
+    if (heals) healing->Play();
+    else healing->Stop();
   }
 
   bool isHealing_ = false;

@@ -1,5 +1,10 @@
 #include "game/places/Fading.h"
 
+#include <sstream>
+
+#include "engine/core/Log.h"
+#include "engine/objects/References.h"
+#include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
 
 using namespace engine;
@@ -7,6 +12,28 @@ using namespace engine;
 namespace game {
 
 static std::string Going(const Object& part) { return "Vanish " + std::to_string(part.Id()); }
+
+static void EachPart(const std::string& names, bool isShown, const std::function<void(Object*, bool)>& action) {
+  std::istringstream list(names);
+  for (std::string name; list >> name;) {
+    bool isOpposite = name[0] == '-';
+    if (isOpposite) name.erase(0, 1);
+    if (Object* part = Resolve(name, nullptr)) action(part, isShown != isOpposite);
+    else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+  }
+}
+
+void ShowParts(const std::string& names, bool isShown) {
+  EachPart(names, isShown, [](Object* part, bool isHere) { part->SetActive(isHere); });
+}
+
+void FadeParts(const std::string& names, bool isShown) {
+  constexpr double kSeconds = 1;
+  EachPart(names, isShown, [](Object* part, bool isHere) {
+    if (isHere) Appear(part, kSeconds);
+    else Vanish(part, kSeconds);
+  });
+}
 
 void FadeAll(Ref<Object> part, float alpha, double seconds) {
   for (auto& sprite : part->All<SpriteRenderer>()) {

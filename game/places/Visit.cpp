@@ -1,7 +1,6 @@
 #include "game/places/Visit.h"
 
 #include <algorithm>
-#include <sstream>
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
@@ -28,25 +27,6 @@ const Known<Visit> known("Visit");
 constexpr double kDoorCloses = 0.3;  // seconds after the step
 
 Data Order(const std::string& order) { return Use<Dialogue>().Lua().Run(order, Scenes::Current() + ".scene.lua"); }
-
-// "chestOpen -chestClose": the one comes as the other goes.
-void EachPart(const std::string& names, bool isShown, const std::function<void(Object*, bool)>& action) {
-  std::istringstream list(names);
-  for (std::string name; list >> name;) {
-    bool isOpposite = name[0] == '-';
-    if (isOpposite) name.erase(0, 1);
-    if (Object* part = Resolve(name, nullptr)) action(part, isShown != isOpposite);
-    else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
-  }
-}
-
-void SetShown(const std::string& names, bool isShown) {
-  EachPart(names, isShown, [](Object* part, bool isHere) { part->SetActive(isHere); });
-}
-
-void FadeParts(const std::string& names, bool isShown) {
-  EachPart(names, isShown, [](Object* part, bool isHere) { isHere ? Appear(part, 1) : Vanish(part, 1); });
-}
 
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
 void FollowCalendar(bool isMorning, int today) {
@@ -83,6 +63,7 @@ void Visit::LoadOthers() {
 
 void Visit::Enter() {
   PlayerData::Instance().SetBattle(false);
+  PlayerData::Instance().isPlayerPointerOn = hasPointer;
   OfferArrows();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
@@ -98,11 +79,11 @@ void Visit::OfferFunctions() {
     Dialogue::Register(name, this, function);
     offered_.push_back(name);
   };
-  for (auto& [name, part] : offers) offer(name, [part = part](bool isShown) { SetShown(part, isShown); });
+  for (auto& [name, part] : offers) offer(name, [part = part](bool isShown) { ShowParts(part, isShown); });
   for (auto& [name, part] : fades) offer(name, [part = part](bool isShown) { FadeParts(part, isShown); });
   for (auto& [name, part] : closeUps)
     offer(name, [part = part](bool isShown) {
-      SetShown(part, isShown);
+      ShowParts(part, isShown);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, isShown);
     });
   for (auto& [name, order] : functions) offer(name, [order = order] { Order(order); });
@@ -115,8 +96,8 @@ void Visit::Begin() {
   for (auto& rule : rules) {
     if (!rule.load.empty() && rule.show.empty() && rule.run.empty() && rule.talk.empty()) continue;
     if (!Holds(rule.on, rule.when)) continue;
-    SetShown(rule.show, true);
-    SetShown(rule.hide, false);
+    ShowParts(rule.show, true);
+    ShowParts(rule.hide, false);
     if (!rule.run.empty()) Order(rule.run);
     Say(rule.talk, rule.wait);
   }
@@ -155,7 +136,7 @@ void Visit::GoOn() {
 
 void Visit::FollowStory() {
   for (auto& rule : rules)
-    if (rule.follows) SetShown(rule.show, Holds(rule.on, rule.when));
+    if (rule.follows) ShowParts(rule.show, Holds(rule.on, rule.when));
 }
 
 void Visit::BeginFights() {

@@ -69,6 +69,7 @@ class Visit : public engine::Component {
   UILogicLocation::ColorType color = UILogicLocation::ColorType::lightBrown;
   bool isRepeatable = false;  // its name is shown each time
   bool isClear = false;       // talks leave it sharp: it is what they speak of
+  bool hasPointer = true;     // something small follows the finger
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
@@ -94,7 +95,8 @@ class Visit : public engine::Component {
   bool Holds(const std::string& on, const std::string& when) const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, isClear, cast, rules, fights, forward, left, right, backward, offers, fades, closeUps, functions, leaving);
+    FIELDS(place, color, isRepeatable, isClear, hasPointer, cast, rules, fights, forward, left, right, backward, offers, fades,
+           closeUps, functions, leaving);
   }
 
  private:

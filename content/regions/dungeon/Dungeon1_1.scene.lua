@@ -12,15 +12,6 @@ end
 return {
   picture = "regions/dungeon/cell",
   objects = {
-    {
-      name = "Cell",
-      ScenePanel = {
-        parts = {
-          door = "door", window = "CloseUps/Cards/window", note = "CloseUps/Cards/note",
-          noteBack = "CloseUps/Cards/noteBack", katana = "CloseUps/Cards/katana", katanaAtTheWall = "katana",
-        },
-      },
-    },
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
       DestructibleSprite = { leastCut = 0.25 } },

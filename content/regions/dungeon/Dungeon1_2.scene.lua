@@ -4,7 +4,6 @@ local props = include "regions/dungeon/props.lua"
 return {
   picture = "regions/dungeon/Dungeon1_2",
   objects = {
-    { name = "Guardroom", ScenePanel = { parts = { fog = "fog", watcher = "Watcher" } } },
     props.flame("regions/dungeon/Dungeon1_2", "flame1", 1.1),
     props.flame("regions/dungeon/Dungeon1_2", "flame2", 0.9),
     { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog" },

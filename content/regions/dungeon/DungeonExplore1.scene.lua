@@ -1,31 +1,34 @@
--- The fork in the tunnels. The fire goes out; what breathes to the right goes on.
-local sheet = include("screen/sheets.lua") "regions/dungeon/DungeonExplore1"
+-- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the right
+-- goes on.
 local function forever(length, scales)
   return {
     rig = { states = { On = { loop = true, clip = { length = length, tracks = { ["."] = { scale = scales } } } } } },
   }
 end
 
-return {
-  picture = "regions/dungeon/DungeonExplore1",
-  objects = {
-    { name = "Fork", UILogicDungeonExplore1 = { fireCore = "fireCore", light = "firelight" } },
-    sheet("fireCore", {
+return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
+  place = "Location/DungeonExplore",
+  hasPointer = false,
+  left = { talk = "Enter/DungeonExplore/Explore1TurnLeft" },
+  right = { talk = "Enter/DungeonExplore/Explore1TurnRight" },
+  dress = {
+    fireCore = {
       Animator = forever(0.8, {
         { 0, { 1, 1, 1 } }, { 0.2, { 0.95, 1.08, 1 } }, { 0.42, { 1.04, 0.94, 1 } }, { 0.6, { 0.97, 1.04, 1 } },
         { 0.8, { 1, 1, 1 } },
       }),
-    }),
-    sheet "firelight",
-    sheet("breath", {
+    },
+    firelight = {},
+    breath = {
       Animator = forever(4.6, {
         { 0, { 0.2, 0.2, 1 } }, { 1.7, { 1.25, 1.1, 1 } }, { 2.6, { 1.35, 0.9, 1 } }, { 4.6, { 0.2, 0.2, 1 } },
       }),
-    }),
-    sheet("eyes", {
+    },
+    eyes = {
       Animator = forever(5.3, {
         { 0, { 1, 1, 1 } }, { 4.9, { 1, 1, 1 } }, { 5.02, { 1, 0.05, 1 } }, { 5.16, { 1, 1, 1 } }, { 5.3, { 1, 1, 1 } },
       }),
-    }),
+    },
   },
-}
+  objects = { { name = "Fork", UILogicDungeonExplore1 = { fireCore = "fireCore", light = "firelight" } } },
+})

@@ -1,10 +1,23 @@
--- The second fork, and the hint about choices.
-return {
-  picture = "regions/dungeon/DungeonExplore3",
+-- The second fork: one way is forbidden, the other has a mat. And the hint that a choice is one.
+local words = {
+  name = "Words",
+  rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } },
+  Label = { key = "TutorialChoice", align = "centre", vertical = "middle" },
+}
+local strip = {
+  name = "Strip",
+  CanvasGroup = { alpha = 0 },
+  image = "screen/hints#strip",
+  rect = { anchor = { 0.5, 0 }, position = { 0, 20 }, size = { 1180, 146 } },
+  children = { words },
+}
+
+return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
+  hasPointer = false,
+  left = { talk = "Enter/DungeonExplore/Explore3TurnLeft" },
+  right = { talk = "Enter/DungeonExplore/Explore3TurnRight" },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
-    { name = "Choice", Canvas = { order = 150 }, children = {
-      { name = "Strip", CanvasGroup = { alpha = 0 }, image = "screen/hints#strip", rect = { anchor = { 0.5, 0 }, position = { 0, 20 }, size = { 1180, 146 } },
-        children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } }, Label = { key = "TutorialChoice", align = "centre", vertical = "middle" } } } } } },
+    { name = "Choice", Canvas = { order = 150 }, children = { strip } },
   },
-}
+})

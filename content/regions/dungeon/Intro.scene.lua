@@ -5,7 +5,7 @@ local turning = {
 }
 
 return { objects = {
-  { name = "Intro", ScenePanel = { parts = { intro = "World", intro2 = "Road" } }, children = {
+  { name = "Intro", children = {
     { name = "World", children = {
       { name = "Sky", picture = "regions/dungeon/intro#sky" },
       { name = "Wheel", picture = "regions/dungeon/intro#wheel", Animator = { rig = turning } },

@@ -20,8 +20,11 @@ class Dream : public State {
  private:
   // Stains are counted from 0; there are three.
   void SetKillingDreamBloodActive(double index, bool isActive) {
+    constexpr double kSeconds = 1.5;
     Object* stain = Resolve("killingDreamBlood" + std::to_string(int(index) + 1), nullptr);
-    if (stain) isActive ? Appear(stain, 1.5) : Vanish(stain, 1.5);
+    if (!stain) return;
+    if (isActive) Appear(stain, kSeconds);
+    else Vanish(stain, kSeconds);
   }
 };
 

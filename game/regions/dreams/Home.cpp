@@ -35,7 +35,11 @@ class UILogicHome : public UILogicBase {
     for (auto& somebody : {morningPeople, day5OldMan, day5OldManShadow}) somebody->SetActive(isActive);
   }
   void SetBrokenOldManPosA(bool isActive) { BrokenOldManPosA->SetActive(isActive); }
-  void SetBrokenTimeMachineLight(bool isActive) { isActive ? Appear(brokenTimeMachineLight, 0.4) : Vanish(brokenTimeMachineLight, 0.4); }
+  void SetBrokenTimeMachineLight(bool isActive) {
+    constexpr double kSeconds = 0.4;
+    if (isActive) Appear(brokenTimeMachineLight, kSeconds);
+    else Vanish(brokenTimeMachineLight, kSeconds);
+  }
 
   // Fog comes, and takes him along.
   void OldManFadeOut() {

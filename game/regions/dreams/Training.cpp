@@ -225,7 +225,8 @@ class Training : public State {
 
   void OnChallengeApple(const CuttingAppleCount& apple) {
     if (std::exchange(strokeFrame_, Time::frame) != Time::frame) ++strokes_;
-    apple.isRed ? void(++count_) : void(hasCutInnocent_ = true);
+    if (apple.isRed) ++count_;
+    else hasCutInnocent_ = true;
     int left = challenge_->strokes - strokes_;
     UIProxy::Call(&Counter::SetNum, std::max(left, 0));
     if (isJudging_ || (left > 0 && !hasCutInnocent_ && count_ < challenge_->passCount)) return;

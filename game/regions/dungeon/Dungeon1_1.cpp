@@ -1,12 +1,13 @@
 #include "engine/core/Time.h"
+#include "engine/objects/References.h"
 #include "engine/slicing/DestructibleSprite.h"
-#include "engine/tweens/Sequence.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/State.h"
 #include "game/flow/FSM.h"
-#include "game/places/ScenePanel.h"
+#include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
@@ -21,6 +22,8 @@ namespace {
 
 constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tutorials_completed";
 constexpr int kDoorBroken = 5;
+constexpr char kWindow[] = "CloseUps/Cards/window", kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
+constexpr char kKatana[] = "CloseUps/Cards/katana", kKatanaAtTheWall[] = "katana";
 constexpr Vec2 kBeforeTheDoor{-650, -330};
 constexpr double kLesson = 13;     // seconds that the hint about the blade lasts; it comes again until the door is cut
 constexpr double kSeeItFall = 1.4;  // seconds from the cut to the first word about it
@@ -31,18 +34,18 @@ class Dungeon1_1 : public State {
  public:
   void Awake() override {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    Offer("SetWindowPanel", [](bool isActive) { ShowPart("window", isActive); });
+    Offer("SetWindowPanel", [](bool isActive) { ShowParts(kWindow, isActive); });
     Offer("SetNotePanel", [](bool isActive) {
-      ShowPart("note", isActive);
-      ShowPart("noteBack", false);
+      ShowParts(kNote, isActive);
+      ShowParts(kNoteBack, false);
     });
     Offer("TurnNote", [] {
-      ShowPart("note", false);
-      ShowPart("noteBack", true);
+      ShowParts(kNote, false);
+      ShowParts(kNoteBack, true);
     });
     Offer("SetKatanaPanel", [](bool isActive) {
-      ShowPart("katana", isActive);
-      ShowPart("katanaAtTheWall", false);  // what he looks at so closely he takes along
+      ShowParts(kKatana, isActive);
+      ShowParts(kKatanaAtTheWall, false);  // what he looks at so closely he takes along
     });
     OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
@@ -56,8 +59,8 @@ class Dungeon1_1 : public State {
     UIProxy::Call(&UILogicLocation::SetColor, UILogicLocation::ColorType::lightBrown);
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_1", false);
     PlayerData::Instance().SetBattle(false);
-    ShowPart("katanaAtTheWall", Story().Int(kStage) == 0);
-    ShowPart("door", Story().Int(kStage) < kDoorBroken);
+    ShowParts(kKatanaAtTheWall, Story().Int(kStage) == 0);
+    ShowParts("door", Story().Int(kStage) < kDoorBroken);
     if (auto door = Door()) door->onSplit.Subscribe(this, &Dungeon1_1::WatchItFall);
     int stage = Story().Int(kStage);
     if (stage > 0 && stage < kDoorBroken) TeachToCut();
@@ -66,7 +69,7 @@ class Dungeon1_1 : public State {
     PlayerData::Instance().isOnBusy = true;
     UIProxy::Call(&Glowgrading::OpenEye, 4);
     UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
-    Sequence().Wait(3).Call([] { Dialogue::Start("EscapeTheJail/Dungeon1_1"); }).Id("Dungeon1_1");
+    After(3, [] { Dialogue::Start("EscapeTheJail/Dungeon1_1"); });
   }
 
   void Update() override {
@@ -87,16 +90,13 @@ class Dungeon1_1 : public State {
   }
 
   void OnDestroy() override {
-    KillTweens("Dungeon1_1");
     Story().Set(kDone, true);
     PlayerData::Instance().isDisableSelector = false;
   }
 
  private:
-  static StoryStore& Story() { return Use<StoryStore>(); }
-
   static Ref<DestructibleSprite> Door() {
-    Ref<Object> door = ScenePanel::Part("door");
+    Object* door = Resolve("door", nullptr);
     return door ? door->Get<DestructibleSprite>() : nullptr;
   }
   static void SetDoorDestructible(bool isDestructible) {
@@ -124,9 +124,9 @@ class Dungeon1_1 : public State {
   // There is no other way out, so the hint stays until the player has found it.
   void TeachToCut() {
     UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
-    Sequence().Wait(kLesson).Call([this] {
+    Plan().Wait(kLesson).Call([this] {
       if (Story().Int(kStage) < kDoorBroken && !isFalling_) UIProxy::Call(&UILogicTutorial::ShowSliceTutorial);
-    }).Loops(-1).Id("Dungeon1_1");
+    }).Loops(-1);
   }
 
   // The first cut belongs to the player; the talk about it waits until the door lies on the floor.

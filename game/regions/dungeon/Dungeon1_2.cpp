@@ -1,13 +1,12 @@
-#include "engine/core/Signals.h"
-#include "engine/tweens/Sequence.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/State.h"
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
 #include "game/minions/EnemiesController.h"
-#include "game/places/ScenePanel.h"
+#include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
@@ -34,34 +33,29 @@ class Dungeon1_2 : public State {
     PlayerData::Instance().isPlayerPointerOn = false;
     if (IsWon()) OfferWays();
     else OfferExits(this);
-    Subscribe<BattleManager::MinionBattleEnd>(this, &Dungeon1_2::Done);
+    Hear(this, &Dungeon1_2::Done);
     Offer("ShowLSTutorial", this, &Dungeon1_2::BeginFight);
     Offer("ShowParryTutorial", this, &Dungeon1_2::OfferWays);
   }
 
   void Start() override {
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_2", false);
-    ShowPart("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
+    ShowParts("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
     if (IsWon()) return;
-    ShowPart("watcher", true);
+    ShowParts("Watcher", true);
     constexpr double kFirstLook = 1.4;  // a talk blurs what it is about
-    Sequence().Wait(kFirstLook).Call([] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start"); }).Id("Dungeon1_2");
+    After(kFirstLook, [] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start"); });
   }
 
-  void OnDestroy() override {
-    KillTweens("Dungeon1_2");
-    Unsubscribe<BattleManager::MinionBattleEnd>(this, &Dungeon1_2::Done);
-    AudioManager::Instance().RemoveInsertedBGM();
-  }
+  void OnDestroy() override { AudioManager::Instance().RemoveInsertedBGM(); }
 
  private:
-  static StoryStore& Story() { return Use<StoryStore>(); }
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
 
   void BeginFight() {
     AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
-    ShowPart("watcher", false);
+    ShowParts("Watcher", false);
     EnemiesController::Instance().MinionSpawnerStart(MinionSpawnerType::NewEyeMonster);
   }
 
@@ -70,7 +64,7 @@ class Dungeon1_2 : public State {
     PlayerData::Instance().SetBattle(false);
     Story().Set(kStage, kWon);
     AudioManager::Instance().RemoveInsertedBGM();
-    Sequence().Wait(1).Call([] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_End"); }).Id("Dungeon1_2");
+    After(1, [] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_End"); });
   }
 
   void OfferWays() {

@@ -18,7 +18,10 @@ class UILogicDungeonExplore4 : public UILogicBase {
   std::vector<Ref<Object>> torches;
   Ref<ParticleSystem> dust, sandLeft, sandRight;
 
-  void ShowSand() { sandLeft->Play(), sandRight->Play(); }
+  void ShowSand() {
+    sandLeft->Play();
+    sandRight->Play();
+  }
   void ShowDust() { dust->Play(); }
   // Rolls to a depth; below -1 it is past the player, and its wind has put out the torches.
   void ShowRock(int distance) {
@@ -26,7 +29,8 @@ class UILogicDungeonExplore4 : public UILogicBase {
     bool isPast = distance < -1;
     rock->SetActive(true);
     Move(&rock->transform, {0, 0, isPast ? kBehindTheCamera : float(distance)}, 0.5).Link(rock);
-    if (isPast) for (auto& torch : torches) torch->SetActive(false);
+    for (auto& torch : torches)
+      if (isPast) torch->SetActive(false);
   }
 
   template <class V> static void Describe(V& v) { FIELDS(rock, torches, dust, sandLeft, sandRight); }

@@ -1,7 +1,8 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/places/ScenePanel.h"
+#include "game/core/UIProxy.h"
+#include "game/places/Fading.h"
 
 using namespace engine;
 
@@ -12,8 +13,8 @@ namespace {
 class Intro : public State {
  public:
   void Awake() override {
-    Offer("SetIntro1", [](bool isActive) { ShowPart("intro", isActive), ShowPart("intro2", !isActive); });
-    Offer("SetIntro2", [](bool isActive) { ShowPart("intro2", isActive), ShowPart("intro", !isActive); });
+    Offer("SetIntro1", [](bool isActive) { ShowParts("World -Road", isActive); });
+    Offer("SetIntro2", [](bool isActive) { ShowParts("Road -World", isActive); });
   }
 
   void Start() override {
