@@ -8,15 +8,6 @@ order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining", true) Set("SideQuests.
 for _, name in ipairs { "Red0", "Red1", "White0" } do order(("Set('%s.%s', true)"):format(quest, name)) end
 enter "MushroomForestBR" arrive "MushroomForestBR" wait(1)
 
-local function pick(...)
-  for _, name in ipairs { ... } do
-    see(name)
-    local x, y = place(name)
-    tap { x, y } tap { x, y }
-    gone(name)
-  end
-end
-
 go("Left", "MushroomForestBL") skipFight() see("Forward", 30) pick("whiteMushroom1", "redMushroom2", "whiteMushroom2")
 go("Forward", "MushroomForestTL") skipFight() see("Panel", 30) hear() pick("redMushroom3", "redMushroom4", "whiteMushroom3")
 go("Right", "MushroomForestCamp") see "Panel" hear()

@@ -3,14 +3,7 @@ local function he()
   for _, one in ipairs(enemies()) do if one.maxHP == 2600 then return one end end
   return { parts = {}, hp = 0 }
 end
-local function his(name)
-  for _, part in ipairs(he().parts) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function does(what) waitFor(function() return he().state == what end, 20) end
 
 arrive "DungeonExplore1"

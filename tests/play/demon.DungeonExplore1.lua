@@ -3,14 +3,8 @@ local function he()
   for _, one in ipairs(enemies()) do if one.name:sub(1, 5) == "Demon" and one.maxHP > 100 then return one end end
   return { parts = {} }
 end
-local function his(name)
-  for _, part in ipairs(he().parts) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function his(name) return partOf(he(), name) end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function storms() return #enemies() - (he().hp and 1 or 0) end
 
 arrive "DungeonExplore1"

@@ -1,12 +1,7 @@
 -- The frog: he wakes when he is called, nobody hurts him by hand, his lamps are his life, and what he sat on is a chest.
-local function his(name)
-  for _, part in ipairs(enemy("Frog").parts or {}) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function he() return enemy "Frog" end
+local function his(name) return partOf(he(), name) end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function share() return (enemy("Frog").hp or 0) / 24600 end
 
 arrive "CaveInMushroomForest"

@@ -1,14 +1,8 @@
 -- The knight: behind his shield he can't be hurt and gets well again; it cracks, it breaks, he takes the long sword, loses an
 -- arm, and nobody was inside.
 local function he() return enemy "Knight" end
-local function his(name)
-  for _, part in ipairs(he().parts or {}) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function his(name) return partOf(he(), name) end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 
 arrive "DungeonExplore1"
 waitFor(function() return fight "Knight" end, 20)

@@ -1,14 +1,8 @@
 -- The ninja with the sword: he jumps from a hand that draws, is four for a while, loses what he needs for it, and is alone.
 local stage = "SideQuests.TheAmazingStone"
 local function he() return enemy "NinjaWithSword" end
-local function his(name)
-  for _, part in ipairs(he().parts or {}) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function his(name) return partOf(he(), name) end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function idle() waitFor(function() return he().state == "Idle" end, 20) end
 
 arrive "ToWindMill1_3"

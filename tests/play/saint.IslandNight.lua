@@ -1,13 +1,8 @@
 -- The Saint: what is cut off him comes back, he takes everybody up into space and into heaven, and only his head ends it.
-local function his(name)
-  for _, part in ipairs(enemy("TheSaintBoss").parts or {}) do if part.name == name then return part end end
-end
+local function he() return enemy "TheSaintBoss" end
+local function his(name) return partOf(he(), name) end
 local function hp() return enemy("TheSaintBoss").hp or 0 end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function cutDownTo(health) while hp() > health do cut("butt", 420, 0) end end
 local function comesBack() waitFor(function() return enemy("TheSaintBoss").state == "Idle" end, 40) end
 

@@ -13,14 +13,6 @@ arrive "MushroomForestBR" wait(1)
 if sees "Panel" then hear() end
 expect(story(quest) == 2)
 
-local function pick(...)
-  for _, name in ipairs { ... } do
-    see(name)
-    local x, y = place(name)
-    tap { x, y } tap { x, y }
-    gone(name)
-  end
-end
 pick("redMushroom0", "whiteMushroom0", "redMushroom1")
 expect(sees "2" and sees "1", "a second tap counts nothing")
 
