@@ -41,7 +41,7 @@ return {
     intervalSpread = 0,
     fireMisslesParticle = "Arrows", feathers = "Feathers", scream = "HarpyScream",
     executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false,
-    wordsAt = { -1.75, 1.15, 0 },
+    wordsAt = { 0, -1.42, 0 },
     parts = parts,
     attacks = {
       claw = {
