@@ -2,6 +2,7 @@
 -- fountain in a whole game.
 return {
   coins = {
+    None = 6,  -- who belongs to no spawner: the monsters of the desert
     NewEyeMonster = 3, NewEyeMonsterDark = 4, NewEyeMonsterBrown = 4, NewEyeMonsterBloodMoon = 7,
     Caterpillar = 4, NewEyeMonsterDarkCaterpillarLV2Mix2_3 = 7, CaterpillarSandSpawner = 7,
     GhostCandyBrownEye2_0 = 5, GhostFacelessBrownEye2_0 = 5, GhostLampBrownEye2_0 = 5,
