@@ -1,1 +1,1 @@
-return include "minions/variant.lua" ("Spider", "SpiderLV2", { level = 2, paper = "InkedWool" })
+return include "minions/variant.lua" ("Spider", "SpiderLV2", { level = 2, toughness = 1.3, strength = 1.1, paper = "InkedWool" })
