@@ -38,10 +38,18 @@ struct Journey {
 };
 constexpr Volley kInTheSky = {5, 0.6f};
 constexpr Journey kJourneys[] = {
-    {.share = 0.8f, .rise = &UILogicIslandNight::ChangeToOuterSpace, .seconds = 30,
-     .words = {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}}, .volley = {8, 0.5f}, .isInHeaven = false},
-    {.share = 0.5f, .rise = &UILogicIslandNight::ChangeToHeaven, .seconds = 20,
-     .words = {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}}, .volley = {10, 0.5f}, .isInHeaven = true},
+    {.share = 0.8f,
+     .rise = &UILogicIslandNight::ChangeToOuterSpace,
+     .seconds = 30,
+     .words = {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}},
+     .volley = {8, 0.5f},
+     .isInHeaven = false},
+    {.share = 0.5f,
+     .rise = &UILogicIslandNight::ChangeToHeaven,
+     .seconds = 20,
+     .words = {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}},
+     .volley = {10, 0.5f},
+     .isInHeaven = true},
 };
 
 // The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the head
@@ -257,8 +265,12 @@ void TheSaintBoss::WakeTattoo(const std::string& name) {
   tattoo->SetActive(true);
   tattoo->transform.SetLocalScale({1, 1, 1});
   sprite->color.a = 0;
-  Sequence().Append(Fade(sprite, 1, kHalf)).Append(Fade(sprite, 0, kHalf)).Insert(0, Scale(&tattoo->transform, kGrows, kHalf * 2))
-      .Call([tattoo = Ref<Object>(tattoo)] { tattoo->SetActive(false); }).Link(tattoo);
+  Sequence()
+      .Append(Fade(sprite, 1, kHalf))
+      .Append(Fade(sprite, 0, kHalf))
+      .Insert(0, Scale(&tattoo->transform, kGrows, kHalf * 2))
+      .Call([tattoo = Ref<Object>(tattoo)] { tattoo->SetActive(false); })
+      .Link(tattoo);
 }
 
 // Somebody else stands in for a limb that he has lost.

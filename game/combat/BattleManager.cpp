@@ -50,7 +50,9 @@ void BattleManager::ResetValue() {
   setBattleOffSeq_.Kill();
 }
 
-Ref<Object> BattleManager::GetActiveMinion() const { return HasMinionTarget() ? activeMinionList_.front()->object : nullptr; }
+Ref<Object> BattleManager::GetActiveMinion() const {
+  return HasMinionTarget() ? activeMinionList_.front()->object : nullptr;
+}
 bool BattleManager::HasBossTarget() const { return boss_ && !boss_->isDead; }
 Ref<Object> BattleManager::GetActiveBoss() const { return boss_ ? boss_->object : nullptr; }
 

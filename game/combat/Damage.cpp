@@ -20,7 +20,8 @@ const Known<PlayerCollider3D> knownBody("PlayerCollider3D");
 void ShowBlock(const Damage& thing, const ParticleExplosion* shown) {
   Template explosion = shown ? shown->ExplosionOnBlock : Template();
   if (PlayerData::Instance().isShield) {
-    if (shown && !shown->inOnBlade) UIProxy::Call(&UILogicPlayer::ShowShieldExplosionAt, explosion, thing.object->transform.Position());
+    if (shown && !shown->inOnBlade)
+      UIProxy::Call(&UILogicPlayer::ShowShieldExplosionAt, explosion, thing.object->transform.Position());
     else UIProxy::Call(&UILogicPlayer::ShowShieldExplosion, explosion);
     return AttackingManager::Instance().ShowShield();
   }
@@ -45,7 +46,8 @@ void PlayerCollider3D::OnTriggerEnter3D(const Contact3D& contact) {
   } else {
     if (shown) UIProxy::Call(&UILogicPlayer::ShowHitExplosion, shown->ExplosionOnHit);
     player.TakeDamage(thing->damage);
-    if (thing->condition != ConditionManager::ConditionType::None) Broadcast(ConditionManager::ConditionData{thing->condition, true, 1});
+    if (thing->condition != ConditionManager::ConditionType::None)
+      Broadcast(ConditionManager::ConditionData{thing->condition, true, 1});
     AttackingManager::Instance().ShowWound(AttackingManager::ShakingType::regular, GetHitSoundType::normalHit);
   }
   if (thing) thing->object->SetActive(false);

@@ -28,7 +28,8 @@ ObjectRef TakePiece(const ObjectRef& whole) {
 }
 
 // Small pieces fall, large ones stay as they were, a hair's breadth off the cut.
-void SetSlicedObjectSettings(const ObjectRef& parent, const ObjectRef& child, const Parting& parting, const Parting::Part& part, float rootArea) {
+void SetSlicedObjectSettings(const ObjectRef& parent, const ObjectRef& child, const Parting& parting,
+                             const Parting::Part& part, float rootArea) {
   Ref<SlicedObjectSettings> from = parent->Get<SlicedObjectSettings>(), to = child->Get<SlicedObjectSettings>();
   to->dropValue = from ? from->dropValue : SlicedObjectSettings::kDropValue;
   to->sliceable = true;

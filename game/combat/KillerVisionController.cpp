@@ -33,8 +33,12 @@ void KillerVisionController::SetKillerVisionButtonActive(bool isReady) {
   if (shinyButtonParticle) shinyButtonParticle->SetActive(isReady);
 }
 
-void KillerVisionController::GainKillerVisionPointByAttacked(float damage) { PlayerData::Instance().currentKillVisionPoint += damage; }
-void KillerVisionController::GainKillerVisionPointByParry(float) { PlayerData::Instance().currentKillVisionPoint += kForParry; }
+void KillerVisionController::GainKillerVisionPointByAttacked(float damage) {
+  PlayerData::Instance().currentKillVisionPoint += damage;
+}
+void KillerVisionController::GainKillerVisionPointByParry(float) {
+  PlayerData::Instance().currentKillVisionPoint += kForParry;
+}
 
 void KillerVisionController::KillerVisionButtonPress() {
   if (!isKillerVisionReady_) return;

@@ -60,7 +60,8 @@ void MonsterPaper::ReadyToBroken(const Ref<SpriteRenderer>& sprite) {
 }
 
 bool MonsterPaper::IsTearing(const Ref<SpriteRenderer>& sprite) const {
-  return std::any_of(sheets_.begin(), sheets_.end(), [&](auto& sheet) { return sheet.sprite == sprite && sheet.isBroken && !sheet.isFree; });
+  return std::any_of(sheets_.begin(), sheets_.end(),
+                     [&](auto& sheet) { return sheet.sprite == sprite && sheet.isBroken && !sheet.isFree; });
 }
 
 void MonsterPaper::LetGo(const Ref<SpriteRenderer>& sprite) {
@@ -79,7 +80,8 @@ void MonsterPaper::Fade(float from, float to, float seconds) {
 void MonsterPaper::Step() {
   float passed = float(Time::delta);
   if (fading_) {
-    fade_ = fadeTo_ > fade_ ? std::min(fade_ + passed * fadeSpeed_, fadeTo_) : std::max(fade_ - passed * fadeSpeed_, fadeTo_);
+    fade_ = fadeTo_ > fade_ ? std::min(fade_ + passed * fadeSpeed_, fadeTo_)
+                            : std::max(fade_ - passed * fadeSpeed_, fadeTo_);
     fading_->SetFloat("_FadeAmount", kThere + (kGone - kThere) * fade_);
     if (fade_ == 0 && fadeTo_ == 0) fading_ = nullptr;
   }

@@ -19,8 +19,8 @@ class PlayerPointer : public Component {
     if (!player.isPlayerPointerOn) return;
     auto& pointer = Input::MainPointer();
     Ref<Camera> camera = Camera::Main();
-    bool isElsewhere = player.isOnConversation || player.isOnBusy || player.isMenuOn || player.IsBattle() || FSM::Instance().isSceneTransited;
-    bool isShown = camera && pointer.held && !isElsewhere;
+    bool isExploring = !player.isOnConversation && !player.isOnBusy && !player.isMenuOn && !player.IsBattle();
+    bool isShown = camera && pointer.held && isExploring && !FSM::Instance().isSceneTransited;
     if (isShown) playerPointer->transform.SetPosition(camera->ScreenToWorld(pointer.position, 0));
     if (isShown != playerPointer->IsActive()) playerPointer->SetActive(isShown);
   }

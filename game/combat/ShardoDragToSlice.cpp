@@ -62,8 +62,9 @@ void ShardoDragToSlice::Cancel() {
 
 bool ShardoDragToSlice::IsBlocked() const {
   const PlayerData& player = PlayerData::Instance();
-  return (!player.IsBattle() && player.isSheath) || player.isOnConversation || player.isMenuOn || player.isBlock || player.isCasting ||
-         player.currentEnergy < 0 || player.isExecutionOn || FSM::Instance().isSceneTransited || player.isOnBusy || player.isPickingUp;
+  return (!player.IsBattle() && player.isSheath) || player.isOnConversation || player.isMenuOn || player.isBlock ||
+         player.isCasting || player.currentEnergy < 0 || player.isExecutionOn || FSM::Instance().isSceneTransited ||
+         player.isOnBusy || player.isPickingUp;
 }
 
 void ShardoDragToSlice::OnFrame() {
@@ -78,7 +79,8 @@ void ShardoDragToSlice::OnFrame() {
   indicatorAfterReleaseInstanceCounter_ += Time::delta;
   if (player.isAttackModeManual || !player.IsBattle()) ManualSlice();
   else AutoSlice();
-  if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
+  if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_)
+    indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
 }
 
 // What each press shows, also when the blade stays where it is.
@@ -145,7 +147,8 @@ void ShardoDragToSlice::SlashAtOnce(Line line) {
   player.isAiming = player.hasHitATrigger = false;
   CalculateSlashRangeAndDamage(Length(line.end - line.start));
   CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
-  if (player.isLightningBladeOn) player.currentPressure += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
+  if (player.isLightningBladeOn)
+    player.currentPressure += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   Release(line);
 }
 
@@ -203,7 +206,8 @@ void ShardoDragToSlice::LayBlade(Line line) {
   if (sliceReleased_) sliceReleased_->SetActive(false), sliceReleased_->SetActive(true);  // its clip begins again
   Lay(sliceReleased_, line, Vec3{1, 1, 1} * (1.1f * length));
   if (PlayerData::Instance().isLightningBladeOn)
-    Lay(Show(&PoolConfigObjects::lightningBladeSlash, line.start), line, Vec3{1, 1, 1} * std::min(length, kLongestLightning));
+    Lay(Show(&PoolConfigObjects::lightningBladeSlash, line.start), line,
+        Vec3{1, 1, 1} * std::min(length, kLongestLightning));
 }
 
 void ShardoDragToSlice::SliceAndForce(Line line) {

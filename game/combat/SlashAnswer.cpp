@@ -24,7 +24,8 @@ void SlashAnswer::SlashTriggerFunction(const SlashTrigger& touch) {
   float size = Clamp(0.5f / player.slashMaxRange * player.curslashRange + 0.1f, 0.1f, 0.5f);
   if (!sound.empty()) AudioManager::Instance().PlayOneShot(sound);
   if (size < least) return;
-  Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, Quat::FromEuler({0, 0, 90 - player.SlashAngle})) : nullptr;
+  Ref<Object> shown =
+      effect ? Spawn("Basic", effect, touch.TriggerPos, Quat::FromEuler({0, 0, 90 - player.SlashAngle})) : nullptr;
   if (shown) shown->transform.SetLocalScale(Vec3{1, 1, 1} * size);
   if (shakes) UIProxy::Call(&UILogicCamera::OnMeleeShaking);
 }

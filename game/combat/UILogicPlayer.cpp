@@ -128,7 +128,9 @@ Vec3 UILogicPlayer::GetBlockExplosionPointPosition() const {
 
 void UILogicPlayer::ShowBlockSpark() { Show(Config<PoolConfigObjects>().blockSpark, GetBlockExplosionPointPosition()); }
 void UILogicPlayer::ShowParry() { Show(Config<PoolConfigObjects>().parryBurst, GetBlockExplosionPointPosition()); }
-void UILogicPlayer::ShowBlockExplosionFixedPoint(const Template& explosion) { Show(explosion, GetBlockExplosionPointPosition()); }
+void UILogicPlayer::ShowBlockExplosionFixedPoint(const Template& explosion) {
+  Show(explosion, GetBlockExplosionPointPosition());
+}
 void UILogicPlayer::ShowShieldExplosion(const Template& explosion) { Show(explosion, kShield); }
 void UILogicPlayer::ShowHitExplosion(const Template& explosion) { Show(explosion, kShield); }
 

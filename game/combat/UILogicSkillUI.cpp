@@ -51,7 +51,8 @@ void UILogicSkillUI::RotateGear(bool isBattle) {
   KillTweensOf(ButtonPanelForBattle);
   KillTweensOf(ButtonPanelForNonBattle);
   if (isBattle) ButtonPanelForBattle->object->SetActive(true);
-  auto fight = MoveAnchored(ButtonPanelForBattle, Axis::X, isBattle ? 0 : kBeside, kSlide).Ease(isBattle ? OutBack : InBack);
+  auto fight =
+      MoveAnchored(ButtonPanelForBattle, Axis::X, isBattle ? 0 : kBeside, kSlide).Ease(isBattle ? OutBack : InBack);
   if (!isBattle) fight.OnEnd([this] { ButtonPanelForBattle->object->SetActive(false); });
   MoveAnchored(ButtonPanelForNonBattle, Axis::Y, isBattle ? kAbove : 0, kSlide).Ease(isBattle ? InBack : OutBack);
 }

@@ -22,7 +22,9 @@ const KnownConfig<PlayerBaseSettings> settings("PlayerBaseSettings");
 struct FirstScene { std::string name; };
 
 // These only lead from one place to another.
-bool IsPassage(FSMState state) { return state == FSMState::None || state == FSMState::Entry || state == FSMState::LoadingSavingFile; }
+bool IsPassage(FSMState state) {
+  return state == FSMState::None || state == FSMState::Entry || state == FSMState::LoadingSavingFile;
+}
 
 }  // namespace
 

@@ -27,10 +27,13 @@ void SaveLoadManager::Awake() {
     GameSettings::Instance().SetDisplayData();
     return GameSettings::Instance().GetDisplayData();
   }, loaded_.display);
-  engine::Saves::AddSaver<MissionSaveDataArray>("JournalSaver", [] { return Store::Instance().Journal(); }, loaded_.journal);
-  engine::Saves::AddSaver<MissionSaveDataArray>("QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
+  engine::Saves::AddSaver<MissionSaveDataArray>(
+      "JournalSaver", [] { return Store::Instance().Journal(); }, loaded_.journal);
+  engine::Saves::AddSaver<MissionSaveDataArray>(
+      "QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
   engine::Saves::AddSaver<NewIconData>("NewIconSaver", [] { return Store::Instance().badges; }, loaded_.marks);
-  engine::Saves::AddSaver<PlayerBaseSettings>("PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
+  engine::Saves::AddSaver<PlayerBaseSettings>(
+      "PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
 }
 
 std::string SaveLoadManager::Save(int slot) { return engine::Saves::Save(slot); }

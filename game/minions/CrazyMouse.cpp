@@ -36,7 +36,8 @@ class CrazyMouse : public Minion<CrazyMouseConfig> {
   }
   void HeadOff() {
     Vec3 neck = Part("head")->bone->transform.Position();
-    ExecutionManager::Instance().BloodAnimation(neck, Quat::FromEuler({-45, 90, 0}), ExecutionManager::BloodType::headOff);
+    ExecutionManager::Instance().BloodAnimation(neck, Quat::FromEuler({-45, 90, 0}),
+                                                ExecutionManager::BloodType::headOff);
   }
 
   template <class V> static void Describe(V& v) {

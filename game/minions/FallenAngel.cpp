@@ -63,7 +63,8 @@ void FallenAngelManager::ShowFallenAngel(int count) {
 }
 
 int FallenAngelManager::NumActiveFallenAngel() const {
-  return int(std::count_if(fallenAngelArray.begin(), fallenAngelArray.end(), [](auto& angel) { return angel->IsActive(); }));
+  return int(
+      std::count_if(fallenAngelArray.begin(), fallenAngelArray.end(), [](auto& angel) { return angel->IsActive(); }));
 }
 
 void FallenAngelManager::StopAllAngels() {

@@ -24,7 +24,9 @@ void MinionHealthBar::UpdateUI(float maxHealth, float currentHealth, Vec3 follow
   timer_ = damageTaken_ > currentHealth ? timer_ + float(Time::delta) : 0;
   if (timer_ >= kInterval) damageTaken_ -= kRunsOut * float(Time::delta);
   damageTaken_ = std::max(damageTaken_, currentHealth);
-  auto fill = [&](const Ref<Object>& ribbon, float left) { ribbon->transform.SetLocalPosition({-width * (1 - Clamp01(left / maxHealth)), 0, 0}); };
+  auto fill = [&](const Ref<Object>& ribbon, float left) {
+    ribbon->transform.SetLocalPosition({-width * (1 - Clamp01(left / maxHealth)), 0, 0});
+  };
   fill(health, currentHealth);
   fill(damage, damageTaken_);
 }

@@ -134,7 +134,10 @@ void SpiderWebController::ThrowSpiderWeb() {
 void SpiderWebController::ShootWeb() {
   webMissle->transform.SetPosition(startingPoint->transform.Position());
   webMissle->SetActive(true);
-  Move(&webMissle->transform, {0, 0, kNear}, kFlies).Ease(InQuad).OnEnd([lump = webMissle] { lump->SetActive(false); }).Link(object);
+  Move(&webMissle->transform, {0, 0, kNear}, kFlies)
+      .Ease(InQuad)
+      .OnEnd([lump = webMissle] { lump->SetActive(false); })
+      .Link(object);
 }
 
 void SpiderWebController::ThrowEndPoint() {

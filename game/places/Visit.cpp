@@ -34,7 +34,8 @@ void FollowCalendar(bool isMorning, int today) {
     for (int day = 1; day <= 6; ++day) {
       std::string number = std::to_string(day);
       if (part->Name() == "day" + number) part->SetActive(isMorning && day == today);
-      if (part->Name() == "night" + number || part->Name() == "moon" + number) part->SetActive(!isMorning && day == today);
+      if (part->Name() == "night" + number || part->Name() == "moon" + number)
+        part->SetActive(!isMorning && day == today);
     }
 }
 
@@ -177,7 +178,8 @@ bool Visit::HasArrow(const VisitWays& ways) const {
 }
 
 void Visit::OfferArrows() {
-  bool isForward = HasArrow(forward), isLeft = HasArrow(left), isRight = HasArrow(right), isBackward = HasArrow(backward);
+  bool isForward = HasArrow(forward), isBackward = HasArrow(backward);
+  bool isLeft = HasArrow(left), isRight = HasArrow(right);
   int arrows = isForward | isLeft << 1 | isRight << 2 | isBackward << 3;
   if (std::exchange(arrows_, arrows) == arrows) return;
   OfferExits(this, {.forward = isForward ? &Visit::MoveForward : nullptr,

@@ -19,7 +19,7 @@ constexpr float kBegun = 0.2f;      // of it is done in the frame of the slash
 constexpr float kFollow = 14;       // how fast the hand goes where it is wanted: most of the way in a tenth of a second
 constexpr float kDown = 1.2f;       // that far the left hand sinks when it isn't there
 constexpr float kLeast = 0.2f;      // a shorter line is a tap, for which nobody draws a blade
-constexpr float kHand = 0.3f;       // the share of a turn that the wrist does; the hilt turns in the fingers for the rest
+constexpr float kHand = 0.3f;  // the share of a turn that the wrist does; the hilt turns in the fingers for the rest
 constexpr Vec2 kLow{0.42f, -1.4f};  // where the hilt is while the blade meets the middle of the picture
 constexpr float kLean = 0.18f;      // how much it follows the blade
 

@@ -38,7 +38,8 @@ void PressureMeter::Weigh(float delta) {
   if (player.isHealthRegOn) gain += player.pressureGenFromHealing * delta;
   if (player.isFortificationOn) gain += player.pressureGenFromFortification * delta;
   if (player.isLightningBladeOn) {
-    if (player.isAiming) currentPressureCost_ = player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
+    if (player.isAiming)
+      currentPressureCost_ = player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
     else gain += std::exchange(currentPressureCost_, 0);
   }
   player.currentPressure = Clamp(player.currentPressure + gain, 0, player.maxPressure);

@@ -27,7 +27,8 @@ void CoinSpot::OnStart() {
 
 void CoinSpot::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
-  bool isFree = !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.IsBattle();
+  bool isFree = !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn &&
+                !player.IsBattle();
   if (auto collider = object->Get<Collider2D>()) collider->SetEnabled(!isAcquired_ && isFree);
 }
 
@@ -60,7 +61,8 @@ void HitToGetItem::OnCreated() {
 
 void HitToGetItem::HitTrigger(float damage, TriggerHandler::AttackType attack) {
   if (IsAcquired()) return;
-  if (attack == TriggerHandler::AttackType::slash) Tremble(ShakingPower * Clamp01(PlayerData::Instance().curslashRange) / 10);
+  if (attack == TriggerHandler::AttackType::slash)
+    Tremble(ShakingPower * Clamp01(PlayerData::Instance().curslashRange) / 10);
   if (attack == TriggerHandler::AttackType::lightningStrike) Play(&AudioConfig::lightningStrikeImpact);
   currentHP_ -= damage;
   if (currentHP_ > 0) return;

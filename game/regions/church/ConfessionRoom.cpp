@@ -25,7 +25,10 @@ class UILogicConfessionRoom : public UILogicBase {
   void PickUpNote() {
     paper->SetActive(false);
     Dialogue::Start("City/Cathedral/ConfessionRoom/Note");
-    Sequence().Wait(kArrowComesBack).Call([] { UIProxy::Call(&UILogicMovement::ShowButtons, false, false, false, true); }).Link(object);
+    Sequence()
+        .Wait(kArrowComesBack)
+        .Call([] { UIProxy::Call(&UILogicMovement::ShowButtons, false, false, false, true); })
+        .Link(object);
   }
   void ShakingFingers() {
     fingers->SetActive(true);

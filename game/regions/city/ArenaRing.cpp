@@ -57,7 +57,8 @@ class ArenaRing : public State {
     Offer("SetSellSwordBounce", [](bool isOn) { UIProxy::Call(&UILogicArenaRing::SetSellSwordBounce, isOn); });
     Offer("SellSwordMoveBack", [] { UIProxy::Call(&UILogicArenaRing::SellSwordMoveToBack); });
     Offer("EnemyGetsDamaged", [](double damage) { UIProxy::Call(&UILogicArenaRing::EnemyGetsDamaged, float(damage)); });
-    Offer("PlayerGetsDamage", [](double damage) { UIProxy::Call(&UILogicArenaRing::PlayerGetsDamaged, float(damage)); });
+    Offer("PlayerGetsDamage",
+          [](double damage) { UIProxy::Call(&UILogicArenaRing::PlayerGetsDamaged, float(damage)); });
   }
   void Update() override {
     timer_ += Time::delta;

@@ -56,7 +56,8 @@ class UILogicGeneralStore : public UILogicBase {
 class GeneralStore : public State {
  public:
   void Awake() override {
-    Offer("SetImage", [](std::string good, bool isActive) { UIProxy::Call(&UILogicGeneralStore::SetImage, good, isActive); });
+    Offer("SetImage",
+          [](std::string good, bool isActive) { UIProxy::Call(&UILogicGeneralStore::SetImage, good, isActive); });
     Offer("Shrink", [](std::string good) { UIProxy::Call(&UILogicGeneralStore::Shrink, good); });
     Offer("TurnOffGameObject", [](std::string good) { UIProxy::Call(&UILogicGeneralStore::TurnOffGameObject, good); });
     Offer("UpdateCoin", [] { UIProxy::Call(&UILogicGeneralStore::UpdateCoin); });

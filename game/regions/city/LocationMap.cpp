@@ -23,7 +23,9 @@ constexpr int kBeforeTheScene = 1;  // the keys are its own, not those of the ri
 constexpr double kFlight = 1, kFlightHome = 0.3;
 
 // Lists in data are words: "Inn Church".
-bool Contains(const std::string& list, const std::string& word) { return (" " + list + " ").find(" " + word + " ") != list.npos; }
+bool Contains(const std::string& list, const std::string& word) {
+  return (" " + list + " ").find(" " + word + " ") != list.npos;
+}
 
 // A text with something in the place of its X.
 std::string Fill(const std::string& key, const std::string& value) {
@@ -145,7 +147,8 @@ void LocationMap::MoveFeather(FSMState place) {
   Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
   Ref<Visit> visit = First<Visit>();
   for (auto& refusal : refusals)
-    if (Contains(refusal.places, zone->icon->Name()) && visit->Holds(refusal.on, refusal.when)) return Dialogue::Start(refusal.talk);
+    if (Contains(refusal.places, zone->icon->Name()) && visit->Holds(refusal.on, refusal.when))
+      return Dialogue::Start(refusal.talk);
   MoveTo(place);
 }
 

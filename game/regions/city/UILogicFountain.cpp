@@ -46,7 +46,8 @@ float Fullness(const Statistic& statistic, float value) {
 
 std::string Written(const Statistic& statistic, float value) {
   char text[24];
-  std::snprintf(text, sizeof text, "%.4g%s", double(statistic.isShare ? value * 100 : value), statistic.isShare ? " %" : "");
+  std::snprintf(text, sizeof text, "%.4g%s", double(statistic.isShare ? value * 100 : value),
+                statistic.isShare ? " %" : "");
   return text;
 }
 
@@ -91,7 +92,9 @@ PlayerBaseSettings UILogicFountain::After(const Chosen& chosen) {
   return player;
 }
 
-std::string UILogicFountain::Preview(const Chosen& chosen) const { return Changes(PlayerData::Instance(), After(chosen)); }
+std::string UILogicFountain::Preview(const Chosen& chosen) const {
+  return Changes(PlayerData::Instance(), After(chosen));
+}
 
 std::vector<TradeBar> UILogicFountain::Bars(const Chosen& chosen) const {
   std::vector<TradeBar> bars;

@@ -62,7 +62,8 @@ class UILogicWeaponShopBasement : public UILogicBase {
   void SetVariableOniTheOnlyTo10() {
     auto& player = PlayerData::Instance();
     auto& story = Use<StoryStore>();
-    if (player.isOnBusy || player.isOnConversation || player.IsBattle() || story.Int("SideQuests.OniTheOnly") > 9) return;
+    if (player.isOnBusy || player.isOnConversation || player.IsBattle() || story.Int("SideQuests.OniTheOnly") > 9)
+      return;
     story.Set("SideQuests.OniTheOnly", 10);
     Move(&photo->transform, {0, -0.5f, -2}, 0.2).Ease(Linear).OnEnd([photo = photo] {
       photo->SetActive(false);
@@ -86,7 +87,8 @@ class WeaponShopBasement : public State {
     Offer("ShowOniLayWithBloodyFace", [] { UIProxy::Call(&Cellar::ShowOniLay, true); });
     Offer("PunchOniOnTheGround", [] { UIProxy::Call(&Cellar::PunchOniOnTheGround); });
     Offer("SetPlayerBloodActiveContinuously", [] { UIProxy::Call(&Cellar::BeHit); });
-    Offer("SetPlayerBlood", [](bool isActive, double strength) { UIProxy::Call(&Cellar::SetPlayerBlood, isActive, float(strength)); });
+    Offer("SetPlayerBlood",
+          [](bool isActive, double strength) { UIProxy::Call(&Cellar::SetPlayerBlood, isActive, float(strength)); });
     Offer("SetSceneBlackScreen", [](bool isActive) { UIProxy::Call(&Cellar::SetSceneBlackScreen, isActive); });
   }
 };

@@ -27,7 +27,8 @@ class UILogicHome : public UILogicBase {
   std::vector<Ref<Object>> BladeArray;
 
   void Show(View view) {
-    for (View other : {&UILogicHome::morning, &UILogicHome::sunset, &UILogicHome::broken, &UILogicHome::deathPath, &UILogicHome::anotherWorldPanel})
+    for (View other : {&UILogicHome::morning, &UILogicHome::sunset, &UILogicHome::broken, &UILogicHome::deathPath,
+                       &UILogicHome::anotherWorldPanel})
       (this->*other)->SetActive(other == view);
   }
   // Who stands before it. The old man is Igor.
@@ -70,7 +71,8 @@ class UILogicHome : public UILogicBase {
 
   // One of the two close-ups, or neither.
   void ShowPanel(View panel) {
-    for (View other : {&UILogicHome::treasurePanel, &UILogicHome::lionsFightingPanel}) (this->*other)->SetActive(other == panel);
+    for (View other : {&UILogicHome::treasurePanel, &UILogicHome::lionsFightingPanel})
+      (this->*other)->SetActive(other == panel);
   }
 
   void ShowLizardHeadPanel(bool isActive) {
@@ -83,8 +85,9 @@ class UILogicHome : public UILogicBase {
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(morning, sunset, broken, deathPath, anotherWorldPanel, lizardHead, treasurePanel, lionsFightingPanel, morningPeople, day5OldMan,
-           day5OldManShadow, BrokenOldManPosA, BrokenOldManPosB, BrokenOldManPosBShadow, brokenTimeMachineLight, day5OldManFogPS, BladeArray);
+    FIELDS(morning, sunset, broken, deathPath, anotherWorldPanel, lizardHead, treasurePanel, lionsFightingPanel,
+           morningPeople, day5OldMan, day5OldManShadow, BrokenOldManPosA, BrokenOldManPosB, BrokenOldManPosBShadow,
+           brokenTimeMachineLight, day5OldManFogPS, BladeArray);
   }
 };
 
@@ -95,17 +98,22 @@ struct Ending {
   const char* talk;
   bool hasName;  // the house is called home
 };
-constexpr Ending kAnotherWorld{AchievementType::VazevEnding4, &UILogicHome::anotherWorldPanel, "Dream/Home/Night5/AnotherWorld", false};
-constexpr Ending kDestroyed{AchievementType::VazevEnding2, &UILogicHome::broken, "Dream/Home/Night5/MountainPeakDestoried", true};
-constexpr Ending kSurvives{AchievementType::VazevEnding1, &UILogicHome::morning, "Dream/Home/Night5/MountainPeakSurvive", true};
-constexpr Ending kDeathPath{AchievementType::VazevEnding3, &UILogicHome::deathPath, "Dream/Home/Night5/MountainPeakDeathPath", false};
+constexpr Ending kAnotherWorld{AchievementType::VazevEnding4, &UILogicHome::anotherWorldPanel,
+                               "Dream/Home/Night5/AnotherWorld", false};
+constexpr Ending kDestroyed{AchievementType::VazevEnding2, &UILogicHome::broken,
+                            "Dream/Home/Night5/MountainPeakDestoried", true};
+constexpr Ending kSurvives{AchievementType::VazevEnding1, &UILogicHome::morning,
+                           "Dream/Home/Night5/MountainPeakSurvive", true};
+constexpr Ending kDeathPath{AchievementType::VazevEnding3, &UILogicHome::deathPath,
+                            "Dream/Home/Night5/MountainPeakDeathPath", false};
 
 // Home: with the father on the fourth night, and as one of four endings on the fifth.
 class Home : public State {
  public:
   void Awake() override {
     Offer("StartVazevFather2", [this](double delay) { StartTalk(delay, "Dream/Home/Night4/VazevFather2"); });
-    Offer("SetSunset", [this](double delay) { After(delay, [] { UIProxy::Call(&UILogicHome::Show, &UILogicHome::sunset); }); });
+    Offer("SetSunset",
+          [this](double delay) { After(delay, [] { UIProxy::Call(&UILogicHome::Show, &UILogicHome::sunset); }); });
     Offer("OldManFadeOut", [] { UIProxy::Call(&UILogicHome::OldManFadeOut); });
     Offer("ShowBlade", [](double index) { UIProxy::Call(&UILogicHome::ShowBlade, int(index)); });
     Offer("MoveBrokenOldManAToB", [] { UIProxy::Call(&UILogicHome::MoveBrokenOldManAToB); });

@@ -67,8 +67,10 @@ struct Test {
   double seconds;
   const char *passed, *failed;
 };
-constexpr Test kMatTest{"matTest", "mat", 12, 7, "Dream/Training/CuttingMatTestCompleted", "Dream/Training/CuttingMatTestFailed"};
-constexpr Test kAppleTest{"appleTest", "apple", 12, 10, "Dream/Training/CuttingAppleTestCompleted", "Dream/Training/CuttingAppleTestFailed"};
+constexpr Test kMatTest{
+    "matTest", "mat", 12, 7, "Dream/Training/CuttingMatTestCompleted", "Dream/Training/CuttingMatTestFailed"};
+constexpr Test kAppleTest{
+    "appleTest", "apple", 12, 10, "Dream/Training/CuttingAppleTestCompleted", "Dream/Training/CuttingAppleTestFailed"};
 
 // So many red apples with so few strokes. There is no hurry.
 struct Challenge {
@@ -167,7 +169,10 @@ class Training : public State {
     UIProxy::Call(&Counter::ShowCountDown);
     UIProxy::Call(&Counter::RunOut, test.seconds, kLooks + kGo);
     timeline_ = Plan();
-    timeline_.Wait(kLooks).Call([&test] { UIProxy::Call(&UILogicTraining::ShowSet, test.set); }).Wait(kGo).Call(DrawSword);
+    timeline_.Wait(kLooks)
+        .Call([&test] { UIProxy::Call(&UILogicTraining::ShowSet, test.set); })
+        .Wait(kGo)
+        .Call(DrawSword);
     timeline_.Wait(test.seconds).Call([this] { End(test_->failed, 0); });
   }
 

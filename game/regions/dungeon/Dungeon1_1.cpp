@@ -22,7 +22,8 @@ namespace {
 
 constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tutorials_completed";
 constexpr int kDoorBroken = 5;
-constexpr char kWindow[] = "CloseUps/Cards/window", kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
+constexpr char kWindow[] = "CloseUps/Cards/window";
+constexpr char kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
 constexpr char kKatana[] = "CloseUps/Cards/katana", kKatanaAtTheWall[] = "katana";
 constexpr Vec2 kBeforeTheDoor{-650, -330};
 constexpr double kLesson = 13;     // seconds that the hint about the blade lasts; it comes again until the door is cut

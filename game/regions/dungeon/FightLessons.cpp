@@ -49,7 +49,8 @@ class FightLessons : public Component {
   bool IsFighting() const {
     const PlayerData& player = PlayerData::Instance();
     const BattleManager& battle = BattleManager::Instance();
-    return hasCut_ && !player.isExecutionOn && !player.isOnConversation && (battle.HasMinionTarget() || battle.HasBossTarget());
+    return hasCut_ && !player.isExecutionOn && !player.isOnConversation &&
+           (battle.HasMinionTarget() || battle.HasBossTarget());
   }
 
   int NextHint() const {

@@ -48,7 +48,8 @@ class Island1_1_Branch : public State {
   void OnDestroy() override {
     constexpr int kDefeatNinja = 10;
     if (Story().Int("TheMainStory.LeaveTheIsland") != kDefeatNinja) return;
-    for (Companion companion : {Companion::Vasco, Companion::Meelia}) UIProxy::Call(&UILogicCompanion::RemoveCompanion, companion);
+    for (Companion companion : {Companion::Vasco, Companion::Meelia})
+      UIProxy::Call(&UILogicCompanion::RemoveCompanion, companion);
   }
 
  private:

@@ -66,7 +66,8 @@ class CaveCoinController : public Component {
     for (size_t i = 0; i < coinsTransformArray.size(); ++i) {
       float side = Random::Int(0, 2) == 0 ? 1 : -1;
       double late = double(i) * 0.1;
-      BezierLocal(&coinsTransformArray[i]->transform, {player, {2 * side, 2, -0.5f}, {2.5f * side, -2, 0}}, 2).Delay(late);
+      BezierLocal(&coinsTransformArray[i]->transform, {player, {2 * side, 2, -0.5f}, {2.5f * side, -2, 0}}, 2)
+          .Delay(late);
       After(late, [] { Play(&AudioConfig::coin); }).Link(object);
     }
     caveCoinCollider->SetEnabled(false);

@@ -46,7 +46,8 @@ class MushroomSwitch : public Component {
   int index = 0;  // 0 to 5
 
   void OnStart() override {
-    bool isTaken = isWhite ? MushroomCounter::isTheWhiteMushroomTaken(index) : MushroomCounter::isTheRedMushroomTaken(index);
+    bool isTaken =
+        isWhite ? MushroomCounter::isTheWhiteMushroomTaken(index) : MushroomCounter::isTheRedMushroomTaken(index);
     if (isTaken) object->SetActive(false);
   }
 

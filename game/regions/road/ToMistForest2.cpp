@@ -73,13 +73,19 @@ class ToMistForest2 : public State {
     Story().Set(kStage, kLeft);
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isOnBusy = true;
-    Plan().Wait(kQuiet).Call([this] {
-      igor_->SetActive(false);
-      machine_->SetActive(true);
-      Machine()->CloseDoorImmediately();
-      UIProxy::Call(&UILogicPopText::SetText, "Journal4_Scientist", 8, Vec3{0, -0.8f, 0});
-      AudioManager::Instance().RemoveInsertedBGM();
-    }).Wait(0.1).Call([this] { Fly("LeaveWithDamage"); }).Wait(11).Call([] { PlayerData::Instance().isOnBusy = false; });
+    Plan()
+        .Wait(kQuiet)
+        .Call([this] {
+          igor_->SetActive(false);
+          machine_->SetActive(true);
+          Machine()->CloseDoorImmediately();
+          UIProxy::Call(&UILogicPopText::SetText, "Journal4_Scientist", 8, Vec3{0, -0.8f, 0});
+          AudioManager::Instance().RemoveInsertedBGM();
+        })
+        .Wait(0.1)
+        .Call([this] { Fly("LeaveWithDamage"); })
+        .Wait(11)
+        .Call([] { PlayerData::Instance().isOnBusy = false; });
     return true;
   }
 

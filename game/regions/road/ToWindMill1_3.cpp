@@ -78,7 +78,8 @@ class ToWindMill1_3 : public State {
   void Start() override {
     if (!isWaiting_) return;
     if (!IsStoneSold()) caterpillars_->SetActive(true);
-    Dialogue::Start(IsStoneSold() ? "SideQuests/TheAmazingStone/Day3/NinjaEasy" : "SideQuests/TheAmazingStone/Day3/NinjaHard");
+    Dialogue::Start(IsStoneSold() ? "SideQuests/TheAmazingStone/Day3/NinjaEasy"
+                                  : "SideQuests/TheAmazingStone/Day3/NinjaHard");
   }
 
  private:
@@ -202,7 +203,8 @@ class ToWindMill1_3 : public State {
   }
 
   void Say(const std::string& what) {
-    Dialogue::Start("SideQuests/TheAmazingStone/Day3/" + std::string(IsStoneSold() ? "NinjaEasy/" : "NinjaHard/") + what);
+    Dialogue::Start("SideQuests/TheAmazingStone/Day3/" + std::string(IsStoneSold() ? "NinjaEasy/" : "NinjaHard/") +
+                    what);
   }
   bool DialogueNinja30(const NinjaWithSwordSignals::DialogueNinja30&) { return Say("NinjaHPBelow30"), true; }
   bool DialoguePlayer30(const NinjaWithSwordSignals::DialoguePlayer30&) { return Say("MainHPBelow30"), true; }

@@ -50,7 +50,9 @@ class Fish : public Component {
     for (auto& part : {body, fin}) part->Get<SpriteRenderer>()->color = color;
   }
 
-  template <class V> static void Describe(V& v) { FIELDS(leap, body, fin, sparkle, rootAnimator, minY, maxY, timeMin, timeMax); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(leap, body, fin, sparkle, rootAnimator, minY, maxY, timeMin, timeMax);
+  }
 
  private:
   static constexpr double kLeap = 1.7;  // seconds in the air
@@ -218,7 +220,9 @@ class Island_Sea : public State {
   void TryAgain() {
     bool hasWon = numChallengeSuccess_ > 0;
     Init(hasWon ? kSecond : kFirst);
-    After(2, [=] { Dialogue::Start(hasWon ? "SideQuests/FishingMaster/StartChallenge2" : "SideQuests/FishingMaster/StartChallenge"); });
+    After(2, [=] {
+      Dialogue::Start(hasWon ? "SideQuests/FishingMaster/StartChallenge2" : "SideQuests/FishingMaster/StartChallenge");
+    });
   }
 
   void ShowExit() { OfferExits(this, {.forward = &Island_Sea::QuitFishing}); }
