@@ -23,8 +23,9 @@ win()
 expect(story "Island1_1_Branch_Monsters_completed")
 go("Right", "Island1_1")
 go("Right", "Island1_2")
+local coins = order "return Item('Coin')"
 see "Right" tap "boots" hear "Look inside."
-expect(order "return Item('Coin')" == 1, "there is a coin in the left boot")
+expect(order "return Item('Coin')" == coins + 1, "there is a coin in the left boot")
 go("Right", "Island1_3")
 see "Backward" tap "boat" hear()
 expect(stage() == 1, "no boat without a hoe")
