@@ -60,7 +60,7 @@ end
 local function words(key)
   return {
     name = "Words", rect = { size = { 640, 660 } },
-    Label = { key = key, smallest = 24, vertical = "middle", color = "#2a1a2c" }, Lettering = { size = "itemListTextSize" },
+    Label = { key = key, smallest = 24, vertical = "middle", color = "#2a1a2c" }, Lettering = { size = "MenuTextSize" },
   }
 end
 

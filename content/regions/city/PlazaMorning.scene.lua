@@ -1,6 +1,7 @@
 -- The plaza, paved like a wheel round one old tree that two little girls have planted.
 local stand = include "regions/city/townsfolk.lua" "day"
-local tall = { position = { 0, 0, 0.4 }, active = false, sprite = { order = 30 } }
+-- They lie before the blur of the talks that tell of them.
+local tall = { position = { 0, 0, 0.4 }, active = false, sprite = { order = 30, sortingLayer = "NPC" } }
 local function picture(name)
   local object = { name = name, picture = "regions/city/PlazaPictures#" .. name }
   for word, value in pairs(tall) do object[word] = value end

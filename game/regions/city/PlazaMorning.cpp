@@ -1,6 +1,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -16,12 +17,17 @@ class UILogicPlazaMorning : public UILogicBase {
  public:
   Ref<Object> firstTime, festival, festivalAfter;
 
-  // The first one makes way for the plaza by itself; the others stay until the talk leads away.
+  // The first one makes way for the plaza by itself, and nobody leaves before; the others stay until the talk leads away.
   void ShowFirstTimeRollUp() {
     RollUp(firstTime, 14);
+    PlayerData::Instance().isOnBusy.Set(Busy::closeUp, true);
     back_ = Sequence();
     back_.Wait(12).Call([] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f); }).Wait(1);
-    back_.Call([this] { firstTime->SetActive(false); }).Link(object);
+    back_.Call([this] {
+      firstTime->SetActive(false);
+      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
+    });
+    back_.Link(object);
   }
   void ShowFestival1RollUp() { RollUp(festival, 16); }
   void ShowFestival2RollUp() { RollUp(festivalAfter, 16); }
