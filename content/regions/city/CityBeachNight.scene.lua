@@ -32,12 +32,12 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     SetFarewareCampFireParticle = "farewareCampFire farewareCampFireLight", SetFarewareYanny = "farewareYannyHere",
     SetBackLashGuganza = "backlashGuganzaHere",
   },
-  -- She comes as what is left of her, and goes as what she was.
-  fades = { SetRosebethsBones = "farewareRosebethCorpse", SetRosebethHerself = "farewareRosebethNormal" },
+  -- She comes as what is left of her, and speaks as what she was.
+  fades = { SetRosebethsBones = "farewareRosebethCorpse" },
   functions = {
     SetFarewareRosebethCorpseFadeIn = "SetRosebethsBones(true)",
-    ChangeRosebethToNormal = "SetRosebethHerself(true) SetRosebethsBones(false)",
-    RoseBethNormalFadeOut = "SetRosebethHerself(false)",
+    ChangeRosebethToNormal = "NPCFadeIn('Witch', 1) SetRosebethsBones(false)",
+    RoseBethNormalFadeOut = "NPCFadeOut('Witch', 1) ChangeFarewareCampFireToYellow()",
   },
   objects = { { name = "Surface", Water = {} } },
   dress = {

@@ -8,16 +8,20 @@ using namespace engine;
 namespace game {
 namespace {
 
-// On the fifth night the fire on the beach can turn green.
+// On the fifth night the fire on the beach turns green, until somebody has come and gone.
 class ToBeachNight : public State {
  public:
   void Awake() override {
-    Offer("ChangeFarewareCampFireToGreen", [] {
-      constexpr Color kGreen{0.45f, 1, 0.4f, 1};
-      for (const char* part : {"farewareCampFire", "farewareCampFireLight"})
-        if (Object* fire = Resolve(part, nullptr)) Tint(fire->Get<SpriteRenderer>(), kGreen, 1);
-      if (Object* picture = Resolve("farewareCampFirePanel", nullptr)) Tint(picture->Get<Image>(), kGreen, 1);
-    });
+    constexpr Color kGreen{0.45f, 1, 0.4f, 1}, kAsDrawn{1, 1, 1, 1};
+    Offer("ChangeFarewareCampFireToGreen", [kGreen] { ColourFire(kGreen); });
+    Offer("ChangeFarewareCampFireToYellow", [kAsDrawn] { ColourFire(kAsDrawn); });
+  }
+
+ private:
+  static void ColourFire(Color colour) {
+    for (const char* part : {"farewareCampFire", "farewareCampFireLight"})
+      if (Object* fire = Resolve(part, nullptr)) Tint(fire->Get<SpriteRenderer>(), colour, 1);
+    if (Object* picture = Resolve("farewareCampFirePanel", nullptr)) Tint(picture->Get<Image>(), colour, 1);
   }
 };
 
