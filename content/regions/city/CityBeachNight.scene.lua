@@ -26,7 +26,8 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     campFire = { "SideQuests/Farewell/Night5/CityBeachNight/Fire", when = "Int('Day') == 5 and " .. wakesTheDead },
   },
   cards = {
-    SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel", SetFarewareCampFirePanel = closeUp "farewareCampFirePanel",
+    SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel",
+    SetFarewareCampFirePanel = { closeUp "farewareCampFirePanel", over = closeUp "farewareCampFirePanelFire" },
   },
   offers = {
     SetFarewareCampFireParticle = "farewareCampFire farewareCampFireLight", SetFarewareYanny = "farewareYannyHere",

@@ -21,7 +21,7 @@ class ToBeachNight : public State {
   static void ColourFire(Color colour) {
     for (const char* part : {"farewareCampFire", "farewareCampFireLight"})
       if (Object* fire = Resolve(part, nullptr)) Tint(fire->Get<SpriteRenderer>(), colour, 1);
-    if (Object* picture = Resolve("farewareCampFirePanel", nullptr)) Tint(picture->Get<Image>(), colour, 1);
+    if (Object* picture = Resolve("farewareCampFirePanelFire", nullptr)) Tint(picture->Get<Image>(), colour, 1);
   }
 };
 
