@@ -30,10 +30,6 @@ local parts = {
 return {
   name = "Demon", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/demon" },
   Demon = {
-    
-    
-    
-    
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
@@ -83,10 +79,6 @@ return {
       playOnShow = false, sortingLayer = "Monster", order = 40,
       pictures = { "screen/motes#mote" },
       burst = 40, duration = 0.1, life = { 0.5, 1.1 },
-      
-      
-      
-      
       shape = "line", extent = { 1.6, 0 }, speed = { 0.8, 2.6 }, angle = 90, spread = 170, drag = 2, size = { 0.1, 0.4 },
       colors = { "#8a7a9a", "#5a4a6a" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     } },

@@ -125,10 +125,6 @@ return {
       ParticleSystem = {
         playOnShow = false, looping = true, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" },
         rate = 40, shape = "box",
-        
-        
-        
-        
         extent = { 1.9, 0.8 }, angle = 90, spread = 10, life = { 0.9, 1.8 }, speed = { 0.4, 0.9 },
         size = { 0.05, 0.14 },
         colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },

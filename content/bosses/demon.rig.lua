@@ -14,10 +14,6 @@ local arrive = {
     active = { 0, true, 2.1, false }, scaleX = { 0, 1, 1.86, 1, 2.06, 0.03, "InQuad" },
     scaleY = { 0, 1, 0.8, 1.02, 1.5, 1, 1.86, 1.06 }, rotation = { 0, 0, 1.2, 0, 1.35, 2, 1.5, -1, 1.86, 0 },
   },
-  
-  
-  
-  
   Figure = { scaleX = { 0, 0.001, 2.06, 0.001, 2.26, 1, "OutBack" }, scaleY = { 0, 0.7, 2.06, 0.7, 2.7, 1, "OutBack" } },
   normalFace = { rotation = { 0, 26, 2.5, 26, 2.9, -8, "OutBack", 3.3, 0 } },
   upperArmLeft = {

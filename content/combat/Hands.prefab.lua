@@ -73,10 +73,6 @@ local guard = part("Defense", {
 })
 
 local net = { length = 0.5, tracks = {
-  
-  
-  
-  
   ownLightningShield = { rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 } },
   ["."] = { scale = { 0, 1, 0.25, 1.03, 0.5, 1 } },
 } }

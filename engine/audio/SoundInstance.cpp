@@ -19,6 +19,7 @@ void SoundInstance::Start() {
 void SoundInstance::Stop(StopMode mode) {
   if (!sound_ || !sound_->playing) return;
   sound_->playing = sound_->paused = false;
+  if (!Services::Current().Has<Audio>()) return;  // the game ends, and the mixer went before the scene
   Use<Audio>().mixer_.Stop(sound_->id, mode == AtOnce ? 0 : sound_->event.fade);
 }
 

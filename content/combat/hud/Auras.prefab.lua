@@ -19,10 +19,6 @@ end
 -- Scraps of light that rise before the player's feet.
 local function light(name, o)
   local system = {
-    
-    
-    
-    
     looping = true, rate = 22, duration = 1, world = false, shape = "line", extent = { 4.2, 0 }, angle = 90, spread = 18,
     speed = { 0.5, 1.6 }, drag = 0.6, flutter = 0.3, life = { 1, 2 }, size = {
       0.04, 0.12,

@@ -5,6 +5,7 @@
 #include "engine/pools/Pools.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
 #include "game/flow/FSM.h"
 #include "game/menus/Store.h"
 
@@ -26,6 +27,12 @@ float Aside(int coin) { return kBeside * float(coin) * (coin % 2 ? -1.f : 1.f); 
 void RewardController::OnCreated() {
   Subscribe<BattleManager::MinionBattleEnd>(this, &RewardController::Done);
   FSM::Instance().StateOut.Subscribe(this, &RewardController::AutoPickup);
+  PlayerData::Instance().OnBattle.Subscribe(this, &RewardController::OnBattle);
+}
+
+// Nobody fights over what lies about.
+void RewardController::OnBattle(bool isBattle) {
+  if (isBattle) AutoPickupItem();
 }
 
 void RewardController::Done(const BattleManager::MinionBattleEnd& end) {

@@ -30,6 +30,7 @@ class RewardController : public engine::Component, public MonoSingleton<RewardCo
  private:
   void Done(const BattleManager::MinionBattleEnd& end);
   void AutoPickup(FSMState) { AutoPickupItem(); }
+  void OnBattle(bool isBattle);
   void Throw(engine::Vec3 from, engine::Vec3 to, int count);
 
   engine::Template coinPrefab;
