@@ -16,6 +16,19 @@ enter "DungeonExplore1" arrive "DungeonExplore1"
 begin()
 press "2"
 expect(sees "ownLightningBladeEffect", "the blade stays dark")
+-- A slash weighs on him when it is made, and nothing when he blocks instead.
+local function weight(finish)
+  waitFor(function() return player "energy" > 45 end)
+  local before = player "pressure"
+  pointer("down", 500, 360) frame()
+  for i = 1, 20 do pointer("move", 500 + i * 15, 360) frame() end
+  finish() frame() frame()
+  local added = player "pressure" - before
+  pointer("up", 800, 360) frame() release "Space"
+  return added
+end
+expect(weight(function() hold "Space" end) <= 0, "a slash that he dropped weighs on him")
+expect(weight(function() pointer("up", 800, 360) end) > 4, "a lightning slash weighs nothing")
 tap "AttackInc"
 expect(not sees "ownLightningBladeEffect", "the blade doesn't go out")
 tap "AttackInc"

@@ -22,7 +22,7 @@ class PressureMeter : public engine::Component {
   engine::Color finalColor{1, 0.35f, 0.25f, 1};  // at full pressure
   engine::Ref<engine::ParticleSystem> smoke;
   engine::Tween spinning_;
-  float currentPressureCost_ = 0;  // of the lightning slash that is being drawn
+  bool wasAiming_ = false;
 };
 
 }  // namespace game
