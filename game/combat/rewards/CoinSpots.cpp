@@ -1,12 +1,12 @@
 #include "game/combat/rewards/CoinSpots.h"
 
+#include "engine/input/Tap.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 
@@ -26,10 +26,7 @@ void CoinSpot::OnStart() {
 }
 
 void CoinSpot::OnFrame() {
-  const PlayerData& player = PlayerData::Instance();
-  bool isFree = !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn &&
-                !player.IsBattle();
-  if (auto collider = object->Get<Collider2D>()) collider->SetEnabled(!isAcquired_ && isFree);
+  if (auto collider = object->Get<Collider2D>()) collider->SetEnabled(!isAcquired_ && Selector::IsOn());
 }
 
 void CoinSpot::Tremble(float strength) { Shake(&object->transform, strength, kTrembles); }
