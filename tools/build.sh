@@ -33,11 +33,10 @@ folder=${VAZEV_BUILD:-build}
 mkdir -p "$folder" 2>/dev/null && [ -w "$folder" ] || { say "The project's folder can't be written: $PWD/$folder"; exit 1; }
 install_missing
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1
-export CCACHE_SLOPPINESS=pch_defines,time_macros,include_file_mtime,include_file_ctime
 # A clone that was moved or copied is set up anew, or it would build what lies at the old place.
 grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" && [ -f "$folder/build.ninja" ] || cmake --fresh -S . -B "$folder" -G Ninja \
   -DCMAKE_C_COMPILER=clang-16 -DCMAKE_CXX_COMPILER=clang++-16 -DCMAKE_BUILD_TYPE=Release \
-  -DCMAKE_CXX_FLAGS="-g1 -Xclang -fno-pch-timestamp" -DCMAKE_CXX_FLAGS_RELEASE="-O2" \
+  -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" \
   -DCMAKE_C_COMPILER_LAUNCHER=ccache -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
   "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }
 # A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
