@@ -226,7 +226,7 @@ local bars = { "red", "blue", "blue", "green", "gold", "gold", "green", "blue", 
 local details, detailNames = series(9, function(i) return detail(i, bars[i]) end)
 
 return {
-  name = "Book", Canvas = { order = 200 },
+  name = "Book", Canvas = { order = 200, patient = true },
   MenuManager = { sheet = "Sheet", popup = "Popup", ShiningButtonForPC = "BookIsNew",
     tabs = { "JournalTab", "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab" }, leaves = leafNames },
   children = {

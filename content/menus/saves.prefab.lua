@@ -58,7 +58,7 @@ local rows, names = {}, {}
 for slot = 1, 10 do rows[slot], names[slot] = row(slot), "Slot" .. slot end
 
 return {
-  name = "Saves", Canvas = { order = 420 },
+  name = "Saves", Canvas = { order = 420, patient = true },
   SaveScreen = { canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question", rows = names,
     kept = { "menus/savePlaces#Dungeon1_3", "menus/savePeople#Meelia" } },
   children = {

@@ -153,7 +153,7 @@ for _, child in ipairs {
 } do children[#children + 1] = child end
 
 return {
-  name = "SettingsScreen", Canvas = { order = 430 },
+  name = "SettingsScreen", Canvas = { order = 430, patient = true },
   SettingsManager = {
     canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note",
     disconnected = "Thread", sample = "Sample/Words",

@@ -1,7 +1,7 @@
 -- The page on which letters, menus and lists are read. While it is read, all else lies under a veil and waits.
 return {
   name = "Parchment",
-  Canvas = { order = 310 },
+  Canvas = { order = 310, patient = true },
   Parchment = {
     page = "Page", sheet = "Page/Letter", veil = "Page/Reading", feather = "Page/Letter/Feather", descText = "Page/Letter/Words",
   },

@@ -41,9 +41,9 @@ return {
         bloodDmageVignette = "Wound/Frame", conversationVignetteCanvas = "Talk", conversationVignette = "Talk/Frame" },
       children = {
         -- All of them lie behind what the player has at hand.
-        { name = "KillerVision", Canvas = { order = 6, enabled = false }, children = { frame "killerVision" } },
-        { name = "Wound", Canvas = { order = 7, enabled = false }, children = { frame "wound" } },
-        { name = "Talk", Canvas = { order = 5, enabled = false }, children = { frame "talk" } },
+        { name = "KillerVision", Canvas = { order = 6, patient = true, enabled = false }, children = { frame "killerVision" } },
+        { name = "Wound", Canvas = { order = 7, patient = true, enabled = false }, children = { frame "wound" } },
+        { name = "Talk", Canvas = { order = 5, patient = true, enabled = false }, children = { frame "talk" } },
       } },
 
     { name = "Movement", Canvas = { order = 100 },
@@ -79,7 +79,7 @@ return {
             Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },
 
-    { name = "ItemInfo", Canvas = { order = 340 },
+    { name = "ItemInfo", Canvas = { order = 340, patient = true },
       UILogicItemInfo = { card = "Card", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
       children = {
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",

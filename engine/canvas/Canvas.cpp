@@ -31,6 +31,7 @@ void Canvas::OnDestroyed() {
 
 bool Canvas::Frames(CanvasView& view) const {
   if (order != kOuter) view.order = order;
+  if (patient && pictures_ != Pictures::There) view.patient = this;
   return IsEnabled();
 }
 

@@ -12,6 +12,7 @@ class Painter;
 
 // What is handed down a canvas from an object to all that hang on it.
 struct CanvasView {
+  const class Canvas* patient = nullptr;  // it opens, and may still wait for its pictures
   Box box;
   float alpha = 1;
   int order = 0;
@@ -37,6 +38,8 @@ class Element : public CanvasPart {
 
   // Before anything is drawn: texts get their letters onto the page.
   virtual void Prepare(const Box&) const {}
+  // False while its pictures are on their way.
+  virtual bool IsThere() const { return true; }
   virtual void Draw(Painter&, const Box&, float alpha) const {}
   virtual bool Takes(const Box& box, Vec2 screen) const;
   virtual std::string ReadableText() const { return {}; }
@@ -52,6 +55,8 @@ class Canvas : public CanvasPart {
  public:
   static constexpr int kOuter = INT_MIN;
   int order = kOuter;  // inside another canvas it may keep that one's order
+  // For what is seldom opened: its pictures are read when that happens, and it is seen once they are all there.
+  bool patient = false;
   // Who shows it and on which layer; for the record, since all canvases are drawn with the interface.
   Ref<Camera> camera;
   std::string sortingLayer;
@@ -61,7 +66,12 @@ class Canvas : public CanvasPart {
   void OnDestroyed() override;
   bool Frames(CanvasView& view) const override;
 
-  template <class V> static void Describe(V& v) { FIELDS(order); }
+  template <class V> static void Describe(V& v) { FIELDS(order, patient); }
+
+ private:
+  friend class Canvases;
+  enum class Pictures { Unread, Coming, There };
+  mutable Pictures pictures_ = Pictures::Unread;
 };
 
 // Fades or silences everything below it. What has faded away takes no touches.

@@ -82,9 +82,19 @@ static Mat4 OnCanvas(const CanvasView& view, const Object& object) {
   return view.box.place * Mat4::Place({}, {}, {kMetre, kMetre, kMetre}) * object.transform.World().Inverse();
 }
 
+// What opens for the first time is seen once all its pictures are there.
+void Canvases::AwaitPictures() {
+  for (auto* item : sorted_)
+    if (item->patient) item->patient->pictures_ = Canvas::Pictures::There;
+  for (auto* item : sorted_)
+    if (item->patient && item->element && !item->element->IsThere()) item->patient->pictures_ = Canvas::Pictures::Coming;
+  std::erase_if(sorted_, [](auto* item) { return item->patient && item->patient->pictures_ == Canvas::Pictures::Coming; });
+}
+
 void Canvases::Draw(Painter& window) {
   auto& painter = Use<CanvasPainter>();
   auto& items = Arrange();
+  AwaitPictures();
   do {
     for (auto* item : items)
       if (item->element) item->element->Prepare(item->box);

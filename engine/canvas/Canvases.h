@@ -35,6 +35,7 @@ class Canvases : public Referable {
   struct Kind { bool isLayout = false, isPart = false, isElement = false, isDrawable = false; };
   Kind KindOf(Component& component);
   void Walk(Object& object, CanvasView view);
+  void AwaitPictures();
   void Draw(Painter& painter);
   bool IsSeen(const Shown& item, Vec2 at);
   std::unordered_map<const Type*, Kind> kinds_;

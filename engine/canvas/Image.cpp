@@ -113,7 +113,7 @@ bool Image::Hides(float alpha) const {
 void Image::Draw(Painter& painter, const Box& box, float alpha) const {
   Color seen = color * tint;
   seen.a *= alpha;
-  if (seen.a <= 0 || fill_ <= 0) return;
+  if (seen.a <= 0 || fill_ <= 0 || !IsThere()) return;
   const Picture& shown = dress ? dress : picture;
   Rect border = shown.Border();
   if (border.x + border.y + border.width + border.height > 0) return DrawNine(painter, box, seen);

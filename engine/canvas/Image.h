@@ -30,6 +30,7 @@ class Image : public Element {
 
   void Draw(Painter& painter, const Box& box, float alpha) const override;
   bool Hides(float alpha) const override;
+  bool IsThere() const override { return (dress ? dress : picture).IsThere(); }
   void OnCreated() override;
 
   template <class V> static void Describe(V& v) {

@@ -3,13 +3,14 @@
 #include <malloc.h>
 
 #include <algorithm>
-#include <climits>
 #include <iterator>
+#include <utility>
 
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/graphics/Page.h"
 #include "engine/graphics/Workshop.h"
 #include "engine/scenes/Preparation.h"
@@ -60,13 +61,9 @@ std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
   drawing->frame = {float(atlas["width"].Number(1)), float(atlas["height"].Number(1))};
   drawing->screen = float(atlas["screen"].Number(drawing->frame.y));
   for (auto& page : atlas["pages"].Items()) drawing->files.push_back(Files::Find(FolderOf(name) + page["file"].Text()).string());
+  drawing->pages.resize(drawing->files.size());
   for (auto& group : atlas["groups"].Items()) drawing->groups.push_back(ReadGroup(group, atlas["pages"]));
   return drawing;
-}
-
-void Finish(Drawing& drawing, Page& page) {
-  for (long pixels = LONG_MAX; !page.Upload(pixels);) {}
-  page.Join(drawing);
 }
 
 // What a scene shows. Drawings that the build hasn't come to yet are made first.
@@ -91,6 +88,10 @@ const Preparation::Register kPictures([](const Data& data) -> std::function<bool
 
 }  // namespace
 
+bool Drawing::IsLoaded() const {
+  return std::all_of(pages.begin(), pages.end(), [](auto& page) { return page != nullptr; });
+}
+
 int Drawing::Find(const std::string& group) const {
   if (group.empty()) return groups.size() == 1 ? 0 : -1;
   for (size_t i = 0; i < groups.size(); ++i)
@@ -104,48 +105,41 @@ Drawings::~Drawings() = default;
 
 bool Drawings::Exists(const std::string& name) { return !Files::Find(name + ".atlas.lua").empty() || Workshop::Misses(name); }
 
-std::shared_ptr<Drawing> Drawings::Open(const std::string& name, bool background) {
-  std::shared_ptr<Drawing> drawing = open_[name].lock();
-  if (!drawing && (drawing = ReadDrawing(name))) {
-    open_[name] = drawing;
-    if (background) LoadPages(drawing);
-  }
-  return drawing;
-}
-
 std::shared_ptr<Drawing> Drawings::Get(const std::string& name) {
-  auto drawing = Open(name, false);
-  while (drawing && !onlyNames && !drawing->IsLoaded()) {
-    Page page(*drawing, drawing->pages.size());
-    Finish(*drawing, page);
-  }
+  auto drawing = open_[name].lock();
+  if (!drawing && (drawing = ReadDrawing(name))) open_[name] = drawing;
   return drawing;
 }
 
-void Drawings::LoadPages(std::shared_ptr<Drawing> drawing) {
-  if (drawing->IsLoaded()) return;
-  auto page = std::make_shared<std::unique_ptr<Page>>();
-  size_t number = drawing->pages.size();
-  Background::Run([page, drawing, number] { *page = std::make_unique<Page>(*drawing, number); },
-                  [this, page, drawing, number] { arriving_.push_back({drawing, std::move(*page), number}); });
+void Drawings::Fetch(const std::shared_ptr<Drawing>& drawing) {
+  if (std::exchange(drawing->isComing, true)) return;
+  for (size_t number = 0; number < drawing->files.size(); ++number) {
+    auto page = std::make_shared<Page>(number);
+    Background::Run([page, drawing] { page->Read(*drawing); }, [this, page, drawing] {
+      arriving_.push_back({drawing, page});
+      if (Background::IsExact() || !Graphics::RunBeside([page] { page->Upload(); })) page->Upload();
+    });
+  }
 }
 
-// A large page takes several frames, so that the way to the graphics card never holds up a picture.
+const Texture& Drawings::PageNow(Drawing& drawing, size_t number) {
+  Page page(number);
+  page.Read(drawing);
+  page.Upload();
+  page.Join(drawing);
+  return *drawing.pages[number];
+}
+
 void Drawings::Step() {
-  for (long pixels = Background::IsExact() ? LONG_MAX : 3'000'000; !arriving_.empty() && pixels > 0;) {
-    Arriving& next = arriving_.front();
-    bool stillWanted = next.drawing->pages.size() == next.number;  // else someone could not wait
-    if (stillWanted && !next.page->Upload(pixels)) return;
-    Arriving done = std::move(next);
+  while (!arriving_.empty() && arriving_.front().page->IsUploaded()) {
+    Arriving done = std::move(arriving_.front());
     arriving_.pop_front();
-    if (stillWanted) {
-      done.page->Join(*done.drawing);
-      LoadPages(done.drawing);
-    }
+    done.page->Join(*done.drawing);
   }
 }
 
 static void Scan(const Data& data, std::vector<std::string>& found, int depth) {
+  if (data["Canvas"]["patient"].Bool()) return;
   if (data.IsText() && data.Text().find('/') != std::string::npos && data.Text().size() < 120) {
     std::string name = DrawingOf(data.Text());
     if (std::find(found.begin(), found.end(), name) == found.end() && Drawings::Exists(name)) found.push_back(name);
@@ -166,7 +160,10 @@ std::vector<std::string> Drawings::NamesIn(const Data& data) {
 std::vector<std::shared_ptr<Drawing>> Drawings::Prepare(const std::vector<std::string>& names) {
   std::vector<std::shared_ptr<Drawing>> drawings;
   for (auto& name : names)
-    if (auto drawing = Exists(name) ? Open(name, true) : nullptr) drawings.push_back(drawing);
+    if (auto drawing = Exists(name) ? Get(name) : nullptr) {
+      Fetch(drawing);
+      drawings.push_back(drawing);
+    }
   return drawings;
 }
 
@@ -186,7 +183,19 @@ static const Drawing::Group& GroupOf(const std::shared_ptr<const Drawing>& drawi
   return drawing ? drawing->groups[size_t(index)] : kEmpty;
 }
 
-const Texture& Picture::Page() const { return drawing_ ? *drawing_->pages[size_t(GroupOf(drawing_, index_).page)] : Texture::White(); }
+const Texture& Picture::Page() const {
+  if (!drawing_) return Texture::White();
+  size_t number = size_t(GroupOf(drawing_, index_).page);
+  auto& page = drawing_->pages[number];
+  return page ? *page : Use<Drawings>().PageNow(*drawing_, number);
+}
+
+bool Picture::IsThere() const {
+  if (!drawing_ || drawing_->pages[size_t(GroupOf(drawing_, index_).page)]) return true;
+  Use<Drawings>().Fetch(drawing_);
+  return false;
+}
+
 Rect Picture::Uv() const { return GroupOf(drawing_, index_).uv; }
 Vec2 Picture::Size() const { return {GroupOf(drawing_, index_).place.width, GroupOf(drawing_, index_).place.height}; }
 Vec2 Picture::Place() const { return GroupOf(drawing_, index_).place.Centre(); }

@@ -31,35 +31,38 @@ struct Drawing {
   float screen = 720;  // pixels that the height of the screen has: the frame's, but for drawings of loose pieces
   std::vector<Group> groups;
   std::vector<std::string> files;
-  std::vector<std::unique_ptr<Texture>> pages;
+  std::vector<std::unique_ptr<Texture>> pages;  // one for each file, empty until it is there
+  bool isComing = false;                        // somebody has asked for its pages
 
   int Find(const std::string& group) const;
-  bool IsLoaded() const { return pages.size() == files.size(); }
+  bool IsLoaded() const;
   // Length of a pixel in the world at a depth, seen by the resting camera.
   float Unit(float depth) const { return 1.1547f * (depth + 3) / screen; }
 };
 
-// Loads drawings when they are needed, in the background when there is time, and lets them go with their last user.
+// Keeps the measures of each drawing that something names, and its pages once something shows it: scenes have theirs read
+// ahead, in the background. Both go with their last user.
 class Drawings {
  public:
   Drawings();
   ~Drawings();
-  // Null, with a problem reported, when there is none of that name.
+  // The measures; null when there is none of that name.
   std::shared_ptr<Drawing> Get(const std::string& name);
-  // The drawings that some data shows, also through its prefabs.
+  // The drawings that some data shows, also through its prefabs, but for those on patient canvases.
   static std::vector<std::string> NamesIn(const Data& data);
-  // Begins to load them; they stay as long as somebody holds them.
+  // Begins to read their pages; they stay as long as somebody holds them.
   std::vector<std::shared_ptr<Drawing>> Prepare(const std::vector<std::string>& names);
   static bool Exists(const std::string& name);
-  // Once a frame: brings what has been read to the graphics card, bit by bit.
+  void Fetch(const std::shared_ptr<Drawing>& drawing);
+  // Reads a page at once, for somebody who shows a picture that nobody has prepared.
+  const Texture& PageNow(Drawing& drawing, size_t number);
+  // Once a frame: hands over the pages that have come to the graphics card.
   void Step();
-  // For checks, where names are looked up and nothing is drawn: pictures stay on the disk.
+  // For checks: also names that are only needed later are looked up.
   bool onlyNames = false;
 
  private:
-  struct Arriving { std::shared_ptr<Drawing> drawing; std::unique_ptr<class Page> page; size_t number; };
-  void LoadPages(std::shared_ptr<Drawing> drawing);
-  std::shared_ptr<Drawing> Open(const std::string& name, bool background);
+  struct Arriving { std::shared_ptr<Drawing> drawing; std::shared_ptr<class Page> page; };
   std::map<std::string, std::weak_ptr<Drawing>> open_;
   std::deque<Arriving> arriving_;
 };

@@ -11,6 +11,7 @@
 #include "engine/graphics/Batch.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composer.h"
+#include "engine/graphics/Courier.h"
 #include "engine/objects/World.h"
 #include "engine/scenes/Scenes.h"
 
@@ -37,6 +38,7 @@ struct Graphics::Window {
   std::unique_ptr<Batch> batch;
   std::unique_ptr<Composer> composer;
   std::unique_ptr<Backdrop> backdrop;  // of the first camera
+  std::unique_ptr<Courier> courier;
   Overlay overlay;
   Event<> beforeFrame;
   // Kept from picture to picture, so that a settled one allocates nothing.
@@ -50,7 +52,10 @@ struct Graphics::Window {
   void DrawScene(const Camera& camera);
   void DrawOverlay();
   ~Window() {
-    batch.reset(), composer.reset(), backdrop.reset();
+    courier.reset();
+    batch.reset();
+    composer.reset();
+    backdrop.reset();
     if (context) SDL_GL_DeleteContext(context);
     if (window) SDL_DestroyWindow(window);
   }
@@ -104,6 +109,7 @@ bool Graphics::Open(const std::string& title, int width, int height, WindowMode 
     w.batch->ForgetDepth();
   });
   w.backdrop = std::make_unique<Backdrop>();
+  w.courier = std::make_unique<Courier>();
   return true;
 }
 
@@ -111,6 +117,11 @@ bool Graphics::IsOpen() { return Use<Graphics>().window_->context; }
 WindowMode Graphics::Mode() { return Use<Graphics>().window_->mode; }
 void Graphics::SetOverlay(Overlay overlay) { Use<Graphics>().window_->overlay = std::move(overlay); }
 Graphics::Figures Graphics::LastFrame() { return Use<Graphics>().window_->figures; }
+
+bool Graphics::RunBeside(std::function<void()> work) {
+  auto& courier = Use<Graphics>().window_->courier;
+  return courier && courier->Run(std::move(work));
+}
 
 Event<>& Graphics::BeforeFrame() { return Use<Graphics>().window_->beforeFrame; }
 

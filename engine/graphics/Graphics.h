@@ -29,6 +29,8 @@ class Graphics : public Referable {
   static Vec2 Size();
   // Raised before each picture, for those who turn the game's state into looks.
   static Event<>& BeforeFrame();
+  // Does work for the graphics card on another thread. False when this display can't: then nobody does it.
+  static bool RunBeside(std::function<void()> work);
   // Draws what all cameras see and shows it.
   static void DrawFrame();
   // Writes the last picture to a PNG file.

@@ -1,8 +1,5 @@
 #include "engine/graphics/Page.h"
 
-#include <algorithm>
-#include <climits>
-
 #include "engine/data/Problems.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Patches.h"
@@ -31,32 +28,29 @@ Texture::Pixels Halved(const Texture::Pixels& whole) {
 
 }  // namespace
 
-Page::Page(const Drawing& drawing, size_t number) : whole_(Texture::Decode(drawing.files[number])) {
+void Page::Read(const Drawing& drawing) {
+  whole_ = Texture::Decode(drawing.files[number_]);
   if (!whole_.width) return;
   half_ = Halved(whole_);
   for (size_t i = 0; i < drawing.groups.size(); ++i)
-    if (size_t(drawing.groups[i].page) == number) patches_[i] = Patches(whole_, drawing.groups[i].uv);
+    if (size_t(drawing.groups[i].page) == number_) patches_[i] = Patches(whole_, drawing.groups[i].uv);
 }
 
-bool Page::Upload(long& pixels) {
-  if (!whole_.width) return true;
-  if (!texture_) texture_ = std::make_unique<Texture>(whole_.width, whole_.height);
-  // Pairs of rows, and the one that they make at half the size.
-  int rows = int(std::clamp(pixels / whole_.width / 2 * 2, 2L, long(whole_.height - row_)));
-  auto from = [](const Texture::Pixels& pixels, int row) { return pixels.rgba.get() + size_t(row) * size_t(pixels.width) * 4; };
-  texture_->Write(0, row_, whole_.width, rows, from(whole_, row_));
-  texture_->WriteHalf(row_ / 2, rows / 2, from(half_, row_ / 2));
-  row_ += rows, pixels -= long(rows) * whole_.width;
-  return row_ >= whole_.height;
+void Page::Upload() {
+  if (whole_.width) texture_ = std::make_unique<Texture>(whole_, half_);
+  whole_.rgba.reset();
+  half_.rgba.reset();
+  isUploaded_ = true;
 }
 
 void Page::Join(Drawing& drawing) {
   static const unsigned char kMissing[4] = {255, 0, 255, 255};
+  if (drawing.pages[number_]) return;
   if (!texture_) {
-    Problems::Report({drawing.files[drawing.pages.size()], "", "this picture can't be read"});
+    Problems::Report({drawing.files[number_], "", "this picture can't be read"});
     texture_ = std::make_unique<Texture>(1, 1, kMissing);
   }
-  drawing.pages.push_back(std::move(texture_));
+  drawing.pages[number_] = std::move(texture_);
   for (auto& [group, patches] : patches_) drawing.groups[group].patches = std::move(patches);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <atomic>
 #include <map>
 #include <memory>
 
@@ -11,18 +12,21 @@ struct Drawing;
 // A page of a drawing on its way from the disk to the graphics card.
 class Page {
  public:
+  explicit Page(size_t number) : number_(number) {}
   // Decodes it and finds out which parts of its pictures have anything on them; safe on any thread.
-  Page(const Drawing& drawing, size_t number);
-  // Brings about so many pixels to the card, and counts down what it took. True when all are there.
-  bool Upload(long& pixels);
-  // Hands the finished page to its drawing.
+  void Read(const Drawing& drawing);
+  // Brings it to the card; on a thread that may.
+  void Upload();
+  bool IsUploaded() const { return isUploaded_; }
+  // Hands the finished page to its drawing, on the game's own thread. One that somebody couldn't wait for stays.
   void Join(Drawing& drawing);
 
  private:
+  const size_t number_;
   Texture::Pixels whole_, half_;
   std::map<size_t, std::vector<Rect>> patches_;
   std::unique_ptr<Texture> texture_;
-  int row_ = 0;
+  std::atomic<bool> isUploaded_ = false;
 };
 
 }  // namespace engine

@@ -15,7 +15,7 @@ struct Drawing;  // all pictures of one drawing
 class Picture {
  public:
   Picture() = default;
-  // Loads the drawing if nothing has yet; scenes load theirs in the background before they need them.
+  // Looks up its measures. Scenes have the pictures themselves read in the background, before they show them.
   static Picture Find(const std::string& name);
 
   explicit operator bool() const { return drawing_ != nullptr; }
@@ -23,7 +23,8 @@ class Picture {
   const std::string& Name() const { return name_; }
   int Index() const { return index_; }  // its place in the drawing, back to front
 
-  const Texture& Page() const;
+  const Texture& Page() const;  // read at once when nobody has done it before
+  bool IsThere() const;         // whether its page has been read; if not, it comes within the next frames
   Rect Uv() const;          // where it lies on its page, 0..1, measured from the page's upper left corner
   Vec2 Size() const;        // in pixels of the drawing
   Vec2 Place() const;       // its centre in the drawing, in pixels from the upper left corner of the frame
@@ -41,7 +42,7 @@ class Picture {
 
  private:
   friend struct Convert<Picture>;
-  std::shared_ptr<const Drawing> drawing_;
+  std::shared_ptr<Drawing> drawing_;
   int index_ = 0;
   std::string name_;
 };

@@ -39,13 +39,12 @@ Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h),
 
 // There are no copies smaller than half: they would mix neighbours on the page. One copy at a time is as sharp as both, for
 // half the work.
-Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture(GL_LINEAR_MIPMAP_NEAREST)) {
-  glTexStorage2D(GL_TEXTURE_2D, w > 1 || h > 1 ? 2 : 1, GL_RGBA8, w, h);
-}
-
-void Texture::WriteHalf(int row, int rows, const unsigned char* rgba) {
-  glBindTexture(GL_TEXTURE_2D, id);
-  glTexSubImage2D(GL_TEXTURE_2D, 1, 0, row, width / 2, rows, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
+Texture::Texture(const Pixels& whole, const Pixels& half)
+    : width(whole.width), height(whole.height), id(NewTexture(GL_LINEAR_MIPMAP_NEAREST)) {
+  bool hasHalf = half.width > 0 && half.height > 0;
+  glTexStorage2D(GL_TEXTURE_2D, hasHalf ? 2 : 1, GL_RGBA8, width, height);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, whole.rgba.get());
+  if (hasHalf) glTexSubImage2D(GL_TEXTURE_2D, 1, 0, 0, half.width, half.height, GL_RGBA, GL_UNSIGNED_BYTE, half.rgba.get());
 }
 
 Texture::~Texture() { glDeleteTextures(1, &id); }

@@ -17,9 +17,8 @@ class Texture {
   Texture(int width, int height, const unsigned char* rgba);
   ~Texture();
   Texture(const Texture&) = delete;
-  // An empty page, with room for a copy of half its size that keeps the edges of small pictures smooth.
-  Texture(int width, int height);
-  void WriteHalf(int row, int rows, const unsigned char* rgba);
+  // A page, with a copy of half its size that keeps the edges of small pictures smooth.
+  Texture(const Pixels& whole, const Pixels& half);
   // Replaces a part of it.
   void Write(int x, int y, int width, int height, const unsigned char* rgba);
 

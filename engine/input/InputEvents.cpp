@@ -53,6 +53,7 @@ std::string PadName(const std::string& button) {
 
 void TakeWindow(int event) {
   switch (event) {
+    case SDL_WINDOWEVENT_CLOSE: return Application::Quit();
     case SDL_WINDOWEVENT_FOCUS_LOST: return Input::PushLoss(), Application::Pause(Application::kUnfocused, true);
     case SDL_WINDOWEVENT_FOCUS_GAINED: return Application::Pause(Application::kUnfocused, false);
     case SDL_WINDOWEVENT_MINIMIZED: case SDL_WINDOWEVENT_HIDDEN: return Application::Pause(Application::kHidden, true);

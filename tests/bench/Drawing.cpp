@@ -6,7 +6,6 @@
 #include "engine/graphics/Composition.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Graphics.h"
-#include "engine/graphics/Page.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 
@@ -25,13 +24,10 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   Data scene = Data::Table();
   scene.Set("picture", "regions/dungeon/cell");
   scene.Set("objects", Data::Table());
-  double load = Milliseconds([&] { Blueprint::BuildScene(scene, "bench"); });
-  Row("reading the cell's pictures at once", load, "ms");
+  Blueprint::BuildScene(scene, "bench");
   auto cell = Use<Drawings>().Get("regions/dungeon/cell");
-  Page page(*cell, 0);
-  auto upload = [&] { long pixels = 3'000'000; page.Upload(pixels); };
-  Row("making room for them", Milliseconds(upload), "ms");
-  Row("what a frame does for those that arrive", Measure(8, upload).most, "ms", 4);
+  auto read = [&] { for (size_t page = 0; page < cell->pages.size(); ++page) Use<Drawings>().PageNow(*cell, page); };
+  Row("reading the cell's pictures at once", Milliseconds(read), "ms");
   Row("the cell", Cores(10), "ms");
   Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
   Cores(50);

@@ -1,0 +1,57 @@
+#include "engine/graphics/Courier.h"
+
+#include <GLES3/gl3.h>
+#include <SDL.h>
+
+namespace engine {
+
+Courier::Courier() {
+  SDL_Window* shown = SDL_GL_GetCurrentWindow();
+  SDL_GLContext current = SDL_GL_GetCurrentContext();
+  window_ = SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN);
+  SDL_GL_SetAttribute(SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
+  if (window_) context_ = SDL_GL_CreateContext(window_);
+  SDL_GL_SetAttribute(SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
+  SDL_GL_MakeCurrent(shown, current);
+  if (context_) thread_ = std::thread([this] { Work(); });
+}
+
+Courier::~Courier() {
+  {
+    std::lock_guard lock(mutex_);
+    ending_ = true;
+  }
+  news_.notify_all();
+  if (thread_.joinable()) thread_.join();
+  if (context_) SDL_GL_DeleteContext(context_);
+  if (window_) SDL_DestroyWindow(window_);
+}
+
+bool Courier::Run(std::function<void()> work) {
+  if (!context_) return false;
+  {
+    std::lock_guard lock(mutex_);
+    waiting_.push_back(std::move(work));
+  }
+  news_.notify_all();
+  return true;
+}
+
+void Courier::Work() {
+  SDL_GL_MakeCurrent(window_, context_);
+  std::unique_lock lock(mutex_);
+  while (true) {
+    news_.wait(lock, [this] { return ending_ || !waiting_.empty(); });
+    if (ending_) break;
+    auto work = std::move(waiting_.front());
+    waiting_.pop_front();
+    lock.unlock();
+    work();
+    glFinish();  // from now on the game's own thread sees it
+    lock.lock();
+  }
+  waiting_.clear();  // pictures that nobody will see go while their context is in use
+  SDL_GL_MakeCurrent(window_, nullptr);
+}
+
+}  // namespace engine

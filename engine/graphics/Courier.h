@@ -1,0 +1,34 @@
+#pragma once
+#include <condition_variable>
+#include <deque>
+#include <functional>
+#include <mutex>
+#include <thread>
+
+struct SDL_Window;
+
+namespace engine {
+
+// Works for the graphics card on a thread of its own while the game goes on drawing: making room for a large picture can
+// take longer than a frame.
+class Courier {
+ public:
+  // Call it while the context of the game's window is in use; that stays so.
+  Courier();
+  ~Courier();
+  // Does the work soon, in the order of the calls. False when this display can't share its pictures between threads.
+  bool Run(std::function<void()> work);
+
+ private:
+  void Work();
+
+  SDL_Window* window_ = nullptr;  // nobody sees it, but the thread must stand somewhere
+  void* context_ = nullptr;
+  std::mutex mutex_;
+  std::condition_variable news_;
+  std::deque<std::function<void()>> waiting_;
+  bool ending_ = false;
+  std::thread thread_;
+};
+
+}  // namespace engine
