@@ -10,7 +10,7 @@ local book = button("BookButton", "combat/hud#book", { 1, 1 }, -40, call("Book",
 book.children[2] = {
   name = "BookIsNew",
   active = false,
-  image = "menus/book#fresh",
+  image = "menus/fresh",
   rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -12, 16 }, size = { 60, 60 } },
 }
 

@@ -57,18 +57,6 @@ group("rowChosen", { border = { 30, 16, 30, 24 }, instead = "row" }, function()
   leaf(torn(150, 300, 440, 44, "#fffaf0", 3) .. shape("M164 302h7v40h-7Z", red), { shadow = { 2, 5, 5, 0.4 } })
 end)
 
--- Something that nobody has looked at yet.
-group("fresh", function()
-  leaf(
-    shape(
-      "M700 132l5 8 9 -3 1 10 9 2 -4 9 7 6 -8 6 3 9 -10 1 -2 9 -9 -4 -6 7 -6 -8 -9 3 -1 -10 -9 -2 4 -9 -7 -6 8 -6 -3 -9 10 -1 2 -9 9 4Z",
-      gold
-    ),
-    { shadow = { 1, 3, 3, 0.5 } }
-  )
-  add(line("M701 147v13M701 168v.5", ink, 4.5))
-end)
-
 -- The looking glass, and the stamps on what is over.
 group("glass", function()
   leaf(

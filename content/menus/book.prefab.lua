@@ -23,7 +23,7 @@ local function mark(name, x, y, size)
   return {
     name = name,
     active = false,
-    image = "menus/book#fresh",
+    image = "menus/fresh",
     rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { x, y }, size = { size or 52, size or 52 } },
   }
 end

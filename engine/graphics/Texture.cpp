@@ -49,9 +49,17 @@ Texture::Texture(const Pixels& whole, const Pixels& half)
 
 Texture::~Texture() { glDeleteTextures(1, &id); }
 
-void Texture::Write(int x, int y, int w, int h, const unsigned char* rgba) {
+Texture::Texture(int size) : width(size), height(size), id(NewTexture(GL_LINEAR)) {
+  glTexStorage2D(GL_TEXTURE_2D, 1, GL_R8, size, size);
+  for (unsigned white : {GL_TEXTURE_SWIZZLE_R, GL_TEXTURE_SWIZZLE_G, GL_TEXTURE_SWIZZLE_B}) glTexParameteri(GL_TEXTURE_2D, white, GL_ONE);
+  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_SWIZZLE_A, GL_RED);
+}
+
+void Texture::WriteAlpha(int x, int y, int w, int h, const unsigned char* alpha) {
   glBindTexture(GL_TEXTURE_2D, id);
-  glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, w, h, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
+  glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
+  glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, w, h, GL_RED, GL_UNSIGNED_BYTE, alpha);
+  glPixelStorei(GL_UNPACK_ALIGNMENT, 4);
 }
 
 namespace {

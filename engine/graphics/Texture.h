@@ -19,8 +19,9 @@ class Texture {
   Texture(const Texture&) = delete;
   // A page, with a copy of half its size that keeps the edges of small pictures smooth.
   Texture(const Pixels& whole, const Pixels& half);
-  // Replaces a part of it.
-  void Write(int x, int y, int width, int height, const unsigned char* rgba);
+  // An empty page for letters: all white, and nothing of it is seen until somebody writes how much.
+  explicit Texture(int size);
+  void WriteAlpha(int x, int y, int width, int height, const unsigned char* alpha);
 
   // One white pixel, for shapes without a picture.
   static const Texture& White();

@@ -2,6 +2,7 @@
 
 #include <map>
 
+#include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/data/LuaData.h"
 
@@ -99,6 +100,12 @@ Data JoinedChildren(const Data& below, const Data& above) {
 constexpr int kDeepest = 64;
 
 // Data of a prefab with what the object says over it: tables are joined, all else is replaced.
+Data Over(const Data& prefab, const Data& object) {
+  Data joined = Joined(prefab, object);
+  joined.Set("children", JoinedChildren(prefab["children"], object["children"]));
+  return joined;
+}
+
 Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
   if (!data["prefab"]) return data;
   std::string file = data["prefab"].Text() + ".prefab.lua";
@@ -112,9 +119,24 @@ Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
     reading.Problem("can't be read: " + file);
   }
   prefab = WithPrefab(prefab, reading, depth + 1);
-  Data joined = Joined(prefab, data);
-  joined.Set("children", JoinedChildren(prefab["children"], data["children"]));
-  return joined;
+  return Over(prefab, data);
+}
+
+// The same for a whole tree, on any thread. What can't be read stays as it is: whoever builds it says why.
+Data WithPrefabs(Data data, int depth = 0) {
+  while (data["prefab"].IsText() && depth++ < kDeepest) {
+    std::string file = data["prefab"].Text() + ".prefab.lua", error;
+    Data prefab = RunLua(Files::Read(file), file, &error);
+    if (!error.empty() || !prefab.IsTable()) return data;
+    data.Remove("prefab");
+    data = Over(prefab, data);
+  }
+  if (!data["children"].IsTable() || depth >= kDeepest) return data;
+  Data children = Data::Table(), given = data["children"];
+  for (auto& child : given.Items()) children.Add(WithPrefabs(child, depth + 1));
+  for (auto& [name, value] : given.Named()) children.Set(name, value);
+  data.Set("children", children);
+  return data;
 }
 
 int DepthOf(const Object* object) { return object ? 1 + DepthOf(object->Parent().Get()) : 0; }
@@ -123,6 +145,15 @@ int DepthOf(const Object* object) { return object ? 1 + DepthOf(object->Parent()
 
 Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name] = std::move(handler); }
 Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
+
+Data Blueprint::Assembled(const Data& data) {
+  if (!data["objects"].IsTable()) return WithPrefabs(data);
+  Data scene = data, objects = Data::Table(), given = data["objects"];
+  for (auto& object : given.Items()) objects.Add(WithPrefabs(object));
+  for (auto& [name, value] : given.Named()) objects.Set(name, value);
+  scene.Set("objects", objects);
+  return scene;
+}
 
 Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
   Data data = WithPrefab(given, reading);

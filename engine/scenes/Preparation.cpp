@@ -6,6 +6,7 @@
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
+#include "engine/objects/Blueprint.h"
 
 namespace engine {
 
@@ -21,7 +22,7 @@ Preparation::Preparation(const std::string& file) : job_(std::make_shared<Job>()
   Background::Run(
       [job = job_] {
         job->text = Files::Read(job->file);
-        job->data = RunLua(job->text, job->file, &job->error);
+        job->data = Blueprint::Assembled(RunLua(job->text, job->file, &job->error));
       },
       [job = job_] { Delivered(*job); });
 }

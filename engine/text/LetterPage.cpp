@@ -31,16 +31,13 @@ bool LetterPage::Grow() {
 
 void LetterPage::Upload() {
   if (fresh_.empty() || !Graphics::IsOpen()) return;
-  if (!texture_) texture_ = std::make_unique<Texture>(size_, size_, nullptr);
+  if (!texture_) texture_ = std::make_unique<Texture>(size_);
   for (auto& letter : fresh_) {
     int width = letter.width + 2, height = letter.height + 2;
-    std::vector<unsigned char> white(size_t(width * height * 4), 255);
-    for (int y = 0; y < height; ++y)
-      for (int x = 0; x < width; ++x) {
-        bool inside = x > 0 && y > 0 && x <= letter.width && y <= letter.height;
-        white[size_t((y * width + x) * 4 + 3)] = inside ? letter.alpha[size_t((y - 1) * letter.width + x - 1)] : 0;
-      }
-    texture_->Write(letter.x, letter.y, width, height, white.data());
+    std::vector<unsigned char> framed(size_t(width * height));
+    for (int y = 0; y < letter.height; ++y)
+      std::copy_n(&letter.alpha[size_t(y * letter.width)], letter.width, &framed[size_t((y + 1) * width + 1)]);
+    texture_->WriteAlpha(letter.x, letter.y, width, height, framed.data());
   }
   fresh_.clear();
 }
