@@ -1,5 +1,6 @@
 -- The first scene. What stands here lives for the whole run.
 return {
+  isDark = true,
   objects = {
     {
       name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {}, KeyboardGamepadController = {},

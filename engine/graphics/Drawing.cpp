@@ -13,6 +13,7 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/Page.h"
 #include "engine/graphics/Workshop.h"
+#include "engine/objects/Blueprint.h"
 #include "engine/scenes/Preparation.h"
 
 namespace engine {
@@ -81,10 +82,14 @@ const Preparation::Register kPictures([](const Data& data) -> std::function<bool
   };
   if (missing.empty()) read();
   else Background::Run([missing] { Workshop::Draw(missing); }, read);
-  return [waiting] {
-    return waiting->isDrawn && std::all_of(waiting->drawings.begin(), waiting->drawings.end(), [](auto& drawing) { return drawing->IsLoaded(); });
+  return [waiting, isDark = data["isDark"].Bool()] {
+    auto isThere = [isDark](auto& drawing) { return isDark || drawing->IsLoaded(); };
+    return waiting->isDrawn && std::all_of(waiting->drawings.begin(), waiting->drawings.end(), isThere);
   };
 });
+
+// A scene that says `isDark` begins before its pictures have come: nobody sees it yet.
+const Blueprint::SceneKeyword kDark("isDark", [](const Data&, const Data&, Object*, Reading&) {});
 
 }  // namespace
 
