@@ -1,5 +1,11 @@
 -- One fight, played by one kind of player; tools/fights starts it. It prints a line of the table.
-local foe, kind = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER"
+local foe, kind, luck = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER", tonumber(os.getenv "FIGHT_LUCK")
+
+-- What a player has bought at the fountain when the road brings him there: he keeps half of his coins for the shops.
+local levels = {
+  Demon = 7, Frog = 8, NinjaWithSwordEasy = 10, NinjaWithSwordHard = 10, Harpy = 13, SpiderQueen = 14, Lizard = 14,
+  Centaur = 15, Knight = 16, TimeMachineBoss = 18, TheSaintBoss = 20,
+}
 
 -- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
 -- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts; reads: whether he cuts
@@ -11,13 +17,16 @@ local player_kinds = {
 }
 local me = player_kinds[kind]
 
-local seed = 7
+local seed = 7 * luck
 local function chance()
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
 end
 
 arrive "DungeonExplore1"
+local attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }
+for level = 1, levels[foe] or 0 do order(('AddPersonality("%s")'):format(attributes[level % 5 + 1])) end
+wait(luck / 7)  -- the foe is in another mood each time
 waitFor(function() return fight(foe) end, 20)
 local seconds, cuts, blows, lost, parried = 0, 0, 0, 0, 0
 local health, parries, calm, since, holds, seen = player "hp", 0, 0, 0, 0, false
