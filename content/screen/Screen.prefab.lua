@@ -84,11 +84,10 @@ return {
       children = {
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
           children = {
-            -- Any item will do: so the pictures of all are there before the first is found.
             {
               name = "Picture",
               rect = { anchor = { 0.5, 1 }, position = { 0, -90 }, size = { 380, 380 } },
-              Image = { picture = "menus/items#Katana", keepsShape = true },
+              Image = { keepsShape = true },
             },
             {
               name = "Name",

@@ -161,6 +161,11 @@ bool Dialogue::OpenMenu(const ScriptStep& step) {
   return true;
 }
 
+double Dialogue::Silence() {
+  auto& self = Use<Dialogue>();
+  return self.running_ && self.mode_ == Waiting ? self.left_ : 0;
+}
+
 void Dialogue::Continue() {
   auto& self = Use<Dialogue>();
   if (self.running_ && !self.pauses_ && self.mode_ == Speaking) self.mode_ = Ready;

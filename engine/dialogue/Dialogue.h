@@ -48,6 +48,9 @@ class Dialogue : public Referable {
   // The running conversation; null when there is none.
   static const State* Current();
 
+  // Seconds for which the running conversation still says nothing, because its script waits.
+  static double Silence();
+
   static void Continue();
   static bool Choose(size_t index);  // of `Response::index`; false when it doesn't count, so that the menu stays
 

@@ -16,6 +16,7 @@ namespace game {
 static const Known<DialogueUI> known("DialogueUI");
 
 constexpr float kPanelIn = 12, kPanelOut = -420;  // above the lower edge, and below it
+constexpr double kLongSilence = 1.5;              // seconds without a word, for which the strip goes away
 constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
 constexpr float kAnswerStep = 96;                 // from one answer to the next
 constexpr Color kPlainInk{0.30f, 0.22f, 0.27f, 1}, kChosenInk{0.12f, 0.07f, 0.13f, 1};
@@ -68,10 +69,9 @@ void DialogueUI::SlidePanel(bool isShown) {
 
 void DialogueUI::OnLine(const Dialogue::State& state) {
   HideAnswers();
-  if (!panel->object->IsActive()) {
-    panel->position.y = kPanelOut;
-    SlidePanel(true);
-  }
+  if (!panel->object->IsActive()) panel->position.y = kPanelOut;
+  if (!panel->object->IsActive() || isAway_) SlidePanel(true);
+  isAway_ = false;
   std::string name = Use<StoryStore>().DisplayName(state.name);
   LanguageTextConfig::Dress(*nameText, &TextSettings::portraitNameSize);
   LanguageTextConfig::Dress(*words, &TextSettings::subTitleSize);
@@ -88,6 +88,12 @@ bool DialogueUI::IsTyped() const { return words->visible >= words->Block().Count
 
 void DialogueUI::OnFrame() {
   if (!isSpeaking_) return;
+  if (double silence = Dialogue::Silence(); silence > 0) {
+    isSpeaking_ = false;
+    ShowFeather();
+    isAway_ = silence >= kLongSilence;
+    return isAway_ ? SlidePanel(false) : void();
+  }
   if (!IsTyped()) {
     typed_ += Time::realDelta * (Texts::Language() == "en" ? 60 : 30);
     words->visible = size_t(typed_);

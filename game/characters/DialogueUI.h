@@ -70,6 +70,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   double typed_ = 0;
   int pointed_ = -1;
   bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
+  bool isAway_ = false;  // while nobody says anything
 };
 
 }  // namespace game
