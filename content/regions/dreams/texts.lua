@@ -1,11 +1,11 @@
 -- Places that one sees asleep.
 return {
   ["Location/Tibet"] = { en = "Under the Bitten Peak", zh = "缺角的山下", zh_CN = "缺口山下" },
-  ["Location/Training"] = { en = "The Yard at the Bottom of Your Sleep", zh = "睡夢最底下的院子", zh_CN = "觉底下的院子" },
+  ["Location/Training"] = { en = "The Yard at the Bottom of Your Sleep", zh = "睡夢最底下的院子", zh_CN = "睡梦底下的院子" },
   ["Location/Home"] = { en = "Home", zh = "家", zh_CN = "家" },
   TutorialBV = {
     en = "A new one hangs at the side. Tap it, and let them hit you.",
     zh = "旁邊多了一樣本事。點它，然後讓他們打。",
-    zh_CN = "边上新挂了一样本领。点一下，随他们打。",
+    zh_CN = "旁边多了一样本领。点一下，然后让他们打。",
   },
 }
