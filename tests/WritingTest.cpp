@@ -57,6 +57,16 @@ INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
     Slip{"do ShowWidnow(true)", "a.talk:3", "ShowWindow"},
     Slip{"if Bool(\"Late\")\n  Vazev: Late.  #a2\nelse\n  Vazev: Early.  #a3\n  > Go.  #a4\n    end", "a.talk:7", "only with the else"}));
 
+TEST_F(WritingTest, TranslatorsKeepToTheirGlossaryAndToTheirMarks) {
+  folder.Write("glossary.lua", "return { { en = 'Inn', zh = '旅店', never = { zh = { '客棧' } } } }");
+  folder.Write("a.zh.talk", "#a1 客棧！\n#a2 冷靜地去!\n#a3 旅店關了。\n");
+  Write("conversation \"Talk\"\nVasco: The inn!  #a1\nVasco: Calmly!  #a2\nVasco: The inn is shut.  #a3\n");
+  CheckTalks({});
+  ASSERT_EQ(Problems::All().size(), 2u);
+  EXPECT_EQ(Problems::All()[0].Line(), "a.talk: zh #a1: 客棧 is called 旅店 here");
+  EXPECT_EQ(Problems::All()[1].place, "zh #a2");
+}
+
 TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
   Write("conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", 1)\n");
   std::map<std::string, size_t> counts;

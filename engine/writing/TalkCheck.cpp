@@ -7,6 +7,7 @@
 #include "engine/dialogue/Talks.h"
 #include "engine/text/Texts.h"
 #include "engine/writing/CodeWords.h"
+#include "engine/writing/Glossary.h"
 
 namespace engine {
 namespace {
@@ -133,10 +134,15 @@ struct Editor {
   }
 
   void Translations() {
+    Glossary glossary;
     for (auto& [file, known] : ids)
-      for (auto& language : Texts::Languages())
-        for (auto& [id, words] : talks.TranslationsOf(file, language))
-          if (language != "en" && !known.count(id)) Problems::Report({file, language, "translates #" + id + ", which no line has"});
+      for (auto& language : Texts::Languages()) {
+        if (language == "en") continue;
+        for (auto& [id, words] : talks.TranslationsOf(file, language)) {
+          if (!known.count(id)) Problems::Report({file, language, "translates #" + id + ", which no line has"});
+          glossary.Check(words, language, file, language + " #" + id);
+        }
+      }
   }
 };
 

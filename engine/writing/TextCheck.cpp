@@ -3,6 +3,7 @@
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/text/Texts.h"
+#include "engine/writing/Glossary.h"
 
 namespace engine {
 namespace {
@@ -28,14 +29,17 @@ void CheckKeys(const Data& data, const std::string& file, std::string place, con
 Unfinished CheckTexts(const KeyFields& fields) {
   Unfinished untranslated{"texts without a translation", {}};
   Keys keys;
+  Glossary glossary;
   for (auto& file : Files::Ending("texts.lua")) {
     Data texts = LoadLua(file);
     for (auto& [key, words] : texts.Named()) {
       auto [other, isNew] = keys.emplace(key, file);
       if (!isNew) Problems::Report({file, key, "is also in " + other->second});
       if (!words["en"]) Problems::Report({file, key, "has no English text"});
-      for (auto& language : Texts::Languages())
-        if (!words[language]) untranslated.names.push_back(key + " " + language);
+      for (auto& language : Texts::Languages()) {
+        if (words[language]) glossary.Check(words[language].Text(), language, file, key + " " + language);
+        else untranslated.names.push_back(key + " " + language);
+      }
     }
   }
   for (const char* kind : {".prefab.lua", ".scene.lua"})

@@ -16,7 +16,7 @@ local function win()
 end
 
 arrive "Island1_1"
-see "Palms, gulls, a prison. Somebody couldn't decide." hear()
+see "Palms, gulls, a prison. The architect couldn't decide." hear()
 expect(stage() == 1)
 go("Left", "Island1_1_Branch")
 win()

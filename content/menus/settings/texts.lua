@@ -104,7 +104,7 @@ local texts = {
   -- the places where one can save
   Dungeon1_3 = { en = "Dungeon, the Sellsword's Cell", zh = "地牢．傭兵的牢房", zh_CN = "地牢·佣兵的牢房" },
   Island1_1 = { en = "The Beach Below the Jail", zh = "牢門口的沙灘", zh_CN = "监狱底下的海滩" },
-  ["Location/InnIndoor"] = { en = "The Inn", zh = "旅店", zh_CN = "旅店" },
+  ["Location/InnIndoor"] = { en = "The Inn", zh = "旅店", zh_CN = "客栈" },
   ["Location/JapaneseShrine"] = { en = "The Shrine", zh = "神社", zh_CN = "神社" },
   ["Location/MistForestBottomTreeHouses"] = { en = "Mist Forest, Tree Houses", zh = "迷霧森林．樹屋", zh_CN = "迷雾森林·树屋" },
   ["Location/MistForestMiddleMaze1"] = { en = "Mist Forest, above the Basket", zh = "迷霧森林．吊籃之上", zh_CN = "迷雾森林·吊篮之上" },
