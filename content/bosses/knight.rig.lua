@@ -195,6 +195,7 @@ local states = {
       "Sound", "FadeInMetalCollision"
     ), 3.4, call("StartFight"),
   } } },
+  IsUp = { clip = { length = 0.2, tracks = {}, events = { 0.1, call("StartFight") } } },  -- he has been awake before
   Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = breath } },
   Kneel = { tag = "Idle", loop = true, clip = { length = 3, tracks = kneels } },
   Stand = { tag = "Idle", loop = true, clip = { length = 3, tracks = stands } },
@@ -263,7 +264,7 @@ local states = {
   },
 }
 local transitions = {
-  { from = "Arrive", to = "Idle", blend = 0.2 },
+  { from = "Arrive", on = "IsAwake", to = "IsUp" }, { from = "Arrive", to = "Idle", blend = 0.2 },
   {
     on = { "Stagger", "ShieldBreak" }, to = "StaggerOpen", blend = 0.06,
   }, { on = "Stagger", to = "Stagger", blend = 0.06 },
@@ -276,7 +277,7 @@ local transitions = {
   { from = "Idle", on = "ShieldUp", to = "Kneel", blend = 0.35 },
   { from = "Kneel", off = "ShieldUp", to = "Idle", blend = 0.35 },
 }
-local parameters = { "Stagger", "LSStagger", ShieldUp = false, ShieldBreak = false }
+local parameters = { "Stagger", "LSStagger", IsAwake = false, ShieldUp = false, ShieldBreak = false }
 for _, name in ipairs { "Slash", "ShieldAttack", "Bash", "TwoHandedSlash", "TwoHandBuff", "TwoHandedFireBall",
   "FireBall" } do
   parameters[#parameters + 1] = name

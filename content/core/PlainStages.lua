@@ -83,7 +83,6 @@ return {
     MistForestMiddleRelic = { "MistForestMiddleMaze6" },
     MistForestMiddleMazeTreeHeart = { "MistForestMiddleMaze4", "MistForestTopMaze1", "MistForestDesert" },
     MistForestTopMaze1 = { "MistForestMiddleMazeTreeHeart", "MistForestTopMaze2" },
-    MistForestTopMaze2 = { "MistForestTopMaze1", "Flying" },
     -- desert
     MistForestDesert = { "MistForestDesert2", "MistForestDesertLong1" },
     MistForestDesert2 = { "MistForestDesert2Phase1", "MistForestMiddleMazeTreeHeart" },
@@ -145,7 +144,6 @@ return {
     CastleTowerPuzzle4 = { "CastleTowerPuzzle3", "CastleTowerPuzzle5" },
     CastleTowerPuzzle5 = { "CastleTowerPuzzle4", "CastleTowerPuzzle6" },
     CastleTowerPuzzle6 = { "CastleTowerPuzzle5", "CastleTowerKnightBossBG" },
-    CastleTowerKnightBossBG = { "CastleTowerStairs", "CastleTowerPuzzle6" },
     -- upper tower and the escape
     CastleTowerStairs = { "CastleTowerStudyRoom", "CastleTowerControlRoom", "CastleTowerAelredRoom",
       "CastleTowerKnightBossBG" },

@@ -65,6 +65,13 @@ local function words(key)
   }
 end
 
+-- Of two that are shown together the later one in their drawing lies above.
+local function depth(picture)
+  local drawing, name = picture:match "(.+)#(.+)"
+  for i, group in ipairs(include(drawing .. ".atlas.lua").groups) do if group.name == name then return i end end
+  return 0
+end
+
 -- Close-ups lie on a canvas of their own, to the left of the answers and above the words.
 local function close_ups(cards)
   local sheet, functions = {}, {}
@@ -80,6 +87,7 @@ local function close_ups(cards)
       sheet[#sheet + 1] = { name = part, active = false, drawn = over }
     end
   end
+  table.sort(sheet, function(a, b) return depth(a.drawn) < depth(b.drawn) end)
   local cards_object = {
     name = "Cards",
     rect = { size = { 1920, 1080 }, position = { -120, 0 } },

@@ -4,6 +4,8 @@
 #include "engine/core/Time.h"
 #include "engine/objects/World.h"
 #include "engine/tweens/Tween.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"
 
@@ -13,6 +15,7 @@ namespace game {
 
 static const Known<RainController> knownRain("RainController");
 static const Known<Overcast> knownOvercast("Overcast");
+static const Known<Thunderstorm> knownThunder("Thunderstorm");
 static const Known<Sun> knownSun("Sun");
 static const Known<TerrainWindColorChanger> knownTerrain("TerrainWindColorChanger");
 static const Known<Water> knownWater("Water");
@@ -84,6 +87,42 @@ void Overcast::Darken(float amount) {
   float light = 1 + (shade - 1) * amount;
   for (auto& [sprite, color] : scene_)
     if (sprite) sprite->color = {color.r * light, color.g * light, color.b * light, sprite->color.a};
+}
+
+void Thunderstorm::OnStart() { next_ = Time::now + Random::Float(minInterval, maxInterval); }
+
+void Thunderstorm::OnFrame() {
+  if (Time::now >= next_) Strike();
+}
+
+void Thunderstorm::Strike() {
+  constexpr double kRise = 0.07;
+  auto pause = [](float longest) { return Random::Float(0, longest); };
+  struct Flicker { float light; double time, rest; };
+  const Flicker flickers[] = {{1, kRise, 0}, {0.4f, kRise, 0}, {0.7f, kRise, 0}, {0.2f, kRise, pause(0.3f)},
+                              {0.8f, kRise, pause(0.3f)}, {0.1f, kRise, 0}, {1, 0.15, pause(0.8f)}, {0, 0.3, 0}};
+  next_ = Time::now + Random::Float(minInterval, maxInterval);
+  flash_.Kill();
+  Shine(0);
+  for (auto& light : lights) light->SetActive(true);
+  flash_ = Sequence().Wait(0.3);
+  float from = 0;
+  for (auto& flicker : flickers) {
+    flash_.Append(Value(this, &Thunderstorm::Shine, from, flicker.light, flicker.time)).Wait(flicker.rest);
+    from = flicker.light;
+  }
+  flash_.Call([this] { GoDark(); }).Link(object);
+  Play(&AudioConfig::thunderStrike);
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().thunderStrike, 0.5f);
+}
+
+void Thunderstorm::Shine(float light) {
+  for (auto& part : lights)
+    for (auto& sprite : part->All<SpriteRenderer>()) sprite->color.a = light;
+}
+
+void Thunderstorm::GoDark() {
+  for (auto& light : lights) light->SetActive(false);
 }
 
 bool Interlude::Swing(float from, float to, float& value) {

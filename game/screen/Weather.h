@@ -3,6 +3,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/tweens/Sequence.h"
 
 namespace game {
 
@@ -57,6 +58,29 @@ class Overcast : public engine::Component {
 
   std::vector<Lit> scene_;    // as it looks in fair weather
   bool isNew_ = false;
+};
+
+// Lightning now and then: what it lights up flickers, and it thunders.
+class Thunderstorm : public engine::Component {
+ public:
+  std::vector<engine::Ref<engine::Object>> lights;  // seen only while it flashes
+  float minInterval = 45, maxInterval = 60;         // seconds from one flash to the next
+
+  // At once; the next one is as far away as ever.
+  void Strike();
+  void OnStart() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    FIELDS(lights, minInterval, maxInterval);
+    OPERATIONS(Strike);
+  }
+
+ private:
+  void Shine(float light);
+  void GoDark();
+
+  double next_ = 0;
+  engine::Sequence flash_;
 };
 
 // A value that rests for a while, then goes to and fro for a while, and so on.

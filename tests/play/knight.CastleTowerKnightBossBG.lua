@@ -4,9 +4,20 @@ local function he() return enemy "Knight" end
 local function his(name) return partOf(he(), name) end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end
 
-arrive "DungeonExplore1"
-waitFor(function() return fight "Knight" end, 20)
+local function stage() return story "TheMainStory.TheTimeTraveler" end
+
+arrive "CastleTowerKnightBossBG"
+see "Panel"
+expect(not he().hp, "he fights while he talks")
+hear()
+waitFor(function() return he().state == "Arrive" end)
 expect(not sees "towerSword", "the swords come before they are called")
+see "KnightShadow"
+
+-- Whoever comes back after a death finds him awake.
+enter "DebugScene" arrive "DebugScene" enter "CastleTowerKnightBossBG" arrive "CastleTowerKnightBossBG"
+waitFor(function() return he().state == "Idle" end, 1.5)
+expect(not sees "Panel" and not sees "Backward", "he lets somebody go")
 waitFor(function() return he().state == "Idle" end, 10)
 expect(not his "upperBody", "the shield covers nothing")
 act "ShieldAttack" see("towerSword", 3)
@@ -32,3 +43,8 @@ while (he().hp or 0) > 0 do cut("upperBody", 420, 0) end
 see("The corridor is free. There is no corridor.", 12)
 expect(not sees "Fire" and #enemies() == 0, "he leaves something behind")
 waitFor(function() return not sees "towerSword" and not sees "headSkin" end, 12)
+waitFor(function() return stage() == 2500 end)
+see "Forward" tap "Backward" arrive "CastleTowerPuzzle6"
+enter "CastleTowerKnightBossBG" arrive "CastleTowerKnightBossBG"
+expect(not sees "KnightShadow" and not he().hp, "he is still here")
+see "Forward" tap "Forward" arrive "CastleTowerStairs"

@@ -1,4 +1,5 @@
--- The spider queen: without cutlery she doesn't carve, her children fight for her while she is away, and then she ends.
+-- The spider queen at her own table: without cutlery she doesn't carve, her children fight for her while she is away, and
+-- then she ends. In the evening the elder sits there.
 local function queen() return enemy "SpiderQueen" end
 local function hers(name)
   for _, part in ipairs(queen().parts or {}) do if part.name == name then return part end end
@@ -17,8 +18,7 @@ local function child()
   end
 end
 
-arrive "DungeonExplore1"
-waitFor(function() return fight "SpiderQueen" end, 20)
+arrive "MistForestTopMaze2"
 waitFor(function() return queen().state == "Idle" end)
 act "MeleeAttack" wait(0.75) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "her cutlery wasn't caught")
@@ -47,3 +47,12 @@ expect(left == 2, "she left the table " .. left .. " times")
 expect(not carves, "she carves without cutlery")
 waitFor(function() return #enemies() == 0 end, 12)
 gone("body4Skin", 14)
+
+see("Is that him, on the stairs?", 12)
+hear()
+waitFor(function() return story "TheMainStory.VedOvidIrezav" == 2200 end)
+tap "Backward" arrive "MistForestTopMaze1"
+order [[Set("TheMainStory.TheTimeTraveler", 600) Set("TheMainStory.VedOvidIrezav", 2500)]]
+enter "MistForestTopMaze2" arrive "MistForestTopMaze2"
+expect(not queen().hp, "she has come back")
+readUntil(function() return state() == "Flying" end)
