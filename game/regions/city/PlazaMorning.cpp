@@ -1,3 +1,4 @@
+#include "engine/dialogue/Dialogue.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
@@ -17,15 +18,15 @@ class UILogicPlazaMorning : public UILogicBase {
  public:
   Ref<Object> firstTime, festival, festivalAfter;
 
-  // The first one makes way for the plaza by itself, and nobody leaves before; the others stay until the talk leads away.
+  // The first one makes way for the plaza when it has passed and its words are read, and nobody leaves before; the others
+  // stay until the talk leads away.
   void ShowFirstTimeRollUp() {
     RollUp(firstTime, 14);
     PlayerData::Instance().isOnBusy.Set(Busy::closeUp, true);
     back_ = Sequence();
-    back_.Wait(12).Call([] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f); }).Wait(1);
-    back_.Call([this] {
-      firstTime->SetActive(false);
-      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
+    back_.Wait(12).Call([this] {
+      hasPassed_ = true;
+      ShowPlaza();
     });
     back_.Link(object);
   }
@@ -34,10 +35,25 @@ class UILogicPlazaMorning : public UILogicBase {
 
   template <class V> static void Describe(V& v) { FIELDS(firstTime, festival, festivalAfter); }
 
+ protected:
+  void AwakeInit() override { Dialogue::Ended().Subscribe(this, &UILogicPlazaMorning::ShowPlaza); }
+
  private:
+  void ShowPlaza() {
+    if (!hasPassed_ || Dialogue::IsActive()) return;
+    hasPassed_ = false;
+    UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
+    back_ = Sequence();
+    back_.Wait(1).Call([this] {
+      firstTime->SetActive(false);
+      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
+    });
+    back_.Link(object);
+  }
   void RollUp(Ref<Object> picture, double seconds) {
-    constexpr float kHalfView = 1.7f;  // of the world, at the depth of the pictures
+    constexpr float kHalfView = 2;  // of the world, at the depth of the pictures, with room for the camera to sway
     back_.Kill();
+    hasPassed_ = false;
     for (auto& other : {firstTime, festival, festivalAfter}) other->SetActive(other == picture);
     float reach = picture->Get<SpriteRenderer>()->WorldBounds().height / 2 - kHalfView;
     Vec3 place = picture->transform.LocalPosition();
@@ -46,6 +62,7 @@ class UILogicPlazaMorning : public UILogicBase {
     MoveLocal(&picture->transform, Axis::Y, -reach, seconds).Ease(InSine);
   }
   Sequence back_;
+  bool hasPassed_ = false;  // the first picture, and somebody may still be reading
 };
 
 class PlazaMorning : public State {
