@@ -69,6 +69,8 @@ void UILogicPlayer::SetBlockHand(bool isShown) {
   if (isShown) return Play(&AudioConfig::katanaUnsheathed);
   FSM& story = FSM::Instance();
   if (story.isSceneTransited || story.curStateEnum == FSMState::Dead) return;
+  // Nobody waves a sword about while last words are spoken.
+  if (PlayerData::Instance().isOnConversation) return Play(&AudioConfig::katanaSheathed);
   constexpr double kHome = 0.6, kGone = 1.15;  // as its clip has it
   Defense->transform.SetLocalPosition(defenseEndPos);
   Defense->transform.SetLocalEuler({});
