@@ -77,7 +77,6 @@ return {
     MistForestMiddleBattle4_2 = { "MistForestMiddleBattle4", "MistForestMiddleMaze5" },
     MistForestMiddleMaze5 = { "MistForestMiddleMaze4", "MistForestMiddleBattle5", "MistForestMiddleMaze6" },
     MistForestMiddleBattle5 = { "MistForestMiddleMaze5", "MistForestMiddleBattle5_2" },
-    MistForestMiddleBattle5_2 = { "MistForestMiddleMaze6" },
     MistForestMiddleMaze6 = { "MistForestMiddleMaze5", "MistForestMiddleRelic", "MistForestMiddleBattle6" },
     MistForestMiddleBattle6 = { "MistForestMiddleRelic" },
     MistForestMiddleRelic = { "MistForestMiddleMaze6" },

@@ -86,6 +86,7 @@ void SpiderQueen::RunAway() {
   rootAnimator->SetBool("IsJump", true);
   Fire("RunAway");
   StopPortalSpellEvent();
+  for (auto& web : webs) web->FadeOutAll();
   CriticalStrike();
 }
 
