@@ -23,8 +23,17 @@ return function(drawing)
         eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
         cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
       },
+      -- Beaten in his own cellar, he got as far as the hay.
+      {
+        "Oni", "body injuredWorse blood1 blood2", name = "OniInTheHay", on = "N3",
+        when = "Int('TheMainStory.TheMissingWoman') >= 100 and Int('TheMainStory.TheMissingWoman') < 200",
+        eyes = { 520, 520 }, depth = 4.64, size = 0.19, shade = "#8c98c8", talk = "ToWindmill/Night3/Oni",
+      },
     },
-    taps = { gate = "ToWindmill/MoveToCity", cart = "SideQuests/JoeMission/Day3/Cart" },
+    taps = {
+      gate = "ToWindmill/MoveToCity",
+      cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
+    },
     dress = {
       sails = roadside.sails,
       cart = { ShakingObjOnClick = { shakingStrength = 0.05 }, Tap = call("ShakingObjOnClick.ShakingObj") },

@@ -72,7 +72,8 @@ class ToWindMill : public TownGate {
     constexpr double kTickles = 7;  // seconds
     int mission = Story().Int("SideQuests.JoeMission");
     Ref<Object> cart = Find("cart");
-    if (!cart || Story().Int("Day") != 3 || mission < 2 || mission >= 50) return;
+    bool isToday = Story().Bool("IsMorning") && Story().Int("Day") == 3;
+    if (!cart || !isToday || mission < 2 || mission >= 50) return;
     Plan().Wait(kTickles).Call([cart] {
       RunOperation(*cart, "ShakingObjOnClick", "ShakingObj");
       Play(&AudioConfig::poof);
