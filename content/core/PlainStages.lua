@@ -23,7 +23,6 @@ return {
     BloodMoonDungeon1_3 = { "BloodMoonDungeon1_4", "BloodMoonDungeon1_2" },
     BloodMoonDungeon1_4 = { "BloodMoonIsland1_1", "BloodMoonDungeon1_3" },
     BloodMoonIsland1_1 = { "BloodMoonIsland1_2" },
-    BloodMoonIsland1_2 = { "BloodMoonVolcano" },
     BloodMoonVolcano = { "BloodMoonVolcano2", "InsideTimeMachine" },
     BloodMoonVolcano2 = { "BloodMoonVolcano" },
     -- airship station

@@ -9,9 +9,13 @@ local function cut()
 end
 local function does(what) waitFor(function() return he().state == what end, 20) end
 
-arrive "DungeonExplore1"
-waitFor(function() return fight "Lizard" end, 20)
+arrive "BloodMoonIsland1_2"
+see "Panel" hear()
 does "Idle"
+-- Whoever comes back after a death hears nothing twice.
+enter "DebugScene" arrive "DebugScene" enter "BloodMoonIsland1_2" arrive "BloodMoonIsland1_2"
+does "Idle"
+expect(not sees "Panel" and not sees "Forward" and not sees "lifeForm")
 local whole = he().hp
 
 act "SpecialAttack2"
@@ -37,3 +41,6 @@ end
 expect(least > whole * 0.4, "he fights on below the half")
 gone("bodySkin", 5)
 expect(player "execution" == 0, "he was executed")
+see "Panel"
+expect(story "TheMainStory.TheTimeTraveler" == 200 and player "battle" == 0)
+readUntil(function() return state() == "BloodMoonVolcano" end)
