@@ -168,4 +168,8 @@ return {
     "MistForestBottomTreeHouses", "MistForestMiddleMaze1", "SewerStarting", "CastleFountainRoom",
     "CastleTowerPuzzle1", "CastleTowerControlRoom",
   },
+  -- What has come true there, for the places behind them that wait for it.
+  story = {
+    ToCastle2 = { ["TheMainStory.TheTimeTraveler"] = 1250 },  -- asleep in the carriage: he dreams of home
+  },
 }

@@ -97,6 +97,17 @@ int UseDevice(lua_State* lua) {
   return 0;
 }
 
+// The player looks at another window and comes back: he has let go of everything.
+int LookAway(lua_State*) {
+  for (Uint8 what : {SDL_WINDOWEVENT_FOCUS_LOST, SDL_WINDOWEVENT_FOCUS_GAINED}) {
+    SDL_Event e{};
+    e.type = SDL_WINDOWEVENT;
+    e.window.event = what;
+    SDL_PushEvent(&e);
+  }
+  return 0;
+}
+
 int ResizeWindow(lua_State* lua) {
   Graphics::SetWindow(int(luaL_checkinteger(lua, 1)), int(luaL_checkinteger(lua, 2)), WindowMode::Window);
   return 0;
@@ -150,7 +161,7 @@ int Ask(lua_State* lua) {
 }
 
 constexpr luaL_Reg kVerbs[] = {{"frame", Frame}, {"place", Place}, {"sees", Sees}, {"pointer", Pointer}, {"button", Button},
-                               {"use", UseDevice}, {"window", ResizeWindow}, {"picture", TakePicture}};
+                               {"use", UseDevice}, {"lookAway", LookAway}, {"window", ResizeWindow}, {"picture", TakePicture}};
 
 bool Load(lua_State* lua, const std::string& text, const std::string& file) {
   return luaL_loadbuffer(lua, text.data(), text.size(), ("@" + file).c_str()) == LUA_OK;

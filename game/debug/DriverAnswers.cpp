@@ -43,8 +43,14 @@ Data SceneNow(const Arguments&) {
   return fsm.isSceneTransited ? std::string() : engine::NameOf(fsm.curStateEnum);
 }
 
+// Without a name all of them, as a table.
 Data StoryVariable(const Arguments& name) {
   auto& variables = engine::Use<engine::StoryStore>().Variables();
+  if (name.empty()) {
+    Data all = Data::Table();
+    for (auto& [variable, value] : variables) all.Set(variable, value);
+    return all;
+  }
   auto found = variables.find(name.at(0).Text());
   return found == variables.end() ? Data() : found->second;
 }
@@ -124,7 +130,7 @@ Data Player(const Arguments& what) {
       {"battle", player.IsBattle()}, {"execution", player.isExecutionOn}, {"vision", player.currentKillVisionPoint},
       {"isVisionOn", player.isKillerVisionOn}, {"isBlock", player.isBlock}, {"isCasting", player.isCasting},
       {"streak", player.SlashStreak}, {"pressure", player.currentPressure}, {"lightning", player.currentLSTimer},
-      {"speed", engine::Time::scale},
+      {"speed", engine::Time::scale}, {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
   };
   const std::string& name = what.at(0).Text();
   if (auto found = now.find(name); found != now.end()) return found->second;

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/dialogue/StoryStore.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "game/core/Config.h"
@@ -28,6 +29,8 @@ void PlainStage::OnStart() {
   FSMState here = FSM::Instance().curStateEnum;
   title->text = engine::NameOf(here);
   const PlainStages& stages = Config<PlainStages>();
+  if (auto story = stages.story.find(here); story != stages.story.end())
+    for (auto& [variable, value] : story->second) engine::Use<engine::StoryStore>().Set(variable, value);
   if (auto exits = stages.exits.find(here); exits != stages.exits.end())
     for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
   if (std::count(stages.saves.begin(), stages.saves.end(), here))

@@ -14,11 +14,13 @@ namespace game {
 struct PlainStages {
   std::map<FSMState, std::vector<FSMState>> exits;
   std::vector<FSMState> saves;
+  // What the story has come to there, for built places behind them that wait for it.
+  std::map<FSMState, std::map<std::string, engine::Data>> story;
 
   // Whether a place shows a plain stage, because it has no scene file yet.
   static bool Has(FSMState place);
 
-  template <class V> static void Describe(V& v) { FIELDS(exits, saves); }
+  template <class V> static void Describe(V& v) { FIELDS(exits, saves, story); }
 };
 
 // Stands in for a scene that has no picture yet, or whose file is damaged: its name, a button for each way out, and one to save where the
