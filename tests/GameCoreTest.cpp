@@ -55,7 +55,6 @@ class GameCore : public testing::Test, public Referable {
 
   void SetUp() override {
     folder.Write("PlainStage.scene.lua", "return { objects = {} }");
-    folder.Write("AddressableNameConfig.lua", "return { characters = { Joe = 'Joe', Vasco = 'Nowhere' } }");
     folder.Write("Joe.prefab.lua", "return { name = 'Joe', SpriteRenderer = {} }");
     Files::AddRoot(folder);
     Saves::SetFolder(folder);

@@ -7,7 +7,7 @@
 #include "engine/objects/World.h"
 #include "game/bosses/SpiderQueen.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AddressableNameConfig.h"
+#include "game/core/PrefabOf.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
 #include "game/minions/DesertMonsters.h"
@@ -57,7 +57,7 @@ TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
   constexpr float kDeadly = 1e5f;
   for (auto& [name, number] : Names(MinionSpawnerType{})) {
     auto type = MinionSpawnerType(number);
-    std::string prefab = Config<AddressableNameConfig>().Of(type);
+    std::string prefab = PrefabOf(type);
     if (Files::Named(prefab + ".prefab.lua").empty()) continue;  // --check names those that are still missing
     SCOPED_TRACE(name);
     Ends ends;

@@ -1,7 +1,9 @@
 -- Coins for a won battle, by the spawner that was beaten last. Enough for the shops and some thirty levels at the
 -- fountain in a whole game.
 return {
+  usual = 5,
   coins = {
+    NewEyeMonsterTutorial = 0, NewEyeMonsterTutorialNoDamage = 0,  -- who only practises isn't paid
     None = 6,  -- who belongs to no spawner: the monsters of the desert
     NewEyeMonster = 3, NewEyeMonsterDark = 4, NewEyeMonsterBrown = 4, NewEyeMonsterBloodMoon = 7,
     Caterpillar = 4, NewEyeMonsterDarkCaterpillarLV2Mix2_3 = 7, CaterpillarSandSpawner = 7,

@@ -17,7 +17,7 @@ const CompanionConfig::Row& CompanionConfig::Of(Companion companion) const {
 
 int RewardConfig::GetCoinNum(MinionSpawnerType spawner) const {
   auto row = coins.find(spawner);
-  return row == coins.end() ? 0 : row->second;
+  return row == coins.end() ? usual : row->second;
 }
 
 }  // namespace game

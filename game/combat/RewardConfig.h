@@ -18,13 +18,13 @@ NAMED_ENUM(CoinLocation, COIN_LOCATIONS)
 
 struct RewardConfig {
   std::map<MinionSpawnerType, int> coins;  // by the spawner whose last minion fell
+  int usual = 0;                           // for those that aren't named there
 
-  // 0 for a spawner that leaves nothing.
   int GetCoinNum(MinionSpawnerType spawner) const;
   // The story variable that says whether the coin of a place was taken.
   static std::string VariableOf(CoinLocation place) { return "CoinSpots." + engine::NameOf(place); }
 
-  template <class V> static void Describe(V& v) { FIELDS(coins); }
+  template <class V> static void Describe(V& v) { FIELDS(coins, usual); }
 };
 
 }  // namespace game

@@ -17,10 +17,10 @@
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
 #include "game/characters/TalkCommands.h"
-#include "game/core/AddressableNameConfig.h"
 #include "game/core/AreaSounds.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
+#include "game/core/PrefabOf.h"
 #include "game/core/State.h"
 #include "game/debug/PlaceCheck.h"
 #include "game/flow/PlainStage.h"
@@ -28,14 +28,11 @@
 namespace game {
 namespace {
 
-// Everybody needs an address; whoever has no prefab there is not drawn yet.
+// Whoever has no prefab is not drawn yet.
 template <class Type> Unfinished CheckAddresses(const std::string& what) {
   Unfinished missing{what, {}};
   for (auto& [name, value] : Names(Type{})) {
-    if (value == 0) continue;
-    std::string address = Config<AddressableNameConfig>().Of(Type(value));
-    if (address.empty()) engine::Problems::Report({"core/AddressableNameConfig.lua", name, "has no address"});
-    else if (!engine::Addresses::Exists(address)) missing.names.push_back(name);
+    if (value != 0 && !engine::Addresses::Exists(PrefabOf(Type(value)))) missing.names.push_back(name);
   }
   return missing;
 }

@@ -5,13 +5,10 @@
 #include "engine/core/Log.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "game/characters/CachedNPC.h"
-#include "game/core/AddressableNameConfig.h"
-#include "game/core/Config.h"
+#include "game/core/PrefabOf.h"
 
 namespace game {
 namespace {
-
-const KnownConfig<AddressableNameConfig> config("AddressableNameConfig");
 
 template <class Requests, class Type> auto* FindIn(Requests& requests, Type type) {
   auto found = std::find_if(requests.begin(), requests.end(), [&](auto& request) { return request.type == type; });
@@ -21,9 +18,7 @@ template <class Requests, class Type> auto* FindIn(Requests& requests, Type type
 // Nobody is asked for twice, and `none` not at all.
 template <class Requests, class Type> void Ask(Requests& requests, Type type) {
   if (type == Type{} || FindIn(requests, type)) return;
-  std::string address = Config<AddressableNameConfig>().Of(type);
-  if (address.empty()) return engine::Log::Error(engine::NameOf(type), " has no address");
-  requests.push_back({type, engine::Addresses::Create(address)});
+  requests.push_back({type, engine::Addresses::Create(PrefabOf(type))});
 }
 
 template <class Requests> bool IsDone(const Requests& requests) {

@@ -147,7 +147,12 @@ void Visit::BeginFights() {
 
 void Visit::Plan(const VisitFight& fight) {
   if (fight.delay <= 0) return Fight(fight);
-  Sequence().Wait(fight.delay).Call([this, &fight] { if (isHere_) Fight(fight); }).Link(object);
+  PlayerData::Instance().isOnBusy = true;  // nobody walks off before it comes
+  Sequence().Wait(fight.delay).Call([this, &fight] {
+    if (!isHere_) return;
+    PlayerData::Instance().isOnBusy = false;
+    Fight(fight);
+  }).Link(object);
 }
 
 void Visit::Fight(const VisitFight& fight) {

@@ -16,7 +16,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   cast = { ["D1 D3"] = "Joe", D4 = "BigDog SmallDog", D5 = "Meelia" },
   people = {
     stand("Joe", { on = "D1", feet = { 420, 650 } }),
-    stand("Joe", { name = "JoeDay3", on = "D3", feet = { 420, 650 }, talk = "SideQuests/JoeMission/Day3/Start" }),
+    stand("Joe", { name = "JoeDay3", on = "D3", when = mission .. " <= 100", feet = { 420, 650 }, talk = "SideQuests/JoeMission/Day3/Start" }),
     stand("Meelia", { on = "D5", when = farewell .. " < 20", feet = { 900, 640 } }),
     stand("Meelia", {
       name = "MeeliaHasAPlan", on = "D5", when = farewell .. " >= 20", feet = { 900, 640 },

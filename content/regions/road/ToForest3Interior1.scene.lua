@@ -13,16 +13,21 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin",
     brokenChickenToy = "ToForest3Interior1/ChickToy",
   },
-  offers = { SetHideCoinActive = "hideCoin" },
-  dress = { hideCoin = { sprite = {} }, flies = { Swaying = { degrees = 7, period = 0.9 } } },
-  objects = { { prefab = "screen/Dust" } },
+  dress = {
+    hideCoin = {
+      ClickToGetItem = {
+        startTrans = "hideCoin", endTrans = "BeforeTheTable", ShakingPower = 0.05, disappearIfAcquire = true,
+        coinLocation = "ToForest3Interior1GoodBeToAlive",
+      },
+      Tap = call("ClickToGetItem.GetCoin"),
+    },
+    flies = { Swaying = { degrees = 7, period = 0.9 } },
+  },
+  objects = { { prefab = "screen/Dust" }, { name = "BeforeTheTable", position = { 0.2, -1, 0 } } },
   rules = {
     { when = dead, show = "oniDead", run = "StopAllBGM() Set('TheMainStory.TheMissingWoman.isOniAlive', false)" },
     { on = "D5", when = dead, show = "magots" },
-    {
-      when = "Int('SideQuests.GoodToBeAlive') >= 260 and not Bool('SideQuests.GoodToBeAlive.FoundTheCoin')",
-      show = "hideCoin",
-    },
+    { when = "Int('SideQuests.GoodToBeAlive') >= 260", show = "hideCoin" },
     { when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy" },
   },
   backward = { { to = "ToMistForest3", step = "stepGravel" } },

@@ -56,8 +56,8 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   people = {
     roadside.rosebeth(40, { 740, 434 }),
     {
-      "Yanny", name = "YannyWaits", on = "D2", eyes = { 780, 446 }, depth = 4.4, size = 0.2, legs = "skirt",
-      cloth = "#3c3450",
+      "Yanny", name = "YannyWaits", on = "D2", when = "Int('" .. main .. "') < 40", eyes = { 780, 446 }, depth = 4.4,
+      size = 0.2, legs = "skirt", cloth = "#3c3450", talk = "ToWindmill/ToWindmill1_3/Yanny",
     },
     {
       "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",

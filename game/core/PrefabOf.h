@@ -1,0 +1,20 @@
+#pragma once
+#include <string>
+
+#include "game/core/NPCType.h"
+
+namespace game {
+
+// Under which prefab somebody is found whom scenes and talks call by name. Characters have prefabs of their own name;
+// spawners and bosses add what they are, because some share a name with a character.
+inline std::string PrefabOf(NPCType type) { return engine::NameOf(type); }
+inline std::string PrefabOf(BossType type) {
+  std::string name = engine::NameOf(type);
+  return name.ends_with("Boss") ? name : name + "Boss";
+}
+inline std::string PrefabOf(MinionSpawnerType type) {
+  std::string name = engine::NameOf(type);
+  return name.ends_with("Spawner") ? name : name + "Spawner";
+}
+
+}  // namespace game
