@@ -35,7 +35,13 @@ return {
           Label = { smallest = 26, vertical = "middle" },
         },
         { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
-          children = { { name = "Name", rect = "fill", Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+          children = {
+            {
+              name = "Name",
+              rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -96, 0 } },  -- between the notches
+              Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" },
+            },
+          } },
         {
           name = "Feather",
           rect = { anchor = { 1, 0 }, position = { -34, -18 }, size = { 66, 104 } },

@@ -6,6 +6,7 @@
 #include "engine/pools/Pools.h"
 #include "engine/scenes/Scenes.h"
 #include "game/characters/CachedNPC.h"
+#include "game/characters/NPCController.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/CollectSoul.h"
 #include "game/combat/ConditionManager.h"
@@ -110,6 +111,7 @@ void FSM::ResetValues() {
   if (curStateEnum != FSMState::Dead) UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
   UIProxy::Call(&UILogicItemInfo::Leave);
   CachedNPC::Instance().TurnOffAllNPC();
+  NPCController::Instance().CleanNPCSpriteDic();
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   engine::DespawnAll("Rewards");
