@@ -32,7 +32,6 @@ return {
     JapaneseLoop = { "JapaneseLoop2", "JapaneseShrine" },
     JapaneseLoop2 = { "JapaneseShrine" },
     MurderRoom = { "JapaneseShrine" },
-    DemonRoom = { "JapaneseShrine" },
     -- laboratory and time machine
     Lab1_1 = { "ToWindMill1_2" },
     InsideTimeMachine = { "Training" },

@@ -24,6 +24,11 @@ constexpr float kAngry = 1;  // seconds
 struct Mood { float actionInterval, hue, saturation; };
 constexpr Mood kMoods[] = {{0.25f, 0, 0}, {0.2f, 0.94f, 0.15f}, {0.15f, 0.94f, 0.3f}, {0.1f, 0.94f, 0.45f}};
 
+const Mood& MoodAt(int level) {
+  bool isKnown = level >= 0 && level < int(std::size(kMoods));
+  return kMoods[isKnown ? size_t(level) : std::size(kMoods) - 1];
+}
+
 }  // namespace
 
 void Demon::OnCreated() {
@@ -33,13 +38,13 @@ void Demon::OnCreated() {
 }
 
 void Demon::SetDifficulty(int level) {
-  bool isKnown = level >= 0 && level < int(std::size(kMoods));
-  const Mood& mood = kMoods[isKnown ? size_t(level) : std::size(kMoods) - 1];
   fed_ = Config<DemonConfig>().AtLevel(std::max(level, 0));
-  figures["actionInterval"] = mood.actionInterval;
-  sheets.Dye({mood.hue, mood.saturation, 0, 0});
+  figures["actionInterval"] = MoodAt(level).actionInterval;
+  sheets.Dye(Tint(level));
   Renew();
 }
+
+Color Demon::Tint(int level) { return {MoodAt(level).hue, MoodAt(level).saturation, 0, 0}; }
 
 float Demon::Configured(const std::string& name) const {
   auto* field = TypeOf<DemonConfig>().FindField(name);

@@ -14,6 +14,8 @@ class Demon : public Boss<DemonConfig> {
 
   // How much he has eaten, 0 to 3: he is that much stronger, quicker and redder. He reads it from the story himself.
   void SetDifficulty(int strength);
+  // How that changes his colours, as a value of `_HSVAAdjust`; his picture in the demon room has them, too.
+  static engine::Color Tint(int strength);
   // Called by his clips.
   void SummonLB();
   // As long as he has a mouth.

@@ -1,0 +1,119 @@
+-- The demon's hall behind a lattice door, and behind the hall the room where such halls are kept.
+local view = include "places/view.lua"
+local hall, backstage = "regions/shrine/DemonRoom", "regions/shrine/DemonRoomBackstage"
+local function tapped(operation, more)
+  more = more or {}
+  more.Collider2D = { fit = "bounds", isTrigger = true }
+  more.Tap = call("Room", "UILogicDemonRoom." .. operation)
+  return more
+end
+
+-- The door slides open, and one walks through.
+local function past(x)
+  return { x = { 0.1, 0, 0.7, x, "InOutSine" }, scale = { 0.5, 1, 1.4, 2.2, "InQuad" }, alpha = { 1, 1, 1.4, 0 } }
+end
+local walking = {
+  parameters = { "Move" },
+  first = "Outside",
+  states = {
+    Outside = { loop = true, clip = { length = 1, tracks = {} } },
+    Inside = { clip = { length = 1.4, tracks = { bossDoorLeft = past(-3), bossDoorRight = past(3), startingRoom = past(0) } } },
+  },
+  transitions = { { on = "Move", to = "Inside" } },
+}
+
+-- A page sails down from the flies.
+local function falling(late, sway)
+  return { active = false, Animator = { rig = { states = { Falls = { clip = { length = 3.4 + late, tracks = { ["."] = {
+    y = { 0, 7, late, 7, 3.4 + late, 0, "Linear" },
+    x = { 0, 0, late, sway, late + 1.1, -sway, late + 2.2, sway, late + 3.4, 0 },
+    rotation = { 0, 0, late, 40, late + 1.1, -40, late + 2.2, 30, late + 3.4, 0 },
+  } } } } } } } }
+end
+local function hand(turn)
+  return { Animator = { rig = {
+    parameters = { "Cast" },
+    first = "Hangs",
+    states = {
+      Hangs = { loop = true, clip = { length = 5, tracks = {
+        ["."] = { y = { 0, 0, 2.5, 0.1, 5, 0 }, rotation = { 0, 0, 2.5, turn * 0.2, 5, 0 } },
+      } } },
+      Casts = { clip = { length = 2.2, tracks = { ["."] = {
+        rotation = { 0, 0, 0.9, -turn, 1.2, turn, "OutCubic", 1.4, turn * 0.4, 1.7, turn, "OutCubic", 2.2, 0 },
+        y = { 0, 0, 0.9, 0.5, 1.2, -0.2, "OutCubic", 2.2, 0 },
+      } } } },
+      Goes = { clip = { length = 1.4, tracks = { ["."] = { y = { 0, 0, 0.3, 0.2, 1.4, -7, "InCubic" } } } } },
+    },
+    transitions = { { on = "Cast", to = "Casts" }, { from = "Casts", to = "Goes" } },
+  } } }
+end
+
+local leaves, prompter = {}, {
+  bottle = tapped("ClickOnBottle", { Swaying = { degrees = 1.4, period = 2.3 } }),
+  leftHand = hand(16), rightHand = hand(-16),
+  EntryToLeaveTheLastRoom = {
+    Collider2D = { fit = "bounds", isTrigger = true },
+    ChangeSceneObject = { enterSoundType = "smallDoor", delayChangeScene = 0.3 },
+    Tap = call("ChangeSceneObject.ChangeScene", "JapaneseShrine"),
+  },
+}
+for i = 1, 6 do
+  leaves[i] = "lastRoom/leaf" .. i
+  prompter["leaf" .. i] = falling(i * 0.3 % 1, i % 2 == 0 and 0.5 or -0.4)
+end
+
+-- A ring of light, and what jumps out of it.
+local function light(name, y, more)
+  local o = {
+    playOnShow = false, looping = true, pictures = { "screen/motes#mote" }, colors = { "#8fd0ff", "#ffffff", "#fff4b0" },
+    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+  }
+  for key, value in pairs(more) do o[key] = value end
+  return { name = name, position = { -0.42, y, 3.4 }, ParticleSystem = o }
+end
+local stone = {
+  name = "LightningStone", active = false,
+  SoundEmitter = { event = "DemonRoomLightningStone", whileShown = true },
+  DemonRoomLightningStone = {
+    stone = "stone", chalkCircle = "chalk", ring = "Ring", lightning = "Lightning", absorb = "Absorb",
+    preStoneEnlargeTime = 2, stoneEnlargeTime = 6, stoneShrinkTime = 3,
+  },
+  children = {
+    { name = "chalk", picture = hall .. "#chalkCircle", active = false },
+    {
+      name = "stone", picture = hall .. "#lightningStone",
+      Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("LightningStone", "DemonRoomLightningStone.Click"),
+    },
+    light("Ring", -2, { rate = 60, shape = "ring", extent = { 1.4, 0.35 }, life = { 0.6, 1.4 }, speed = { 0.1, 0.4 }, angle = 90,
+      size = { 0.08, 0.2 } }),
+    light("Lightning", -1.5, { pictures = { "combat/effects#string" }, rate = 7, shape = "circle", extent = { 0.8, 0 },
+      life = { 0.1, 0.25 }, speed = 0, size = { 0.7, 1.8 }, turn = { 0, 360 } }),
+    light("Absorb", -1.5, { looping = false, rate = 70, duration = 2.4, shape = "circle", extent = { 0.5, 0 }, life = { 0.8, 1.4 },
+      speed = { 1, 3 }, angle = 270, spread = 40, size = { 0.1, 0.26 } }),
+  },
+}
+
+return include "places/place.lua" (hall, {
+  isClear = true,
+  picture = false,
+  place = "Location/DemonRoom",
+  objects = {
+    view("hall", hall, {
+      bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
+      EntryToTheLastRoom = tapped "MoveToTheLastRoom",
+      coat = { Swaying = { degrees = 0.6, period = 5 } },
+    }, { Animator = { rig = walking } }),
+    view("lastRoom", backstage, prompter, { active = false }),
+    stone,
+    {
+      name = "Room",
+      UILogicDemonRoom = {
+        hall = "hall", lastRoom = "lastRoom", fakeBoss = "hall/fakeBoss", lightningStone = "LightningStone",
+        bossDoor = { "hall/startingRoom", "hall/bossDoorLeft", "hall/bossDoorRight" },
+        EntryToTheLastRoom = "hall/EntryToTheLastRoom", EntryToLeaveTheLastRoom = "lastRoom/EntryToLeaveTheLastRoom",
+        leftHand = "lastRoom/leftHand", rightHand = "lastRoom/rightHand", bottle = "lastRoom/bottle", leaves = leaves,
+        fakeBossFrame = "lastRoom/fakeBossFrame", fakeBossHPBar = "lastRoom/fakeBossHPBar",
+      },
+    },
+  },
+})
