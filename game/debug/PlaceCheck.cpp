@@ -1,5 +1,6 @@
 #include "game/debug/PlaceCheck.h"
 
+#include <iterator>
 #include <optional>
 #include <regex>
 #include <sstream>
@@ -22,65 +23,117 @@ std::vector<VisitWay> AllWays(const Visit& visit) {
   return all;
 }
 
-// A number of the story that is compared, as in Int('Day') == 3.
-struct Comparison {
-  std::string variable, sign;
-  int number = 0;
+// What is known of the story: numbers by the names of their variables. True and false are 1 and 0.
+using Facts = std::map<std::string, int>;
 
-  bool HoldsFor(int value) const {
-    if (sign == "==") return value == number;
-    if (sign == "~=") return value != number;
-    if (sign == "<=") return value <= number;
-    if (sign == ">=") return value >= number;
-    return sign == "<" ? value < number : value > number;
-  }
-};
-
-// Nothing when the condition asks for more than that.
-std::optional<Comparison> ReadComparison(const std::string& condition) {
-  static const std::regex kForm(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
-  std::smatch found;
-  if (!std::regex_match(condition, found, kForm)) return {};
-  return Comparison{found[1], found[2], std::stoi(found[3])};
+// "D3" is the third day, "N3" its night.
+Facts FactsOf(const std::string& moment) {
+  if (moment.empty()) return {};
+  int day = moment[1] - '0', isMorning = moment[0] == 'D';
+  return {{"Day", day}, {"IsMorning", isMorning}, {"TimeLine", day * 2 - isMorning}};
 }
 
-// The orders that a talk can come to when it begins under this condition. One talk often serves several places, each
-// with a branch of its own, and the condition tells which.
-std::vector<std::string> OrdersWithin(const Script& talk, const std::string& when) {
-  auto known = ReadComparison(when);
-  if (known && known->sign != "==") known.reset();
+bool Compare(int value, const std::string& sign, int number) {
+  if (sign == "==") return value == number;
+  if (sign == "~=") return value != number;
+  if (sign == "<=") return value <= number;
+  if (sign == ">=") return value >= number;
+  return sign == "<" ? value < number : value > number;
+}
+
+// The parts of a condition that must all hold; nothing when it has a form that can't be taken apart like this.
+std::vector<std::string> PartsOf(const std::string& condition) {
+  static const std::regex kAnd(R"(\s+and\s+)");
+  if (condition.find(" or ") != condition.npos) return {};
+  return {std::sregex_token_iterator(condition.begin(), condition.end(), kAnd, -1), {}};
+}
+
+// Whether a condition holds, as far as the facts tell.
+std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
+  static const std::regex kNumber(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
+  static const std::regex kTruth(R"((?:return)?\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
+  auto parts = PartsOf(condition);
+  bool isSure = !parts.empty();
+  for (auto& part : parts) {
+    std::smatch found;
+    if (std::regex_match(part, found, kNumber) && facts.contains(found[1])) {
+      if (!Compare(facts.at(found[1]), found[2], std::stoi(found[3]))) return false;
+    } else if (std::regex_match(part, found, kTruth) && facts.contains(found[2])) {
+      if (bool(facts.at(found[2])) == found[1].matched) return false;
+    } else {
+      isSure = false;
+    }
+  }
+  if (isSure) return true;
+  return {};
+}
+
+// What is so because a condition holds.
+void Learn(const std::string& condition, Facts& facts) {
+  static const std::regex kForm(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
+  for (auto& part : PartsOf(condition))
+    if (std::smatch found; std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
+}
+
+// The orders that a talk can come to from there. One talk often serves several places and days, each with a branch of
+// its own.
+std::vector<std::string> OrdersWithin(const Script& talk, const Facts& atFirst) {
   std::vector<std::string> orders;
-  std::set<std::pair<size_t, bool>> seen;
-  std::vector<std::pair<size_t, bool>> ahead = {{0, known.has_value()}};  // a step, and whether the number is still so
+  std::set<std::pair<size_t, Facts>> seen;
+  std::vector<std::pair<size_t, Facts>> ahead = {{0, atFirst}};  // steps, and what is still so there
   while (!ahead.empty()) {
-    auto [at, isKnown] = ahead.back();
+    auto [at, facts] = ahead.back();
     ahead.pop_back();
-    if (at >= talk.steps.size() || !seen.insert({at, isKnown}).second) continue;
+    if (at >= talk.steps.size() || !seen.insert({at, facts}).second) continue;
     const ScriptStep& step = talk.steps[at];
     if (step.kind == ScriptStep::End) continue;
     if (step.kind == ScriptStep::Jump) {
-      ahead.push_back({step.target, isKnown});
+      ahead.push_back({step.target, facts});
       continue;
     }
     if (step.kind == ScriptStep::JumpUnless) {
-      auto asked = ReadComparison(step.text);
-      bool isSure = isKnown && asked && asked->variable == known->variable;
-      if (!isSure || !asked->HoldsFor(known->number)) ahead.push_back({step.target, isKnown});
-      if (isSure && !asked->HoldsFor(known->number)) continue;
+      auto holds = Holds(step.text, facts);
+      if (!holds || !*holds) ahead.push_back({step.target, facts});
+      if (holds && !*holds) continue;
     }
     if (step.kind == ScriptStep::Choose) {
-      ahead.push_back({step.target, isKnown});
-      for (auto& response : step.responses) ahead.push_back({response.target, isKnown});
+      ahead.push_back({step.target, facts});
+      for (auto& response : step.responses) ahead.push_back({response.target, facts});
       continue;
     }
     if (step.kind == ScriptStep::Do) {
       orders.push_back(step.text);
       for (auto& call : engine::ReadCode(step.text).calls)
-        if (isKnown && call.name == "Set" && call.text == known->variable) isKnown = false;
+        if (call.name == "Set") facts.erase(call.text);
     }
-    ahead.push_back({at + 1, isKnown});
+    ahead.push_back({at + 1, facts});
   }
   return orders;
+}
+
+bool HasWord(const std::string& list, const std::string& word) { return (" " + list + " ").find(" " + word + " ") != list.npos; }
+bool IsOn(const std::string& days, const std::string& moment) { return days.empty() || moment.empty() || HasWord(days, moment); }
+
+// The days and nights of which the scene speaks; one without a name when it doesn't care.
+std::set<std::string> MomentsOf(const Visit& visit) {
+  std::string all;
+  for (auto& [on, who] : visit.cast) all += on + " ";
+  for (auto& rule : visit.rules) all += rule.on + " ";
+  std::istringstream words(all);
+  std::set<std::string> moments{std::istream_iterator<std::string>(words), {}};
+  if (moments.empty()) moments.insert("");
+  return moments;
+}
+
+// Whether a part can be there on a day: what is hidden at first comes with a rule, or when a talk shows it.
+bool CanBeThere(const Object& part, const Visit& visit, const std::string& moment) {
+  bool hasRule = false;
+  for (auto& rule : visit.rules) {
+    if (!HasWord(rule.show, part.Name())) continue;
+    if (IsOn(rule.on, moment)) return true;
+    hasRule = true;
+  }
+  return !hasRule;
 }
 
 }  // namespace
@@ -139,18 +192,26 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
 }
 
 void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
+  for (auto& visit : objects.All<Visit>())
+    for (auto& moment : MomentsOf(*visit)) ReadCastOn(moment, *visit, objects, file);
+}
+
+void PlaceCheck::ReadCastOn(const std::string& moment, const Visit& visit, const Object& objects, const std::string& file) {
   std::set<std::pair<std::string, std::string>> talks;  // their titles, and when they begin
   std::set<NPCType> loaded = {NPCType::Vazev};
-  for (auto& trigger : objects.All<ConversationTrigger>()) talks.insert({trigger->title, trigger->condition});
-  for (auto& visit : objects.All<Visit>()) {
-    for (auto& [on, who] : visit->cast) loaded.insert(who.begin(), who.end());
-    for (auto& rule : visit->rules) {
-      loaded.insert(rule.load.begin(), rule.load.end());
-      talks.insert({rule.talk, rule.when});
-    }
-    for (auto& fight : visit->fights) talks.insert({fight.talk, fight.when});
-    for (auto& way : AllWays(*visit)) talks.insert({way.talk, way.when});
+  for (auto& trigger : objects.All<ConversationTrigger>())
+    if (CanBeThere(*trigger->object, visit, moment)) talks.insert({trigger->title, trigger->condition});
+  for (auto& [on, who] : visit.cast)
+    if (IsOn(on, moment)) loaded.insert(who.begin(), who.end());
+  for (auto& rule : visit.rules) {
+    if (!IsOn(rule.on, moment)) continue;
+    loaded.insert(rule.load.begin(), rule.load.end());
+    talks.insert({rule.talk, rule.when});
   }
+  for (auto& fight : visit.fights)
+    if (IsOn(fight.on, moment)) talks.insert({fight.talk, fight.when});
+  for (auto& way : AllWays(visit))
+    if (IsOn(way.on, moment)) talks.insert({way.talk, way.when});
   size_t name = file.rfind('/') + 1;
   const std::string& code = classes_[file.substr(name, file.find('.', name) - name)];
   if (!code.empty()) {
@@ -160,11 +221,13 @@ void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
       if (code.find("NPCType::" + std::string(who)) != code.npos) loaded.insert(NPCType{int(value)});
   }
   for (auto& [title, when] : talks) {
-    if (!Dialogue::Exists(title)) continue;
-    for (auto& order : OrdersWithin(*Use<Talks>().Read(title), when))
+    Facts facts = FactsOf(moment);
+    if (!Dialogue::Exists(title) || !Holds(when, facts).value_or(true)) continue;
+    Learn(when, facts);
+    for (auto& order : OrdersWithin(*Use<Talks>().Read(title), facts))
       for (auto& call : engine::ReadCode(order).calls)
         if (NPCType who; call.name.starts_with("NPCFadeIn") && FromName(call.text, who) && loaded.insert(who).second)
-          missing.names.push_back(call.text + " in " + file + " (" + title + ")");
+          missing.names.push_back(call.text + " in " + file + (moment.empty() ? "" : " on " + moment) + " (" + title + ")");
   }
 }
 

@@ -27,6 +27,7 @@ class PlaceCheck {
   void ReadCode(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);
+  void ReadCastOn(const std::string& moment, const Visit& visit, const engine::Object& objects, const std::string& file);
 
   std::map<std::string, std::string> classes_;  // their code, by the name of the place
 };
