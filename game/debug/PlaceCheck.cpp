@@ -126,14 +126,38 @@ std::set<std::string> MomentsOf(const Visit& visit) {
 }
 
 // Whether a part can be there on a day: what is hidden at first comes with a rule, or when a talk shows it.
-bool CanBeThere(const Object& part, const Visit& visit, const std::string& moment) {
-  bool hasRule = false;
+bool CanBeThere(const std::string& part, const Visit& visit, const std::string& moment) {
+  bool comesWithRule = false, comesToday = false;
   for (auto& rule : visit.rules) {
-    if (!HasWord(rule.show, part.Name())) continue;
-    if (IsOn(rule.on, moment)) return true;
-    hasRule = true;
+    bool isToday = IsOn(rule.on, moment);
+    if (HasWord(rule.hide, part) && rule.when.empty() && isToday) return false;
+    if (!HasWord(rule.show, part)) continue;
+    comesWithRule = true;
+    comesToday |= isToday;
   }
-  return !hasRule;
+  return comesToday || !comesWithRule;
+}
+
+std::set<NPCType> LoadedOn(const std::string& moment, const Visit& visit) {
+  std::set<NPCType> loaded;
+  for (auto& [on, who] : visit.cast)
+    if (IsOn(on, moment)) loaded.insert(who.begin(), who.end());
+  for (auto& rule : visit.rules)
+    if (IsOn(rule.on, moment)) loaded.insert(rule.load.begin(), rule.load.end());
+  return loaded;
+}
+
+std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit, const Object& objects) {
+  std::vector<PossibleTalk> talks;
+  for (auto& trigger : objects.All<ConversationTrigger>())
+    if (CanBeThere(trigger->object->Name(), visit, moment)) talks.push_back({trigger->title, trigger->condition});
+  for (auto& rule : visit.rules)
+    if (IsOn(rule.on, moment)) talks.push_back({rule.talk, rule.when});
+  for (auto& fight : visit.fights)
+    if (IsOn(fight.on, moment)) talks.push_back({fight.talk, fight.when});
+  for (auto& way : AllWays(visit))
+    if (IsOn(way.on, moment)) talks.push_back({way.talk, way.when});
+  return talks;
 }
 
 }  // namespace
@@ -192,43 +216,40 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
 }
 
 void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
-  for (auto& visit : objects.All<Visit>())
-    for (auto& moment : MomentsOf(*visit)) ReadCastOn(moment, *visit, objects, file);
-}
-
-void PlaceCheck::ReadCastOn(const std::string& moment, const Visit& visit, const Object& objects, const std::string& file) {
-  std::set<std::pair<std::string, std::string>> talks;  // their titles, and when they begin
-  std::set<NPCType> loaded = {NPCType::Vazev};
-  for (auto& trigger : objects.All<ConversationTrigger>())
-    if (CanBeThere(*trigger->object, visit, moment)) talks.insert({trigger->title, trigger->condition});
-  for (auto& [on, who] : visit.cast)
-    if (IsOn(on, moment)) loaded.insert(who.begin(), who.end());
-  for (auto& rule : visit.rules) {
-    if (!IsOn(rule.on, moment)) continue;
-    loaded.insert(rule.load.begin(), rule.load.end());
-    talks.insert({rule.talk, rule.when});
-  }
-  for (auto& fight : visit.fights)
-    if (IsOn(fight.on, moment)) talks.insert({fight.talk, fight.when});
-  for (auto& way : AllWays(visit))
-    if (IsOn(way.on, moment)) talks.insert({way.talk, way.when});
   size_t name = file.rfind('/') + 1;
   const std::string& code = classes_[file.substr(name, file.find('.', name) - name)];
-  if (!code.empty()) {
-    for (auto& title : Use<Talks>().Titles())
-      if (code.find('"' + title + '"') != code.npos) talks.insert({title, ""});
-    for (auto& [who, value] : Names(NPCType{}))
-      if (code.find("NPCType::" + std::string(who)) != code.npos) loaded.insert(NPCType{int(value)});
+  People byClass = {NPCType::Vazev};
+  for (auto& [who, value] : Names(NPCType{}))
+    if (code.find("NPCType::" + std::string(who)) != code.npos) byClass.insert(NPCType{int(value)});
+
+  People everybody = byClass;
+  std::vector<const Visit*> visits;
+  for (auto& visit : objects.All<Visit>()) visits.push_back(visit.Get());
+  const Visit saysNothing;
+  if (visits.empty()) visits.push_back(&saysNothing);
+  for (auto* visit : visits) {
+    for (auto& moment : MomentsOf(*visit)) {
+      People loaded = LoadedOn(moment, *visit);
+      everybody.insert(loaded.begin(), loaded.end());
+      loaded.insert(byClass.begin(), byClass.end());
+      for (auto& talk : TalksOn(moment, *visit, objects)) ExpectPeople(talk, moment, loaded, file);
+    }
   }
-  for (auto& [title, when] : talks) {
-    Facts facts = FactsOf(moment);
-    if (!Dialogue::Exists(title) || !Holds(when, facts).value_or(true)) continue;
-    Learn(when, facts);
-    for (auto& order : OrdersWithin(*Use<Talks>().Read(title), facts))
-      for (auto& call : engine::ReadCode(order).calls)
-        if (NPCType who; call.name.starts_with("NPCFadeIn") && FromName(call.text, who) && loaded.insert(who).second)
-          missing.names.push_back(call.text + " in " + file + (moment.empty() ? "" : " on " + moment) + " (" + title + ")");
-  }
+  // What a class begins may come on any day.
+  if (code.empty()) return;
+  for (auto& title : Use<Talks>().Titles())
+    if (code.find('"' + title + '"') != code.npos) ExpectPeople({title, ""}, "", everybody, file);
+}
+
+void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file) {
+  Facts facts = FactsOf(moment);
+  if (!Dialogue::Exists(talk.title) || !Holds(talk.when, facts).value_or(true)) return;
+  Learn(talk.when, facts);
+  People called;
+  for (auto& order : OrdersWithin(*Use<Talks>().Read(talk.title), facts))
+    for (auto& call : engine::ReadCode(order).calls)
+      if (NPCType who; call.name.starts_with("NPCFadeIn") && FromName(call.text, who) && !loaded.contains(who) && called.insert(who).second)
+        missing.names.push_back(call.text + " in " + file + (moment.empty() ? "" : " on " + moment) + " (" + talk.title + ")");
 }
 
 }  // namespace game

@@ -9,8 +9,10 @@
 
 namespace game {
 
+struct PossibleTalk { std::string title, when; };
+
 // Reads what scenes say about themselves as a strict editor does: parts that they name must exist, and whoever comes on
-// the stage of their talks must be loaded.
+// the stage of their talks must be loaded on that day.
 class PlaceCheck {
  public:
   // With the folder in which the classes of places stand, since they begin talks and load people, too.
@@ -24,10 +26,12 @@ class PlaceCheck {
   engine::Unfinished missing{"people whom a place's talks need and it never loads", {}};
 
  private:
+  using People = std::set<NPCType>;
+
   void ReadCode(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);
-  void ReadCastOn(const std::string& moment, const Visit& visit, const engine::Object& objects, const std::string& file);
+  void ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file);
 
   std::map<std::string, std::string> classes_;  // their code, by the name of the place
 };

@@ -19,7 +19,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       name = "farewareYannyHere", on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", feet = { 860, 660 }, depth = 3.3,
       talk = "SideQuests/Farewell/Night5/CityBeachNight/Yanny",
     }),
-    stand("Guganza", { name = "backlashGuganzaHere", when = "false", feet = { 500, 650 } }),
+    stand("Guganza", { name = "backlashGuganzaHere", waits = true, feet = { 500, 650 }, talk = false }),
   },
   taps = {
     helm = "City/Beach/Helm", boat = "City/Beach/Boat", caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave",

@@ -3,10 +3,10 @@ local stand = include "regions/city/townsfolk.lua" "day"
 local trade = include "places/trade.lua"
 local mission, farewell = "Int('SideQuests.JoeMission')", "Int('SideQuests.Farewell')"
 
--- On the rim, behind the water, until they go to the mist forest.
-local function dog(name, x, size)
+-- Beside the water, until they go to the mist forest.
+local function dog(name, x, y, size)
   return {
-    name, on = "D4", when = "Int('SideQuests.HeroDogs') < 10", eyes = { x, 469 }, depth = 4.3, size = size,
+    name, on = "D4", when = "Int('SideQuests.HeroDogs') < 10", eyes = { x, y }, depth = 4, size = size,
     talk = "SideQuests/HeroDogs/Day4/Fountain",
   }
 end
@@ -15,19 +15,21 @@ return include "places/place.lua" ("regions/city/Fountain", {
   place = "FountainPlaza", leaving = "stepGravel",
   cast = { ["D1 D3"] = "Joe", D4 = "BigDog SmallDog", D5 = "Meelia" },
   people = {
-    stand("Joe", { on = "D1", feet = { 420, 650 } }),
-    stand("Joe", { name = "JoeDay3", on = "D3", when = mission .. " <= 100", feet = { 420, 650 }, talk = "SideQuests/JoeMission/Day3/Start" }),
+    stand("Joe", { on = "D1", feet = { 452, 650 } }),
+    stand("Joe", {
+      name = "JoeDay3", on = "D3", when = mission .. " <= 100", feet = { 452, 650 }, talk = "SideQuests/JoeMission/Day3/Start",
+    }),
     stand("Meelia", { on = "D5", when = farewell .. " < 20", feet = { 900, 640 } }),
     stand("Meelia", {
       name = "MeeliaHasAPlan", on = "D5", when = farewell .. " >= 20", feet = { 900, 640 },
       talk = "City/Around/Meelia/Day5/Fountain",
     }),
-    dog("SmallDog", 590, 0.14), dog("BigDog", 770, 0.16),
+    dog("SmallDog", 536, 540, 0.15), dog("BigDog", 838, 524, 0.19),
   },
   taps = { stall = "City/Fountain/Stall" },
   dress = {
     ground = { depth = 9.5 },
-    fountain = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
+    fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {
     trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {} }),

@@ -1,9 +1,9 @@
 -- The fountain by night: the pigeon sleeps on the tip of the sword, and two dogs guard the town from water.
 local stand = include "regions/city/townsfolk.lua" "night"
 local dog, backlash = "Int('SideQuests.Dog')", "Int('SideQuests.Backlash')"
-local function guard(name, on, when, x, size, number)
+local function guard(name, on, when, x, y, size, number)
   return {
-    name, name = name .. "Night" .. number, on = on, when = when, eyes = { x, 469 }, depth = 4.3, size = size, shade = "#a8a8d8",
+    name, name = name .. "Night" .. number, on = on, when = when, eyes = { x, y }, depth = 4, size = size, shade = "#a8a8d8",
     talk = "SideQuests/HeroDogs/Fountain/Night",
   }
 end
@@ -12,8 +12,8 @@ return include "places/place.lua" ("regions/city/FountainNight", {
   place = "FountainPlaza", leaving = "stepGravel",
   cast = { ["N1 N3"] = "SmallDog BigDog", N2 = "SmallDog BigDog Oni", N5 = "Vasco" },
   people = {
-    guard("SmallDog", "N1 N2", dog .. " < 1", 590, 0.14, 2), guard("BigDog", "N1 N2", dog .. " < 1", 770, 0.16, 2),
-    guard("SmallDog", "N3", dog .. " < 2", 590, 0.14, 3), guard("BigDog", "N3", dog .. " < 2", 770, 0.16, 3),
+    guard("SmallDog", "N1 N2", dog .. " < 1", 536, 540, 0.15, 2), guard("BigDog", "N1 N2", dog .. " < 1", 838, 524, 0.19, 2),
+    guard("SmallDog", "N3", dog .. " < 2", 536, 540, 0.15, 3), guard("BigDog", "N3", dog .. " < 2", 838, 524, 0.19, 3),
     stand("Oni", { on = "N2", feet = { 940, 640 } }),
     stand("Vasco", {
       on = "N5", when = ("%s >= 140 and %s <= 159"):format(backlash, backlash), feet = { 900, 640 },

@@ -14,7 +14,7 @@ local function smoke(late)
 end
 
 return include "places/place.lua" ("regions/road/ToMistForest3", {
-  cast = { D5 = "HorseRider" },
+  cast = { ["D5 N5"] = "HorseRider" },
   taps = { house = "ToMistForest/ToMistForest3/House" },
   doors = { door1 = "ToForest3Interior1", door2 = "ToForest3Interior2" },
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },

@@ -50,7 +50,7 @@ return function(drawing)
       { on = "D4", hide = "guardLeft" },
       { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
       { on = "D2", when = ambush, hide = "Wind", talk = "TheMissingWoman/Day2/WindMill1_1" },
-      { when = report, talk = "VedOvidIrezav/Day2/Report" },
+      { on = "D2", when = report, talk = "VedOvidIrezav/Day2/Report" },
       {
         on = "D2",
         when = "Int('TheMainStory.TheOrientalWarrior') >= 30 and Int('TheMainStory.TheOrientalWarrior') < 40",
