@@ -112,6 +112,7 @@ void FSM::ResetValues() {
   UIProxy::Call(&UILogicItemInfo::Leave);
   CachedNPC::Instance().TurnOffAllNPC();
   NPCController::Instance().CleanNPCSpriteDic();
+  UIProxy::Call(&UILogicBlackScreen::SetTextOff, true);
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   engine::DespawnAll("Rewards");
