@@ -18,9 +18,10 @@ const Known<UILogicTutorial> known("UILogicTutorial");
 const Known<UILogicPuzzleTutorial> knownPuzzle("UILogicPuzzleTutorial");
 const Known<TutorialHandAnimation> knownHand("TutorialHandAnimation");
 
-void Write(Label& label, const std::string& key, float smallest) {
+void Write(Label& label, const std::string& key) {
+  constexpr float kSmallest = 0.7f;  // of its usual size, when the strip is short
   LanguageTextConfig::Dress(label, &TextSettings::TutorialTextSize);
-  label.style.smallest = label.style.size * smallest;
+  label.style.smallest = label.style.size * kSmallest;
   label.key = key;
 }
 
@@ -52,7 +53,7 @@ void UILogicTutorial::ShowSliceTutorial() {
 void UILogicTutorial::ShowSliceMonsterTutorial() {
   ShowSliceTutorial();
   isAboutMonsters_ = true;
-  Write(*sliceTutorialText, "TutorialSliceMonster", 0.7f);
+  Write(*sliceTutorialText, "TutorialSliceMonster");
 }
 
 void UILogicTutorial::EndSliceTutorial() {
@@ -105,12 +106,12 @@ void UILogicTutorial::Leave(FSMState) {
   rootAnimator->SetTrigger("Tutorial_Slice_Off");
 }
 
-void UILogicTutorial::SetSliceText() { Write(*sliceTutorialText, "TutorialSlice", 0.7f); }
-void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialControl", 0.7f); }
-void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton", 0.7f); }
+void UILogicTutorial::SetSliceText() { Write(*sliceTutorialText, "TutorialSlice"); }
+void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialControl"); }
+void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton"); }
 
 void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
-  Write(*sideButtonsText, text, 1);
+  Write(*sideButtonsText, text);
   Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
 }
 

@@ -28,7 +28,10 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     { when = dead, show = "oniDead", run = "StopAllBGM() Set('TheMainStory.TheMissingWoman.isOniAlive', false)" },
     { on = "D5", when = dead, show = "magots" },
     { when = "Int('SideQuests.GoodToBeAlive') >= 260", show = "hideCoin" },
-    { when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy" },
+    {
+      when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy",
+      follows = true,
+    },
   },
   backward = { { to = "ToMistForest3", step = "stepGravel" } },
 })
