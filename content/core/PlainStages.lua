@@ -109,7 +109,6 @@ return {
     Landing = { "ToCastle1" },
     -- roads to the castle
     ToCastle1 = { "ToCastle2" },
-    ToCastle2 = { "ToCastle3", "Home" },
     ToCastle3 = { "SewerStarting" },
     -- sewer
     SewerStarting = { "Sewer1Mid" },

@@ -6,8 +6,19 @@ end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function does(what) waitFor(function() return he().state == what end, 20) end
 
-arrive "DungeonExplore1"
-waitFor(function() return fight "Centaur" end, 20)
+-- The coach bursts; whoever dies rides again.
+local function burst()
+  enter "ToCastle2" arrive "ToCastle2"
+  see("Panel", 9) readUntil(function() return he().hp > 0 end)
+end
+
+arrive "ToCastle2"
+readUntil(function() return state() == "Home" end)
+order [[Set("TheMainStory.TheTimeTraveler", 1350)]]
+burst()
+expect(not sees "windowNight" and player "speed" == 1, "the night goes on slowly")
+enter "DebugScene" arrive "DebugScene"
+burst()
 does "IceSpike"
 does "Idle"
 act "Melee" wait(0.75) hold "Space" wait(0.7) release "Space"
@@ -31,4 +42,7 @@ waitFor(function()
 end, 60)
 while he().hp > 0 do cut("body", 300, 10) end
 waitFor(function() return #enemies() == 0 end, 12)
-gone("horseBodySkin", 14)
+
+see("Panel", 8) hear()
+see "Left" tap "Left" arrive "ToCastle3"
+expect(story "TheMainStory.TheTimeTraveler" == 1450)
