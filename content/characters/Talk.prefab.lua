@@ -38,7 +38,7 @@ return {
           children = {
             {
               name = "Name",
-              rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -96, 0 } },  -- between the notches
+              rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 8, 0 }, size = { -116, 0 } },  -- between pin and notch
               Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" },
             },
           } },

@@ -15,6 +15,8 @@ waitFor(function() cutFish() return sees "Keep it" end, 60)
 tap "Keep it"
 expect(order "return Item('Fish')" == 1)
 see "Forward" tap "Forward" readUntil(function() return state() == "ToBeach" end, "Yes. Ashore.")
+see "FishermanD1D4"
+expect(not twice(), "whoever talked at sea is still on the stage")
 
 order [[Set("TheMainStory.LeaveTheIsland", 45)]]
 enter "Island_Sea" arrive "Island_Sea"
