@@ -73,6 +73,16 @@ TEST_F(Settings, AreThereAfterACrash) {
   EXPECT_EQ(KeyOf("Skill1"), "Q");
 }
 
+TEST_F(Settings, FromAnOddFileAreBroughtIntoBounds) {
+  Data kept = Data::Table();
+  kept.Set("subtitleSize", -7.0);
+  kept.Set("masterVolume", 900.0);
+  ASSERT_EQ(Saves::WriteRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, "MenuSettingsSaver", kept), "");
+  Start();
+  EXPECT_EQ(SettingsManager::Instance().GetMenuSettings().subtitleSize, 0) << "the words would stand on their heads";
+  EXPECT_EQ(SettingsManager::Instance().GetMenuSettings().masterVolume, 1);
+}
+
 TEST_F(Settings, ReachTheGameWhenTheirScreenCloses) {
   struct Listener : Referable {
     int count = 0;

@@ -79,11 +79,17 @@ void SettingsManager::OnStart() {
 
 void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
   settings_ = settings;
+  // A slider takes only what it can show, whatever was kept.
+  auto show = [](SubtitleSelection line, float& value) {
+    auto& slider = SettingsPages::Instance().Item(line)->slider;
+    slider->SetValue(value);
+    value = slider->Value();
+  };
   for (auto& volume : kVolumes) {
+    show(volume.line, settings_.*volume.value);
     (AudioManager::Instance().*volume.set)(settings_.*volume.value);
-    SettingsPages::Instance().Item(volume.line)->slider->SetValue(settings_.*volume.value);
   }
-  SettingsPages::Instance().Item(SubtitleSelection::SubtitleSize)->slider->SetValue(settings_.subtitleSize);
+  show(SubtitleSelection::SubtitleSize, settings_.subtitleSize);
   DialogueUI::Instance().SetSubtitleSize(settings_.subtitleSize);
 }
 
