@@ -38,17 +38,18 @@ function thump(from, to, seconds)
   ):shape { 0, 0, .002, 1, .01, 1 }:fade(seconds * .9):drive(1.6):peak()
 end
 
--- Air that is moved: frequencies along the way, `narrow` lets it whistle.
+-- Air that is moved: frequencies along the way, `narrow` lets it whistle, `top` says when it is loudest (0 to 1),
+-- `from` how much of it is there at once.
 function whoosh(seconds, frequencies, options)
   local o = options or {}
-  local top = o.top or .5
+  local top, from = o.top or .5, o.from or 0
   local air = noise(seconds):band(frequencies, o.narrow or 1.2):add(
     noise(seconds):band(frequencies, (o.narrow or 1.2) * 3),
     0,
     .6
   )
   return air:shape {
-    0, 0, seconds * top * .5, .35, seconds * top, 1, seconds * (top + (1 - top) * .4), .4, seconds, 0,
+    0, from, seconds * top * .5, math.max(.35, from), seconds * top, 1, seconds * (top + (1 - top) * .4), .4, seconds, 0,
   }:peak()
 end
 
@@ -97,10 +98,10 @@ end
 -- What the blade does to this world: the shear, the slit, the two halves parting.
 function cut(thickness, wet)
   local seconds = .12 + thickness * .16
-  local edge = whoosh(.1, { 0, 2500, .1, 9000 }, { narrow = 2, top = .7 })
-  edge:add(tear(seconds, 700 + 700 / (thickness + .4)), .05, 1)
-  edge:add(thump(190 - 60 * thickness, 60, .16), .05, .5 + thickness * .5)
-  if wet then edge:add(squelch(.16), .07, wet) end
+  local edge = whoosh(.06, { 0, 2500, .06, 9000 }, { narrow = 2, top = .4, from = .6 })
+  edge:add(tear(seconds, 700 + 700 / (thickness + .4)), .015, 1)
+  edge:add(thump(190 - 60 * thickness, 60, .16), .015, .5 + thickness * .5)
+  if wet then edge:add(squelch(.16), .035, wet) end
   return edge:peak()
 end
 

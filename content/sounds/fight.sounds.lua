@@ -2,7 +2,7 @@
 require "noises"
 
 local function blade(from, to, seconds)
-  return whoosh(seconds, { 0, from, seconds * .6, to, seconds, from }, { narrow = 1.8, top = .45 })
+  return whoosh(seconds, { 0, from, seconds * .6, to, seconds, from }, { narrow = 1.8, top = .25, from = .5 })
 end
 local function steel(frequency, ring) return strike("blade", frequency, { hard = .9, ring = ring or 1 }) end
 local function blow(weight)
@@ -28,14 +28,14 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
   swordOnWoodWeak = function() return strike("wood", 410, { hard = .6 }):add(thump(160, 90, .07), 0, .4) end,
   cuttingApple = {
     function()
-      return blade(2500, 6000, .09):gain(.4):add(crackle(.07, 900, 900, 3800), .05):add(
-        strike("wood", 520, { ring = .4 }), .11, .5
+      return blade(2500, 6000, .09):gain(.4):add(crackle(.07, 900, 900, 3800), .015):add(
+        strike("wood", 520, { ring = .4 }), .06, .5
       )
     end,
     files = 2,
   },
   cuttingStrawMat = function()
-    return blade(1500, 5000, .14):gain(.5):add(tear(.2, 1900), .06):add(
+    return blade(1500, 5000, .14):gain(.5):add(tear(.2, 1900), .02):add(
       crackle(.3, { 0, 300, .3, 20 }, 1500, 6000),
       .15,
       .3
@@ -116,7 +116,6 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
     function()
       return steel(1660, 2.2):add(steel(2490, 1.8), .01, .7):add(shimmer(.5, 2490, 40), .02, .25):room(1.1, .15)
     end,
-    files = 1,
     volume = .65,
   },
   castDenied = {

@@ -4,17 +4,18 @@ require "score"
 
 local function tick(frequency, hard) return strike("wood", frequency, { hard = hard or .5, ring = .35 }) end
 local function card(seconds) return paper(seconds or .09, 1.2, { 0, 0, .008, 1, seconds or .09, 0 }) end
-local function page() return paper(.34, 1, { 0, 0, .09, .7, .16, .35, .24, 1, .34, 0 }) end
+local function page() return paper(.34, 1, { 0, .4, .09, .7, .16, .35, .24, 1, .34, 0 }) end
 
 sounds({ volume = .35 }, {
-  MenuClick = function() return tick(920):add(card(), .004, .5) end,
-  MenuClick2 = function() return tick(700):add(card(.06), .004, .4) end,
+  MenuClick = { function() return tick(920):add(card(), .004, .5) end, files = 3 },
+  MenuClick2 = { function() return tick(700):add(card(.06), .004, .4) end, files = 3 },
   MenuExitButton = function() return tick(620):add(tick(440), .07, .8):add(card(.14), .02, .4) end,
   SuccessMoveButton = { function() return tick(760, .4):add(paper(.12, .8), .01, .6) end, volume = .25 },
-  clickItem = function() return card(.07):add(tick(1150, .3), 0, .5) end,
+  clickItem = { function() return card(.07):add(tick(1150, .3), 0, .5) end, files = 3 },
   dialogueContinue = {
     function() return paper(.11, 1.3, { 0, 0, .02, 1, .11, 0 }):add(tick(1300, .2), .012, .25) end,
     volume = .22,
+    files = 5,
   },
   menuIndex = { function() return paper(.15, 1.1) end, volume = .3, files = 3 },
   menuTab = { page, volume = .45, files = 3 },

@@ -100,12 +100,12 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
     ):seamless(2.5)
   end, .4),
 
-  -- island and sea
+  -- island and sea: they lie under music
   island1_1_Ambience = place(
     function()
       return waves(28, 6):gain(.6):add(calls(26, .7, 1800, 3400), 0, .3):add(leaves(28), 0, .15):seamless(3)
     end,
-    .45
+    .34
   ),
   island1_1_Branch_waterfall = place(
     function()
@@ -113,12 +113,12 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         calls(18, .35, 2000, 3600), 0, .12
       ):pan(.1):seamless(2)
     end,
-    .4
+    .34
   ),
-  oceanAndSeagull = place(function() return waves(30, 5.5):add(seagulls(27, .22), 0, .28):seamless(3) end, .45),
+  oceanAndSeagull = place(function() return waves(30, 5.5):add(seagulls(27, .22), 0, .28):seamless(3) end, .34),
   beachMorning = place(
     function() return waves(30, 7):add(seagulls(27, .12), 0, .2):add(wind(30, 200, 600), 0, .12):seamless(3) end,
-    .45
+    .34
   ),
   beachNight = place(
     function()
@@ -126,7 +126,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         crickets(30, 3900):pan(-.6), 0, .05
       ):seamless(3)
     end,
-    .45
+    .34
   ),
 
   -- the city
@@ -188,7 +188,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       )
     end
     return s:seamless(3)
-  end, .4),
+  end, .34),
   mushroomForestAmb = place(function()
     return leaves(28):gain(.15):add(crickets(28, 2900), 0, .06):add(drips(26, .4), 0, .4):add(scatter(26, .5, function()  -- spores that pop
       return sine(

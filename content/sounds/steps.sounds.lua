@@ -44,7 +44,11 @@ local function walk(step)
   end
 end
 
+-- A hard heel is short and needs more to be heard as far as a foot in the grass.
+local volumes = {
+  Stone = .56, Concrete = .56, Wood = .4, Carpet = .3, Grass = .26, Leaves = .28, Sand = .26, Gravel = .36, Water = .32,
+}
 for ground, step in pairs(grounds) do
-  sound("step" .. ground, { files = 4, volume = ground == "Carpet" and .3 or .4 }, walk(step))
+  sound("step" .. ground, { files = 4, volume = volumes[ground] }, walk(step))
 end
 sound("singleStepWood", { files = 4, volume = .4 }, function() return grounds.Wood():room(.4, .05) end)

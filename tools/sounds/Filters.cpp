@@ -34,6 +34,23 @@ void Signal::Body(const std::vector<Mode>& modes) {
   }
 }
 
+void Signal::CentreBass(double frequency) {
+  if (!IsStereo()) return;
+  Signal side;
+  side.channels[0].resize(Length());
+  for (size_t i = 0; i < Length(); ++i) side.channels[0][i] = (channels[0][i] - channels[1][i]) / 2;
+  Signal kept = side;
+  for (int way = 0; way < 2; ++way) {  // there and back: what is higher keeps its place to the sample
+    kept.Filter(Pass::High, frequency, 0.7);
+    kept.Reverse();
+  }
+  for (size_t i = 0; i < Length(); ++i) {
+    float bass = side.channels[0][i] - kept.channels[0][i];
+    channels[0][i] -= bass;
+    channels[1][i] += bass;
+  }
+}
+
 void Signal::Echo(double seconds, double feedback) {
   size_t delay = std::max(size_t(1), size_t(seconds * kRate));
   size_t turns = feedback > 0.01 ? size_t(std::log(0.01) / std::log(feedback)) + 1 : 1;

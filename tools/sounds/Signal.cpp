@@ -76,6 +76,19 @@ void Signal::Reverse() {
   for (auto& channel : channels) std::reverse(channel.begin(), channel.end());
 }
 
+void Signal::BeginAtOnce(double most) {
+  constexpr float kHeard = 0.03f;  // of the loudest point
+  constexpr size_t kBefore = kRate / 1000;  // the stroke itself stays whole
+  float heard = float(Peak()) * kHeard;
+  size_t start = Length();
+  for (auto& channel : channels) {
+    auto first = std::find_if(channel.begin(), channel.end(), [&](float x) { return std::abs(x) > heard; });
+    start = std::min(start, size_t(first - channel.begin()));
+  }
+  start = std::min(start - std::min(start, kBefore), size_t(most * kRate));
+  for (auto& channel : channels) channel.erase(channel.begin(), channel.begin() + long(start));
+}
+
 void Signal::Pan(double side) {
   MakeStereo();
   double angle = (side + 1) * M_PI / 4;

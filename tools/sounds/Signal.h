@@ -53,6 +53,10 @@ class Signal {
   void Pan(double side);
   void Echo(double seconds, double feedback);
   void Room(double seconds, double share, double brightness);
+  // Puts everything deeper than this into the middle, where every speaker can carry it.
+  void CentreBass(double frequency);
+  // Drops what nobody hears before the sound really begins, but no more than so many seconds.
+  void BeginAtOnce(double most);
 
   // The sound goes on at its start with what hangs over the end, so that it can turn for ever.
   void Wrap(size_t length);

@@ -24,7 +24,7 @@ namespace fs = std::filesystem;
 
 namespace {
 
-constexpr int kVersion = 5;  // goes up when the same script would give other sounds
+constexpr int kVersion = 7;  // goes up when the same script would give other sounds
 
 // All sounds come out equally loud; how loud each is in the game stands in its facts.
 double Level(const Signal& signal, bool loop) {
@@ -32,8 +32,10 @@ double Level(const Signal& signal, bool loop) {
   return loudness > 0 ? std::min((loop ? 0.1 : 0.2) / loudness, 0.9 / peak) : 0;
 }
 
-// Nothing may click: no silence at the end to wait for, no step at either end.
+// An effect answers at once, and nothing may click: no silence at either end to wait for, no step there.
 void Trim(Signal& signal) {
+  constexpr double kMostSilence = 0.03;  // what begins later means it
+  signal.BeginAtOnce(kMostSilence);
   double quiet = signal.Peak() * 0.001;
   size_t length = signal.Length();
   auto silent = [&](size_t i) { return std::all_of(signal.channels.begin(), signal.channels.end(), [&](auto& c) { return std::abs(c[i]) < quiet; }); };
@@ -43,12 +45,20 @@ void Trim(Signal& signal) {
   signal.Shape(Curve({{0, 0}, {0.001, 1}, {std::max(0.002, end - 0.01), 1}, {end, 0}}));
 }
 
-// Takes away what no speaker can move. A loop is filtered as it is heard: with its own end before its start.
-void CutRumble(Signal& signal, bool loop) {
-  size_t before = loop ? std::min(signal.Length(), size_t(kRate / 4)) : 0;
-  for (auto& channel : signal.channels) channel.insert(channel.begin(), channel.end() - long(before), channel.end());
+// Takes away what no speaker can move, and centres the bass. A loop is filtered as it is heard: with its own end before
+// its start, and its start behind its end.
+void SettleBass(Signal& signal, bool loop) {
+  size_t length = signal.Length(), more = loop ? std::min(length, size_t(kRate / 4)) : 0;
+  for (auto& channel : signal.channels) {
+    std::vector<float> whole(channel.end() - long(more), channel.end());
+    whole.insert(whole.end(), channel.begin(), channel.end());
+    whole.insert(whole.end(), channel.begin(), channel.begin() + long(more));
+    channel = std::move(whole);
+  }
   signal.Filter(Signal::Pass::High, 25, 0.7);
-  for (auto& channel : signal.channels) channel.erase(channel.begin(), channel.begin() + long(before));
+  signal.CentreBass(120);
+  for (auto& channel : signal.channels) channel.erase(channel.begin(), channel.begin() + long(more));
+  signal.Resize(length);
 }
 
 // Writes 0.ogg, 1.ogg ... and how many seconds the longest lasts.
@@ -57,7 +67,7 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
   double level = 0, seconds = 0;
   for (int i = 0; i < sound.files; ++i) {
     Signal signal = recipes.Make(index, i);
-    CutRumble(signal, sound.loop);
+    SettleBass(signal, sound.loop);
     if (!sound.loop) Trim(signal);
     if (i == 0 || !sound.layers) level = Level(signal, sound.loop);  // layers keep their measure
     signal.Scale(level);
