@@ -1,5 +1,5 @@
 -- Somebody who tries every door, person and answer in town, on each day and night. He finds no dead end, no line that
--- breaks, and nobody who is there twice. For a long walk by hand:
+-- breaks, nobody who is there twice or out of reach. For a long walk by hand:
 --   WANDER=2000 SEED=5 build/vazev --scene CityMorning --drive tests/play/wanderTown.CityMorning.lua
 local steps, seed = tonumber(os.getenv "WANDER" or 25), tonumber(os.getenv "SEED" or 3)
 local days = { "Day1Begin", "Day1End", "Night1Begin", "Day2Begin", "Day2End", "Night2Begin", "Day3Begin", "Day3End", "Night3Begin",
@@ -41,6 +41,10 @@ local function look()
     wait(0.25)
   end
   check(#all > 0, "nothing to do and no way out of " .. here)
+  if not all[#all].x then  -- there are arrows, so nothing lies over the place
+    local hidden = unreached()
+    check(not hidden, tostring(hidden) .. " stands in " .. here .. " where nobody can touch him")
+  end
   local thing = all[math.random(#all)]
   remember(thing.name)
   if thing.x then tap { thing.x, thing.y } else tap(thing.name) end

@@ -18,8 +18,7 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
   },
   taps = {
     register = "City/Cathedral/Register",
-    stoneMan = { "SideQuests/TheMovingStatue/Day5/Statues", when = "Int('Day') < 6" },
-    stoneDog = { "SideQuests/TheMovingStatue/Day5/Statues", when = "Int('Day') < 6" },
+    stoneMan = "SideQuests/TheMovingStatue/Day5/Statues", stoneDog = "SideQuests/TheMovingStatue/Day5/Statues",
   },
   offers = { SetDay4TheSaintActive = "TheSaintHere", SetDay4MeeliaActive = "MeeliaHere", SetDay5Yanny = "YannyHere" },
   rules = {

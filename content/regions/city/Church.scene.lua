@@ -1,10 +1,11 @@
 -- In front of the church: two bell pulls, two statues, and a badge that somebody has lost.
 local stand = include "regions/city/townsfolk.lua" "day"
 local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.TheSecretInConfessionRoom')"
+local backlash = "Int('SideQuests.Backlash')"
 
 return include "places/place.lua" ("regions/city/Church", {
   place = "Church", leaving = "stepGravel",
-  cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny" },
+  cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny", D6 = "Laurel Yanny" },
   people = {
     stand("Joe", { on = "D2", when = "not Bool('IsRaining')", feet = { 690, 650 } }),
     stand("Yanny", { on = "D4", when = confession .. " > 89", feet = { 700, 650 } }),
@@ -13,6 +14,9 @@ return include "places/place.lua" ("regions/city/Church", {
       name = "YannyDay5", on = "D5", when = "Int('SideQuests.Twins') < 300", feet = { 700, 650 },
       talk = "SideQuests/Twins/Day5/Yanny",
     }),
+    -- One of them minds the church, the other mends a mattress or goes with Meelia.
+    stand("Laurel", { name = "LaurelDay6", on = "D6", when = backlash .. " < 340", feet = { 700, 650 } }),
+    stand("Yanny", { name = "YannyDay6", on = "D6", when = backlash .. " >= 340", feet = { 700, 650 } }),
   },
   weather = { on = "D2", when = "Bool('IsRaining')" },
   taps = {

@@ -2,6 +2,7 @@
 local stand = include "regions/city/townsfolk.lua" "day"
 local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStory.VedOvidIrezav')"
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local isDead = "Bool('IsDead.fisherman')"
 local withGuganza = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 
 -- What begins on the first day: a quest that nobody has touched yet is offered from now on.
@@ -23,17 +24,19 @@ local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
 
 return include "places/place.lua" ("regions/city/ToBeach", {
   place = "ToBeach", color = 1,
-  cast = { D1 = "Fisherman SmallCaterpillar", ["D2 D3 D4 D5"] = "Fisherman", D6 = "Guganza" },
+  cast = { D1 = "Fisherman SmallCaterpillar", ["D2 D3 D4 D5"] = "Fisherman", D6 = "Guganza Joe Fisherman" },
   people = {
     fisherman("D1 D4", "SideQuests/FishingMaster/Invite"),
     fisherman("D2", "TheOrientalWarrior/Day2/Fisherman"),
     fisherman("D3", "VedOvidIrezav/Day3/Fisherman"),
-    fisherman("D5", "City/Passing/Fisherman", { when = traveller .. " >= 3600 and not Bool('IsDead.fisherman')" }),
+    fisherman("D5", "City/Passing/Fisherman", { when = traveller .. " >= 3600 and not " .. isDead }),
     stand("SmallCaterpillar", {
       on = "D1", when = "not Item('AmazingLeaf', 'isAcquired')", feet = { 830, 690 }, depth = 3.2,
       talk = "SideQuests/TheMeaningOfLife/Day1/Leaf",
     }),
     stand("Guganza", { on = "D6", feet = { 400, 650 }, depth = 3.3 }),
+    fisherman("D6", "City/Passing/Fisherman", { when = "not " .. isDead, feet = { 590, 640 } }),
+    stand("Joe", { on = "D6", when = isDead, feet = { 740, 650 }, depth = 3.3 }),
   },
   taps = {
     helm = "City/Beach/Helm", door = { "City/Beach/Door", when = "Int('Day') < 5" },
@@ -59,7 +62,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     { on = "D3", when = lost .. " == 20", talk = "VedOvidIrezav/Day3/FishermanMission" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" }, talk = "SideQuests/GoodToBeAlive/Beach" },
     { on = "D5", when = traveller .. " <= 3550", talk = "TheTimeTraveler/Day5/CityBeachDay/FisherMan" },
-    { on = "D5", when = "Bool('IsDead.fisherman')", show = "fishermanDead" },
+    { on = "D5", when = isDead, show = "fishermanDead" },
     { on = "D6", when = backlash .. " == 320 and " .. withGuganza, talk = "SideQuests/Backlash/Day6/Beach/WithGuganza" },
     {
       on = "D6", when = backlash .. " == 320 and not " .. withGuganza, talk = "SideQuests/Common/Day6/ToBeach",
