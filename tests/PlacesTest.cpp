@@ -81,6 +81,7 @@ TEST_F(Places, AFightCanComeLateAndNobodyLeavesBeforeWhatIsSaidAfterIt) {
   Use<Dialogue>().Lua().Run("Trap()", "");
   Step(30);
   EXPECT_FALSE(Use<StoryStore>().Bool("Sprung"));
+  EXPECT_FALSE(Offers(UILogicMovement::Left)) << "nobody walks off before it comes";
   Step(40);
   EXPECT_TRUE(Use<StoryStore>().Bool("Sprung"));
   Broadcast(BattleManager::MinionBattleEnd{});
