@@ -16,6 +16,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore3TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore3TurnRight" },
+  taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight" },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
     { name = "Choice", Canvas = { order = 150 }, children = { strip } },
