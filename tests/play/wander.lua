@@ -120,10 +120,10 @@ local function hearTheStory(isNew)
 end
 
 -- Whoever was won against at once can't be sent out again on the same visit.
-local skipped
+local skipped = false
 local function listen()
   for line in function() return complaint() end do
-    check(skipped == state() and line:find "is not loaded", line)
+    check(skipped and line:find "is not loaded", line)
   end
 end
 
@@ -153,7 +153,7 @@ local function comeToHisSenses()
       if sees "NewGame" then return end
       press "Escape" wait(0.3)
     elseif sees "No" then tap "No"
-    elseif winAtOnce() then skipped = state() wait(0.3)
+    elseif winAtOnce() then skipped = true wait(0.3)
     elseif sees "Keep it" then tap "Keep it"
     elseif sees "Answer1" then answer()
     elseif sees "Panel" then tap "Panel"
@@ -169,6 +169,7 @@ end
 
 local function begin(start)
   remember("{%s}", start)
+  skipped = false
   if not checkpoint(start) then check(enter(start), "there is no " .. start) end
   waitFor(function() return state() ~= "" end, 60)
 end
