@@ -158,6 +158,7 @@ local function comeToHisSenses()
     elseif sees "Answer1" then answer()
     elseif sees "Panel" then tap "Panel"
     elseif sees "Reading" then tap "Reading"
+    elseif sees "Back" then tap "Back"
     elseif sees "Close" then tap "Close"
     elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right" or sees "Forward" or sees "Backward") then
       return
