@@ -52,6 +52,7 @@ void Courier::Work() {
   }
   waiting_.clear();  // pictures that nobody will see go while their context is in use
   SDL_GL_MakeCurrent(window_, nullptr);
+  SDL_TLSCleanup();  // what the library keeps for each thread
 }
 
 }  // namespace engine
