@@ -3,6 +3,7 @@ local stand = include "regions/city/townsfolk.lua" "day"
 local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStory.VedOvidIrezav')"
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
 local isDead = "Bool('IsDead.fisherman')"
+local readsTheRelic = "Int('TheMainStory.TheOrientalWarrior') >= 6 and Int('TheMainStory.TheOrientalWarrior') <= 7"
 local withGuganza = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 
 -- What begins on the first day: a quest that nobody has touched yet is offered from now on.
@@ -27,7 +28,8 @@ return include "places/place.lua" ("regions/city/ToBeach", {
   cast = { D1 = "Fisherman SmallCaterpillar", ["D2 D3 D4 D5"] = "Fisherman", D6 = "Guganza Joe Fisherman" },
   people = {
     fisherman("D1 D4", "SideQuests/FishingMaster/Invite"),
-    fisherman("D2", "TheOrientalWarrior/Day2/Fisherman"),
+    fisherman("D2", "TheOrientalWarrior/Day2/Fisherman", { when = readsTheRelic }),
+    fisherman("D2", "SideQuests/FishingMaster/Invite", { name = "FishermanHasTime", when = "not (" .. readsTheRelic .. ")" }),
     fisherman("D3", "VedOvidIrezav/Day3/Fisherman"),
     fisherman("D5", "City/Passing/Fisherman", { when = traveller .. " >= 3600 and not " .. isDead }),
     stand("SmallCaterpillar", {
