@@ -5,7 +5,6 @@
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
-#include "engine/scenes/Addresses.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/CachedNPC.h"
 #include "game/characters/NPCController.h"
@@ -156,19 +155,15 @@ void UILogicCompanion::TakeCharacter(Companion companion) {
   LoadPrefabManager::Instance().RemoveCreatedNPC(type);
 }
 
+// He may still stand in the scene, with something to say.
 void UILogicCompanion::ReleaseCharacter(Companion companion) {
   auto character = companionObjDic_.find(companion);
   if (character == companionObjDic_.end()) return;
   engine::Ref<engine::Object> figure = character->second;
-  NPCType type = CharacterOf(companion);
-  if (NPCController::Instance().IsOnStage(type)) {
-    NPCController::Instance().NPCFadeOut(type);
-    engine::Sequence().Wait(NPCController::FADE_DURATION).Call([figure] { engine::Addresses::Release(figure); });
-  } else {
-    engine::Addresses::Release(figure);
-  }
   companionObjDic_.erase(character);
-  CachedNPC::Instance().RemoveNPCFromCache(type);
+  NPCType type = CharacterOf(companion);
+  if (NPCController::Instance().IsOnStage(type)) NPCController::Instance().NPCFadeOut(type);
+  LoadPrefabManager::Instance().AddCreatedNPC(type, figure);
 }
 
 }  // namespace game

@@ -63,6 +63,14 @@ void LoadPrefabManager::RemoveCreatedNPC(NPCType type) {
   std::erase_if(npcs_, [&](auto& request) { return request.type == type; });
 }
 
+void LoadPrefabManager::AddCreatedNPC(NPCType type, engine::Ref<engine::Object> character) {
+  if (!character || GetNPC(type)) return;
+  auto arrival = std::make_shared<engine::Arrival>();
+  arrival->settled = true;
+  arrival->object = character;
+  npcs_.push_back({type, arrival, true});
+}
+
 void LoadPrefabManager::Update() {
   for (auto& request : npcs_)
     if (!request.isReady && request.arrival->settled) {

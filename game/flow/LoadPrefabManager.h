@@ -27,6 +27,8 @@ class LoadPrefabManager : public Singleton<LoadPrefabManager> {
   engine::Ref<engine::Object> GetBoss(BossType type) const;
   // The character belongs to somebody else now (it joined the player), so the next scene doesn't keep it.
   void RemoveCreatedNPC(NPCType type);
+  // The other way round: he has left the player, and is a character of this scene again.
+  void AddCreatedNPC(NPCType type, engine::Ref<engine::Object> character);
 
   // Each frame: those who arrived get ready.
   void Update();
