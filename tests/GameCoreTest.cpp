@@ -166,8 +166,12 @@ TEST_F(GameCore, CompanionsStayUntilTheyLeave) {
   EXPECT_EQ(team.GetCompanionInfoList().size(), 4u);
   team.RemoveAllCompanion();
   Step(1);
-  EXPECT_FALSE(joe || team.IsThisCompanionExist(NPCType::Joe));
-  EXPECT_TRUE(team.GetCompanionInfoList().empty());
+  EXPECT_TRUE(team.GetCompanionInfoList().empty() && !team.IsThisCompanionExist(NPCType::Joe));
+  EXPECT_EQ(LoadPrefabManager::Instance().GetNPC(NPCType::Joe), joe) << "he may have something to say before he goes";
+  Visit(FSMState::Fountain);
+  CachedNPC::Instance().RemoveAllCache();
+  Step(1);
+  EXPECT_FALSE(joe);
 }
 
 TEST_F(GameCore, TheCacheKeepsFiveCharacters) {
