@@ -5,7 +5,9 @@
 #include "engine/core/Log.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "game/characters/CachedNPC.h"
+#include "game/combat/UILogicCompanion.h"
 #include "game/core/PrefabOf.h"
+#include "game/core/UIProxy.h"
 
 namespace game {
 namespace {
@@ -30,6 +32,11 @@ template <class Requests, class Type> engine::Ref<engine::Object> Get(Requests& 
   return found ? found->arrival->object : nullptr;
 }
 
+// He is left over from the last scenes, or goes with the player.
+bool IsKept(NPCType type) {
+  return CachedNPC::Instance().isNPCExistInCached(type) || UIProxy::Call(&UILogicCompanion::IsThisCompanionExist, type);
+}
+
 // Characters wait in the wings, hidden and transparent, until a talk fades them in.
 void Hide(engine::Object& character) {
   for (auto& sprite : character.All<engine::SpriteRenderer>()) sprite->color = {1, 1, 1, 0};
@@ -40,7 +47,7 @@ void Hide(engine::Object& character) {
 
 void LoadPrefabManager::LoadNPC(const std::vector<NPCType>& types) {
   for (NPCType type : types)
-    if (!CachedNPC::Instance().isNPCExistInCached(type)) Ask(npcs_, type);
+    if (!IsKept(type)) Ask(npcs_, type);
 }
 
 void LoadPrefabManager::LoadSpawner(const std::vector<MinionSpawnerType>& types) {
