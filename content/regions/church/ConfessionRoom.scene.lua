@@ -30,6 +30,8 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
     { when = "true", hide = "breath palm" },
     { on = "D1 N1", show = "breath palm Breathing" },
     { on = "N1", talk = talks .. "TalkToTheFather" },
+    -- Whoever went without his answer, or slept in between, finds it where it was put down.
+    { on = "N1", when = within(2, 2) .. " and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')", show = "Paper" },
     { on = "N2", when = secret .. " <= 4", talk = talks .. "Night2/FakeFather" },
     {
       on = "D3", when = "Int('SideQuests.SubGodfather') == 2",
