@@ -44,7 +44,8 @@ bool Compare(int value, const std::string& sign, int number) {
 // The parts of a condition that must all hold; nothing when it has a form that can't be taken apart like this.
 std::vector<std::string> PartsOf(const std::string& condition) {
   static const std::regex kAnd(R"(\s+and\s+)");
-  if (condition.find(" or ") != condition.npos) return {};
+  for (const char* knot : {" or ", "not ("})
+    if (condition.find(knot) != condition.npos) return {};
   return {std::sregex_token_iterator(condition.begin(), condition.end(), kAnd, -1), {}};
 }
 
