@@ -1,18 +1,56 @@
 -- One fight, played by one kind of player; tools/fights starts it. It prints a line of the table.
-local foe, kind, luck = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER", tonumber(os.getenv "FIGHT_LUCK")
+local foe, kind, luck = os.getenv "FIGHT_FOE", os.getenv "FIGHT_PLAYER", tonumber(os.getenv "FIGHT_LUCK" or 1)
 
--- What a player has bought at the fountain when the road brings him there: he keeps half of his coins for the shops.
-local levels = {
-  Demon = 7, Frog = 8, NinjaWithSwordEasy = 10, NinjaWithSwordHard = 10, Harpy = 13, SpiderQueen = 14, Lizard = 14,
-  Centaur = 15, Knight = 16, TimeMachineBoss = 18, TheSaintBoss = 20,
+-- What the road brings, in its order: fights, of which the first of several is paid, coins from talks, orders of talks
+-- that make him stronger or send somebody along, and the fountains at which he can buy levels.
+local road = {
+  "NewEyeMonster", { "NewEyeMonsterBrown", "NewEyeMonsterDark", "NewEyeMonsterTutorialNoDamage" },
+  'AddPersonality("Calm")', "NewPigWarrior",
+  "Caterpillar", "Ninja", "Caterpillar", 5, "Fountain",
+  "NewEyeMonsterDarkCaterpillarLV2Mix2_3", "Mushroom1_2", "MushroomCaterpillarlv2Mix2_2", "MushroomCaterpillarlv2Mix2_3",
+  "Fountain", "WheelGhostLamp1_1", "WheelGhostLamp2_2", "WheelGhostLampLV2_1_1", "WheelGhostLampLV2_2_2",
+  "GhostCandyBrownEye2_0", "GhostFacelessBrownEye2_0", "GhostLampBrownEye2_0", "Demon", "NewEyeMonsterTutorial",
+  "Fountain", { "NinjaWithSwordEasy", "NinjaWithSwordHard" },
+  "Fountain", "MushroomCaterpillarlv2Mix2_2", "MushroomElite2_2", "Frog", 15,
+  "Fountain", "NewEyeMonsterBloodMoon", "NewEyeMonsterBloodMoon", "Lizard", "Harpy",
+  'AddCompanion("Gale")', 'AddCompanion("Joe")', "Spider1_2", "Spider1_2", "Spider1_2", "Spider2_3", "SpiderWhiteMix2_0Spawner",
+  'AddPersonality("Insight")', "Fountain", 'AddCompanion("Guganza")', "Spider2_3", "SpiderLV1LV2_2_2", "SpiderLV1LV2_2_2",
+  "SpiderLV1LV2_2_3", "SpiderLV1LV2_2_2", "Spider2_3", "SpiderLV1LV2_2_3", "SpiderLV1LV2_2_3", "SpiderLV1LV2_2_2",
+  'RemoveCompanion("Gale")', "CaterpillarSandSpawner", "CaterpillarSandSpawner", 'AddPersonality("Courage")', "None", "None",
+  "SpiderQueen", 'RemoveCompanion("Joe")', 'RemoveCompanion("Guganza")', "Centaur",
+  'AddCompanion("Guganza")', "SewerMouseLv1_1_2", "SewerMouseLV1_2_3", "SewerMouseGreenLV1EliteEyeDark2_3", "Knight",
+  "TimeMachineBoss", "Fountain", 'AddCompanion("Vasco")', 'AddCompanion("Rosebeth")', "TheSaintBoss",
 }
 
+-- Walks it as far as the foe. Half of the coins go to the shops, the others to the five attributes in turn.
+local function growUp()
+  local pays, prices = dofile "content/combat/RewardConfig.lua".coins, dofile "content/core/FountainConfig.lua".coinCost
+  local attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }
+  local purse, bought = 0, 0
+  for _, step in ipairs(road) do
+    local fights = type(step) == "table" and step or { step }
+    for _, name in ipairs(fights) do if name == foe then return end end
+    if step == "Fountain" then
+      while purse >= prices[bought + 1] do
+        bought = bought + 1
+        purse = purse - prices[bought]
+        order(('AddPersonality("%s")'):format(attributes[bought % 5 + 1]))
+      end
+    elseif type(step) == "string" and step:find "%(" then
+      order(step)
+    else
+      purse = purse + (type(step) == "number" and step or pays[fights[1]] or 0) / 2
+    end
+  end
+  error("the road never brings " .. foe)
+end
+
 -- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
--- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts; reads: whether he cuts
--- first what blinks, then what can come off.
+-- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts, and wild: there, but
+-- anywhere; reads: whether he cuts first what blinks, then what can come off.
 local player_kinds = {
-  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 1, picks = true, reads = true },
-  slasher = { pause = 0.3, length = 460, sees = 0, picks = true },
+  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 0.9, picks = true, reads = true },
+  slasher = { pause = 0.3, length = 460, sees = 0, picks = true, wild = true },
   newcomer = { pause = 1.1, length = 300, waits = 0.45, sees = 0.6, picks = false },
 }
 local me = player_kinds[kind]
@@ -24,8 +62,7 @@ local function chance()
 end
 
 arrive "DungeonExplore1"
-local attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }
-for level = 1, levels[foe] or 0 do order(('AddPersonality("%s")'):format(attributes[level % 5 + 1])) end
+growUp()
 wait(luck / 7)  -- the foe is in another mood each time
 waitFor(function() return fight(foe) end, 20)
 local seconds, cuts, blows, lost, parried = 0, 0, 0, 0, 0
@@ -43,16 +80,16 @@ local function look()
 end
 
 local function target(foes)
-  local best, loose
+  local hurting, loose = {}, nil
   for _, one in ipairs(foes) do
     for _, part in ipairs(one.parts) do
       if me.reads and part.tears and part.y < 620 then return part end
       if me.reads and part.lock and part.y < 620 then loose = loose or part end
       local fits = me.picks and part.hurts or not me.picks and chance() < 0.25
-      if fits and part.y < 620 then best = best or part end
+      if fits and part.y < 620 then hurting[#hurting + 1] = part end
     end
   end
-  return loose or best
+  return loose or hurting[me.wild and math.ceil(chance() * #hurting) or 1]
 end
 
 local result = "won"
@@ -67,7 +104,7 @@ for _ = 1, 60 * 240 do
 
   local warned = 9
   for _, one in ipairs(foes) do warned = math.min(warned, one.warned) end
-  if warned < 0.05 and not seen then
+  if warned < 0.2 and not seen then  -- also one that came while he was cutting
     seen = true
     if chance() < me.sees then holds = 1 end
   elseif warned > 0.7 then
@@ -86,5 +123,4 @@ for _ = 1, 60 * 240 do
   end
   if seconds > 180 then result = "endless" break end
 end
-print(("%-38s %-9s %-8s %6.1f s %4d cuts %4d blows %4d parried %6.0f health lost"):format(
-  foe, kind, result, seconds, cuts, blows, parried, lost))
+print(("%s %s %s %.1f %d %d %d %.0f %.0f"):format(foe, kind, result, seconds, cuts, blows, parried, lost, player "maxHP"))

@@ -7,6 +7,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
+#include "game/bosses/MonsterBase.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
@@ -64,6 +65,7 @@ void FloatingWeapon::OnFrame() {
 
 void FloatingWeapon::Attack() {
   constexpr double kWindsUp = 1, kLunges = 0.3, kStays = 0.1, kReturns = 0.5;
+  constexpr double kSign = 0.6;  // seconds before the blow
   constexpr float kEdge = 84, kStray = 0.2f, kBesideTheEye = 0.16f, kNear = -2;
   if (std::exchange(isAttacking_, true)) return;
   Ref<Transform> me = &object->transform;
@@ -75,6 +77,9 @@ void FloatingWeapon::Attack() {
       .Append(MoveLocal(me, eye, kLunges).Ease(InCubic)).Call([this] { Hit(); }).Wait(kStays)
       .Append(MoveLocal(me, Hover(Time::now + kWindsUp + kLunges + kStays + kReturns), kReturns))
       .Join(RotateLocal(me, {}, kReturns)).Call([this] { isAttacking_ = false; }).Link(object);
+  attackSeq_.CallAt(kWindsUp + kLunges - kSign, [this] {
+    if (auto knight = First<MonsterBase>()) knight->ShowIncomingAttack(object->transform.Position());
+  });
 }
 
 void FloatingWeapon::Hit() {

@@ -15,6 +15,8 @@ namespace game {
 //   complaint()                     the next thing that went wrong since the first time somebody asked
 //   cast "Joe"                      calls a character who isn't in the scene
 //   order [[NPCFadeIn("Joe", 0)]]   what conversations can order
+//   exhaust(1)                      leaves every monster at most so much health
+//   census()                        how many objects there are, by their names
 //   winAtOnce()                     ends the fight that goes on; false when nobody fights
 //   saves()                         where the slots lie, to scratch or carry them
 //   language "zh_CN"
