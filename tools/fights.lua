@@ -22,6 +22,17 @@ local road = {
   "TimeMachineBoss", "Fountain", 'AddCompanion("Vasco")', 'AddCompanion("Rosebeth")', "TheSaintBoss",
 }
 
+-- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
+-- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts, and wild: there, but
+-- anywhere; reads: whether he cuts first what blinks, then what can come off; learns: what each fight of the road leaves
+-- of his overlooking signs.
+local player_kinds = {
+  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 0.9, picks = true, reads = true },
+  slasher = { pause = 0.3, length = 460, sees = 0, picks = true, wild = true },
+  newcomer = { pause = 1.1, length = 300, waits = 0.45, sees = 0.6, learns = 0.98, picks = false },
+}
+local me = player_kinds[kind]
+
 -- Walks it as far as the foe. Half of the coins go to the shops, the others to the five attributes in turn.
 local function growUp()
   local pays, prices = dofile "content/combat/RewardConfig.lua".coins, dofile "content/core/FountainConfig.lua".coinCost
@@ -39,21 +50,12 @@ local function growUp()
     elseif type(step) == "string" and step:find "%(" then
       order(step)
     else
+      if type(step) ~= "number" then me.sees = 1 - (1 - me.sees) * (me.learns or 1) end
       purse = purse + (type(step) == "number" and step or pays[fights[1]] or 0) / 2
     end
   end
   error("the road never brings " .. foe)
 end
-
--- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
--- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts, and wild: there, but
--- anywhere; reads: whether he cuts first what blinks, then what can come off.
-local player_kinds = {
-  careful = { pause = 0.55, length = 420, waits = 0.25, sees = 0.9, picks = true, reads = true },
-  slasher = { pause = 0.3, length = 460, sees = 0, picks = true, wild = true },
-  newcomer = { pause = 1.1, length = 300, waits = 0.45, sees = 0.6, picks = false },
-}
-local me = player_kinds[kind]
 
 local seed = 7 * luck
 local function chance()

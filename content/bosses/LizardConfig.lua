@@ -3,6 +3,6 @@
 return {
   maxHP = 5400, maxPoise = 500, attackInterval = 1,
   summonItemDamage = 2.2, summonItemBlockDamage = 0.3, summonBuildingDamage = 6, summonBuildingBlockDamage = 2,
-  explosionDamage = 28, explosionBlockDamage = 7,
+  explosionDamage = 26, explosionBlockDamage = 7,
   summonItemsPercent = 35, summonBuildingsPercent = 30, explosionPercent = 35,
 }

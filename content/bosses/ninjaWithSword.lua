@@ -56,7 +56,7 @@ return function(isHard)
       rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP",
       interval = "attackInterval",
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
-      toughness = isHard and 1.2 or 1, strength = isHard and 1.1 or 1,
+      toughness = isHard and 1.05 or 1,
       figures = isHard and { attackInterval = 0.4, dodgeInterval = 5 } or {},
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       parts = parts,

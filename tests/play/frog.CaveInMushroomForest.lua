@@ -2,7 +2,7 @@
 local function he() return enemy "Frog" end
 local function his(name) return partOf(he(), name) end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end
-local function share() return (enemy("Frog").hp or 0) / 24600 end
+local function share() return (he().hp or 0) / (he().maxHP or 1) end
 
 arrive "CaveInMushroomForest"
 order [[Set("SideQuests.JoeMission", 50)]]

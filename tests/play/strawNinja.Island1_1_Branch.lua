@@ -28,8 +28,9 @@ expect(player "hp" == 100)
 act "Slash" wait(0.65) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "the slash wasn't parried")
 waitFor(function() return enemy("Ninja").state == "Idle" end)
-while his("body") and enemy("Ninja").hp > 600 do cut("body", 420, 0) end
-waitFor(function() return enemy("Ninja").hp == 700 end, 8)
+local half = enemy("Ninja").maxHP / 2
+while his("body") and enemy("Ninja").hp > half - 100 do cut("body", 420, 0) end
+waitFor(function() return enemy("Ninja").hp == half end, 8)
 expect(his("helmet").tears, "nothing says that the mask is the trouble")
 while his "helmet" do cut("helmet", 220, 70) end
 while his "leftArm" do cut("leftArm", 240, 20) end
