@@ -28,7 +28,6 @@ for _, leg in ipairs { "leftLeg1_2", "leftLeg2_2", "rightLeg1_2", "rightLeg2_2" 
   expect(not hers(leg:gsub("2$", "1")), "the tool stays without its leg")
 end
 
-waitFor(function() return queen().state ~= "MeleeAttack" end)  -- the one that had begun
 local left, carves = 0, false
 while queen().hp and queen().hp > 0 do
   local now = queen()
