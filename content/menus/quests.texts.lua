@@ -94,15 +94,15 @@ return {
   Cycle_5 = { en = "The heart is clean. It gave me a drop of honey, and no explanation.",
     zh = "樹心乾淨了。它給我一滴蜜，沒有多作解釋。", zh_CN = "树心干净了。它给了我一滴蜜，没有多解释。" },
 
-  AelredChest = { en = "Aelred's chest", zh = "艾爾雷德的胸膛", zh_CN = "艾尔雷德的胸" },
+  AelredChest = { en = "Aelred's chest", zh = "艾爾雷德的架子", zh_CN = "艾尔雷德的架子" },
   AelredChest_1 = { en = "A flying skull is looking for his chest. He is the real Lord Aelred. He means his ribs.",
-    zh = "會飛的骷髏頭，自稱真正的艾爾雷德領主，在找他的胸膛。就是肋骨。", zh_CN = "一个会飞的骷髅头，自称真正的艾尔雷德领主，在找他的胸。我以为是胸针，原来是胸骨。" },
+    zh = "會飛的骷髏頭，自稱真正的艾爾雷德領主，在找他的架子。骨頭的那種。", zh_CN = "一个会飞的骷髅头，自称真正的艾尔雷德领主，在找他的架子。骨头的那种。" },
   AelredChest_2 = { en = "We have found a pile of bones. I am told that it is the family seat.",
     zh = "找到一堆骨頭。他糾正我，說這叫祖產。", zh_CN = "找到一堆骨头。他纠正我，说这叫祖产。" },
 
   TinasQuest = { en = "Tina's dinner", zh = "蒂娜的晚宴", zh_CN = "蒂娜的晚宴" },
   TinasQuest_1 = { en = "Tina needs a waiter. The guests are a lion, a crocodile, a hyena and a pigeon. I am a mouse.",
-    zh = "蒂娜缺個服務生。客人有獅子、鱷魚、鬣狗和鴿子。我是老鼠。", zh_CN = "蒂娜缺个跑堂的。客人有狮子、鳄鱼、鬣狗和鸽子。我是老鼠。" },
+    zh = "蒂娜缺個服務生。客人有獅子、鱷魚、鬣狗和鴿子。我是老鼠。", zh_CN = "蒂娜缺一个侍者。客人有狮子、鳄鱼、鬣狗和鸽子。我是老鼠。" },
   TinasQuest_2 = { en = "The pigeon is dead behind a locked door, of an arrow that isn't there.",
     zh = "鴿子死在上鎖的房裡，死於一支不在現場的箭。", zh_CN = "鸽子死在反锁的房间里，死于一支不在现场的箭。" },
   TinasQuest_3 = { en = "There will be a funeral, in three courses. Tina would like a name before the second.",
