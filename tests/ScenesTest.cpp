@@ -2,8 +2,11 @@
 
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
+#include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 #include "engine/frame/Frame.h"
 #include "engine/graphics/Material.h"
+#include "engine/objects/Blueprint.h"
 #include "engine/objects/World.h"
 #include "engine/scenes/Addresses.h"
 #include "engine/scenes/Scenes.h"
@@ -44,6 +47,31 @@ TEST_F(ScenesTest, ASceneLoadsFromItselfAgainAndAgainWithNothingLeftOver) {
   EXPECT_EQ(Use<World>().Roots().size(), 2u);
   EXPECT_EQ(Find("door")->Tag(), "Slice");
   EXPECT_EQ(Panel::most, 1);
+}
+
+// Made of a prefab that is made of another, read ahead or on the spot: what stands nearest to the object counts.
+TEST_F(ScenesTest, AnObjectHasTheLastWordOverItsPrefabs) {
+  folder.Write("area/Box.prefab.lua", R"(return { name = "Box", tag = "Slice", layer = "Wood", children = {
+    { name = "lid", position = { 0, 1 }, tag = "Slice" }, { name = "lock" } } })");
+  folder.Write("area/Chest.prefab.lua", R"(return { prefab = "area/Box", layer = "Metal", children = { { name = "lid", layer = "Metal" } } })");
+  folder.Write("area/Mine.prefab.lua", R"(return { prefab = "area/Chest", name = "Mine", children = {
+    { name = "lid", position = { 0, 2 } }, { name = "coin" } } })");
+  Files::AddRoot(folder);
+  auto ahead = Addresses::Create("Mine");
+  StepFrame();
+  for (Ref<Object> chest : {ahead->object, Blueprint::Build(LoadLua("area/Mine.prefab.lua"), "area/Mine.prefab.lua")}) {
+    ASSERT_TRUE(chest);
+    EXPECT_EQ(chest->Name() + " " + chest->Tag(), "Mine Slice");
+    EXPECT_EQ(chest->layer, Layer::Metal);
+    std::string children;
+    for (auto& child : chest->Children()) children += child->Name() + " ";
+    EXPECT_EQ(children, "lid lock coin ");
+    Ref<Object> lid = chest->Child("lid");
+    EXPECT_EQ(lid->Tag(), "Slice");
+    EXPECT_EQ(lid->layer, Layer::Metal);
+    EXPECT_EQ(lid->transform.LocalPosition().y, 2);
+  }
+  EXPECT_TRUE(Problems::All().empty());
 }
 
 TEST_F(ScenesTest, APrefabThatContainsItselfIsReported) {

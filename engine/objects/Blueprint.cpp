@@ -106,37 +106,37 @@ Data Over(const Data& prefab, const Data& object) {
   return joined;
 }
 
-Data WithPrefab(const Data& data, Reading& reading, int depth = 0) {
-  if (!data["prefab"]) return data;
-  std::string file = data["prefab"].Text() + ".prefab.lua";
-  if (depth > kDeepest) {
-    reading.Problem("uses a prefab that is made of itself: " + file);
-    return Data();
-  }
-  Data prefab = LoadLua(file);
-  if (!prefab) {
-    auto scope = reading.In(Text(data["name"].Text(), data["name"] ? "." : "", "prefab"));
-    reading.Problem("can't be read: " + file);
-  }
-  prefab = WithPrefab(prefab, reading, depth + 1);
-  return Over(prefab, data);
-}
-
-// The same for a whole tree, on any thread. What can't be read stays as it is: whoever builds it says why.
-Data WithPrefabs(Data data, int depth = 0) {
-  while (data["prefab"].IsText() && depth++ < kDeepest) {
+// What an object says over what its prefab says, and over the prefab of that prefab. When one can't be read, the rest
+// stays as it is and `problem` tells why.
+Data WithPrefab(Data data, std::string& problem) {
+  for (int steps = 0; data["prefab"].IsText(); ++steps) {
     std::string file = data["prefab"].Text() + ".prefab.lua", error;
-    Data prefab = RunLua(Files::Read(file), file, &error);
-    if (!error.empty() || !prefab.IsTable()) return data;
+    if (steps == kDeepest) error = "is made of itself";
+    else if (Files::Find(file).empty()) error = "there is no such file";
+    Data prefab = error.empty() ? RunLua(Files::Read(file), file, &error) : Data();
+    if (error.empty() && !prefab.IsTable()) error = "returns no table";
+    if (!error.empty()) {
+      problem = "its prefab " + file + ": " + error;
+      return data;
+    }
     data.Remove("prefab");
     data = Over(prefab, data);
   }
-  if (!data["children"].IsTable() || depth >= kDeepest) return data;
-  Data children = Data::Table(), given = data["children"];
-  for (auto& child : given.Items()) children.Add(WithPrefabs(child, depth + 1));
-  for (auto& [name, value] : given.Named()) children.Set(name, value);
-  data.Set("children", children);
   return data;
+}
+
+// The same for each object of a list, and for all below them. Whoever builds them meets what is wrong again and reports it.
+Data AllWithPrefabs(const Data& list, int depth = 0) {
+  if (!list.IsTable() || depth > kDeepest) return list;
+  Data all = Data::Table();
+  for (auto& item : list.Items()) {
+    std::string problem;
+    Data object = WithPrefab(item, problem);
+    if (object["children"]) object.Set("children", AllWithPrefabs(object["children"], depth + 1));
+    all.Add(object);
+  }
+  for (auto& [name, value] : list.Named()) all.Set(name, value);
+  return all;
 }
 
 int DepthOf(const Object* object) { return object ? 1 + DepthOf(object->Parent().Get()) : 0; }
@@ -147,25 +147,28 @@ Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name
 Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
 
 Data Blueprint::Assembled(const Data& data) {
-  if (!data["objects"].IsTable()) return WithPrefabs(data);
-  Data scene = data, objects = Data::Table(), given = data["objects"];
-  for (auto& object : given.Items()) objects.Add(WithPrefabs(object));
-  for (auto& [name, value] : given.Named()) objects.Set(name, value);
-  scene.Set("objects", objects);
-  return scene;
+  std::string problem;
+  Data whole = WithPrefab(data, problem);
+  for (const char* list : {"objects", "children"})
+    if (whole[list]) whole.Set(list, AllWithPrefabs(whole[list]));
+  return whole;
 }
 
 Object* Blueprint::Add(const Data& given, Object* parent, Reading& reading) {
-  Data data = WithPrefab(given, reading);
+  std::string problem;
+  Data data = WithPrefab(given, problem);
   std::string name = data["name"].IsText() ? data["name"].Text() : "object";
   auto scope = reading.In(name);
+  if (!problem.empty()) reading.Problem(problem);
   Object* object = Use<World>().Create(name, parent, data["active"].Bool(true));
   Object* outer = std::exchange(reading.owner, object);
   if (!data.Items().empty()) reading.Problem("objects below it stand in children = { ... }");
-  // Places given in words win over those that a picture brings along, so lower-case keywords come first.
-  for (bool places : {false, true})
-    for (auto& [key, value] : data.Named())
-      if (places == (key == "position" || key == "rotation" || key == "scale")) ReadField(*object, key, value, data, reading);
+  // A place that is written here wins over the one that a picture brings along, so it is read last.
+  for (bool isTurnOfPlaces : {false, true})
+    for (auto& [key, value] : data.Named()) {
+      bool isPlace = key == "position" || key == "rotation" || key == "scale";
+      if (isPlace == isTurnOfPlaces) ReadField(*object, key, value, data, reading);
+    }
   if (DepthOf(object) > kDeepest) reading.Problem("lies too deep: does a prefab contain itself?");
   else for (auto& child : data["children"].Items()) Add(child, object, reading);
   reading.owner = outer;
