@@ -10,7 +10,7 @@ local function plate(hp)
 end
 
 local parts = {
-  head = flesh { hp = "headHP", lock = true, wounds = call("Sound", "CentaurScream") },
+  head = flesh { hp = "headHP", lock = true, wounds = { call("Sound", "CentaurScream"), call("Say", "CentaurHead") } },
   horseArmor = plate "horseArmorHP", leftShoulderArmor = plate "shoulderArmorHP", rightShoulderArmor = plate "shoulderArmorHP",
 }
 for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand",
@@ -50,7 +50,7 @@ return {
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running",
     music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
-    wordsAt = { 0, -1.42, 0 },
+    wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
     parts = parts, wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("Say", "CentaurLast") },
     attacks = {

@@ -33,7 +33,7 @@ return {
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
-    wordsAt = { -1.8, 0.95, 0 },
+    wordsWinning = "DemonWins",
     parts = parts,
     attacks = {
       slash = { damage = "slashDamage", sound = "DeepPunch", onHit = "bosses/AxeScar" },

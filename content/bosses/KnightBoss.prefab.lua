@@ -63,7 +63,8 @@ return {
     figures = { interval = 1, leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
-    executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, wordsAt = { 0, -0.85, 0 }, blood = false,
+    executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, blood = false,
+    wordsWinning = "KnightWins",
     bodyExplosion = false,
     heart = "upperBody", parts = parts,
     attacks = {

@@ -110,7 +110,8 @@ return {
     },
     buildings = buildings, buildPortal = "BuildPortal", fireLeft = "FireLeft", fireRight = "FireRight",
     explosion = "bosses/LizardExplosion",
-    music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 }, wordsAt = { 0, -1.2, 0 },
+    music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 },
+    wordsWinning = "LizardWins",
     parts = parts, wounds = { 0.6, call("Say", "LizardNearlyHalf") },
     attacks = {
       thing = { damage = "summonItemDamage", blockDamage = "summonItemBlockDamage", thrown = "bosses/LizardThing" },

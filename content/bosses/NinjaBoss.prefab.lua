@@ -1,6 +1,6 @@
 -- The ninja: a mask that heals him, a left arm that cuts, a right arm that throws. Under all of it is straw.
 local function armLost(words, sleeve, ...)
-  local calls = { call("StaggerEvent"), call("Sound", "ninjaScream"), call("Show", sleeve), call("Say", words) }
+  local calls = { call("StaggerEvent"), call("Sound", "ninjaScream"), call("Show", sleeve), call("LoseArm", words) }
   for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
   return calls
 end
@@ -27,7 +27,7 @@ return {
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06, health = "NinjaHP", interval = "attackInterval",
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
-    wordsAt = { -1.8, 0.95, 0 }, blood = false, bodyExplosion = false,
+    wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
     parts = parts, wounds = { 0.5, call("Say", "NinjaHeals") },
     attacks = {
       slash = { damage = "slashDamage", blockDamage = "slashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },

@@ -48,7 +48,8 @@ local children = {
       poise = "maxPoise",
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "MistForestBattle", scream = "spiderQueenScream", heart = "head",
-      executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 }, wordsAt = { 0, -1.2, 0 },
+      executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 },
+      wordsWinning = "QueenWins",
       blood = false, bodyExplosion = false,
       parts = parts, wounds = { 0.12, call("Say", "QueenLast") },
       attacks = {

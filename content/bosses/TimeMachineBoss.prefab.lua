@@ -28,7 +28,8 @@ return {
     intervalSpread = 0.6,
     isDamageable = false, figures = { attackInterval = 1.5 },
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
-    heart = "window", electrocuted = { 0.2, 2.2, 0 }, wordsAt = { 0, -1.2, 0 }, scream = "NavigatorNoise",
+    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise",
+    wordsWinning = "MachineWins", wordsDying = "MachineDies",
     blood = false, bodyExplosion = false,
     parts = {
       door = {}, window = {},

@@ -7,7 +7,7 @@ local sizes = {
   questContextSize = 34, questContextPopUPTextSize = 36, attributesPersonalityTextSize = 38,
   attributesDetailTextSize = 32, npcName = 44, npcDesc = 32, trueFactTitle = 38, npcFact = 32, locationTextSize = 48,
   subTitleSize = 42, portraitNameSize = 36, responseSize = 38, TutorialTextSize = 46, destinationText = 44,
-  yesOrNoText = 42, alterTextSize = 40, BossPopupSize = 52,
+  yesOrNoText = 42, alterTextSize = 40, BossPopupSize = 62,
 }
 
 local function row(language, font, share)

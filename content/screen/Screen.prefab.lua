@@ -70,7 +70,7 @@ return {
     { prefab = "screen/Parchment" },
 
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
-      children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300, box = { 3, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
+      children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300, box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
     { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {

@@ -15,9 +15,16 @@ class Ninja : public Boss<NinjaConfig> {
   Ref<Object> NinjaObj, haystack, ninjaFeather;
   Ref<ParticleSystem> healing;
 
+  // With one arm left he still writes.
+  void LoseArm(const NameIn<&Texts::Has>& words) {
+    if (++armsLost_ == 1) Say(words);
+    else Say("NinjaWithoutArms");
+  }
+
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(NinjaObj, haystack, ninjaFeather, healing);
+    OPERATIONS(LoseArm);
   }
 
  protected:
@@ -50,6 +57,7 @@ class Ninja : public Boss<NinjaConfig> {
   }
 
   bool isHealing_ = false;
+  int armsLost_ = 0;
 };
 
 const Known<Ninja> known("Ninja");

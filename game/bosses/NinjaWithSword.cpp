@@ -158,7 +158,7 @@ void NinjaWithSword::LightningBladeSignal(const UILogicAura::SendAuraType& signa
 }
 
 void NinjaWithSword::LastWord() {
-  if (!isEasyMode) SetBossText("NinjaHardBossKilled");
+  SetBossText(isEasyMode ? "NinjaEasyBossKilled" : "NinjaHardBossKilled");
 }
 
 // ---------------------------------------------------------------- three places

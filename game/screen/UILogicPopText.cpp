@@ -13,7 +13,7 @@ void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   auto& settings = LanguageTextConfig::Current();
   popupText->key = key;
   popupText->style.font = settings.font;
-  popupText->style.size = settings.TutorialTextSize;
+  popupText->style.size = settings.BossPopupSize;
   popupText->style.smallest = settings.BossPopupSize * 0.7f;
   Ref<Transform> place = &popupText->object->transform;
   place->SetLocalPosition(pos);

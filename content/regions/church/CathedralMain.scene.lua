@@ -26,6 +26,7 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
       on = "D4", when = ("%s <= 9 and not (%s) and %s <= 10"):format(farewell, rosebethWaits, goal),
       talk = "SideQuests/Farewell/Day4/MeeliaStart",
     },
+    { on = "D6", when = "Int('SideQuests.Backlash') >= 340", show = "openSky morningBeam fallenPlanks" },
     { on = "D6", when = tonic .. " == 0", show = "day6Vulture" },
     { on = "D6", when = tonic .. " == 1", show = "day6HumanStatue", run = statueThanks },
     { on = "D6", when = tonic .. " == 2", show = "day6DogStatue day6Dogs", run = statueThanks },

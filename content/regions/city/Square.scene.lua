@@ -17,7 +17,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   people = {
     stand("Joe", { on = "D1", feet = { 452, 650 } }),
     stand("Joe", {
-      name = "JoeDay3", on = "D3", when = mission .. " <= 100", feet = { 452, 650 }, talk = "SideQuests/JoeMission/Day3/Start",
+      name = "JoeDay3", on = "D3", when = mission .. " <= 100 and not Bool('SideQuests.JoeMission.IsHay')", feet = { 452, 650 }, talk = "SideQuests/JoeMission/Day3/Start",
     }),
     stand("Meelia", { on = "D5", when = farewell .. " < 20", feet = { 900, 640 } }),
     stand("Meelia", {

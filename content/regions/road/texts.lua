@@ -12,8 +12,8 @@ return {
     zh_CN = "石头挂在旁边了。点一下，再出刀。",
   },
   Journal4_Scientist = {
-    en = "I'll ask you again yesterday!",
-    zh = "我昨天再問你一次！",
-    zh_CN = "我昨天再问你一次！",
+    en = "I'll ask you again yesterday.",
+    zh = "我昨天再問你一次。",
+    zh_CN = "我昨天再问您一次。",
   },
 }
