@@ -51,11 +51,16 @@ std::string PadName(const std::string& button) {
   return button;
 }
 
+// A game that rests doesn't follow a mouse that passes over it: it would do all its ways at once when it goes on.
+void FollowMouse(bool follows) {
+  for (Uint32 what : {SDL_MOUSEMOTION, SDL_MOUSEWHEEL}) SDL_EventState(what, follows ? SDL_ENABLE : SDL_IGNORE);
+}
+
 void TakeWindow(int event) {
   switch (event) {
     case SDL_WINDOWEVENT_CLOSE: return Application::Quit();
-    case SDL_WINDOWEVENT_FOCUS_LOST: return Input::PushLoss(), Application::Pause(Application::kUnfocused, true);
-    case SDL_WINDOWEVENT_FOCUS_GAINED: return Application::Pause(Application::kUnfocused, false);
+    case SDL_WINDOWEVENT_FOCUS_LOST: return Input::PushLoss(), FollowMouse(false), Application::Pause(Application::kUnfocused, true);
+    case SDL_WINDOWEVENT_FOCUS_GAINED: return FollowMouse(true), Application::Pause(Application::kUnfocused, false);
     case SDL_WINDOWEVENT_MINIMIZED: case SDL_WINDOWEVENT_HIDDEN: return Application::Pause(Application::kHidden, true);
     case SDL_WINDOWEVENT_RESTORED: case SDL_WINDOWEVENT_MAXIMIZED: case SDL_WINDOWEVENT_SHOWN: return Application::Pause(Application::kHidden, false);
     default: return;
