@@ -195,7 +195,7 @@ for _, start in ipairs(starts) do
       remember("[%s]", here)
     end
     listen()
-    hearTheStory(wasTitle or here == "LoadingSavingFile" or here == "")
+    hearTheStory(wasTitle or here == "LoadingSavingFile" or here == "" or here == "MainMenu")
     wasTitle = wasTitle and (here == "" or here == "MainMenu")
     if step % 30 == 0 then comeToHisSenses() end
   end
