@@ -10,6 +10,7 @@
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
 #include "engine/graphics/Drawing.h"
+#include "engine/graphics/Page.h"
 #include "engine/graphics/Workshop.h"
 #include "tests/ScratchFolder.h"
 
@@ -99,7 +100,11 @@ TEST_F(Pictures, OfLaterPlacesAreDrawnWhenTheGameNeedsThem) {
   EXPECT_FALSE(engine::Drawings::Exists("area/later"));
   engine::Workshop::Open(PICTURES, folder_ / "content", folder_ / "out");
   engine::Use<engine::Drawings>().onlyNames = true;
-  EXPECT_TRUE(engine::Picture::Find("area/later#a"));
+  engine::Picture picture = engine::Picture::Find("area/later#a");
+  ASSERT_TRUE(picture);
+  fs::resize_file(folder_ / "out/area/later.0.png", 60);
+  engine::Page(0).Read(*engine::Use<engine::Drawings>().Get("area/later"));
+  EXPECT_GT(fs::file_size(folder_ / "out/area/later.0.png"), 60u) << "one that was damaged since is drawn anew";
   EXPECT_FALSE(engine::Drawings::Exists("area/nowhere"));
 }
 

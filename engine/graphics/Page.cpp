@@ -3,6 +3,7 @@
 #include "engine/data/Problems.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Patches.h"
+#include "engine/graphics/Workshop.h"
 
 namespace engine {
 namespace {
@@ -29,7 +30,12 @@ Texture::Pixels Halved(const Texture::Pixels& whole) {
 }  // namespace
 
 void Page::Read(const Drawing& drawing) {
-  whole_ = Texture::Decode(drawing.files[number_]);
+  const std::string& file = drawing.files[number_];
+  whole_ = Texture::Decode(file);
+  if (!whole_.width) {
+    Workshop::Renew(drawing.name, file);
+    whole_ = Texture::Decode(file);
+  }
   if (!whole_.width) return;
   half_ = Halved(whole_);
   for (size_t i = 0; i < drawing.groups.size(); ++i)

@@ -18,6 +18,8 @@ class Workshop {
   static bool Misses(const std::string& drawing);
   // Makes these and waits for them; safe on any thread. One that can't be drawn is not tried again.
   static void Draw(const std::vector<std::string>& drawings);
+  // Draws one anew of which a file is gone or damaged, and waits for it; safe on any thread.
+  static void Renew(const std::string& drawing, const std::filesystem::path& damaged);
 
  private:
   std::filesystem::path tool_, content_, output_;
