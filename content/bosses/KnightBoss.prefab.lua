@@ -1,6 +1,5 @@
--- The knight: a door with a helmet. As long as his shield is whole, only his legs and his sword can be reached; with
--- the
--- upper half of it his chest lies bare, and in the end all of him.
+-- The knight: a door with a helmet. As long as his shield is whole, only his legs and his sword can be reached; without
+-- its upper half his chest lies bare, and in the end all of him.
 local function all(word, parts)
   local calls = {}
   for part in parts:gmatch "%S+" do calls[#calls + 1] = call(word, part) end
@@ -19,14 +18,14 @@ local shield = { 0.85, call("ShieldUp"), 0.6, call("Show", "shieldCrack"), 0.45,
 at(0.4, broken, shield)
 at(0.4, all("Hide", "shieldCrack shield"), shield)
 at(0.4, all("Open", "upperBody rightShoulder leftShoulder"), shield)
-at(0.4, { call("Show", "shieldBreak"), call("Say", "KnightOrder") }, shield)
+at(0.4, { call("Show", "shieldBreak"), call("CrackShield"), call("Say", "KnightOrder") }, shield)
 at(0, broken, shield)
 at(0, all("Hide", "shieldBreak swordOneHand"), shield)
 at(0, all("Open", "lowerBody leftThigh rightThigh rightArm rightHand leftLegArmor leftArm"), shield)
 at(0, { call("Show", "swordTwoHand"), call("BreakShield"), call("Say", "KnightOpen") }, shield)
 
-local hidden = { covered = true }
-local sword = {}
+local steel, rings = "KnightHitOnArmor", "KnightHitOnSword"
+local open, hidden, sword = { sound = steel }, { covered = true, sound = steel }, { sound = rings }
 local function armour(hp, more)
   local part = { hp = hp, hurts = false, poise = false, kills = false }
   for key, value in pairs(more or {}) do part[key] = value end
@@ -34,17 +33,19 @@ local function armour(hp, more)
 end
 local cloth = armour "MaxAdditionalObjectsHP"
 local parts = {
-  head = { hp = "MAXHeadHP", hurts = false, kills = false, lock = true, readyAt = 0.2 },
-  leftLeg = {}, leftFoot = {}, rightleg = {}, rightFoot = {}, swordOneHand = sword, swordTwoHand = sword,
-  upperBody = { covered = true, pieces = 3 }, lowerBody = hidden, leftThigh = hidden, rightThigh = hidden,
+  head = { hp = "MAXHeadHP", hurts = false, kills = false, lock = true, readyAt = 0.2, sound = steel },
+  leftLeg = open, leftFoot = open, rightleg = open, rightFoot = open, swordOneHand = sword, swordTwoHand = sword,
+  upperBody = { covered = true, pieces = 3, sound = steel }, lowerBody = hidden, leftThigh = hidden, rightThigh = hidden,
   leftShoulder = hidden, rightShoulder = hidden, rightArm = hidden, rightHand = hidden,
   leftArm = {
-    hp = "MaxLeftArmHP", covered = true, lock = true, readyAt = 0.2,
+    hp = "MaxLeftArmHP", covered = true, lock = true, readyAt = 0.2, sound = steel,
     wounds = { call("StaggerEvent"), call("Sound", "FadeInMetalCollision") },
   },
-  shield = armour("MAXShieldHP", { cuts = false, lock = true, readyAt = 0, wounds = shield }),
-  shieldBreak = { shares = "shield", hurts = false, poise = false, kills = false, cuts = false },
-  leftLegArmor = armour("leftLegArmor", { covered = true }),
+  shield = armour("MAXShieldHP", { cuts = false, lock = true, readyAt = 0, wounds = shield, sound = "KnightShieldHit" }),
+  shieldBreak = {
+    shares = "shield", hurts = false, poise = false, kills = false, cuts = false, sound = "KnightShieldHit",
+  },
+  leftLegArmor = armour("leftLegArmor", { covered = true, sound = steel }),
   cape = cloth, collar = cloth, midCloth = cloth, rightLegCloth = cloth, scarf = cloth,
 }
 
@@ -52,6 +53,10 @@ local function effect(name, place, more)
   local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" } }
   for key, value in pairs(more) do o[key] = value end
   return { name = name, position = place, ParticleSystem = o }
+end
+local function along_the_blade(fire)
+  fire.rotation = 22  -- as he holds it in the drawing
+  return fire
 end
 local cloth_dress = { layer = "Destructible" }
 
@@ -105,18 +110,17 @@ return {
         sprite = { sortingLayer = "Monster", order = -1 },
       },
       { name = "Shaking", children = { include "combat/puppet.lua" ("bosses/knight", {
-        at = { 0, 1, 0 }, scale = 0.9, layer = "Metal", bare = "shieldCrack",
+        at = { 0, 1, 0 }, scale = 0.9, layer = "Metal", bare = "shieldCrack", seen = "eyes",
         dress = {
           cape = cloth_dress, collar = cloth_dress, midCloth = cloth_dress, rightLegCloth = cloth_dress,
           scarf = cloth_dress,
         },
         hang = {
-          swordTwoHand = { effect("FireBuff", { -0.1, 0.9, 0 }, {
-            looping = true, pictures = { "combat/slash#ember", "combat/slash#spark" }, rate = 70, shape = "box",
-            extent = { 0.9, 1.4 },
-            life = { 0.3, 0.8 }, angle = 90, spread = 30, speed = { 0.6, 1.6 }, size = { 0.08, 0.24 },
-            colors = { "#ffb04a", "#ff7a3a", "#ffe08a" }, sizeOverLife = { 1, 0 },
-          }) },
+          swordTwoHand = { along_the_blade(effect("FireBuff", { -0.36, 0.9, 0 }, {
+            looping = true, pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, rate = 60, shape = "box",
+            extent = { 0.12, 1.5 }, life = { 0.2, 0.45 }, angle = 90, spread = 40, speed = { 0.3, 1 },
+            size = { 0.2, 0.42 }, turn = { -25, 25 }, sizeOverLife = { 0.5, 1, 0 },
+          })) },
         },
       }) } },
     } },

@@ -11,7 +11,7 @@ end
 return {
   name = "KnightFireBall",
   KnightFireBall = {
-    fireBall = "Fire", eyes = "eyes", body = "Fire", fireBallDestory = "Burst", fireOnBlock = "combat/BlockSpark",
+    fireBall = "Fire", eyes = "eyes", body = "Fire", fireBallDestory = "Burst", fireOnBlock = "combat/BlockSpark", fireOnHit = "minions/FlameLick",
   },
   children = {
     {

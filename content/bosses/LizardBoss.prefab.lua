@@ -101,7 +101,7 @@ return {
     rootAnimator = "Lizard", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
     poise = "maxPoise",
     portals = portals,
-    posArray = { { -2.1, 0.62, 0 }, { -1.25, 0.85, 0 }, { -2.3, -0.35, 0 }, { 1.55, 0.72, 0 }, { 2.35, 0.5, 0 },
+    posArray = { { -2.1, 0.62, 0 }, { -1.25, 0.85, 0 }, { -1.95, -0.45, 0 }, { 1.55, 0.72, 0 }, { 2.35, 0.5, 0 },
       { 2.2, -0.5, 0 } },
     things = {
       "bosses/lizardSpells#boot", "bosses/lizardSpells#spoon", "bosses/lizardSpells#throne",

@@ -13,7 +13,7 @@ local function chain(name, hp, also, lost)
 end
 for _, side in ipairs { "leftLeg", "rightLeg" } do
   for leg = 1, 2 do
-    chain(side .. leg, "frontLegHP", nil, { call("SayWithout", "MeleeAttack", "QueenWithoutCutlery") })
+    chain(side .. leg, "frontLegHP", nil, { call("ServeWithout", "MeleeAttack", "QueenWithoutCutlery") })
     dress[side .. leg .. "_1"] = { layer = "Metal" }
   end
   for leg = 3, 4 do
@@ -22,7 +22,7 @@ for _, side in ipairs { "leftLeg", "rightLeg" } do
 end
 for horn = 1, 4 do
   local name = "crown" .. horn
-  local candle = horn > 2 and { call("SayWithout", "SpecialAttack", "QueenWithoutCandles") } or nil
+  local candle = horn > 2 and { call("ServeWithout", "SpecialAttack", "QueenWithoutCandles") } or nil
   chain(name, "crownHP", name .. "_3", candle)
 end
 for _, tooth in ipairs { "tooth1", "tooth2", "tooth3", "tooth4", "toothTop", "toothBottom" } do
@@ -45,7 +45,7 @@ local children = {
     Animator = { rig = "bosses/spiderQueen" },
     SpiderQueen = {
       rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
-      poise = "maxPoise",
+      poise = "maxPoise", isDamageable = false,
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "MistForestBattle", scream = "spiderQueenScream", heart = "head",
       executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 },

@@ -1,6 +1,5 @@
 -- The knight wakes up on his stand, and does what he was told. With the shield he is a wall; without it he holds the
--- long sword
--- in both hands.
+-- long sword in both hands.
 local skins = {
   "cape", "leftThigh", "leftLeg", "leftFoot", "leftLegArmor", "rightThigh", "rightleg", "rightFoot", "lowerBody",
   "upperBody",
@@ -26,6 +25,8 @@ local arrive = {
 for _, name in ipairs(skins) do
   arrive[name .. "Skin"] = { color = { 0, "#2c3054", 1.4, "#2c3054", 1.5, "#c85a5a", 1.7, "#343a62", 2.3, "#ffffff" } }
 end
+
+arrive.eyesSkin = { alpha = { 0, 0, 2.08, 0, 2.12, 1, 2.2, 0.2, 2.4, 1 } }
 
 local breath = {
   upperBody = {

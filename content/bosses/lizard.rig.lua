@@ -92,13 +92,13 @@ local function reel(length, power)
     chain = { rotation = { 0, 0, 0.2, 16, 0.5, -12, 0.8, 8, length, 0 } },
   } }
 end
--- He laughs without a sound, and stays like that.
+-- He laughs without a sound, and sits there as before: the one with whom the talk goes on takes his place unseen.
 local stop = {
-  body = { y = again(0, 0.2, 1.2, 0.2, { 0, 0, 0.5, 0.03, 1, 0 }, 1.4) },
-  neck = { rotation = { 0, 0, 0.3, 10, "OutCubic" } },
-  head = { rotation = { 0, -14, 0.3, 20, "OutCubic" } },
-  jaw = { rotation = again(0, 0.3, 1.2, 0.2, { 0, -10, 0.5, 4, 1, -10 }, 1.4) },
-  upperArmLeft = { rotation = { 0, 0, 0.3, 12 } },
+  body = { y = again(0, 0.2, 1, 0.2, { 0, 0, 0.5, 0.03, 1, 0 }, 1.2) },
+  neck = { rotation = { 0, 0, 0.3, 10, "OutCubic", 1, 10, 1.35, 0 } },
+  head = { rotation = { 0, -14, 0.3, 20, "OutCubic", 1, 20, 1.35, 0 } },
+  jaw = { rotation = again(0, 0.3, 1, 0.2, { 0, -10, 0.5, 4, 1, -10 }, 1.35) },
+  upperArmLeft = { rotation = { 0, 0, 0.3, 12, 1, 12, 1.35, 0 } },
 }
 
 return {

@@ -151,6 +151,7 @@ return {
   states = {
     JumpIn = { clip = { length = 3, tracks = arrive, events = with(calls(1.3), {
       2.05, call("Sound", "spiderQueenMeleeAttack"), 2.3, call("Sound", "BoxingBell"), 2.3, call("Say", "QueenArrives"),
+      2.4, call("StartBattle"),
     }) } },
     Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = idle } },
     MeleeAttack = { clip = { length = 2, tracks = melee, events = {

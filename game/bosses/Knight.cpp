@@ -30,16 +30,18 @@ class Knight : public Boss<KnightConfig> {
   // Called by his clips and parts.
   void StartFight();
   void ShieldUp();
+  void CrackShield();
   void BreakShield();
   void SummonSword(int num) { swords_->SummonSword(num); }
   void SummonFireBall(const std::string& at);
   void FireBuffInit();
   void TwohandedSlashDamage() { Strike(Time::now < buffedUntil_ ? "fireSlash" : "twoHandedSlash"); }
+  Vec3 CompanionAttack(float damage) override;
 
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(fireBall, floatingWeapons, HealingAura, fireBuff, healingLoopSound);
-    OPERATIONS(StartFight, ShieldUp, BreakShield, SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);
+    OPERATIONS(StartFight, ShieldUp, CrackShield, BreakShield, SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);
   }
 
  protected:
@@ -109,13 +111,29 @@ void Knight::ShieldDown() {
   healingLoopSound->Stop();
 }
 
+// The half that is left covers nobody who kneels; but the blow that made him kneel doesn't end it at once.
+void Knight::CrackShield() {
+  if (shieldUpTimer_ > 0) ShieldDown();
+}
+
 void Knight::BreakShield() {
   ShieldDown();
   EnterPhase("ShieldBreak");
   StaggerEvent();
 }
 
+// Companions strike what he hides behind, and he feels that, too.
+Vec3 Knight::CompanionAttack(float damage) {
+  const char* cover = IsBroken("shield") ? "shieldBreak" : "shield";
+  if (IsBroken(cover)) return MonsterBase::CompanionAttack(damage);
+  MonsterPart& door = *Part(cover);
+  currentHP -= damage;
+  PartHit(door, damage, AttackType::companion);
+  return door.skin->transform.Position();
+}
+
 void Knight::SummonFireBall(const std::string& at) {
+  if (isDead) return;  // what he had begun comes to nothing
   if (Object* place = FindBelow(*object, at)) Spawn(kSkillPool, fireBall, place->transform.Position());
 }
 
@@ -123,6 +141,7 @@ void Knight::FireBuffInit() {
   constexpr double kBurns = 12;
   buffedUntil_ = Time::now + kBurns;
   fireBuff->Play();
+  After(kBurns, [this] { fireBuff->Stop(); }).Link(object);
 }
 
 // ---------------------------------------------------------------- his end
@@ -135,27 +154,29 @@ void Knight::ExecutionStart() {
   MonsterBase::ExecutionStart();
 }
 
-// In order of rank: arms, legs, head, and then what he wore. Nobody was inside.
+// The eyes go out. Then the steel falls in order of rank, arms, legs, head, and the cape over all of it: nobody was inside.
 void Knight::FallApart() {
-  constexpr double kApart = 0.22;
+  constexpr double kLooks = 0.35, kApart = 0.22;
   constexpr float kStands = 5;
   static const std::vector<std::vector<const char*>> kRanks = {
       {"swordOneHand", "swordTwoHand", "shield", "shieldBreak"},
       {"rightHand", "rightArm", "rightShoulder", "leftArm", "leftShoulder"},
       {"rightFoot", "rightleg", "rightThigh", "leftFoot", "leftLeg", "leftLegArmor", "leftThigh"},
       {"head"},
-      {"scarf", "collar", "cape", "midCloth", "rightLegCloth"},
+      {"scarf", "collar", "midCloth", "rightLegCloth"},
       {"upperBody", "lowerBody"},
   };
   fireBuff->Stop();
+  Hide("eyes");
   Sequence fall;
+  fall.Wait(kLooks);
   for (auto& rank : kRanks) {
     fall.Call([this, &rank] {
       for (const char* part : rank) Drop(part);
       Sound("FadeInMetalCollision");
     }).Wait(kApart);
   }
-  fall.Link(object);
+  fall.Call([this] { SpreadOverAll("cape", {1.3f, 0.3f}, 0.5f); }).Link(object);
   UIProxy::Call(&UILogicPopText::SetText, "KinghtDeadText", kStands, Vec3{0, -0.8f, 0});
 }
 

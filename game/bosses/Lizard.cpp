@@ -192,8 +192,8 @@ void Lizard::StopSpellEffect() {
 
 // He laughs, grows pale, and is gone; the story goes on without waiting for him.
 void Lizard::DoneBattle() {
-  constexpr double kLaughs = 1.3;
-  constexpr float kFades = 1;
+  constexpr double kLaughs = 1.7;
+  constexpr float kFades = 0.3f;
   isDead = true;
   UIProxy::Call(&BossHealthController::CleanBossUI);
   StopSpellEffect();

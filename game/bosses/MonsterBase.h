@@ -40,6 +40,8 @@ class MonsterBase : public Monster {
   virtual void ExecutionNow();
   virtual void FallApart();  // the finishing blow: what becomes of its body
   virtual void Vanish();     // what lies there goes when it is over
+  // The largest cloth that it wore sinks over all that lies there, if it still has it.
+  void SpreadOverAll(const std::string& cloth, engine::Vec2 size, float high);
   virtual void ExecutionEnd();
   virtual void LastWord();
   void Renew() override;

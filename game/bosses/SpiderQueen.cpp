@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/tweens/Sequence.h"
-#include "engine/tweens/TransformTweens.h"
 
 using namespace engine;
 
@@ -42,9 +41,13 @@ void SpiderQueen::PlayPortalSpellEvent() {
   portalSpell->Play();
 }
 
-void SpiderQueen::SayWithout(const std::string& trigger, const NameIn<&Texts::Has>& words) {
-  for (auto& action : actions)
-    if (action.trigger == trigger && !HasOneOf(action.needs)) Say(words);
+void SpiderQueen::ServeWithout(const std::string& trigger, const NameIn<&Texts::Has>& words) {
+  for (auto& action : actions) {
+    if (action.trigger != trigger || HasOneOf(action.needs)) continue;
+    Say(words);
+    if (State() == trigger) StaggerEvent();
+    else rootAnimator->ResetTrigger(trigger);
+  }
 }
 
 void SpiderQueen::ChangeAction() {
@@ -127,19 +130,7 @@ void SpiderQueen::FallApart() {
   Sequence table;
   table.Call(lay("head")).Call(lay("tooth")).Call(lay("body1")).Call(lay("body2")).Call(lay("body3"));
   table.Wait(0.1).Call(lay("crown")).Wait(0.1).Call(lay("leftLeg")).Wait(0.15).Call(lay("rightLeg"));
-  table.Call([this] { SpreadCloth(); }).Link(object);
-}
-
-void SpiderQueen::SpreadCloth() {
-  constexpr int kOverAll = 90;
-  constexpr double kSinks = 1;
-  Ref<Object> cloth = Part("body4")->skin;
-  if (!cloth->IsSameOrBelow(object.Get())) return;
-  cloth->SetParent(object);
-  cloth->Get<SpriteRenderer>()->order = kOverAll;
-  cloth->transform.SetLocalRotation({});
-  MoveLocal(&cloth->transform, {0, 0.28f, 0}, kSinks).Ease(InOutSine);
-  Scale(&cloth->transform, {1.25f, 0.36f, 1}, kSinks).Ease(InQuad);
+  table.Call([this] { SpreadOverAll("body4", {1.25f, 0.36f}, 0.28f); }).Link(object);
 }
 
 }  // namespace game

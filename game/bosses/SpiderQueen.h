@@ -24,8 +24,8 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   void PlayPortalSpellEvent();
   void StopPortalSpellEvent() { portalSpell->Stop(); }
   void CallSpider();
-  // Once nothing is left that an action needs.
-  void SayWithout(const std::string& action, const engine::NameIn<&engine::Texts::Has>& words);
+  // A part has gone: when it was the last that an action needs, she says so, and what she has begun comes to nothing.
+  void ServeWithout(const std::string& action, const engine::NameIn<&engine::Texts::Has>& words);
 
   void OnCreated() override;
   void StaggerEvent() override;
@@ -34,7 +34,7 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
     MonsterBase::Describe(v);
     FIELDS(spiderManager, webs, portalSpell);
     OPERATIONS(TurnOffCallSpider, RunAway, ThrowSpiderWebEvent, PlayPortalSpellEvent, StopPortalSpellEvent);
-    OPERATIONS(CallSpider, SayWithout);
+    OPERATIONS(CallSpider, ServeWithout);
   }
 
  protected:
@@ -48,7 +48,6 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   bool WantsToJump();
   void Jump();
   void JumpBack();
-  void SpreadCloth();
 
   engine::Ref<SpiderManager> spiderManager;
   std::vector<engine::Ref<SpiderWebController>> webs;

@@ -36,6 +36,7 @@ struct MonsterPart {
   bool shatters = false;  // lightning breaks it at once
   bool covered = false;   // can't be hit until somebody calls Open
   bool silent = false;    // no sign that it was hit
+  std::string sound;      // what it adds to the sound of a blow
   bool cuts = true;       // the blow that breaks it, or kills the monster here, goes through it
   int pieces = 0;         // the end blows it into so many; other parts fall as they are
   bool lock = false;      // killer vision makes it glow and shows what is left of it
@@ -48,7 +49,7 @@ struct MonsterPart {
   engine::Ref<LockOn> lockOn;
   float left = 0, most = 0;
   template <class V> static void Describe(V& v) {
-    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent, cuts, pieces,
+    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent, sound, cuts, pieces,
            lock, wounds, lost, killing);
   }
 };

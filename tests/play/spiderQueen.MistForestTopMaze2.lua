@@ -23,25 +23,30 @@ waitFor(function() return queen().state == "Idle" end)
 act "MeleeAttack" wait(0.75) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "her cutlery wasn't caught")
 
-for _, leg in ipairs { "leftLeg1_2", "leftLeg2_2", "rightLeg1_2", "rightLeg2_2" } do
-  while hers(leg) do cut(hers(leg), 160) end
-  expect(not hers(leg:gsub("2$", "1")), "the tool stays without its leg")
-end
-
-local left, carves = 0, false
-while queen().hp and queen().hp > 0 do
-  local now = queen()
-  if now.state == "MeleeAttack" then carves = true end
-  if now.state == "Away" and child() then
+-- One blow at a part of hers or, while she is away, at her children, until they are dead.
+local left = 0
+local function fightOn(part, length)
+  if queen().state == "Away" and child() then
     left = left + 1
-    local before = now.hp
+    local before = queen().hp
     while child() do cut(child(), 400) end
     expect(queen().hp == before, "she was hurt while she was away")
     waitFor(function() return queen().state == "Idle" end)
-  elseif hers "head" then
-    cut(hers "head", 420)
+  elseif hers(part) then
+    cut(hers(part), length)
   end
   frame()
+end
+
+for _, leg in ipairs { "leftLeg1_2", "leftLeg2_2", "rightLeg1_2", "rightLeg2_2" } do
+  while hers(leg) or queen().state ~= "Idle" do fightOn(leg, 160) end
+  expect(not hers(leg:gsub("2$", "1")), "the tool stays without its leg")
+end
+
+local carves = false
+while queen().hp and queen().hp > 0 do
+  if queen().state == "MeleeAttack" then carves = true end
+  fightOn("head", 420)
 end
 expect(left == 2, "she left the table " .. left .. " times")
 expect(not carves, "she carves without cutlery")

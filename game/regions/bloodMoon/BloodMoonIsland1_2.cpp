@@ -68,12 +68,13 @@ class BloodMoonIsland1_2 : public State {
   bool Done(const BattleManager::BossBattleEnd&) {
     Story().Set(kStage, std::max(Story().Int(kStage), kFought));
     EndFight();
-    After(1, [this] { EndAtTheHalf(); });
+    constexpr double kLaughs = 1.4;
+    After(kLaughs, [this] { EndAtTheHalf(); });
     return true;
   }
 
   void EndAtTheHalf() {
-    Appear(lizard_, 1.3);
+    Appear(lizard_, 0.2);
     Dialogue::Start("TheTimeTraveler/BloodMoon/Island/Island1_2_Shattering");
   }
 

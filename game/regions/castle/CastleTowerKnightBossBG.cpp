@@ -1,8 +1,10 @@
 #include "engine/animation/Animator.h"
+#include "engine/objects/References.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/State.h"
 #include "game/flow/LoadPrefabManager.h"
 #include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
 #include "game/places/Visit.h"
 #include "game/screen/Weather.h"
 
@@ -34,6 +36,8 @@ class CastleTowerKnightBossBG : public State {
  private:
   static constexpr const char* kStage = "TheMainStory.TheTimeTraveler";
   static constexpr int kShown = 2450, kKilled = 2500;
+  static constexpr double kFades = 1.6;  // his shadow, with what lies there
+  static constexpr double kReads = 3;    // before the way on lies over his last word
 
   static int Stage() { return Story().Int(kStage); }
 
@@ -47,7 +51,8 @@ class CastleTowerKnightBossBG : public State {
   bool Done(const BattleManager::BossBattleEnd&) {
     Story().Set(kStage, std::max(Stage(), kKilled));
     EndFight();
-    First<Visit>()->GoOn();
+    Vanish(Resolve("KnightShadow", nullptr), kFades);
+    After(kReads, [] { First<Visit>()->GoOn(); });
     return true;
   }
 };
