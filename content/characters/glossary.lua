@@ -23,7 +23,7 @@ return {
   { en = "Dark Blood Disease", zh = "黑血病", zh_CN = "黑血病" },
   { en = "hemomorph elixir", zh = "靈藥", zh_CN = "灵药" },
   { en = "relic", zh = "聖物", zh_CN = "圣物", never = { zh_CN = { "遗物" } } },
-  { en = "coin", zh = "硬幣", zh_CN = "硬币", never = { zh_CN = { "子儿", "钢镚" } } },
+  { en = "coin", zh = "硬幣", zh_CN = "硬币", never = { zh = { "銅板" }, zh_CN = { "子儿", "钢镚" } } },
   { en = "ferry", zh = "渡輪", zh_CN = "渡船" },
 
   -- Letters and words of the other side of the strait.

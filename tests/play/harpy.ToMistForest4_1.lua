@@ -20,6 +20,7 @@ act "ClawAttack" wait(0.65) hold "Space" wait(1.6) release "Space"
 expect(player "parries" > 0, "the claws weren't caught")
 
 idle()
+weaken(25) see "Do lie down. You'd be soft, in a nest."
 weaken(100)
 act "FireAttack2"
 waitFor(function() return player "hp" < 98 end)
@@ -34,6 +35,7 @@ expect(before - enemy("Harpy").hp > 650, "a wing costs her too little")
 expect(not her "leftWing2")
 while her "rightWing" do cut("rightWing", 160, 100) end
 while (enemy("Harpy").hp or 0) > 0 do cut("body", 420) end
+see("Thank you. You may let go.", 12)
 waitFor(function() return player "battle" == 0 end, 12)
 waitFor(function() return not story "TheMainStory.TheMissingWoman.isRosebethAlive" end)
 see "Keep it" hear() see "Backward"
