@@ -17,6 +17,7 @@ return {
     en = "You look finished. You may leave.",
     zh = "您看起來完了。可以離開了。", zh_CN = "您看起来完了。可以离开了。",
   },
+  JailerWithoutApron = { en = "My eyes are up here.", zh = "請看著我的臉。", zh_CN = "麻烦您往上看。" },
   -- the ninja with the diary
   NinjaHeals = { en = "Wounded. Crossed that out.", zh = "受了傷。那行劃掉。", zh_CN = "受伤了。那行划掉。" },
   NinjaWithoutMask = {

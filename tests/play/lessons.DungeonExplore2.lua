@@ -1,4 +1,4 @@
--- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done.
+-- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done or read.
 local guarded = "Hold your hand up. It hurts less than your face."
 local lightning = "Call lightning. Then touch whoever deserves it."
 local vision = "Look harder. For a while you see where they tear."

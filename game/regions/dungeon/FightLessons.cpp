@@ -10,6 +10,7 @@ namespace game {
 namespace {
 
 constexpr float kFade = 4;  // a quarter of a second, in and out
+constexpr float kReading = 10;  // seconds; whoever hasn't done it by then wants to see whom he fights
 constexpr char kLearnt[] = "FightLessons";
 
 // What a player has done once, he knows. In the order of the hints.
@@ -23,13 +24,15 @@ constexpr Proof kProofs[] = {
 constexpr int kVision = 2;
 
 // Tells in the first fights what hands can do besides cutting. Each child is a hint. One is shown at a time, once
-// somebody has been cut, and it stays until the player has done it; what a fight leaves untold comes in the next one. It
-// holds nobody, and who does a thing unasked isn't told.
+// somebody has been cut, until the player has done it or had time to read it; what he hasn't done comes again in the next
+// fight. It holds nobody, and who does a thing unasked isn't told.
 class FightLessons : public Component {
  public:
   void OnFrame() override {
     Learn();
-    int wanted = IsFighting() ? NextHint() : -1;
+    bool isFighting = IsFighting();
+    if (!isFighting) read_ = 0;
+    int wanted = isFighting ? NextHint() : -1;
     if (wanted == kVision) PlayerData::Instance().currentKillVisionPoint = PlayerData::Instance().maxKillerVisionPoint;
     Turn(wanted);
   }
@@ -54,8 +57,8 @@ class FightLessons : public Component {
   }
 
   int NextHint() const {
-    int learnt = Use<StoryStore>().Int(kLearnt), hint = 0;
-    while (learnt >> hint & 1) hint++;
+    int done = Use<StoryStore>().Int(kLearnt) | read_, hint = 0;
+    while (done >> hint & 1) hint++;
     return hint < int(std::size(kProofs)) ? hint : -1;
   }
 
@@ -64,14 +67,18 @@ class FightLessons : public Component {
     CanvasGroup& group = *object->Get<CanvasGroup>();
     float step = float(Time::delta) * kFade;
     group.alpha = Clamp01(group.alpha + (wanted == shown_ && shown_ >= 0 ? step : -step));
+    if (shown_ >= 0 && (stands_ += float(Time::delta)) > kReading) read_ |= 1 << shown_;
     if (wanted == shown_ || group.alpha > 0) return;
     if (shown_ >= 0) object->Child(size_t(shown_))->SetActive(false);
     if (wanted >= 0) object->Child(size_t(wanted))->SetActive(true);
     shown_ = wanted;
+    stands_ = 0;
   }
 
   bool hasCut_ = false;
   int shown_ = -1;
+  int read_ = 0;      // in this fight, one bit for each
+  float stands_ = 0;  // seconds
 };
 
 const Known<FightLessons> known("FightLessons");
