@@ -12,17 +12,18 @@ local parts = {
   body = {}, shorts = {}, handLeft = {}, handRight = {}, legLeft = {}, legRight = {}, thighLeft = {}, thighRight = right_leg,
   upperArmLeft = limb(
     "leftUpperArmHP",
-    lost("DemonWithoutLeftArm", "armLeft", "handLeft", "weapon")
+    lost("DemonWithoutLeftArm", "upperArmLeft", "armLeft", "handLeft", "weapon")
   ), armLeft = { shares = "upperArmLeft" },
   upperArmRight = limb(
     "rightUpperArmHP",
-    lost("DemonWithoutRightArm", "armRight", "handRight")
+    lost("DemonWithoutRightArm", "upperArmRight", "armRight", "handRight")
   ), armRight = { shares = "upperArmRight" },
   normalFace = limb("headHP", {
-    call("Sound", "demonScream"), call("Drop", "hair"), call("Drop", "hornLeft"), call("Drop", "hornRight"),
+    call("Sound", "demonScream"), call("Drop", "normalFace"), call("Drop", "hair"), call("Drop", "hornLeft"),
+    call("Drop", "hornRight"),
   }),
   weapon = {
-    hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false, wounds = lost("DemonWithoutWeapon"),
+    hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false, wounds = lost("DemonWithoutWeapon", "weapon"),
   },
   hair = { hp = "hairHP", hurts = false, poise = false, kills = false },
 }

@@ -11,7 +11,7 @@ local idle = {
 -- He sits with his back to you. Then he turns round, and it is you.
 local arrive = {
   Seated = {
-    active = { 0, true, 2.1, false }, scaleX = { 0, 1, 1.86, 1, 2.06, 0.03, "InQuad" },
+    active = { 0, true, 2.1, false }, alpha = { 0, 0, 0.45, 1 }, scaleX = { 0, 1, 1.86, 1, 2.06, 0.03, "InQuad" },
     scaleY = { 0, 1, 0.8, 1.02, 1.5, 1, 1.86, 1.06 }, rotation = { 0, 0, 1.2, 0, 1.35, 2, 1.5, -1, 1.86, 0 },
   },
   Figure = { scaleX = { 0, 0.001, 2.06, 0.001, 2.26, 1, "OutBack" }, scaleY = { 0, 0.7, 2.06, 0.7, 2.7, 1, "OutBack" } },
@@ -30,11 +30,11 @@ local slash = {
   body = { rotation = { 0, 0, 0.5, -10, 1, -14, 1.1, 13, "OutCubic", 1.6, 11, 2.3, 0 } },
   normalFace = { rotation = { 0, 0, 0.5, 12, 1, 14, 1.1, -10, "OutCubic", 2.3, 0 } },
   upperArmLeft = {
-    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 96, "OutCubic", 1.6, 88, 2.3, 0 },
+    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 42, "OutCubic", 1.6, 46, 2.3, 0 },
     scale = { 0, 1, 1, 1, 1.1, 1.35, 1.6, 1.3, 2.3, 1 },
   },
-  armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 40, "OutCubic", 2.3, 0 } },
-  handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 30, "OutCubic", 1.6, 36, 2.3, 0 } },
+  armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 4, "OutCubic", 2.3, 0 } },
+  handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 24, "OutCubic", 1.6, 30, 2.3, 0 } },
   upperArmRight = { rotation = { 0, 0, 1, 30, 1.1, -20, 2.3, 0 } },
 }
 -- His fingers grow one after the other.
@@ -66,12 +66,16 @@ local stomp = {
     rotation = { 0, 0, 1.2, -66, 1.4, 8, 2.4, 0 },
   },
 }
+-- He holds his hand out, far from himself, and looks at what comes of it.
 local summon = {
-  body = { rotation = { 0, 0, 0.7, 6, 1.6, 0 } }, normalFace = { rotation = { 0, 0, 0.7, 16, 1.3, 14, 1.8, 0 } },
-  upperArmRight = {
-    rotation = { 0, 0, 0.6, -50, "OutBack", 1.3, -52, 1.9, 0 },
-  }, armRight = { rotation = { 0, 0, 0.6, -26, 1.3, -26, 1.9, 0 } },
-  handRight = { scale = { 0, 1, 0.6, 0.8, 0.75, 1.25, "OutBack", 1.9, 1 } },
+  body = { rotation = { 0, 0, 0.6, -9, "OutBack", 1.3, -8, 1.9, 0 } },
+  normalFace = { rotation = { 0, 0, 0.5, 20, "OutBack", 1.4, 16, 1.9, 0 } },
+  upperArmRight = { rotation = { 0, 0, 0.25, 34, 0.65, -14, "OutBack", 1.4, -10, 1.9, 0 } },
+  armRight = { rotation = { 0, 0, 0.25, -20, 0.65, 56, "OutBack", 1.4, 50, 1.9, 0 } },
+  handRight = {
+    rotation = { 0, 0, 0.65, 34, 1.4, 30, 1.9, 0 },
+    scale = { 0, 1, 0.6, 0.7, 0.75, 1.35, "OutBack", 1.9, 1 },
+  },
 }
 local function reel(length, power)
   return { length = length, tracks = {

@@ -66,9 +66,9 @@ class DemonRoom : public State {
   void MeetHim() {
     Play(&AudioConfig::demonVoice2);
     SetIntensity(1);
+    UIProxy::Call(&Panel::DropFakeBoss);
     After(0.45, [] {
       Play(&AudioConfig::slidingDoor);
-      UIProxy::Call(&Panel::SetFakeBossActive, false, 0);
       BeginFight(BossType::Demon);
     });
   }

@@ -39,6 +39,13 @@ void UILogicDemonRoom::SetFakeBossActive(bool isActive, int level) {
   fakeBoss->Get<SpriteRenderer>()->OwnMaterial().SetVector("_HSVAAdjust", Demon::Tint(level));
 }
 
+void UILogicDemonRoom::DropFakeBoss() {
+  constexpr float kLies = 0.02f;
+  constexpr double kFalls = 0.4;
+  Ref<Object> plywood = fakeBoss;
+  Scale(&plywood->transform, {1, kLies, 1}, kFalls).Ease(InQuad).Link(plywood).OnEnd([plywood] { plywood->SetActive(false); });
+}
+
 void UILogicDemonRoom::MoveToTheBoss() {
   constexpr double kWalksIn = 1.4;
   if (std::exchange(isDoorOpen_, true)) return;

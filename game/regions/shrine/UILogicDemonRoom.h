@@ -13,6 +13,7 @@ class UILogicDemonRoom : public UILogicBase {
 
   // The picture of the demon that stands there until he comes himself, in the colours of what he has eaten.
   void SetFakeBossActive(bool isActive, int level);
+  void DropFakeBoss();  // it was plywood
   void ShowLightningStone() { lightningStone->SetActive(true); }
   void ShowEntryToTheLastRoom();
   void ShowEntryToLeaveTheLastRoom();
