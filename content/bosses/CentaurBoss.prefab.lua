@@ -50,7 +50,7 @@ return {
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running",
     music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
-    wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
+    wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
     parts = parts, wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("Say", "CentaurLast") },
     attacks = {

@@ -41,7 +41,7 @@ return {
     intervalSpread = 0,
     fireMisslesParticle = "Arrows", feathers = "Feathers", scream = "HarpyScream",
     executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false,
-    wordsWinning = "HarpyWins", wordsDying = "HarpyDies",
+    wordsAgain = "HarpyAgain", wordsWinning = "HarpyWins", wordsDying = "HarpyDies",
     parts = parts,
     attacks = {
       claw = {

@@ -69,7 +69,7 @@ return {
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
     executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, blood = false,
-    wordsWinning = "KnightWins",
+    wordsAgain = "KnightAgain", wordsWinning = "KnightWins",
     bodyExplosion = false,
     heart = "upperBody", parts = parts,
     attacks = {

@@ -111,7 +111,7 @@ return {
     buildings = buildings, buildPortal = "BuildPortal", fireLeft = "FireLeft", fireRight = "FireRight",
     explosion = "bosses/LizardExplosion",
     music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 },
-    wordsWinning = "LizardWins",
+    wordsAgain = "LizardAgain", wordsWinning = "LizardWins",
     parts = parts, wounds = { 0.6, call("Say", "LizardNearlyHalf") },
     attacks = {
       thing = { damage = "summonItemDamage", blockDamage = "summonItemBlockDamage", thrown = "bosses/LizardThing" },

@@ -49,7 +49,7 @@ local children = {
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "MistForestBattle", scream = "spiderQueenScream", heart = "head",
       executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 },
-      wordsWinning = "QueenWins",
+      wordsAgain = "QueenAgain", wordsWinning = "QueenWins",
       blood = false, bodyExplosion = false,
       parts = parts, wounds = { 0.12, call("Say", "QueenLast") },
       attacks = {

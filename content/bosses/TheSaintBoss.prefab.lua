@@ -62,7 +62,7 @@ return {
     humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
     tattoos = tattoos,
     scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = { 0, 1.7, 0 }, bodyExplosion = false,
-    wordsWinning = "TheSaintWins",
+    wordsAgain = "TheSaintAgain", wordsWinning = "TheSaintWins",
     heart = "body",
     parts = parts,
     attacks = {

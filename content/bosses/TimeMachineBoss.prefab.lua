@@ -29,7 +29,7 @@ return {
     isDamageable = false, figures = { attackInterval = 1.5 },
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
     heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise",
-    wordsWinning = "MachineWins", wordsDying = "MachineDies",
+    wordsAgain = "MachineAgain", wordsWinning = "MachineWins", wordsDying = "MachineDies",
     blood = false, bodyExplosion = false,
     parts = {
       door = {}, window = {},

@@ -1,17 +1,18 @@
--- What bosses say in the middle of a fight. "Wins": the player is nearly done for; "Dies": the finishing blow has fallen.
+-- What bosses say in the middle of a fight. "Again": the player has died here before; "Wins": he is nearly done for;
+-- "Dies": the finishing blow has fallen.
 return {
   -- the jailer, who speaks like a form
   JailerWithoutHelmet = {
     en = "One helmet. Returned damaged.",
     zh = "頭盔一頂。歸還時已損壞。", zh_CN = "头盔一顶。归还时已损坏。",
   },
-  JailerHalf = {
+  JailerBleeds = {
     en = "Complaints in writing, please. Blood is fine.",
     zh = "投訴請以書面提出。用血寫也可以。", zh_CN = "投诉请以书面提出。用血写也可以。",
   },
+  JailerHalf = { en = "This goes down as overtime.", zh = "這要算加班。", zh_CN = "这得算加班。" },
   JailerWithoutAxe = {
-    en = "My colleague is off duty. I'll see to you myself.", zh = "我的同事下班了。改由本人為您服務。",
-    zh_CN = "我的同事下班了。改由本人为您服务。",
+    en = "My colleague is off duty. Allow me.", zh = "同事已下班。由本人代勞。", zh_CN = "同事已下班。由本人代劳。",
   },
   JailerWins = {
     en = "You look finished. You may leave.",
@@ -65,6 +66,7 @@ return {
     en = "The door is open. Please close it.",
     zh = "門開著。請隨手關上。", zh_CN = "门开着。请随手关上。",
   },
+  KnightAgain = { en = "You are dead. It has been entered.", zh = "你死了。已經登記。", zh_CN = "你死了。已经登记。" },
   KnightWins = {
     en = "You may die here. Nobody has forbidden it.",
     zh = "你可以死在這裡。沒有人禁止。", zh_CN = "你可以死在这里。没有人禁止。",
@@ -90,6 +92,7 @@ return {
     en = "He and I used to walk here.",
     zh = "我和他以前常來這裡散步。", zh_CN = "我和他以前常来这里散步。",
   },
+  HarpyAgain = { en = "We have said goodbye already.", zh = "我們已經道別過了。", zh_CN = "我们已经道别过了。" },
   HarpyWins = {
     en = "Do lie down. You'd be soft, in a nest.",
     zh = "請躺下。你鋪在窩裡會很軟。", zh_CN = "请躺下。您铺在窝里会很软。",
@@ -119,6 +122,7 @@ return {
     en = "Please don't speak to the driver.",
     zh = "行車中，請勿與駕駛交談。", zh_CN = "行车途中，请勿与司机交谈。",
   },
+  CentaurAgain = { en = "Ah. A return ticket.", zh = "啊。您買的是來回票。", zh_CN = "啊。您买的是往返票。" },
   CentaurWins = { en = "Getting off already?", zh = "這就要下車了？", zh_CN = "这就要下车了？" },
   CentaurLast = { en = "Last stop. Mind the gap.", zh = "終點站。小心腳下的空隙。", zh_CN = "终点站。请小心空隙。" },
   CentaurDies = { en = "All change, please.", zh = "請全部下車。", zh_CN = "请全部下车。" },
@@ -136,6 +140,7 @@ return {
     en = "I kept your place. Twice.",
     zh = "你的位子，我替你留著。留了兩次。", zh_CN = "你的位子，我替你留着。留了两次。",
   },
+  TheSaintAgain = { en = "You left without a word, my son. We were worried.", zh = "你不告而別，我的孩子。我們都很擔心。", zh_CN = "你不告而别，孩子。我们都很担心。" },
   TheSaintWins = {
     en = "Don't be afraid, my son. It's only everybody.",
     zh = "別怕，我的孩子。只是所有人而已。", zh_CN = "别怕，孩子。只是所有人而已。",
@@ -145,6 +150,7 @@ return {
   QueenCallsChildren = { en = "Children! Company.", zh = "孩子們，有客人。", zh_CN = "孩子们！来客人了。" },
   QueenWithoutCutlery = { en = "Then we'll eat with our fingers.", zh = "那就用手抓吧。", zh_CN = "那就用手抓吧。" },
   QueenWithoutCandles = { en = "Who blew out the candles?", zh = "誰把蠟燭吹熄了？", zh_CN = "谁把蜡烛吹灭了？" },
+  QueenAgain = { en = "Back for seconds?", zh = "再來一碗？", zh_CN = "再来一碗？" },
   QueenWins = { en = "You're pale. Eat something.", zh = "你臉色好白。吃點東西。", zh_CN = "你脸色很白。吃点东西。" },
   QueenLast = { en = "It's getting cold.", zh = "菜要涼了。", zh_CN = "菜要凉了。" },
   -- the lizard, who goes to the half
@@ -164,9 +170,10 @@ return {
     en = "Nearly there. You're doing it nicely.",
     zh = "快到一半了。你做得很好。", zh_CN = "快到一半了。你做得很好。",
   },
+  LizardAgain = { en = "You again. I had just put the spade away.", zh = "又是你。我才剛把鏟子收好。", zh_CN = "又是你。我刚把铁锹收好。" },
   LizardWins = {
-    en = "Careful. I haven't brought the spade.",
-    zh = "小心點。這次我沒帶鏟子。", zh_CN = "当心。这次我没带铁锹。",
+    en = "Careful. I hate digging.",
+    zh = "小心點。我討厭挖土。", zh_CN = "当心。我讨厌挖土。",
   },
   -- Igor at seventy, through the glass; he can't remember whether he has told you
   MachineWipers = {
@@ -185,6 +192,7 @@ return {
     en = "Not the clock. I have it on loan, from you.",
     zh = "別砍鐘。那是跟你借的。", zh_CN = "别砍钟。那是跟您借的。",
   },
+  MachineAgain = { en = "You're alive. Or haven't we had that yet?", zh = "你還活著。還是那件事還沒發生？", zh_CN = "您还活着。还是那件事还没发生？" },
   MachineWins = {
     en = "You look poorly. You did last time, too.",
     zh = "你氣色不好。上次也是。", zh_CN = "您气色不好。上次也是。",

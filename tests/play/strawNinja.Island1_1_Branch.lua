@@ -20,6 +20,7 @@ begin()
 weaken(1)
 act "Throw"
 waitFor(function() return state() == "Dead" end)
+expect(story "HasKilledYou.Ninja", "nobody remembers who killed whom")
 arrive "Island1_1" hear()
 see "Left" wait(1) tap "Left" arrive "Island1_1_Branch"
 
