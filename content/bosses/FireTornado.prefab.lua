@@ -1,9 +1,9 @@
 -- Rings of fire that stand on each other, each with a will of its own. It takes its time, and then it is there.
 local rings = {}
-for i = 1, 7 do
-  local size = 0.05 + i * 0.06
+for i = 1, 8 do
+  local size = 0.07 + i * 0.055
   rings[i] = {
-    name = "Ring" .. i, picture = "bosses/harpy#fireRing", position = { 0, i * 0.15 - 0.75, 0 }, scale = size,
+    name = "Ring" .. i, picture = "bosses/harpy#fireRing", position = { 0, i * 0.14 - 0.75, 0 }, scale = size,
     sprite = { sortingLayer = "MonsterSkill", order = 60 - i },
     Drifting = {
       by = { 0.04 + i * 0.014, 0, 0 }, period = 0.5 + i * 0.07,

@@ -94,13 +94,13 @@ return {
       size = { 0.06, 0.18 },
       spin = { -200, 200 }, colors = { "#e8d8c8", "#ffffff" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     } },
+    -- They leave her wings and fly past the player on all sides.
     { name = "Arrows", position = { 0, 1.5, 0 }, ParticleSystem = {
       playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70,
       pictures = { "bosses/harpy#fireArrow" },
-      rate = 18, life = 0.6,
-      shape = "ring", extent = { 1.5, 0 }, outward = true, speed = { 0.2, 1.6 }, size = { 0.3, 0.42 }, turn = { -30, 30 },
-      sizeOverLife = { 0.3, 0.8, 2.6 },
-      colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
+      rate = 26, life = 0.6, aligned = true,
+      shape = "ring", extent = { 0.9, 0.5 }, outward = true, speed = { 2.4, 4.4 }, size = { 0.3, 0.42 },
+      sizeOverLife = { 0.4, 1.2, 3.4 },
     } },
   },
 }

@@ -20,36 +20,41 @@ local arrive = {
     rotation = { 0, -20, 2.4, -20, 2.9, 40, 3.3, 0 },
   }, upperArmRight = { rotation = { 0, 20, 2.4, 20, 2.9, -44, 3.3, 0 } },
 }
--- The sword is drawn through the floor before it comes up.
+-- The sword is drawn through the floor before it comes up. It stays up there for a moment, and comes down again.
 local slash = {
   Figure = {
-    scale = { 0, 1, 1, 1, 1.1, 1.2, "OutCubic", 1.6, 1.18, 2.3, 1 },
-    y = { 0, 0, 1, 0, 1.1, -0.14, "OutCubic", 1.6, -0.14, 2.3, 0 },
+    scale = { 0, 1, 1, 1, 1.1, 1.2, "OutCubic", 1.5, 1.14, 2, 1.12, 2.1, 1.28, "OutCubic", 2.6, 1.24, 3.2, 1 },
+    y = { 0, 0, 1, 0, 1.1, -0.14, "OutCubic", 1.5, -0.1, 2, -0.08, 2.1, -0.2, "OutCubic", 2.6, -0.18, 3.2, 0 },
   },
-  shorts = { rotation = { 0, 0, 0.5, -5, 1, -7, 1.1, 6, "OutCubic", 1.6, 5, 2.3, 0 } },
-  body = { rotation = { 0, 0, 0.5, -10, 1, -14, 1.1, 13, "OutCubic", 1.6, 11, 2.3, 0 } },
-  normalFace = { rotation = { 0, 0, 0.5, 12, 1, 14, 1.1, -10, "OutCubic", 2.3, 0 } },
+  shorts = { rotation = { 0, 0, 0.5, -5, 1, -7, 1.1, 6, "OutCubic", 2, 8, 2.1, -6, "OutCubic", 2.6, -5, 3.2, 0 } },
+  body = { rotation = { 0, 0, 0.5, -10, 1, -14, 1.1, 13, "OutCubic", 2, 18, 2.1, -13, "OutCubic", 2.6, -11, 3.2, 0 } },
+  normalFace = { rotation = { 0, 0, 0.5, 12, 1, 14, 1.1, -10, "OutCubic", 2, -16, 2.1, 10, "OutCubic", 3.2, 0 } },
   upperArmLeft = {
-    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 42, "OutCubic", 1.6, 46, 2.3, 0 },
-    scale = { 0, 1, 1, 1, 1.1, 1.35, 1.6, 1.3, 2.3, 1 },
+    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 42, "OutCubic", 1.5, 78, "OutCubic", 1.98, 90, 2.1, -34, "OutCubic", 2.6, -38, 3.2, 0 },
+    scale = { 0, 1, 1, 1, 1.1, 1.35, 1.5, 1.2, 1.98, 1.15, 2.1, 1.5, "OutCubic", 2.6, 1.4, 3.2, 1 },
   },
-  armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 4, "OutCubic", 2.3, 0 } },
-  handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 24, "OutCubic", 1.6, 30, 2.3, 0 } },
-  upperArmRight = { rotation = { 0, 0, 1, 30, 1.1, -20, 2.3, 0 } },
+  armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 4, "OutCubic", 1.5, 34, 1.98, 40, 2.1, -10, "OutCubic", 2.6, -12, 3.2, 0 } },
+  handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 24, "OutCubic", 1.5, 34, 1.98, 42, 2.1, 0, "OutCubic", 2.6, -4, 3.2, 0 } },
+  upperArmRight = { rotation = { 0, 0, 1, 30, 1.1, -20, 2, -30, 2.1, 24, "OutCubic", 3.2, 0 } },
 }
--- His fingers grow one after the other.
+-- His fingers grow one after the other. The hand goes out, and comes back the same way.
 local claw = {
   Figure = {
-    scale = { 0, 1, 0.9, 0.98, 1, 1.2, "OutCubic", 1.5, 1.18, 2.2, 1 },
-    y = { 0, 0, 0.9, 0, 1, -0.12, "OutCubic", 1.5, -0.12, 2.2, 0 },
+    scale = { 0, 1, 0.9, 0.98, 1, 1.2, "OutCubic", 1.4, 1.12, 1.9, 1.1, 2, 1.26, "OutCubic", 2.5, 1.22, 3.1, 1 },
+    y = { 0, 0, 0.9, 0, 1, -0.12, "OutCubic", 1.9, -0.08, 2, -0.18, "OutCubic", 2.5, -0.16, 3.1, 0 },
   },
-  body = { rotation = { 0, 0, 0.8, 12, 1, -14, "OutCubic", 1.5, -12, 2.2, 0 } },
-  normalFace = { rotation = { 0, 0, 0.8, -10, 1, 10, "OutCubic", 2.2, 0 } },
-  upperArmRight = { rotation = { 0, 0, 0.5, -60, "OutCubic", 0.88, -72, 1, 40, "OutCubic", 1.5, 36, 2.2, 0 } },
-  armRight = { rotation = { 0, 0, 0.5, -30, 0.88, -36, 1, 30, "OutCubic", 2.2, 0 } },
+  body = { rotation = { 0, 0, 0.8, 12, 1, -14, "OutCubic", 1.9, -19, 2, 12, "OutCubic", 2.5, 10, 3.1, 0 } },
+  normalFace = { rotation = { 0, 0, 0.8, -10, 1, 10, "OutCubic", 1.9, 14, 2, -10, "OutCubic", 3.1, 0 } },
+  upperArmRight = {
+    rotation = { 0, 0, 0.5, -60, "OutCubic", 0.88, -72, 1, 40, "OutCubic", 1.4, 52, 1.88, 58, 2, -40, "OutCubic", 2.5, -44, 3.1, 0 },
+  },
+  armRight = { rotation = { 0, 0, 0.5, -30, 0.88, -36, 1, 30, "OutCubic", 1.88, 38, 2, -26, "OutCubic", 2.5, -28, 3.1, 0 } },
   handRight = {
-    scale = { 0, 1, 0.2, 1.15, 0.3, 1.12, 0.45, 1.32, 0.55, 1.28, 0.75, 1.5, 1, 1.9, "OutCubic", 1.5, 1.8, 2.2, 1 },
-    rotation = { 0, 0, 0.88, -20, 1, 60, "OutCubic", 2.2, 0 },
+    scale = {
+      0, 1, 0.2, 1.15, 0.3, 1.12, 0.45, 1.32, 0.55, 1.28, 0.75, 1.5, 1, 1.9, "OutCubic", 1.4, 1.5, 1.88, 1.6,
+      2, 2.1, "OutCubic", 2.5, 1.8, 3.1, 1,
+    },
+    rotation = { 0, 0, 0.88, -20, 1, 60, "OutCubic", 1.88, 72, 2, -40, "OutCubic", 2.5, -42, 3.1, 0 },
   },
 }
 -- The right knee goes up to his chin, and the sky looks on.
@@ -107,19 +112,21 @@ return {
     Idle = { tag = "Idle", loop = true, clip = { length = 1.8, tracks = idle } },
     MeleeAttack = {
       clip = {
-        length = 2.3,
+        length = 3.2,
         tracks = slash,
         events = {
           0.5, call("Warn", "handLeft", { 0, 0 }), 1, call("Sound", "demonMeleeAttack"), 1.1, call("Strike", "slash"),
+          1.5, call("Warn", "normalFace", { 0, 0 }), 2, call("Sound", "demonMeleeAttack"), 2.1, call("Strike", "slash"),
         },
       },
     },
     Claw = {
       clip = {
-        length = 2.2,
+        length = 3.1,
         tracks = claw,
         events = {
           0.4, call("Warn", "handRight", { 0, 0 }), 0.95, call("Sound", "demonClaw"), 1, call("Strike", "claw"),
+          1.4, call("Warn", "handRight", { 0, 0 }), 1.95, call("Sound", "demonClaw"), 2, call("Strike", "claw"),
         },
       },
     },

@@ -40,41 +40,42 @@ local landing = wings({
 both(landing, "Thigh", { 0, 24, 1.9, 24, 2.1, 0 })
 both(landing, "UpperArm", { 0, 40, 2.1, 40, 2.6, 0, 2.8, -24, 3.4, -24, 3.9, 0 })
 
--- She covers her face. Then left, right, left, right.
+-- She covers her face. Then left, right; she raises them once more, and again left, right. Each pair is announced.
 local function claw(at, nearer)
-  local times = { at, at + 0.25, at + 0.5, at + 0.75 }
+  local apart, again, length = 0.25, at + 1, at + 2.2
+  local times = { at, at + apart, again, again + apart }
   local tracks = wings({
-    body = { scale = { 0, 1, at - 0.1, 0.95, at, nearer, "OutCubic", at + 1.2, nearer, at + 1.7, 1 },
-      y = { 0, 0, at - 0.1, 0, at, -0.12, at + 1.2, -0.12, at + 1.7, 0 },
-      rotation = { 0, 0, at - 0.1, 0, times[1], -7, times[2], 7, times[3], -7, times[4], 7, at + 1.7, 0 } },
-  }, { 0, -7, at - 0.1, 22, at + 0.1, -18, at + 1, -10, at + 1.7, -7 })
+    body = { scale = { 0, 1, at - 0.1, 0.95, at, nearer, "OutCubic", again + 0.6, nearer, length, 1 },
+      y = { 0, 0, at - 0.1, 0, at, -0.12, again + 0.6, -0.12, length, 0 },
+      rotation = { 0, 0, at - 0.1, 0, times[1], -7, times[2], 7, again - 0.3, 0, times[3], -7, times[4], 7, length, 0 } },
+  }, { 0, -7, at - 0.1, 22, at + 0.1, -18, again - 0.2, 18, again + 0.1, -18, again + 0.6, -10, length, -7 })
   for i, side in ipairs { "left", "right" } do
     local s = i == 1 and 1 or -1
     local first, second = times[i], times[i + 2]
     tracks[side .. "UpperArm"] = { rotation = {
       0, 0, 0.35, 62 * s, at - 0.1, 66 * s, first - 0.08, 66 * s, first, -34 * s, "OutCubic",
-      second - 0.1, 60 * s, second, -40 * s, "OutCubic", at + 1.7, 0,
+      again - 0.4, 64 * s, second - 0.08, 66 * s, second, -40 * s, "OutCubic", length, 0,
     } }
-    tracks[side .. "Forearm"] = {
-      rotation = {
-        0, 0, 0.35, (i == 1 and 86 or 20) * s, at - 0.1, (i == 1 and 86 or 20) * s, first, 0, second - 0.1, 50 * s,
-        second, 0, at + 1.7, 0,
-      },
-    }
-    tracks[side .. "Hand"] = {
-      scale = {
-        0, 1, first - 0.05, 1.1, first, 1.7, "OutCubic", first + 0.18, 1.1, second - 0.05, 1.1, second, 1.8, "OutCubic",
-        second + 0.25, 1,
-      },
-    }
+    local covers = (i == 1 and 86 or 20) * s
+    tracks[side .. "Forearm"] = { rotation = {
+      0, 0, 0.35, covers, at - 0.1, covers, first, 0, again - 0.4, covers, second - 0.08, covers, second, 0, length, 0,
+    } }
+    tracks[side .. "Hand"] = { scale = {
+      0, 1, first - 0.05, 1.1, first, 1.7, "OutCubic", first + 0.18, 1.1, second - 0.05, 1.1, second, 1.8, "OutCubic",
+      second + 0.25, 1,
+    } }
   end
   local events = { at - 0.6, call("Warn", "leftHand", { 0, 0 }) }
-  for _, time in ipairs(times) do
+  for i, time in ipairs(times) do
+    if i == 3 then
+      events[#events + 1] = again - 0.6
+      events[#events + 1] = call("Warn", "rightHand", { 0, 0 })
+    end
     for _, event in ipairs { time - 0.04, call("Sound", "HarpyFireClaw"), time, call("Strike", "claw") } do
       events[#events + 1] = event
     end
   end
-  return { length = at + 1.7, tracks = tracks, events = events }
+  return { length = length, tracks = tracks, events = events }
 end
 
 local gust = call("Gust", "ParticleSystem.Play", true)
@@ -89,7 +90,8 @@ local tornado = {
   leftUpperArm = { rotation = { 0, 0, 0.35, 76, 0.7, 10, 1.05, 80, 1.4, 0, 2.2, 0 } },
 }
 
--- Every quill is on fire; the picture fills with it for three seconds, and then she has to get her breath back.
+-- Every quill is on fire; the picture fills with it for three seconds, and then she has to get her breath back. Who missed the
+-- sign gets another when half of them have come.
 local arrows = wings({
   body = {
     y = { 0, 0, 0.7, -0.08, 0.95, 0.2, "OutBack", 4, 0.2, 4.3, 0 },
@@ -99,7 +101,7 @@ local arrows = wings({
   leftLight = { scale = { 0, 1, 0.9, 1.35, 4, 1.3, 4.3, 0.8, 5.5, 1 } }, rightLight = {
     scale = { 0, 1, 0.9, 1.35, 4, 1.3, 4.3, 0.8, 5.5, 1 },
   },
-}, { 0, -7, 0.7, -44, 0.95, 24, "OutBack", 2.4, 17, 4, 24, 4.3, -52, 5.1, -48, 5.5, -7 },
+}, { 0, -7, 0.7, -44, 0.95, 24, "OutBack", 2.2, 18, 2.4, -6, 2.7, 26, "OutBack", 4, 24, 4.3, -52, 5.1, -48, 5.5, -7 },
   { 0, 1, 0.7, 0.85, 0.95, 1.12, "OutBack", 4, 1.12, 4.3, 0.9, 5.5, 1 })
 both(arrows, "UpperArm", { 0, 0, 0.7, -20, 0.95, 80, "OutBack", 4, 84, 4.3, -10, 5.5, 0 })
 
@@ -140,6 +142,7 @@ return {
       0.95, call(
         "Rain", "fireArrow", 25, 0.126, 0.55
       ), 1.5, call("Sound", "HarpyFireArrowRelease"), 2.1, call("Sound", "HarpyFireArrowRelease"),
+      2.4, call("Warn", "body", { 0.06, 0.3 }),
       2.7, call("Sound", "HarpyFireArrowRelease"), 3.3, call("Sound", "HarpyFireArrowRelease"), 4, call(
         "Arrows", "ParticleSystem.Stop", true
       ),
