@@ -23,15 +23,28 @@ function call(...) return { call = { ... } } end
 
 void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever"); }
 
+// Leaves the file on the stack, ready to be called, or why that can't be.
+bool LoadFile(lua_State* lua, const std::string& name) {
+  std::string text = Files::Read(name);
+  if (!text.empty()) return luaL_loadbufferx(lua, text.data(), text.size(), ("@" + name).c_str(), "t") == LUA_OK;
+  luaL_where(lua, 1);
+  lua_pushfstring(lua, "there is no file \"%s\"", name.c_str());
+  lua_concat(lua, 2);
+  return false;
+}
+
 int Include(lua_State* lua) {
   std::string name = luaL_checkstring(lua, 1);
   // A place reads what its drawing holds; the build may not have drawn it yet.
   constexpr std::string_view kAtlas = ".atlas.lua";
-  if (name.ends_with(kAtlas))
-    if (std::string drawing = name.substr(0, name.size() - kAtlas.size()); Workshop::Misses(drawing)) Workshop::Draw({drawing});
-  std::string text = Files::Read(name);
-  if (text.empty()) return luaL_error(lua, "there is no file \"%s\"", name.c_str());
-  if (luaL_loadbufferx(lua, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK) return lua_error(lua);
+  std::string drawing = name.ends_with(kAtlas) ? name.substr(0, name.size() - kAtlas.size()) : "";
+  if (!drawing.empty() && Workshop::Misses(drawing)) Workshop::Draw({drawing});
+  bool isLoaded = LoadFile(lua, name);
+  if (!isLoaded && !drawing.empty()) {
+    Workshop::Renew(drawing, Files::Find(name));
+    isLoaded = LoadFile(lua, name);
+  }
+  if (!isLoaded) return lua_error(lua);
   lua_call(lua, 0, 1);
   return 1;
 }

@@ -10,7 +10,6 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
-#include "engine/data/Problems.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/Page.h"
 #include "engine/graphics/Workshop.h"
@@ -54,24 +53,24 @@ Drawing::Group ReadGroup(const Data& data, const Data& pages) {
   return group;
 }
 
-// A damaged list may tell of pages that aren't there.
-bool HasItsPages(const Data& atlas) {
+// Where a drawing's pictures lie; nothing when its list is damaged, and tells of pages that aren't there.
+Data ReadAtlas(const std::string& file) {
+  Data atlas = LoadLua(file);
   double pages = double(atlas["pages"].Items().size());
-  auto& groups = atlas["groups"].Items();
-  return std::all_of(groups.begin(), groups.end(), [pages](auto& group) {
-    double page = group["page"].Number(1);
-    return page >= 1 && page <= pages;
-  });
+  for (auto& group : atlas["groups"].Items())
+    if (double page = group["page"].Number(1); page < 1 || page > pages) return {};
+  return atlas;
 }
 
 std::shared_ptr<Drawing> ReadDrawing(const std::string& name) {
   if (Workshop::Misses(name)) Workshop::Draw({name});  // nobody knew ahead that it would be shown
-  Data atlas = LoadLua(name + ".atlas.lua");
-  if (!atlas) return nullptr;
-  if (!HasItsPages(atlas)) {
-    Problems::ReportOnce({name + ".atlas.lua", "", "it is damaged"});
-    return nullptr;
+  std::string file = name + ".atlas.lua";
+  Data atlas = ReadAtlas(file);
+  if (!atlas) {
+    Workshop::Renew(name, Files::Find(file));
+    atlas = ReadAtlas(file);
   }
+  if (!atlas) return nullptr;
   auto drawing = std::make_shared<Drawing>();
   drawing->name = name;
   drawing->frame = {float(atlas["width"].Number(1)), float(atlas["height"].Number(1))};

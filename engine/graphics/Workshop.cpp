@@ -57,7 +57,8 @@ void Workshop::Draw(const std::vector<std::string>& drawings) {
 
 // The output holds links to what the tool keeps. Where a kept file is missing, the tool draws again.
 void Workshop::Renew(const std::string& drawing, const fs::path& damaged) {
-  if (Use<Workshop>().tool_.empty()) return;
+  bool wasDrawn = !Files::Find(drawing + ".atlas.lua").empty();
+  if (Use<Workshop>().tool_.empty() || !wasDrawn) return;
   std::error_code none;
   fs::remove(fs::canonical(damaged, none), none);
   Draw({drawing});
