@@ -64,8 +64,8 @@ return {
   name = "Knight", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/knight" },
   Knight = {
     rootAnimator = "Knight", shakingTrans = "Shaking", shakingStrength = 0.04, health = "MAXHP", poise = "MAXPoise",
-    interval = "interval", intervalSpread = 0.15, isDamageable = false, music = "NewPigWarrior",
-    figures = { interval = 1, leftLegArmor = 100 },
+    interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "NewPigWarrior",
+    figures = { leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
     executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, blood = false,

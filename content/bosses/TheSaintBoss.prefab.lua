@@ -96,7 +96,7 @@ return {
     } } } },
     { name = "GreenMissilePlace" },
     { name = "HumanShapeMissile", active = false, picture = "bosses/theSaintBoss#stranger", position = { 0, 0, 0 },
-      sprite = { sortingLayer = "MonsterSkill", order = 50 },
+      scale = 1.5, sprite = { sortingLayer = "MonsterSkill", order = 62 },
       SoundEmitter = { event = "TheSaintHumanShapeMissile", whileShown = true },
       Swaying = { degrees = 2, period = 2 } },
     light("Following", {

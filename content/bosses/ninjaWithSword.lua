@@ -59,7 +59,7 @@ return function(isHard)
       toughness = isHard and 1.05 or 1,
       figures = isHard and { attackInterval = 0.4, dodgeInterval = 5 } or {},
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
-      parts = parts,
+      ghostly = true, parts = parts,
       attacks = {
         slash = { damage = "slashDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
         strongSlash = {

@@ -83,8 +83,6 @@ void Knight::StartFight() {
 // ---------------------------------------------------------------- the shield
 
 void Knight::ChildUpdate() {
-  constexpr float kWaitsLonger = 1.6f;  // seconds between two blows, behind his shield
-  figures["interval"] = Figure("actionInterval") + (isShieldUp_ ? kWaitsLonger : 0);
   if (isShieldUp_ && currentHP > 0) {
     shieldUpTimer_ += float(Time::delta);
     currentHP = std::min(maxHP, currentHP + Figure("hpGenPerSecond") * float(Time::delta));
@@ -95,8 +93,10 @@ void Knight::ChildUpdate() {
 
 void Knight::ShieldUp() {
   if (IsBroken("shield")) return;
+  constexpr float kWaitsLonger = 1.6f;  // seconds between two blows
   isShieldUp_ = true;
   shieldUpTimer_ = 0;
+  actionInterval = Figure("actionInterval") + kWaitsLonger;
   EnterPhase("ShieldUp");
   HealingAura->Play();
   healingLoopSound->Play();
@@ -105,6 +105,7 @@ void Knight::ShieldUp() {
 
 void Knight::ShieldDown() {
   if (!std::exchange(isShieldUp_, false)) return;
+  actionInterval = Figure("actionInterval");
   phase.clear();
   rootAnimator->SetBool("ShieldUp", false);
   HealingAura->Stop();

@@ -75,8 +75,8 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   std::vector<float> gatherFrom_;
   NinjaPos currentPos_ = NinjaPos::middle;
   Sequence cloneHelperSeq_;
+  float dodgeInterval_ = 0, shadowCloneTime_ = 0;
   float dodgeTimer_ = 0, cloneTimer_ = 0, throwTimer_ = 0;
-  double reducedUntil_ = -1;
   bool isShadowCloning_ = false, isUltimating_ = false;
   bool isNinja30DialogueSent_ = false, isPlayer50DialogueSent_ = false, isLBDialogueSent_ = false;
 };
@@ -85,11 +85,17 @@ const Known<NinjaWithSword> known("NinjaWithSword");
 
 void NinjaWithSword::OnCreated() {
   MonsterBase::OnCreated();
+  figures["dodge"] = 0;
+  dodgeInterval_ = Figure("dodgeInterval");
+  shadowCloneTime_ = Figure("shadowCloneTime");
   Subscribe<UILogicAura::SendAuraType>(this, &NinjaWithSword::LightningBladeSignal);
   for (auto& one : copies_) {
     one = engine::Clone(copy.Original());
     one->SetActive(false);
   }
+  constexpr float kFadesIn = 1.25f;
+  sheets.Arrive(kFadesIn);
+  if (!isEasyMode) StepOutOfTheInk();
 }
 
 // The ultimate isn't there from the beginning.
@@ -97,7 +103,6 @@ void NinjaWithSword::OnStart() {
   MonsterBase::OnStart();
   for (auto& action : actions)
     if (action.trigger == "Ultimate") action.last = Time::now;
-  if (!isEasyMode) StepOutOfTheInk();
 }
 
 // His colours come back slowly.
@@ -117,12 +122,10 @@ void NinjaWithSword::OnDestroyed() {
 }
 
 void NinjaWithSword::ChildUpdate() {
-  constexpr float DODGE_DAMAGE_REDUCTION = 0.65f;
-  figures["dodge"] = Time::now < reducedUntil_ ? DODGE_DAMAGE_REDUCTION : 0;
-  if (isShadowCloning_) MoveWithClones();
+  if (isShadowCloning_ && currentHP > 0) MoveWithClones();
   SendDialogues();
   dodgeTimer_ += float(Time::delta);
-  if (dodgeTimer_ >= Figure("dodgeInterval")) TryToDodge();
+  if (dodgeTimer_ >= dodgeInterval_) TryToDodge();
   MonsterBase::ChildUpdate();
 }
 
@@ -166,12 +169,14 @@ void NinjaWithSword::LastWord() {
 // Only a hand that draws a cut makes him jump.
 void NinjaWithSword::TryToDodge() {
   constexpr double DODGE_REDUCTION_TIME = 0.35;
+  constexpr float DODGE_DAMAGE_REDUCTION = 0.65f;
   bool isHeld = isShadowCloning_ || isUltimating_ || currentHP <= 0 || Tag() == "Stagger" || Tag() == "Clone";
   if (!PlayerData::Instance().isAiming || isHeld) return;
   bool goesRight = currentPos_ == NinjaPos::left || (currentPos_ == NinjaPos::middle && Random::Int(0, 2) == 1);
   Fire(goesRight ? "MoveRight" : "MoveLeft");
   dodgeTimer_ = 0;
-  reducedUntil_ = Time::now + DODGE_REDUCTION_TIME;
+  figures["dodge"] = DODGE_DAMAGE_REDUCTION;
+  Sequence().Wait(DODGE_REDUCTION_TIME).Call([this] { figures["dodge"] = 0; }).Link(object);
 }
 
 void NinjaWithSword::MoveTo(NinjaPos to, double seconds) {
@@ -235,7 +240,7 @@ void NinjaWithSword::Clone() {
 // To the left, and in again from the right; at the end they are one again. The real one throws as he passes.
 void NinjaWithSword::MoveWithClones() {
   constexpr float kGathers = 1, kThrows = 0.9f;
-  float passed = float(Time::delta), runs = Figure("shadowCloneTime") - kGathers;
+  float passed = float(Time::delta), runs = shadowCloneTime_ - kGathers;
   currentPoisePoint = maxPoise;
   cloneTimer_ += passed;
   if (cloneTimer_ >= runs) return Gather((cloneTimer_ - runs) / kGathers);

@@ -99,7 +99,7 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   int currentPos_ = kMiddle;
   bool isAway_ = false, isFallenAngelOn_ = false;
   Volley volley_ = kInTheSky;
-  float humanShapeMissileTimer_ = 0, humanShapeMissileIntervalOffset_ = 0;
+  float humanShapeMissileInterval_ = 0, humanShapeMissileTimer_ = 0, humanShapeMissileIntervalOffset_ = 0;
   float fallenAngelTimer_ = 0, fallenAngelIntervalOffset_ = 0;
   Ref<FallenAngelManager> fallenAngelManager_;
   Sequence journey_, greenMissiles_, humanShape_;
@@ -110,6 +110,7 @@ const Known<TheSaintBoss> known("TheSaintBoss");
 
 void TheSaintBoss::OnStart() {
   MonsterBase::OnStart();
+  humanShapeMissileInterval_ = Figure("humanShapeInterval");
   Ref<Object> angels = Clone(fallenAngels.Original());
   angels->SetActive(true);
   fallenAngelManager_ = angels->Get<FallenAngelManager>();
@@ -126,19 +127,20 @@ void TheSaintBoss::OnDestroyed() {
 
 // Whoever is dying goes nowhere.
 void TheSaintBoss::ChildUpdate() {
+  if (currentHP <= 0) return;
+  if (isFallenAngelOn_) CallAngels();
   if (isAway_) return;
   bool isTired = currentPhase_ < std::size(kJourneys) && currentHP < maxHP * kJourneys[currentPhase_].share;
-  if (isTired && currentHP > 0) return FadeOut(kJourneys[currentPhase_++]);
+  if (isTired) return FadeOut(kJourneys[currentPhase_++]);
   humanShapeMissileTimer_ += float(Time::delta);
-  if (humanShapeMissileTimer_ >= Figure("humanShapeInterval") + humanShapeMissileIntervalOffset_) ShootHumanShape();
-  if (isFallenAngelOn_) CallAngels();
+  if (humanShapeMissileTimer_ >= humanShapeMissileInterval_ + humanShapeMissileIntervalOffset_) ShootHumanShape();
   MonsterBase::ChildUpdate();
 }
 
 void TheSaintBoss::FadeOut(const Journey& journey) {
   constexpr float kFades = 1.6f;
   isAway_ = true;
-  actionTimer = humanShapeMissileTimer_ = 0;
+  actionTimer = humanShapeMissileTimer_ = fallenAngelTimer_ = 0;
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
@@ -205,7 +207,7 @@ void TheSaintBoss::ShowEnergyBalls() {
 
 // Somebody stands there, far away. When he begins to grow, he is nearly here.
 void TheSaintBoss::ShootHumanShape() {
-  constexpr double kFlies = 3, kAnnounced = 0.8;
+  constexpr double kFlies = 3, kSign = 0.6;
   constexpr float kMostOffset = 4, kAside = 4.5f, kFarAway = 3.5f, kEyeLevel = 0.9f;
   constexpr Vec3 kBeforeTheEyes{0, -0.3f, 1.5f};
   humanShapeMissileTimer_ = 0;
@@ -218,7 +220,7 @@ void TheSaintBoss::ShootHumanShape() {
   humanShape_.Append(Move(&humanShapeMissile->transform, goal, kFlies).Ease(InExpo)).Call([this] {
     humanShapeMissile->SetActive(false);
     Strike("humanShape");
-  }).CallAt(kAnnounced, [this] { ShowIncomingAttack(humanShapeMissile->transform.Position()); }).Link(object);
+  }).CallAt(kFlies - kSign, [this] { ShowIncomingAttack(humanShapeMissile->transform.Position()); }).Link(object);
 }
 
 // Two at a time, as long as there are any.

@@ -13,7 +13,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-constexpr float actionInterval = 8;  // seconds between two ways from side to side
+constexpr float kMovingInterval = 8;  // seconds between two ways from side to side
 
 // Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of
 // the way.
@@ -53,7 +53,7 @@ class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
  private:
   void Moving();
 
-  float movingTimer_ = actionInterval - 1, movingOffset_ = 0;
+  float movingTimer_ = kMovingInterval - 1, movingOffset_ = 0;
   bool isOnRightSide_ = true;
 };
 
@@ -62,12 +62,12 @@ const Known<TimeMachineBoss> known("TimeMachineBoss");
 // It never shoots while it slides.
 void TimeMachineBoss::ChildUpdate() {
   if (Tag() == "Idle") movingTimer_ += float(Time::delta);
-  if (movingTimer_ >= actionInterval + movingOffset_) return Moving();
+  if (movingTimer_ >= kMovingInterval + movingOffset_) return Moving();
   MonsterBase::ChildUpdate();
 }
 
 void TimeMachineBoss::Moving() {
-  constexpr float kSpread = 0.2f * actionInterval;
+  constexpr float kSpread = 0.2f * kMovingInterval;
   movingTimer_ = 0;
   movingOffset_ = Random::Float(-kSpread, kSpread);
   rootAnimator->SetBool("IsLeft", isOnRightSide_);

@@ -112,7 +112,7 @@ class Monster : public engine::Component {
   engine::MaterialRef paper;  // what it is made of, when that isn't what the drawing shows
   std::map<std::string, float> figures;
   float toughness = 1, strength = 1;  // of all its health, of all its blows
-  float actionTimer = 0;
+  float actionTimer = 0, actionInterval = 0;  // seconds since it did something, and until it does the next
   MonsterPaper sheets;
 
  private:

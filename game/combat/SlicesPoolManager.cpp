@@ -4,6 +4,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 
@@ -27,6 +28,13 @@ void SlicesPoolManager::Fill() {
 void SlicesPoolManager::HideAll() {
   for (auto& slice : slices_)
     if (slice) slice->SetActive(false);
+}
+
+void SlicesPoolManager::FadeAll(float after, float seconds) {
+  for (auto& slice : slices_) {
+    if (!slice || !slice->IsActive()) continue;
+    Fade(slice->Get<SpriteRenderer>(), 0, seconds).Delay(after).OnEnd([slice] { slice->SetActive(false); });
+  }
 }
 
 void SlicesPoolManager::SetAllSlicesDynamic() {

@@ -11,6 +11,8 @@ class SlicesPoolManager : public engine::Component, public MonoSingleton<SlicesP
  public:
   void OnCreated() override { Fill(); }
   void HideAll();
+  // The same, but what lies there now lies on for a while, and then goes slowly.
+  void FadeAll(float after, float seconds);
   // Lets everything that still hangs somewhere fall.
   void SetAllSlicesDynamic();
   void ResetSlicesParent();

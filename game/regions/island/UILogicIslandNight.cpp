@@ -84,18 +84,16 @@ void UILogicIslandNight::ChangeToOuterSpace() {
   Appear(sky, 0);
   fogFlyingToOuterSpace->SetActive(false);
   rollingSky->StartToMove(-15, -0.3f, 15, 1);
-  Plan().CallAt(8, [this] {
+  Plan().CallAt(1, [this] { Appear(fogFlyingToOuterSpace, 5); }).CallAt(7, [this] { Appear(outerSpace, 5); }).CallAt(8, [this] {
     skyLoop_.Stop();
     Vanish(windLine, 2);
-  }).CallAt(11, [this] { Appear(fogFlyingToOuterSpace, 4); }).CallAt(13, [this] { outerSpaceLoop_.Start(); }).CallAt(15, [this] {
-    Appear(outerSpace, 5);
     for (auto& part : flatEarth) {
       Vec3 rest = part->transform.LocalPosition();
       part->transform.SetLocalPosition(rest + Vec3{0, kBelow, 0});
       MoveLocal(&part->transform, rest, 14).Ease(OutCubic).Link(part);
       Appear(part, 5);
     }
-  }).CallAt(18, [this] { Vanish(sky, 5); }).CallAt(84, [this] { VanishAll(flatEarth, 4); });
+  }).CallAt(11, [this] { Vanish(sky, 4); }).CallAt(13, [this] { outerSpaceLoop_.Start(); }).CallAt(84, [this] { VanishAll(flatEarth, 4); });
 }
 
 void UILogicIslandNight::ChangeToHeaven() {
