@@ -14,7 +14,9 @@ fore_arm.lock = false  -- one reticle is enough for an arm
 
 local parts = {
   head = {}, body = {}, skirt = {}, leftForeArm = {}, leftHand = {}, rightHand = {}, chestPlate = { silent = true },
-  helmet = { hp = "headArmor", readyAt = 0, silent = true, lock = true, wounds = call("Say", "NinjaWithoutMask") },
+  helmet = { hp = "headArmor", readyAt = 0, silent = true, lock = true, wounds = {
+    call("Say", "NinjaWithoutMask"), call("EnterPhase", "IsFace"), call("Animator.SetTrigger", "Unmask"),
+  } },
   leftArm = arm(armLost("NinjaWithoutLeftArm", "leftSleeve", "leftForeArm", "leftHand", "blade")),
   rightArm = arm(right), rightForeArm = fore_arm,
 }
@@ -28,7 +30,7 @@ return {
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
     wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
-    parts = parts, wounds = { 0.5, call("Say", "NinjaHeals") },
+    parts = parts, wounds = { 0.75, call("Ambush"), 0.4, call("Ambush") },
     attacks = {
       slash = { damage = "slashDamage", blockDamage = "slashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
       star = { damage = "throwDamage", blockDamage = "throwBlockDamage", thrown = "bosses/NinjaStar" },
@@ -38,6 +40,10 @@ return {
       { trigger = "Slash", weight = 2, needs = "leftArm", instead = "FastThrow" },
       { trigger = "FastThrow", needs = "rightArm", instead = "Slash" },
       { trigger = "Throw", needs = "rightArm", instead = "Slash" },
+      { trigger = "Slash", phase = "IsFace", needs = "leftArm", instead = "FastThrow" },
+      { trigger = "Creep", phase = "IsFace", weight = 2.5, needs = "leftArm", instead = "Slash", wait = 4 },
+      { trigger = "FastThrow", phase = "IsFace", needs = "rightArm", instead = "Creep" },
+      { trigger = "Throw", phase = "IsFace", needs = "rightArm", instead = "Slash" },
     },
   },
   children = {

@@ -21,10 +21,15 @@ class Ninja : public Boss<NinjaConfig> {
     else Say("NinjaWithoutArms");
   }
 
+  // Becomes a haystack when it gets too much for him, if he has a blade to come out with.
+  void Ambush() {
+    if (!IsBroken("leftArm")) Fire("Creep");
+  }
+
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(NinjaObj, haystack, ninjaFeather, healing);
-    OPERATIONS(LoseArm);
+    OPERATIONS(LoseArm, Ambush);
   }
 
  protected:
@@ -52,8 +57,9 @@ class Ninja : public Boss<NinjaConfig> {
     if (heals) currentHP = std::min(half, currentHP + Figure("maskHPReg") * float(Time::delta));
     if (heals && currentHP < half) sheets.ReadyToBroken(Part("helmet")->sprite);
     if (heals == std::exchange(isHealing_, heals)) return;
-    if (heals) healing->Play();
-    else healing->Stop();
+    if (!heals) return healing->Stop();
+    healing->Play();
+    SayOnce("NinjaHeals");
   }
 
   bool isHealing_ = false;

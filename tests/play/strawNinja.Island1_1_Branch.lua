@@ -3,8 +3,9 @@ local stage = "TheMainStory.LeaveTheIsland"
 local function his(name)
   for _, part in ipairs(enemy("Ninja").parts or {}) do if part.name == name then return part end end
 end
-local function cut(name, length, turn)
+local function cut(name, length, turn)  -- nobody dies meanwhile
   waitFor(function() return player "energy" > 45 end)
+  weaken(100)
   if his(name) then slash(his(name), length, turn) end
 end
 local function begin()
@@ -33,8 +34,8 @@ local half = enemy("Ninja").maxHP / 2
 while his("body") and enemy("Ninja").hp > half - 100 do cut("body", 420, 0) end
 waitFor(function() return enemy("Ninja").hp == half end, 8)
 expect(his("helmet").tears, "nothing says that the mask is the trouble")
-while his "helmet" do cut("helmet", 220, 70) end
-while his "leftArm" do cut("leftArm", 240, 20) end
+while his "helmet" do cut("helmet", 420, 70) end
+while his "leftArm" do cut("leftArm", 460, 20) end
 while (enemy("Ninja").hp or 0) > 0 do cut("body", 420) end
 waitFor(function() return sees "Feather" end)
 see("Panel", 12) hear()
