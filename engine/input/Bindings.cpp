@@ -185,7 +185,7 @@ void Bindings::SetOverrides(const std::string& text) {
   std::istringstream lines(text);
   for (std::string line; std::getline(lines, line);) {
     size_t equals = line.find('='), slash = line.rfind('/', equals);
-    if (equals == line.npos || slash == line.npos || equals + 1 == line.size()) continue;
+    if (equals == line.npos || slash == line.npos || !IsButton(line.substr(equals + 1))) continue;
     for (auto& action : actions_) {
       size_t index = std::strtoul(line.c_str() + slash + 1, nullptr, 10);
       if (action->map + "/" + action->name == line.substr(0, slash) && index < action->bindings.size())

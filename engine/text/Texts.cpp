@@ -1,5 +1,7 @@
 #include "engine/text/Texts.h"
 
+#include <algorithm>
+
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
@@ -30,6 +32,7 @@ bool Texts::Has(const std::string& key) { return Use<Texts>().texts_.count(key);
 const std::string& Texts::Language() { return Use<Texts>().language_; }
 int Texts::Version() { return Use<Texts>().version_; }
 void Texts::SetLanguage(const std::string& language) {
+  if (std::find(Languages().begin(), Languages().end(), language) == Languages().end()) return;
   Use<Texts>().language_ = language;
   ++Use<Texts>().version_;
 }
