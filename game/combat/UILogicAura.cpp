@@ -51,7 +51,7 @@ void AuraButton::SetOn(bool isOn) {
 void AuraButton::SetCovered(bool isCovered) {
   cap->OwnMaterial().SetFloat("_Level", 0);
   cap->object->SetActive(isCovered);
-  hint->SetActive(!isCovered);
+  if (hint) hint->SetActive(!isCovered);  // its prefab may be damaged
 }
 
 void AuraButton::Uncover() {

@@ -1,5 +1,3 @@
-#include "engine/app/Application.h"
-#include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
@@ -7,10 +5,6 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
-#include "game/menus/MenuManager.h"
-#include "game/menus/Question.h"
-#include "game/menus/SaveScreen.h"
-#include "game/menus/SettingsManager.h"
 
 namespace game {
 namespace {
@@ -29,19 +23,11 @@ class Entry : public State {
 
   void Update() override {
     shown_ += engine::Time::delta;
-    if (shown_ < SHOW_LOGO_DURATION || !engine::Find("MustHave") || !engine::Find("Dialogue Manager")) return;
-    if (HasItsScreens()) return Gamecore::EnterFirstScene();
-    engine::Log::Error("The game can't start without its screens; the first lines above name the damaged files.");
-    engine::Application::Quit(1);
+    if (shown_ >= SHOW_LOGO_DURATION && engine::Find("MustHave") && engine::Find("Dialogue Manager"))
+      Gamecore::EnterFirstScene();
   }
 
  private:
-  // One of these can only be missing when its prefab is damaged.
-  static bool HasItsScreens() {
-    return !engine::AllOf<MenuManager>().empty() && !engine::AllOf<SettingsManager>().empty() &&
-           !engine::AllOf<SaveScreen>().empty() && !engine::AllOf<Question>().empty();
-  }
-
   static constexpr double SHOW_LOGO_DURATION = 1;
   double shown_ = 0;
 };

@@ -1,9 +1,11 @@
 #include "game/flow/Gamecore.h"
 
+#include "engine/app/Application.h"
 #include "engine/core/Log.h"
 #include "engine/scenes/Scenes.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/combat/hands/PlayerHands.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
@@ -11,6 +13,10 @@
 #include "game/flow/FSM.h"
 #include "game/flow/LoadPrefabManager.h"
 #include "game/flow/SaveLoadManager.h"
+#include "game/menus/MenuManager.h"
+#include "game/menus/Question.h"
+#include "game/menus/SaveScreen.h"
+#include "game/menus/SettingsManager.h"
 
 namespace game {
 namespace {
@@ -25,6 +31,8 @@ struct FirstScene { std::string name; };
 bool IsPassage(FSMState state) {
   return state == FSMState::None || state == FSMState::Entry || state == FSMState::LoadingSavingFile;
 }
+
+template <class... Parts> bool HasAll() { return (... && !engine::AllOf<Parts>().empty()); }
 
 }  // namespace
 
@@ -61,7 +69,12 @@ void Gamecore::OnCreated() {
   SaveLoadManager::Instance().Awake();
 }
 
-void Gamecore::OnStart() { FSM::Instance().Switch(FSMState::Entry); }
+// One of these can only be missing when its prefab is damaged.
+void Gamecore::OnStart() {
+  if (HasAll<MenuManager, SettingsManager, SaveScreen, Question, PlayerHands>()) return FSM::Instance().Switch(FSMState::Entry);
+  engine::Log::Error("The game can't start without its screens and hands; the first lines above name the damaged files.");
+  engine::Application::Quit(1);
+}
 
 void Gamecore::OnFrame() {
   LoadPrefabManager::Instance().Update();
