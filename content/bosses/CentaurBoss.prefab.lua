@@ -5,13 +5,18 @@ local function flesh(more)
   for key, value in pairs(more or {}) do part[key] = value end
   return part
 end
-local function plate(hp)
-  return { hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true }
+local function plate(name, hp)
+  return {
+    hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true,
+    wounds = call("Drop", name),
+  }
 end
 
 local parts = {
-  head = flesh { hp = "headHP", lock = true, wounds = { call("Sound", "CentaurScream"), call("Say", "CentaurHead") } },
-  horseArmor = plate "horseArmorHP", leftShoulderArmor = plate "shoulderArmorHP", rightShoulderArmor = plate "shoulderArmorHP",
+  head = flesh { hp = "headHP", lock = true, wounds = { call("Sound", "CentaurScream"), call("Drop", "head"), call("Say", "CentaurHead") } },
+  horseArmor = plate("horseArmor", "horseArmorHP"),
+  leftShoulderArmor = plate("leftShoulderArmor", "shoulderArmorHP"),
+  rightShoulderArmor = plate("rightShoulderArmor", "shoulderArmorHP"),
 }
 for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand",
   "leftForeArm", "leftArm", "leftHand" } do
@@ -48,7 +53,7 @@ return {
     figures = { actionInterval = 1 },
     newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
     sharingLife = { "SharingLife1", "SharingLife2" },
-    running = "Running",
+    running = "Running", floor = "Floor",
     music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
@@ -75,11 +80,13 @@ return {
     },
   },
   children = {
+    -- He gallops on nothing; there is ground for what is left of him.
+    { name = "Floor", active = false, layer = "Enviroment", position = { 0, -0.9 }, Collider2D = { box = { 30, 2 } } },
     { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/centaur", {
         at = {
           0.115, 0.82, 0,
-        }, bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip",
+        }, bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip chestIce whipIce",
         dress = { horseArmor = ice, leftShoulderArmor = ice, rightShoulderArmor = ice },
       }),
     } },

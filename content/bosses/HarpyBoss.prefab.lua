@@ -98,8 +98,8 @@ return {
     { name = "Arrows", position = { 0, 1.5, 0 }, ParticleSystem = {
       playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70,
       pictures = { "bosses/harpy#fireArrow" },
-      rate = 26, life = 0.6, aligned = true,
-      shape = "ring", extent = { 0.9, 0.5 }, outward = true, speed = { 2.4, 4.4 }, size = { 0.3, 0.42 },
+      rate = 34, life = 0.6, aligned = true, turn = 90,
+      shape = "ring", extent = { 0.9, 0.5 }, outward = true, speed = { 2.4, 4.4 }, size = { 0.34, 0.46 },
       sizeOverLife = { 0.4, 1.2, 3.4 },
     } },
   },

@@ -23,7 +23,7 @@ local function gallop(strides, tracks)
   tracks.tail, tracks.scarf, tracks.tails = beat(length, 16, 0.1), beat(length, -14, 0.2), beat(length, 18, 0.15)
   tracks.horseHips = beat(length, -5)
   tracks.horseBody = tracks.horseBody or {}
-  tracks.horseBody.rotation = beat(length, 3).rotation
+  tracks.horseBody.rotation = tracks.horseBody.rotation or beat(length, 3).rotation
   tracks.horseBody.y = tracks.horseBody.y or beat(length, 0.1).rotation
   return tracks
 end
@@ -31,13 +31,14 @@ local function clip(strides, tracks, events)
   return { length = strides * stride, tracks = gallop(strides, tracks), events = events }
 end
 
+-- He overtakes, bends down to whoever sat in the coach, has a look, and falls into step.
 local arrive = clip(5, {
   horseBody = {
-    x = {
-      0, 6, 1, -0.7, "OutCubic", 1.9, -0.5, 2.9, 0,
-    }, scale = { 0, 1.7, 1, 1.6, 1.9, 1.55, 2.9, 1 }, y = { 0, -0.3, 1, -0.35, 1.9, -0.35, 2.9, 0 },
+    x = { 0, 6, 1, 0.1, "OutCubic", 1.9, 0.3, 2.9, 0 }, y = { 0, -0.9, 1, -1.2, "OutCubic", 1.9, -1.2, 2.9, 0 },
+    scale = { 0, 1.8, 1, 1.75, 1.9, 1.7, 2.9, 1 },
   },
-  head = { rotation = { 0, 0, 1, -8, 1.3, 10, 1.8, 10, 2.2, 0 } },
+  body = { rotation = { 0, -6, 1, 8, "OutCubic", 1.9, 6, 2.9, 0 } },
+  head = { rotation = { 0, 0, 0.9, -14, 1.25, 12, "OutBack", 1.7, 14, 2.1, -6, 2.9, 0 } },
 }, { 1, call("Sound", "CentaurScream"), 1.1, call("Snow", "ParticleSystem.Play", true) })
 
 -- The whip goes back over the hips and comes round.
@@ -73,9 +74,12 @@ local armour = clip(2, {
   leftArm = {
     rotation = { 0, 0, 0.4, -50, 0.8, -52, 1.24, 0 },
   }, rightArm = { rotation = { 0, 0, 0.4, 50, 0.8, 52, 1.24, 0 } },
-  horseArmor = { scale = { 0, 1, 0.6, 1.25, "OutBack", 1.24, 1 } }, head = { y = { 0, 0, 0.5, -0.06, 1.24, 0 } },
+  horseArmor = { scale = { 0, 1, 0.6, 1.25, "OutBack", 1.24, 1 } },
+  chestIce = { scale = { 0, 0.2, 0.6, 0.2, 0.75, 1.3, "OutBack", 1.24, 1 } },
+  head = { y = { 0, 0, 0.5, -0.06, 1.24, 0 } },
 }, { 0.1, call("Sound", "castingIce"), 0.6, call("Sound", "IceBuff"), 0.6, call("CastFortificationBuff") })
 local weapon = clip(2, {
+  whipIce = { scale = { 0, 0.4, 0.6, 0.4, 0.75, 1.2, "OutBack", 1.24, 1 } },
   rightArm = { rotation = { 0, 0, 0.5, -40, "OutBack", 0.9, -40, 1.24, 0 } }, whip = {
     scale = { 0, 1, 0.6, 1.4, "OutBack", 1.24, 1 },
     rotation = { 0, 0, 0.6, 60, 1.24, 0 },
@@ -94,7 +98,10 @@ local sharing = clip(5, {
 local function reel(strides, power)
   local length = strides * stride
   return clip(strides, {
-    horseBody = { x = { 0, 0, 0.2, 0.25, "OutQuad", length, 0 } },
+    horseBody = {  -- it shies
+      x = { 0, 0, 0.2, 0.25, "OutQuad", length, 0 }, y = { 0, 0, 0.3, 0.16, "OutQuad", length * 0.6, 0.1, length, 0 },
+      rotation = { 0, 0, 0.3, -power * 2, "OutQuad", length * 0.5, -power * 1.6, length * 0.7, 3, length, 0 },
+    },
     body = {
       rotation = { 0, 0, 0.2, -power * 2, "OutQuad", length * 0.7, power, length, 0 },
     }, head = { rotation = { 0, 0, 0.2, -power * 2, length * 0.7, power * 2, length, 0 } },
@@ -104,16 +111,18 @@ local function reel(strides, power)
   })
 end
 
--- He has arrived somewhere.
+-- He has arrived somewhere. After a while the horse lies down.
 local still = {
   horseBody = {
-    y = { 0, 0, 0.9, -0.12, "OutQuad", 2, -0.12, 7, -0.5 },
-    scaleY = { 0, 1, 2, 1, 7, 0.7 },
-    scaleX = { 0, 1, 2, 1, 7, 1.12 },
+    x = { 0, 0, 2.4, 0, 3.6, -0.5, 7, -0.5 }, y = { 0, 0, 0.9, -0.12, "OutQuad", 2.4, -0.12, 3.6, -0.62, 7, -0.66 },
+    scaleY = { 0, 1, 4.6, 1, 7, 0.8 }, rotation = { 0, 0, 2.4, 0, 3, 6, 3.6, 0 },
   },
-  tail = { rotation = { 0, 0, 1.2, -50, 2.4, -40, 7, -44 } },
+  tail = { rotation = { 0, 0, 1.2, -50, 2.4, -40, 3.6, -16, 7, -14 } },
 }
-for name, leg in pairs(legs) do still[name] = { rotation = { 0, 0, 0.9, leg.stands, "OutQuad" } } end
+local folded = { thigh = 46, shin = -112, farThigh = 40, farShin = -100, fore = -52, foreShin = 118, farFore = -44, farForeShin = 110 }
+for name, leg in pairs(legs) do
+  still[name] = { rotation = { 0, 0, 0.9, leg.stands, "OutQuad", 2.4, leg.stands, 3.6, leg.stands + folded[name] } }
+end
 for _, name in ipairs { "horseBody", "horseHips", "tail", "thigh", "shin", "fore", "foreShin",
   "farThigh", "farShin", "farFore", "farForeShin", "collar" } do
   still[name .. "Skin"] = { color = { 0, "#ffffff", 1, "#ffffff", 6, "#9fd8ff" } }

@@ -1,4 +1,5 @@
 #include "engine/audio/SoundEmitter.h"
+#include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
@@ -28,6 +29,7 @@ class Centaur : public Boss<CentaurConfig> {
   Ref<ParticleSystem> iceArmor, iceWeapon, thaw;
   std::vector<Ref<Object>> sharingLife;  // what runs from his heart to a lamp
   Ref<SoundEmitter> running;
+  Ref<Object> floor;                     // for what is left of him
 
   void OnStart() override {
     constexpr float kFirstMeal = 12;  // seconds by which he is hungry before his time
@@ -40,18 +42,18 @@ class Centaur : public Boss<CentaurConfig> {
   void MeleeDamage() { Strike(Time::now < weaponBuffUntil_ ? "iceWhip" : "whip"); }
   void CastWeaponBuff() {
     weaponBuffUntil_ = Time::now + WEAPON_BUFF_CD;
-    iceWeapon->Play();
+    Freeze(iceWeapon, "whipIce");
   }
   void CastFortificationBuff() {
     armorBuffUntil_ = Time::now + ARMOR_BUFF_CD;
-    iceArmor->Play();
+    Freeze(iceArmor, "chestIce");
   }
   void ArrangeNewEyeMonsterFrost();
   void SharingHPToMonster();
 
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
-    FIELDS(newEyeMonsterFrost, iceArmor, iceWeapon, thaw, sharingLife, running);
+    FIELDS(newEyeMonsterFrost, iceArmor, iceWeapon, thaw, sharingLife, running, floor);
     OPERATIONS(MeleeDamage, CastWeaponBuff, CastFortificationBuff, ArrangeNewEyeMonsterFrost, SharingHPToMonster);
   }
 
@@ -62,12 +64,21 @@ class Centaur : public Boss<CentaurConfig> {
   void Vanish() override;
 
  private:
+  void Freeze(const Ref<ParticleSystem>& flakes, const std::string& ice) {
+    flakes->Play();
+    Show(ice);
+  }
+  void Thaw(const Ref<ParticleSystem>& flakes, const std::string& ice) {
+    flakes->Stop();
+    Hide(ice);
+  }
   static bool IsAlight(const Ref<NewEyeMonsterFrost>& lamp) { return lamp && !lamp->IsDead(); }
   Ref<NewEyeMonsterFrost> Place(const Slot& slot);
 
   Ref<NewEyeMonsterFrost> lamps_[2];
   int newEyeMonsterFrostCounter_ = 0;
   double armorBuffUntil_ = -1, weaponBuffUntil_ = -1;
+  bool wasHard_ = false, wasCold_ = false;
 };
 
 const Known<Centaur> known("Centaur");
@@ -76,8 +87,8 @@ const Known<Centaur> known("Centaur");
 void Centaur::ChildUpdate() {
   bool isHard = Time::now < armorBuffUntil_, isCold = Time::now < weaponBuffUntil_;
   figures["iceArmor"] = isHard ? Figure("damageReduction") : 0;
-  if (!isHard) iceArmor->Stop();
-  if (!isCold) iceWeapon->Stop();
+  if (std::exchange(wasHard_, isHard) && !isHard) Thaw(iceArmor, "chestIce");
+  if (std::exchange(wasCold_, isCold) && !isCold) Thaw(iceWeapon, "whipIce");
   running->Instance().Pause(rootAnimator->speed == 0);
   MonsterBase::ChildUpdate();
 }
@@ -127,16 +138,21 @@ void Centaur::SharingHPToMonster() {
 
 // ---------------------------------------------------------------- his end
 
-// The man falls off. The horse stands still for the first time.
+// The man falls off, to the right. The horse stands still for the first time.
 void Centaur::FallApart() {
   constexpr int kCuts = 3;
-  constexpr float kForce = 6;
+  constexpr float kForce = 6, kDrags = 0.8f;
+  floor->SetActive(true);
   for (auto& lamp : lamps_)
     if (IsAlight(lamp)) lamp->MoveAway();
   for (auto* stops : {&iceArmor, &iceWeapon}) (*stops)->Stop();
   Ref<Object> man = FindBelow(*object, "body"), chest = Part("body")->skin;
-  for (auto& body : man->All<Body2D>(Where::Below))
+  for (auto& body : man->All<Body2D>(Where::Below)) {
     if (body->object != chest) Remove(body->object);
+    body->velocity = {Random::Float(0.8f, 2), Random::Float(0.5f, 2)};
+    body->drag = kDrags;
+  }
+  chest->Get<Body2D>()->velocity = {3, 1};
   sheets.LetGo(Part("body")->sprite);
   Kerfline::ExplodeSprite(chest, kCuts, kForce);
   Drop("horseArmor");

@@ -116,12 +116,13 @@ void Demon::FallApart() {
   body->SetActive(true);
 }
 
-void Demon::ExecutionEnd() {
+// The end of the battle has cleared the floor; only now there is something to fall on it.
+void Demon::Vanish() {
   constexpr int kCuts = 3;
   constexpr float kForce = 2;
   Kerfline::ExplodeSprite(Part("body")->skin, kCuts, kForce);
   Sound("demonDeadVoice");
-  MonsterBase::ExecutionEnd();
+  MonsterBase::Vanish();
 }
 
 // ---------------------------------------------------------------- the lightning ball

@@ -37,7 +37,7 @@ class Demon : public Boss<DemonConfig> {
   void Felt(MonsterPart& part, AttackType type) override;
   void ExecutionStart() override;
   void FallApart() override;
-  void ExecutionEnd() override;
+  void Vanish() override;
 
  private:
   void ShowAngryFace();

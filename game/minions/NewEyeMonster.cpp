@@ -37,7 +37,6 @@ void NewEyeMonster::Dead(AttackType type) {
   RemoveAll();
   object->Parent()->SetTag("Dead");
   After(kStays, [this] { object->Parent()->SetActive(false); }).Link(object);
-  DeadAdditional();
 }
 
 void NewEyeMonsterFrost::SetBorder(float xMax, float xMin, float yMax, float yMin) {
@@ -65,8 +64,13 @@ void NewEyeMonsterFrost::ChildUpdate() {
   if (healsFor_ <= 0) healing->Stop();
 }
 
-void NewEyeMonsterFrost::DeadAdditional() {
+// The ice goes at once, the rest a moment later: nothing is left beside the road.
+void NewEyeMonsterFrost::Dead(AttackType type) {
+  Sound("eyemonsterDie");
+  object->Get<Hovering>()->Stop();
   healing->Stop();
+  if (Object* lantern = FindBelow(*object, "frostArmor")) lantern->SetActive(false);
+  MinionMonsterBase::Dead(type);
   Broadcast(DeadSignal{object});
 }
 

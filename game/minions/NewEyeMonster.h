@@ -17,7 +17,6 @@ class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
   void ChildUpdate() override;
   void ChangeAction() override;
   void Dead(AttackType type) override;
-  virtual void DeadAdditional() {}
 };
 
 // One of the lamps that a coachman keeps alight with his own health. He places them, and hears when one goes out.
@@ -41,7 +40,7 @@ class NewEyeMonsterFrost : public NewEyeMonster {
 
  protected:
   void ChildUpdate() override;
-  void DeadAdditional() override;
+  void Dead(AttackType type) override;
 
  private:
   float healsASecond_ = 0, healsFor_ = 0;

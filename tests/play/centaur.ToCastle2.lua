@@ -1,6 +1,6 @@
 -- The centaur: plates come off without hurting him, he feeds two lamps from his own life, and in the end the horse stands still.
 local function he()
-  for _, one in ipairs(enemies()) do if one.maxHP == 2600 then return one end end
+  for _, one in ipairs(enemies()) do if one.maxHP > 1500 then return one end end
   return { parts = {}, hp = 0 }
 end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end
