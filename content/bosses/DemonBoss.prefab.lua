@@ -32,6 +32,7 @@ return {
   name = "Demon", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/demon" },
   Demon = {
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
+    figures = { actionInterval = 0.25 },  -- until he knows how much he has eaten
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsWinning = "DemonWins",

@@ -10,6 +10,13 @@ local function strings(name, more)
   return { name = name, ParticleSystem = o }
 end
 
+-- Nothing that strikes hides behind him.
+local function inFront(part)
+  if part.sprite then part.sprite.order = part.sprite.order + 40 end
+  for _, child in ipairs(part.children or {}) do inFront(child) end
+  return part
+end
+
 return {
   name = "LightningBall",
   children = { {
@@ -26,9 +33,9 @@ return {
       {
         name = "Shaking",
         children = {
-          include "combat/puppet.lua" ("bosses/lightningBall", {
+          inFront(include "combat/puppet.lua" ("bosses/lightningBall", {
             at = { 0, 0, 0 }, scale = 0.62, bare = "ring", layer = "Metal",
-          }),
+          })),
         },
       },
       strings("Bolt", { burst = 7, size = { 0.8, 2.6 } }), strings("Burst", {

@@ -47,6 +47,7 @@ class Harpy : public Boss<HarpyConfig> {
     for (auto& skin : object->All<Body2D>(Where::Below))
       if (skin->object != hand) skin->object->SetActive(false);
     Remove(hand);
+    hand->Get<Body2D>()->velocity = {-2, 2};  // to the middle, where one sees the ring
     feathers->Play();
   }
 
