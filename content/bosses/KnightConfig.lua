@@ -1,6 +1,6 @@
 -- The last door of the tower. He tires nobody so much as himself: his stance heals, and a broken shield ends it.
 return {
-  MAXHP = 2200, MAXPoise = 1000, MAXShieldHP = 800, MAXHeadHP = 260, MaxAdditionalObjectsHP = 120, MaxLeftArmHP = 220,
+  MAXHP = 2500, MAXPoise = 1000, MAXShieldHP = 800, MAXHeadHP = 260, MaxAdditionalObjectsHP = 120, MaxLeftArmHP = 220,
   slashPercent = 25, shieldAttackPercent = 15, bashPercent = 15, twohandedSlashPercent = 15, buffPercent = 10,
   twohandedFirebBallPercent = 10, fireBallPercent = 10,
   actionInterval = 2.4, shieldUpDuration = 5, hpGenPerSecond = 12,

@@ -8,6 +8,7 @@
 #include "game/bosses/BossHealthController.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/LockOn.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/UIProxy.h"
 
@@ -197,6 +198,8 @@ void Lizard::DoneBattle() {
   isDead = true;
   UIProxy::Call(&BossHealthController::CleanBossUI);
   StopSpellEffect();
+  for (auto& [name, part] : parts)
+    if (part.lockOn) part.lockOn->CleanAll();
   DropMissiles();
   StopMusic();
   Fire("Stop");

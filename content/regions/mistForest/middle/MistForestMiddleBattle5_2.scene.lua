@@ -1,21 +1,33 @@
 -- The queen's dressing table. The mirror sees you first, and who stands behind you; then she comes out of it.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
--- She leans forward, and the frame is too small for her.
+-- The glass shows her without legs, and pale. She leans forward, and the frame is too small for her.
+local queen = "bosses/spiderQueen"
+local pale = "#b4cce4"
+local looks = {
+  ["."] = { rotation = { 0, -1.4, 2, 1.4, 4, -1.4 }, scale = { 0, 1, 2, 1.03, 4, 1 } },
+}
 local jump = {
   ["."] = {
-    scale = { 0, 1, 0.5, 0.86, "OutQuad", 0.95, 2.3, "InCubic", 1.25, 2.6 },
-    y = { 0, 0, 0.5, -0.08, "OutQuad", 0.95, 0.5, "InCubic", 1.4, 6, "InCubic" },
+    scale = { 0, 1, 0.5, 0.9, "OutQuad", 0.95, 2.7, "InCubic", 1.25, 3 },
+    x = { 0, 0, 0.5, 0, 0.95, 1.3, "InCubic" },
+    y = { 0, 0, 0.5, -0.04, "OutQuad", 0.95, 0.2, "InCubic", 1.4, 5, "InCubic" },
     rotation = { 0, 0, 0.5, 4, 0.95, -7, 1.4, 3 },
   },
 }
+for _, group in ipairs(include(queen .. ".atlas.lua").groups) do
+  local name = group.name
+  local isLeg = name:find "Leg"
+  looks[name] = { color = { 0, pale }, active = (isLeg or name == "shadow") and { 0, false } or nil }
+  jump[name] = { color = { 0, pale, 0.5, pale, 0.9, "#ffffff" } }
+  if isLeg then jump[name].active = { 0, false, 0.55, true } end
+  if name == "shadow" then jump[name].active = { 0, false } end
+end
 local mirrored = {
   parameters = { "Jump" },
   first = "Looks",
   states = {
-    Looks = { loop = true, clip = { length = 4, tracks = {
-      ["."] = { rotation = { 0, -1.4, 2, 1.4, 4, -1.4 }, scale = { 0, 1, 2, 1.03, 4, 1 } },
-    } } },
+    Looks = { loop = true, clip = { length = 4, tracks = looks } },
     Jumps = { clip = { length = 1.5, tracks = jump, events = {
       0.5, call("SoundEmitter.Play"), 1.5, call("StartBattle"),
     } } },
@@ -25,14 +37,13 @@ local mirrored = {
 
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBattle5_2", {
   isClear = true,
-  dress = {
-    queenInMirror = {
+  objects = {
+    include "places/figure.lua" ("queenInMirror", queen, {
+      position = { -1.43, 0.22, 0 }, scale = 0.34, sprite = { sortingLayer = "Monster" },
       Animator = { rig = mirrored },
       SoundEmitter = { event = "spiderQueenScream" },
       SpiderQueenInMistForestMiddleBattle5_2 = {},
-    },
-  },
-  objects = {
+    }),
     { prefab = "bosses/SpiderQueenBoss", name = "SpiderQueen" },
     {
       name = "Wardrobe",
