@@ -81,14 +81,16 @@ local function look()
   parries = stack
 end
 
+-- Nobody cuts what has jumped out of the picture, or lies behind his own hands.
+local function inSight(part) return part.y > 0 and part.y < 620 end
 local function target(foes)
   local hurting, loose = {}, nil
   for _, one in ipairs(foes) do
     for _, part in ipairs(one.parts) do
-      if me.reads and part.tears and part.y < 620 then return part end
-      if me.reads and part.lock and part.y < 620 then loose = loose or part end
+      if me.reads and part.tears and inSight(part) then return part end
+      if me.reads and part.lock and inSight(part) then loose = loose or part end
       local fits = me.picks and part.hurts or not me.picks and chance() < 0.25
-      if fits and part.y < 620 then hurting[#hurting + 1] = part end
+      if fits and inSight(part) then hurting[#hurting + 1] = part end
     end
   end
   return loose or hurting[me.wild and math.ceil(chance() * #hurting) or 1]

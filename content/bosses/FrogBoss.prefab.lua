@@ -34,8 +34,11 @@ return {
     wordsWinning = "FrogWins",
     parts = parts,
     wounds = {
-      0.7, call("Dim", 0.35), 0.7, call("Say", "FrogOnce"), 0.37, call("Dim", 0.6), 0.37, call("Say", "FrogTwice"),
-      0.03, call("Dim", 0.82), 0.03, call("Say", "FrogSold"), 0.03, call("EnterPhase", "IsBare"),
+      0.7, call("Dim", 0.35), 0.7, call("Say", "FrogOnce"), 0.7, call("Animator.SetTrigger", "Leap"),
+      0.37, call("Dim", 0.6), 0.37, call("Say", "FrogTwice"), 0.37, call("Animator.SetTrigger", "LeapTwice"),
+      0.05, call("Dim", 0.82), 0.05, call("Say", "FrogSold"), 0.05, call("EnterPhase", "IsBare"),
+      0.05, call("Animator.SetTrigger", "Bare"),
+      0.025, call("Animator.SetTrigger", "LickThrice"),
     },
     attacks = {
       lick = { damage = "lickDamage", blockDamage = "lickBlockDamage", onHit = "bosses/Drool" },
@@ -74,23 +77,23 @@ return {
       include "combat/puppet.lua" ("bosses/frog", {
         at = { 0, 0, 0 }, scale = 0.86,
         bare = "root leftHole rightHole midLeftHole midRightHole leftLight rightLight midLeftLight midRightLight PuffUp PuffUpFull "
-          .. "tongue leftSocket rightSocket leftLid rightLid",
+          .. "maw tongue leftSocket rightSocket leftLid rightLid",
       }),
     } },
     { name = "Flies", position = { 0, 0.5, 0 }, children = { { name = "Swarm", ParticleSystem = {
       playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 70,
       pictures = { "bosses/frog#fly" },
-      rate = 46, life = { 0.7, 1.1 },
-      speed = { 0.5, 1.8 }, flutter = 9, size = { 0.1, 0.18 }, sizeOverLife = { 0.3, 1, 2.6 }, turn = { -40, 40 },
+      rate = 60, life = { 0.7, 1.2 },
+      speed = { 0.8, 2.6 }, flutter = 9, size = { 0.16, 0.3 }, sizeOverLife = { 0.3, 1, 3.4 }, turn = { -40, 40 },
       colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
     } } } },
     { name = "Dust", position = { 0, -0.2, 0 }, ParticleSystem = {
       playOnShow = false, sortingLayer = "Monster", order = 40,
-      pictures = { "screen/motes#mote" },
-      burst = 50, duration = 0.1, life = { 0.5, 1.2 },
-      shape = "line", extent = { 2.6, 0 }, speed = { 0.8, 2.8 }, angle = 90, spread = 170, drag = 2,
-      size = { 0.1, 0.42 },
-      colors = { "#8a9a7a", "#6a5a78" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
+      pictures = { "screen/motes#smoke" },
+      burst = 34, duration = 0.1, life = { 0.6, 1.3 },
+      shape = "line", extent = { 3.2, 0 }, speed = { 0.8, 2.8 }, angle = 90, spread = 170, drag = 2.4,
+      size = { 0.3, 0.8 }, sizeOverLife = { 0.5, 1, 1.4 },
+      colors = { "#8a9a7a", "#7a6a90" }, colorOverLife = { "#ffffff90", "#ffffff50", "#ffffff00" },
     } },
     { name = "Spores", position = { 0, 1.6, 0 }, ParticleSystem = {
       playOnShow = false, sortingLayer = "Monster", order = 41,

@@ -79,6 +79,7 @@ return {
   FrogOnce = { en = "Going once!", zh = "第一次！", zh_CN = "一次！" },
   FrogTwice = { en = "Going twice!", zh = "第二次！", zh_CN = "两次！" },
   FrogSold = { en = "Sold!", zh = "成交！", zh_CN = "成交！" },
+  FrogHint = { en = "Wrong lot! Bid on the lamps!", zh = "標錯了！要標的是那幾盞燈！", zh_CN = "拍错了！拍的是那几盏灯！" },
   FrogWins = {
     en = "Stay alive! You're the only bidder!",
     zh = "撐住！出價的只有你！", zh_CN = "撑住！出价的只有你！",

@@ -36,6 +36,14 @@ class Frog : public Boss<FrogConfig> {
   }
 
  protected:
+  // Joe, behind the chest, can't watch somebody bid on the wrong thing for ever.
+  void Felt(MonsterPart& part, AttackType type) override {
+    constexpr int kInVain = 8;
+    MonsterBase::Felt(part, type);
+    bool isWhole = HasOneOf("leftMR") && HasOneOf("midLeftMR") && HasOneOf("rightMR");
+    if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) SayOnce("FrogHint");
+  }
+
   // What he sat on goes up with him, and comes down when the place wants it.
   void FallApart() override {
     constexpr float kUp = 5;
@@ -48,6 +56,8 @@ class Frog : public Boss<FrogConfig> {
   }
 
  private:
+  int inVain_ = 0;  // cuts into the hill
+
   void StartAttack(const FrogSignals::ReadyToAttack&) {
     if (State() == "Asleep") rootAnimator->SetTrigger("WakeUp");
   }

@@ -18,7 +18,7 @@ expect(share() < 0.68)
 while his "midRightMR" do cut("midRightMR", 200) end
 expect(not his "midLeftMR", "the twins have one root")
 while his "rightMR" do cut("rightMR", 200) end
-expect(share() > 0 and share() < 0.03)
+expect(share() > 0 and share() < 0.05)
 while (enemy("Frog").hp or 0) > 0 do cut("Body", 420) end
 see("Panel", 20) hear()
 expect(story "SideQuests.JoeMission" >= 60 and player "battle" == 0)
