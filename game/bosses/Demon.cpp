@@ -38,8 +38,8 @@ void Demon::OnCreated() {
 }
 
 void Demon::SetDifficulty(int level) {
+  level_ = level;
   fed_ = Config<DemonConfig>().AtLevel(std::max(level, 0));
-  figures["actionInterval"] = MoodAt(level).actionInterval;
   sheets.Dye(Tint(level));
   Renew();
 }
@@ -48,6 +48,7 @@ Color Demon::Tint(int level) { return {MoodAt(level).hue, MoodAt(level).saturati
 
 float Demon::Configured(const std::string& name) const {
   auto* field = TypeOf<DemonConfig>().FindField(name);
+  if (name == "actionInterval") return MoodAt(level_).actionInterval;
   if (name == "stompBlockDamage") return fed_.stompDamage / 3;  // the other blows cost nothing when they are caught
   return field ? float(field->write(&fed_).Number()) : Boss<DemonConfig>::Configured(name);
 }

@@ -43,6 +43,7 @@ class Demon : public Boss<DemonConfig> {
   void ShowAngryFace();
   int CountLB();
 
+  int level_ = 0;  // how much he has eaten
   DemonConfig fed_;
   std::vector<engine::Ref<class DemonLightingBall>> balls_;
   double angryUntil_ = -1;
