@@ -80,8 +80,9 @@ return {
       } },
 
     { name = "ItemInfo", Canvas = { order = 340, patient = true },
-      UILogicItemInfo = { card = "Card", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
+      UILogicItemInfo = { card = "Card", shade = "Shade", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
       children = {
+        { name = "Shade", active = false, rect = "fill", Image = { color = "#0a0d2200" } },
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
           children = {
             {

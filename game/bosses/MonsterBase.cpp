@@ -104,7 +104,7 @@ void MonsterBase::Say(const NameIn<&Texts::Has>& words) {
 }
 
 void MonsterBase::SayOnce(const NameIn<&Texts::Has>& words) {
-  if (said_.insert(words).second) Say(words);
+  if (currentHP > 0 && said_.insert(words).second) Say(words);  // who falls apart doesn't complain of the pieces
 }
 
 // What the story remembers it by.

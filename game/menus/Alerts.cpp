@@ -2,6 +2,7 @@
 
 #include "engine/tweens/LookTweens.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;
@@ -13,13 +14,14 @@ constexpr float kAway = -820, kIn = 0;  // beyond the left edge, and at it
 
 void Alerts::Show(const std::string& text) { UIProxy::Call(&Alerts::Add, text); }
 
-void Alerts::Add(std::string text) {
-  waiting_.push_back(std::move(text));
-  if (!isShown_) Next();
+void Alerts::OnFrame() {
+  if (!isShown_ && !waiting_.empty()) Next();
 }
 
+void Alerts::Add(std::string text) { waiting_.push_back(std::move(text)); }
+
 void Alerts::Next() {
-  isShown_ = !waiting_.empty();
+  isShown_ = !waiting_.empty() && !PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
   strip->object->SetActive(isShown_);
   if (!isShown_) return;
   LanguageTextConfig::Dress(*words, &TextSettings::alterTextSize);

@@ -9,9 +9,10 @@
 
 namespace game {
 
-// Short news at the upper edge ("Acquire : Key"), one after the other.
+// Short news at the upper edge ("You have: Coin"), one after the other. They wait while something is looked at closely.
 class Alerts : public UILogicBase {
  public:
+  void OnFrame() override;
   static void Show(const std::string& text);
   // Ends the one that is shown; the next one comes.
   void HideNow();

@@ -53,8 +53,8 @@ void Store::AddItem(std::string name, bool showPicture, int count, bool showAler
   gained();
   Play(&AudioConfig::clickItem);
   if (!showAlert) return;
-  Alerts::Show(Localize("Acquire") + " : " + Localize(name));
   Play(&AudioConfig::acquireItem);
+  if (!showPicture) Alerts::Show(Localize("Acquire") + Localize(name));  // the card has said it
 }
 
 void Store::ReduceItem(std::string name, int count) {
@@ -99,7 +99,7 @@ void Store::AddQuest(std::string quest, std::string line, bool showAlert) {
   changed();
   gained();
   Play(&AudioConfig::acquireItem);
-  if (showAlert) Alerts::Show(Localize("Quests") + " : " + Localize(quest));
+  if (showAlert) Alerts::Show(Localize("NewQuest") + Localize(quest));
 }
 
 void Store::SetQuestSuccess(std::string quest) {

@@ -32,6 +32,7 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   PlayerData::Instance().isOnBusy.Set(Busy::card, true);
   UpdateText({});
   Dialogue::Pause(Dialogue::kPanel, true);  // the talk waits until the card is put away
+  Darken(true);
   card->SetActive(true);
   card->transform.SetLocalScale({0.6f, 0.6f, 1});
   Scale(&card->transform, {1, 1, 1}, 0.35).Ease(OutBack);
@@ -39,9 +40,22 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
 
 void UILogicItemInfo::HideItemInfoPanel() {
   card->SetActive(false);
+  Darken(false);
   Dialogue::Pause(Dialogue::kPanel, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, false);
   if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
+}
+
+void UILogicItemInfo::Darken(bool isDark) {
+  constexpr float kShade = 0.72f;
+  constexpr double kFade = 0.25;
+  KillTweensOf(shade);
+  if (isDark) {
+    shade->object->SetActive(true);
+    Fade(shade, kShade, kFade);
+  } else {
+    Fade(shade, 0, kFade).OnEnd([shade = shade] { shade->object->SetActive(false); });
+  }
 }
 
 void UILogicItemInfo::Leave() {

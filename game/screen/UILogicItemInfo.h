@@ -8,8 +8,8 @@
 
 namespace game {
 
-// The card that holds up something new: its picture and what there is to say about it. The player is busy until it is
-// put away.
+// The card that holds up something new: its picture and what there is to say about it. All else lies in shade, and the
+// player is busy, until it is put away.
 class UILogicItemInfo : public UILogicBase {
  public:
   void ShowItemInfoPanel(int numItem);
@@ -19,7 +19,7 @@ class UILogicItemInfo : public UILogicBase {
   void Leave();
 
   template <class V> static void Describe(V& v) {
-    FIELDS(card, picture, nameText, descText);
+    FIELDS(card, shade, picture, nameText, descText);
     OPERATIONS(ShowItemInfoPanel, HideItemInfoPanel);
   }
 
@@ -30,8 +30,9 @@ class UILogicItemInfo : public UILogicBase {
   bool IsUp() const { return card->IsActive(); }
   bool OnKey(Key key);
   void UpdateText(const LanguageChange&);
+  void Darken(bool isDark);
   engine::Ref<engine::Object> card;
-  engine::Ref<engine::Image> picture;
+  engine::Ref<engine::Image> shade, picture;
   engine::Ref<engine::Label> nameText, descText;
   int currentNum = 0;
 };
