@@ -1,6 +1,6 @@
 return {
-  ninjaHP = 2600, poisePoint = 1300, poiseReg = 10, maskHP = 300, leftArmHP = 800, rightArmHP = 800,
-  slashDamage = 21, heavySlashDamage = 24, heavySlashBlockDamage = 9, ninjaStarDamage = 11, ninjaStarBlockDamage = 3,
-  ultimateDamage = 30, ultimateBlockDamage = 12,
+  ninjaHP = 3300, poisePoint = 1500, poiseReg = 10, maskHP = 300, leftArmHP = 800, rightArmHP = 800,
+  slashDamage = 31, heavySlashDamage = 34, heavySlashBlockDamage = 5, ninjaStarDamage = 13, ninjaStarBlockDamage = 1,
+  ultimateDamage = 38, ultimateBlockDamage = 7,
   shadowCloakTime = 8, shadowCloneTime = 7, attackInterval = 0.7, dodgeInterval = 7,
 }

@@ -1,4 +1,4 @@
 return {
   mainHP = 360, leftWingHP = 170, rightWingHP = 170,
-  meleeDamage = 14, meleeBlockDamage = 4, laserDamage = 18, laserBlockDamage = 6,
+  meleeDamage = 12, meleeBlockDamage = 2, laserDamage = 8, laserBlockDamage = 2,
 }

@@ -166,7 +166,7 @@ void NinjaWithSword::LastWord() {
 
 // ---------------------------------------------------------------- three places
 
-// Only a hand that draws a cut makes him jump.
+// Only a hand that draws a cut makes him jump, and where he lands he strikes back at once.
 void NinjaWithSword::TryToDodge() {
   constexpr double DODGE_REDUCTION_TIME = 0.35;
   constexpr float DODGE_DAMAGE_REDUCTION = 0.65f;
@@ -175,6 +175,7 @@ void NinjaWithSword::TryToDodge() {
   bool goesRight = currentPos_ == NinjaPos::left || (currentPos_ == NinjaPos::middle && Random::Int(0, 2) == 1);
   Fire(goesRight ? "MoveRight" : "MoveLeft");
   dodgeTimer_ = 0;
+  actionTimer = actionInterval;
   figures["dodge"] = DODGE_DAMAGE_REDUCTION;
   Sequence().Wait(DODGE_REDUCTION_TIME).Call([this] { figures["dodge"] = 0; }).Link(object);
 }
