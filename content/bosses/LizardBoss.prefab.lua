@@ -2,7 +2,7 @@
 -- him: he sheds. A stagger ends every spell, and half of his health is all that he gives.
 local parts = {}
 for name in ("tail body upperArmLeft armLeft handLeft upperArmRight armRight handRight neck head"):gmatch "%a+" do
-  parts[name] = { lock = name == "head" or name == "body" }
+  parts[name] = { lock = name == "body" }
 end
 
 local skin = { layer = "Destructible" }  -- here he sheds; elsewhere he bleeds

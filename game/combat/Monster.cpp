@@ -92,7 +92,7 @@ void Monster::OnEnabled() {
   ActivateKillerVision(true);
   float delay = 0;
   for (auto& [name, part] : parts)
-    if (part.lockOn) part.lockOn->ActivateKillerVision(kLocksApart * delay++);
+    if (part.lockOn && !part.covered) part.lockOn->ActivateKillerVision(kLocksApart * delay++);
 }
 
 void Monster::ActivateKillerVision(bool isOn) { sheets.SetKillerVision(isOn); }
@@ -383,7 +383,12 @@ void Monster::Hide(const std::string& part) {
 }
 
 void Monster::Open(const std::string& part) {
-  if (auto* found = Part(part)) found->skin->Get<Collider2D>()->SetEnabled(true);
+  MonsterPart* found = Part(part);
+  if (!found) return;
+  found->skin->Get<Collider2D>()->SetEnabled(true);
+  if (!std::exchange(found->covered, false) || !found->lockOn) return;
+  found->lockOn->Register();
+  if (PlayerData::Instance().isKillerVisionOn) found->lockOn->ActivateKillerVision(0);
 }
 
 void Monster::ReadyToBroken(const std::string& part) {

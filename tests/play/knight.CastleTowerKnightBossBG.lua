@@ -24,6 +24,15 @@ act "ShieldAttack" see("towerSword", 3)
 act "Bash" wait(0.55) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "the shield wasn't caught")
 
+-- Companions strike what he hides behind.
+order [[AddCompanion("Vasco")]]
+local door = his "shield".hp
+waitFor(function()
+  weaken(100)
+  return his "shield".hp < door
+end, 20)
+order [[RemoveCompanion("Vasco")]]
+
 while his("rightFoot") and he().hp > he().maxHP * 0.9 do cut("rightFoot", 160, 0) end
 waitFor(function()
   cut("shield", 120, 80)
