@@ -5,6 +5,7 @@
 local place = include "places/place.lua"
 
 local perPixel = 2 * 3 * math.tan(math.rad(30)) / 720  -- at depth 0, for the resting camera
+local stands_on = { ToWindMill = "sails", Church = "spires" }  -- parts that come and go with a place
 local map_words = { "isCastle", "refusals", "home", "dayKey" }
 
 local function each(words)
@@ -45,7 +46,7 @@ return function(drawing, o)
     local hide, show = {}, { rule.show }
     for name in each(rule.hide) do
       hide[#hide + 1] = name
-      if name == "ToWindMill" then hide[#hide + 1] = "sails" end
+      hide[#hide + 1] = stands_on[name]
     end
     for name in each(rule.mark) do
       show[#show + 1] = name .. "/Mark"

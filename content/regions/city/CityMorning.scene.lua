@@ -84,6 +84,7 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
       ),
     },
 
+    { on = "D6", when = backlash .. " >= 340", hide = "spires" },  -- they came down at six
     when(toInn, within(backlash, 340, 359)),
     when(toWindMill, within(backlash, 360, 400)),
     when(toInn, all(noBacklash, within(goal, 260, 299))),

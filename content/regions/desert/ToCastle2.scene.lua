@@ -58,6 +58,8 @@ local function mist(name, more)
 end
 
 local coach = sheets "cabinNight windowNight seatNight"
+coach[#coach + 1] = sheet("curtainLeftNight", { Swaying = { degrees = 1.5, period = 2.48 } })
+coach[#coach + 1] = sheet("curtainRightNight", { Swaying = { degrees = 1.9, period = 1.24 } })
 coach[#coach + 1] = sheet("lantern", { Swaying = { degrees = 5, period = 1.24 } })
 sheets("objects", coach)
 
