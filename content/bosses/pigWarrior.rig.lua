@@ -54,7 +54,7 @@ local strikes = {
 }
 local stuck = both(strikes, { Figure = { rotation = 2, scale = 1.2, y = -0.2 }, head = { rotation = -4, y = -0.06 } })
 -- Overtime: he tears it out again, and it comes from below.
-local tears = both(strikes, { Figure = { rotation = -7, scale = 1.28, y = -0.24 }, shoulderR = { rotation = -74, scale = 1.2 }, armR = { rotation = -30 }, handR = { rotation = 10 } })
+local tears = both(strikes, { Figure = { rotation = -7, scale = 1.28, y = -0.24 }, shoulderR = { rotation = -78, scale = 1.2 }, armR = { rotation = -4 }, handR = { rotation = 78 } })
 
 -- One leg goes up, and then all of him comes down on it.
 local lean = {
