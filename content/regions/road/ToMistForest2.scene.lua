@@ -29,6 +29,14 @@ local machine = {
   transitions = { { on = "Leave", to = "Leaves" }, { on = "LeaveWithDamage", to = "LeavesDamaged" } },
 }
 
+-- The machine that has fought, without its gun.
+local battered = { name = "Battered", active = false, children = {
+  include "combat/puppet.lua" ("bosses/timeMachine", {
+    at = { 0, 0, 0 }, scale = 1.2, plain = true,
+    dress = { timeMachineGun = { active = false }, doorDents = { active = true }, windowCracks = { active = true } },
+  }),
+} }
+
 return include "places/place.lua" ("regions/road/ToMistForest2", {
   cast = { D4 = "Warrior1 Warrior2", D5 = "Igor Guganza" },
   people = {
@@ -56,7 +64,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
     {
       name = "TimeMachineInScene", active = false, position = { -2.6, -0.5, 5 }, Animator = { rig = machine },
       children = {
-        { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 } } },
+        { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 }, battered } },
       },
     },
   },

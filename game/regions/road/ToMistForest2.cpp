@@ -78,7 +78,8 @@ class ToMistForest2 : public State {
         .Call([this] {
           igor_->SetActive(false);
           machine_->SetActive(true);
-          Machine()->CloseDoorImmediately();
+          Machine()->object->SetActive(false);
+          FindBelow(*machine_, "Battered")->SetActive(true);
           UIProxy::Call(&UILogicPopText::SetText, "Journal4_Scientist", 8, Vec3{0, -0.8f, 0});
           AudioManager::Instance().RemoveInsertedBGM();
         })
