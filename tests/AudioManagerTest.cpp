@@ -9,11 +9,13 @@
 #include "engine/core/Services.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
-#include "engine/frame/Frame.h"
+#include "engine/core/Time.h"
+#include "engine/tweens/TweenCore.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
 #include "game/flow/FSM.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 using namespace game;
@@ -24,12 +26,15 @@ namespace {
 // The game's own rules, played without a sound card: the table of the content is what is tested.
 class AudioManagerTest : public testing::Test {
  protected:
+  ScratchFolder folder;
   Services services;
   AudioManager& audio = AudioManager::Instance();
   StoryStore& story = Use<StoryStore>();
 
   AudioManagerTest() {
     Files::AddRoot(std::filesystem::current_path() / "content");
+    folder.Write("ends.events.lua", "return { demonBattleEnd = { bus = 'Music', seconds = 8 } }");
+    Files::AddRoot(folder);
     audio.Init();
   }
   void Enter(FSMState from, FSMState to) { FSM::Instance().StateOut(from), FSM::Instance().StateIn(to); }
@@ -114,6 +119,29 @@ TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
   EXPECT_EQ(Playing(), "bloodMoonCityOutside") << "the area's and the inserted one are two sounds of one path";
   audio.InsertBGM(InsertableBGM::none);
   EXPECT_EQ(Playing(), "bloodMoonCityOutside");
+}
+
+TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
+  auto wait = [](int seconds) {
+    for (int i = 0; i < seconds * 60; ++i) Time::Advance(), Use<Tweens>().Step(), Audio::Step();
+  };
+  Enter(None, Dungeon1_2), audio.InsertBGM(InsertableBGM::Demon);
+  audio.RemoveInsertedBGM(), wait(1), audio.RemoveInsertedBGM();
+  EXPECT_EQ(Playing(), "demonBattleEnd");
+  wait(20);
+  EXPECT_EQ(Playing(), "dungeon1_3BGM");
+
+  // Whatever comes meanwhile comes at once, and isn't disturbed later.
+  auto endsWith = [&](auto next, const char* playing) {
+    audio.InsertBGM(InsertableBGM::Demon), audio.RemoveInsertedBGM();
+    next();
+    EXPECT_EQ(Playing(), playing);
+    wait(20);
+    EXPECT_EQ(Playing(), playing);
+  };
+  endsWith([&] { audio.InsertBGM(InsertableBGM::Ninja); }, "ninjaBoss");
+  endsWith([&] { Enter(Dungeon1_2, Island1_1_Branch); }, "island1_1BGM island1_1_Branch_waterfall");
+  endsWith([&] { audio.StopAll(); }, "");
 }
 
 TEST_F(AudioManagerTest, EverySoundAndEverySceneOfTheTablesIsKnown) {

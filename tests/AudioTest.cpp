@@ -111,6 +111,23 @@ TEST_F(MixerTest, LayersStayInStepAndHaveTheirOwnVolume) {
   EXPECT_NEAR(Loudest(Hear(0.5)), 0.4f * 1.9f, 0.05f) << "two equal layers add up only when no frame lies between them";
 }
 
+// Half a second of a tone, then half a second of another, which alone comes again. Its bars last a quarter.
+TEST_F(MixerTest, AnIntroIsHeardOnceAndLayersComeInWithABar) {
+  std::vector<float> samples(kRate);
+  for (size_t i = 0; i < samples.size(); ++i) samples[i] = (i < kRate / 2 ? 0.4f : 0.1f) * float(std::sin(2 * M_PI * 200 * double(i) / kRate));
+  WriteOgg(low, {samples}, 0.7f, {"LOOPSTART=" + std::to_string(kRate / 2), "BAR=" + std::to_string(kRate / 4)});
+  auto sound = Loop(low, &high);
+  sound.volumes = {1, 0};
+  auto id = mixer.Play(sound);
+  EXPECT_NEAR(Loudest(Hear(0.4)), 0.4f, 0.03f);
+  Hear(0.15);
+  EXPECT_NEAR(Loudest(Hear(1.05)), 0.1f, 0.03f) << "the intro came again";  // 1.6 s
+  mixer.SetVolume(id, 1, 1);
+  EXPECT_NEAR(Loudest(Hear(0.12)), 0.1f, 0.03f) << "it didn't wait for the bar";
+  Hear(0.04);
+  EXPECT_NEAR(Loudest(Hear(0.1)), 0.5f, 0.05f);
+}
+
 TEST_F(MixerTest, VoicesAreFreedAndMusicStillFindsOne) {
   auto effect = Loop(high);
   effect.loop = false, effect.volumes[0] = 0.01f;

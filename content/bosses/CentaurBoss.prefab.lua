@@ -57,7 +57,8 @@ return {
     music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
-    parts = parts, wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("Say", "CentaurLast") },
+    parts = parts,
+    wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("MusicPhase", 2), 0.2, call("Say", "CentaurLast") },
     attacks = {
       whip = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
       iceWhip = {

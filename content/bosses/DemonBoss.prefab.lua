@@ -34,9 +34,10 @@ return {
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
     figures = { actionInterval = 0.25 },  -- until he knows how much he has eaten
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
+    music = "Demon", lastCry = "demonDead",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsWinning = "DemonWins",
-    parts = parts,
+    parts = parts, wounds = { 0.5, call("MusicPhase", 2) },
     attacks = {
       slash = { damage = "slashDamage", sound = "DeepPunch", onHit = "bosses/AxeScar" },
       claw = { damage = "clawDamage", sound = "Sharp", onHit = "minions/Scratch" },

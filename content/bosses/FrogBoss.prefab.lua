@@ -30,10 +30,12 @@ return {
     rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP", interval = "actionInterval",
     isDamageable = false,
     figures = { actionInterval = 1.4, lamp = lamp_is_worth }, chest = "Chest", night = "Night", swarm = "Swarm",
-    scream = "frogDead", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 },
+    music = "Frog", lastCry = "frogDead",
+    scream = "frogScream", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 },
     wordsWinning = "FrogWins",
     parts = parts,
     wounds = {
+      0.7, call("MusicPhase", 2), 0.37, call("MusicPhase", 3),
       0.7, call("Dim", 0.35), 0.7, call("Say", "FrogOnce"), 0.7, call("Animator.SetTrigger", "Leap"),
       0.37, call("Dim", 0.6), 0.37, call("Say", "FrogTwice"), 0.37, call("Animator.SetTrigger", "LeapTwice"),
       0.05, call("Dim", 0.82), 0.05, call("Say", "FrogSold"), 0.05, call("EnterPhase", "IsBare"),

@@ -18,11 +18,11 @@ local shield = { 0.85, call("ShieldUp"), 0.6, call("Show", "shieldCrack"), 0.45,
 at(0.4, broken, shield)
 at(0.4, all("Hide", "shieldCrack shield"), shield)
 at(0.4, all("Open", "upperBody rightShoulder leftShoulder"), shield)
-at(0.4, { call("Show", "shieldBreak"), call("CrackShield"), call("Say", "KnightOrder") }, shield)
+at(0.4, { call("Show", "shieldBreak"), call("MusicPhase", 2), call("CrackShield"), call("Say", "KnightOrder") }, shield)
 at(0, broken, shield)
 at(0, all("Hide", "shieldBreak swordOneHand"), shield)
 at(0, all("Open", "lowerBody leftThigh rightThigh rightArm rightHand leftLegArmor leftArm"), shield)
-at(0, { call("Show", "swordTwoHand"), call("BreakShield"), call("Say", "KnightOpen") }, shield)
+at(0, { call("Show", "swordTwoHand"), call("MusicPhase", 3), call("BreakShield"), call("Say", "KnightOpen") }, shield)
 
 local steel, rings = "KnightHitOnArmor", "KnightHitOnSword"
 local open, hidden, sword = { sound = steel }, { covered = true, sound = steel }, { sound = rings }
@@ -64,7 +64,7 @@ return {
   name = "Knight", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/knight" },
   Knight = {
     rootAnimator = "Knight", shakingTrans = "Shaking", shakingStrength = 0.04, health = "MAXHP", poise = "MAXPoise",
-    interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "NewPigWarrior",
+    interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "Knight",
     figures = { leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",

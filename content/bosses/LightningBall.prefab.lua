@@ -21,6 +21,7 @@ return {
   name = "LightningBall",
   children = { {
     name = "Ball", Animator = { rig = "bosses/lightningBall" },
+    SoundEmitter = { event = "demonLBLoopSound", whileShown = true },
     Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 5, 8 }, curved = true },
     DemonLightingBall = {
       rootAnimator = "Ball", shakingTrans = "Shaking", health = "lightningBallHP", lightningBallDestroied = "Burst",

@@ -110,9 +110,9 @@ return {
     },
     buildings = buildings, buildPortal = "BuildPortal", fireLeft = "FireLeft", fireRight = "FireRight",
     explosion = "bosses/LizardExplosion",
-    music = "BloodMoonSellsword", ghostly = true, electrocuted = { 0.4, 2.2, 0 },
+    music = "Lizard", ghostly = true, electrocuted = { 0.4, 2.2, 0 },
     wordsAgain = "LizardAgain", wordsWinning = "LizardWins",
-    parts = parts, wounds = { 0.6, call("Say", "LizardNearlyHalf") },
+    parts = parts, wounds = { 0.75, call("MusicPhase", 2), 0.6, call("Say", "LizardNearlyHalf") },
     attacks = {
       thing = { damage = "summonItemDamage", blockDamage = "summonItemBlockDamage", thrown = "bosses/LizardThing" },
       building = { damage = "summonBuildingDamage", blockDamage = "summonBuildingBlockDamage", shaking = "strong" },

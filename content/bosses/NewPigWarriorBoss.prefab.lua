@@ -6,7 +6,8 @@ local function armour(hp, o)
   return o
 end
 local disarmed = {
-  call("Drop", "axe"), call("Drop", "handle"), call("EnterPhase", "IsDrop"), call("SayOnce", "JailerWithoutAxe"),
+  call("Drop", "axe"), call("Drop", "handle"), call("EnterPhase", "IsDrop"), call("MusicPhase", 2),
+  call("SayOnce", "JailerWithoutAxe"),
 }
 local parts = {
   shoulderL = {}, shoulderR = {}, armL = {}, armR = {}, handL = {}, handR = {}, head = {}, body = { pieces = 3 },

@@ -16,6 +16,7 @@ local parts = {
   head = {}, body = {}, skirt = {}, leftForeArm = {}, leftHand = {}, rightHand = {}, chestPlate = { silent = true },
   helmet = { hp = "headArmor", readyAt = 0, silent = true, lock = true, wounds = {
     call("Say", "NinjaWithoutMask"), call("EnterPhase", "IsFace"), call("Animator.SetTrigger", "Unmask"),
+    call("MusicPhase", 2),
   } },
   leftArm = arm(armLost("NinjaWithoutLeftArm", "leftSleeve", "leftForeArm", "leftHand", "blade")),
   rightArm = arm(right), rightForeArm = fore_arm,
@@ -28,6 +29,7 @@ return {
   Ninja = {
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06, health = "NinjaHP", interval = "attackInterval",
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
+    music = "Ninja",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
     wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
     parts = parts, wounds = { 0.75, call("Ambush"), 0.4, call("Ambush") },

@@ -28,12 +28,13 @@ return {
     intervalSpread = 0.6,
     isDamageable = false, figures = { attackInterval = 1.5 },
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
-    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise",
+    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "TimeMachine",
     wordsAgain = "MachineAgain", wordsWinning = "MachineWins", wordsDying = "MachineDies",
     blood = false, bodyExplosion = false,
     parts = {
       door = {}, window = {},
-      timeMachineGun = { hp = "machineGunHP", readyAt = 0.2, lock = true, always = true, wounds = call("BreakGun") },
+      timeMachineGun = { hp = "machineGunHP", readyAt = 0.2, lock = true, always = true,
+        wounds = { call("BreakGun"), call("MusicPhase", 2) } },
     },
     wounds = { 0.66, call("Show", "doorDents"), 0.4, call("Show", "windowCracks"), 0.4, call("Say", "MachineClock") },
     attacks = {

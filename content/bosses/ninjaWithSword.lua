@@ -56,10 +56,11 @@ return function(isHard)
       rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP",
       interval = "attackInterval",
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
+      music = "NinjaWithSword",
       strength = isHard and 0.88 or 1,
       figures = isHard and { attackInterval = 0.4, dodgeInterval = 6 } or {},
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
-      ghostly = true, parts = parts,
+      ghostly = true, parts = parts, wounds = { 0.5, call("MusicPhase", 2) },
       attacks = {
         slash = { damage = "slashDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
         strongSlash = {

@@ -76,6 +76,8 @@ each [[
   bloodMoonCityOutside bloodMoonSellsword toWindmill toMistForest lab labMonitorGun mistForest mistForestFull
   desert treeManBGM mistForestTop flying landing CastleShortBGM centaurBattleBGM sewerBattle sewerBGM auroraBGM
   sayGoodByeBGM castleHeavy castleLight controlRoomBGM castleTowerPuzzle castleTowerMain noneBGM
+  demonBattle frogBattle swordNinjaBattle lizardBattle harpyBattle spiderQueenBattle knightBattle timeMachineBattle
+  saintBattle
 ]]
 
 -- places

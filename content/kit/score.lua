@@ -15,6 +15,13 @@
 -- "b" and "#" before the step, "/5" over another bass. Several in a bar share it.
 -- Patterns divide each bar evenly: 1 2 3 ... notes of the chord upwards, "b" the bass below, "." a rest, "-" holds on,
 -- "123" together. A "|" begins the pattern of the next bar.
+--
+-- A fight has an intro, phases and an end. Its score counts the bars of the intro with `intro`; they are heard once.
+-- Voices with `phase = 2` are heard in the second phase alone, those without in all. What is called like it with "End"
+-- follows when the fight is over; it begins with the last blow:
+--
+--   fight("frogBattle", { volume = .7, phases = 3 }, function() return score { intro = 4, ... } end)
+--   music("frogBattleEnd", { loop = false }, ...)
 
 local players = {
   piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12, xylophone = 13,
@@ -142,7 +149,8 @@ local Score = {}
 Score.__index = Score
 
 -- A new piece: key, tempo (quarters a minute), beats (quarters in a bar), chords; `up` moves all by half tones, `pulse` says
--- how many eighths make a beat (2, or 3 for a lilt), `swing`, `hall` and `wet` (how long and how much the room rings).
+-- how many eighths make a beat (2, or 3 for a lilt), `swing`, `hall` and `wet` (how long and how much the room rings),
+-- `intro` (bars that come once, before the first).
 function score(facts)
   local s = setmetatable(facts, Score)
   s.beats, s.parts, s.bars, s.harmony = s.beats or 4, {}, 0, {}
@@ -156,7 +164,14 @@ function score(facts)
   return s
 end
 
-function Score:length() return self.bars * self.beats * 60 / self.tempo end
+-- The bars in which somebody plays. Those of the intro are counted backwards from the loop, ending with 0.
+function Score:span(options)
+  local intro = self.intro or 0
+  return (options.from or 1) + intro, options.to and options.to + intro or self.bars
+end
+
+function Score:bar() return self.beats * 60 / self.tempo end
+function Score:length() return self.bars * self:bar() end
 
 -- The chord at a time in eighths.
 function Score:chordAt(at)
@@ -173,12 +188,13 @@ local function under(chord, pitch)
 end
 
 -- Somebody plays a tune, again and again if it is short. `options`: octave, loud (1 leads, .5 goes along), pan (-1 to 1),
--- layer, from and to (bars), short (the share of each note that sounds), swing (0 to 1); `under` makes it the second
--- voice, which sings the nearest note of the chord below the tune.
+-- phase, layer, from and to (bars), short (the share of each note that sounds), swing (0 to 1); `under` makes it the
+-- second voice, which sings the nearest note of the chord below the tune.
 function Score:voice(player, tune, options)
   local o, bar = options or {}, self.beats * 2
   local notes, length = readTune(tune, self.scale, bar)
-  local from, to, whole = ((o.from or 1) - 1) * bar, (o.to or self.bars) * bar, {}
+  local first, last = self:span(o)
+  local from, to, whole = (first - 1) * bar, last * bar, {}
   for start = from, to - .01, length do
     for _, note in ipairs(notes) do
       local at, pitch = start + note[1], note[3]
@@ -203,8 +219,8 @@ local function follow(s, pattern, o, play)
     for step in bar:gmatch("%S+") do steps[#steps + 1] = step end
     if #steps > 0 then bars[#bars + 1] = steps end
   end
-  local from = o.from or 1
-  for b = from, o.to or s.bars do
+  local from, to = s:span(o)
+  for b = from, to do
     local steps = bars[(b - from) % #bars + 1]
     for i, step in ipairs(steps) do play((b - 1) * length + (i - 1) * length / #steps, step, length / #steps) end
   end
@@ -265,18 +281,38 @@ local function perform(s, part)
   return notes
 end
 
--- The finished sound of one layer, as a loop without a seam: what rings over the end sounds at the beginning.
+-- The loop's first bars once more, behind its end: so many that nothing of the intro rings in them.
+local function comeBack(s, notes, bars)
+  local first = s.intro * s:bar()
+  for i = 1, #notes, 4 do
+    if notes[i] > first - .02 and notes[i] < first + bars * s:bar() + .02 then
+      table.move(notes, i, i + 3, #notes + 1)
+      notes[#notes - 3] = notes[i] + s:length() - first
+    end
+  end
+  return notes
+end
+
+-- The finished sound of one layer, as a loop without a seam: what rings over the end sounds at the beginning, or, after
+-- an intro, in the first bars of the second turn.
 function Score:render(layer)
   local whole, length = silence(.1), self:length()
+  local again = math.ceil((1 + (self.hall or 1.8)) / self:bar())
   for _, part in ipairs(self.parts) do
-    if (part.layer or 1) == layer and #part.notes > 0 then
+    if (part.layer or (part.phase or 0) + 1) == layer and #part.notes > 0 then
       local program = part.drum and 128 or assert(players[part.player], "nobody plays the " .. part.player)
-      local sound = play(program, perform(self, part), breathes[part.player])
+      local notes = perform(self, part)
+      if self.intro then comeBack(self, notes, again) end
+      local sound = play(program, notes, breathes[part.player])
       whole:add(sound:level(.2 * (part.loud or 1)):pan(part.pan or 0))
     end
   end
   whole:room(self.hall or 1.8, self.wet or .12, .5)
   if self.once then return whole end
+  if self.intro then
+    local more = again * self:bar()
+    return whole:cut(length + more):turn(self.intro * self:bar() + more, self:bar())
+  end
   whole:wrap(length)
   return self.backwards and whole:reverse() or whole
 end
@@ -289,6 +325,13 @@ function music(path, facts, recipe)
     s.once = not facts.loop
     return s:render(layer)
   end)
+end
+
+-- Music of a fight with so many `phases`.
+function fight(path, facts, recipe)
+  facts.layers, facts.phases, facts.fade = facts.phases + 1, nil, .4
+  facts.parameters = { Phase = { changes = "Phase", start = 1 } }
+  music(path, facts, recipe)
 end
 
 -- A few notes for an effect: tones("celesta", "c e g c'2", { tempo = 200 }).

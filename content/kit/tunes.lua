@@ -41,4 +41,9 @@ tunes = {
     b = "G4 c4 | B3 A G4 | A4 d4 | c3 B A4 | B4 e4 | d3 c B2 G2 | A2 G2 F2 ^D2 | F8 |",
     chords = { a = "1 | 7M | 1 | 5m | 1 | 7M | 3 7M | 1 |", b = "6 | 3 | 7M | 4 | 1 | 3 | 4 5! | 5! |" },
   },
+  -- The shrine, on D: a step that is half a step too low.
+  shrine = {
+    a = "D2 _E2 G4 | A4 _B4 | A2 G2 _E4 | D8 | A2 _B2 d4 | _e3 d _B4 | A2 _B A G2 _E2 | D8 |",
+    chords = "4 | 1 4 | 1 2M | 1 | 1 4 | 2M | 1 2M | 1 |",
+  },
 }

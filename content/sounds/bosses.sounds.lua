@@ -113,7 +113,7 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   },
   demonScream = { function() return roar(demon, 1.4):add(scream(queen, 1.2):low(2500), 0, .25) end, volume = .85 },
   demonDead = { function() return dying(demon, 2.4):add(slam(1.6), 1.9, .9) end, volume = .85 },
-  demonDeadVoice = function() return mutter(demon, 7):speed { 0, 1, 2.4, .5 }:room(2.6, .45, .3) end,
+  demonDeadVoice = { function() return mutter(demon, 7):speed { 0, 1, 2.4, .5 }:room(2.6, .45, .3) end, volume = .55 },
   demonMeleeAttack = function() return swing(1.6):add(slam(1.2), .3, .8) end,
   demonClaw = function() return swing(1.1):add(tear(.3, 700), .15, .9):add(tear(.26, 950), .2, .7) end,
   demonStomp = function() return slam(1.6) end,
@@ -143,19 +143,19 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     )
   end,
   frogSwarmFirstPart = function() return roar(frog, .9):add(charge(.9, 90), 0, .4) end,
-  frogSwarm = function()
+  frogSwarm = { function()
     return tremble(
       saw({ 0, 190, 1, 240, 2, 180 }, 2):add(saw({ 0, 203, 2, 214 }, 2)):band(1500, 1),
       40,
       .7
     ):shape { 0, 0, .4, 1, 1.5, .8, 2, 0 }
-  end,
+  end, volume = .95 },
   frogScream = { function() return roar(frog, 1.1) end, volume = .8 },
   frogDead = { function() return dying(frog, 1.9):add(splash(.9, 1.8), 1.5, .8) end, volume = .8 },
 
   -- the spider queen
-  spiderQueenScream = function() return scream(queen, 1):room(1.4, .2) end,
-  spiderQueenDead = { function() return dying(queen, 2):add(burst(1.3), 1.5, .8):room(1.4, .2) end, volume = .8 },
+  spiderQueenScream = { function() return scream(queen, 1):room(1.4, .2) end, volume = .42 },
+  spiderQueenDead = { function() return dying(queen, 2):add(burst(1.3), 1.5, .8):room(1.4, .2) end, volume = .5 },
   spiderQueenMeleeAttack = function() return bite(1.3):add(cut(.6, .3), .06) end,
   spiderQueenSpecialAttack = function()
     return scatter(.7, 26, function()
@@ -234,7 +234,7 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
 
   -- the harpy
   HarpyFeatherSound = { function() return flap(1.1):add(flap(1), .3, .8) end, volume = .55, files = 3 },
-  HarpyScream = function() return scream(harpy, .95):room(1.2, .15) end,
+  HarpyScream = { function() return scream(harpy, .95):room(1.2, .15) end, volume = .45 },
   HarpyDead = function() return dying(harpy, 1.6):add(flap(1.2), .7, .5):add(slam(1), 1.4, .7) end,
   HarpyFireClaw = function() return tear(.2, 1100):add(tear(.2, 1400), .07, .8):add(fire(.7), .05, .8) end,
   HarpyFireArrowCast = function() return charge(.8, 110):add(fire(.8), .1, .5) end,
@@ -284,21 +284,21 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     return freeze(.5):add(strike("ice", 640, { hard = 1, ring = 1.5 }), .1):add(thump(150, 70, .15), .1, .7)
   end,
   FrostMelee = function() return swing(1):add(freeze(.6), .2, .8):add(thump(130, 55, .2), .22, .7) end,
-  IceBuff = function()
+  IceBuff = { function()
     return freeze(1):reverse():add(
       chime("ice", 1200, { 0, 5, 7, 12 }, .08, { hard = .4, ring = 2 }),
       .85,
       .8
     ):room(1.3, .2)
-  end,
+  end, volume = .42 },
   castingIce = function() return charge(.9, 140):high(300):add(freeze(.9):reverse(), 0, .8) end,
-  castingShareLife = function()
+  castingShareLife = { function()
     return chime("glass", 330, { 0, 3, 7, 12 }, .16, { hard = .1, ring = 1.6 }):add(
       throat(1.2, { pitch = 165, vowels = "uou", breath = .6 }),
       0,
       .5
     ):room(1.6, .25)
-  end,
+  end, volume = .52 },
 
   -- the time machine, armed
   TimeMachineGunShot = { function() return shot(.8):add(strike("metal", 1400, { ring = .1 }), .03, .3) end, files = 4 },

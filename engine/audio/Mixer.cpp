@@ -30,9 +30,13 @@ struct Mixer::Voice {
   int layers = 0;
   double rate = 1;
 
+  long bar = 0;  // frames; music changes its layers only where one begins
+
   // the mixer's own
   std::array<float, kLayers> heard{};  // volumes move to their goal within one piece of sound
   double between = 0;                  // how far from the queue's first frame to its second
+  double place = 0;                    // frames since the start
+  std::array<float, kLayers> due{}, ringing{};  // volumes since the last bar began, and what is left of those before
   float fade = 1;                      // 1 down to 0 after a stop
   float open = 0;                      // 1 while it may be heard, 0 while paused
 
@@ -43,6 +47,7 @@ struct Mixer::Voice {
 
  private:
   int Playable(int frames, double step) const;
+  float LayerNow(size_t layer, bool beginsBar, int frames);
   void AddLayer(int layer, StereoFrame* out, int frames, double step, float from, float to) const;
 };
 
@@ -52,9 +57,11 @@ const std::filesystem::path* Mixer::Voice::OpenFiles() {
     size_t i = size_t(layers);
     queues[i].Clear();
     if (!files[i].Open(*sound.layers[i])) unreadable = sound.layers[i];
-    heard[i] = volumes[i];
+    heard[i] = due[i] = ringing[i] = volumes[i];
   }
   rate = files[0].Rate() / double(kRate);
+  bar = files[0].Bar();
+  place = 0;
   // A loop begins where it ends, in the middle of a sound: it has to rise.
   between = 0, fade = 1, open = sound.loop ? 0 : 1;
   return unreadable;
@@ -87,6 +94,14 @@ void Mixer::Voice::AddLayer(int layer, StereoFrame* out, int frames, double step
   }
 }
 
+// A layer comes in with the first beat of a bar. The one that makes way rings on for a moment.
+float Mixer::Voice::LayerNow(size_t layer, bool beginsBar, int frames) {
+  constexpr float kRings = 0.5f;
+  if (bar == 0) return volumes[layer];
+  if (beginsBar) due[layer] = volumes[layer];
+  return ringing[layer] = std::max(due[layer], ringing[layer] - float(frames) / kRate / kRings);
+}
+
 void Mixer::Voice::Add(StereoFrame* out, int frames, float bus, float pitchOfAll) {
   double step = std::clamp(rate * pitch * pitchOfAll, 0.01, 8.0);
   float wasLoud = fade * open;
@@ -95,12 +110,14 @@ void Mixer::Voice::Add(StereoFrame* out, int frames, float bus, float pitchOfAll
   float loud = fade * open;
   bool last = queues[0].Ended();  // asked before the count, so that nothing is cut off
   int playable = wasLoud + loud > 0 ? Playable(frames, step) : 0;
+  double end = between + playable * step;
+  bool beginsBar = bar > 0 && std::floor(place / double(bar)) != std::floor((place + end) / double(bar));
   for (int i = 0; i < layers && playable > 0; ++i) {
-    float goal = volumes[size_t(i)] * bus;
+    float goal = LayerNow(size_t(i), beginsBar, playable) * bus;
     if (heard[size_t(i)] + goal > 0) AddLayer(i, out, playable, step, heard[size_t(i)] * wasLoud, goal * loud);
     heard[size_t(i)] = goal;
   }
-  double end = between + playable * step;
+  place += std::floor(end);
   for (int i = 0; i < layers; ++i) queues[size_t(i)].Skip(size_t(end));
   between = end - std::floor(end);
   if (fade == 0 || (last && playable == 0 && open > 0)) state = kOver;

@@ -15,6 +15,7 @@ float SoundInstance::Sound::LayerVolume(size_t layer) const {
   for (auto& [name, parameter] : event.parameters) {
     float at = parameter.At(Value(name));
     if (parameter.changes == SoundChange::Volume) result *= at;
+    if (parameter.changes == SoundChange::Phase && layer > 0) result *= std::lround(at) == long(layer) ? 1 : 0;
     if (parameter.changes == SoundChange::Layers && layer > 0) result *= Clamp01(at * float(event.layers.size() - 1) - float(layer - 1));
   }
   return result;

@@ -16,10 +16,11 @@ inline std::span<const EnumName> Names(Bus) {
   return names;
 }
 
-// What a named number of a sound changes while it plays. `PitchOfAll` slows down everything that is heard.
-enum class SoundChange { Volume, Pitch, Layers, PitchOfAll };
+// What a named number of a sound changes while it plays. `Phase` picks one of the layers to go with the first one;
+// `PitchOfAll` slows down everything that is heard.
+enum class SoundChange { Volume, Pitch, Layers, Phase, PitchOfAll };
 inline std::span<const EnumName> Names(SoundChange) {
-  static constexpr EnumName names[] = {{"Volume", 0}, {"Pitch", 1}, {"Layers", 2}, {"PitchOfAll", 3}};
+  static constexpr EnumName names[] = {{"Volume", 0}, {"Pitch", 1}, {"Layers", 2}, {"Phase", 3}, {"PitchOfAll", 4}};
   return names;
 }
 

@@ -3,7 +3,9 @@
 #include <vorbis/vorbisfile.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <filesystem>
+#include <string_view>
 
 namespace engine {
 
@@ -23,11 +25,25 @@ float SoundFile::Seam::Cross(float sample, bool turns) {
   return sample;
 }
 
+// A number that the file's comment gives a name.
+static long Noted(OggVorbis_File& file, std::string_view name) {
+  const vorbis_comment& comment = *ov_comment(&file, -1);
+  for (int i = 0; i < comment.comments; ++i)
+    if (std::string_view(comment.user_comments[i]).starts_with(name)) return std::max(0l, std::atol(comment.user_comments[i] + name.size()));
+  return 0;
+}
+
 bool SoundFile::Open(const std::filesystem::path& file) {
   left_ = right_ = {};
+  loopFrom_ = bar_ = 0;
   vorbis_ = std::make_unique<Vorbis>();
-  if (ov_fopen(file.c_str(), &vorbis_->file) != 0) vorbis_ = nullptr;
-  return vorbis_ != nullptr;
+  if (ov_fopen(file.c_str(), &vorbis_->file) != 0) {
+    vorbis_ = nullptr;
+    return false;
+  }
+  loopFrom_ = Noted(vorbis_->file, "LOOPSTART=");
+  bar_ = Noted(vorbis_->file, "BAR=");
+  return true;
 }
 
 float SoundFile::SecondsOf(const std::filesystem::path& file) {
@@ -46,7 +62,7 @@ size_t SoundFile::Read(StereoFrame* frames, size_t count, bool loop) {
     long got = ov_read_float(&vorbis_->file, &channels, int(count - done), nullptr);
     if (got == OV_HOLE) continue;
     if (got <= 0) {  // the end, or a damaged file; one without a single frame must not turn for ever
-      if (!loop || again || ov_pcm_seek(&vorbis_->file, 0) != 0) break;
+      if (!loop || again || ov_pcm_seek(&vorbis_->file, loopFrom_) != 0) break;
       again = true;
       continue;
     }

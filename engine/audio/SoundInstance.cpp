@@ -46,6 +46,8 @@ void SoundInstance::SetVolume(float volume) {
 float SoundInstance::Volume() const { return sound_ ? sound_->volume : 0; }
 bool SoundInstance::IsPlaying() const { return sound_ && sound_->playing; }
 bool SoundInstance::IsPaused() const { return sound_ && sound_->paused; }
+float SoundInstance::Seconds() const { return sound_ ? sound_->event.seconds : 0; }
+std::string SoundInstance::Path() const { return sound_ ? sound_->path : ""; }
 
 void SoundInstance::Release() {
   Stop();

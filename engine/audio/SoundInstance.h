@@ -24,6 +24,9 @@ class SoundInstance {
   // From `Start` until it ends or is stopped; not while it fades out. Counted in frames of the game.
   bool IsPlaying() const;
   bool IsPaused() const;
+  // How long it lasts from its start to its end.
+  float Seconds() const;
+  std::string Path() const;
   // Gives it up for good; one that still plays fades out.
   void Release();
 

@@ -39,7 +39,11 @@ class Centaur : public Boss<CentaurConfig> {
   }
 
   // Called by his clips.
-  void MeleeDamage() { Strike(Time::now < weaponBuffUntil_ ? "iceWhip" : "whip"); }
+  void MeleeDamage() {
+    bool isIcy = Time::now < weaponBuffUntil_;
+    if (isIcy) Sound("FrostMelee");
+    Strike(isIcy ? "iceWhip" : "whip");
+  }
   void CastWeaponBuff() {
     weaponBuffUntil_ = Time::now + WEAPON_BUFF_CD;
     Freeze(iceWeapon, "whipIce");

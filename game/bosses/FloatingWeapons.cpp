@@ -5,7 +5,6 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/physics/Collider2D.h"
-#include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
@@ -44,12 +43,10 @@ void FloatingWeapon::FadeIn(float x) {
   center->SetActive(true);
   swordSR_->color.a = 0;
   Fade(swordSR_, 1, 1);
-  firePS->Play();
 }
 
 void FloatingWeapon::FadeOutSword() {
   attackSeq_.Kill();
-  firePS->Stop();
   object->Get<Collider2D>()->SetEnabled(false);
   Fade(swordSR_, 0, 1).OnEnd([center = object->Parent()] { center->SetActive(false); });
 }
@@ -92,7 +89,6 @@ void FloatingWeapon::Hit() {
       .sound = GetHitSoundType::Sharp,
       .blockSound = BlockSoundType::physics,
       .onBlock = [] { UIProxy::Call(&UILogicPlayer::ShowBlockSpark); },
-      .onHit = [this] { Spawn("Basic", damagePS, {}); },
   });
 }
 

@@ -1,8 +1,6 @@
 #pragma once
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
-#include "engine/particles/ParticleSystem.h"
-#include "engine/pools/Template.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/TriggerHandler.h"
 
@@ -14,8 +12,6 @@ class FloatingWeapon : public engine::Component {
  public:
   float amplitude = 0.1f, frequency = 0.6f;                                       // of the circle in which it hovers
   float degreesPerSecond = 15, maxYRotationValue = 15, maxZRotationValue = 14;    // how it sways
-  engine::Ref<engine::ParticleSystem> firePS;  // burns as long as it is there
-  engine::Template damagePS;                   // over the picture, when it strikes the player
 
   void InitSword(float maxHP, float damage, float blockDamage);
   void FadeIn(float x);
@@ -28,7 +24,7 @@ class FloatingWeapon : public engine::Component {
   void OnFrame() override;
   void OnDisabled() override { attackSeq_.Kill(); }
   template <class V> static void Describe(V& v) {
-    FIELDS(amplitude, frequency, degreesPerSecond, maxYRotationValue, maxZRotationValue, firePS, damagePS);
+    FIELDS(amplitude, frequency, degreesPerSecond, maxYRotationValue, maxZRotationValue);
   }
 
  private:

@@ -24,7 +24,8 @@ class Harpy : public Boss<HarpyConfig> {
   }
   // One wing less is a bird that doesn't care; with none she is on foot.
   void LoseWing() {
-    if (++wingsLost_ == 1) return Say("HarpyWithOneWing");
+    MusicPhase(++wingsLost_ + 1);
+    if (wingsLost_ == 1) return Say("HarpyWithOneWing");
     Say("HarpyOnFoot");
     EnterPhase("IsOnFoot");
   }

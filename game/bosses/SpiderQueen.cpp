@@ -79,6 +79,7 @@ void SpiderQueen::CallSpider() {
 }
 
 void SpiderQueen::JumpBack() {
+  if (isDead && !isExecuted) StopMusic();  // she had fled, and now nobody is left
   if (isDead) return;
   isJump = false;
   rootAnimator->SetBool("IsJump", false);
@@ -86,6 +87,7 @@ void SpiderQueen::JumpBack() {
 
 void SpiderQueen::RunAway() {
   isDead = isJump = true;
+  MusicPhase(2);
   rootAnimator->SetBool("IsJump", true);
   Fire("RunAway");
   StopPortalSpellEvent();

@@ -144,6 +144,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
+  MusicPhase(int(currentPhase_) + 1);
   for (const char* other : {"Stagger", "LSStagger", "FadeInAgain"}) rootAnimator->ResetTrigger(other);
   rootAnimator->SetTrigger("Fadeout");
   UIProxy::Call(&UILogicCompanion::SetPause, true);

@@ -70,6 +70,8 @@ namespace game {
     _(labMonitorGun) _(mistForest) _(mistForestFull) _(desert) _(treeManBGM) _(mistForestTop) _(flying) _(landing)     \
     _(CastleShortBGM) _(centaurBattleBGM) _(sewerBattle) _(sewerBGM) _(auroraBGM) _(sayGoodByeBGM) _(castleHeavy)      \
     _(castleLight) _(controlRoomBGM) _(castleTowerPuzzle) _(castleTowerMain) _(noneBGM)                                \
+    _(demonBattle) _(frogBattle) _(swordNinjaBattle) _(lizardBattle) _(harpyBattle) _(spiderQueenBattle)               \
+    _(knightBattle) _(timeMachineBattle) _(saintBattle)                                                                \
   /* places */                                                                                                         \
     _(dungeon1_1_Ambience) _(island1_1_Ambience) _(island1_1_Branch_waterfall) _(wetCave) _(oceanAndSeagull)           \
     _(beachMorning) _(beachNight) _(squareDayAmb) _(cityNightAmb) _(fountain) _(rain_medium) _(rain_light)             \

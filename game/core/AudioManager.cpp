@@ -24,7 +24,8 @@ constexpr Path kInsertable[] = {
     &A::bossFightBGM, &A::ninjaBoss, &A::dungeonMinion, &A::islandMinion, &A::suspicious, &A::beforeDying, &A::mysteryBGM,
     &A::mushroomForestBattle, &A::bloodMoonSellsword, &A::suspicious2, &A::sad, &A::deseperate, &A::warm, &A::buddhism,
     &A::destinies, &A::labMonitorGun, &A::mistForestBattle, &A::treeManBGM, &A::landing, &A::centaurBattleBGM, &A::sewerBattle,
-    &A::bloodMoonCityOutside, &A::tibetSad};
+    &A::bloodMoonCityOutside, &A::tibetSad, &A::demonBattle, &A::frogBattle, &A::swordNinjaBattle, &A::lizardBattle,
+    &A::harpyBattle, &A::spiderQueenBattle, &A::knightBattle, &A::timeMachineBattle, &A::saintBattle};
 constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack, &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
 constexpr Path kBlocks[] = {&A::blockRange, &A::blockMelee};
 constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnce, &A::companion_GunFire, &A::companion_LanceAttack, &A::companion_PunchLight};
@@ -129,6 +130,7 @@ void AudioManager::EndInserted() {
 }
 
 void AudioManager::PlayBGMIfNotPlaying(Sound& track) {
+  StopEnding();
   EndInserted();
   isInserting_ = false;
   if (track.IsPlaying()) return;
@@ -146,13 +148,31 @@ void AudioManager::InsertBGM(InsertableBGM type) {
   StopAllBGM();
   currentBGM_.Stop();
   currentInsertedBGM_ = Inserted(type);
+  currentInsertedBGM_.Set("Phase", 1);
   currentInsertedBGM_.Start();
 }
 
 void AudioManager::RemoveInsertedBGM() {
+  std::string last = currentInsertedBGM_.IsPlaying() ? currentInsertedBGM_.Path() + "End" : "";
   StopAllInsertBGM();
-  if (!currentBGM_.IsPlaying()) currentBGM_.Start();
+  auto goOn = [this] {
+    if (!currentBGM_.IsPlaying()) currentBGM_.Start();
+  };
+  if (engine::Audio::Knows(last)) {
+    ending_ = CreateInstance(last);
+    ending_.Start();
+    afterEnding_ = engine::Sequence().Wait(ending_.Seconds()).Call(goOn);
+  } else if (!ending_.IsPlaying()) {
+    goOn();
+  }
 }
+
+void AudioManager::StopEnding() {
+  afterEnding_.Kill();
+  ending_.Stop();
+}
+
+void AudioManager::SetBGMPhase(int phase) { currentInsertedBGM_.Set("Phase", float(phase)); }
 
 void AudioManager::FindCurrentBGM() {
   for (auto& [path, track] : tracks_)
@@ -162,6 +182,7 @@ void AudioManager::FindCurrentBGM() {
 }
 
 void AudioManager::StopAllBGM() {
+  StopEnding();
   for (auto& [path, track] : tracks_) track.Stop();
   for (auto& track : inserted_) track.Stop();
 }

@@ -4,6 +4,7 @@
 #include <string>
 
 #include "engine/audio/SoundInstance.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/AreaSounds.h"
 #include "game/core/CompanionConfig.h"
 #include "game/core/Singleton.h"
@@ -17,7 +18,9 @@ struct AudioConfig;
   _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5) _(BeforeDying, 6)     \
   _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10) _(Sad, 11) _(Deseperate, 12)        \
   _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16) _(MistForestBattle, 17) _(TreeMan, 18)                 \
-  _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21) _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)
+  _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21) _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)  \
+  _(Demon, 24) _(Frog, 25) _(NinjaWithSword, 26) _(Lizard, 27) _(Harpy, 28) _(SpiderQueen, 29) _(Knight, 30)               \
+  _(TimeMachine, 31) _(TheSaint, 32)
 NAMED_ENUM(InsertableBGM, INSERTABLE_TRACKS)
 
 #define HIT_SOUNDS(_) \
@@ -58,7 +61,10 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
 
   // A track over the area's own, until it is removed or the next scene brings its music.
   void InsertBGM(InsertableBGM type);
+  // The area's own comes back: at once, or after the track's last bars, the sound that is called like it with "End".
   void RemoveInsertedBGM();
+  // Music of a fight has several: the next bar begins with this one.
+  void SetBGMPhase(int phase);
   void StopAllBGM();
   void StopAllInsertBGM();
   void SetBGMIntensity(BGMWithIntensityParm type, float value);
@@ -93,11 +99,14 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void PlayBGMIfNotPlaying(Sound& track);
   void EndInserted();
   void FindCurrentBGM();
+  void StopEnding();
 
   Sound castingState_, healingAuraState_, killerVisionLoop_, fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
   Sound slowTimeScriptInstance_;
   std::map<std::string, Sound> tracks_, ambiences_;  // by path, made when a scene first wants them
-  std::array<Sound, 24> inserted_;
+  std::array<Sound, 33> inserted_;
+  Sound ending_;
+  engine::Sequence afterEnding_;
   Sound currentBGM_;  // remembered while a track is inserted
   Sound currentInsertedBGM_, currentAmb_;
   bool isInserting_ = false;

@@ -3,6 +3,7 @@
 #include <deque>
 #include <set>
 
+#include "engine/audio/Audio.h"
 #include "engine/canvas/Sight.h"
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
@@ -252,6 +253,12 @@ Data WinAtOnce(const Arguments&) {
   return true;
 }
 
+Data Playing(const Arguments&) {
+  Data paths = Data::Table();
+  for (auto& path : engine::Audio::Playing()) paths.Add(path);
+  return paths;
+}
+
 Data SavesFolder(const Arguments&) { return engine::Saves::Folder().string(); }
 
 Data Language(const Arguments& language) {
@@ -282,6 +289,7 @@ void AnswerDriver(engine::Driver& driver) {
   driver.Answer("fight", Fight);
   driver.Answer("act", Act);
   driver.Answer("winAtOnce", WinAtOnce);
+  driver.Answer("playing", Playing);
   driver.Answer("saves", SavesFolder);
   driver.Answer("language", Language);
 }

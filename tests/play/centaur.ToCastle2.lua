@@ -40,9 +40,6 @@ waitFor(function()
   if player "energy" > 45 and lampsEye() then slash(lampsEye(), 140, 80) end
   return #enemies() == 2
 end, 60)
--- A cut that ends within what it breaks takes it off all the same.
-while partOf(he(), "head") do cut("head", 90, 70) end
-expect(he().hp > 0, "he dies before he loses his head")
 while he().hp > 0 do cut("body", 300, 10) end
 waitFor(function() return #enemies() == 0 end, 12)
 

@@ -17,7 +17,7 @@ see "Panel" hear()
 expect(not he().hp, "he fights before the door is open")
 tap "bossDoorLeft"
 waitFor(function() return he().hp end)
-expect(he().maxHP == 2400 * 1.3, "nobody sees what he has eaten")
+expect(he().maxHP == 2250 * 1.3, "nobody sees what he has eaten")
 waitFor(function() return storms() == 1 end, 8)
 waitFor(function()
   for _, one in ipairs(enemies()) do if one.maxHP < 100 and one.parts[1] then slash(one.parts[1], 200) end end

@@ -96,6 +96,12 @@ struct Binding {
   }
   static int Cut(lua_State* lua) { return Get(lua).Resize(size_t(luaL_checknumber(lua, 2) * kRate)), Same(lua); }
   static int Wrap(lua_State* lua) { return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua); }
+  // turn(seconds, bar): a loop goes back to there from its end, and its bars last so long.
+  static int Turn(lua_State* lua) {
+    Get(lua).TurnTo(size_t(std::lround(luaL_checknumber(lua, 2) * kRate)));
+    Get(lua).bar = luaL_checknumber(lua, 3);
+    return Same(lua);
+  }
   static int Seamless(lua_State* lua) { return Get(lua).Seamless(luaL_checknumber(lua, 2)), Same(lua); }
   static int Copy(lua_State* lua) { return Push(lua, Get(lua)); }
   static int Seconds(lua_State* lua) { return lua_pushnumber(lua, Get(lua).Seconds()), 1; }
@@ -170,7 +176,7 @@ static void Teach(lua_State* lua) {
       {"shape", Binding::Shape}, {"fade", Binding::Fade}, {"low", Binding::Filter<Signal::Pass::Low>}, {"high", Binding::Filter<Signal::Pass::High>},
       {"band", Binding::Filter<Signal::Pass::Band>}, {"body", Binding::Body}, {"drive", Binding::Drive}, {"add", Binding::Add},
       {"times", Binding::Times}, {"speed", Binding::Speed}, {"reverse", Binding::Reverse}, {"pan", Binding::Pan}, {"echo", Binding::Echo},
-      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"level", Binding::Level}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap},
+      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"level", Binding::Level}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap}, {"turn", Binding::Turn},
       {"seamless", Binding::Seamless}, {"copy", Binding::Copy}, {"seconds", Binding::Seconds}, {"__gc", Binding::Collect}, {nullptr, nullptr}};
   luaL_newmetatable(lua, Binding::kSignal);
   luaL_setfuncs(lua, kOperations, 0);

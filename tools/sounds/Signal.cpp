@@ -103,6 +103,16 @@ void Signal::Wrap(size_t length) {
   }
 }
 
+// Both places sound nearly alike; the last moment of the one becomes that of the other.
+void Signal::TurnTo(size_t frame) {
+  size_t over = std::min(frame, size_t(0.03 * kRate));
+  for (auto& channel : channels)
+    for (size_t i = 0; i < over; ++i) {
+      float share = float(i + 1) / float(over), &end = channel[channel.size() - over + i];
+      end += share * (channel[frame - over + i] - end);
+    }
+  loopFrom = frame;
+}
 void Signal::Seamless(double seconds) {
   size_t over = std::min(size_t(seconds * kRate), Length() / 2), length = Length() - over;
   for (auto& channel : channels) {

@@ -62,10 +62,14 @@ class Signal {
   void Wrap(size_t length);
   // Makes a loop of a noise without rhythm: its end flows into its start.
   void Seamless(double seconds);
+  // A loop that begins with something heard only once: from its end it goes back to this frame.
+  void TurnTo(size_t frame);
   // Loudness as the ear takes it, from the loudest tenth of a second or, with `whole`, from all of it.
   double Loudness(bool whole) const;
   double Peak() const;
   void Scale(double factor);
 
   std::vector<std::vector<float>> channels;
+  size_t loopFrom = 0;
+  double bar = 0;  // seconds, of music that changes while it plays
 };

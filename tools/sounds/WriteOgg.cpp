@@ -13,10 +13,13 @@ constexpr long kRate = 48000;
 
 class OggFile {
  public:
-  OggFile(const std::filesystem::path& file, int channels, float quality) : file_(file), out_(file, std::ios::binary) {
+  OggFile(const std::filesystem::path& file, int channels, float quality, const std::vector<std::string>& notes)
+      : file_(file), out_(file, std::ios::binary) {
     vorbis_info_init(&info_);
     if (!out_ || vorbis_encode_init_vbr(&info_, channels, kRate, quality) != 0) throw std::runtime_error("can't write " + file.string());
-    vorbis_comment_init(&comment_), vorbis_analysis_init(&analysis_, &info_), vorbis_block_init(&analysis_, &block_);
+    vorbis_comment_init(&comment_);
+    for (auto& note : notes) vorbis_comment_add(&comment_, note.c_str());
+    vorbis_analysis_init(&analysis_, &info_), vorbis_block_init(&analysis_, &block_);
     ogg_stream_init(&stream_, 1);
     ogg_packet headers[3];
     vorbis_analysis_headerout(&analysis_, &comment_, &headers[0], &headers[1], &headers[2]);
@@ -66,9 +69,10 @@ class OggFile {
 
 }  // namespace
 
-void WriteOgg(const std::filesystem::path& file, const std::vector<std::vector<float>>& channels, float quality) {
+void WriteOgg(const std::filesystem::path& file, const std::vector<std::vector<float>>& channels, float quality,
+              const std::vector<std::string>& notes) {
   constexpr size_t kPiece = 4096;
-  OggFile ogg(file, int(channels.size()), quality);
+  OggFile ogg(file, int(channels.size()), quality, notes);
   for (size_t at = 0; at < channels[0].size(); at += kPiece) ogg.Add(channels, at, std::min(kPiece, channels[0].size() - at));
   ogg.End();
 }

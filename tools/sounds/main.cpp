@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <atomic>
+#include <cmath>
 #include <cstdio>
 #include <cstdlib>
 #include <filesystem>
@@ -72,7 +73,10 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
     if (i == 0 || !sound.layers) level = Level(signal, sound.loop);  // layers keep their measure
     signal.Scale(level);
     seconds = std::max(seconds, signal.Seconds());
-    WriteOgg(folder / (std::to_string(i) + ".ogg"), signal.channels, sound.loop ? 0.3f : 0.4f);
+    std::vector<std::string> notes;
+    if (signal.loopFrom) notes.push_back("LOOPSTART=" + std::to_string(signal.loopFrom));
+    if (signal.bar > 0) notes.push_back("BAR=" + std::to_string(std::lround(signal.bar * kRate)));
+    WriteOgg(folder / (std::to_string(i) + ".ogg"), signal.channels, sound.loop ? 0.3f : 0.4f, notes);
   }
   WriteWhole(folder / "seconds", std::to_string(seconds));
 }
@@ -138,8 +142,8 @@ std::string Describe(const Job& job) {
 }
 
 // The scripts of music come in the order in which a player hears it; all other sounds come first.
-constexpr const char* kMusic[] = {"title", "dungeon", "island", "city"};
-constexpr size_t kFirstMusic = 2;  // the game begins with these
+constexpr const char* kMusic[] = {"title", "dungeon", "bosses/pigWarrior", "island", "bosses/ninja", "city"};
+constexpr size_t kFirstMusic = 3;  // the game begins with these
 
 size_t TurnOf(const std::string& file) {
   constexpr std::string_view kFolder = "sounds/music/";

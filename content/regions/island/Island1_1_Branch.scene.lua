@@ -21,7 +21,6 @@ return include "places/place.lua" (here, {
       when = isAwaited,
       begins = "StartNinjaFight",
       boss = "Ninja",
-      music = "Ninja",
       wait = 3,
       talk = "Island/Island1_1_Branch_completed",
     },

@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
   },
   fights = {
     {
-      when = isHere, begins = "StartHarpyFight", boss = "Harpy", music = "MistForestBattle",
+      when = isHere, begins = "StartHarpyFight", boss = "Harpy",
       run = "PlayOneShot('WingsFlapping')",
       won = "Set('TheMainStory.TheMissingWoman.isRosebethAlive', false) AcquireItem('HarpyBone', true)",
     },

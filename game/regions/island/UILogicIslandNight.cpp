@@ -54,7 +54,6 @@ void UILogicIslandNight::AwakeInit() {
   auto& sounds = Config<AudioConfig>();
   skyLoop_ = CreateInstance(sounds.IslandNightToSky);
   outerSpaceLoop_ = CreateInstance(sounds.IslandNightSpace);
-  heavenLoop_ = CreateInstance(sounds.cathedral);
 }
 
 // What had been planned for the stage below doesn't come any more.
@@ -103,7 +102,7 @@ void UILogicIslandNight::ChangeToHeaven() {
   Appear(outerSpace, 1);
   rollingSky->StartToMove(-0.3f, -10, 12, 0);
   rollingSky->StartToMove(-10, -0.8f, 10, 13);
-  Plan().CallAt(7, [this] { outerSpaceLoop_.Stop(); }).CallAt(11, [this] { heavenLoop_.Start(); }).CallAt(12, [this] {
+  Plan().CallAt(7, [this] { outerSpaceLoop_.Stop(); }).CallAt(12, [this] {
     Appear(heaven, 5);
     Appear(fogFlyingToHeaven, 3);
     AppearAll(gateClouds, 5);
@@ -139,7 +138,7 @@ void UILogicIslandNight::BackToNormal() {
 }
 
 void UILogicIslandNight::StopAllBGM() {
-  for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_, &heavenLoop_}) loop->Stop();
+  for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_}) loop->Stop();
 }
 
 }  // namespace game

@@ -56,7 +56,7 @@ class UILogicIslandNight : public UILogicBase {
   std::vector<Part> flatEarth, gateClouds, towersAndStairs;
   std::vector<Part> leftBehind;  // of the island, what would be seen to end
   engine::Ref<RollingSky> rollingSky;
-  engine::SoundInstance skyLoop_, outerSpaceLoop_, heavenLoop_;
+  engine::SoundInstance skyLoop_, outerSpaceLoop_;
   engine::Sequence flight_ = engine::Sequence();
 };
 

@@ -122,7 +122,6 @@ class CaveInMushroomForest : public State {
   // The one who slept makes way for the one who fights.
   void FrogAttack() {
     Part("FrogAsleep")->SetActive(false);
-    AudioManager::Instance().InsertBGM(InsertableBGM::MushroomForestBattle);
     BeginFight(BossType::Frog);
     After(1, [] { Broadcast(FrogSignals::ReadyToAttack{}); });
   }
@@ -132,7 +131,6 @@ class CaveInMushroomForest : public State {
     Story().Set(kMission, kFrogIsBeaten);
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isOnBusy = true;
-    AudioManager::Instance().RemoveInsertedBGM();
     Plan().Wait(2).Call([] {
       Part("treasureChest")->SetActive(true);
       Part("treasureChest")->Get<TreasureBoxFromFrog>()->DropBox();

@@ -63,7 +63,6 @@ class ToMistForest2 : public State {
   void ShowTimeMachineBoss() {
     machine_->SetActive(false);
     igor_->SetActive(false);
-    AudioManager::Instance().InsertBGM(InsertableBGM::MistForestBattle);
     BeginFight(BossType::TimeMachineBoss);
   }
 
@@ -81,7 +80,6 @@ class ToMistForest2 : public State {
           Machine()->object->SetActive(false);
           FindBelow(*machine_, "Battered")->SetActive(true);
           UIProxy::Call(&UILogicPopText::SetText, "Journal4_Scientist", 8, Vec3{0, -0.8f, 0});
-          AudioManager::Instance().RemoveInsertedBGM();
         })
         .Wait(0.1)
         .Call([this] { Fly("LeaveWithDamage"); })

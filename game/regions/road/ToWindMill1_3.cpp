@@ -198,7 +198,6 @@ class ToWindMill1_3 : public State {
   }
 
   void ShowNinjaBoss() {
-    AudioManager::Instance().InsertBGM(InsertableBGM::Ninja);
     BeginFight(Boss());
   }
 
@@ -223,7 +222,6 @@ class ToWindMill1_3 : public State {
       if (IsStoneSold()) Dialogue::Start("SideQuests/TheAmazingStone/Day3/NinjaEasyKilled");
       else Store::Instance().AddItem("NinjaDaily", true, 1, true);
     }).Wait(2).Call([] {
-      AudioManager::Instance().RemoveInsertedBGM();
       AudioManager::Instance().StopAllBGM();
       PlayerData::Instance().isDisableSelector = false;
       CallIfThere(&Visit::GoOn);
