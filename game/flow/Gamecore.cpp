@@ -2,6 +2,7 @@
 
 #include "engine/app/Application.h"
 #include "engine/core/Log.h"
+#include "engine/graphics/Camera.h"
 #include "engine/scenes/Scenes.h"
 #include "game/combat/UILogicAura.h"
 #include "game/combat/UILogicSkillUI.h"
@@ -71,8 +72,9 @@ void Gamecore::OnCreated() {
 
 // One of these can only be missing when its prefab is damaged.
 void Gamecore::OnStart() {
-  if (HasAll<MenuManager, SettingsManager, SaveScreen, Question, PlayerHands>()) return FSM::Instance().Switch(FSMState::Entry);
-  engine::Log::Error("The game can't start without its screens and hands; the first lines above name the damaged files.");
+  bool isWhole = HasAll<engine::Camera, MenuManager, SettingsManager, SaveScreen, Question, PlayerHands>();
+  if (isWhole) return FSM::Instance().Switch(FSMState::Entry);
+  engine::Log::Error("The game can't start: the first lines above name the damaged files.");
   engine::Application::Quit(1);
 }
 
