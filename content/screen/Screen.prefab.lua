@@ -72,9 +72,9 @@ return {
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
       children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300, box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
-    { name = "News", Canvas = { order = 350 }, Alerts = { strip = "Strip", words = "Strip/Words" },
+    { name = "News", Canvas = { order = 335 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
-        { name = "Strip", active = false, rect = { anchor = { 0, 1 }, position = { -820, -168 }, size = { 740, 92 } }, image = "screen/hud#news",
+        { name = "Strip", active = false, rect = { anchor = { 0, 1 }, size = { 740, 92 } }, image = "screen/hud#news",
           children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 }, size = { -90, -20 } },
             Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },

@@ -10,7 +10,8 @@ using namespace engine;
 namespace game {
 
 static const Known<Alerts> known("Alerts");
-constexpr float kAway = -820, kIn = 0;  // beyond the left edge, and at it
+// Where the strip waits, and where it is read: at the left edge, or above the heads of those who talk.
+constexpr Vec2 kAway{-820, -168}, kThere{0, -168}, kAbove{590, 110}, kOverHeads{590, -14};
 
 void Alerts::Show(const std::string& text) { UIProxy::Call(&Alerts::Add, text); }
 
@@ -27,11 +28,13 @@ void Alerts::Next() {
   LanguageTextConfig::Dress(*words, &TextSettings::alterTextSize);
   words->text = waiting_.front();
   waiting_.pop_front();
-  strip->position.x = kAway;
+  bool isTalking = PlayerData::Instance().isOnConversation;
+  Vec2 from = isTalking ? kAbove : kAway, to = isTalking ? kOverHeads : kThere;
+  strip->position = from;
   // Real time: news don't wait for a slowed fight.
   showing_ = Sequence();
-  showing_.Append(MoveAnchored(strip, {kIn, strip->position.y}, 0.35).Ease(OutCubic)).Wait(stay)
-      .Append(MoveAnchored(strip, {kAway, strip->position.y}, 0.3).Ease(InCubic)).Call([this] { Next(); }).Real().Link(object);
+  showing_.Append(MoveAnchored(strip, to, 0.35).Ease(OutCubic)).Wait(stay)
+      .Append(MoveAnchored(strip, from, 0.3).Ease(InCubic)).Call([this] { Next(); }).Real().Link(object);
 }
 
 void Alerts::HideNow() {

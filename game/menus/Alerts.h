@@ -9,7 +9,7 @@
 
 namespace game {
 
-// Short news at the upper edge ("You have: Coin"), one after the other. They wait while something is looked at closely.
+// Short news at the edge ("You have: Coin"), one after the other. They wait while something is looked at closely.
 class Alerts : public UILogicBase {
  public:
   void OnFrame() override;

@@ -108,7 +108,7 @@ void Visit::Begin() {
 }
 
 void Visit::Leave() {
-  isHere_ = false;
+  isHere_ = isAboutToSpeak_ = false;
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
   for (auto& name : offered_) Dialogue::Unregister(name, this);
@@ -121,7 +121,9 @@ void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
   PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
+  isAboutToSpeak_ = true;
   Sequence().Wait(wait).Call([this, title = std::string(title)] {
+    isAboutToSpeak_ = false;
     if (!isHere_) return;
     PlayerData::Instance().isOnBusy = false;
     Dialogue::Start(title);
@@ -141,7 +143,7 @@ void Visit::FollowStory() {
 }
 
 void Visit::BeginFights() {
-  if (Dialogue::IsActive()) return;
+  if (Dialogue::IsActive() || isAboutToSpeak_) return;
   for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Plan(*fight);
 }
 

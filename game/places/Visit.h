@@ -26,12 +26,12 @@ struct VisitRule {
   std::string show, hide;     // parts of the scene, by their names
   bool follows = false;       // looked at again after each talk: what it shows is there as long as it holds
   std::string run;            // orders, as conversations give them: "Set('TheMainStory.TheSaintEnd', 4)"
-  float wait = 0;             // seconds before the talk
+  float wait = 1.2f;          // seconds before the talk: first one sees where one is. 0 for a talk that sets the stage
   TalkTitle talk;
   template <class V> static void Describe(V& v) { FIELDS(on, when, load, show, hide, follows, run, wait, talk); }
 };
 
-// A fight that comes with the place. It begins on entering, as soon as nobody talks, or when a talk calls `begins`.
+// A fight that comes with the place. It begins on entering, as soon as nobody talks or is about to, or when a talk calls `begins`.
 struct VisitFight {
   std::string on, when;
   std::string begins;         // the name of that function
@@ -122,6 +122,7 @@ class Visit : public engine::Component {
   bool isMorning_ = true;
   int day_ = 0;
   bool isHere_ = false;                        // between `Begin` and `Leave`
+  bool isAboutToSpeak_ = false;                // a talk waits until one has looked round
   int arrows_ = -1;                            // those that were offered, a bit each
   std::vector<const VisitFight*> toCome_;      // fights that wait until nobody talks
   const VisitFight* fight_ = nullptr;          // the one that runs

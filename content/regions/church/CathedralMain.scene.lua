@@ -24,7 +24,7 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
   rules = {
     {
       on = "D4", when = ("%s <= 9 and not (%s) and %s <= 10"):format(farewell, rosebethWaits, goal),
-      talk = "SideQuests/Farewell/Day4/MeeliaStart",
+      talk = "SideQuests/Farewell/Day4/MeeliaStart", wait = 0,
     },
     { on = "D6", when = "Int('SideQuests.Backlash') >= 340", show = "openSky morningBeam fallenPlanks" },
     { on = "D6", when = tonic .. " == 0", show = "day6Vulture" },

@@ -27,5 +27,5 @@ return include "places/place.lua" ("regions/city/ArenaRing", {
       },
     },
   },
-  rules = { { talk = "SideQuests/TheMeaningOfLife/ArenaRing" } },
+  rules = { { talk = "SideQuests/TheMeaningOfLife/ArenaRing", wait = 0 } },
 })

@@ -51,7 +51,7 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
       },
       children = {
         {
-          name = "Purse", image = "places/trade#purse", rect = { anchor = { 0, 0 }, position = { 40, 30 }, size = { 300, 92 } },
+          name = "Purse", image = "places/trade#purse", rect = { anchor = { 1, 1 }, position = { -200, -44 }, size = { 300, 92 } },
           children = {
             { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 46, 5 }, size = { 54, 54 } } },
             {

@@ -27,7 +27,7 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
   rules = {
     {
       on = "D1", when = "not Bool('hasArrivedOnPlaza')", run = "Set('hasArrivedOnPlaza', true)",
-      talk = "City/Plaza/Day1/FirstTime",
+      talk = "City/Plaza/Day1/FirstTime", wait = 0,
     },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 200", talk = "SideQuests/GoodToBeAlive/Plaza" },
     { on = "D4", talk = "City/Plaza/Day4/Busy" },

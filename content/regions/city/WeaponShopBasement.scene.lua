@@ -43,7 +43,7 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   },
   rules = {
     { on = "N3", when = isFight, show = "WitchInScene", hide = "closet", run = "InsertBGM('Destinies')" },
-    { on = "N3", when = isFight, talk = "TheMissingWoman/Night3/WeaponShopBasement/Start" },
+    { on = "N3", when = isFight, talk = "TheMissingWoman/Night3/WeaponShopBasement/Start", wait = 0 },
     { on = "D4 N4 D5 N5 D6", hide = "illegalItems" },
     { when = "Int('SideQuests.OniTheOnly') >= 10", hide = "oldPhotoLeft" },
   },

@@ -19,7 +19,7 @@ return include "places/place.lua" (here, {
   },
   rules = {
     { on = "D2", show = "boySit", talk = "Dream/Tibet/Day2" },
-    { on = "N2", talk = "Dream/Tibet/Night2" },
+    { on = "N2", talk = "Dream/Tibet/Night2", wait = 0 },
     -- The soldiers have come up behind the same mountain.
     {
       on = "D3", hide = "normal", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)", wait = 5,

@@ -74,6 +74,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
       when = "Int('TheMainStory.TheTimeTraveler') == 3400",
       show = "Igor70",
       talk = "TheTimeTraveler/Day5/ToMistForest2",
+      wait = 0,
     },
   },
   forward = { { to = "ToMistForest3", step = "stepGrass" } },

@@ -9,5 +9,5 @@ return include "places/place.lua" (here, {
     oar = { Swaying = { degrees = 15, period = 2.8 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
     splash = { Drifting = { by = { 0.22, 0.05, 0 }, period = 5.4 } },
   }),
-  rules = { { talk = "Island/Island_Sail/FirstTime" } },
+  rules = { { talk = "Island/Island_Sail/FirstTime", wait = 0 } },
 })

@@ -1,6 +1,8 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -11,7 +13,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-constexpr double kHeWrites = 9, kArrowComesBack = 1;  // seconds
+constexpr double kHeWrites = 9, kALine = 1.5, kArrowComesBack = 1;  // seconds
 
 // What moves in the booth. The Father answers in writing on the first night, and nobody leaves without the answer.
 class UILogicConfessionRoom : public UILogicBase {
@@ -20,7 +22,9 @@ class UILogicConfessionRoom : public UILogicBase {
 
   void PutDownPaper() {
     UIProxy::Call(&UILogicMovement::HideAll);
-    Sequence().Wait(kHeWrites).Call([this] { paper->SetActive(true); }).Link(object);
+    Sequence steps;
+    for (double at = kALine / 2; at < kHeWrites - kALine; at += kALine) steps.CallAt(at, [] { Play(&AudioConfig::writeIn); });
+    steps.CallAt(kHeWrites, [this] { paper->SetActive(true); }).Link(object);
   }
   void PickUpNote() {
     paper->SetActive(false);
