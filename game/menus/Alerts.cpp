@@ -1,9 +1,11 @@
 #include "game/menus/Alerts.h"
 
+#include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 
 using namespace engine;
 
@@ -16,18 +18,31 @@ constexpr Vec2 kAway{-820, -168}, kThere{0, -168}, kAbove{590, 110}, kOverHeads{
 void Alerts::Show(const std::string& text) { UIProxy::Call(&Alerts::Add, text); }
 
 void Alerts::OnFrame() {
-  if (!isShown_ && !waiting_.empty()) Next();
+  constexpr double kRead = 1.2;
+  if (!isShown_) {
+    if (!waiting_.empty()) Next();
+    return;
+  }
+  seen_ += Time::delta;
+  if (!FSM::Instance().isSceneTransited) return;
+  if (seen_ < kRead) waiting_.push_front(words->text);
+  HideNow();
+}
+
+bool Alerts::CanBeRead() const {
+  return !FSM::Instance().isSceneTransited && !PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
 }
 
 void Alerts::Add(std::string text) { waiting_.push_back(std::move(text)); }
 
 void Alerts::Next() {
-  isShown_ = !waiting_.empty() && !PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
+  isShown_ = !waiting_.empty() && CanBeRead();
   strip->object->SetActive(isShown_);
   if (!isShown_) return;
   LanguageTextConfig::Dress(*words, &TextSettings::alterTextSize);
   words->text = waiting_.front();
   waiting_.pop_front();
+  seen_ = 0;
   bool isTalking = PlayerData::Instance().isOnConversation;
   Vec2 from = isTalking ? kAbove : kAway, to = isTalking ? kOverHeads : kThere;
   strip->position = from;

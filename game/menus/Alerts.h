@@ -9,7 +9,8 @@
 
 namespace game {
 
-// Short news at the edge ("You have: Coin"), one after the other. They wait while something is looked at closely.
+// Short news at the edge ("You have: Coin"), one after the other. They wait while something is looked at closely,
+// and come again when a change of scene has cut them short.
 class Alerts : public UILogicBase {
  public:
   void OnFrame() override;
@@ -23,6 +24,7 @@ class Alerts : public UILogicBase {
  private:
   void Add(std::string text);
   void Next();
+  bool CanBeRead() const;
 
   engine::Ref<engine::Layout> strip;
   engine::Ref<engine::Label> words;
@@ -30,6 +32,7 @@ class Alerts : public UILogicBase {
   std::deque<std::string> waiting_;
   engine::Sequence showing_;
   bool isShown_ = false;
+  double seen_ = 0;  // seconds
 };
 
 }  // namespace game

@@ -8,6 +8,7 @@
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
@@ -121,6 +122,7 @@ void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
   PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);  // the end of the talk brings it back
   isAboutToSpeak_ = true;
   Sequence().Wait(wait).Call([this, title = std::string(title)] {
     isAboutToSpeak_ = false;

@@ -17,10 +17,10 @@ namespace {
 const Known<RewardController> known("RewardController");
 
 constexpr double kBreath = 2;    // seconds between the last blow and the coins
-constexpr float kBeside = 0.16f;  // from one coin to the next
+constexpr float kArrow = 0.42f, kBeside = 0.26f;  // from the middle to the first coin, and on to the next
 
-// To the right and to the left in turn.
-float Aside(int coin) { return kBeside * float(coin) * (coin % 2 ? -1.f : 1.f); }
+// To the right and to the left of the arrow in turn.
+float Aside(int coin) { return (kArrow + kBeside * float(coin / 2)) * (coin % 2 ? -1.f : 1.f); }
 
 }  // namespace
 
