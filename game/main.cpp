@@ -39,14 +39,20 @@ int NameLines() {
 
 Options KnownOptions(Wishes& wishes) {
   Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
-  options.Add("--scene", "NAME", "start in one scene", [&](auto& value) { wishes.scene = value; })
-      .Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held", [&](auto& value) { wishes.script = value; })
-      .Add("--check", "", "read all content and name every mistake", [&](auto&) { wishes.tool = game::PrintContentCheck; })
-      .Add("--talk", "TITLE", "play one conversation here, without the game", [&](auto& title) { wishes.tool = [=] { return PlayInTerminal(title); }; })
-      .Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
-           [&](auto& number) { wishes.tool = [=] { return PrintRandomReading(std::atoi(number.c_str())); }; })
-      .Add("--ids", "", "give every new line of a conversation its id", [&](auto&) { wishes.tool = NameLines; })
-      .Explain("component of a scene", ComponentNames(), [&](auto& name) { wishes.tool = [=] { return PrintComponent(name); }; });
+  options.Add("--scene", "NAME", "start in one scene",
+              [&](auto& name) { wishes.scene = name; });
+  options.Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held",
+              [&](auto& file) { wishes.script = file; });
+  options.Add("--check", "", "read all content and name every mistake",
+              [&](auto&) { wishes.tool = game::PrintContentCheck; });
+  options.Add("--talk", "TITLE", "play one conversation here, without the game",
+              [&](auto& title) { wishes.tool = [=] { return PlayInTerminal(title); }; });
+  options.Add("--talks", "COUNT", "read so many conversations at random and name the lines that never come",
+              [&](auto& count) { wishes.tool = [=] { return PrintRandomReading(std::atoi(count.c_str())); }; });
+  options.Add("--ids", "", "give every new line of a conversation its id",
+              [&](auto&) { wishes.tool = NameLines; });
+  options.Explain("component of a scene", ComponentNames(),
+                  [&](auto& name) { wishes.tool = [=] { return PrintComponent(name); }; });
   return options;
 }
 

@@ -12,7 +12,7 @@ static Signal OnTheLeft(double frequency) {
   return signal;
 }
 
-// The strongest point of one side, away from the ends: a tone that breaks off is a click there, which has bass of its own.
+// The strongest point of one side, away from the ends, where a tone that breaks off clicks with a bass of its own.
 static float Strength(const Signal& signal, size_t side) {
   float strongest = 0;
   for (size_t i = signal.Length() / 4; i < signal.Length() * 3 / 4; ++i) strongest = std::max(strongest, std::abs(signal.channels[side][i]));

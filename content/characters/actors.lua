@@ -1,8 +1,11 @@
 -- Everybody who speaks. Scripts call them by the second word; the others are what stands on the ribbon, in the three
--- languages. Who has no name there is a voice. The number says who is lit on the stage while one speaks.
+-- languages. Who has no name there is a voice. While one speaks, the character of his name is lit on the stage, or the one
+-- that `figure` names.
 local actors = {}
 local function actor(id, name, en, zh, zh_CN)
-  actors[#actors + 1] = { id = id, name = name, en = en or "", zh = zh or en or "", zh_CN = zh_CN or zh or en or "" }
+  local new = { id = id, name = name, en = en or "", zh = zh or en or "", zh_CN = zh_CN or zh or en or "" }
+  actors[#actors + 1] = new
+  return new
 end
 
 -- Voices without a body
@@ -71,8 +74,8 @@ actor(33, "TreeMan", "The Tree Man", "樹人", "树人")
 actor(34, "Bard", "The Bard", "吟遊詩人", "吟游诗人")
 actor(35, "SpiderQueen", "The Spider Queen", "蜘蛛女王")
 actor(36, "DesertDemon", "The Desert Demon", "沙漠惡魔", "沙漠恶魔")
-actor(75, "JumpingBoy", "The jumping boy", "跳來跳去的男孩", "跳来跳去的男孩")
-actor(76, "RopeMaker", "The rope maker", "繩匠", "绳匠")
+actor(75, "JumpingBoy", "The jumping boy", "跳來跳去的男孩", "跳来跳去的男孩").figure = "Guganza"
+actor(76, "RopeMaker", "The rope maker", "繩匠", "绳匠").figure = "Baguer"
 actor(77, "MistForestElder", "The Elder", "長老", "长老")
 actor(78, "Guganza", "Guganza", "古甘薩", "古甘萨")
 actor(79, "Baguer", "Baguer", "巴格爾", "巴格尔")
@@ -92,10 +95,10 @@ actor(92, "PigeonMan", "The Pigeon", "鴿子", "鸽子")
 actor(93, "PigTina", "Tina", "蒂娜")
 -- Two knights at their board: they count as others in each room.
 for i, id in ipairs { 94, 95, 97, 99 } do
-  actor(id, "CastleKnightA" .. (i > 1 and i or ""), "White Knight", "白騎士", "白骑士")
+  actor(id, "CastleKnightA" .. (i > 1 and i or ""), "White Knight", "白騎士", "白骑士").figure = "CastleKnightA"
 end
 for i, id in ipairs { 96, 98, 100 } do
-  actor(id, "CastleKnightB" .. (i > 1 and i or ""), "Black Knight", "黑騎士", "黑骑士")
+  actor(id, "CastleKnightB" .. (i > 1 and i or ""), "Black Knight", "黑騎士", "黑骑士").figure = "CastleKnightB"
 end
 
 -- Fifteen years later

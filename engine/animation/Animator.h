@@ -5,8 +5,8 @@ namespace engine {
 
 // Moves the parts below its object as a rig says, and calls what the clips call. Code sets its triggers and switches:
 //   animator->SetTrigger("Attack"); if (animator->Tag() == "Idle") ...
-// Switched off, it keeps its pose. When its object is hidden the state ends, triggers are dropped and switches are kept;
-// shown again, it begins anew.
+// Switched off, it keeps its pose. When its object is hidden the state ends, triggers are dropped and switches are
+// kept; shown again, it begins anew.
 class Animator : public Component {
  public:
   RigRef rig;

@@ -3,8 +3,8 @@
 
 namespace engine {
 
-// A window onto something longer, `content`, which hangs from its top. It is pulled by finger or mouse, thrown, turned by
-// the wheel and moved by the bar; buttons in it still take taps. A label as content is as high as its text.
+// A window onto something longer, `content`, which hangs from its top. It is pulled by finger or mouse, thrown, turned
+// by the wheel and moved by the bar; buttons in it still take taps. A label as content is as high as its text.
 class ScrollArea : public Element, public PointerHandler {
  public:
   Ref<Layout> content;

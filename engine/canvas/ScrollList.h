@@ -3,8 +3,8 @@
 
 namespace engine {
 
-// A long list that keeps only as many row objects as are seen and fills them anew while it moves. `row` is the template,
-// an object that is switched off.
+// A long list that keeps only as many row objects as are seen and fills them anew while it moves. `row` is the
+// template, an object that is switched off.
 class ScrollList : public ScrollArea {
  public:
   enum Direction { Top = 0, Bottom = 1, Left = 2, Right = 3 };

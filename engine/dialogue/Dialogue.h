@@ -20,9 +20,9 @@ struct Response { std::string text; size_t index = 0; bool isExit = false; int l
 // what the player does.
 //
 // What a panel does: at `Line` it types the words at its own pace; the first click shows all of them, the next calls
-// `Continue`. With `menuFollows` it calls `Continue` as soon as all words are there, so that the answers come with them.
-// At `MenuShown` it offers the answers and gives the `index` of the chosen one to `Choose`. Nothing moves on by itself,
-// and both calls are harmless when nothing waits for them. The next line comes in the frame after the call.
+// `Continue`. With `menuFollows` it calls `Continue` as soon as all words are there, so that the answers come with
+// them. At `MenuShown` it offers the answers and gives the `index` of the chosen one to `Choose`. Nothing moves on by
+// itself, and both calls are harmless when nothing waits for them. The next line comes in the frame after the call.
 class Dialogue : public Referable {
  public:
   struct State {

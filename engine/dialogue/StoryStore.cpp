@@ -23,7 +23,8 @@ StoryStore::StoryStore() {
   for (auto& file : Files::Ending("actors.lua")) {
     Data rows = LoadLua(file);
     for (auto& row : rows.Items()) {
-      Actor actor{int(row["id"].Number()), row["name"].Text(), {}};
+      std::string name = row["name"].Text(), figure = row["figure"].Text();
+      Actor actor{int(row["id"].Number()), name, figure.empty() ? name : figure, {}};
       for (auto& language : Texts::Languages())
         if (row[language].IsText()) actor.displayNames[language] = row[language].Text();
       actors_.push_back(std::move(actor));

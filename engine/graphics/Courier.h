@@ -9,8 +9,8 @@ struct SDL_Window;
 
 namespace engine {
 
-// Works for the graphics card on a thread of its own while the game goes on drawing: making room for a large picture can
-// take longer than a frame.
+// Works for the graphics card on a thread of its own while the game goes on drawing: making room for a large picture
+// can take longer than a frame.
 class Courier {
  public:
   // Call it while the context of the game's window is in use; that stays so.

@@ -40,8 +40,8 @@ struct Drawing {
   float Unit(float depth) const { return 1.1547f * (depth + 3) / screen; }
 };
 
-// Keeps the measures of each drawing that something names, and its pages once something shows it: scenes have theirs read
-// ahead, in the background. Both go with their last user.
+// Keeps the measures of each drawing that something names, and its pages once something shows it: scenes have theirs
+// read ahead, in the background. Both go with their last user.
 class Drawings {
  public:
   Drawings();

@@ -13,7 +13,7 @@ void main() {
 })";
 }
 
-// Takes a picture to another size. Eight soft taps leave neither gaps nor squares: lights melt instead of becoming stars.
+// Takes a picture to another size. Eight soft taps leave neither gaps nor squares, and make no stars of lights.
 std::string ResizeText() {
   return R"(
 in vec2 at;

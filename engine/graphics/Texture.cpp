@@ -37,8 +37,8 @@ Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h),
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, w, h, 0, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
 }
 
-// There are no copies smaller than half: they would mix neighbours on the page. One copy at a time is as sharp as both, for
-// half the work.
+// There are no copies smaller than half: they would mix neighbours on the page. One copy at a time is as sharp as both,
+// for half the work.
 Texture::Texture(const Pixels& whole, const Pixels& half)
     : width(whole.width), height(whole.height), id(NewTexture(GL_LINEAR_MIPMAP_NEAREST)) {
   bool hasHalf = half.width > 0 && half.height > 0;

@@ -7,12 +7,12 @@
 
 namespace engine {
 
-// Draws what the build hasn't come to yet: the game begins as soon as the pictures of its first minutes are there. Whoever
-// enters a place early waits for its pictures behind the black screen.
+// Draws what the build hasn't come to yet: the game begins as soon as the pictures of its first minutes are there.
+// Whoever enters a place early waits for its pictures behind the black screen.
 class Workshop {
  public:
-  // The program that draws, the content that it draws from, and the folder where it lays the pictures. Without this call
-  // the game takes only what is there.
+  // The program that draws, the content that it draws from, and the folder where it lays the pictures. Without this
+  // call the game takes only what is there.
   static void Open(const std::filesystem::path& tool, const std::filesystem::path& content, const std::filesystem::path& output);
   // Whether a drawing isn't there but can be made.
   static bool Misses(const std::string& drawing);

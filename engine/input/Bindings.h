@@ -7,8 +7,8 @@
 
 namespace engine {
 
-// Which key does what: the actions in their maps, the player's own bindings, and the rule that one press does one thing.
-// Whether a keyboard has a key, or a pad a button, of that name: "Return", "pad:a".
+// Which key does what: the actions in their maps, the player's own bindings, and the rule that one press does one
+// thing. Whether a keyboard has a key, or a pad a button, of that name: "Return", "pad:a".
 bool IsButton(const std::string& path);
 
 class Bindings : public Referable {

@@ -29,8 +29,8 @@ class Input : public Referable {
   static Device CurrentDevice();
   static Event<Device>& DeviceChanged();
 
-  // The next key pressed becomes the binding, on a pad's binding the next button; Escape leaves it as it was. Then `done` is
-  // called. An action of the same map that had the key gets the old one, so that no key does two things.
+  // The next key pressed becomes the binding, on a pad's binding the next button; Escape leaves it as it was. Then
+  // `done` is called. An action of the same map that had the key gets the old one, so that no key does two things.
   static void Rebind(Action& action, size_t binding, std::function<void()> done);
   static void CancelRebind();
   static bool IsRebinding();

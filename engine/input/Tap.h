@@ -4,7 +4,7 @@
 
 namespace engine {
 
-// Whether the things of the world can be used: the game switches it off while something else has the player's attention.
+// Whether the things of the world can be used. The game switches it off while something else has the player.
 class Selector {
  public:
   static bool IsOn();

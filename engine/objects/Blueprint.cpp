@@ -125,7 +125,7 @@ Data WithPrefab(Data data, std::string& problem) {
   return data;
 }
 
-// The same for each object of a list, and for all below them. Whoever builds them meets what is wrong again and reports it.
+// The same for each object of a list, and for all below them. What is wrong shows again when they are built.
 Data AllWithPrefabs(const Data& list, int depth = 0) {
   if (!list.IsTable() || depth > kDeepest) return list;
   Data all = Data::Table();

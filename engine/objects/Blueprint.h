@@ -16,7 +16,7 @@ class Blueprint {
   // A whole scene: { objects = { ... } }, and the keywords of a scene. Below a hidden parent nothing of it acts.
   static void BuildScene(const Data& scene, const std::string& file, Ref<Object> parent = {});
 
-  // An object or a scene with all that prefabs bring along already in it, which makes building it quicker. Any thread may ask.
+  // An object or a scene with its prefabs already joined, which is quicker to build. Any thread may ask.
   static Data Assembled(const Data& data);
 
   // Teaches objects (or scenes) one more lower-case field, such as `picture`. Called before `main`, by `Keyword`.

@@ -59,11 +59,6 @@ Ref<Object> Object::Child(const std::string& path) const {
   return nullptr;
 }
 
-int Object::SiblingIndex() const {
-  auto& siblings = parent_ ? parent_->children_ : Use<World>().Roots();
-  return int(std::find(siblings.begin(), siblings.end(), this) - siblings.begin());
-}
-
 void Object::SetSiblingIndex(int index) {
   if (!parent_) return;
   auto& siblings = parent_->children_;

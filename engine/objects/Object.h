@@ -46,7 +46,7 @@ class Object : public Referable {
   Ref<Object> Child(size_t index) const { return index < children_.size() ? children_[index] : nullptr; }
   // A child by name, or one below it by path: "Body/Arm".
   Ref<Object> Child(const std::string& path) const;
-  int SiblingIndex() const;
+  // Puts it among the other children of its parent; 0 is the first.
   void SetSiblingIndex(int index);
   Ref<Object> Root();
   bool IsSameOrBelow(const Object* ancestor) const;

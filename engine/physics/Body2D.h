@@ -24,10 +24,9 @@ class Body2D : public Component {
   void AddForce(Vec2 force) { force_ += force; }
   void AddForce(Vec2 force, Vec2 point);
   void AddTorque(float torque) { torque_ += torque; }
-  // A blow: it changes the velocity at once.
-  void AddImpulse(Vec2 impulse) { velocity += impulse / std::max(mass, 1e-6f); }
 
-  // The middle of its collider: a piece of something has its object's place where the whole had it.
+  // The middle of its collider, which tells where a piece of something lies: its object's place is where the whole
+  // one had it.
   Vec2 Middle() const;
 
   // Takes over how another one moves and falls, but neither its mass nor its forces.

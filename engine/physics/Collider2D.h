@@ -7,7 +7,7 @@ namespace engine {
 
 class Body2D;
 
-// Where a collider takes its shape from when data gives none: the outline of what its sprite shows, or the box around it.
+// Where a collider without a shape of its own takes it from: the outline of what its sprite shows, or the box around.
 enum class Fit { Picture, Bounds };
 inline std::span<const EnumName> Names(Fit) {
   static const EnumName names[] = {{"picture", 0}, {"bounds", 1}};

@@ -39,9 +39,7 @@ class DestructibleSprite : public Component, public ContactHandler2D {
     v.Field("looks", &DestructibleSprite::looks_);
     v.Field("onSplit", &DestructibleSprite::splitCalls_);
     v.Field("onCollision", &DestructibleSprite::collisionCalls_);
-    OPERATIONS(SetIndestructible);
   }
-  void SetIndestructible(bool is) { indestructible = is; }
 
  private:
   float damage_ = 0;

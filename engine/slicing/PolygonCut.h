@@ -20,8 +20,8 @@ class PolygonCut {
   static bool IsPointInsidePolygon(Vec2 point, const Polygon& polygon);
   static bool IsConvex(const Polygon& polygon);
 
-  // All pieces that a blade from one point to the other makes of a polygon; one that it doesn't cut comes back whole. It
-  // cuts where it goes right through, or, with less than 1, where it covers that share of the way through.
+  // All pieces that a blade from one point to the other makes of a polygon; one that it doesn't cut comes back whole.
+  // It cuts where it goes right through, or, with less than 1, where it covers that share of the way through.
   static std::vector<Polygon> Slice(const Polygon& polygon, Vec2 from, Vec2 to, float covered = 1);
   // Corners of triangles that fill the polygon, three indices each.
   static std::vector<uint16_t> Triangulate(const Polygon& polygon);

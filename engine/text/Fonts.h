@@ -25,8 +25,8 @@ enum class Ink { Plain, Outline, Soft };
 // A letter on the letter page: its box around the pen in pixels, y up, and its place on the page.
 struct DrawnLetter { Rect box, uv; };
 
-// The fonts of the game, found in the system's font folders, and the page on which each letter is drawn once. A font name
-// may list several, "Vollkorn, Noto Serif CJK TC": a letter comes from the first that has it.
+// The fonts of the game, found in the system's font folders, and the page on which each letter is drawn once. A font
+// name may list several, "Vollkorn, Noto Serif CJK TC": a letter comes from the first that has it.
 class Fonts {
  public:
   Fonts();

@@ -58,8 +58,8 @@ class TextBlock {
   // Where the letters stand that can be seen, from the box's upper left corner; y goes up.
   std::vector<Rect> Boxes() const;
 
-  // Moves the corners of single letters until it is changed: lower left, upper left, upper right, lower right. As many as
-  // there are letters, or none.
+  // Moves the corners of single letters until it is changed: lower left, upper left, upper right, lower right. As many
+  // as there are letters, or none.
   std::vector<std::array<Vec2, 4>> bends;
 
   // Gets the letters onto the letter page; call it before the page is sent to the graphics card.

@@ -31,9 +31,5 @@ inline Tween MaterialFloat(Material& material, const std::string& name, float to
   auto get = [&material, name] { return material.GetFloat(name); };
   return Change<float>(Ref<Material>(&material), get, [&material, name](float v) { material.SetFloat(name, v); }, to, time);
 }
-inline Tween MaterialVector(Material& material, const std::string& name, Color to, double time) {
-  auto get = [&material, name] { return material.GetVector(name); };
-  return Change<Color>(Ref<Material>(&material), get, [&material, name](Color v) { material.SetVector(name, v); }, to, time);
-}
 
 }  // namespace engine

@@ -49,8 +49,8 @@ class Shakeable {
   std::function<void(Vec3)> set;
   std::function<void(TweenCore&)> aim;
 };
-// Trembles about its place and ends exactly there; `Loops(-1)` makes it go on for ever. `vibrato` counts the tremors of a
-// second, `randomness` (0 to 180) says how much they leave their line.
+// Trembles about its place and ends exactly there; `Loops(-1)` makes it go on for ever. `vibrato` counts the tremors of
+// a second, `randomness` (0 to 180) says how much they leave their line.
 Tween Shake(Shakeable what, Vec3 strength, double time, int vibrato = 10, float randomness = 90, bool fades = true);
 inline Tween Shake(Shakeable what, float strength, double time) { return Shake(std::move(what), Vec3{strength, strength, strength}, time); }
 // One push that swings out and ends exactly where it began.

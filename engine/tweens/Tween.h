@@ -21,8 +21,8 @@ template <class Self> class TweenHandle {
   // A name under which `KillTweens` finds it.
   Self& Id(std::string id) { return core_->id = std::move(id), Me(); }
   Self& OnStart(std::function<void()> fn) { return core_->onStart = std::move(fn), Me(); }  // after the delay
-  Self& OnStep(std::function<void()> fn) { return core_->onStep = std::move(fn), Me(); }
-  Self& OnEnd(std::function<void()> fn) { return core_->onEnd = std::move(fn), Me(); }  // never when it is killed
+  // One that is killed never calls this.
+  Self& OnEnd(std::function<void()> fn) { return core_->onEnd = std::move(fn), Me(); }
   // For those that are made once and restarted for each use; such a one is only paused when its object goes to a pool.
   Self& Keep() { return core_->keep = true, Me(); }
 
@@ -57,7 +57,7 @@ Tween After(double seconds, std::function<void()> fn);
 
 // Kills all with that id, sequences too.
 void KillTweens(const std::string& id);
-// Kills all single tweens of one target: a transform, its sprite, a camera are different ones. Steps of sequences live on.
+// Kills all single tweens of one target: a transform, its sprite, a camera are different ones. Sequences live on.
 void KillTweensOf(const Referable* target);
 template <class T> void KillTweensOf(const Ref<T>& target) { KillTweensOf(target.Get()); }
 // Everything that moves an object or what is below it ends, as when it goes back to a pool. Kept ones are paused.

@@ -40,7 +40,6 @@ void TweenCore::GoTo(double time, bool back) {
   if (loop == Loop::BackAndForth && loop_ % 2) share = 1 - share;
   grown_ = before_ + (loop == Loop::Incremental ? loop_ : 0);
   Show(Eased(ease, share));
-  if (onStep) onStep();
   // Any of these calls may have ended this, or started it anew.
   if (!over || killed_ || starts_ != start) return;
   done_ = true;

@@ -26,7 +26,7 @@ class TweenCore {
   double delay = 0, duration = 0;
   bool real = false, keep = false, paused = false, relative = false;
   std::string id;
-  std::function<void()> onStart, onStep, onEnd;
+  std::function<void()> onStart, onEnd;
 
   // It ends silently with what it changes, and with what it is linked to.
   template <class T> void Aim(T* target) { target_ = target, aimed_ = true, body_ = ObjectOf(target), killed_ |= !target; }

@@ -17,7 +17,7 @@ template <class Found> static void EachQuoted(const std::string& text, size_t fr
   }
 }
 
-// The name stands behind the bracket: Offer("ShowRock", ...). In a loop over several it is one of those in its statement.
+// The name stands behind the bracket: Offer("ShowRock", ...). A loop over several has them in its statement.
 static void AddRegistered(const std::string& text, size_t bracket, std::set<std::string>& functions) {
   size_t from = bracket + 1, end = text.find_first_of(",;", from);
   if (text[from] != '"') from = text.rfind(';', bracket) + 1;

@@ -11,8 +11,8 @@ namespace engine {
 // and a variable that isn't can't be read by anybody but conversations.
 class KnownNames {
  public:
-  // Whatever stands in quotes in the C++ files of a folder. Those that code registers for conversations, with Register(,
-  // Offer( or command(, are functions besides.
+  // Whatever stands in quotes in the C++ files of a folder. Those that code registers for conversations, with
+  // Register(, Offer( or command(, are functions besides.
   void AddCode(const std::filesystem::path& folder);
   // The fields and texts of data that designers wrote.
   void AddData(const Data& data);
@@ -23,7 +23,8 @@ class KnownNames {
   bool Has(const std::string& name) const;
   // What a conversation can call, once the scene that offers it is there.
   bool HasFunction(const std::string& name) const { return functions_.count(name); }
-  // What somebody probably meant who wrote `name`: one letter differs, or two have changed places. Empty when nothing is near.
+  // What somebody probably meant who wrote `name`: one letter differs, or two have changed places. Empty when nothing
+  // is near.
   std::string Near(const std::string& name) const { return Near(names_, name); }
   std::string NearFunction(const std::string& name) const { return Near(functions_, name); }
 

@@ -15,8 +15,8 @@ struct StoryCode {
 // Reads every conversation as a strict editor does. Mistakes go to `Problems` with file and line: what can't be read,
 // unknown speakers, wrong arguments, answers that lead nowhere. What is merely unfinished is the answer: commands that
 // no scene registers yet, variables that nobody reads or sets, lines without an id or a translation. `game` holds the
-// names of the game's code and data, and the functions that it will register; of those that are registered now the arguments are tried. `elsewhere` reads and
-// changes the story as well.
+// names of the game's code and data, and the functions that it will register; of those that are registered now the
+// arguments are tried. `elsewhere` reads and changes the story as well.
 std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>& elsewhere = {});
 
 }  // namespace engine

@@ -2,18 +2,13 @@
 
 #include "engine/core/Random.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
+#include "game/flow/Exploring.h"
 
 using namespace engine;
 
 namespace game {
 
 static const Known<ChalkCircleController> known("ChalkCircleController");
-
-static bool IsPlayerFree() {
-  const PlayerData& player = PlayerData::Instance();
-  return !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.isDisableSelector && !player.IsBattle();
-}
 
 void ChalkCircleController::OnCreated() {
   parentCollider = object->Get<Collider2D>(Where::Above);
@@ -27,7 +22,9 @@ void ChalkCircleController::Show(bool circle, bool tappable) {
 }
 
 void ChalkCircleController::OnFrame() {
-  if (isUpdatingCircle) Show(IsPlayerFree(), IsPlayerFree());
+  if (!isUpdatingCircle) return;
+  bool isTappable = IsExploring() && !PlayerData::Instance().isDisableSelector;
+  Show(isTappable, isTappable);
 }
 
 void ChalkCircleController::Settle(bool tappable) {

@@ -44,7 +44,8 @@ void SetHud(bool isOn) {
 
 const FountainConfig::LevelUp* LevelOf(Personality attribute) {
   auto& levels = Config<FountainConfig>();
-  const FountainConfig::LevelUp* all[] = {nullptr, &levels.courage, &levels.aggressive, &levels.energetic, &levels.calm, &levels.insight};
+  const FountainConfig::LevelUp* all[] = {nullptr, &levels.courage, &levels.aggressive,
+                                          &levels.energetic, &levels.calm, &levels.insight};
   return all[int(attribute)];
 }
 
@@ -62,7 +63,8 @@ void ConversationManager::ConversationStart() {
   PlayerData::Instance().isOnConversation = true;
   SetHud(false);
   const Dialogue::State* talk = Dialogue::Current();
-  bool isClear = std::find(std::begin(kWithoutBlur), std::end(kWithoutBlur), talk ? talk->speaker : 0) != std::end(kWithoutBlur);
+  int speaker = talk ? talk->speaker : 0;
+  bool isClear = std::count(std::begin(kWithoutBlur), std::end(kWithoutBlur), speaker) > 0;
   if (auto here = First<Visit>()) isClear |= here->isClear;
   if (!isClear && !isDrunk) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
 }
@@ -80,7 +82,8 @@ void ConversationManager::OnFrame() {
   PlayerData::Instance().isOnConversation = talk != nullptr;
   if (!talk) return void(currentActorID = -1);
   if (talk->speaker == currentActorID) return;
-  if (NPCController::Instance().isReadyToFocus && talk->entry != 0) NPCController::Instance().FocusOn(currentActorID = talk->speaker);
+  auto& stage = NPCController::Instance();
+  if (stage.isReadyToFocus && talk->entry != 0) stage.FocusOn(currentActorID = talk->speaker);
   UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, talk->speaker == kDreamer);
 }
 
@@ -131,7 +134,11 @@ void ConversationManager::BlackScreenOneSecond() {
 void ConversationManager::DisableContinueButton(float seconds) {
   DialogueUI::Instance().HideContinueButton();
   DialogueUI::Instance().HideConversationPanel();
-  Sequence().Wait(seconds).Call([] { DialogueUI::Instance().ShowContinueButton(); }).Call([] { DialogueUI::Instance().ShowConversationPanel(); }).Link(object);
+  auto goOn = [] {
+    DialogueUI::Instance().ShowContinueButton();
+    DialogueUI::Instance().ShowConversationPanel();
+  };
+  Sequence().Wait(seconds).Call(goOn).Link(object);
 }
 
 }  // namespace game

@@ -14,22 +14,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Which character an actor of the conversations is. Those who are not listed are voices: nobody is lit for them.
-const std::map<int, NPCType>& Actors() {
-  using enum NPCType;
-  static const std::map<int, NPCType> actors = {
-      {2, SellSword}, {3, Vasco}, {7, Meelia}, {8, Fisherman}, {9, UnknownWoman}, {10, Vazev}, {11, SmallDog}, {12, BigDog}, {13, Oni},
-      {14, Witch}, {15, SmallCaterpillar}, {17, Christie}, {18, Robert}, {21, Gale}, {22, Laurel}, {23, Yanny}, {28, TheSaint}, {31, Joe}, {42, ShoeShinyBoySit},
-      {43, ShoeShinyBoyStand}, {44, oldMan},
-      {45, GhostCandy}, {46, GhostFaceless}, {47, GhostThreeEyes}, {50, GhostLamp}, {51, GhostOldMan}, {54, Warrior1}, {55, Warrior2}, {56, PlazaMerchant1},
-      {58, SecretMan}, {60, BigCow}, {61, SmallCow}, {63, Haruko}, {64, Ninja}, {65, Igor}, {66, Farmer}, {68, Drake}, {69, LizardMan}, {70, MonitorNPC},
-      {75, Guganza}, {78, Guganza}, {76, Baguer}, {79, Baguer}, {77, MistForestElder}, {80, MistForestShopOwner}, {81, MistForestHypnotist},
-      {86, CaravanLeader}, {87, HorseRider}, {89, CrocodileMan}, {90, HyenaMan}, {91, LionMan}, {92, PigeonMan}, {93, PigTina},
-      {94, CastleKnightA}, {95, CastleKnightA}, {97, CastleKnightA}, {99, CastleKnightA}, {96, CastleKnightB}, {98, CastleKnightB},
-      {100, CastleKnightB}, {102, Aelred}, {107, RandomAdventurer}, {108, PoorGirl}};
-  return actors;
-}
-
 constexpr int kNoChange[] = {1, 4, 5, 41}, kEverybody[] = {6, 16, 32, 71};
 template <size_t N> bool Has(const int (&list)[N], int id) { return std::find(list, list + N, id) != list + N; }
 
@@ -73,14 +57,16 @@ void NPCController::FocusOn(NPCType speaker) { Focus([=](NPCType type) { return 
 void NPCController::FocusOn(int actorId) {
   if (Has(kNoChange, actorId)) return;
   if (Has(kEverybody, actorId)) return FocusAll();
-  auto actor = Actors().find(actorId);
-  actor == Actors().end() ? FocusNone() : FocusOn(actor->second);
+  for (auto& actor : Use<StoryStore>().Actors())
+    if (NPCType figure; actor.id == actorId && FromName(actor.figure, figure)) return FocusOn(figure);
+  FocusNone();  // it was a voice
 }
 
 Ref<Object> NPCController::Appear(NPCType type) {
   Ref<Object> npc = Find(type);
   if (!npc) {
-    Log::Warning(Use<Dialogue>().Lua().Place(), ": ", NameOf(type), " can't come on the stage, for nobody has loaded him here");
+    auto place = Use<Dialogue>().Lua().Place();
+    Log::Warning(place, ": ", NameOf(type), " can't come on the stage, for nobody has loaded him here");
     return nullptr;
   }
   Person& person = onStage_[type];
@@ -109,7 +95,9 @@ void NPCController::NPCFadeIn(NPCType type, MoveDirection direction) {
   auto npc = Appear(type);
   if (!npc) return;
   TurnToStage(npc, direction, 0);
-  MoveDirection from = direction == MoveDirection::Middle ? MoveDirection::Left : direction == MoveDirection::None ? direction : MoveDirection::Middle;
+  MoveDirection from = direction;
+  if (direction == MoveDirection::Middle) from = MoveDirection::Left;
+  else if (direction != MoveDirection::None) from = MoveDirection::Middle;
   npc->transform.SetLocalPosition(Spot(type, from));
   Move(&npc->transform, Spot(type, direction), FADE_DURATION).Ease(OutCubic);
 }

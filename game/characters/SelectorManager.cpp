@@ -1,7 +1,7 @@
 #include "engine/input/Tap.h"
 #include "engine/objects/Object.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
+#include "game/flow/Exploring.h"
 
 using namespace engine;
 
@@ -10,11 +10,7 @@ namespace game {
 // Lets the things of a scene be used only while nothing else has the player's attention.
 class SelectorManager : public Component {
  public:
-  void OnFrame() override {
-    auto& player = PlayerData::Instance();
-    Selector::SetOn(!player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.IsBattle() &&
-                    !player.isDisableSelector);
-  }
+  void OnFrame() override { Selector::SetOn(IsExploring() && !PlayerData::Instance().isDisableSelector); }
   template <class V> static void Describe(V&) {}
 };
 

@@ -27,11 +27,13 @@ void SmallCaterpillar::OnDestroyed() {
 
 void SmallCaterpillar::Leave() {
   // Seconds of rest before each step, and how long the step takes.
-  constexpr float kSteps[][2] = {{1, 0.5f}, {2.5f, 0.6f}, {3.5f, 0.7f}, {5, 0.8f}, {3, 0.9f}, {2, 0.7f}, {1, 0.7f}, {2, 0.7f},
-                                 {2, 0.6f}, {3, 0.6f}, {3, 0.7f}, {3, 0.7f}, {3, 0.7f}, {3, 0.7f}, {3, 0.7f}};
+  constexpr float kSteps[][2] = {{1, 0.5f}, {2.5f, 0.6f}, {3.5f, 0.7f}, {5, 0.8f}, {3, 0.9f},
+                                 {2, 0.7f}, {1, 0.7f},    {2, 0.7f},    {2, 0.6f}, {3, 0.6f},
+                                 {3, 0.7f}, {3, 0.7f},    {3, 0.7f},    {3, 0.7f}, {3, 0.7f}};
   if (chalkCircle) chalkCircle->SetActive(false);
   if (dialougeCollider) dialougeCollider->SetEnabled(false);
-  if (FSM::Instance().curStateEnum == FSMState::ShopsNight) smallCaterpillarAnimationFun->moveDirection = SmallCaterpillarAnimationFun::MoveDirection::leftDown;
+  if (FSM::Instance().curStateEnum == FSMState::ShopsNight)
+    smallCaterpillarAnimationFun->moveDirection = SmallCaterpillarAnimationFun::MoveDirection::leftDown;
   leaveSeq.Kill();
   leaveSeq = Sequence();
   leaveSeq.Call([this] { rootAnimator->SetBool("Getdown", true); });

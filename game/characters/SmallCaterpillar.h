@@ -20,8 +20,8 @@ class SmallCaterpillarAnimationFun : public engine::Component {
   template <class V> static void Describe(V& v) { OPERATIONS(Move, SetMoveDirection, SetMoveSpeed); }
 };
 
-// The small caterpillar as it stands in a scene. When a talk lets it go, it gets down and leaves in fifteen steps; it is
-// in no hurry.
+// The small caterpillar as it stands in a scene. When a talk lets it go, it gets down and leaves in fifteen steps; it
+// is in no hurry.
 class SmallCaterpillar : public engine::Component {
  public:
   void Leave();

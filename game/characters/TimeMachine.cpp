@@ -28,8 +28,11 @@ void TimeMachine::Swing(bool open) {
   Ease ease = open ? OutCubic : InCubic;
   isOpen = open;
   isReadyToMoveTheDoor = false;
-  MoveLocal(&door->transform, open ? doorOpenPos : doorClosePos, 2.2).Ease(ease).Link(object).OnEnd([this] { isReadyToMoveTheDoor = true; });
-  RotateLocal(&door->transform, open ? doorOpenRotation : doorCloseRotation, 2.2).Ease(ease);
+  constexpr double kSeconds = 2.2;
+  MoveLocal(&door->transform, open ? doorOpenPos : doorClosePos, kSeconds).Ease(ease).Link(object).OnEnd([this] {
+    isReadyToMoveTheDoor = true;
+  });
+  RotateLocal(&door->transform, open ? doorOpenRotation : doorCloseRotation, kSeconds).Ease(ease);
   CharacterSounds::Play(open ? "timeMachineDoorOpen" : "timeMachineDoorClose");
 }
 

@@ -38,7 +38,8 @@ class TimeMachine : public engine::Component {
   void Place(bool open);
 
   engine::Ref<engine::Object> door, scientist;
-  engine::Vec3 doorOpenPos{-1.85f, 3.44f, 0}, doorOpenRotation, doorClosePos{-0.967f, 3.089f, 0}, doorCloseRotation{0, 0, 26.7f};
+  engine::Vec3 doorOpenPos{-1.85f, 3.44f, 0}, doorOpenRotation;
+  engine::Vec3 doorClosePos{-0.967f, 3.089f, 0}, doorCloseRotation{0, 0, 26.7f};
   std::vector<engine::Ref<engine::SpriteRenderer>> srArray;  // taken when somebody first needs them
   bool isReadyToMoveTheDoor = true;
 };

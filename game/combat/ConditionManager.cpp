@@ -20,7 +20,8 @@ using Type = ConditionManager::ConditionType;
 
 bool& Flag(Type type) {
   static constexpr bool PlayerData::*flags[] = {
-      nullptr, &PlayerData::isDizzy, &PlayerData::isFire, &PlayerData::isPoison, &PlayerData::isSlowDown, &PlayerData::isIce,
+      nullptr, &PlayerData::isDizzy, &PlayerData::isFire,
+      &PlayerData::isPoison, &PlayerData::isSlowDown, &PlayerData::isIce,
   };
   return PlayerData::Instance().*flags[size_t(type)];
 }

@@ -8,7 +8,7 @@
 
 namespace game {
 
-// The energy that slashes cost: shown while one aims, taken when the blade has gone, and given back by time and parries.
+// The energy that slashes cost: shown while one aims, taken with the slash, and given back by time and parries.
 class EnergyBarController : public engine::Component, public MonoSingleton<EnergyBarController> {
  public:
   // Prices a slash that was made without aiming; the next frame charges it.
@@ -16,7 +16,9 @@ class EnergyBarController : public engine::Component, public MonoSingleton<Energ
 
   void OnCreated() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(energyBar, energyBarBG, suppressBar, energyReg, white, yellow); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(energyBar, energyBarBG, suppressBar, energyReg, white, yellow);
+  }
 
  private:
   void ShowEnergyRestorePS(float);  // a parry gives some back

@@ -10,7 +10,7 @@ class Hovering : public engine::Component {
   float XMax = 2.3f, XMin = -1.5f, YMax = 0.23f, YMin = -0.5f;
   engine::Range seconds{2, 3};  // of one way
   bool curved = false;          // in loops, not straight
-  bool facesMiddle = false;     // turns over when it crosses the middle of the picture; it is drawn as seen from the right
+  bool facesMiddle = false;     // turns over as it crosses the middle of the picture; drawn as seen from the right
 
   void SetBorder(float xMax, float xMin, float yMax, float yMin);
   // Stays where it is, until it goes on.

@@ -22,12 +22,14 @@ class Kerfline {
   // A slash: everything that it crosses is hit through its TriggerHandler, and what bears the tag is cut.
   static void CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag);
   // Blows a thing apart with random cuts and a push upwards. Pieces of that many explosions are left alone; -1: never.
-  static void ExplodeSprite(engine::Ref<engine::Object> sprite, int numCuts, float explosionForce, int maxExplosionDepth = -1);
+  static void ExplodeSprite(engine::Ref<engine::Object> sprite, int numCuts, float explosionForce,
+                            int maxExplosionDepth = -1);
 
  private:
   static bool Cut(const engine::Ref<engine::Object>& whole, const engine::Blade& blade, KerflineSliceInfo& info);
   // What is there afterwards: the pieces, and what the blade missed.
-  static std::vector<engine::Ref<engine::Object>> CutAll(const std::vector<engine::Ref<engine::Object>>& things, const engine::Blade& blade);
+  using Things = std::vector<engine::Ref<engine::Object>>;
+  static Things CutAll(const Things& things, const engine::Blade& blade);
 };
 
 }  // namespace game

@@ -6,8 +6,8 @@
 
 namespace game {
 
-// The reticle on a part that can be torn off. Killer vision shows it: a line that closes in, and how much the part still
-// holds, in percent. The battle hub knows all of them.
+// The reticle on a part that can be torn off. Killer vision shows it: a line that closes in, and how much the part
+// still holds, in percent. The battle hub knows all of them.
 class LockOn : public engine::Component {
  public:
   engine::Ref<engine::Object> center;  // what the line circles
@@ -33,7 +33,8 @@ class LockOn : public engine::Component {
   void OnDestroyed() override { seq_.Kill(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(center, hundredGO, tensGO, onesGO, percentageGO, initSize, endSize, initWidth, endWidth, Speed, timeToShrink);
+    FIELDS(center, hundredGO, tensGO, onesGO, percentageGO);
+    FIELDS(initSize, endSize, initWidth, endWidth, Speed, timeToShrink);
   }
 
  private:

@@ -2,7 +2,7 @@
 #include "engine/objects/References.h"
 #include "engine/graphics/Camera.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
+#include "game/flow/Exploring.h"
 
 using namespace engine;
 
@@ -15,12 +15,10 @@ class PlayerPointer : public Component {
   Ref<Object> playerPointer;
 
   void OnFrame() override {
-    const PlayerData& player = PlayerData::Instance();
-    if (!player.isPlayerPointerOn) return;
+    if (!PlayerData::Instance().isPlayerPointerOn) return;
     auto& pointer = Input::MainPointer();
     Ref<Camera> camera = Camera::Main();
-    bool isExploring = !player.isOnConversation && !player.isOnBusy && !player.isMenuOn && !player.IsBattle();
-    bool isShown = camera && pointer.held && isExploring && !FSM::Instance().isSceneTransited;
+    bool isShown = camera && pointer.held && IsExploring();
     if (isShown) playerPointer->transform.SetPosition(camera->ScreenToWorld(pointer.position, 0));
     if (isShown != playerPointer->IsActive()) playerPointer->SetActive(isShown);
   }

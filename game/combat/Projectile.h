@@ -3,8 +3,8 @@
 
 namespace game {
 
-// Something that flies at the player and grows as it comes. It needs a Collider3D, and a `Damage` that says what happens
-// when it arrives.
+// Something that flies at the player and grows as it comes. It needs a Collider3D, and a `Damage` that says what
+// happens when it arrives.
 class Projectile : public engine::Component {
  public:
   float gathers = 0;     // seconds that it stays where it is before it leaves

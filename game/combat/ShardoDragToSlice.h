@@ -4,8 +4,8 @@
 
 namespace game {
 
-// The player's blade. Drawn by hand, one drag is one slash, cut when the finger lifts; in a fight it may instead be left
-// to aim by itself, and then each press is a short slash.
+// The player's blade. Drawn by hand, one drag is one slash, cut when the finger lifts; in a fight it may instead be
+// left to aim by itself, and then each press is a short slash.
 class ShardoDragToSlice : public engine::Component {
  public:
   void OnStart() override;

@@ -19,8 +19,8 @@ struct CompanionInfo {
   bool IsAlive() const { return currentHP > 0; }
 };
 
-// Those who travel with the player. In a fight each strikes when he is ready, and whatever reaches the player reaches one
-// of them too. Their characters belong to this panel, so they outlive the scenes.
+// Those who travel with the player. In a fight each strikes when he is ready, and whatever reaches the player reaches
+// one of them too. Their characters belong to this panel, so they outlive the scenes.
 class UILogicCompanion : public UILogicBase {
  public:
   // A companion is ready to strike; the battle hub does it for him.

@@ -17,8 +17,8 @@ class UILogicPlayer : public UILogicBase {
 
   // The blade goes from one place of the world to the other.
   void Slash(engine::Vec3 from, engine::Vec3 to);
-  // The blocking hand: how far it is raised (0 to 1, each frame), whether it holds against a blow, and whether there is a
-  // fight at all: without one the blade goes home.
+  // The blocking hand: how far it is raised (0 to 1, each frame), whether it holds against a blow, and whether there is
+  // a fight at all: without one the blade goes home.
   void Block(float value);
   void HoldTight(bool isHolding);
   void SetBlockHand(bool isShown);

@@ -19,8 +19,8 @@ class UILogicSkillUI : public UILogicBase {
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(rightUI, bookButton, katanaIconPanelCanvas, ButtonPanelForBattle, ButtonPanelForNonBattle, lsCDBarPC, shinyParticle,
-           shinyParticleExplosion);
+    FIELDS(rightUI, bookButton, katanaIconPanelCanvas, ButtonPanelForBattle, ButtonPanelForNonBattle);
+    FIELDS(lsCDBarPC, shinyParticle, shinyParticleExplosion);
   }
 
  protected:

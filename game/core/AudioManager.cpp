@@ -21,14 +21,17 @@ const KnownConfig<AreaSounds> areas("AreaSounds");
 
 // In the order of their enumerations, after `none`.
 constexpr Path kInsertable[] = {
-    &A::bossFightBGM, &A::ninjaBoss, &A::dungeonMinion, &A::islandMinion, &A::suspicious, &A::beforeDying, &A::mysteryBGM,
-    &A::mushroomForestBattle, &A::bloodMoonSellsword, &A::suspicious2, &A::sad, &A::deseperate, &A::warm, &A::buddhism,
-    &A::destinies, &A::labMonitorGun, &A::mistForestBattle, &A::treeManBGM, &A::landing, &A::centaurBattleBGM, &A::sewerBattle,
-    &A::bloodMoonCityOutside, &A::tibetSad, &A::demonBattle, &A::frogBattle, &A::swordNinjaBattle, &A::lizardBattle,
-    &A::harpyBattle, &A::spiderQueenBattle, &A::knightBattle, &A::timeMachineBattle, &A::saintBattle};
-constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack, &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
+    &A::bossFightBGM, &A::ninjaBoss, &A::dungeonMinion, &A::islandMinion, &A::suspicious, &A::beforeDying,
+    &A::mysteryBGM, &A::mushroomForestBattle, &A::bloodMoonSellsword, &A::suspicious2, &A::sad, &A::deseperate,
+    &A::warm, &A::buddhism, &A::destinies, &A::labMonitorGun, &A::mistForestBattle, &A::treeManBGM,
+    &A::landing, &A::centaurBattleBGM, &A::sewerBattle, &A::bloodMoonCityOutside, &A::tibetSad,
+    &A::demonBattle, &A::frogBattle, &A::swordNinjaBattle, &A::lizardBattle, &A::harpyBattle,
+    &A::spiderQueenBattle, &A::knightBattle, &A::timeMachineBattle, &A::saintBattle};
+constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack,
+                          &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
 constexpr Path kBlocks[] = {&A::blockRange, &A::blockMelee};
-constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnce, &A::companion_GunFire, &A::companion_LanceAttack, &A::companion_PunchLight};
+constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnce, &A::companion_GunFire,
+                                &A::companion_LanceAttack, &A::companion_PunchLight};
 constexpr Path kRooms[] = {&A::loopRoom, &A::murderRoom, &A::demonRoom};
 
 template <size_t count, class E> void PlayOneOf(const Path (&paths)[count], E which) {
@@ -36,7 +39,9 @@ template <size_t count, class E> void PlayOneOf(const Path (&paths)[count], E wh
 }
 
 template <class Rows> auto Find(const Rows& rows, FSMState state) {
-  return std::find_if(rows.begin(), rows.end(), [&](auto& row) { return std::find(row.scenes.begin(), row.scenes.end(), state) != row.scenes.end(); });
+  return std::find_if(rows.begin(), rows.end(), [state](auto& row) {
+    return std::find(row.scenes.begin(), row.scenes.end(), state) != row.scenes.end();
+  });
 }
 
 }  // namespace
@@ -196,7 +201,8 @@ void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
   if (type == BGMWithIntensityParm::none) return;
   Sound track = Track(Config<AudioConfig>().*kRooms[size_t(type) - 1]);
   double time = type == BGMWithIntensityParm::murderRoom ? 3 : 2;
-  engine::Value(track.Get("Intensity"), value, time, [track](float intensity) mutable { track.Set("Intensity", intensity); });
+  auto set = [track](float intensity) mutable { track.Set("Intensity", intensity); };
+  engine::Value(track.Get("Intensity"), value, time, set);
 }
 
 // ---- ambience
@@ -224,7 +230,9 @@ void AudioManager::StopAmbience(FSMState state) {
 // ---- everything
 
 void AudioManager::StopAll() {
-  for (Sound* loop : {&castingState_, &healingAuraState_, &killerVisionLoop_, &fortificationState_, &pressureMeterIncreasing_, &lightningShieldLoop_}) loop->Stop();
+  for (Sound* loop : {&castingState_, &healingAuraState_, &killerVisionLoop_, &fortificationState_,
+                      &pressureMeterIncreasing_, &lightningShieldLoop_})
+    loop->Stop();
   for (auto& [path, ambience] : ambiences_) ambience.Stop();
   StopAllBGM();
   isInserting_ = false;

@@ -15,16 +15,17 @@ struct AudioConfig;
 
 // Tracks that scenes, bosses and talks play over the music of the area.
 #define INSERTABLE_TRACKS(_) \
-  _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5) _(BeforeDying, 6)     \
-  _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10) _(Sad, 11) _(Deseperate, 12)        \
-  _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16) _(MistForestBattle, 17) _(TreeMan, 18)                 \
-  _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21) _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)  \
-  _(Demon, 24) _(Frog, 25) _(NinjaWithSword, 26) _(Lizard, 27) _(Harpy, 28) _(SpiderQueen, 29) _(Knight, 30)               \
-  _(TimeMachine, 31) _(TheSaint, 32)
+  _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5)       \
+  _(BeforeDying, 6) _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10)   \
+  _(Sad, 11) _(Deseperate, 12) _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16)           \
+  _(MistForestBattle, 17) _(TreeMan, 18) _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21)   \
+  _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23) _(Demon, 24) _(Frog, 25) _(NinjaWithSword, 26)    \
+  _(Lizard, 27) _(Harpy, 28) _(SpiderQueen, 29) _(Knight, 30) _(TimeMachine, 31) _(TheSaint, 32)
 NAMED_ENUM(InsertableBGM, INSERTABLE_TRACKS)
 
 #define HIT_SOUNDS(_) \
-  _(none, 0) _(hit, 1) _(normalHit, 2) _(strongAttack, 3) _(Sharp, 4) _(DeepPunch, 5) _(Club, 6) _(Axe, 7) _(HeavyAxe, 8)
+  _(none, 0) _(hit, 1) _(normalHit, 2) _(strongAttack, 3) _(Sharp, 4) _(DeepPunch, 5) _(Club, 6) _(Axe, 7) \
+  _(HeavyAxe, 8)
 NAMED_ENUM(GetHitSoundType, HIT_SOUNDS)
 
 enum class BlockSoundType { none, spell, physics };
@@ -101,7 +102,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void FindCurrentBGM();
   void StopEnding();
 
-  Sound castingState_, healingAuraState_, killerVisionLoop_, fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
+  Sound castingState_, healingAuraState_, killerVisionLoop_;
+  Sound fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
   Sound slowTimeScriptInstance_;
   std::map<std::string, Sound> tracks_, ambiences_;  // by path, made when a scene first wants them
   std::array<Sound, 33> inserted_;

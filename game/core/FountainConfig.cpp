@@ -5,7 +5,9 @@ namespace game {
 static const KnownConfig<FountainConfig> known("FountainConfig");
 
 void FountainConfig::LevelUp::Apply(PlayerBaseSettings& player, int levels) const {
-  auto raise = [levels](float& value, float step, Bounds bounds) { value = bounds.Clamp(value + step * float(levels)); };
+  auto raise = [levels](float& value, float step, Bounds bounds) {
+    value = bounds.Clamp(value + step * float(levels));
+  };
   raise(player.maxHP, maxHP, PlayerData::kHP);
   raise(player.maxEnergy, maxEnergy, PlayerData::kEnergy);
   raise(player.energyReg, energyGen, PlayerData::kEnergyReg);

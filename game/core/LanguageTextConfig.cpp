@@ -18,7 +18,9 @@ const TextSettings& LanguageTextConfig::GetTextSettings(const std::string& langu
   return textSettings.empty() ? kPlain : textSettings[0];
 }
 
-const TextSettings& LanguageTextConfig::Current() { return Config<LanguageTextConfig>().GetTextSettings(Texts::Language()); }
+const TextSettings& LanguageTextConfig::Current() {
+  return Config<LanguageTextConfig>().GetTextSettings(Texts::Language());
+}
 
 void LanguageTextConfig::Dress(Label& label, float TextSettings::*size) {
   label.style.font = Current().font;

@@ -45,9 +45,12 @@ class State : public engine::Referable {
     engine::Dialogue::Register(name, scene, function);
     endings_.push_back([this, name] { engine::Dialogue::Unregister(name, this); });
   }
-  template <class F> void Offer(const std::string& name, F function) { Offer(name, static_cast<engine::Referable*>(this), function); }
+  template <class F> void Offer(const std::string& name, F function) {
+    Offer(name, static_cast<engine::Referable*>(this), function);
+  }
 
-  // Listens to what others broadcast: Hear(this, &Cave::OnWon), where OnWon takes a `const BattleManager::MinionBattleEnd&`.
+  // Listens to what others broadcast: Hear(this, &Cave::OnWon). What OnWon takes, such as a
+  // `const BattleManager::MinionBattleEnd&`, says what it hears.
   template <class T, class C, class R, class Record> void Hear(T* scene, R (C::*handler)(const Record&)) {
     engine::Subscribe<Record>(scene, handler);
     endings_.push_back([=] { engine::Unsubscribe<Record>(scene, handler); });

@@ -7,8 +7,8 @@
 
 namespace game {
 
-// Knows the living panels, one of each class. A panel answers for its own class and for those that it derives from, also
-// while it is hidden.
+// Knows the living panels, one of each class. A panel answers for its own class and for those that it derives from,
+// also while it is hidden.
 class UIManager : public Singleton<UIManager> {
  public:
   // A second panel of a class takes the place of the first.

@@ -42,12 +42,11 @@ Unfinished CheckStages() {
   const PlainStages& stages = Config<PlainStages>();
   for (auto& [name, value] : Names(FSMState{})) {
     FSMState place{int(value)};
-    if (!PlainStages::Has(place)) {
-      if (stages.exits.contains(place)) engine::Problems::Report({"core/PlainStages.lua", name, "has a scene of its own now: take its line out"});
-      continue;
-    }
-    plain.names.push_back(name);
-    if (!stages.exits.contains(place)) engine::Problems::Report({"core/PlainStages.lua", name, "has no way out"});
+    bool isPlain = PlainStages::Has(place), hasExits = stages.exits.contains(place);
+    auto report = [&](const char* text) { engine::Problems::Report({"core/PlainStages.lua", name, text}); };
+    if (isPlain) plain.names.push_back(name);
+    if (isPlain && !hasExits) report("has no way out");
+    if (!isPlain && hasExits) report("has a scene of its own now: take its line out");
   }
   return plain;
 }
@@ -57,8 +56,9 @@ Unfinished CheckIdle(const PlaceCheck& checked) {
   Unfinished idle{"scenes in which nothing happens", {}};
   for (auto& [name, value] : Names(FSMState{})) {
     FSMState place{int(value)};
+    if (place == FSMState::None || PlainStages::Has(place)) continue;
     bool hasData = checked.places.contains(SceneOf(place) + ".scene.lua");
-    if (place != FSMState::None && !PlainStages::Has(place) && !State::IsWritten(place) && !hasData) idle.names.push_back(name);
+    if (!hasData && !State::IsWritten(place)) idle.names.push_back(name);
   }
   return idle;
 }
@@ -68,10 +68,13 @@ struct Silence : Unfinished {
   Silence() : Unfinished{"silent sounds", {}} {}
 
   void Expect(const std::string& event, const std::string& name) {
-    if (!event.empty() && !engine::Audio::Knows(event) && std::find(names.begin(), names.end(), name) == names.end()) names.push_back(name);
+    if (event.empty() || engine::Audio::Knows(event)) return;
+    bool isNew = std::find(names.begin(), names.end(), name) == names.end();
+    if (isNew) names.push_back(name);
   }
   void ExpectThoseOfTheGame() {
-    for (auto& field : engine::TypeOf<AudioConfig>().fields) Expect(field.write(&Config<AudioConfig>()).Text(), field.name);
+    for (auto& field : engine::TypeOf<AudioConfig>().fields)
+      Expect(field.write(&Config<AudioConfig>()).Text(), field.name);
   }
   void ExpectThoseOfTalks() {
     for (auto& title : engine::Use<engine::Talks>().Titles())
@@ -93,7 +96,8 @@ engine::Ref<engine::Object> BuildHidden(const std::string& file) {
 void AddCode(const AreaSounds& sounds, std::vector<engine::StoryCode>& code) {
   for (auto& area : sounds.music)
     for (auto& choice : area.choices)
-      for (auto& [variable, range] : choice.when) code.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "') > 0"});
+      for (auto& [variable, range] : choice.when)
+        code.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "') > 0"});
 }
 
 void CheckObjects(Silence& silence, PlaceCheck& places) {
@@ -127,7 +131,10 @@ void AddFunctions(const engine::Data& data, engine::KnownNames& names) {
 }
 
 // It stands beside the content wherever somebody writes.
-std::filesystem::path SourceOfTheGame() { return engine::Files::Find("core/story.lua").parent_path().parent_path().parent_path() / "game"; }
+std::filesystem::path SourceOfTheGame() {
+  std::filesystem::path content = engine::Files::Find("core/story.lua").parent_path().parent_path();
+  return content.parent_path() / "game";
+}
 
 engine::KnownNames NamesOfTheGame() {
   engine::KnownNames names;
@@ -141,7 +148,8 @@ engine::KnownNames NamesOfTheGame() {
   return names;
 }
 
-std::vector<Unfinished> CheckAllTalks(const engine::KnownNames& names, const std::vector<engine::StoryCode>& elsewhere) {
+std::vector<Unfinished> CheckAllTalks(const engine::KnownNames& names,
+                                      const std::vector<engine::StoryCode>& elsewhere) {
   engine::Referable owner;
   RegisterTalkCommands(&owner);
   return engine::CheckTalks(names, elsewhere);
@@ -184,8 +192,15 @@ std::vector<Unfinished> CheckContent() {
   CheckTwins();
   std::vector<Unfinished> talks = CheckAllTalks(names, places.code);
   silence.ExpectThoseOfTalks();  // which have been read by now, and their mistakes told
-  std::vector<Unfinished> unfinished = {CheckStages(), CheckIdle(places), CheckAddresses<NPCType>("characters not drawn yet"), CheckAddresses<MinionSpawnerType>("spawners not made yet"),
-          CheckAddresses<BossType>("bosses not made yet"), silence, places.missing};
+  std::vector<Unfinished> unfinished = {
+      CheckStages(),
+      CheckIdle(places),
+      CheckAddresses<NPCType>("characters not drawn yet"),
+      CheckAddresses<MinionSpawnerType>("spawners not made yet"),
+      CheckAddresses<BossType>("bosses not made yet"),
+      silence,
+      places.missing,
+  };
   unfinished.insert(unfinished.end(), talks.begin(), talks.end());
   unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Visit", "place"}}));
   std::erase_if(unfinished, [](auto& part) { return part.names.empty(); });

@@ -9,7 +9,8 @@ namespace {
 class DebugScene : public State {
  public:
   void LoadOthers() override {
-    LoadPrefabManager::Instance().LoadNPC({NPCType::Vasco, NPCType::Meelia, NPCType::Gale, NPCType::Joe, NPCType::Guganza});
+    using enum NPCType;
+    LoadPrefabManager::Instance().LoadNPC({Vasco, Meelia, Gale, Joe, Guganza});
   }
   void Awake() override { PlayerData::Instance().SetBattle(false, true); }
 };

@@ -58,7 +58,9 @@ Data StoryVariable(const Arguments& name) {
   return found == variables.end() ? Data() : found->second;
 }
 
-Data Order(const Arguments& command) { return engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver"); }
+Data Order(const Arguments& command) {
+  return engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver");
+}
 
 Data Talk(const Arguments& title) { return engine::Dialogue::Start(title.at(0).Text()), true; }
 
@@ -93,9 +95,11 @@ Data Things(const Arguments&) {
 // In the scene twice, or there and on the stage of a talk.
 Data Twice(const Arguments&) {
   std::set<NPCType> seen;
-  for (auto& standing : engine::AllOf<Standing>())
-    if (standing->IsSeen() && (!seen.insert(standing->who).second || NPCController::Instance().IsOnStage(standing->who)))
-      return engine::NameOf(standing->who);
+  for (auto& standing : engine::AllOf<Standing>()) {
+    if (!standing->IsSeen()) continue;
+    bool isFirst = seen.insert(standing->who).second;
+    if (!isFirst || NPCController::Instance().IsOnStage(standing->who)) return engine::NameOf(standing->who);
+  }
   return {};
 }
 
@@ -141,7 +145,8 @@ Data Player(const Arguments& what) {
       {"battle", player.IsBattle()}, {"execution", player.isExecutionOn}, {"vision", player.currentKillVisionPoint},
       {"isVisionOn", player.isKillerVisionOn}, {"isBlock", player.isBlock}, {"isCasting", player.isCasting},
       {"streak", player.SlashStreak}, {"pressure", player.currentPressure}, {"lightning", player.currentLSTimer},
-      {"speed", engine::Time::scale}, {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
+      {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
+      {"speed", engine::Time::scale},
   };
   const std::string& name = what.at(0).Text();
   if (auto found = now.find(name); found != now.end()) return found->second;
@@ -197,7 +202,8 @@ Data Enemies(const Arguments&) {
     Data one = Data::Table(), parts = Data::Table();
     for (auto& [name, part] : monster->Parts()) {
       bool isOn = part.skin && part.skin->IsShown() && part.skin->IsSameOrBelow(monster->object.Get());
-      if (isOn && part.skin->Get<engine::Collider2D>()->IsRunning()) parts.Add(PlaceOf(name, part, monster->IsTearing(part)));
+      if (!isOn || !part.skin->Get<engine::Collider2D>()->IsRunning()) continue;
+      parts.Add(PlaceOf(name, part, monster->IsTearing(part)));
     }
     one.Set("name", monster->object->Parent() ? monster->object->Parent()->Name() : monster->object->Name());
     one.Set("hp", double(monster->currentHP));
@@ -222,7 +228,8 @@ Data Fight(const Arguments& who) {
     if (!loader.GetBoss(boss)) return loader.LoadBoss(boss), false;
     EnemiesController::Instance().BossStart(boss, true);
   } else {  // one that comes with his place
-    engine::Ref<engine::Object> made = engine::Clone(engine::Template("bosses/" + who.at(0).Text() + "Boss").Original());
+    engine::Template prefab("bosses/" + who.at(0).Text() + "Boss");
+    engine::Ref<engine::Object> made = engine::Clone(prefab.Original());
     if (!made) return {};
     made->SetActive(true);
   }

@@ -19,7 +19,8 @@ namespace {
 
 std::vector<VisitWay> AllWays(const Visit& visit) {
   std::vector<VisitWay> all;
-  for (auto* ways : {&visit.forward, &visit.left, &visit.right, &visit.backward}) all.insert(all.end(), ways->all.begin(), ways->all.end());
+  for (auto* ways : {&visit.forward, &visit.left, &visit.right, &visit.backward})
+    all.insert(all.end(), ways->all.begin(), ways->all.end());
   return all;
 }
 
@@ -112,8 +113,12 @@ std::vector<std::string> OrdersWithin(const Script& talk, const Facts& atFirst) 
   return orders;
 }
 
-bool HasWord(const std::string& list, const std::string& word) { return (" " + list + " ").find(" " + word + " ") != list.npos; }
-bool IsOn(const std::string& days, const std::string& moment) { return days.empty() || moment.empty() || HasWord(days, moment); }
+bool HasWord(const std::string& list, const std::string& word) {
+  return (" " + list + " ").find(" " + word + " ") != list.npos;
+}
+bool IsOn(const std::string& days, const std::string& moment) {
+  return days.empty() || moment.empty() || HasWord(days, moment);
+}
 
 // The days and nights of which the scene speaks; one without a name when it doesn't care.
 std::set<std::string> MomentsOf(const Visit& visit) {
@@ -181,8 +186,11 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
 }
 
 void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
-  auto asks = [&](const char* where, const std::string& condition) { code.push_back({file + ": Visit." + where, condition}); };
-  auto orders = [&](const char* where, const std::string& order) { code.push_back({file + ": Visit." + where, order, true}); };
+  auto add = [&](const std::string& where, const std::string& text, bool isOrder) {
+    code.push_back({file + ": Visit." + where, text, isOrder});
+  };
+  auto asks = [&](const char* where, const std::string& condition) { add(where, condition, false); };
+  auto orders = [&](const char* where, const std::string& order) { add(where, order, true); };
   for (auto& rule : visit.rules) {
     asks("rules.when", rule.when);
     orders("rules.run", rule.run);
@@ -242,15 +250,20 @@ void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
     if (code.find('"' + title + '"') != code.npos) ExpectPeople({title, ""}, "", everybody, file);
 }
 
-void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file) {
+void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded,
+                              const std::string& file) {
   Facts facts = FactsOf(moment);
   if (!Dialogue::Exists(talk.title) || !Holds(talk.when, facts).value_or(true)) return;
   Learn(talk.when, facts);
+  const std::string when = moment.empty() ? "" : " on " + moment;
   People called;
   for (auto& order : OrdersWithin(*Use<Talks>().Read(talk.title), facts))
-    for (auto& call : engine::ReadCode(order).calls)
-      if (NPCType who; call.name.starts_with("NPCFadeIn") && FromName(call.text, who) && !loaded.contains(who) && called.insert(who).second)
-        missing.names.push_back(call.text + " in " + file + (moment.empty() ? "" : " on " + moment) + " (" + talk.title + ")");
+    for (auto& call : engine::ReadCode(order).calls) {
+      NPCType who;
+      if (!call.name.starts_with("NPCFadeIn") || !FromName(call.text, who) || loaded.contains(who)) continue;
+      bool isFirst = called.insert(who).second;
+      if (isFirst) missing.names.push_back(call.text + " in " + file + when + " (" + talk.title + ")");
+    }
 }
 
 }  // namespace game

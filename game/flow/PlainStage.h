@@ -23,8 +23,8 @@ struct PlainStages {
   template <class V> static void Describe(V& v) { FIELDS(exits, saves, story); }
 };
 
-// Stands in for a scene that has no picture yet, or whose file is damaged: its name, a button for each way out, and one to save where the
-// real scene will have a place for that. Its scene is `PlainStage.scene.lua`.
+// Stands in for a scene that has no picture yet, or whose file is damaged: its name, a button for each way out, and one
+// to save where the real scene will have a place for that. Its scene is `PlainStage.scene.lua`.
 class PlainStage : public engine::Component {
  public:
   engine::Ref<engine::Label> title;

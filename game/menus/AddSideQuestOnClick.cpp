@@ -8,7 +8,9 @@ namespace game {
 class AddSideQuestOnClick : public engine::Component, public engine::PointerHandler {
  public:
   std::string QuestTitle, QuestProgress;
-  void OnPointerClick(const engine::PointerEvent&) override { Store::Instance().AddQuest(QuestTitle, QuestProgress, true); }
+  void OnPointerClick(const engine::PointerEvent&) override {
+    Store::Instance().AddQuest(QuestTitle, QuestProgress, true);
+  }
 
   template <class V> static void Describe(V& v) { FIELDS(QuestTitle, QuestProgress); }
 };

@@ -31,19 +31,27 @@ std::string LightningDamage(Player p) {
 constexpr const char* kAttributes[] = {"Courage", "Aggressive", "Energetic", "Calm", "Insight"};
 enum { Courage = 1, Aggressive = 2, Energetic = 4, Calm = 8, Insight = 16 };
 
+// A bar that is half full for a beginner, and full when he has gained so much.
+float Grown(float value, float beginner, float gain) { return (value - beginner) / gain + 0.5f; }
+
 struct Detail {
   const char* key;
   int raisedBy;
   std::string (*value)(Player);
-  float (*bar)(Player);  // some have a bar, half full for a beginner
+  float (*bar)(Player);  // some have one
 };
 constexpr Detail kDetails[] = {
-    {"MaxHP", Courage | Energetic | Insight, [](Player p) { return Write(p.maxHP, 1); }, [](Player p) { return (p.maxHP - 100) / 600 + 0.5f; }},
-    {"MaxStamina", Energetic | Insight, [](Player p) { return Write(p.maxEnergy, 1); }, [](Player p) { return (p.maxEnergy - 100) / 100 + 0.5f; }},
+    {"MaxHP", Courage | Energetic | Insight,
+     [](Player p) { return Write(p.maxHP, 1); }, [](Player p) { return Grown(p.maxHP, 100, 600); }},
+    {"MaxStamina", Energetic | Insight,
+     [](Player p) { return Write(p.maxEnergy, 1); }, [](Player p) { return Grown(p.maxEnergy, 100, 100); }},
     {"StaminaRegRate", Energetic | Insight, [](Player p) { return Write(p.energyReg, 1); }, nullptr},
-    {"DamageReduction", Courage | Calm | Insight, [](Player p) { return Percent(p.defense); }, [](Player p) { return p.defense * 2; }},
-    {"Attack", Courage | Aggressive, [](Player p) { return Write(p.SlashDamage, 1); }, [](Player p) { return (p.SlashDamage - 20) / 20 + 0.5f; }},
-    {"MagicPower", Aggressive | Calm, [](Player p) { return Write(p.magicPower, 1); }, [](Player p) { return (p.magicPower - 30) / 30 + 0.5f; }},
+    {"DamageReduction", Courage | Calm | Insight,
+     [](Player p) { return Percent(p.defense); }, [](Player p) { return p.defense * 2; }},
+    {"Attack", Courage | Aggressive,
+     [](Player p) { return Write(p.SlashDamage, 1); }, [](Player p) { return Grown(p.SlashDamage, 20, 20); }},
+    {"MagicPower", Aggressive | Calm,
+     [](Player p) { return Write(p.magicPower, 1); }, [](Player p) { return Grown(p.magicPower, 30, 30); }},
     {"TeamBonus", Calm | Insight, [](Player p) { return Percent(p.teamBonus); }, [](Player p) { return p.teamBonus; }},
     {"LSCD", Aggressive | Calm, [](Player p) { return Write(p.lightningStrikeCD, 1); }, nullptr},
     {"LSDamage", Aggressive | Calm, LightningDamage, nullptr},
@@ -52,7 +60,8 @@ constexpr Detail kDetails[] = {
 }  // namespace
 
 void AttributesPage::OnCreated() {
-  for (size_t i = 0; i < attributes.size(); ++i) attributes[i]->GetButton()->Add(this, [this, i] { Highlight(int(i)); });
+  for (size_t i = 0; i < attributes.size(); ++i)
+    attributes[i]->GetButton()->Add(this, [this, i] { Highlight(int(i)); });
 }
 
 void AttributesPage::Fill() {
@@ -78,7 +87,10 @@ void AttributesPage::Step(int by) {
 void AttributesPage::Highlight(int attribute) {
   highlighted_ = attribute;
   for (int i = 0; i < int(attributes.size()); ++i) attributes[size_t(i)]->chosen->SetActive(i == attribute);
-  for (size_t i = 0; i < details.size(); ++i) details[i]->chosen->SetActive(attribute >= 0 && kDetails[i].raisedBy >> attribute & 1);
+  for (size_t i = 0; i < details.size(); ++i) {
+    bool isRaised = attribute >= 0 && (kDetails[i].raisedBy >> attribute & 1);
+    details[i]->chosen->SetActive(isRaised);
+  }
 }
 
 }  // namespace game

@@ -6,7 +6,7 @@
 
 namespace game {
 
-// The five attributes at the left, at the right the numbers of a fight. Touching an attribute shows what it is good for.
+// The five attributes at the left, at the right the numbers of a fight. Touching an attribute shows which it raises.
 class AttributesPage : public BookPage {
  public:
   void OnCreated() override;

@@ -41,7 +41,9 @@ void Magnifier::OnCreated() {
 
 void Magnifier::Leap() {
   Rest(0);
-  Scale(&object->transform, {size_.x * 1.3f, size_.y * 1.3f, 1}, 0.5).Ease(OutBack).OnEnd([this] { Scale(&object->transform, size_, 0.5).Delay(1.5); }).Link(object);
+  Vec3 large{size_.x * 1.3f, size_.y * 1.3f, 1};
+  auto comeBack = [this] { Scale(&object->transform, size_, 0.5).Delay(1.5); };
+  Scale(&object->transform, large, 0.5).Ease(OutBack).OnEnd(comeBack).Link(object);
 }
 
 void Magnifier::Rest(double time) {

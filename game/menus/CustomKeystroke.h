@@ -41,7 +41,8 @@ class CustomKeystrokeButton : public engine::Referable {
 // Repeats four directions, each by itself.
 class CustomKeystrokeNavigation : public engine::Referable {
  public:
-  CustomKeystrokeNavigation(engine::Action& action, int speedStage = 4) : inputAction(&action), speed_stage(speedStage) {}
+  CustomKeystrokeNavigation(engine::Action& action, int speedStage = 4)
+      : inputAction(&action), speed_stage(speedStage) {}
   engine::Event<> OnUpTirgger, OnLeftTirgger, OnDownTirgger, OnRightTirgger;
   void Step(double time) {
     engine::Vec2 to = inputAction->Value();

@@ -10,7 +10,9 @@ namespace game {
 
 static const Known<JournalPage> known("JournalPage");
 
-static const std::vector<std::string>& Lines(int chapter) { return Store::Instance().Journal().dataArray[size_t(chapter)].saveData; }
+static const std::vector<std::string>& Lines(int chapter) {
+  return Store::Instance().Journal().dataArray[size_t(chapter)].saveData;
+}
 
 void JournalPage::Turn(int leaf) {
   leaf_ = leaf;

@@ -38,8 +38,14 @@ std::optional<Vec2> SpotOn(const Object& object) {
   return Rect{0, 0, window.x, window.y}.Contains(at) ? std::optional(at) : std::nullopt;
 }
 
-UILogicMovement::Direction DirectionOf(Key key) {
-  return key == Key::Up ? UILogicMovement::Forward : key == Key::Left ? UILogicMovement::Left : key == Key::Down ? UILogicMovement::Backward : UILogicMovement::Right;
+// What the four arrow keys mean: the arrow of a scene, and the way on the screen.
+struct Way { UILogicMovement::Direction arrow; Vec2 screen; };
+bool IsWay(Key key) { return key <= Key::Right; }
+Way WayOf(Key key) {
+  if (key == Key::Up) return {UILogicMovement::Forward, {0, 1}};
+  if (key == Key::Left) return {UILogicMovement::Left, {-1, 0}};
+  if (key == Key::Down) return {UILogicMovement::Backward, {0, -1}};
+  return {UILogicMovement::Right, {1, 0}};
 }
 
 constexpr int kAfterSkills = 2;
@@ -48,8 +54,6 @@ constexpr int kAfterSkills = 2;
 bool IsEnemy(const Object& thing) {
   return ShardoDragToSlice::CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
 }
-
-Vec2 WayOf(Key key) { return key == Key::Up ? Vec2{0, 1} : key == Key::Down ? Vec2{0, -1} : key == Key::Left ? Vec2{-1, 0} : Vec2{1, 0}; }
 
 }  // namespace
 
@@ -84,7 +88,7 @@ bool KeyboardFocus::OnKey(Key key) {
     Step(key == Key::TabRight ? 1 : -1);
     return true;
   }
-  if (key <= Key::Right && !UIProxy::Call(&UILogicMovement::Offers, DirectionOf(key))) Jump(WayOf(key));
+  if (IsWay(key) && !UIProxy::Call(&UILogicMovement::Offers, WayOf(key).arrow)) Jump(WayOf(key).screen);
   return true;
 }
 
@@ -92,18 +96,21 @@ bool KeyboardFocus::OnKey(Key key) {
 void KeyboardFocus::Aim(Key key) {
   for (const char* skill : {"Skill1", "Skill2", "Skill3"})
     if (Input::Get("InGame", skill).IsHeld()) return;
-  if (key <= Key::Right) Jump(WayOf(key));
+  if (IsWay(key)) Jump(WayOf(key).screen);
   if (key == Key::TabRight && Input::CurrentDevice() == Device::Keys) Step(1);
 }
 
-// With the blade, or with the lightning that he holds in his hand. Whoever hasn't aimed yet means what is in the middle.
+// With the blade, or with the lightning in his hand. Whoever hasn't aimed yet means what is in the middle.
 bool KeyboardFocus::Strike() {
   if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
   if (!chosen_ || !IsEnemy(*chosen_)) Begin();
   if (!chosen_) return true;
-  Ref<Body2D> body = chosen_->Get<Collider2D>()->Body();
-  if (PlayerData::Instance().isCasting) PlayerController::Instance().AimLightningAt(body, ShardoDragToSlice::MiddleOf(*chosen_));
-  else CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
+  if (PlayerData::Instance().isCasting) {
+    Ref<Body2D> body = chosen_->Get<Collider2D>()->Body();
+    PlayerController::Instance().AimLightningAt(body, ShardoDragToSlice::MiddleOf(*chosen_));
+  } else {
+    CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
+  }
   return true;
 }
 
@@ -125,8 +132,10 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   auto add = [&](const Ref<Object>& object) {
     if (auto at = SpotOn(*object)) things.push_back({object, *at});
   };
-  for (auto& button : AllOf<Button>())
-    if (button->IsRunning() && button->IsUsable() && !button->object->Get<UILogicMovement>(Where::Above)) add(button->object);
+  for (auto& button : AllOf<Button>()) {
+    bool isArrow = bool(button->object->Get<UILogicMovement>(Where::Above));
+    if (button->IsRunning() && button->IsUsable() && !isArrow) add(button->object);
+  }
   for (Collider2D* collider : Use<Physics2D>().Colliders())
     if (Listens(*collider->object) || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
@@ -134,14 +143,16 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
 }
 
 std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place, std::vector<Thing>& things) {
-  return std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return Length(a.at - place) < Length(b.at - place); });
+  auto isNearer = [place](auto& a, auto& b) { return Length(a.at - place) < Length(b.at - place); };
+  return std::min_element(things.begin(), things.end(), isNearer);
 }
 
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
 // whoever presses on after a talk doesn't mean them.
 void KeyboardFocus::Begin() {
   auto things = Choice();
-  if (!PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return thing.object->Root()->IsKept(); });
+  auto isOfNoScene = [](const Thing& thing) { return thing.object->Root()->IsKept(); };
+  if (!PlayerData::Instance().IsBattle()) std::erase_if(things, isOfNoScene);
   auto first = NearestTo(Graphics::Size() * 0.5f, things);
   if (first != things.end()) Put(*first);
 }

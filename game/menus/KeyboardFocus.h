@@ -8,9 +8,9 @@
 
 namespace game {
 
-// For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk where
-// an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it. In a fight
-// the ring lies on the part of an enemy at which the player aims, until he aims at another.
+// For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk
+// where an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it. In
+// a fight the ring lies on the part of an enemy at which the player aims, until he aims at another.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;

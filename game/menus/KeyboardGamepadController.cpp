@@ -60,7 +60,8 @@ bool KeyboardGamepadController::OpenMenu() {
 
 bool KeyboardGamepadController::OpenSettingManager() {
   PlayerData& player = PlayerData::Instance();
-  if (player.isOnBusy || FSM::Instance().isSceneTransited || player.isMenuManagerOn() || player.isSaveAndLoadMenuOn()) return false;
+  if (player.isOnBusy || FSM::Instance().isSceneTransited) return false;
+  if (player.isMenuManagerOn() || player.isSaveAndLoadMenuOn()) return false;
   SettingsManager::Instance().SettingExitButtonForPC();
   return true;
 }

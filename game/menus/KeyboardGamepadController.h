@@ -7,8 +7,8 @@
 
 namespace game {
 
-// Lets keys and pads do what fingers do. The screen that is up gets the keys of the menus; with none up they walk, and in
-// a fight they fight. One press does one thing: whoever has a use for it ends its way.
+// Lets keys and pads do what fingers do. The screen that is up gets the keys of the menus; with none up they walk, and
+// in a fight they fight. One press does one thing: whoever has a use for it ends its way.
 class KeyboardGamepadController : public engine::Component, public MonoSingleton<KeyboardGamepadController> {
  public:
   void OnStart() override;

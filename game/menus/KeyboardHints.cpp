@@ -25,8 +25,10 @@ void KeyboardHints::Show() {
   label->text.clear();
   Device device = Input::CurrentDevice();
   if (device != Device::Keys && device != Device::Pad) return;
-  for (auto& hint : hints)
-    label->text += "<color=#c8283e>" + Input::DisplayName(Input::Get("GamePlay", hint.action)) + "</color> " + Localize(hint.text) + "     ";
+  for (auto& hint : hints) {
+    std::string key = Input::DisplayName(Input::Get("GamePlay", hint.action));
+    label->text += "<color=#c8283e>" + key + "</color> " + Localize(hint.text) + "     ";
+  }
 }
 
 }  // namespace game

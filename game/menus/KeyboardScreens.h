@@ -15,8 +15,12 @@ enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, 
 // The order is that of its canvas. `OnKey` answers whether it had a use for the key.
 class KeyboardScreens {
  public:
-  template <class T, class A, class B> static void Add(int order, T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
-    Add({order, engine::Ref<engine::Referable>(owner), [=] { return (owner->*isUp)(); }, [=](Key key) { return (owner->*onKey)(key); }});
+  template <class T, class A, class B>
+  static void Add(int order, T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
+    Screen screen{order, engine::Ref<engine::Referable>(owner), {}, {}};
+    screen.isUp = [=] { return (owner->*isUp)(); };
+    screen.onKey = [=](Key key) { return (owner->*onKey)(key); };
+    Add(std::move(screen));
   }
   static bool Press(Key key);
   // Whether a screen is the one that hears them now.

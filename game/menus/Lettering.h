@@ -4,8 +4,8 @@
 
 namespace game {
 
-// Keeps the label beside it in the letters of the player's language: Lettering = { size = "tabSize" }. The size is one of
-// those of `LanguageTextConfig`.
+// Keeps the label beside it in the letters of the player's language: Lettering = { size = "tabSize" }. The size is one
+// of those of `LanguageTextConfig`.
 class Lettering : public engine::Component {
  public:
   std::string size = "journalTextSize";

@@ -8,6 +8,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/Exploring.h"
 #include "game/flow/FSM.h"
 #include "game/menus/Alerts.h"
 #include "game/menus/SaveScreen.h"
@@ -21,8 +22,8 @@ namespace {
 const Known<BookTab> tab("BookTab");
 const Known<MenuManager> known("MenuManager");
 
-constexpr MenuManager::TabType kOrder[] = {MenuManager::TabType::Journal, MenuManager::TabType::Quest, MenuManager::TabType::Attributes,
-                                           MenuManager::TabType::Items, MenuManager::TabType::Map, MenuManager::TabType::TeamInfo};
+using Tab = MenuManager::TabType;
+constexpr Tab kOrder[] = {Tab::Journal, Tab::Quest, Tab::Attributes, Tab::Items, Tab::Map, Tab::TeamInfo};
 
 }  // namespace
 
@@ -38,7 +39,8 @@ void MenuManager::OnCreated() {
     tabs[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { SwitchTo(i); });
     tabs[size_t(i)]->page->looked.Subscribe(this, &MenuManager::ShowMarks);
   }
-  for (int i = 0; i < int(leaves.size()); ++i) leaves[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { TurnTo(i); });
+  for (int i = 0; i < int(leaves.size()); ++i)
+    leaves[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { TurnTo(i); });
   KeyboardScreens::Add(object->Get<Canvas>(Where::Above)->order, this, &MenuManager::IsOpen, &MenuManager::OnKey);
   sheet->SetActive(false);
 }
@@ -67,9 +69,7 @@ bool MenuManager::OnKey(Key key) {
 }
 
 bool MenuManager::MayOpen() {
-  PlayerData& player = PlayerData::Instance();
-  FSM& fsm = FSM::Instance();
-  return !player.isOnConversation && !player.isOnBusy && !player.isMenuOn && !player.IsBattle() && !fsm.isSceneTransited && fsm.curStateEnum != FSMState::MainMenu;
+  return IsExploring() && FSM::Instance().curStateEnum != FSMState::MainMenu;
 }
 
 void MenuManager::OpenMenu() {
@@ -113,7 +113,10 @@ void MenuManager::ForceExit(bool isBattle) {
   if (isBattle) AutomaticallyExit();
 }
 
-void MenuManager::SwitchTo(TabType tab) { SwitchTo(int(std::find(std::begin(kOrder), std::end(kOrder), tab) - std::begin(kOrder))); }
+void MenuManager::SwitchTo(TabType tab) {
+  auto found = std::find(std::begin(kOrder), std::end(kOrder), tab);
+  SwitchTo(int(found - std::begin(kOrder)));
+}
 
 void MenuManager::SwitchTo(int tab) {
   if (!sheet->IsActive() || tab == currentTab || tab < 0 || tab >= int(tabs.size())) return;

@@ -33,7 +33,8 @@ const std::vector<std::string>& ReadExcel::Lines() {
     to = text.find('\n', from);
     data_.push_back(text.substr(from, to == std::string::npos ? to : to - from));
   }
-  for (int i = 0, count = int(data_.size()); i < count; ++i) std::swap(data_[size_t(i)], data_[size_t(Random::Int(i, count))]);
+  int count = int(data_.size());
+  for (int i = 0; i < count; ++i) std::swap(data_[size_t(i)], data_[size_t(Random::Int(i, count))]);
   return data_;
 }
 
@@ -44,7 +45,8 @@ void SepcialThanks::Prepare() {
   for (auto& panel : panels) {
     Write(*panel);
     Sequence loop;
-    loop.Append(MoveLocal(&panel->transform, Axis::Y, kGone, kClimb).Ease(Linear)).Call([this, panel] { Write(*panel); });
+    loop.Append(MoveLocal(&panel->transform, Axis::Y, kGone, kClimb).Ease(Linear));
+    loop.Call([this, panel] { Write(*panel); });
     loop.Loops(-1).Keep().Link(object).Pause();
     loops_.push_back(loop);
   }
@@ -58,7 +60,10 @@ void SepcialThanks::Write(const Object& panel) {
 void SepcialThanks::MovePanel() {
   Prepare();
   MoveLocal(&specialThanks->transform, Axis::Y, kHeadingGone, kClimb).Ease(Linear);
-  for (size_t i = 0; i < loops_.size(); ++i) Sequence().Wait(A_UNIT_TIME * double(i)).Call([this, i] { loops_[i].Restart(); }).Link(object);
+  for (size_t i = 0; i < loops_.size(); ++i) {
+    auto begin = [this, i] { loops_[i].Restart(); };
+    Sequence().Wait(A_UNIT_TIME * double(i)).Call(begin).Link(object);
+  }
 }
 
 void SepcialThanks::OnFrame() {
@@ -76,7 +81,9 @@ void SepcialThanks::OnDestroyed() {
 }
 
 void DonatorsList::OnStart() {
-  Scroll->fill = [this](int row, Object& object) { object.Get<Label>(Where::Below)->text = readExcel->GetString(list_[size_t(row)]); };
+  Scroll->fill = [this](int row, Object& object) {
+    object.Get<Label>(Where::Below)->text = readExcel->GetString(list_[size_t(row)]);
+  };
   Scroll->height = [this](int) { return height; };
   Scroll->pull = [this](ScrollList::Direction where) { Pull(where); };
   for (int i = 0; i < readExcel->GetLength(); ++i) list_.push_back(i);
@@ -84,7 +91,11 @@ void DonatorsList::OnStart() {
 }
 
 void DonatorsList::Pull(ScrollList::Direction where) {
-  for (int i = 0, size = int(list_.size()); i < PullCount; ++i) list_.insert(where == ScrollList::Top ? list_.begin() : list_.end(), size + i);
+  int size = int(list_.size());
+  for (int i = 0; i < PullCount; ++i) {
+    auto place = where == ScrollList::Top ? list_.begin() : list_.end();
+    list_.insert(place, size + i);
+  }
   Scroll->Grow(int(list_.size()), PullCount, where);
 }
 

@@ -45,7 +45,8 @@ void Question::Choose(bool isYes) {
 void Question::Dress() {
   Ref<Label> yesText = yes->object->Get<Label>(Where::Below), noText = no->object->Get<Label>(Where::Below);
   yesText->key = "Yes", noText->key = isQuestion_ ? "No" : "AllRight";
-  for (auto& label : {words, yesText, noText}) LanguageTextConfig::Dress(*label, &TextSettings::saveLoadWarningTextSize);
+  for (auto& label : {words, yesText, noText})
+    LanguageTextConfig::Dress(*label, &TextSettings::saveLoadWarningTextSize);
 }
 
 // The action may open the next question.

@@ -55,7 +55,8 @@ void SaveScreen::ReadRow(int slot) {
   data.playTime = label("PlayTime");
   data.progress = label("Progress");
   data.sceneBG = row.Child("SceneBG")->Get<Image>();
-  for (size_t i = 0; i < data.companions.size(); ++i) data.companions[i] = row.Child("Companion" + std::to_string(i + 1))->Get<Image>();
+  for (size_t i = 0; i < data.companions.size(); ++i)
+    data.companions[i] = row.Child("Companion" + std::to_string(i + 1))->Get<Image>();
   data.remove = row.Child("Remove")->Get<Button>();
   data.remove->Add(this, [this, slot] { DeleteButton(slot); });
   row.Get<Button>()->Add(this, [this, slot] { Press(slot); });
@@ -131,7 +132,8 @@ void SaveScreen::LoadNow(int slot) {
 void SaveScreen::DeleteButton(int slot) {
   Play(&AudioConfig::clickItem);
   if (!Saves::Has(slot)) return;
-  question->Ask(Localize("DeleteWarrning") + " (" + Localize("File") + " " + std::to_string(slot + 1) + ") ?", [this, slot] { DeleteNow(slot); });
+  std::string file = Localize("File") + " " + std::to_string(slot + 1);
+  question->Ask(Localize("DeleteWarrning") + " (" + file + ") ?", [this, slot] { DeleteNow(slot); });
 }
 
 void SaveScreen::DeleteNow(int slot) {
@@ -192,7 +194,8 @@ void SaveScreen::FillPanelData(int slot) {
   row.location->text = isReadable ? NameOfPlace(data.location) : Translated(why);
   row.playTime->text = isReadable ? PlayTime(data.playTime) : "";
   row.progress->text.clear();
-  if (isReadable) row.progress->text = Localize("Progress") + " : " + std::to_string(std::lround(data.progress)) + " %        " + GetDay(data.timeLine);
+  std::string percent = std::to_string(std::lround(data.progress)) + " %";
+  if (isReadable) row.progress->text = Localize("Progress") + " : " + percent + "        " + GetDay(data.timeLine);
   row.sceneBG->picture = isReadable ? Picture::Find("menus/savePlaces#" + data.location) : Picture();
   row.sceneBG->object->SetActive(bool(row.sceneBG->picture));
   ShowCompanions(row, data.companions);

@@ -17,7 +17,8 @@ void SettingsItem::Connect() {
   };
   if (less) less->Add(this, [=] { change(-1); });
   if (more) more->Add(this, [=] { change(1); });
-  if (slider) slider->changed.Subscribe(this, [this](float value) { SettingsManager::Instance().OnSlider(type, value); });
+  auto onSlider = [this](float value) { SettingsManager::Instance().OnSlider(type, value); };
+  if (slider) slider->changed.Subscribe(this, onSlider);
   if (auto line = object->Get<Button>()) line->Add(this, [this] {
     SettingsPages::Instance().Choose(type);
     SettingsManager::Instance().Act(type);

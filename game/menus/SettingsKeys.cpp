@@ -49,7 +49,8 @@ void SettingsKeys::Keep() {
 
 void SettingsKeys::Show() {
   for (auto& [line, name] : kLines)
-    if (auto item = SettingsPages::Instance().Item(line)) item->value->text = Input::DisplayName(Input::Get("InGame", name));
+    if (auto item = SettingsPages::Instance().Item(line))
+      item->value->text = Input::DisplayName(Input::Get("InGame", name));
 }
 
 void SettingsKeys::Change(SubtitleSelection line) {

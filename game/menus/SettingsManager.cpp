@@ -138,9 +138,15 @@ void SettingsManager::Change(SubtitleSelection item, int by) {
   if (item == Language) return ChangeLanguage(by);
   if (auto slider = SettingsPages::Instance().Item(item)->slider)
     return slider->SetValue(slider->Value() + float(by) * (item == SubtitleSize ? kSizeStep : kVolumeStep));
-  if (item == ScreenMode) tempScreenMode = tempScreenMode == game::ScreenMode::windowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
-  else if (item == Resolution) tempResolutionType = ResolutionType(std::clamp(int(tempResolutionType) + by, 0, int(ResolutionType::x2560x1440)));
-  else return;
+  if (item == ScreenMode) {
+    bool isWindowed = tempScreenMode == game::ScreenMode::windowed;
+    tempScreenMode = isWindowed ? game::ScreenMode::fullScreen : game::ScreenMode::windowed;
+  } else if (item == Resolution) {
+    constexpr int kLargest = int(ResolutionType::x2560x1440);
+    tempResolutionType = ResolutionType(std::clamp(int(tempResolutionType) + by, 0, kLargest));
+  } else {
+    return;
+  }
   Play(&AudioConfig::MenuClick);
   ShowValues();
 }
@@ -173,9 +179,11 @@ void SettingsManager::ResetResolutionPanel() {
 }
 
 void SettingsManager::ApplyResolution() {
-  settings_.resolutionType = tempResolutionType, settings_.screenMode = tempScreenMode;
+  settings_.resolutionType = tempResolutionType;
+  settings_.screenMode = tempScreenMode;
   Vec2 size = GetResolutionData(settings_.resolutionType);
-  Graphics::SetWindow(int(size.x), int(size.y), settings_.screenMode == ScreenMode::windowed ? WindowMode::Window : WindowMode::Borderless);
+  bool isWindowed = settings_.screenMode == ScreenMode::windowed;
+  Graphics::SetWindow(int(size.x), int(size.y), isWindowed ? WindowMode::Window : WindowMode::Borderless);
   KeepSoon();
 }
 
@@ -196,7 +204,9 @@ void SettingsManager::UpdateSettingsContext() {
 }
 
 void SettingsManager::ShowValues() {
-  auto show = [](SubtitleSelection line, const std::string& text) { SettingsPages::Instance().Item(line)->value->text = text; };
+  auto show = [](SubtitleSelection line, const std::string& text) {
+    SettingsPages::Instance().Item(line)->value->text = text;
+  };
   auto percent = [](float value) { return std::to_string(std::lround(value * 100)) + " %"; };
   for (auto& volume : kVolumes) show(volume.line, percent(settings_.*volume.value));
   show(SubtitleSelection::SubtitleSize, percent(settings_.subtitleSize));

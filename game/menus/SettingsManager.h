@@ -31,7 +31,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void ResetResolutionPanel();
 
   bool OnKey(Key key);
-  // Climbs out step by step: out of the question, off the page, out of the screen. With nothing open it opens the screen.
+  // Climbs out step by step: out of the question, off the page, out of the screen. Opens the screen if it is closed.
   void SettingExitButtonForPC();
 
   // Back to the title, after a question.

@@ -93,7 +93,10 @@ bool SettingsPages::Leave() {
 
 void SettingsPages::Dress() {
   for (auto& item : items_) item->Dress();
-  for (auto& tab : tabs) LanguageTextConfig::Dress(*tab.tab->object->Get<Label>(Where::Below), &TextSettings::settingsSubTitleTextSize);
+  for (auto& tab : tabs) {
+    auto label = tab.tab->object->Get<Label>(Where::Below);
+    LanguageTextConfig::Dress(*label, &TextSettings::settingsSubTitleTextSize);
+  }
 }
 
 }  // namespace game

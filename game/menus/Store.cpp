@@ -75,7 +75,10 @@ std::string Store::GetItemDesc(int slot) const {
   return Localize(Story().ItemField(myItems[size_t(slot)].itemName, "Description").Text());
 }
 
-std::string Store::GetJournalTitle(int chapter) { return chapter < 0 || chapter >= CHAPTER_SIZE ? "" : "Journal" + std::to_string(chapter + 1); }
+std::string Store::GetJournalTitle(int chapter) {
+  if (chapter < 0 || chapter >= CHAPTER_SIZE) return "";
+  return "Journal" + std::to_string(chapter + 1);
+}
 
 void Store::AddJournal(int chapter, std::string line, bool showAlert) {
   if (chapter < 0 || chapter >= CHAPTER_SIZE || journalSaveData.dataArray[size_t(chapter)].IsContain(line)) return;
@@ -155,8 +158,12 @@ void Store::Load(MissionSaveDataArray journal, MissionSaveDataArray quests, NewI
 void Store::LoadItems() {
   myItems = {};
   myItems[0].itemName = "Coin";
-  for (auto& name : Story().Items())
-    if (int slot = SlotOf(name); slot >= 0 && IsItemAcquired(name)) myItems[size_t(slot)] = {name, int(Story().ItemField(name, "Number").Number())};
+  for (auto& name : Story().Items()) {
+    int slot = SlotOf(name);
+    if (slot < 0 || !IsItemAcquired(name)) continue;
+    int held = int(Story().ItemField(name, "Number").Number());
+    myItems[size_t(slot)] = {name, held};
+  }
 }
 
 }  // namespace game

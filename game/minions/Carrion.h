@@ -7,8 +7,8 @@
 
 namespace game {
 
-// A dead watcher on which slashing is learned: two halves, each with its own health. When one is gone, the other opens its
-// eye. Scenes hear `partial` then, and `all` when nothing but a stain is left.
+// A dead watcher on which slashing is learned: two halves, each with its own health. When one is gone, the other opens
+// its eye. Scenes hear `partial` then, and `all` when nothing but a stain is left.
 class Carrion : public engine::Component {
  public:
   enum class MSGType { none, partial, all };
@@ -20,7 +20,9 @@ class Carrion : public engine::Component {
 
   void OnCreated() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(carrionHP, left, right, leftEye, rightEye, leftLeftOver, rightLeftOver); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(carrionHP, left, right, leftEye, rightEye, leftLeftOver, rightLeftOver);
+  }
 
  private:
   using AttackType = TriggerHandler::AttackType;

@@ -15,8 +15,8 @@ constexpr float kLies = 1, kLiesHeadless = 1.5f;
 constexpr const char* kBodyThorns[] = {"bodyThorn1", "bodyThorn2", "bodyThorn3", "bodyThorn4"};
 constexpr const char* kTailThorns[] = {"tailThorn1", "tailThorn2", "tailThorn3"};
 
-// The taster of a king; what he tasted stayed. He bites and throws thorns from his tail, and once in his life he swallows
-// something that lets thorns grow all over him.
+// The taster of a king; what he tasted stayed. He bites and throws thorns from his tail, and once in his life he
+// swallows something that lets thorns grow all over him.
 class CrazyMouse : public Minion<CrazyMouseConfig> {
  public:
   // Called by its clips.

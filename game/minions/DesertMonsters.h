@@ -3,8 +3,8 @@
 
 namespace game {
 
-// What lives in the sand of the side quest and belongs to no wave. Scenes say when it can be hurt; it never hurts anybody,
-// and at its end the wind takes it.
+// What lives in the sand of the side quest and belongs to no wave. Scenes say when it can be hurt; it never hurts
+// anybody, and at its end the wind takes it.
 class DesertMonster : public Monster {
  public:
   DesertMonster() { chanceToScream = 0; }

@@ -4,8 +4,8 @@
 
 namespace game {
 
-// Somebody who said yes before you were asked. It drifts about, swoops down with its face open, or shines at you; one wing
-// less is the end of it.
+// Somebody who said yes before you were asked. It drifts about, swoops down with its face open, or shines at you; one
+// wing less is the end of it.
 class FallenAngel : public Minion<FallenAngelConfig> {
  public:
   engine::Ref<engine::Object> laser;

@@ -26,7 +26,9 @@ void ClearGround() {
   for (auto& piece : AllOf<SlicedObjectSettings>()) {
     Ref<Body2D> body = piece->object->Get<Body2D>();
     Ref<SpriteRenderer> sprite = piece->object->Get<SpriteRenderer>();
-    if (!piece->object->IsShown() || !body || body->type != BodyType::Dynamic || !sprite || sprite->sortingLayer != SortingLayer::Monster) continue;
+    bool isFallen = piece->object->IsShown() && body && body->type == BodyType::Dynamic;
+    bool isOfMonster = sprite && sprite->sortingLayer == SortingLayer::Monster;
+    if (!isFallen || !isOfMonster) continue;
     auto putAway = [sprite] {
       sprite->object->SetActive(false);
       sprite->color.a = 1;

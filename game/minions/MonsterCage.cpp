@@ -8,8 +8,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Holds one monster of the exhibition: ./play --scene monsters. It does what it is told, and can be cut as often as anybody
-// likes, since there is always another one.
+// Holds one monster of the exhibition: ./play --scene monsters. It does what it is told, and can be cut as often as
+// anybody likes, since there is always another one.
 class MonsterCage : public Component {
  public:
   Template monster;

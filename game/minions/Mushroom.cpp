@@ -9,8 +9,8 @@ namespace {
 constexpr int kMostPowder = 3;
 constexpr float kHarder = 0.7f;  // a jump, for each row of dots that burns
 
-// A picker who tasted the harvest. He shakes powder from his cap, until the next jump comes down all the harder. Under his
-// coat he is soft; without his cap he can only jump.
+// A picker who tasted the harvest. He shakes powder from his cap, until the next jump comes down all the harder. Under
+// his coat he is soft; without his cap he can only jump.
 class Mushroom : public Minion<MushroomConfig> {
  public:
   // Called by its clips.

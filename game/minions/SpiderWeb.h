@@ -71,7 +71,9 @@ class SpiderWebController : public engine::Component {
   void FadeOutAll();
 
   void OnCreated() override;
-  template <class V> static void Describe(V& v) { FIELDS(startingPoint, endPoints, webStringArray, webMissle, maxX, minX, maxY, minY); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(startingPoint, endPoints, webStringArray, webMissle, maxX, minX, maxY, minY);
+  }
 
  private:
   void ShootWeb();

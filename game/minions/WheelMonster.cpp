@@ -14,8 +14,8 @@ constexpr double kLeap = 0.7, kTurnsRound = 0.3;  // seconds
 constexpr float kHigh = 0.5;
 constexpr const char* kFaces[] = {"sadFace", "angryFace", "sadFaceFront", "angryFaceFront"};
 
-// A burning cartwheel with a long face: sad as a rule, angry when it is hit. It leaps from one side of the picture to the
-// other and throws its fire where it lands; then it needs a moment to get its breath back.
+// A burning cartwheel with a long face: sad as a rule, angry when it is hit. It leaps from one side of the picture to
+// the other and throws its fire where it lands; then it needs a moment to get its breath back.
 class WheelMonster : public Minion<WheelMonsterConfig> {
  public:
   Ref<Object> WheelMonsterSideTrans;  // what looks the other way once it is on the other side

@@ -48,7 +48,8 @@ class TradeBarRow : public engine::Component {
 // Pointer, keys and pad work by themselves, and so do language, halting the scene, and making way for talks and fights.
 //
 //   local trade = include "places/trade.lua"
-//   objects = { trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { { item = "Fish", price = 3 } } } }) }
+//   local goods = { { item = "Fish", price = 3 } }
+//   objects = { trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = goods } }) }
 //   dress = { shelf = { Tap = call("Shelf", "ItemShop.Open") } }
 //
 // `ItemShop` sells items and needs no code. Whoever trades in something else derives a class from this one and answers

@@ -13,8 +13,8 @@
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
 
-// What a place is like on each day, as data. Everywhere `on` names days and nights ("D1 N3"; none: always), as they were
-// on entering, and `when` is a condition as in conversations, read at that moment.
+// What a place is like on each day, as data. Everywhere `on` names days and nights ("D1 N3"; none: always), as they
+// were on entering, and `when` is a condition as in conversations, read at that moment.
 namespace game {
 
 using TalkTitle = engine::NameIn<&engine::Dialogue::Exists>;
@@ -43,13 +43,15 @@ struct VisitFight {
   std::string won;            // orders after the last blow
   float wait = 1;             // seconds from there to the talk
   TalkTitle talk;
-  template <class V> static void Describe(V& v) { FIELDS(on, when, begins, spawner, boss, music, delay, run, won, wait, talk); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(on, when, begins, spawner, boss, music, delay, run, won, wait, talk);
+  }
 };
 
 // Where an arrow leads, or what is said instead. Of several the first that holds when it is pressed.
 struct VisitWay {
   std::string on, when;
-  std::string arrow;       // while this doesn't hold, there is no arrow at all; it is read again after each talk and fight
+  std::string arrow;       // there is no arrow while this doesn't hold; it is read again after each talk and fight
   FSMState to = FSMState::None;
   TalkTitle talk;
   engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does
@@ -61,8 +63,8 @@ struct VisitWay {
 // `left = "Island1_2"`, one way with more about it, or a list of them.
 struct VisitWays { std::vector<VisitWay> all; };
 
-// Everything that a scene says about itself. A scene without a class of its own needs nothing else, and one with a class
-// only adds to it: arrows that a class offers take the place of these.
+// Everything that a scene says about itself. A scene without a class of its own needs nothing else, and one with a
+// class only adds to it: arrows that a class offers take the place of these.
 class Visit : public engine::Component {
  public:
   std::string place;          // the key of its name
@@ -74,7 +76,7 @@ class Visit : public engine::Component {
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
   VisitWays forward, left, right, backward;
-  // Functions for talks that show or hide parts: SetChest = "chestOpen -chestClose" hides the second as it shows the first.
+  // Functions for talks that show and hide parts: SetChest = "chestOpen -chestClose" shows one and hides the other.
   std::map<std::string, std::string> offers;
   std::map<std::string, std::string> fades;      // the same, softly
   std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
@@ -88,15 +90,15 @@ class Visit : public engine::Component {
   void Begin();
   void Leave();
 
-  // After each talk and fight, and for a class that changed the story without one: a way may have opened, and a fight may
-  // have waited.
+  // After each talk and fight, and for a class that changed the story without one: a way may have opened, and a fight
+  // may have waited.
   void GoOn();
 
   bool Holds(const std::string& on, const std::string& when) const;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, isClear, hasPointer, cast, rules, fights, forward, left, right, backward, offers, fades,
-           closeUps, functions, leaving);
+    FIELDS(place, color, isRepeatable, isClear, hasPointer, cast, rules, fights);
+    FIELDS(forward, left, right, backward, offers, fades, closeUps, functions, leaving);
   }
 
  private:

@@ -23,6 +23,10 @@ float Onwards(float place, float by, float tile, float end) {
 
 }  // namespace
 
+void PassingBG::StopMoving(float endValue, float time) {
+  Value(this, &PassingBG::SetDpeedPercentage, 1, endValue, time).Ease(InCubic);
+}
+
 void MovingStruct::Measure() {
   auto tile = transforms.empty() || !transforms[0] ? nullptr : transforms[0]->Get<SpriteRenderer>(Where::Below);
   if (!tile) return;
@@ -53,6 +57,14 @@ void MovingBG::Moving(float percentage) {
   for (auto& layer : movingLayers) layer.Move(percentage);
 }
 
+void ScrollingBGYAxis::StopMoving(float startValue, float endValue, float time) {
+  Value(this, &ScrollingBGYAxis::SetSpeedPercentage, startValue, endValue, time).Ease(InCubic);
+}
+
+void ScrollingBGYAxis::StartToMove(float startValue, float endValue, float time, float delay) {
+  Value(this, &ScrollingBGYAxis::SetSpeed, startValue, endValue, time).Ease(InCubic).Delay(delay);
+}
+
 void ScrollingBGYAxis::Moving(float percentage) {
   float by = Clamp01(percentage) * movingLayers.speed * float(Time::delta);
   for (auto& tile : movingLayers.transforms) {
@@ -63,7 +75,8 @@ void ScrollingBGYAxis::Moving(float percentage) {
 }
 
 void MovingCutSceneImage::OnStart() {
-  constexpr Vec2 kWay[] = {{-1.5f, -1.5f}, {-3, -4}, {-7.5f, -1}, {-2.5f, 3.5f}, {1.5f, 1.5f}, {5.5f, 0}, {3.5f, -3}, {0, -1}, {0, 0}};
+  constexpr Vec2 kWay[] = {{-1.5f, -1.5f}, {-3, -4}, {-7.5f, -1}, {-2.5f, 3.5f}, {1.5f, 1.5f},
+                           {5.5f, 0}, {3.5f, -3}, {0, -1}, {0, 0}};
   Vec2 start = imageTransform->transform.LocalPosition();
   std::vector<Vec3> points;
   for (Vec2 point : kWay) points.push_back(start + point * strength);

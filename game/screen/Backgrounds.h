@@ -1,7 +1,6 @@
 #pragma once
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
-#include "engine/tweens/Tween.h"
 
 namespace game {
 
@@ -25,7 +24,7 @@ class PassingBG : public engine::Component {
   virtual void Init() = 0;
   virtual void Moving(float speedPercentage) = 0;
   // From full speed to a share of it.
-  void StopMoving(float endValue, float time) { engine::Value(this, &PassingBG::SetDpeedPercentage, 1, endValue, time).Ease(engine::InCubic); }
+  void StopMoving(float endValue, float time);
   void SetDpeedPercentage(float value) { speedPercentage = value; }
 
   void OnStart() override { Init(); }
@@ -77,8 +76,8 @@ class ScrollingBGYAxis : public engine::Component {
 
   void Init() { speedPercentage = 1; }
   void Moving(float speedPercentage);
-  void StopMoving(float startValue, float endValue, float time) { engine::Value(this, &ScrollingBGYAxis::SetSpeedPercentage, startValue, endValue, time).Ease(engine::InCubic); }
-  void StartToMove(float startValue, float endValue, float time, float delay) { engine::Value(this, &ScrollingBGYAxis::SetSpeed, startValue, endValue, time).Ease(engine::InCubic).Delay(delay); }
+  void StopMoving(float startValue, float endValue, float time);
+  void StartToMove(float startValue, float endValue, float time, float delay);
   void SetSpeed(float value) { movingLayers.speed = value; }
   void SetSpeedPercentage(float value) { speedPercentage = value; }
 

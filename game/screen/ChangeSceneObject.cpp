@@ -24,7 +24,8 @@ void ChangeSceneObject::ChangeScene(FSMState scene) {
 }
 
 void ChangeSceneObject::PlaySound(EnterSoundType type) {
-  constexpr std::string AudioConfig::*kSounds[] = {nullptr, &AudioConfig::doorSmallOpen, &AudioConfig::doorMediumOpen, &AudioConfig::doorHudeOpen, &AudioConfig::zipline};
+  constexpr std::string AudioConfig::*kSounds[] = {nullptr, &AudioConfig::doorSmallOpen, &AudioConfig::doorMediumOpen,
+                                                   &AudioConfig::doorHudeOpen, &AudioConfig::zipline};
   if (auto sound = kSounds[size_t(type)]) Play(sound);
 }
 

@@ -18,7 +18,8 @@ template <class Scene> void OfferExits(Scene* scene, std::type_identity_t<Exits<
   auto action = [scene](void (Scene::*step)()) { return step ? MoveAction(scene, step) : MoveAction(); };
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   UIProxy::Call(&UILogicMovement::SetGuide, scene);
-  UIProxy::Call(&UILogicMovement::AssignButtons, action(exits.forward), action(exits.left), action(exits.right), action(exits.backward));
+  UIProxy::Call(&UILogicMovement::AssignButtons, action(exits.forward), action(exits.left),
+                action(exits.right), action(exits.backward));
 }
 
 }  // namespace game

@@ -19,7 +19,9 @@ float Average(Vec3 v) { return (v.x + v.y + v.z) / 3; }
 
 }  // namespace
 
-float FIBase::AverageObjectScale(bool local) const { return Average(local ? object->transform.LocalScale() : object->transform.Scale()); }
+float FIBase::AverageObjectScale(bool local) const {
+  return Average(local ? object->transform.LocalScale() : object->transform.Scale());
+}
 
 void FIBasic::OnStart() {
   Transform& own = object->transform;
@@ -91,8 +93,11 @@ void FIBasic::Push(float time) {
   float distance = Length(away);
   if (distance <= 0 || distance >= reach) return;
   float closeness = 1 - distance / reach;
-  float push = reactivityDistanceFalloff.values.empty() ? closeness * closeness * (3 - 2 * closeness) : reactivityDistanceFalloff.At(closeness, 1);
-  velocity += away / distance * (time * push * reactivity * currentInteractor->forceMultiplier * std::min(localScale_, scalingRadiusMinMax.y));
+  bool hasCurve = !reactivityDistanceFalloff.values.empty();
+  float softly = closeness * closeness * (3 - 2 * closeness);
+  float push = hasCurve ? reactivityDistanceFalloff.At(closeness, 1) : softly;
+  push *= reactivity * currentInteractor->forceMultiplier * std::min(localScale_, scalingRadiusMinMax.y);
+  velocity += away / distance * (time * push);
 }
 
 void FIBasic::Swing(float time) {
@@ -126,8 +131,10 @@ void FIInteractor::OnFrame() {
 void FIInteractor::Measure() {
   const Transform& own = object->transform;
   interactorPoint = pointOffsetSpace == OffsetSpace::World ? own.Position() + pointOffset : own.ToWorld(pointOffset);
-  float scale = radiusScaling == RadiusScalingMode::None ? 1 : Average(radiusScaling == RadiusScalingMode::Local ? own.LocalScale() : own.Scale());
-  radiusInternalScaled = worldSpaceRadius * scale;
+  radiusInternalScaled = worldSpaceRadius;
+  if (radiusScaling == RadiusScalingMode::None) return;
+  bool isLocal = radiusScaling == RadiusScalingMode::Local;
+  radiusInternalScaled *= Average(isLocal ? own.LocalScale() : own.Scale());
 }
 
 void FIInteractor::OnTriggerEnter2D(const Contact2D& contact) {
@@ -145,7 +152,9 @@ void FIInteractor::OnTriggerExit2D(const Contact2D& contact) {
 }
 
 void GrassSwing::RandomBendingValue() {
-  if (auto sprite = object->Get<SpriteRenderer>()) sprite->OwnMaterial().SetFloat("_ShakeBending", bending + Random::Float(-0.15f, 0.15f));
+  constexpr float kVaries = 0.15f;
+  auto sprite = object->Get<SpriteRenderer>();
+  if (sprite) sprite->OwnMaterial().SetFloat("_ShakeBending", bending + Random::Float(-kVaries, kVaries));
 }
 
 }  // namespace game

@@ -60,14 +60,17 @@ class FIBasic : public FIBase {
   }
 
  private:
-  float ClampedScale(bool local) const { return engine::Clamp(AverageObjectScale(local), scalingRadiusMinMax.x, scalingRadiusMinMax.y); }
+  float ClampedScale(bool local) const {
+    return engine::Clamp(AverageObjectScale(local), scalingRadiusMinMax.x, scalingRadiusMinMax.y);
+  }
   bool IsLocal() const { return scaling == ScalingType::localScale; }
   void Push(float time);
   void Swing(float time);
   void Turn();
 
   engine::Ref<FIInteractor> currentInteractor;
-  engine::Vec3 originalPosition, selfPositionLF, ctrlPoint, ctrlPointRest, ctrlPointRestStatic, velocity, initialOrientation;
+  engine::Vec3 originalPosition, selfPositionLF, velocity, initialOrientation;
+  engine::Vec3 ctrlPoint, ctrlPointRest, ctrlPointRestStatic;
   float scale_ = 1, localScale_ = 1;  // clamped
   bool simulate = false;
 };

@@ -3,8 +3,8 @@
 
 namespace game {
 
-// An exhibition of everything that scenes can be furnished with: `./play --scene gallery`. The rooms are the children of
-// its object; the arrows lead from one to the next.
+// An exhibition of everything that scenes can be furnished with: `./play --scene gallery`. The rooms are the children
+// of its object; the arrows lead from one to the next.
 class Gallery : public engine::Component {
  public:
   void Next() { Enter(room_ + 1); }

@@ -38,7 +38,8 @@ class Glowgrading : public UILogicBase {
   void ResetToDefault();
 
   // The black-hole lens and the screen's blood have their own owners (see Composition.h).
-  bool Blur = false, Bloom = false, LUT = false, ImageFiltering = false, ChromaticAberration = false, Distortion = false, Vignette = false;
+  bool Blur = false, Bloom = false, LUT = false, Vignette = false;
+  bool ImageFiltering = false, ChromaticAberration = false, Distortion = false;
   float BlurAmount = 0;
   engine::Picture BlurMask;  // white where the blur acts
   engine::Color BloomColor, backFromParallel{0.75f, 0.88f, 1, 1};
@@ -68,7 +69,9 @@ class Glowgrading : public UILogicBase {
   using End = void (Glowgrading::*)();
   // Replaces whatever drives a value, its end included.
   void Drive(engine::RoutineHandle& course, engine::Routine next);
-  void FadeOut(engine::RoutineHandle& course, Amount amount, float time, End end) { Drive(course, lerpValue(amount, this->*amount, 0, time, end)); }
+  void FadeOut(engine::RoutineHandle& course, Amount amount, float time, End end) {
+    Drive(course, lerpValue(amount, this->*amount, 0, time, end));
+  }
   engine::Routine lerpValue(Amount amount, float from, float to, float time, End end = nullptr);
   engine::Routine lerpValueBlurPingPong(float from, float to, float time, float totalTime);
   engine::Routine lerpValueLensDistortion(float to, float time, float totalTime);

@@ -2,7 +2,7 @@
 
 #include "engine/dialogue/Dialogue.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
+#include "game/flow/Exploring.h"
 
 namespace game {
 
@@ -29,10 +29,9 @@ void DisableComponentInConversation::ChangeState(bool isShown) {
 }
 
 void DisabloeComponentWhenBusy::OnFrame() {
-  auto& player = PlayerData::Instance();
-  bool isFree = !player.isOnConversation && !player.isOnBusy && !FSM::Instance().isSceneTransited && !player.isMenuOn && !player.IsBattle();
-  Show(isFree);
-  if (go && go->IsActive() != isFree) go->SetActive(isFree);
+  bool isExploring = IsExploring();
+  Show(isExploring);
+  if (go && go->IsActive() != isExploring) go->SetActive(isExploring);
 }
 
 }  // namespace game

@@ -37,7 +37,9 @@ void ShiftTransform::OnFrame() {
   else own.SetPosition(own.Position() + own.Rotation() * direction * (speed * float(Time::delta)));
 }
 
-void RotateObj::OnCreated() { rotateTweener = Turn(&object->transform, finalPos, time).Delay(delayTime).Ease(EaseType).Keep().Pause(); }
+void RotateObj::OnCreated() {
+  rotateTweener = Turn(&object->transform, finalPos, time).Delay(delayTime).Ease(EaseType).Keep().Pause();
+}
 
 void FollowRotation::OnFrame() {
   object->transform.SetLocalPosition(targetRotation->transform.LocalPosition());
@@ -65,7 +67,8 @@ void RepeatedMove::OnFrame() {
 void ShakingObjOnClick::ShakingObj() {
   Ref<Transform> own = &object->transform;
   KillTweensOf(own);
-  Shake(own, shakingStrength, 0.1).Ease(InBounce).OnEnd([this] { object->transform.SetLocalPosition(initLocalPos); }).Link(object);
+  auto comeHome = [this] { object->transform.SetLocalPosition(initLocalPos); };
+  Shake(own, shakingStrength, 0.1).Ease(InBounce).OnEnd(comeHome).Link(object);
 }
 
 }  // namespace game

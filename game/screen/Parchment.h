@@ -9,8 +9,8 @@
 
 namespace game {
 
-// A page that is held up to be read: a letter, a menu, a price list. A talk waits while it is read; the press that puts it
-// aside lets people speak on beside it, until the talk hides it. When nobody speaks, that press puts it away.
+// A page that is held up to be read: a letter, a menu, a price list. A talk waits while it is read; the press that puts
+// it aside lets people speak on beside it, until the talk hides it. When nobody speaks, that press puts it away.
 class Parchment : public UILogicBase {
  public:
   // By the key of its text: Show("ConfessionRoom/Note").

@@ -66,7 +66,9 @@ struct GetSpriteUVOnAtlas {
 // Keeps a camera's picture between 16:9 and 2:1, so that nobody looks past the scenery: dark bars fill the rest.
 class ScreenRatio : public engine::Component {
  public:
-  void SetCameraScaleHeightRect(float scaleheight) { mainCamera->viewport = {0, (1 - scaleheight) / 2, 1, scaleheight}; }
+  void SetCameraScaleHeightRect(float scaleheight) {
+    mainCamera->viewport = {0, (1 - scaleheight) / 2, 1, scaleheight};
+  }
   void SetCameraSacleWidthRect(float scalewidth) { mainCamera->viewport = {(1 - scalewidth) / 2, 0, scalewidth, 1}; }
   void OnCreated() override {
     mainCamera = object->Get<engine::Camera>();

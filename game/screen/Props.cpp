@@ -22,7 +22,8 @@ const Known<DisableObjectTrigger> disable("DisableObjectTrigger");
 }  // namespace
 
 void SpriteChanger::RandomChangeSprite() {
-  if (auto sprite = object->Get<SpriteRenderer>(); sprite && !sprites.empty()) sprite->picture = sprites[size_t(Random::Int(0, int(sprites.size())))];
+  auto sprite = object->Get<SpriteRenderer>();
+  if (sprite && !sprites.empty()) sprite->picture = sprites[size_t(Random::Int(0, int(sprites.size())))];
 }
 
 void TurnOnAndOff::OnFrame() {
@@ -36,7 +37,9 @@ void TurnOnAndOff::OnFrame() {
 }
 
 void ItemDropEnviromentTrigger::OnTriggerEnter2D(const Contact2D& contact) {
-  if (contact.other && contact.other->object->layer == Layer::Enviroment && triggerItems.insert(contact.otherObject).second) onAction.Run();
+  if (!contact.other || contact.other->object->layer != Layer::Enviroment) return;
+  bool isNew = triggerItems.insert(contact.otherObject).second;
+  if (isNew) onAction.Run();
 }
 
 void GroundTrigger::OnCollisionBegin2D(const Contact2D& contact) {

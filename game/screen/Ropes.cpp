@@ -51,7 +51,11 @@ template <class V> void Rope<V>::OnFrame() {
 
 Vec3 RopeBridge3D::ForceAt(int point) {
   if (point == 1) pushing_ = {};
-  if (isReadyToAddForce && point == addForeceIndex) pushing_ = additionalForce, isReadyToAddForce = false, addForeceIndex = -1;
+  if (isReadyToAddForce && point == addForeceIndex) {
+    pushing_ = additionalForce;
+    isReadyToAddForce = false;
+    addForeceIndex = -1;
+  }
   return pushing_;
 }
 

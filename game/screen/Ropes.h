@@ -5,8 +5,8 @@
 
 namespace game {
 
-// A rope: a chain of points that fall, are held at both ends and keep their distance. `Vec` says whether it swings in the
-// plane or in space.
+// A rope: a chain of points that fall, are held at both ends and keep their distance. `Vec` says whether it swings in
+// the plane or in space.
 template <class Vec> class Rope : public engine::Component {
  public:
   float ropeSegLen = 0.25f;  // between two points
@@ -37,7 +37,11 @@ class RopeBridge : public Rope<engine::Vec2> {};
 class RopeBridge3D : public Rope<engine::Vec3> {
  public:
   // Pushes the rope once, from a point on to its end.
-  void AddAdditionalForce(engine::Vec3 force, int index) { additionalForce = force, addForeceIndex = index, isReadyToAddForce = true; }
+  void AddAdditionalForce(engine::Vec3 force, int index) {
+    additionalForce = force;
+    addForeceIndex = index;
+    isReadyToAddForce = true;
+  }
   template <class V> static void Describe(V& v) {
     Rope::Describe(v);
     OPERATIONS(AddAdditionalForce);

@@ -50,7 +50,9 @@ void UILogicCamera::OnSlashKillShaking() {
 }
 
 void UILogicCamera::OnMeleeShaking() {
-  float strength = Clamp(PlayerData::Instance().curslashRange / 45, cs().shakeStrengthMinMelee, cs().shakeStrengthMaxMelee);
+  constexpr float kLongSlash = 45;
+  float strength = PlayerData::Instance().curslashRange / kLongSlash;
+  strength = Clamp(strength, cs().shakeStrengthMinMelee, cs().shakeStrengthMaxMelee);
   if (!isKillShake && strength >= 0.01f) ShakeOnce(cs().shakeDurationOnMelee, strength);
 }
 
@@ -92,9 +94,10 @@ void UILogicCamera::OnLightningStrikeShaking() {
   KillCameraTweens();
   OnBlockShakingSeq.Pause();
   OnHitShakingSeq.Pause();
+  float wholeTime = cs().shakeDurationOnLightningStrike + cs().zoomOutTimeLightningStrike;
   Sequence s;
   s.Append(FieldOfView(mainCamera, cs().fovOnLightningStrike, cs().zoomInTimeLightningStrike))
-      .Insert(0, Shake(Place(), cs().shakeMagnetudeOnLightningStrike, cs().shakeDurationOnLightningStrike + cs().zoomOutTimeLightningStrike))
+      .Insert(0, Shake(Place(), cs().shakeMagnetudeOnLightningStrike, wholeTime))
       .Insert(cs().shakeDurationOnLightningStrike, FieldOfView(mainCamera, kRestView, cs().zoomOutTimeLightningStrike))
       .Call([this] { ResetCameraAndKillShake(); }).Link(object);
 }
@@ -112,14 +115,17 @@ void UILogicCamera::OnLightningStrikeOnKillShaking() {
 void UILogicCamera::OnExecutionShake() {
   KillTweensOf(Place().Get());
   Sequence s;
-  s.Append(MoveLocal(Place(), {0, 0, -2}, 0.1)).Insert(0.05, Shake(Place(), 0.1f, 1.5)).Insert(1.3, MoveLocal(Place(), defaultPos, 0.5))
+  s.Append(MoveLocal(Place(), {0, 0, -2}, 0.1))
+      .Insert(0.05, Shake(Place(), 0.1f, 1.5))
+      .Insert(1.3, MoveLocal(Place(), defaultPos, 0.5))
       .Call([this] { ResetCameraAndKillShake(); }).Real().Link(object);
 }
 
 void UILogicCamera::BoingEffect() {
   KillCameraTweens();
   KillTweensOf(npcCamera.Get());
-  constexpr struct { float view, time; } kSteps[] = {{55, 0.1f}, {60, 0.13f}, {56, 0.16f}, {60, 0.19f}, {57, 0.21f}, {60, 0.22f}};
+  constexpr struct { float view, time; } kSteps[] = {{55, 0.1f}, {60, 0.13f}, {56, 0.16f},
+                                                     {60, 0.19f}, {57, 0.21f}, {60, 0.22f}};
   for (Ref<Camera> camera : {mainCamera, npcCamera}) {
     Sequence bounce;
     for (auto& step : kSteps) bounce.Append(FieldOfView(camera, step.view, step.time));
@@ -128,7 +134,9 @@ void UILogicCamera::BoingEffect() {
   }
 }
 
-void UILogicCamera::Punch(Vec3 by, float time) { engine::Punch(Place(), by, time).OnEnd([this] { ResetMainCamera(); }).Link(object); }
+void UILogicCamera::Punch(Vec3 by, float time) {
+  engine::Punch(Place(), by, time).OnEnd([this] { ResetMainCamera(); }).Link(object);
+}
 
 void UILogicCamera::Zoom(Vec3 to) {
   KillTweensOf(Place().Get());

@@ -43,7 +43,8 @@ void UILogicItemInfo::HideItemInfoPanel() {
   Darken(false);
   Dialogue::Pause(Dialogue::kPanel, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, false);
-  if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // else the end of the talk brings it back
+  // In a talk, its end brings them back.
+  if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
 }
 
 void UILogicItemInfo::Darken(bool isDark) {

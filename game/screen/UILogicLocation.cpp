@@ -27,14 +27,18 @@ void UILogicLocation::Show(std::string name, bool isRepeatable) {
   banner->object->SetActive(true);
   banner->position.y = kHidden;
   showing_ = Sequence();
-  showing_.Append(MoveAnchored(banner, {banner->position.x, kHanging}, 0.55).Ease(OutBack)).Wait(stay).Call([this] { Stop(); }).Link(object);
+  showing_.Append(MoveAnchored(banner, {banner->position.x, kHanging}, 0.55).Ease(OutBack))
+      .Wait(stay)
+      .Call([this] { Stop(); })
+      .Link(object);
 }
 
 void UILogicLocation::Stop() {
   if (!banner->object->IsActive()) return;
   showing_.Kill();
   KillTweensOf(banner.Get());
-  MoveAnchored(banner, {banner->position.x, kHidden}, 0.4).Ease(InCubic).OnEnd([gone = banner] { gone->object->SetActive(false); });
+  auto hide = [gone = banner] { gone->object->SetActive(false); };
+  MoveAnchored(banner, {banner->position.x, kHidden}, 0.4).Ease(InCubic).OnEnd(hide);
 }
 
 void UILogicLocation::SetColor(ColorType colorType) {

@@ -10,7 +10,8 @@ using namespace engine;
 namespace game {
 
 static const Known<UILogicMovement> known("UILogicMovement");
-constexpr UILogicMovement::Direction kAll[] = {UILogicMovement::Forward, UILogicMovement::Left, UILogicMovement::Right, UILogicMovement::Backward};
+using Arrows = UILogicMovement;
+constexpr Arrows::Direction kAll[] = {Arrows::Forward, Arrows::Left, Arrows::Right, Arrows::Backward};
 
 void UILogicMovement::AwakeInit() {
   for (Direction direction : kAll) usual_[direction] = buttons[direction]->object->Get<Layout>()->position;
@@ -22,7 +23,8 @@ void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAct
     Place(direction, usual_[direction]);
   }
   const MoveAction* actions[] = {&forward, &left, &right, &backward};
-  constexpr void (UILogicMovement::*kBursts[])() = {&UILogicMovement::PlayForwardPS, &UILogicMovement::PlayLeftPS, &UILogicMovement::PlayRightPS, &UILogicMovement::PlayBackwardPS};
+  constexpr void (Arrows::*kBursts[])() = {&Arrows::PlayForwardPS, &Arrows::PlayLeftPS,
+                                           &Arrows::PlayRightPS, &Arrows::PlayBackwardPS};
   for (Direction direction : kAll) {
     if (!*actions[direction]) continue;
     pending_[direction].Kill();
@@ -54,7 +56,8 @@ void UILogicMovement::RemoveListeners() {
 }
 
 void UILogicMovement::Place(Direction direction, Vec2 place) {
-  for (Ref<Object> part : {buttons[direction]->object, bursts[direction]->object}) part->Get<Layout>()->position = place;
+  buttons[direction]->object->Get<Layout>()->position = place;
+  bursts[direction]->object->Get<Layout>()->position = place;
 }
 
 // An arrow unfolds when it comes and is gone at once. Some scenes say each frame which ones there are.

@@ -14,7 +14,9 @@ namespace game {
 class MoveAction {
  public:
   MoveAction(std::nullptr_t = nullptr) {}
-  template <class T> MoveAction(T* owner, void (T::*step)()) : add_([=](engine::Button& button) { button.Add(owner, step); }) {}
+  template <class T> MoveAction(T* owner, void (T::*step)()) {
+    add_ = [=](engine::Button& button) { button.Add(owner, step); };
+  }
   explicit operator bool() const { return bool(add_); }
   void AddTo(engine::Button& button) const { add_(button); }
 

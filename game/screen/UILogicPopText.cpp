@@ -22,7 +22,11 @@ void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   popupText->object->SetActive(true);
   showTextSeq.Kill();
   showTextSeq = Sequence();
-  showTextSeq.Append(Fade(popupText, 1, 0.2)).Join(Scale(place, {1, 1, 1}, 0.35).Ease(OutBack)).Wait(time).Call([this] { HideText(); }).Link(object);
+  showTextSeq.Append(Fade(popupText, 1, 0.2))
+      .Join(Scale(place, {1, 1, 1}, 0.35).Ease(OutBack))
+      .Wait(time)
+      .Call([this] { HideText(); })
+      .Link(object);
 }
 
 void UILogicPopText::HideText() {

@@ -28,7 +28,9 @@ void Write(Label& label, const std::string& key) {
 // A hint that comes with one trigger and goes with another.
 Sequence Hint(Ref<Animator> animator, const char* on, double seconds, const char* off) {
   Sequence hint;
-  hint.Call([=] { animator->SetTrigger(on); }).Wait(seconds).Call([=] { animator->SetTrigger(off); }).Link(animator->object);
+  hint.Call([=] { animator->SetTrigger(on); });
+  hint.Wait(seconds).Call([=] { animator->SetTrigger(off); });
+  hint.Link(animator->object);
   return hint;
 }
 

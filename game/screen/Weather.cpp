@@ -39,7 +39,8 @@ void RainController::LightToEnd(float time) {
 void RainController::Thin(float share, float time) {
   for (auto& rain : {frontRain, collisionRain}) {
     if (!rain) continue;
-    for (auto& drops : rain->object->All<ParticleSystem>()) Change<&ParticleSystem::rate>(drops, drops->rate * share, time);
+    for (auto& drops : rain->object->All<ParticleSystem>())
+      Change<&ParticleSystem::rate>(drops, drops->rate * share, time);
   }
 }
 
@@ -63,8 +64,10 @@ void Overcast::OnFrame() {
 
 void Overcast::Begin() {
   scene_.clear();
-  for (auto& sprite : AllOf<SpriteRenderer>())
-    if (!sprite->object->IsKept() && !sprite->object->IsSameOrBelow(object.Get())) scene_.push_back({sprite, sprite->color});
+  for (auto& sprite : AllOf<SpriteRenderer>()) {
+    bool isCloud = sprite->object->IsSameOrBelow(object.Get());
+    if (!sprite->object->IsKept() && !isCloud) scene_.push_back({sprite, sprite->color});
+  }
   Darken(1);
   UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::raining);
   UIProxy::Call(&Glowgrading::SetLutOn, 0, colours, 0);
@@ -195,7 +198,8 @@ void Moth::LookAt2D(Vec3 lookAtPosition) {
   Vec3 way = lookAtPosition - own.Position();
   float angle = std::atan2(way.x, way.y) / kDegrees;
   if (lock90ZRotation) angle = Clamp(angle, -lockZRotationValue, lockZRotationValue);
-  own.SetRotation(Quat::Slerp(own.Rotation(), Quat::AroundAxis({0, 0, -1}, angle), Clamp01(float(Time::delta) * rotateSpeed)));
+  float share = Clamp01(float(Time::delta) * rotateSpeed);
+  own.SetRotation(Quat::Slerp(own.Rotation(), Quat::AroundAxis({0, 0, -1}, angle), share));
 }
 
 }  // namespace game

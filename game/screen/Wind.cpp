@@ -41,7 +41,8 @@ class Wind2D : public Component {
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(Effector2D, MagnitudeFrom, MagnitudeTo, TimeToChangeMagnitureFrom, TimeToChangeMagnitureTo, SetMagnitudeOnStart);
+    FIELDS(Effector2D, MagnitudeFrom, MagnitudeTo, SetMagnitudeOnStart);
+    FIELDS(TimeToChangeMagnitureFrom, TimeToChangeMagnitureTo);
   }
 
  private:
@@ -49,8 +50,8 @@ class Wind2D : public Component {
   float timeToChange_ = 0;
 };
 
-// Wheat, a poppy, a mushroom: it leans with the wind, gives way to a finger, and swings back. A gust reaches those on the
-// left first, so that one sees it cross the field.
+// Wheat, a poppy, a mushroom: it leans with the wind, gives way to a finger, and swings back. A gust reaches those on
+// the left first, so that one sees it cross the field.
 class InTheWind : public Component {
  public:
   float lean = 26;       // degrees at a wind of 1

@@ -11,7 +11,8 @@
 
 using namespace engine;
 
-// Time of the whole machine, since a computer without a graphics card draws on all its cores. Reading back waits for the end.
+// Time of the whole machine, since a computer without a graphics card draws on all its cores. Reading back waits for
+// the end.
 static double Cores(int frames) {
   auto draw = [] { Graphics::DrawFrame(), Graphics::SmallPicture(1, 1); };
   draw();

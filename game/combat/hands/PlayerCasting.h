@@ -5,7 +5,7 @@
 
 namespace game {
 
-// The casting hand. Its clips say when lightning gathers in it, leaves it, or goes out, and when it spreads into a shield.
+// The casting hand. Its clips say when lightning gathers in it, leaves it, goes out, or spreads into a shield.
 class PlayerCasting : public engine::Component {
  public:
   void StartCasting();
@@ -18,7 +18,8 @@ class PlayerCasting : public engine::Component {
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
     FIELDS(rootAnimator, lightningShield, thrown, palm);
-    OPERATIONS(StartCasting, ReleaseLightingStrike, StopCasting, StopCastingSound, ShowLightingBlock, HideLightingBlock);
+    OPERATIONS(StartCasting, ReleaseLightingStrike, StopCasting, StopCastingSound);
+    OPERATIONS(ShowLightingBlock, HideLightingBlock);
   }
 
  private:

@@ -7,8 +7,8 @@
 
 namespace game {
 
-// Counts cuts that hit without a pause: each is worth more than the one before. Seven quiet seconds, a wound or the end of
-// the fight end it. What a lightning strike was worth is shown in its place for a moment.
+// Counts cuts that hit without a pause: each is worth more than the one before. Seven quiet seconds, a wound or the end
+// of the fight end it. What a lightning strike was worth is shown in its place for a moment.
 class UILogicAttackCounter : public UILogicBase {
  public:
   // The lightning has left the hand.

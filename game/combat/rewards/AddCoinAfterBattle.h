@@ -19,7 +19,9 @@ class AddCoinAfterBattle : public engine::Component, public engine::PointerHandl
 
   void OnEnabled() override { Show(false); }
   void OnPointerClick(const engine::PointerEvent&) override;
-  template <class V> static void Describe(V& v) { FIELDS(coin, coinShadow, coinSr, coinShadowSr, coinLoop, smokeEffect, coinExplode); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(coin, coinShadow, coinSr, coinShadowSr, coinLoop, smokeEffect, coinExplode);
+  }
 
  private:
   void Show(bool isShown);

@@ -8,7 +8,7 @@
 
 namespace game {
 
-// A thing that lies in a scene and can be taken: it leans towards the finger, and flies to the player when it is let go.
+// A thing that lies in a scene and can be taken: it leans towards the finger, and flies to the player when let go.
 class PickUp : public engine::Component, public engine::PointerHandler {
  public:
   void OnCreated() override;

@@ -9,8 +9,8 @@
 
 namespace game {
 
-// A fireball of the knight, from its pool: it grows and wanders for some seconds, opens its eyes, and leaps at the player.
-// Cut down before it arrives, it harms nobody.
+// A fireball of the knight, from its pool: it grows and wanders for some seconds, opens its eyes, and leaps at the
+// player. Cut down before it arrives, it harms nobody.
 class KnightFireBall : public engine::Component {
  public:
   float XMax = 2.3f, XMin = -1.5f, YMax = 0.23f, YMin = -0.5f;  // where it may wander to
@@ -21,7 +21,8 @@ class KnightFireBall : public engine::Component {
   void OnDisabled() override;
   void OnDestroyed() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(XMax, XMin, YMax, YMin, timeMax, timeMin, MaxHP, fireBall, eyes, body, fireBallDestory, fireOnBlock, fireOnHit);
+    FIELDS(XMax, XMin, YMax, YMin, timeMax, timeMin, MaxHP);
+    FIELDS(fireBall, eyes, body, fireBallDestory, fireOnBlock, fireOnHit);
   }
 
  private:

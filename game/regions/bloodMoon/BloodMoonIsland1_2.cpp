@@ -17,8 +17,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The summit of the island in the age of the Blood Moon. The sellsword takes his face off and is fought to the half; then
-// the moon breaks, and a time machine comes hopping over the sea. Nobody walks away from here.
+// The summit of the island in the age of the Blood Moon. The sellsword takes his face off and is fought to the half;
+// then the moon breaks, and a time machine comes hopping over the sea. Nobody walks away from here.
 class BloodMoonIsland1_2 : public State {
  public:
   void LoadOthers() override { LoadPrefabManager::Instance().LoadBoss(BossType::Lizard); }

@@ -11,9 +11,9 @@
 
 namespace game {
 
-// A map that the player travels by: the town by day and by night, the castle. A feather shows the place that he turns to,
-// and he is asked before he goes there. Which places there are is up to the scene's rules: what they hide can be neither
-// touched nor reached with keys, and a mark hangs on its place.
+// A map that the player travels by: the town by day and by night, the castle. A feather shows the place that he turns
+// to, and he is asked before he goes there. Which places there are is up to the scene's rules: what they hide can be
+// neither touched nor reached with keys, and a mark hangs on its place.
 class LocationMap : public UILogicBase {
  public:
   struct Zone {

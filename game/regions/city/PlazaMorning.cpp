@@ -18,8 +18,8 @@ class UILogicPlazaMorning : public UILogicBase {
  public:
   Ref<Object> firstTime, festival, festivalAfter;
 
-  // The first one makes way for the plaza when it has passed and its words are read, and nobody leaves before; the others
-  // stay until the talk leads away.
+  // The first one makes way for the plaza when it has passed and its words are read, and nobody leaves before; the
+  // others stay until the talk leads away.
   void ShowFirstTimeRollUp() {
     RollUp(firstTime, 14);
     PlayerData::Instance().isOnBusy.Set(Busy::closeUp, true);

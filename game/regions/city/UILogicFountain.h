@@ -4,8 +4,8 @@
 
 namespace game {
 
-// The wishes of a fountain: coins turn into levels of the five attributes. Each costs more than the one before, whichever
-// it is, and there is an end to it.
+// The wishes of a fountain: coins turn into levels of the five attributes. Each costs more than the one before,
+// whichever it is, and there is an end to it.
 class UILogicFountain : public TradeScreen {
  public:
   static constexpr int kMostWishes = 50, kHighestAttribute = 35;

@@ -86,8 +86,8 @@ constexpr Challenge kChallenges[] = {
 constexpr int kWarmupApples = 4, kLeaves = 10;
 constexpr double kLeavesTime = 40;
 
-// The training ground. By day it teaches the blade, one thing after the other: each step is begun by a talk and ends with
-// the next. On the third night one learns to be hit there.
+// The training ground. By day it teaches the blade, one thing after the other: each step is begun by a talk and ends
+// with the next. On the third night one learns to be hit there.
 class Training : public State {
  public:
   void LoadOthers() override {

@@ -24,8 +24,8 @@ constexpr Proof kProofs[] = {
 constexpr int kVision = 2;
 
 // Tells in the first fights what hands can do besides cutting. Each child is a hint. One is shown at a time, once
-// somebody has been cut, until the player has done it or had time to read it; what he hasn't done comes again in the next
-// fight. It holds nobody, and who does a thing unasked isn't told.
+// somebody has been cut, until the player has done it or had time to read it; what he hasn't done comes again in the
+// next fight. It holds nobody, and who does a thing unasked isn't told.
 class FightLessons : public Component {
  public:
   void OnFrame() override {

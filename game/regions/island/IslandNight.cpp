@@ -14,7 +14,9 @@ using namespace engine;
 namespace game {
 namespace {
 
-constexpr char kUltimate[] = "SideQuests.UltimateGoal", kBacklash[] = "SideQuests.Backlash", kFarewell[] = "SideQuests.Farewell";
+constexpr char kUltimate[] = "SideQuests.UltimateGoal";
+constexpr char kBacklash[] = "SideQuests.Backlash";
+constexpr char kFarewell[] = "SideQuests.Farewell";
 
 // The last night on the island. Three roads lead here; on each the Saint waits, but not on each one has to fight him.
 class IslandNight : public State {
@@ -49,7 +51,8 @@ class IslandNight : public State {
 
   // The stage moves on as soon as the talk has begun: a fight comes for 0, none for 1 to 3.
   static void MeetOnTheUltimateRoad() {
-    if (Story().Bool("SideQuests.UltimateGoal.TakeMeeliaToTheSaint")) return Dialogue::Start("SideQuests/UltimateGoal/Night5/IslandNight/KidnapMeelia");
+    if (Story().Bool("SideQuests.UltimateGoal.TakeMeeliaToTheSaint"))
+      return Dialogue::Start("SideQuests/UltimateGoal/Night5/IslandNight/KidnapMeelia");
     Dialogue::Start("SideQuests/UltimateGoal/Night5/IslandNight/NotKidnapMeelia");
     if (End() <= 3) Story().Set(kUltimate, End() == 0 ? 180 : 200);
   }
@@ -64,7 +67,9 @@ class IslandNight : public State {
     EndFight();
     int end = End();
     if (end < 0 || end > 5) return;
-    const char* words = end == 5 ? "TheSaintBossDeadBacklash" : end == 4 ? "TheSaintBossUltimateGoal" : "TheSaintBossDeadCommon";
+    const char* words = "TheSaintBossDeadCommon";
+    if (end == 4) words = "TheSaintBossUltimateGoal";
+    if (end == 5) words = "TheSaintBossDeadBacklash";
     UIProxy::Call(&UILogicPopText::SetText, words, 3.f, Vec3{0, -0.8f, 0});
     if (end == 4 || Story().Int(kUltimate) == 180) Story().Set(kUltimate, 200);
     if (end < 4 && Story().Int(kFarewell) == 200) Story().Set(kFarewell, 220);

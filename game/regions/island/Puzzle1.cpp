@@ -49,7 +49,7 @@ class PuzzleOneMotor : public Component {
   double time_ = 0;
 };
 
-// The clock in the cave: stones that go by pull its chain up, stones in the water let it rise, and it wants both at once.
+// The clock in the cave: stones that go by pull its chain up, stones in the water let it rise. It wants both at once.
 class UILogicPuzzleOne : public UILogicBase {
  public:
   Ref<Object> healingGem, waterTop, wheel, pendulum;
@@ -150,8 +150,8 @@ class UILogicPuzzleOne : public UILogicBase {
   int count = 0, waterLevelCount = 0;
 };
 
-// Behind the waterfall. Who gets all three stones into the water learns to heal himself; who loses one on the way begins
-// again.
+// Behind the waterfall. Who gets all three stones into the water learns to heal himself; who loses one on the way
+// begins again.
 class Puzzle1 : public State {
  public:
   void Awake() override {
@@ -175,7 +175,8 @@ class Puzzle1 : public State {
 
   void Update() override {
     if (isLevelCompleted_) return Teach();
-    int water = UIProxy::Call(&UILogicPuzzleOne::GetWaterLevel), chain = UIProxy::Call(&UILogicPuzzleOne::GetChainCount);
+    int water = UIProxy::Call(&UILogicPuzzleOne::GetWaterLevel);
+    int chain = UIProxy::Call(&UILogicPuzzleOne::GetChainCount);
     if (water >= kStones) return Solve();
     if (water == chain) resetTimer_ = 0;
     if (water < chain) resetTimer_ += Time::delta;

@@ -43,7 +43,8 @@ void RollingSky::OnFrame() {
   constexpr float kFar = 60;  // a tile of the backdrop, by which speed is measured
   for (auto& tile : tiles_) {
     Vec3 place = tile.first->transform.LocalPosition();
-    float moved = std::fmod(place.y - tile.rest + speed_ / kFar * tile.height * tile.share * float(Time::delta), tile.height);
+    float step = speed_ / kFar * tile.height * tile.share * float(Time::delta);
+    float moved = std::fmod(place.y - tile.rest + step, tile.height);
     if (moved > 0) moved -= tile.height;
     tile.first->transform.SetLocalPosition({place.x, tile.rest + moved, place.z});
     tile.second->transform.SetLocalPosition({place.x, tile.rest + moved + tile.height, place.z});
@@ -75,24 +76,38 @@ void UILogicIslandNight::FlyUp() {
   Appear(sky, 3);
   MoveLocal(&bg->transform, Axis::Y, kOutOfSight, 11).Ease(InCubic).Link(bg);
   rollingSky->StartToMove(0, -15, 10, 1);
-  Plan().CallAt(2, [this] { Appear(windLine, 2); }).CallAt(4, [this] { skyLoop_.Start(); }).CallAt(12, [this] { bg->SetActive(false); });
+  Sequence& flight = Plan();
+  flight.CallAt(2, [this] { Appear(windLine, 2); });
+  flight.CallAt(4, [this] { skyLoop_.Start(); });
+  flight.CallAt(12, [this] { bg->SetActive(false); });
+}
+
+// The earth comes up from below, and is flat.
+void UILogicIslandNight::RaiseEarth() {
+  constexpr float kBelow = -9;
+  for (auto& part : flatEarth) {
+    Vec3 rest = part->transform.LocalPosition();
+    part->transform.SetLocalPosition(rest + Vec3{0, kBelow, 0});
+    MoveLocal(&part->transform, rest, 14).Ease(OutCubic).Link(part);
+    Appear(part, 5);
+  }
 }
 
 void UILogicIslandNight::ChangeToOuterSpace() {
-  constexpr float kBelow = -9;
   Appear(sky, 0);
   fogFlyingToOuterSpace->SetActive(false);
   rollingSky->StartToMove(-15, -0.3f, 15, 1);
-  Plan().CallAt(1, [this] { Appear(fogFlyingToOuterSpace, 5); }).CallAt(7, [this] { Appear(outerSpace, 5); }).CallAt(8, [this] {
+  Sequence& flight = Plan();
+  flight.CallAt(1, [this] { Appear(fogFlyingToOuterSpace, 5); });
+  flight.CallAt(7, [this] { Appear(outerSpace, 5); });
+  flight.CallAt(8, [this] {
     skyLoop_.Stop();
     Vanish(windLine, 2);
-    for (auto& part : flatEarth) {
-      Vec3 rest = part->transform.LocalPosition();
-      part->transform.SetLocalPosition(rest + Vec3{0, kBelow, 0});
-      MoveLocal(&part->transform, rest, 14).Ease(OutCubic).Link(part);
-      Appear(part, 5);
-    }
-  }).CallAt(11, [this] { Vanish(sky, 4); }).CallAt(13, [this] { outerSpaceLoop_.Start(); }).CallAt(84, [this] { VanishAll(flatEarth, 4); });
+    RaiseEarth();
+  });
+  flight.CallAt(11, [this] { Vanish(sky, 4); });
+  flight.CallAt(13, [this] { outerSpaceLoop_.Start(); });
+  flight.CallAt(84, [this] { VanishAll(flatEarth, 4); });
 }
 
 void UILogicIslandNight::ChangeToHeaven() {
@@ -102,20 +117,26 @@ void UILogicIslandNight::ChangeToHeaven() {
   Appear(outerSpace, 1);
   rollingSky->StartToMove(-0.3f, -10, 12, 0);
   rollingSky->StartToMove(-10, -0.8f, 10, 13);
-  Plan().CallAt(7, [this] { outerSpaceLoop_.Stop(); }).CallAt(12, [this] {
+  Sequence& flight = Plan();
+  flight.CallAt(7, [this] { outerSpaceLoop_.Stop(); });
+  flight.CallAt(12, [this] {
     Appear(heaven, 5);
     Appear(fogFlyingToHeaven, 3);
     AppearAll(gateClouds, 5);
-  }).CallAt(14, [this] {
+  });
+  flight.CallAt(14, [this] {
     AppearAll({gateLeft, gateRight}, 4);
     Vanish(outerSpace, 5);
-  }).CallAt(18, [this] {
+  });
+  flight.CallAt(18, [this] {
     Vanish(fogFlyingToHeaven, 4);
     Appear(heavenDust, 3);
-  }).CallAt(23, [this] {
+  });
+  flight.CallAt(23, [this] {
     AppearAll(towersAndStairs, 4);
     OpenGate();
-  }).CallAt(64, [this] { VanishAll({gateLeft, gateRight}, 4); });
+  });
+  flight.CallAt(64, [this] { VanishAll({gateLeft, gateRight}, 4); });
 }
 
 // It takes its time. Nobody has ever been in a hurry there.

@@ -36,9 +36,8 @@ class UILogicIslandNight : public UILogicBase {
   void BackToNormal();        // it is over
 
   template <class V> static void Describe(V& v) {
-    FIELDS(bg, sky, outerSpace, heaven, auroraRoot, saintHand, rollingSky, windLine, fogFlyingToOuterSpace, fogFlyingToHeaven, flatEarth,
-           heavenDust, gateLeft, gateRight, gateClouds, towersAndStairs,
-           leftBehind);
+    FIELDS(bg, sky, outerSpace, heaven, auroraRoot, saintHand, rollingSky, windLine, flatEarth, leftBehind);
+    FIELDS(fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight, gateClouds, towersAndStairs);
     OPERATIONS(FlyUp, ChangeToOuterSpace, ChangeToHeaven, BackToNormal);
   }
 
@@ -49,10 +48,12 @@ class UILogicIslandNight : public UILogicBase {
  private:
   using Part = engine::Ref<engine::Object>;
   engine::Sequence& Plan();
+  void RaiseEarth();
   void OpenGate();
   void StopAllBGM();
 
-  Part bg, sky, outerSpace, heaven, auroraRoot, saintHand, windLine, fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight;
+  Part bg, sky, outerSpace, heaven, auroraRoot, saintHand, windLine;
+  Part fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight;
   std::vector<Part> flatEarth, gateClouds, towersAndStairs;
   std::vector<Part> leftBehind;  // of the island, what would be seen to end
   engine::Ref<RollingSky> rollingSky;

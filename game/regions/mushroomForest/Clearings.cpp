@@ -31,8 +31,8 @@ class PoisonedClearing : public State {
   }
 };
 
-// The camp above the clearings. Once all mushrooms are in the pot, the rain thins while one sits there, and ends with the
-// soup.
+// The camp above the clearings. Once all mushrooms are in the pot, the rain thins while one sits there, and ends with
+// the soup.
 class MushroomForestCamp : public State {
  public:
   void Awake() override {

@@ -7,7 +7,7 @@
 
 namespace game {
 
-// The mushrooms for the soup, six of each colour. The story itself keeps which are picked, so a save in the middle does.
+// The mushrooms for the soup, six of each colour. The story itself knows which are picked, and so does every save.
 class MushroomCounter {
  public:
   static constexpr int kOfEach = 6;

@@ -41,7 +41,7 @@ class LockWheel : public engine::Button {
   bool wasPulled_ = false;
 };
 
-// The lock on the frog's chest. Whoever knows the night when the ferry sank dials it; whoever has a sword needs no number.
+// The lock on the frog's chest. Who knows the night when the ferry sank dials it; who has a sword needs no number.
 class TreasureChestLock : public engine::Component {
  public:
   static constexpr int PASSWORD = 417;
@@ -65,8 +65,8 @@ class TreasureChestLock : public engine::Component {
   void OnCreated() override;
   void OnDestroyed() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(ChestOpen, ChestClose, chestLock, chestLockMetal, treasureChestUI, chestLockUI, shackle, submitTransform, doneText, wheels,
-           lockHP, lockMetalHP);
+    FIELDS(ChestOpen, ChestClose, chestLock, chestLockMetal, lockHP, lockMetalHP);
+    FIELDS(treasureChestUI, chestLockUI, shackle, submitTransform, doneText, wheels);
     OPERATIONS(ClickOnTrigger, Submit, TurnOffUI);
   }
 

@@ -16,8 +16,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Before the hill that sleeps. On the fifth day Igor, seventy by now, leaves from here in his machine: in peace, or after a
-// fight.
+// Before the hill that sleeps. On the fifth day Igor, seventy by now, leaves from here in his machine: in peace, or
+// after a fight.
 class ToMistForest2 : public State {
  public:
   void LoadOthers() override {

@@ -31,8 +31,8 @@ namespace {
 constexpr const char* kStage = "SideQuests.TheAmazingStone";
 constexpr int kKilledNinja = 30;
 
-// The grave without a name. On the second day it shows what the relic remembers; on the third a ninja wants the stone, and
-// the road turns to ink for as long as he fights.
+// The grave without a name. On the second day it shows what the relic remembers; on the third a ninja wants the stone,
+// and the road turns to ink for as long as he fights.
 class ToWindMill1_3 : public State {
  public:
   void LoadOthers() override {

@@ -17,8 +17,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Before a gate of the town. It stands open for whoever comes from there and shuts behind him; for whoever comes home it
-// opens by itself. The chain is heard whenever it moves.
+// Before a gate of the town. It stands open for whoever comes from there and shuts behind him; for whoever comes home
+// it opens by itself. The chain is heard whenever it moves.
 class TownGate : public State {
  public:
   void Awake() override {

@@ -13,8 +13,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The third trial behind the shrine: the demon has eaten what was fed to him in the murder rooms. When he is dead, a stone
-// and a voice are left.
+// The third trial behind the shrine: the demon has eaten what was fed to him in the murder rooms. When he is dead, a
+// stone and a voice are left.
 class DemonRoom : public State {
  public:
   using Panel = UILogicDemonRoom;

@@ -30,8 +30,8 @@ class UILogicDemonRoom : public UILogicBase {
   void ClickOnBottle();
 
   template <class V> static void Describe(V& v) {
-    FIELDS(hall, lastRoom, bossDoor, fakeBoss, lightningStone, EntryToTheLastRoom, EntryToLeaveTheLastRoom, leftHand, rightHand,
-           fakeBossFrame, fakeBossHPBar, bottle, leaves);
+    FIELDS(hall, lastRoom, bossDoor, EntryToTheLastRoom, EntryToLeaveTheLastRoom, lightningStone, bottle, leaves);
+    FIELDS(fakeBoss, fakeBossFrame, fakeBossHPBar, leftHand, rightHand);
     OPERATIONS(MoveToTheBoss, MoveToTheLastRoom, ClickOnBottle);
   }
 
