@@ -32,10 +32,22 @@ TEST(Signals, AHandlerMayWithdrawItsNeighbourDuringTheDelivery) {
   EXPECT_EQ(second.heard, 0);
 }
 
+// Writes down what it hears where it outlives him.
+struct Ringer : Referable {
+  std::string& heard;
+  explicit Ringer(std::string& heard) : heard(heard) {}
+  void OnBell(const Bell& bell) { heard += std::to_string(bell.note); }
+};
+
 TEST(Signals, ADestroyedOwnerHearsNothing) {
   Services services;
-  { Listener gone; Subscribe<Bell>(&gone, &Listener::OnBell); }
+  std::string heard;
+  auto ringer = std::make_unique<Ringer>(heard);
+  Subscribe<Bell>(ringer.get(), &Ringer::OnBell);
   Broadcast(Bell{1});
+  ringer.reset();
+  Broadcast(Bell{2});
+  EXPECT_EQ(heard, "1");
 }
 
 TEST(Signals, AHandlerMayEndAllWhoListenItselfIncluded) {

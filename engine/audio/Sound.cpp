@@ -16,7 +16,9 @@ float SoundInstance::Sound::LayerVolume(size_t layer) const {
     float at = parameter.At(Value(name));
     if (parameter.changes == SoundChange::Volume) result *= at;
     if (parameter.changes == SoundChange::Phase && layer > 0) result *= std::lround(at) == long(layer) ? 1 : 0;
-    if (parameter.changes == SoundChange::Layers && layer > 0) result *= Clamp01(at * float(event.layers.size() - 1) - float(layer - 1));
+    // Layers come in one after the other; the first is always there.
+    float reached = at * float(event.layers.size() - 1);
+    if (parameter.changes == SoundChange::Layers && layer > 0) result *= Clamp01(reached - float(layer - 1));
   }
   return result;
 }

@@ -133,14 +133,21 @@ Ref<Component> Canvases::Touch(Vec2 screen) {
   return nullptr;
 }
 
-// On the screen, and behind nothing that hides it or takes its touches.
+// Whether it hides what is behind it, or takes its touches.
+static bool IsCover(const Canvases::Shown& item) {
+  if (item.element->Hides(item.alpha) || item.element->blocks) return true;
+  return item.touchable && HandlerOn(*item.object);
+}
+
+// On the screen, and behind nothing that covers it.
 bool Canvases::IsSeen(const Shown& item, Vec2 at) {
   Vec2 window = Graphics::Size();
-  if (item.alpha < 0.05f || !Rect{0, 0, window.x, window.y}.Contains(at) || (item.clipped && !item.clip.Contains(at))) return false;
+  bool isInside = Rect{0, 0, window.x, window.y}.Contains(at) && (!item.clipped || item.clip.Contains(at));
+  if (item.alpha < 0.05f || !isInside) return false;
   for (auto above = std::find(sorted_.begin(), sorted_.end(), &item) + 1; above != sorted_.end(); ++above) {
     const Shown& other = **above;
-    if (!Reaches(other, at) || other.object->IsSameOrBelow(item.object) || item.object->IsSameOrBelow(other.object)) continue;
-    if (other.element->Hides(other.alpha) || other.element->blocks || (other.touchable && HandlerOn(*other.object))) return false;
+    bool isOfSameThing = other.object->IsSameOrBelow(item.object) || item.object->IsSameOrBelow(other.object);
+    if (!isOfSameThing && Reaches(other, at) && IsCover(other)) return false;
   }
   return true;
 }
@@ -158,7 +165,7 @@ std::optional<Canvases::Shown> Canvases::FindReadable(const std::string& wanted)
 
 bool Canvases::Covers(Vec2 screen) {
   for (auto* item : Arrange())
-    if (Reaches(*item, screen) && (item->element->Hides(item->alpha) || item->element->blocks || (item->touchable && HandlerOn(*item->object)))) return true;
+    if (Reaches(*item, screen) && IsCover(*item)) return true;
   return false;
 }
 

@@ -76,10 +76,18 @@ void AddDrawn(Object& object, const Data& value, const Data& whole, Reading& rea
 const Blueprint::Keyword image("image", AddPicture);
 const Blueprint::Keyword drawn("drawn", AddDrawn);
 
-void DrawPart(Painter& painter, const Picture& picture, const Material* material, const Mat4& place, Rect part, Rect uv, Color color) {
+// The part of a box that begins at a share of it, and is so large a share.
+Rect PartOf(const Rect& box, const Rect& share) {
+  return {box.x + box.width * share.x, box.y + box.height * share.y, box.width * share.width, box.height * share.height};
+}
+
+void DrawPart(Painter& painter, const Picture& picture, const Material* material, const Mat4& place, Rect part, Rect uv,
+              Color color) {
   const Rect whole = picture ? picture.Uv() : Rect{0, 0, 1, 1};
   auto corner = [&](float x, float y) {
-    return Vertex{place.Point({part.x + part.width * x, part.y + part.height * y}), {uv.x + uv.width * x, uv.y + uv.height * (1 - y)}, color, whole};
+    Vec2 at{part.x + part.width * x, part.y + part.height * y};
+    Vec2 on{uv.x + uv.width * x, uv.y + uv.height * (1 - y)};
+    return Vertex{place.Point(at), on, color, whole};
   };
   if (!material && picture.IsLight()) material = &LightMaterial();
   painter.Quad(picture.Page(), material, {corner(0, 0), corner(1, 0), corner(1, 1), corner(0, 1)});
@@ -125,11 +133,13 @@ void Image::Draw(Painter& painter, const Box& box, float alpha) const {
   }
   if (fillsUp) uv.y += uv.height * (1 - fill_), uv.height *= fill_, part.height *= fill_;
   else uv.width *= fill_, part.width *= fill_;
-  if (fill_ < 1 || material || shown.Patches().empty()) return DrawPart(painter, shown, material.get(), box.place, part, uv, seen);
+  if (fill_ < 1 || material || shown.Patches().empty())
+    return DrawPart(painter, shown, material.get(), box.place, part, uv, seen);
   // Frames are large and mostly hole.
-  for (const Rect& patch : shown.Patches())
-    DrawPart(painter, shown, nullptr, box.place, {part.x + part.width * patch.x, part.y + part.height * (1 - patch.y - patch.height), part.width * patch.width, part.height * patch.height},
-             {uv.x + uv.width * patch.x, uv.y + uv.height * patch.y, uv.width * patch.width, uv.height * patch.height}, seen);
+  for (const Rect& patch : shown.Patches()) {
+    Rect upright{patch.x, 1 - patch.y - patch.height, patch.width, patch.height};  // pages count from the top
+    DrawPart(painter, shown, nullptr, box.place, PartOf(part, upright), PartOf(uv, patch), seen);
+  }
 }
 
 // Borders keep the size that they have in the drawing, and shrink together when the whole is smaller than they are.
@@ -138,14 +148,17 @@ void Image::DrawNine(Painter& painter, const Box& box, Color seen) const {
   Rect uv = shown.Uv(), border = shown.Border(), area = box.area;
   area.width *= fill_;
   Vec2 size = shown.Size();
-  float squeeze = std::min({kMeasure, area.width / std::max(border.x + border.width, 1.f), area.height / std::max(border.y + border.height, 1.f)});
+  float fitsAcross = area.width / std::max(border.x + border.width, 1.f);
+  float fitsUp = area.height / std::max(border.y + border.height, 1.f);
+  float squeeze = std::min({kMeasure, fitsAcross, fitsUp});
   float xs[] = {0, border.x * squeeze, area.width - border.width * squeeze, area.width};
   float ys[] = {0, border.y * squeeze, area.height - border.height * squeeze, area.height};
-  float us[] = {0, border.x / size.x, 1 - border.width / size.x, 1}, vs[] = {0, border.y / size.y, 1 - border.height / size.y, 1};
+  float us[] = {0, border.x / size.x, 1 - border.width / size.x, 1};
+  float vs[] = {0, border.y / size.y, 1 - border.height / size.y, 1};
   for (int row = 0; row < 3; ++row)
     for (int column = 0; column < 3; ++column) {
       Rect part{area.x + xs[column], area.y + ys[row], xs[column + 1] - xs[column], ys[row + 1] - ys[row]};
-      Rect on{uv.x + uv.width * us[column], uv.y + uv.height * (1 - vs[row + 1]), uv.width * (us[column + 1] - us[column]), uv.height * (vs[row + 1] - vs[row])};
+      Rect on = PartOf(uv, {us[column], 1 - vs[row + 1], us[column + 1] - us[column], vs[row + 1] - vs[row]});
       if (part.width > 0 && part.height > 0) DrawPart(painter, shown, material.get(), box.place, part, on, seen);
     }
 }

@@ -133,9 +133,15 @@ void PushTable(lua_State* lua, const Data& data) {
   }
 }
 
+// Whole numbers stay whole, so that a script prints 3 and not 3.0.
+void PushNumber(lua_State* lua, double number) {
+  if (number == std::floor(number)) lua_pushinteger(lua, lua_Integer(number));
+  else lua_pushnumber(lua, number);
+}
+
 void PushData(lua_State* lua, const Data& data) {
   if (data.IsBool()) lua_pushboolean(lua, data.Bool());
-  else if (data.IsNumber()) data.Number() == std::floor(data.Number()) ? lua_pushinteger(lua, lua_Integer(data.Number())) : lua_pushnumber(lua, data.Number());
+  else if (data.IsNumber()) PushNumber(lua, data.Number());
   else if (data.IsText()) lua_pushstring(lua, data.Text().c_str());
   else if (data.IsTable()) PushTable(lua, data);
   else lua_pushnil(lua);

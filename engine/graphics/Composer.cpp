@@ -12,8 +12,13 @@ namespace engine {
 namespace {
 
 int PartsOf(const Composition& look) {
-  bool bent = look.distortion || look.lens.on || look.chroma || look.sharpen;
-  return (look.blur ? kBlur : 0) | (look.bloom ? kBloom : 0) | (look.lut || look.filter ? kTones : 0) | (bent ? kBent : 0) | (look.blood > 0 ? kBlood : 0);
+  int parts = 0;
+  if (look.blur) parts |= kBlur;
+  if (look.bloom) parts |= kBloom;
+  if (look.lut || look.filter) parts |= kTones;
+  if (look.distortion || look.lens.on || look.chroma || look.sharpen) parts |= kBent;
+  if (look.blood > 0) parts |= kBlood;
+  return parts;
 }
 
 }  // namespace
@@ -22,8 +27,8 @@ Composer::Composer() : copy_(CoverText(), ResizeText()) {
   glGenVertexArrays(1, &array_);
   glGenTextures(1, &table_);
   ColorTable same;
-  for (size_t i = 0; i < same.size(); ++i)
-    same[i] = {static_cast<unsigned char>(i % 16 * 17), static_cast<unsigned char>(i / 16 % 16 * 17), static_cast<unsigned char>(i / 256 * 17), 255};
+  auto shade = [](size_t step) { return static_cast<unsigned char>(step * 17); };  // of 16
+  for (size_t i = 0; i < same.size(); ++i) same[i] = {shade(i % 16), shade(i / 16 % 16), shade(i / 256), 255};
   SetTable(same);
 }
 

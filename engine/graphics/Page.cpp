@@ -10,7 +10,9 @@ namespace {
 
 // Half the size, for pictures that are drawn small. What is seen through counts less, or edges would turn dark.
 Texture::Pixels Halved(const Texture::Pixels& whole) {
-  Texture::Pixels half{whole.width / 2, whole.height / 2, {new unsigned char[size_t(whole.width / 2) * size_t(whole.height / 2) * 4], [](void* p) { delete[] static_cast<unsigned char*>(p); }}};
+  int width = whole.width / 2, height = whole.height / 2;
+  auto free = [](void* p) { delete[] static_cast<unsigned char*>(p); };
+  Texture::Pixels half{width, height, {new unsigned char[size_t(width) * size_t(height) * 4], free}};
   unsigned char* to = half.rgba.get();
   for (int y = 0; y < half.height; ++y)
     for (int x = 0; x < half.width; ++x, to += 4) {

@@ -87,10 +87,14 @@ void Bindings::Button(const std::string& path, bool down) {
   bool& was = down_[path];
   if (was == down) return;  // keys repeat, triggers tremble
   was = down;
+  if (down) {
+    if (Take(path)) taken_.insert(path);
+    else Press(path);
+    return;
+  }
   // A key that became a new binding didn't count as pressed, so it doesn't count as let go.
-  if (!down) taken_.erase(path) ? void() : Release(path);
-  else if (Take(path)) taken_.insert(path);
-  else Press(path);
+  bool wasTaken = taken_.erase(path) > 0;
+  if (!wasTaken) Release(path);
 }
 
 // Who hears of a press is settled before the first is called, and once one has acted the rest are passed over. So the

@@ -20,9 +20,13 @@ static SDL_Cursor* Make(const Picture& picture) {
   if (!page.width) return nullptr;
   int x = int(group.uv.x * float(page.width) + 0.5f), y = int(group.uv.y * float(page.height) + 0.5f);
   int width = int(group.uv.width * float(page.width) + 0.5f), height = int(group.uv.height * float(page.height) + 0.5f);
-  SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(page.rgba.get() + (y * page.width + x) * 4, width, height, 32, page.width * 4, SDL_PIXELFORMAT_RGBA32);
+  auto* pixels = page.rgba.get() + (y * page.width + x) * 4;
+  SDL_Surface* surface =
+      SDL_CreateRGBSurfaceWithFormatFrom(pixels, width, height, 32, page.width * 4, SDL_PIXELFORMAT_RGBA32);
+  if (!surface) return nullptr;
   Vec2 point = (Vec2{picture.Joint().x, -picture.Joint().y} + picture.Size() / 2) * (float(width) / picture.Size().x);
-  SDL_Cursor* cursor = surface ? SDL_CreateColorCursor(surface, std::clamp(int(point.x), 0, width - 1), std::clamp(int(point.y), 0, height - 1)) : nullptr;
+  int pointX = std::clamp(int(point.x), 0, width - 1), pointY = std::clamp(int(point.y), 0, height - 1);
+  SDL_Cursor* cursor = SDL_CreateColorCursor(surface, pointX, pointY);
   SDL_FreeSurface(surface);
   return cursor;
 }

@@ -69,7 +69,9 @@ void Triggers3D::Tell(const Pair& pair, Kind kind) {
       Component* component = object->Components()[i].get();
       auto* handler = component->IsRunning() ? dynamic_cast<ContactHandler3D*>(component) : nullptr;
       if (!handler) continue;
-      kind == kEnter ? handler->OnTriggerEnter3D(contact) : kind == kStay ? handler->OnTriggerStay3D(contact) : handler->OnTriggerExit3D(contact);
+      if (kind == kEnter) handler->OnTriggerEnter3D(contact);
+      else if (kind == kStay) handler->OnTriggerStay3D(contact);
+      else handler->OnTriggerExit3D(contact);
     }
   }
 }

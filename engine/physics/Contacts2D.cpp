@@ -64,7 +64,9 @@ void Contacts2D::FindCovered(Collider2D& deep, const std::vector<Collider2D*>& c
 }
 
 bool Contacts2D::Meet(const Collider2D& a, const Collider2D& b) {
-  return (a.isTrigger || b.isTrigger) && a.object != b.object && Use<LayerTable>().Touch(a.object->layer, b.object->layer) && (a.Body() || b.Body());
+  if (!a.isTrigger && !b.isTrigger) return false;
+  if (a.object == b.object || !Use<LayerTable>().Touch(a.object->layer, b.object->layer)) return false;
+  return a.Body() || b.Body();
 }
 
 Contacts2D::Pair Contacts2D::MakePair(Collider2D& first, Collider2D& second) const {

@@ -110,8 +110,10 @@ void Dynamics::World::Collect(const Physics2D& physics) {
       falling[body->object->Id()].parts.push_back(collider);
       inTheWay |= Use<LayerTable>().PushMask(collider->object->layer);
     }
-  for (Collider2D* collider : physics.Colliders())
-    if (!collider->isTrigger && inTheWay >> int(collider->object->layer) & 1 && !carrier(*collider)) solid[collider->Number()].parts.push_back(collider);
+  for (Collider2D* collider : physics.Colliders()) {
+    bool isInTheWay = inTheWay >> int(collider->object->layer) & 1;
+    if (!collider->isTrigger && isInTheWay && !carrier(*collider)) solid[collider->Number()].parts.push_back(collider);
+  }
 }
 
 void Dynamics::World::DropUnused(Twins& twins) {
@@ -185,8 +187,10 @@ void Dynamics::World::Hang(Twin& twin) {
   }
   if (!twin.hinge) {
     auto other = wanted->to ? falling.find(wanted->to->object->Id()) : falling.end();
+    bool hangsOnOther = other != falling.end() && other->second.body;
     b2RevoluteJointDef def;
-    def.Initialize(other != falling.end() && other->second.body ? other->second.body : wall, twin.body, To(wanted->object->transform.ToWorld(wanted->anchor)));
+    def.Initialize(hangsOnOther ? other->second.body : wall, twin.body,
+                   To(wanted->object->transform.ToWorld(wanted->anchor)));
     def.userData.pointer = reinterpret_cast<uintptr_t>(&twin);
     twin.hinge = static_cast<b2RevoluteJoint*>(world.CreateJoint(&def));
   }

@@ -48,7 +48,8 @@ void Scraps::Fly(const Object& whole, const Parting& parting) {
   burst.chips.reserve(kChips + 4);
   Vec2 way = Normalise(parting.cut.to - parting.cut.from);
   EachCutEdge(parting, [&](Vec2 a, Vec2 b) {
-    for (int i = int(kChips * Length(b - a) / length + 0.5f); i > 0; --i) scraps->Add(burst, *sprite, Lerp(a, b, scraps->Between(0, 1)), {-way.y, way.x});
+    int chips = int(kChips * Length(b - a) / length + 0.5f);
+    for (int i = 0; i < chips; ++i) scraps->Add(burst, *sprite, Lerp(a, b, scraps->Between(0, 1)), {-way.y, way.x});
   });
   scraps->bursts_.push_back(std::move(burst));
 }
@@ -58,7 +59,8 @@ void Scraps::Add(Burst& burst, const SpriteRenderer& sprite, Vec2 at, Vec2 away)
   Chip chip;
   chip.place = transform.ToWorld(at);
   // A pixel of the 1280 x 720 screen at this depth, and how much the object stretches it.
-  float pixel = 0.0016f * std::max(chip.place.z + 3, 0.1f), growth = std::max(Length(transform.World().Direction({1, 0, 0})), 1e-4f);
+  float pixel = 0.0016f * std::max(chip.place.z + 3, 0.1f);
+  float growth = std::max(Length(transform.World().Direction({1, 0, 0})), 1e-4f);
   float size = Between(4, 13) * pixel, angle = Between(0, 360);
   Rect box = sprite.LocalBounds(), uv = sprite.picture.Uv();
   for (int i = 0; i < 3; ++i) {
@@ -96,11 +98,15 @@ void Scraps::Draw(Painter& painter) const {
   for (auto& burst : bursts_)
     for (auto& chip : burst.chips) {
       float angle = chip.turn * kDegrees, fades = Clamp01(chip.life * 5);
-      Vec2 across{std::cos(angle), std::sin(angle)}, up = Vec2{-across.y, across.x} * std::cos(angle * 1.7f);  // it turns over, too
+      Vec2 across{std::cos(angle), std::sin(angle)};
+      Vec2 up = Vec2{-across.y, across.x} * std::cos(angle * 1.7f);  // it turns over, too
+      Color color = chip.white ? kPaper : burst.color;
+      Rect whole = chip.white ? Rect{0, 0, 0, 0} : burst.picture.Uv();
       Vertex corners[3];
-      for (int i = 0; i < 3; ++i)
-        corners[i] = {chip.place + Vec3(across * chip.corners[i].x + up * chip.corners[i].y), chip.uv[i],
-                      chip.white ? kPaper.WithAlpha(fades) : burst.color.WithAlpha(burst.color.a * fades), chip.white ? Rect{0, 0, 0, 0} : burst.picture.Uv()};
+      for (int i = 0; i < 3; ++i) {
+        Vec3 at = chip.place + Vec3(across * chip.corners[i].x + up * chip.corners[i].y);
+        corners[i] = {at, chip.uv[i], color.WithAlpha(color.a * fades), whole};
+      }
       painter.Triangles(burst.picture.Page(), nullptr, corners, kTriangle);
     }
 }

@@ -211,12 +211,19 @@ std::vector<ShapedLetter> Fonts::Shape(const std::string& font, const std::strin
 DrawnLetter Fonts::Draw(const ShapedLetter& letter, float pixels, float x, Ink ink, float width) {
   auto& l = *library_;
   // Half a pixel of size, a quarter of place and of outline are as fine as anyone can see.
-  int size = std::clamp(int(pixels * 2 + 0.5f), 2, 1023) * 32, quarter = int((x - std::floor(x)) * 4), wide = std::min(int(width * 4 + 0.5f), 127);
-  uint64_t key = uint64_t(letter.glyph) | uint64_t(letter.face->number) << 16 | uint64_t(size / 32) << 24 | uint64_t(quarter) << 34 |
-                 uint64_t(ink) << 36 | uint64_t(wide) << 38;
+  int size = std::clamp(int(pixels * 2 + 0.5f), 2, 1023) * 32;
+  int quarter = int((x - std::floor(x)) * 4);
+  int wide = std::min(int(width * 4 + 0.5f), 127);
+  uint64_t key = uint64_t(letter.glyph);
+  key |= uint64_t(letter.face->number) << 16;
+  key |= uint64_t(size / 32) << 24;
+  key |= uint64_t(quarter) << 34;
+  key |= uint64_t(ink) << 36;
+  key |= uint64_t(wide) << 38;
   auto [found, isNew] = l.drawn.try_emplace(key);
   if (!isNew) return found->second;
-  Pixels picture = l.Rasterise(*letter.face, letter.glyph, size, float(quarter) / 4, ink == Ink::Outline ? float(wide) / 4 : 0);
+  float outline = ink == Ink::Outline ? float(wide) / 4 : 0;
+  Pixels picture = l.Rasterise(*letter.face, letter.glyph, size, float(quarter) / 4, outline);
   if (ink == Ink::Soft) picture.Soften(wide / 4);
   if (picture.alpha.empty()) return {};
   if (!l.page.Add(picture.width, picture.height, picture.alpha, found->second.uv)) {

@@ -66,8 +66,10 @@ static bool IsSlip(const std::string& a, const std::string& b) {
 
 std::string KnownNames::Near(const std::set<std::string>& names, const std::string& name) {
   if (name.size() < 6) return "";
-  for (auto& known : names)
-    if (known != name && known[0] == name[0] && known.size() + 1 >= name.size() && known.size() <= name.size() + 1 && IsSlip(name, known)) return known;
+  for (auto& known : names) {
+    bool isAsLong = known.size() + 1 >= name.size() && known.size() <= name.size() + 1;
+    if (known != name && known[0] == name[0] && isAsLong && IsSlip(name, known)) return known;
+  }
   return "";
 }
 

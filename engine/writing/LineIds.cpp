@@ -19,10 +19,14 @@ std::pair<std::string, int> IdOf(const std::string& line) {
   return {line.substr(mark + 1, digits - mark - 1), std::atoi(line.c_str() + digits)};
 }
 
-// "a" to "z", then "aa": the first letters that nobody uses.
+// "a" to "z", then "aa" to "az": the first letters that nobody uses.
 std::string FreshLetters(const std::map<std::string, int>& used) {
-  for (std::string letters = "a";; letters = letters.back() == 'z' ? std::string(letters.size() + 1, 'a') : letters.substr(0, letters.size() - 1) + char(letters.back() + 1))
-    if (!used.count(letters)) return letters;
+  std::string letters = "a";
+  while (used.count(letters)) {
+    if (letters.back() == 'z') letters = std::string(letters.size() + 1, 'a');
+    else ++letters.back();
+  }
+  return letters;
 }
 
 // Letters go with a conversation: those that stand in it already, else fresh ones.

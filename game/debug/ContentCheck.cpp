@@ -155,6 +155,14 @@ std::vector<Unfinished> CheckAllTalks(const engine::KnownNames& names,
   return engine::CheckTalks(names, elsewhere);
 }
 
+// Whoever speaks under a second name is seen as somebody.
+void CheckActors() {
+  NPCType figure;
+  for (auto& actor : engine::Use<engine::StoryStore>().Actors())
+    if (actor.figure != actor.name && !engine::FromName(actor.figure, figure))
+      engine::Problems::Report({"characters/actors.lua", actor.name, "there is no character " + actor.figure});
+}
+
 // Scenes and prefabs are found by name alone.
 void CheckTwins() {
   for (const char* kind : {".prefab.lua", ".scene.lua"})
@@ -190,6 +198,7 @@ std::vector<Unfinished> CheckContent() {
   engine::KnownNames names = NamesOfTheGame();
   CheckTables(names);
   CheckTwins();
+  CheckActors();
   std::vector<Unfinished> talks = CheckAllTalks(names, places.code);
   silence.ExpectThoseOfTalks();  // which have been read by now, and their mistakes told
   std::vector<Unfinished> unfinished = {

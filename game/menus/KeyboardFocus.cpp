@@ -81,7 +81,8 @@ bool KeyboardFocus::OnKey(Key key) {
     return false;  // some of these keys do something else as well
   }
   if (key == Key::Enter) {
-    chosen_ ? Touch() : Begin();
+    if (chosen_) Touch();
+    else Begin();
     return true;
   }
   if (key == Key::TabLeft || key == Key::TabRight) {

@@ -155,7 +155,8 @@ void MenuManager::Step(int by) {
 void MenuManager::NavigateAside(int by) {
   if (!IsOpen()) return;
   if (Page()->StepAside(by)) return ShowMarks();
-  by < 0 ? NavigateTabLeft() : NavigateTabRight();
+  if (by < 0) NavigateTabLeft();
+  else NavigateTabRight();
 }
 
 void MenuManager::ShowMarks() {

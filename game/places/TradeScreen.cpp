@@ -81,13 +81,19 @@ bool TradeScreen::OnKey(Key key) {
     case Key::Down: Choose(std::min(looksAt_ + 1, last)); break;
     case Key::Right: Take(looksAt_); break;
     case Key::Left: PutBack(looksAt_); break;
-    // The first press takes what one looks at, the next one pays.
-    case Key::Enter: Counts()[size_t(looksAt_)] || !MayTake(looksAt_) ? Accept() : Take(looksAt_); break;
+    case Key::Enter: TakeOrPay(); break;
     case Key::Delete: Reset(); break;
     case Key::Exit: Exit(); break;
     default: break;
   }
   return true;
+}
+
+// The first press takes what one looks at, the next one pays.
+void TradeScreen::TakeOrPay() {
+  bool isTaken = Counts()[size_t(looksAt_)] > 0;
+  if (!isTaken && MayTake(looksAt_)) Take(looksAt_);
+  else Accept();
 }
 
 void TradeScreen::Load() {

@@ -88,6 +88,7 @@ class TradeScreen : public engine::Component {
 
  private:
   bool OnKey(Key key);
+  void TakeOrPay();
   void OnTalk() { Exit(); }
   void OnBattle(bool isBattle);
   void OnLanguage(const LanguageChange&);

@@ -50,7 +50,10 @@ class DemonRoom : public State {
   }
 
   bool OnSignal(const Panel::RoomSignal& signal) {
-    if (signal.isBossDoorOpen) isBossKill ? ShowLastRoom() : MeetHim();
+    if (signal.isBossDoorOpen) {
+      if (isBossKill) ShowLastRoom();
+      else MeetHim();
+    }
     if (signal.isLearnt) {
       Dialogue::Start("SideQuests/TheAmazingStone/Day2/AcquireStone");
       ShowLastRoom();
