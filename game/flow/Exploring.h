@@ -2,7 +2,7 @@
 
 namespace game {
 
-// Whether the player has the place to himself: no talk, no fight, no menu, no change of scene, nothing that he waits for.
+// Whether the player has the place to himself: no talk, fight or menu, no change of scene, nothing that he waits for.
 bool IsExploring();
 
 }  // namespace game

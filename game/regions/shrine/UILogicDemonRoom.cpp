@@ -43,7 +43,8 @@ void UILogicDemonRoom::DropFakeBoss() {
   constexpr float kLies = 0.02f;
   constexpr double kFalls = 0.4;
   Ref<Object> plywood = fakeBoss;
-  Scale(&plywood->transform, {1, kLies, 1}, kFalls).Ease(InQuad).Link(plywood).OnEnd([plywood] { plywood->SetActive(false); });
+  auto hide = [plywood] { plywood->SetActive(false); };
+  Scale(&plywood->transform, {1, kLies, 1}, kFalls).Ease(InQuad).Link(plywood).OnEnd(hide);
 }
 
 void UILogicDemonRoom::MoveToTheBoss() {
