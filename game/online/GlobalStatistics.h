@@ -5,7 +5,7 @@
 
 namespace game {
 
-// How the player answered the story's questions, and how everybody else did.
+// How the player answered the story's questions.
 class GlobalStatistics : public UILogicBase {
  public:
   // Each question counts once in a game.
