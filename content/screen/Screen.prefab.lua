@@ -106,8 +106,8 @@ return {
           } },
       } },
 
-    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#3a0612", endColor = "#00000000" },
-      children = { { name = "Colour", rect = "fill", Image = { enabled = false, color = "#3a0612" } } } },
+    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#1c030a00", endColor = "#1c030a" },
+      children = { { name = "Colour", rect = "fill", Image = { enabled = false, color = "#1c030a00" } } } },
 
     { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black", loadingFeather = "Feather", text = "Caption" },
       children = {

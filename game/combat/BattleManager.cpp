@@ -11,6 +11,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/FSM.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicVignette.h"
@@ -94,7 +95,8 @@ void BattleManager::SetSpawner(const Spawner& spawner) {
 // ---------------------------------------------------------------- what concerns all
 
 void BattleManager::StartBattle(bool isBattle) {
-  UIProxy::Call(&UILogicCamera::SetBleedingEffect, isBattle);
+  bool isDead = FSM::Instance().curStateEnum == FSMState::Dead;  // death keeps its red paper until it is dark
+  if (!isDead) UIProxy::Call(&UILogicCamera::SetBleedingEffect, isBattle);
   UIProxy::Call(&UILogicPlayer::SetBlockHand, isBattle);
 }
 

@@ -116,6 +116,7 @@ class Dead : public State {
     constexpr double kUntilBlack = 0.9;  // the red paper stays until nobody sees it go
     engine::Sequence().Wait(kUntilBlack).Call([] {
       UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
+      UIProxy::Call(&UILogicDead::SetBlackImage, false);
       SetLeastBlood(0);
     });
   }
