@@ -129,6 +129,7 @@ void Visit::Say(const TalkTitle& title, float wait) {
     if (!isHere_) return;
     PlayerData::Instance().isOnBusy = false;
     Dialogue::Start(title);
+    if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // today there was nothing to say
   }).Link(object);
 }
 
