@@ -6,6 +6,7 @@
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/FSM.h"
+#include "game/screen/UILogicLocation.h"
 
 using namespace engine;
 
@@ -30,7 +31,9 @@ void Alerts::OnFrame() {
 }
 
 bool Alerts::CanBeRead() const {
-  return !FSM::Instance().isSceneTransited && !PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
+  const PlayerData& player = PlayerData::Instance();
+  if (player.isOnConversation && UIProxy::Call(&UILogicLocation::IsShown)) return false;  // the name hangs over the heads
+  return !FSM::Instance().isSceneTransited && !player.isOnBusy.Is(Busy::closeUp);
 }
 
 void Alerts::Add(std::string text) { waiting_.push_back(std::move(text)); }

@@ -20,6 +20,7 @@ class UILogicLocation : public UILogicBase {
   void Show(std::string name, bool isRepeatable);
   void SetColor(ColorType colorType);
   void Stop();
+  bool IsShown() const { return banner->object->IsActive(); }
   // Forgets which names were shown.
   void ClearList() { locationList.clear(); }
 
