@@ -9,6 +9,7 @@ namespace engine {
 class DestructibleSprite : public Component, public ContactHandler2D {
  public:
   bool indestructible = false;
+  bool isOneOfMany = false;  // a stalk in a field: who aims with keys passes it by
   // How much of the way through it a blade must go; a large prop need not be crossed from end to end.
   float leastCut = 0.5f;
   // Just before it falls apart; whoever makes it indestructible now spares the pieces.
@@ -34,7 +35,7 @@ class DestructibleSprite : public Component, public ContactHandler2D {
     template <class V> static void Describe(V& v) { FIELDS(from, picture); }
   };
   template <class V> static void Describe(V& v) {
-    FIELDS(indestructible, leastCut);
+    FIELDS(indestructible, isOneOfMany, leastCut);
     v.Field("damage", &DestructibleSprite::damage_);
     v.Field("looks", &DestructibleSprite::looks_);
     v.Field("onSplit", &DestructibleSprite::splitCalls_);

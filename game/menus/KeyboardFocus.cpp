@@ -8,6 +8,7 @@
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
+#include "engine/slicing/DestructibleSprite.h"
 #include "game/combat/Monster.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/Projectile.h"
@@ -137,8 +138,11 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
     bool isArrow = bool(button->object->Get<UILogicMovement>(Where::Above));
     if (button->IsRunning() && button->IsUsable() && !isArrow) add(button->object);
   }
-  for (Collider2D* collider : Use<Physics2D>().Colliders())
+  for (Collider2D* collider : Use<Physics2D>().Colliders()) {
+    auto prop = collider->object->Get<DestructibleSprite>();
+    if (prop && prop->isOneOfMany) continue;
     if (Listens(*collider->object) || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
+  }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
   return things;
 }

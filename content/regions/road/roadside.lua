@@ -54,7 +54,7 @@ function roadside.wheat(rows, shade)
           scale = size * (0.95 + n * 7 % 5 * 0.06), sprite = shade and { color = shade } or nil,
           InTheWind = { height = 0.55, stiffness = 55 + n * 11 % 30 },
           layer = "Wood", Collider2D = { fit = "picture" }, Body2D = {},
-          DestructibleSprite = {},
+          DestructibleSprite = { isOneOfMany = true },
         }
       end
     end
