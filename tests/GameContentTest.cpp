@@ -31,7 +31,11 @@ TEST_F(GameContent, HasNoMistakes) {
 TEST_F(GameContent, WhatIsWrongIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
-    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor" }, ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
+    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, rules = { { run = 'Sink()' } } },
+    ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
+  folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
+    Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
+    Caterpillar = { rootAnimator = "Toad", parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
   folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
   folder.Write("core/input.lua", "return { InGame = { WeaponTogle = { 'Retrun' } } }");
   folder.Write("core/layers.lua", "return { touch = { Flehs = {} } }");
@@ -42,6 +46,11 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
       "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
+      "Moor.scene.lua: Visit.leaving: there is no sound stepMud", "Moor.scene.lua: Visit.rules.run: there is no function Sink",
+      "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
+      "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart", "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
+      "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
+      "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",
       "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"", "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
       "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name",
       "InnIndoor.scene.lua: is never found by its name: regions/city/InnIndoor.scene.lua has the same",

@@ -50,7 +50,7 @@ return {
   name = "Centaur", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/centaur" },
   Centaur = {
     rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
-    figures = { actionInterval = 1 },
+    figures = { actionInterval = 1, iceArmor = 0 },  -- until he calls the ice
     newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running", floor = "Floor",

@@ -58,7 +58,7 @@ return function(isHard)
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
       music = "NinjaWithSword",
       strength = isHard and 0.88 or 1,
-      figures = isHard and { attackInterval = 0.4, dodgeInterval = 6 } or {},
+      figures = isHard and { dodge = 0, attackInterval = 0.4, dodgeInterval = 6 } or { dodge = 0 },
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       ghostly = true, parts = parts, wounds = { 0.5, call("MusicPhase", 2) },
       attacks = {

@@ -113,7 +113,7 @@ return {
         0, falls, 0.55, both(lands, { Figure = { scaleY = 1.08, scaleX = 0.96 } }), "InQuad", 0.64, lands, 0.78, both(lands, blind), 1, blind, "OutBack",
         1.35, reaches, 1.5, straight, "OutBack", 1.8, reads, 2.2, reads, 2.35, nods, 2.5, reads, 2.7, reads, 3.1, {},
       }, { listSkin = { active = { 0, false, 1.68, true, 2.78, false } } }),
-      events = { 0, call("Rubble", "ParticleSystem.Play", true), landed(0.55), 1.5, call("Sound", "blockPhysics") },
+      events = { 0, call("Rubble", "ParticleSystem.Play", true), landed(0.55), 1.5, call("Sound", "blockMelee") },
     } },
     Roar = { clip = {
       length = 1.9,

@@ -5,9 +5,12 @@
 --     { { "NewEyeMonster", 0.2, 0.2 } },                                    -- who, and where he stands (x, y)
 --     { { "NewEyeMonster", -1.3, 0.3 }, { "Caterpillar", 1.4 } },           -- y is the floor when there is none
 --   })
+-- `{ pause = 2 }` behind the waves says how many seconds lie between them.
 local floor = -1.22
+local known = include "core/words.lua"
 
 return function(name, waves, o)
+  known(name, o or {}, "pause")
   local minion_waves = {}
   for i, wave in ipairs(waves) do
     local all = {}

@@ -10,7 +10,7 @@ local levels = {
 }
 
 return function(kind, name, o)
-  local level = levels[o.level or 1]
+  local level = levels[o.level or 1] or error(name .. " has a level from 1 to 3", 0)
   local monster = { toughness = level.toughness, strength = level.strength }
   for key, value in pairs(o) do
     if key ~= "level" and key ~= "is" then monster[key] = value end

@@ -1,6 +1,9 @@
 -- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the drawing.
 --   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
 -- Without groups he looks as in his drawing.
+local known = include "core/words.lua"
+local words = "name on when waits active eyes depth size talk legs cloth shade"
+
 local function usual(drawing)
   local groups = {}
   for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
@@ -10,6 +13,10 @@ local function usual(drawing)
 end
 
 return function(name, groups, o)
+  known(name, o, words)
+  for _, word in ipairs { "eyes", "depth", "size" } do
+    if not o[word] then error(("%s stands here, but nobody says his %s"):format(name, word), 0) end
+  end
   groups = groups or usual("characters/" .. name:sub(1, 1):lower() .. name:sub(2))
   local unit = 1.1547 * (o.depth + 3) / 720
   local parts = {}

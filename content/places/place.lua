@@ -17,31 +17,19 @@
 --   picture = false                                 the place shows its drawings by itself, see places/view.lua
 --
 -- All else goes to the place's `Visit`; game/places/Visit.h tells what each word means.
+local known = include "core/words.lua"
 local stand = include "places/people.lua"
 
 local visit_words = {
   "place", "color", "isRepeatable", "isClear", "hasPointer", "cast", "rules", "fights", "forward", "left", "right",
   "backward", "offers", "fades", "closeUps", "functions", "leaving",
 }
-local own_words = { "taps", "doors", "saves", "cuts", "people", "cards", "reads", "weather", "dress", "objects", "picture" }
+local own_words = "taps doors saves cuts people cards reads weather dress objects picture "
 
 local function list(words)
   local all = {}
   for word in words:gmatch "[^%s%-]+" do all[#all + 1] = word end
   return all
-end
-
-local function set(words)
-  local all = {}
-  for _, word in ipairs(words) do all[word] = true end
-  return all
-end
-
-local function refuse_unknown(o)
-  local known, own = set(visit_words), set(own_words)
-  for word in pairs(o) do
-    if not known[word] and not own[word] then error("a place knows no " .. tostring(word), 0) end
-  end
 end
 
 -- The sheets of the drawing that the scene says more about. Each is made when it is first asked for.
@@ -98,7 +86,7 @@ local function close_ups(cards)
 end
 
 return function(drawing, o)
-  refuse_unknown(o)
+  known("a place", o, own_words .. table.concat(visit_words, " "))
   local objects, rules = o.objects or {}, {}
   local part = sheets(drawing, objects)
   local function touched(name)

@@ -1,6 +1,7 @@
 #include "engine/writing/CodeWords.h"
 
 #include <cctype>
+#include <set>
 
 namespace engine {
 namespace {
@@ -29,7 +30,8 @@ struct Reader {
     if (name == "not") words.compares = true;
     bool isPart = from > 0 && (code[from - 1] == '.' || code[from - 1] == ':');  // math.floor
     Blanks();
-    if (Now() != '(' || isPart || name == "not" || name == "and" || name == "or" || name == "if") return;
+    static const std::set<std::string> kWordsOfLua = {"not", "and", "or", "if", "return"};
+    if (Now() != '(' || isPart || kWordsOfLua.contains(name)) return;
     ++at;
     Blanks();
     words.calls.push_back({name, ""});

@@ -49,7 +49,7 @@ struct Editor {
   Unfinished unread{"variables of the story that nothing reads", {}}, unwritten{"variables of the story that nothing sets", {}};
   Unfinished nameless{"lines without an id (--ids gives them one)", {}}, untranslated{"lines without a translation", {}};
   std::map<std::string, std::set<std::string>> ids;  // by file
-  const Script* script = nullptr;
+  const Script* script = nullptr;  // none once all talks are read
 
   std::string At(int line) const { return Text(script->file, ":", line); }
   void Wrong(int line, const std::string& text) { Problems::Report({At(line), "", text}); }
@@ -77,9 +77,16 @@ struct Editor {
     else if (call.name == "Item" && !Has(story.Items(), call.text)) Problems::Report({place, "", "there is no item " + call.text});
     else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Problems::Report({place, "", "there is no quest " + call.text});
     else if (IsStory(call.name)) read.emplace(call.text, place);
-    else if (!lua.Knows(call.name) && !game.HasFunction(call.name)) Missing(commands, call.name, game.NearFunction(call.name), place);
+    else if (!lua.Knows(call.name) && !game.HasFunction(call.name)) UnknownFunction(call.name, place);
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
+
+  // Talks may be written before the scene that lends them its functions. A scene knows what it has.
+  void UnknownFunction(const std::string& name, const std::string& place) {
+    std::string near = game.NearFunction(name);
+    if (script || !near.empty()) Missing(commands, name, near, place);
+    else Problems::Report({place, "", "there is no function " + name});
+  }
 
   // An unknown name either belongs to something that isn't written yet, or is a typing error.
   void Missing(Unfinished& list, const std::string& name, const std::string& near, const std::string& place) {
@@ -154,6 +161,7 @@ std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>
   auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);
+  editor.script = nullptr;
   for (auto& found : elsewhere) {
     bool isCondition = !found.isOrder && !found.code.empty();
     editor.Code({found.place, (isCondition ? "return " : "") + found.code, found.isOrder});

@@ -46,11 +46,12 @@ void Demon::SetDifficulty(int level) {
 
 Color Demon::Tint(int level) { return {MoodAt(level).hue, MoodAt(level).saturation, 0, 0}; }
 
-float Demon::Configured(const std::string& name) const {
+std::optional<float> Demon::Configured(const std::string& name) const {
   auto* field = TypeOf<DemonConfig>().FindField(name);
   if (name == "actionInterval") return MoodAt(level_).actionInterval;
   if (name == "stompBlockDamage") return fed_.stompDamage / 3;  // the other blows cost nothing when they are caught
-  return field ? float(field->write(&fed_).Number()) : Boss<DemonConfig>::Configured(name);
+  if (field) return float(field->write(&fed_).Number());
+  return {};
 }
 
 // ---------------------------------------------------------------- what he does

@@ -31,7 +31,7 @@ class Demon : public Boss<DemonConfig> {
   }
 
  protected:
-  float Configured(const std::string& name) const override;
+  std::optional<float> Configured(const std::string& name) const override;
   void ChildUpdate() override;
   void ChangeAction() override;
   void Felt(MonsterPart& part, AttackType type) override;

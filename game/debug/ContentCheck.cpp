@@ -1,7 +1,6 @@
 #include "game/debug/ContentCheck.h"
 
 #include "engine/animation/Rig.h"
-#include "engine/audio/Audio.h"
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
@@ -22,7 +21,9 @@
 #include "game/core/Config.h"
 #include "game/core/PrefabOf.h"
 #include "game/core/State.h"
+#include "game/debug/MonsterCheck.h"
 #include "game/debug/PlaceCheck.h"
+#include "game/debug/SoundCheck.h"
 #include "game/flow/PlainStage.h"
 
 namespace game {
@@ -63,26 +64,19 @@ Unfinished CheckIdle(const PlaceCheck& checked) {
   return idle;
 }
 
-// What nobody has made a sound for yet, whoever asks for it.
-struct Silence : Unfinished {
-  Silence() : Unfinished{"silent sounds", {}} {}
+void CheckSoundsOfTheGame() {
+  for (auto& field : engine::TypeOf<AudioConfig>().fields)
+    ExpectSound(field.write(&Config<AudioConfig>()).Text(), "core/AudioConfig.lua", field.name);
+}
 
-  void Expect(const std::string& event, const std::string& name) {
-    if (event.empty() || engine::Audio::Knows(event)) return;
-    bool isNew = std::find(names.begin(), names.end(), name) == names.end();
-    if (isNew) names.push_back(name);
+void CheckSoundsOfTalks() {
+  for (auto& title : engine::Use<engine::Talks>().Titles()) {
+    auto script = engine::Use<engine::Talks>().Read(title);
+    for (auto& step : script->steps)
+      for (auto& call : engine::ReadCode(step.kind == engine::ScriptStep::Say ? "" : step.text).calls)
+        if (call.name == "PlayOneShot") ExpectSound(call.text, script->file + ":" + std::to_string(step.line), "");
   }
-  void ExpectThoseOfTheGame() {
-    for (auto& field : engine::TypeOf<AudioConfig>().fields)
-      Expect(field.write(&Config<AudioConfig>()).Text(), field.name);
-  }
-  void ExpectThoseOfTalks() {
-    for (auto& title : engine::Use<engine::Talks>().Titles())
-      for (auto& step : engine::Use<engine::Talks>().Read(title)->steps)
-        for (auto& call : engine::ReadCode(step.kind == engine::ScriptStep::Say ? "" : step.text).calls)
-          if (call.name == "PlayOneShot") Expect(call.text, call.text);
-  }
-};
+}
 
 // Everything that a scene or prefab says, built but switched off: all is looked up, nothing acts.
 engine::Ref<engine::Object> BuildHidden(const std::string& file) {
@@ -100,7 +94,7 @@ void AddCode(const AreaSounds& sounds, std::vector<engine::StoryCode>& code) {
         code.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "') > 0"});
 }
 
-void CheckObjects(Silence& silence, PlaceCheck& places) {
+void CheckObjects(PlaceCheck& places) {
   engine::Use<engine::Drawings>().onlyNames = true;
   // These are there before any scene, and scenes name them.
   const std::vector<std::string> kept = {"core/cameras.prefab.lua", "core/Entry.scene.lua"};
@@ -111,7 +105,8 @@ void CheckObjects(Silence& silence, PlaceCheck& places) {
       if (std::find(kept.begin(), kept.end(), file) == kept.end()) {
         engine::Ref<engine::Object> objects = BuildHidden(file);
         places.Read(*objects, file);
-        for (auto& sound : objects->All<engine::SoundEmitter>()) silence.Expect(sound->event, sound->event);
+        for (auto& sound : objects->All<engine::SoundEmitter>()) ExpectSound(sound->event, file, sound->object->Name());
+        for (auto& monster : objects->All<Monster>()) MonsterCheck(*monster, file).Read();
         engine::Destroy(objects);
       }
   for (auto& object : always) engine::Destroy(object);
@@ -190,25 +185,22 @@ void CheckTables(const engine::KnownNames& names) {
 std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
-  Silence silence;
-  silence.ExpectThoseOfTheGame();
+  CheckSoundsOfTheGame();
   PlaceCheck places(SourceOfTheGame() / "regions");
-  CheckObjects(silence, places);
+  CheckObjects(places);
   AddCode(Config<AreaSounds>(), places.code);
   engine::KnownNames names = NamesOfTheGame();
   CheckTables(names);
   CheckTwins();
   CheckActors();
   std::vector<Unfinished> talks = CheckAllTalks(names, places.code);
-  silence.ExpectThoseOfTalks();  // which have been read by now, and their mistakes told
+  CheckSoundsOfTalks();  // which have been read by now, and their mistakes told
   std::vector<Unfinished> unfinished = {
       CheckStages(),
       CheckIdle(places),
       CheckAddresses<NPCType>("characters not drawn yet"),
       CheckAddresses<MinionSpawnerType>("spawners not made yet"),
       CheckAddresses<BossType>("bosses not made yet"),
-      silence,
-      places.missing,
   };
   unfinished.insert(unfinished.end(), talks.begin(), talks.end());
   unfinished.push_back(engine::CheckTexts({{"Label", "key"}, {"Visit", "place"}}));
@@ -216,7 +208,21 @@ std::vector<Unfinished> CheckContent() {
   return unfinished;
 }
 
+// Nearly everything in content/ names pictures, and they are made of its drawings.
+size_t CountUndrawn() {
+  constexpr std::string_view kDrawing = ".drawing.lua";
+  auto isUndrawn = [&](const std::string& file) {
+    return engine::Files::Find(file.substr(0, file.size() - kDrawing.size()) + ".atlas.lua").empty();
+  };
+  auto drawings = engine::Files::Ending(std::string(kDrawing));
+  return size_t(std::count_if(drawings.begin(), drawings.end(), isUndrawn));
+}
+
 int PrintContentCheck() {
+  if (size_t undrawn = CountUndrawn()) {
+    printf("%zu drawings aren't made into pictures yet. Do that first: tools/build.sh -- content\n", undrawn);
+    return 1;
+  }
   for (auto& part : CheckContent()) {
     printf("%zu %s:", part.names.size(), part.what.c_str());
     for (auto& name : part.names) printf(" %s%s", name.c_str(), &name == &part.names.back() ? "\n" : ",");

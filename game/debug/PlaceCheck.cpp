@@ -11,6 +11,7 @@
 #include "engine/saves/SafeFile.h"
 #include "engine/writing/CodeWords.h"
 #include "game/characters/ConversationTrigger.h"
+#include "game/debug/SoundCheck.h"
 
 using namespace engine;
 
@@ -180,6 +181,8 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& visit : objects.All<Visit>()) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
+    ReadDays(*visit, file);
+    ReadSounds(*visit, file);
     ReadParts(*visit, objects, file);
   }
   if (file.ends_with(".scene.lua")) ReadCast(objects, file);
@@ -206,6 +209,25 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
     orders("ways.run", way.run);
   }
   for (auto& [name, order] : visit.functions) orders("functions", order);
+}
+
+void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
+  static const std::regex kDays(R"(([DN][1-6](\s+|$))*)");
+  auto expect = [&](const std::string& where, const std::string& on) {
+    if (!std::regex_match(on, kDays)) Problems::Report({file, "Visit." + where, "knows no \"" + on + "\": days are D1 to D6, nights N1 to N6"});
+  };
+  for (auto& [on, who] : visit.cast) expect("cast", on);
+  for (auto& rule : visit.rules) expect("rules.on", rule.on);
+  for (auto& fight : visit.fights) expect("fights.on", fight.on);
+  for (auto& way : AllWays(visit)) expect("ways.on", way.on);
+}
+
+void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
+  ExpectSound(visit.leaving, file, "Visit.leaving");
+  for (auto& way : AllWays(visit)) {
+    ExpectSound(way.step, file, "Visit.ways.step");
+    ExpectSound(way.door, file, "Visit.ways.door");
+  }
 }
 
 void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std::string& file) {
@@ -262,7 +284,7 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
       NPCType who;
       if (!call.name.starts_with("NPCFadeIn") || !FromName(call.text, who) || loaded.contains(who)) continue;
       bool isFirst = called.insert(who).second;
-      if (isFirst) missing.names.push_back(call.text + " in " + file + when + " (" + talk.title + ")");
+      if (isFirst) Problems::Report({file, talk.title, "needs " + call.text + when + ", whom the place doesn't load: cast"});
     }
 }
 

@@ -23,12 +23,13 @@ class PlaceCheck {
 
   std::vector<engine::StoryCode> code;  // what they ask and order
   std::set<std::string> places;         // the scene files that say something about themselves
-  engine::Unfinished missing{"people whom a place's talks need and it never loads", {}};
 
  private:
   using People = std::set<NPCType>;
 
   void ReadCode(const Visit& visit, const std::string& file);
+  void ReadDays(const Visit& visit, const std::string& file);
+  void ReadSounds(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);
   void ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file);

@@ -27,11 +27,6 @@ constexpr float kStep = 0.5f, kStepTime = 0.167f;
 
 }  // namespace
 
-float DesertMonster::Configured(const std::string& name) const {
-  Log::Error(object->Path(), " has no figure called ", name);
-  return 0;
-}
-
 void DesertMonster::Felt(MonsterPart& part, AttackType type) {
   if (std::exchange(heardFrame_, Time::frame) != Time::frame) {
     Sound(steam);

@@ -19,7 +19,7 @@ class DesertMonster : public Monster {
   }
 
  protected:
-  float Configured(const std::string& name) const override;
+  std::optional<float> Configured(const std::string&) const override { return {}; }  // all stand in their prefabs
   void Felt(MonsterPart& part, AttackType type) override;
 
  private:

@@ -1,0 +1,38 @@
+#pragma once
+#include <string>
+
+#include "engine/animation/Clip.h"
+#include "game/combat/Monster.h"
+
+namespace game {
+
+// Reads a monster as a strict editor does: what its prefab and its clips name must be there, in its drawing, its rig and
+// its figures.
+class MonsterCheck {
+ public:
+  MonsterCheck(const Monster& monster, const std::string& file) : monster_(monster), file_(file) {}
+  void Read();
+
+ private:
+  void ReadPart(const std::string& name, const MonsterPart& part);
+  void ReadAttack(const std::string& name, const MonsterAttack& attack);
+  void ReadAction(const MonsterAction& action);
+  void ReadClips();
+  void ReadCalls(const std::string& place, const MonsterCalls& marks);
+  void ReadCall(const std::string& place, const engine::AnimationCall& call);
+
+  // Each reports what isn't there. No name is no mistake.
+  void ExpectPart(const std::string& place, const std::string& name);
+  void ExpectSkin(const std::string& place, const std::string& name);
+  void ExpectObject(const std::string& place, const std::string& name);
+  void ExpectAttack(const std::string& place, const std::string& name);
+  void ExpectFigure(const std::string& place, const std::string& name);
+  void ExpectInRig(const std::string& place, const std::string& name);
+  void ExpectSoundOf(const std::string& place, const std::string& name);
+  void Report(const std::string& place, const std::string& text);
+
+  const Monster& monster_;
+  const std::string& file_;
+};
+
+}  // namespace game
