@@ -2,6 +2,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
@@ -40,13 +41,17 @@ class UILogicPlazaMorning : public UILogicBase {
 
  private:
   void ShowPlaza() {
-    if (!hasPassed_ || Dialogue::IsActive()) return;
+    if (Dialogue::IsActive()) return;
+    bool isPassing = !hasPassed_ && PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
+    if (isPassing) UIProxy::Call(&UILogicSkillUI::SetRightUI, false);  // the end of the talk has brought it back
+    if (!hasPassed_) return;
     hasPassed_ = false;
     UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
     back_ = Sequence();
     back_.Wait(1).Call([this] {
       firstTime->SetActive(false);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
+      UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
     });
     back_.Link(object);
   }

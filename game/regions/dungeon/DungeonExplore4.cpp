@@ -48,7 +48,10 @@ class DungeonExplore4 : public State {
     Offer("ShowDust", [] { UIProxy::Call(&UILogicDungeonExplore4::ShowDust); });
     Offer("ShowRock", [](double distance) { UIProxy::Call(&UILogicDungeonExplore4::ShowRock, int(distance)); });
   }
-  void Start() override { Dialogue::Start("Dungeon/DungeonExplore4"); }
+  void Start() override {
+    constexpr double kQuiet = 1.2;  // still an ordinary tunnel
+    After(kQuiet, [] { Dialogue::Start("Dungeon/DungeonExplore4"); });
+  }
   void OnDestroy() override { StopShake(); }
 
  private:
