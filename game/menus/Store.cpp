@@ -54,7 +54,9 @@ void Store::AddItem(std::string name, bool showPicture, int count, bool showAler
   Play(&AudioConfig::clickItem);
   if (!showAlert) return;
   Play(&AudioConfig::acquireItem);
-  if (!showPicture) Alerts::Show(Localize("Acquire") + Localize(name));  // the card has said it
+  if (showPicture) return;  // the card says it
+  std::string times = count > 1 ? " × " + std::to_string(count) : "";
+  Alerts::Show(Localize("Acquire") + Localize(name) + times);
 }
 
 void Store::ReduceItem(std::string name, int count) {
