@@ -11,7 +11,8 @@ end
 return {
   name = "KnightFireBall",
   KnightFireBall = {
-    fireBall = "Fire", eyes = "eyes", body = "Fire", fireBallDestory = "Burst", fireOnBlock = "combat/BlockSpark", fireOnHit = "minions/FlameLick",
+    fireBall = "Fire", eyes = "eyes", body = "Fire", fireBallDestory = "Burst", fireOnBlock = "combat/BlockSpark",
+    fireOnHit = "minions/FlameLick",
   },
   children = {
     {
@@ -35,22 +36,16 @@ return {
           sprite = { sortingLayer = "MonsterSkill", order = 59 },
         },
         { name = "Embers", ParticleSystem = {
-          sortingLayer = "MonsterSkill", order = 55, pictures = {
-            "combat/slash#ember", "combat/slash#spark",
-          }, rate = 26, looping = true,
-          shape = "circle", extent = { 0.2, 0 }, life = { 0.4, 0.9 }, speed = { 0.1, 0.5 }, angle = 90, spread = 40, size = {
-            0.05, 0.13,
-          },
-          colors = { "#ffb04a", "#ff7a3a" }, sizeOverLife = { 1, 0 },
+          sortingLayer = "MonsterSkill", order = 55, pictures = { "combat/slash#ember", "combat/slash#spark" },
+          rate = 26, looping = true, shape = "circle", extent = { 0.2, 0 }, life = { 0.4, 0.9 }, speed = { 0.1, 0.5 },
+          angle = 90, spread = 40, size = { 0.05, 0.13 }, colors = { "#ffb04a", "#ff7a3a" }, sizeOverLife = { 1, 0 },
         } },
       },
     },
     { name = "Burst", ParticleSystem = {
-      sortingLayer = "MonsterSkill", order = 112, pictures = {
-        "combat/slash#flash", "combat/slash#ember",
-      }, playOnShow = false, burst = 26,
-      duration = 0.1, life = { 0.2, 0.7 }, speed = { 0.6, 3 }, drag = 2, size = { 0.08, 0.5 }, turn = { 0, 360 },
-      colors = { "#ffe08a", "#ff8a3a", "#e8505a" }, sizeOverLife = { 1, 0 },
+      sortingLayer = "MonsterSkill", order = 112, pictures = { "combat/slash#flash", "combat/slash#ember" },
+      playOnShow = false, burst = 26, duration = 0.1, life = { 0.2, 0.7 }, speed = { 0.6, 3 }, drag = 2,
+      size = { 0.08, 0.5 }, turn = { 0, 360 }, colors = { "#ffe08a", "#ff8a3a", "#e8505a" }, sizeOverLife = { 1, 0 },
     } },
   },
 }

@@ -1,5 +1,5 @@
--- He only gives half of his health away. Each door throws eleven things, and buildings come for ten seconds: one of them is
--- never much, all of them are.
+-- He only gives half of his health away. Each door throws eleven things, and buildings come for ten seconds: one of
+-- them is never much, all of them are.
 return {
   maxHP = 5400, maxPoise = 500, attackInterval = 1,
   summonItemDamage = 2.2, summonItemBlockDamage = 0.3, summonBuildingDamage = 6, summonBuildingBlockDamage = 2,

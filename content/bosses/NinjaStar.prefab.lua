@@ -9,9 +9,7 @@ return {
   ParticleExplosion = { ExplosionOnBlock = "combat/BlockSpark", ExplosionOnHit = "combat/CutMetal" },
   Projectile = { seconds = 1.5, spin = 900, swing = { 0, 0.35, 0 }, strays = { 0.7, 0.15, 0 } },
   children = { { name = "Trail", ParticleSystem = {
-    sortingLayer = "MonsterSkill", order = 59, pictures = {
-      "combat/slash#spark",
-    }, rate = 40, looping = true, life = 0.3,
-    speed = 0, size = { 0.05, 0.12 }, sizeOverLife = { 1, 0 }, colors = { "#c8d4ff80" },
+    sortingLayer = "MonsterSkill", order = 59, pictures = { "combat/slash#spark" }, rate = 40, looping = true,
+    life = 0.3, speed = 0, size = { 0.05, 0.12 }, sizeOverLife = { 1, 0 }, colors = { "#c8d4ff80" },
   } } },
 }

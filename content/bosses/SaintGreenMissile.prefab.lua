@@ -30,14 +30,15 @@ return {
   } } } } },
   children = {
     part("Light", "light", 58), part("Figure", "curled", 59),
+    { name = "Hold", SoundEmitter = { event = "TheSaintMissileHold", whileShown = true } },
+    { name = "Release", SoundEmitter = { event = "TheSaintMissileRelease" } },
     {
-      name = "Hold",
-      SoundEmitter = { event = "TheSaintMissileHold", whileShown = true },
-    }, { name = "Release", SoundEmitter = { event = "TheSaintMissileRelease" } },
-    { name = "Gathering", ParticleSystem = {
-      sortingLayer = "MonsterSkill", order = 57, pictures = { "screen/motes#mote" }, rate = 24, duration = 2.6,
-      shape = "ring", extent = { 0.45, 0 }, outward = true, life = 0.6,
-      speed = { -0.8, -0.6 }, size = { 0.03, 0.07 }, colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff" },
-    } },
+      name = "Gathering",
+      ParticleSystem = {
+        sortingLayer = "MonsterSkill", order = 57, pictures = { "screen/motes#mote" }, rate = 24, duration = 2.6,
+        shape = "ring", extent = { 0.45, 0 }, outward = true, life = 0.6, speed = { -0.8, -0.6 },
+        size = { 0.03, 0.07 }, colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff" },
+      },
+    },
   },
 }

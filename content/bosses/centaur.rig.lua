@@ -1,5 +1,5 @@
--- The centaur gallops on nothing, whatever else he does. How each leg rests is how it is drawn, at full stretch; `stands` is
--- the turn that brings it under him.
+-- The centaur gallops on nothing, whatever else he does. How each leg rests is how it is drawn, at full stretch;
+-- `stands` is the turn that brings it under him.
 local legs = {
   thigh = { stands = -52, reach = -66, lag = 0 }, shin = { stands = -8, reach = 42, lag = 0.06 },
   farThigh = { stands = 24, reach = -34, lag = 0.08 }, farShin = { stands = -52, reach = -40, lag = 0.12 },
@@ -71,9 +71,8 @@ local ice_spike = clip(4, {
   1.5, call("Strike", "iceSpike") })
 
 local armour = clip(2, {
-  leftArm = {
-    rotation = { 0, 0, 0.4, -50, 0.8, -52, 1.24, 0 },
-  }, rightArm = { rotation = { 0, 0, 0.4, 50, 0.8, 52, 1.24, 0 } },
+  leftArm = { rotation = { 0, 0, 0.4, -50, 0.8, -52, 1.24, 0 } },
+  rightArm = { rotation = { 0, 0, 0.4, 50, 0.8, 52, 1.24, 0 } },
   horseArmor = { scale = { 0, 1, 0.6, 1.25, "OutBack", 1.24, 1 } },
   chestIce = { scale = { 0, 0.2, 0.6, 0.2, 0.75, 1.3, "OutBack", 1.24, 1 } },
   head = { y = { 0, 0, 0.5, -0.06, 1.24, 0 } },
@@ -119,7 +118,10 @@ local still = {
   },
   tail = { rotation = { 0, 0, 1.2, -50, 2.4, -40, 3.6, -16, 7, -14 } },
 }
-local folded = { thigh = 46, shin = -112, farThigh = 40, farShin = -100, fore = -52, foreShin = 118, farFore = -44, farForeShin = 110 }
+local folded = {
+  thigh = 46, shin = -112, farThigh = 40, farShin = -100, fore = -52, foreShin = 118, farFore = -44,
+  farForeShin = 110,
+}
 for name, leg in pairs(legs) do
   still[name] = { rotation = { 0, 0, 0.9, leg.stands, "OutQuad", 2.4, leg.stands, 3.6, leg.stands + folded[name] } }
 end
@@ -133,26 +135,27 @@ return {
     "Melee", "IceSpike", "Fortification", "Buff", "SharingLife", "Stagger", "LSStagger", "Dead", IsLast = false,
   },
   states = {
-    Arrive = { clip = arrive }, Idle = { tag = "Idle", loop = true, clip = clip(1, {}) },
-    Melee = { clip = melee }, IceSpike = {
-      clip = ice_spike,
-    }, Fortification = { clip = armour }, Buff = { clip = weapon }, SharingLife = { clip = sharing },
-    Stagger = { clip = reel(3, 8) }, LSStagger = { clip = reel(2, 6) }, Dead = {
-      clip = { length = 7, tracks = still, events = { 0, call("Snow", "ParticleSystem.Stop", true) } },
-    },
+    Arrive = { clip = arrive }, Idle = { tag = "Idle", loop = true, clip = clip(1, {}) }, Melee = { clip = melee },
+    IceSpike = { clip = ice_spike }, Fortification = { clip = armour }, Buff = { clip = weapon },
+    SharingLife = { clip = sharing }, Stagger = { clip = reel(3, 8) }, LSStagger = { clip = reel(2, 6) },
+    Dead = { clip = { length = 7, tracks = still, events = { 0, call("Snow", "ParticleSystem.Stop", true) } } },
   },
   transitions = {
-    { on = "Dead", to = "Dead", blend = 0.1 }, { from = "Arrive", to = "IceSpike", blend = 0.2 },
-    { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    { on = "Melee", to = "Melee", blend = 0.1 }, { on = "IceSpike", to = "IceSpike", blend = 0.1 }, {
-      on = "Fortification", to = "Fortification", blend = 0.1,
-    },
-    { on = "Buff", to = "Buff", blend = 0.1 }, { on = "SharingLife", to = "SharingLife", blend = 0.1 },
-    { from = "Melee", to = "Idle", blend = 0.2 }, { from = "IceSpike", to = "Idle", blend = 0.2 }, {
-      from = "Fortification", to = "Idle", blend = 0.2,
-    },
-    { from = "Buff", to = "Idle", blend = 0.2 }, {
-      from = "SharingLife", to = "Idle", blend = 0.2,
-    }, { from = "Stagger", to = "Idle", blend = 0.2 }, { from = "LSStagger", to = "Idle", blend = 0.2 },
+    { on = "Dead", to = "Dead", blend = 0.1 },
+    { from = "Arrive", to = "IceSpike", blend = 0.2 },
+    { on = "Stagger", to = "Stagger", blend = 0.06 },
+    { on = "LSStagger", to = "LSStagger", blend = 0.06 },
+    { on = "Melee", to = "Melee", blend = 0.1 },
+    { on = "IceSpike", to = "IceSpike", blend = 0.1 },
+    { on = "Fortification", to = "Fortification", blend = 0.1 },
+    { on = "Buff", to = "Buff", blend = 0.1 },
+    { on = "SharingLife", to = "SharingLife", blend = 0.1 },
+    { from = "Melee", to = "Idle", blend = 0.2 },
+    { from = "IceSpike", to = "Idle", blend = 0.2 },
+    { from = "Fortification", to = "Idle", blend = 0.2 },
+    { from = "Buff", to = "Idle", blend = 0.2 },
+    { from = "SharingLife", to = "Idle", blend = 0.2 },
+    { from = "Stagger", to = "Idle", blend = 0.2 },
+    { from = "LSStagger", to = "Idle", blend = 0.2 },
   },
 }

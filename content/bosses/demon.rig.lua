@@ -1,4 +1,4 @@
--- The demon gets up and does what you would do. After each blow he stands there for a moment, open, as if he had to think.
+-- The demon gets up and does what you would do. After each blow he stands there for a moment, open, as if thinking.
 local idle = {
   body = { scaleY = { 0, 1, 0.9, 1.03, 1.8, 1 }, rotation = { 0, 0, 0.9, 1.5, 1.8, 0 } },
   normalFace = { rotation = { 0, -3, 0.7, 3, 1, 1, 1.8, -3 }, lag = 0.1 },
@@ -14,11 +14,12 @@ local arrive = {
     active = { 0, true, 2.1, false }, alpha = { 0, 0, 0.45, 1 }, scaleX = { 0, 1, 1.86, 1, 2.06, 0.03, "InQuad" },
     scaleY = { 0, 1, 0.8, 1.02, 1.5, 1, 1.86, 1.06 }, rotation = { 0, 0, 1.2, 0, 1.35, 2, 1.5, -1, 1.86, 0 },
   },
-  Figure = { scaleX = { 0, 0.001, 2.06, 0.001, 2.26, 1, "OutBack" }, scaleY = { 0, 0.7, 2.06, 0.7, 2.7, 1, "OutBack" } },
+  Figure = {
+    scaleX = { 0, 0.001, 2.06, 0.001, 2.26, 1, "OutBack" }, scaleY = { 0, 0.7, 2.06, 0.7, 2.7, 1, "OutBack" },
+  },
   normalFace = { rotation = { 0, 26, 2.5, 26, 2.9, -8, "OutBack", 3.3, 0 } },
-  upperArmLeft = {
-    rotation = { 0, -20, 2.4, -20, 2.9, 40, 3.3, 0 },
-  }, upperArmRight = { rotation = { 0, 20, 2.4, 20, 2.9, -44, 3.3, 0 } },
+  upperArmLeft = { rotation = { 0, -20, 2.4, -20, 2.9, 40, 3.3, 0 } },
+  upperArmRight = { rotation = { 0, 20, 2.4, 20, 2.9, -44, 3.3, 0 } },
 }
 -- The sword is drawn through the floor before it comes up. It stays up there for a moment, and comes down again.
 local slash = {
@@ -30,11 +31,18 @@ local slash = {
   body = { rotation = { 0, 0, 0.5, -10, 1, -14, 1.1, 13, "OutCubic", 2, 18, 2.1, -13, "OutCubic", 2.6, -11, 3.2, 0 } },
   normalFace = { rotation = { 0, 0, 0.5, 12, 1, 14, 1.1, -10, "OutCubic", 2, -16, 2.1, 10, "OutCubic", 3.2, 0 } },
   upperArmLeft = {
-    rotation = { 0, 0, 0.5, -26, 0.95, -44, 1.1, 42, "OutCubic", 1.5, 78, "OutCubic", 1.98, 90, 2.1, -34, "OutCubic", 2.6, -38, 3.2, 0 },
+    rotation = {
+      0, 0, 0.5, -26, 0.95, -44, 1.1, 42, "OutCubic", 1.5, 78, "OutCubic", 1.98, 90, 2.1, -34, "OutCubic", 2.6, -38,
+      3.2, 0,
+    },
     scale = { 0, 1, 1, 1, 1.1, 1.35, 1.5, 1.2, 1.98, 1.15, 2.1, 1.5, "OutCubic", 2.6, 1.4, 3.2, 1 },
   },
-  armLeft = { rotation = { 0, 0, 0.5, -20, 0.95, -24, 1.1, 4, "OutCubic", 1.5, 34, 1.98, 40, 2.1, -10, "OutCubic", 2.6, -12, 3.2, 0 } },
-  handLeft = { rotation = { 0, 0, 0.5, -16, 0.95, -20, 1.1, 24, "OutCubic", 1.5, 34, 1.98, 42, 2.1, 0, "OutCubic", 2.6, -4, 3.2, 0 } },
+  armLeft = { rotation = {
+    0, 0, 0.5, -20, 0.95, -24, 1.1, 4, "OutCubic", 1.5, 34, 1.98, 40, 2.1, -10, "OutCubic", 2.6, -12, 3.2, 0,
+  } },
+  handLeft = { rotation = {
+    0, 0, 0.5, -16, 0.95, -20, 1.1, 24, "OutCubic", 1.5, 34, 1.98, 42, 2.1, 0, "OutCubic", 2.6, -4, 3.2, 0,
+  } },
   upperArmRight = { rotation = { 0, 0, 1, 30, 1.1, -20, 2, -30, 2.1, 24, "OutCubic", 3.2, 0 } },
 }
 -- His fingers grow one after the other. The hand goes out, and comes back the same way.
@@ -46,9 +54,14 @@ local claw = {
   body = { rotation = { 0, 0, 0.8, 12, 1, -14, "OutCubic", 1.9, -19, 2, 12, "OutCubic", 2.5, 10, 3.1, 0 } },
   normalFace = { rotation = { 0, 0, 0.8, -10, 1, 10, "OutCubic", 1.9, 14, 2, -10, "OutCubic", 3.1, 0 } },
   upperArmRight = {
-    rotation = { 0, 0, 0.5, -60, "OutCubic", 0.88, -72, 1, 40, "OutCubic", 1.4, 52, 1.88, 58, 2, -40, "OutCubic", 2.5, -44, 3.1, 0 },
+    rotation = {
+      0, 0, 0.5, -60, "OutCubic", 0.88, -72, 1, 40, "OutCubic", 1.4, 52, 1.88, 58, 2, -40, "OutCubic", 2.5, -44,
+      3.1, 0,
+    },
   },
-  armRight = { rotation = { 0, 0, 0.5, -30, 0.88, -36, 1, 30, "OutCubic", 1.88, 38, 2, -26, "OutCubic", 2.5, -28, 3.1, 0 } },
+  armRight = { rotation = {
+    0, 0, 0.5, -30, 0.88, -36, 1, 30, "OutCubic", 1.88, 38, 2, -26, "OutCubic", 2.5, -28, 3.1, 0,
+  } },
   handRight = {
     scale = {
       0, 1, 0.2, 1.15, 0.3, 1.12, 0.45, 1.32, 0.55, 1.28, 0.75, 1.5, 1, 1.9, "OutCubic", 1.4, 1.5, 1.88, 1.6,
@@ -63,13 +76,11 @@ local stomp = {
     y = { 0, 0, 1.1, 0.12, 1.3, 0.2, 1.4, 0, "InQuad", 2.4, 0 },
     scaleY = { 0, 1, 1.1, 1.04, 1.4, 1, 1.47, 0.86, 1.8, 1, "OutBack" },
   },
-  thighRight = {
-    rotation = { 0, 0, 0.9, -62, "OutCubic", 1.28, -66, 1.4, 0, "InQuad" },
-  }, legRight = { rotation = { 0, 0, 0.9, 70, 1.28, 74, 1.4, 0, "InQuad" } },
+  thighRight = { rotation = { 0, 0, 0.9, -62, "OutCubic", 1.28, -66, 1.4, 0, "InQuad" } },
+  legRight = { rotation = { 0, 0, 0.9, 70, 1.28, 74, 1.4, 0, "InQuad" } },
   body = { rotation = { 0, 0, 1.2, -9, 1.4, 4, 2.4, 0 } },
-  upperArmLeft = { rotation = { 0, 0, 1.2, 60, 1.4, -8, 2.4, 0 } }, upperArmRight = {
-    rotation = { 0, 0, 1.2, -66, 1.4, 8, 2.4, 0 },
-  },
+  upperArmLeft = { rotation = { 0, 0, 1.2, 60, 1.4, -8, 2.4, 0 } },
+  upperArmRight = { rotation = { 0, 0, 1.2, -66, 1.4, 8, 2.4, 0 } },
 }
 -- He holds his hand out, far from himself, and looks at what comes of it.
 local summon = {
@@ -131,12 +142,9 @@ return {
       },
     },
     Stomp = { clip = { length = 2.4, tracks = stomp, events = {
-      0.1, call("Sound", "demonStomp"), 0.3, call(
-        "Sky", "ParticleSystem.Play", true
-      ), 0.8, call("Warn", "thighRight", { 0, 0 }),
-      1.4, call("Strike", "stomp"), 1.4, call("Sound", "demonStompHit"), 1.4, call(
-        "Dust", "ParticleSystem.Play", true
-      ), 1.4, call("ShakeGround"),
+      0.1, call("Sound", "demonStomp"), 0.3, call("Sky", "ParticleSystem.Play", true),
+      0.8, call("Warn", "thighRight", { 0, 0 }), 1.4, call("Strike", "stomp"), 1.4, call("Sound", "demonStompHit"),
+      1.4, call("Dust", "ParticleSystem.Play", true), 1.4, call("ShakeGround"),
     } } },
     Summon = {
       clip = {
@@ -149,13 +157,17 @@ return {
   },
   transitions = {
     { from = "Arrive", to = "Idle", blend = 0.15 },
-    { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-    {
-      on = "MeleeAttack", to = "MeleeAttack", blend = 0.1,
-    }, { on = "Claw", to = "Claw", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, { on = "Summon", to = "Summon", blend = 0.1 },
-    {
-      from = "MeleeAttack", to = "Idle", blend = 0.2,
-    }, { from = "Claw", to = "Idle", blend = 0.2 }, { from = "Stomp", to = "Idle", blend = 0.2 }, { from = "Summon", to = "Idle", blend = 0.2 },
-    { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
+    { on = "Stagger", to = "Stagger", blend = 0.06 },
+    { on = "LSStagger", to = "LSStagger", blend = 0.06 },
+    { on = "MeleeAttack", to = "MeleeAttack", blend = 0.1 },
+    { on = "Claw", to = "Claw", blend = 0.1 },
+    { on = "Stomp", to = "Stomp", blend = 0.1 },
+    { on = "Summon", to = "Summon", blend = 0.1 },
+    { from = "MeleeAttack", to = "Idle", blend = 0.2 },
+    { from = "Claw", to = "Idle", blend = 0.2 },
+    { from = "Stomp", to = "Idle", blend = 0.2 },
+    { from = "Summon", to = "Idle", blend = 0.2 },
+    { from = "Stagger", to = "Idle", blend = 0.25 },
+    { from = "LSStagger", to = "Idle", blend = 0.25 },
   },
 }

@@ -70,7 +70,7 @@ end
 local function lickClip(blows, length)
   local events = { 0.2, call("Sound", "frogSwarmFirstPart"), 0.5, call("Warn", "Body", { 0, 0.75 }) }
   for _, at in ipairs(blows) do
-    for _, word in ipairs { at - 0.1, call("Sound", "frogLick"), at, call("Strike", "lick") } do events[#events + 1] = word end
+    events[#events + 1] = { at - 0.1, call("Sound", "frogLick"), at, call("Strike", "lick") }
   end
   return { length = length, tracks = sway(lick(blows, length), length, 5), events = events }
 end
@@ -134,9 +134,17 @@ end
 
 -- All lamps are out. He looks for them, first with one eye, then with the other.
 local bare = {
-  leftEye = { rotation = { 0, 0, 0.4, 90, 0.8, 90, 1.1, 0, 1.6, -60, 2.2, 0 }, scaleY = { 0, 1, 1.3, 1, 1.37, 0.1, 1.46, 1, 1.55, 0.1, 1.64, 1 } },
-  rightEye = { rotation = { 0, 0, 0.6, -90, 1, -90, 1.3, 0, 1.7, 60, 2.2, 0 }, scaleY = { 0, 1, 1.4, 1, 1.47, 0.1, 1.56, 1 } },
-  Body = { rotation = { 0, 0, 0.5, 4, 0.9, 4, 1.2, -4, 1.6, -4, 2.2, 0 }, scaleY = { 0, 1, 0.5, 1.06, 1.7, 1.04, 2, 0.9, 2.2, 1 } },
+  leftEye = {
+    rotation = { 0, 0, 0.4, 90, 0.8, 90, 1.1, 0, 1.6, -60, 2.2, 0 },
+    scaleY = { 0, 1, 1.3, 1, 1.37, 0.1, 1.46, 1, 1.55, 0.1, 1.64, 1 },
+  },
+  rightEye = {
+    rotation = { 0, 0, 0.6, -90, 1, -90, 1.3, 0, 1.7, 60, 2.2, 0 }, scaleY = { 0, 1, 1.4, 1, 1.47, 0.1, 1.56, 1 },
+  },
+  Body = {
+    rotation = { 0, 0, 0.5, 4, 0.9, 4, 1.2, -4, 1.6, -4, 2.2, 0 },
+    scaleY = { 0, 1, 0.5, 1.06, 1.7, 1.04, 2, 0.9, 2.2, 1 },
+  },
 }
 
 -- Left, right, and then all of him.
@@ -147,33 +155,27 @@ local function stomp(down)
       rotation = { 0, 0, 0.25 * step, 4, 0.42 * step, 0, "InQuad", 0.6 * step, -4, 0.77 * step, 0, "InQuad" },
       y = { 0, 0, 0.95 * step, -0.05, 1.2 * step, 0.62, "OutQuad", down, 0, "InQuad", down + 0.7, 0 },
       scaleY = {
-        0, 1, 0.95 * step, 0.84, 1.15 * step, 1.16, down - 0.02, 1.08, down + 0.07, 0.78, down + 0.35, 1.04, "OutBack",
-        down + 0.7, 1,
+        0, 1, 0.95 * step, 0.84, 1.15 * step, 1.16, down - 0.02, 1.08, down + 0.07, 0.78,
+        down + 0.35, 1.04, "OutBack", down + 0.7, 1,
       },
     },
     leftLeg = {
-      y = { 0, 0, 0.25 * step, 0.14, 0.42 * step, 0, "InQuad" },
-      scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 },
+      y = { 0, 0, 0.25 * step, 0.14, 0.42 * step, 0, "InQuad" }, scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 },
     },
     rightLeg = {
       y = { 0, 0, 0.42 * step, 0, 0.6 * step, 0.14, 0.77 * step, 0, "InQuad" },
       scaleY = { 0, 1, 1.15 * step, 1.25, down, 1 },
     },
-    leftHand = {
-      rotation = { 0, 0, 1.1 * step, -18, down, 0, "InQuad" },
-    }, rightHand = { rotation = { 0, 0, 1.1 * step, 18, down, 0, "InQuad" } },
+    leftHand = { rotation = { 0, 0, 1.1 * step, -18, down, 0, "InQuad" } },
+    rightHand = { rotation = { 0, 0, 1.1 * step, 18, down, 0, "InQuad" } },
   }
 end
 local function stompClip(down)
   local step = down / 1.4
   return { length = down + 0.7, tracks = sway(stomp(down), down + 0.7, 6), events = {
-    0.42 * step, call("Sound", "frogLeftLeg"), 0.77 * step, call("Sound", "frogRightLeg"), down - 0.6, call(
-      "Warn", "Body", { 0, 1 }
-    ),
-    0.95 * step, call("Sound", "frogJump"), down, call("Strike", "stomp"), down, call("Sound", "earthquake"), down, call(
-      "Dust", "ParticleSystem.Play", true
-    ),
-    down, call("ShakeGround"),
+    0.42 * step, call("Sound", "frogLeftLeg"), 0.77 * step, call("Sound", "frogRightLeg"),
+    down - 0.6, call("Warn", "Body", { 0, 1 }), 0.95 * step, call("Sound", "frogJump"), down, call("Strike", "stomp"),
+    down, call("Sound", "earthquake"), down, call("Dust", "ParticleSystem.Play", true), down, call("ShakeGround"),
   } }
 end
 
@@ -216,7 +218,11 @@ local function reel(length, power)
 end
 
 return {
-  first = "Asleep", parameters = { "WakeUp", "Lick", "Stomp", "Swarm", "Leap", "LeapTwice", "LickThrice", "Bare", "Stagger", "LSStagger", IsBare = false },
+  first = "Asleep",
+  parameters = {
+    "WakeUp", "Lick", "Stomp", "Swarm", "Leap", "LeapTwice", "LickThrice", "Bare", "Stagger", "LSStagger",
+    IsBare = false,
+  },
   states = {
     Asleep = { clip = { length = 3, tracks = sway(asleep, 3, 2) } },
     WakeUp = {
@@ -232,9 +238,8 @@ return {
     Bare = { clip = { length = 2.2, tracks = bare, events = { 1.9, call("Sound", "frogScream") } } },
     Stomp = { clip = stompClip(1.4) }, StompBare = { clip = stompClip(1.1) },
     Swarm = { clip = { length = 4.6, tracks = sway(swarm, 4.6, 3), events = {
-      0.2, call("Sound", "frogSwarmFirstPart"), 1, call("Sound", "frogSwarm"), 1, call("EnableSwarm"), 1, call(
-        "Rain", "swarm", 16, 0.2, 1.2
-      ), 1.6, call("Warn", "Body", { 0, 0.5 }), 4.2, call("DisableSwarm"),
+      0.2, call("Sound", "frogSwarmFirstPart"), 1, call("Sound", "frogSwarm"), 1, call("EnableSwarm"),
+      1, call("Rain", "swarm", 16, 0.2, 1.2), 1.6, call("Warn", "Body", { 0, 0.5 }), 4.2, call("DisableSwarm"),
     } } },
     Stagger = { clip = reel(2, 5) }, LSStagger = { clip = reel(1.4, 4) },
   },
@@ -245,8 +250,10 @@ return {
     -- What he does about each lamp waits until he has finished what he is at.
     { from = "Idle", on = "Bare", to = "Bare", blend = 0.1 }, { from = "Bare", to = "Idle", blend = 0.2 },
     { from = "Idle", on = "Leap", to = "Leap", blend = 0.1 }, { from = "Leap", to = "Idle", blend = 0.2 },
-    { from = "Idle", on = "LeapTwice", to = "LeapTwice", blend = 0.1 }, { from = "LeapTwice", to = "Idle", blend = 0.2 },
-    { from = "Idle", on = "LickThrice", to = "LickThrice", blend = 0.1 }, { from = "LickThrice", to = "Idle", blend = 0.2 },
+    { from = "Idle", on = "LeapTwice", to = "LeapTwice", blend = 0.1 },
+    { from = "LeapTwice", to = "Idle", blend = 0.2 },
+    { from = "Idle", on = "LickThrice", to = "LickThrice", blend = 0.1 },
+    { from = "LickThrice", to = "Idle", blend = 0.2 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
     { on = { "Stomp", "IsBare" }, to = "StompBare", blend = 0.1 },
     { on = "Lick", to = "Lick", blend = 0.1 }, { on = "Stomp", to = "Stomp", blend = 0.1 }, {

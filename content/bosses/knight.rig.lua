@@ -13,13 +13,11 @@ local arrive = {
     rotation = { 0, 17, 1.9, 18, 2.1, -5, "OutBack", 2.8, 0 },
     y = { 0, -0.08, 1.9, -0.08, 2.1, 0.03, "OutBack", 2.8, 0 },
   },
-  rightShoulder = { rotation = { 0, 24, 2.2, 24, 2.6, -30, "OutCubic", 3.4, 0 } }, rightArm = {
-    rotation = { 0, 30, 2.2, 30, 2.6, -16, "OutCubic", 3.4, 0 },
-  },
+  rightShoulder = { rotation = { 0, 24, 2.2, 24, 2.6, -30, "OutCubic", 3.4, 0 } },
+  rightArm = { rotation = { 0, 30, 2.2, 30, 2.6, -16, "OutCubic", 3.4, 0 } },
   rightHand = { rotation = { 0, -170, 2.2, -170, 2.6, 20, "OutCubic", 3.4, 0 } },
-  leftShoulder = {
-    rotation = { 0, -24, 2.4, -24, 2.9, 10, "OutBack", 3.4, 0 },
-  }, shield = { rotation = { 0, 20, 2.4, 20, 2.9, -4, "OutBack", 3.4, 0 } },
+  leftShoulder = { rotation = { 0, -24, 2.4, -24, 2.9, 10, "OutBack", 3.4, 0 } },
+  shield = { rotation = { 0, 20, 2.4, 20, 2.9, -4, "OutBack", 3.4, 0 } },
   lowerBody = { y = { 0, 0, 2.05, 0, 2.2, -0.08, "OutQuad", 2.6, 0 } },
 }
 for _, name in ipairs(skins) do
@@ -29,18 +27,12 @@ end
 arrive.eyesSkin = { alpha = { 0, 0, 2.08, 0, 2.12, 1, 2.2, 0.2, 2.4, 1 } }
 
 local breath = {
-  upperBody = {
-    scaleY = { 0, 1, 1.5, 1.015, 3, 1 },
-    rotation = { 0, -0.6, 1.5, 0.6, 3, -0.6 },
-  }, head = { rotation = { 0, 1, 1.5, -1.5, 3, 1 }, lag = 0.2 },
-  cape = {
-    scaleX = { 0, 1, 1.5, 1.05, 3, 1 },
-    rotation = { 0, -1, 1.5, 1, 3, -1 },
-  }, scarf = { rotation = { 0, -3, 1.5, 3, 3, -3 }, lag = 0.3 },
-  midCloth = { rotation = { 0, -2, 1.5, 2, 3, -2 }, lag = 0.2 }, rightLegCloth = {
-    rotation = { 0, -3, 1.5, 3, 3, -3 },
-    lag = 0.25,
-  },
+  upperBody = { scaleY = { 0, 1, 1.5, 1.015, 3, 1 }, rotation = { 0, -0.6, 1.5, 0.6, 3, -0.6 } },
+  head = { rotation = { 0, 1, 1.5, -1.5, 3, 1 }, lag = 0.2 },
+  cape = { scaleX = { 0, 1, 1.5, 1.05, 3, 1 }, rotation = { 0, -1, 1.5, 1, 3, -1 } },
+  scarf = { rotation = { 0, -3, 1.5, 3, 3, -3 }, lag = 0.3 },
+  midCloth = { rotation = { 0, -2, 1.5, 2, 3, -2 }, lag = 0.2 },
+  rightLegCloth = { rotation = { 0, -3, 1.5, 3, 3, -3 }, lag = 0.25 },
   rightShoulder = { rotation = { 0, 0, 1.5, -3, 3, 0 } }, leftShoulder = { rotation = { 0, 0, 1.5, 2, 3, 0 } },
 }
 local function with(tracks, more)
@@ -71,20 +63,17 @@ local slash = {
 -- He lifts the shield over his head, and the floor pays for it.
 local shield_attack = {
   Lunge = lunge(1.42, 1.5, 2.6, 1.16),
-  lowerBody = {
-    y = { 0, 0, 0.7, 0.06, 1.42, 0.1, 1.5, -0.16, "InQuad", 2, -0.12, 2.6, 0 },
-  }, upperBody = { rotation = { 0, 0, 0.8, 5, 1.42, 6, 1.5, -7, 2.6, 0 } },
-  leftShoulder = { rotation = { 0, 0, 0.8, 84, "OutCubic", 1.42, 92, 1.5, -18, 2.1, -16, 2.6, 0 } }, leftArm = {
-    rotation = { 0, 0, 0.8, 62, "OutCubic", 1.42, 66, 1.5, -40, 2.1, -38, 2.6, 0 },
-  },
+  lowerBody = { y = { 0, 0, 0.7, 0.06, 1.42, 0.1, 1.5, -0.16, "InQuad", 2, -0.12, 2.6, 0 } },
+  upperBody = { rotation = { 0, 0, 0.8, 5, 1.42, 6, 1.5, -7, 2.6, 0 } },
+  leftShoulder = { rotation = { 0, 0, 0.8, 84, "OutCubic", 1.42, 92, 1.5, -18, 2.1, -16, 2.6, 0 } },
+  leftArm = { rotation = { 0, 0, 0.8, 62, "OutCubic", 1.42, 66, 1.5, -40, 2.1, -38, 2.6, 0 } },
   shield = {
     rotation = { 0, 0, 0.8, -146, "OutCubic", 1.42, -156, 1.5, 58, 2.1, 54, 2.6, 0 },
     scale = { 0, 1, 1.42, 1.05, 1.5, 1.2, 2.1, 1.2, 2.6, 1 },
   },
   head = { rotation = { 0, 0, 0.8, -12, 1.42, -14, 1.5, 8, 2.6, 0 } },
-  rightShoulder = { rotation = { 0, 0, 0.8, 20, 1.5, -24, 2.6, 0 } }, cape = {
-    scaleX = { 0, 1, 1.42, 0.94, 1.55, 1.16, "OutQuad", 2.6, 1 },
-  },
+  rightShoulder = { rotation = { 0, 0, 0.8, 20, 1.5, -24, 2.6, 0 } },
+  cape = { scaleX = { 0, 1, 1.42, 0.94, 1.55, 1.16, "OutQuad", 2.6, 1 } },
 }
 -- First the shield covers his eyes.
 local bash = {
@@ -95,24 +84,19 @@ local bash = {
     rotation = { 0, 0, 0.45, 92, "OutCubic", 0.84, 94, 0.9, 88, "OutCubic", 1.4, 86, 1.9, 0 },
     scale = { 0, 1, 0.84, 0.96, 0.9, 1.35, "OutCubic", 1.4, 1.32, 1.9, 1 },
   },
-  upperBody = {
-    rotation = { 0, 0, 0.45, -6, 0.84, -8, 0.9, 8, "OutCubic", 1.9, 0 },
-  }, lowerBody = { y = { 0, 0, 0.45, -0.08, 0.84, -0.1, 0.9, 0, 1.9, 0 } },
+  upperBody = { rotation = { 0, 0, 0.45, -6, 0.84, -8, 0.9, 8, "OutCubic", 1.9, 0 } },
+  lowerBody = { y = { 0, 0, 0.45, -0.08, 0.84, -0.1, 0.9, 0, 1.9, 0 } },
   rightShoulder = { rotation = { 0, 0, 0.84, 24, 0.9, -20, 1.9, 0 } },
 }
 -- Behind it he gets well again.
 local kneels = with(breath, {
   lowerBody = { y = { 0, -0.34, 1.5, -0.32, 3, -0.34 } },
-  leftThigh = { rotation = { 0, 34, 3, 34 }, scaleY = { 0, 0.74, 3, 0.74 } }, rightThigh = {
-    rotation = { 0, -38, 3, -38 }, scaleY = { 0, 0.74, 3, 0.74 },
-  },
-  leftLeg = {
-    rotation = { 0, -30, 3, -30 }, scaleY = { 0, 0.7, 3, 0.7 },
-  }, rightleg = { rotation = { 0, 34, 3, 34 }, scaleY = { 0, 0.7, 3, 0.7 } },
-  leftShoulder = { rotation = { 0, 8, 1.5, 10, 3, 8 } }, leftArm = { rotation = { 0, -88, 3, -88 } }, shield = {
-    rotation = { 0, 80, 1.5, 78, 3, 80 },
-    scale = { 0, 1.08, 3, 1.08 },
-  },
+  leftThigh = { rotation = { 0, 34, 3, 34 }, scaleY = { 0, 0.74, 3, 0.74 } },
+  rightThigh = { rotation = { 0, -38, 3, -38 }, scaleY = { 0, 0.74, 3, 0.74 } },
+  leftLeg = { rotation = { 0, -30, 3, -30 }, scaleY = { 0, 0.7, 3, 0.7 } },
+  rightleg = { rotation = { 0, 34, 3, 34 }, scaleY = { 0, 0.7, 3, 0.7 } },
+  leftShoulder = { rotation = { 0, 8, 1.5, 10, 3, 8 } }, leftArm = { rotation = { 0, -88, 3, -88 } },
+  shield = { rotation = { 0, 80, 1.5, 78, 3, 80 }, scale = { 0, 1.08, 3, 1.08 } },
   head = { rotation = { 0, 10, 1.5, 12, 3, 10 }, y = { 0, -0.06, 3, -0.06 } },
   rightShoulder = { rotation = { 0, 20, 3, 20 } }, rightHand = { rotation = { 0, -40, 3, -40 } },
 })
@@ -141,15 +125,13 @@ local great_slash = held {
     rotation = { 0, 0, 0.6, 6, 1.42, 8, 1.5, -8, "OutCubic", 2.8, 0 },
     y = { 0, 0, 0.6, -0.1, 1.42, -0.12, 1.5, 0.04, 2.8, 0 },
   },
-  upperBody = {
-    rotation = { 0, 0, 0.6, 12, "OutCubic", 1.42, 15, 1.5, -16, "OutCubic", 2, -14, 2.8, 0 },
-  }, head = { rotation = { 0, 0, 0.6, -12, 1.42, -14, 1.5, 12, 2.8, 0 } },
+  upperBody = { rotation = { 0, 0, 0.6, 12, "OutCubic", 1.42, 15, 1.5, -16, "OutCubic", 2, -14, 2.8, 0 } },
+  head = { rotation = { 0, 0, 0.6, -12, 1.42, -14, 1.5, 12, 2.8, 0 } },
   rightShoulder = { rotation = { 0, 0, 0.6, -20, "OutCubic", 1.42, -26, 1.5, 40, "OutCubic", 2, 44, 2.8, 0 } },
   rightArm = { rotation = { 0, 0, 0.6, -60, "OutCubic", 1.42, -66, 1.5, 30, "OutCubic", 2, 34, 2.8, 0 } },
   rightHand = { rotation = { 0, 0, 0.6, 152, "OutCubic", 1.42, 160, 1.5, -190, "OutCubic", 2, -196, 2.8, 0 } },
-  leftShoulder = {
-    rotation = { 0, 0, 0.6, -16, 1.42, -20, 1.5, 40, "OutCubic", 2.8, 0 },
-  }, cape = { rotation = { 0, 0, 1.42, -6, 1.55, 12, "OutQuad", 2.8, 0 } },
+  leftShoulder = { rotation = { 0, 0, 0.6, -16, 1.42, -20, 1.5, 40, "OutCubic", 2.8, 0 } },
+  cape = { rotation = { 0, 0, 1.42, -6, 1.55, 12, "OutQuad", 2.8, 0 } },
 }
 local function lifts(length, at)
   return held {
@@ -192,9 +174,7 @@ local function play(effect) return call(effect, "ParticleSystem.Play", true) end
 local states = {
   Arrive = { clip = { length = 3.5, tracks = arrive, events = {
     1.4, play "Spark", 1.4, call("Sound", "FadeInElectricity"), 2, play "Spark", 2.05, call("Sound", "FadeInHelmet"),
-    2.5, call(
-      "Sound", "FadeInMetalCollision"
-    ), 3.4, call("StartFight"),
+    2.5, call("Sound", "FadeInMetalCollision"), 3.4, call("StartFight"),
   } } },
   IsUp = { clip = { length = 0.2, tracks = {}, events = { 0.1, call("StartFight") } } },  -- he has been awake before
   Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = breath } },
@@ -211,10 +191,9 @@ local states = {
     },
   },
   ShieldAttack = { clip = { length = 2.6, tracks = shield_attack, events = {
-    0, call("SummonSword", 1), 0.9, call("Warn", "head", { 0, 0.3 }), 1.2, call(
-      "Sound", "KnightShieldAttack"
-    ), 1.5, call("Strike", "shieldAttack"), 1.5, play "Quake", 1.5, call("Sound", "earthquake"), 1.5,
-    call("ShakeGround"),
+    0, call("SummonSword", 1), 0.9, call("Warn", "head", { 0, 0.3 }), 1.2, call("Sound", "KnightShieldAttack"),
+    1.5, call("Strike", "shieldAttack"), 1.5, play "Quake", 1.5, call("Sound", "earthquake"),
+    1.5, call("ShakeGround"),
   } } },
   Bash = {
     clip = {
@@ -226,9 +205,8 @@ local states = {
     },
   },
   TwoHandedSlash = { clip = { length = 2.8, tracks = great_slash, events = {
-    0.6, play "Drag", 0.6, call("Sound", "KnightHitOnSword"), 0.9, call(
-      "Warn", "upperBody", { -0.6, -0.2 }
-    ), 1.4, call("Sound", "KnightFireSwing"), 1.5, call("TwohandedSlashDamage"),
+    0.6, play "Drag", 0.6, call("Sound", "KnightHitOnSword"), 0.9, call("Warn", "upperBody", { -0.6, -0.2 }),
+    1.4, call("Sound", "KnightFireSwing"), 1.5, call("TwohandedSlashDamage"),
   } } },
   TwoHandBuff = {
     clip = {
@@ -265,16 +243,14 @@ local states = {
   },
 }
 local transitions = {
-  { from = "Arrive", on = "IsAwake", to = "IsUp" }, { from = "Arrive", to = "Idle", blend = 0.2 },
-  {
-    on = { "Stagger", "ShieldBreak" }, to = "StaggerOpen", blend = 0.06,
-  }, { on = "Stagger", to = "Stagger", blend = 0.06 },
-  {
-    on = { "LSStagger", "ShieldBreak" }, to = "LSStaggerOpen", blend = 0.06,
-  }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
-  { from = "Idle", on = "ShieldBreak", to = "Stand", blend = 0.3 }, {
-    from = "Kneel", on = "ShieldBreak", to = "Stand", blend = 0.3,
-  },
+  { from = "Arrive", on = "IsAwake", to = "IsUp" },
+  { from = "Arrive", to = "Idle", blend = 0.2 },
+  { on = { "Stagger", "ShieldBreak" }, to = "StaggerOpen", blend = 0.06 },
+  { on = "Stagger", to = "Stagger", blend = 0.06 },
+  { on = { "LSStagger", "ShieldBreak" }, to = "LSStaggerOpen", blend = 0.06 },
+  { on = "LSStagger", to = "LSStagger", blend = 0.06 },
+  { from = "Idle", on = "ShieldBreak", to = "Stand", blend = 0.3 },
+  { from = "Kneel", on = "ShieldBreak", to = "Stand", blend = 0.3 },
   { from = "Idle", on = "ShieldUp", to = "Kneel", blend = 0.35 },
   { from = "Kneel", off = "ShieldUp", to = "Idle", blend = 0.35 },
 }

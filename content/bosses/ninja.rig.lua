@@ -1,5 +1,5 @@
--- The ninja: a haystack that turns round. Steel goes behind his hat before it strikes; stars leave after a pirouette, or by
--- three flicks from the hip. Without his mask he is a haystack again, which comes nearer when nobody looks.
+-- The ninja: a haystack that turns round. Steel goes behind his hat before it strikes; stars leave after a pirouette,
+-- or by three flicks from the hip. Without his mask he is a haystack again, which comes nearer when nobody looks.
 local poses = include "bosses/poses.lua"
 
 local idle = {
@@ -91,7 +91,10 @@ local hides = {
   rightArm = { rotation = -36 }, rightForeArm = { rotation = -46 }, leftArm = { rotation = 20 },
 }
 local peeps = poses.both(hides, { head = { rotation = -6, y = -0.06 }, rightForeArm = { rotation = -16 } })
-local minds = { head = { rotation = 5, y = 0.03 }, rightArm = { rotation = 12 }, leftArm = { rotation = 50 }, body = { scaleY = 1.04 } }
+local minds = {
+  head = { rotation = 5, y = 0.03 }, rightArm = { rotation = 12 }, leftArm = { rotation = 50 },
+  body = { scaleY = 1.04 },
+}
 
 -- Three hops of a haystack, with a rest after each, as if nothing had happened. Then it has a blade.
 local creep = {
@@ -102,13 +105,22 @@ local creep = {
   },
   Haystack = {
     active = { 0, false, 0.22, true, 2.66, false },
-    scaleX = { 0, 0.04, 0.22, 0.04, 0.4, 1, "OutBack", 0.85, 1.08, 1.3, 1.08, 1.65, 1.16, 2, 1.16, 2.35, 1.3, 2.54, 1.3, 2.66, 0.04, "InQuad" },
-    scaleY = { 0, 1, 0.5, 1, 0.7, 1.14, 0.85, 0.98, 1.3, 1.04, 1.47, 1.22, 1.65, 1.02, 2, 1.1, 2.17, 1.32, 2.35, 1.12, 2.54, 1.24 },
+    scaleX = {
+      0, 0.04, 0.22, 0.04, 0.4, 1, "OutBack", 0.85, 1.08, 1.3, 1.08, 1.65, 1.16, 2, 1.16, 2.35, 1.3, 2.54, 1.3,
+      2.66, 0.04, "InQuad",
+    },
+    scaleY = {
+      0, 1, 0.5, 1, 0.7, 1.14, 0.85, 0.98, 1.3, 1.04, 1.47, 1.22, 1.65, 1.02, 2, 1.1, 2.17, 1.32, 2.35, 1.12,
+      2.54, 1.24,
+    },
     y = {
-      0, 0, 0.5, 0, 0.68, 0.14, "OutQuad", 0.85, -0.04, "InQuad", 1.3, -0.04, 1.47, 0.1, "OutQuad", 1.65, -0.09, "InQuad",
+      0, 0, 0.5, 0, 0.68, 0.14, "OutQuad", 0.85, -0.04, "InQuad", 1.3, -0.04, 1.47, 0.1, "OutQuad",
+      1.65, -0.09, "InQuad",
       2, -0.09, 2.17, 0.06, "OutQuad", 2.35, -0.15, "InQuad",
     },
-    rotation = { 0, 0, 0.5, 0, 0.68, 5, 0.85, 0, 1.3, 0, 1.47, -5, 1.65, 0, 2, 0, 2.17, 5, 2.35, 0, 2.42, -3, 2.48, 3, 2.54, 0 },
+    rotation = {
+      0, 0, 0.5, 0, 0.68, 5, 0.85, 0, 1.3, 0, 1.47, -5, 1.65, 0, 2, 0, 2.17, 5, 2.35, 0, 2.42, -3, 2.48, 3, 2.54, 0,
+    },
   },
   Shadow = { scale = { 0, 1, 0.4, 0.9, 2.54, 1.15, 2.8, 1.3, 3.25, 1.3, 3.8, 1 } },
   leftArm = {
@@ -138,7 +150,8 @@ end
 
 local rustle = call("Rustle", "ParticleSystem.Play", true)
 return {
-  first = "Arrive", parameters = { "Slash", "Throw", "FastThrow", "Creep", "Unmask", "Stagger", "LSStagger", IsFace = false },
+  first = "Arrive",
+  parameters = { "Slash", "Throw", "FastThrow", "Creep", "Unmask", "Stagger", "LSStagger", IsFace = false },
   states = {
     Arrive = {
       clip = {
@@ -175,7 +188,8 @@ return {
       events = { 0, call("Sound", "ninjaScream"), 0.05, rustle },
     } },
     Creep = { clip = { length = 3.8, tracks = creep, events = {
-      0.22, call("Sound", "ninjaShadowCloak"), 0.25, rustle, 0.85, rustle, 1.65, rustle, 2.2, call("Warn", "Haystack", { 0, 1.5 }), 2.35, rustle,
+      0.22, call("Sound", "ninjaShadowCloak"), 0.25, rustle, 0.85, rustle, 1.65, rustle,
+      2.2, call("Warn", "Haystack", { 0, 1.5 }), 2.35, rustle,
       2.66, rustle, 2.72, call("Sound", "ninjaSlash"), 2.8, call("Strike", "slash"),
     } } },
     Stagger = { clip = reel(1.8, 13) }, LSStagger = { clip = reel(1.3, 8) },

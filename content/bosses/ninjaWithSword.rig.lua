@@ -73,13 +73,10 @@ local function throws(...)
     for _, value in ipairs { last + 0.3, 30, last + 0.8, 0 } do keys[#keys + 1] = value end
   end
   return {
-    rightArm = { rotation = arm }, rightForeArm = { rotation = fore }, HeldStar = {
-      active = { 0, false, 0.3, true, last, false },
-      rotation = { 0, 0, last, 900, "Linear" },
-    },
-    body = {
-      rotation = { 0, 0, 0.4, -10, "OutCubic", last - 0.1, -12, last, 10, "OutCubic", last + 0.8, 0 },
-    }, face = { rotation = { 0, 0, 0.4, 10, last, -6, last + 0.8, 0 } },
+    rightArm = { rotation = arm }, rightForeArm = { rotation = fore },
+    HeldStar = { active = { 0, false, 0.3, true, last, false }, rotation = { 0, 0, last, 900, "Linear" } },
+    body = { rotation = { 0, 0, 0.4, -10, "OutCubic", last - 0.1, -12, last, 10, "OutCubic", last + 0.8, 0 } },
+    face = { rotation = { 0, 0, 0.4, 10, last, -6, last + 0.8, 0 } },
     leftArm = { rotation = { 0, 0, 0.4, 14, last, -12, last + 0.8, 0 } },
   }
 end
@@ -101,32 +98,26 @@ local cloak = {
     scale = { 0, 1, 0.5, 1.5, "OutBack", 1.3, 1.7, 1.9, 1 },
   },
   rightForeArm = { rotation = { 0, 0, 0.5, -60, 1.3, -70, 1.9, 0 } },
-  body = { rotation = { 0, 0, 0.5, 8, 1.3, 10, 1.9, 0 } }, face = {
-    rotation = { 0, 0, 0.5, 22, 1.3, 24, 1.9, 0 },
-  }, leftArm = { rotation = { 0, 0, 0.5, -30, 1.9, 0 } },
+  body = { rotation = { 0, 0, 0.5, 8, 1.3, 10, 1.9, 0 } }, face = { rotation = { 0, 0, 0.5, 22, 1.3, 24, 1.9, 0 } },
+  leftArm = { rotation = { 0, 0, 0.5, -30, 1.9, 0 } },
 }
 local claps = {
   body = {
-    y = { 0, 0, 0.4, -0.14, 0.7, 0.06, "OutBack", 1.2, 0 },
-    scaleX = { 0, 1, 0.4, 0.9, 0.7, 1.15, "OutBack", 1.2, 1 },
+    y = { 0, 0, 0.4, -0.14, 0.7, 0.06, "OutBack", 1.2, 0 }, scaleX = { 0, 1, 0.4, 0.9, 0.7, 1.15, "OutBack", 1.2, 1 },
   },
-  leftArm = {
-    rotation = { 0, 0, 0.4, -70, "OutCubic", 0.7, 12, "OutBack", 1.6, 0 },
-  }, leftForeArm = { rotation = { 0, 0, 0.4, -60, 0.7, 0 } },
-  rightArm = {
-    rotation = { 0, 0, 0.4, 60, "OutCubic", 0.7, -16, "OutBack", 1.6, 0 },
-  }, rightForeArm = { rotation = { 0, 0, 0.4, 80, 0.7, 0 } },
+  leftArm = { rotation = { 0, 0, 0.4, -70, "OutCubic", 0.7, 12, "OutBack", 1.6, 0 } },
+  leftForeArm = { rotation = { 0, 0, 0.4, -60, 0.7, 0 } },
+  rightArm = { rotation = { 0, 0, 0.4, 60, "OutCubic", 0.7, -16, "OutBack", 1.6, 0 } },
+  rightForeArm = { rotation = { 0, 0, 0.4, 80, 0.7, 0 } },
 }
 -- He waits with the sword above his hat until the others are back.
 local ultimate = {
   Lunge = lunge(3.4, 3.52, 4.7, 1.4),
-  leftArm = {
-    rotation = { 0, 0, 0.5, 84, "OutCubic", 3.4, 92, 3.52, -50, "OutCubic", 4, -54, 4.7, 0 },
-  }, leftForeArm = { rotation = { 0, 0, 0.5, 30, 3.4, 36, 3.52, -30, "OutCubic", 4.7, 0 } },
+  leftArm = { rotation = { 0, 0, 0.5, 84, "OutCubic", 3.4, 92, 3.52, -50, "OutCubic", 4, -54, 4.7, 0 } },
+  leftForeArm = { rotation = { 0, 0, 0.5, 30, 3.4, 36, 3.52, -30, "OutCubic", 4.7, 0 } },
   leftHand = { rotation = { 0, 0, 0.5, 84, "OutCubic", 3.4, 90, 3.52, 0, "OutCubic", 4.7, 0 } },
-  rightArm = {
-    rotation = { 0, 0, 0.5, -60, "OutCubic", 3.4, -64, 3.52, 30, "OutCubic", 4.7, 0 },
-  }, rightForeArm = { rotation = { 0, 0, 0.5, -80, 3.4, -84, 3.52, 0 } },
+  rightArm = { rotation = { 0, 0, 0.5, -60, "OutCubic", 3.4, -64, 3.52, 30, "OutCubic", 4.7, 0 } },
+  rightForeArm = { rotation = { 0, 0, 0.5, -80, 3.4, -84, 3.52, 0 } },
   body = {
     y = { 0, 0, 0.5, -0.06, 3.4, -0.1, 3.52, 0.1, "OutCubic", 4.7, 0 },
     rotation = { 0, 0, 3.4, 5, 3.52, -14, "OutCubic", 4.7, 0 },
@@ -134,18 +125,23 @@ local ultimate = {
   face = { rotation = { 0, 0, 0.5, 10, 3.4, 12, 3.52, -8, 4.7, 0 } },
 }
 local function jump(lean)
-  return { length = 0.45, tracks = {
-    body = {
-      rotation = { 0, 0, 0.1, lean, "OutQuad", 0.45, 0 },
-      y = { 0, 0, 0.1, 0.16, 0.22, 0, "InQuad" },
-      scaleX = { 0, 1, 0.06, 1.35, 0.16, 0.85, 0.45, 1 },
+  return {
+    length = 0.45,
+    tracks = {
+      body = {
+        rotation = { 0, 0, 0.1, lean, "OutQuad", 0.45, 0 }, y = { 0, 0, 0.1, 0.16, 0.22, 0, "InQuad" },
+        scaleX = { 0, 1, 0.06, 1.35, 0.16, 0.85, 0.45, 1 },
+      },
+      leftLeg = { rotation = { 0, 0, 0.1, -lean * 2, 0.45, 0 } },
+      rightLeg = { rotation = { 0, 0, 0.1, -lean * 2, 0.45, 0 } },
+      leftArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } },
+      rightArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } },
     },
-    leftLeg = { rotation = { 0, 0, 0.1, -lean * 2, 0.45, 0 } }, rightLeg = {
-      rotation = { 0, 0, 0.1, -lean * 2, 0.45, 0 },
+    events = {
+      0, call(lean > 0 and "MoveLeft" or "MoveRight"), 0, call("Sound", "ninjaUltimateMove"),
+      0, call("Straw", "ParticleSystem.Play", true),
     },
-    leftArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } }, rightArm = { rotation = { 0, 0, 0.12, -lean, 0.45, 0 } },
-  }, events = { 0, call(lean > 0 and "MoveLeft" or "MoveRight"), 0, call("Sound", "ninjaUltimateMove"), 0,
-  call("Straw", "ParticleSystem.Play", true) } }
+  }
 end
 local function reel(length, power)
   return { tag = "Stagger", clip = { length = length, tracks = {
@@ -199,9 +195,8 @@ return {
       },
     },
     StrongMeleeAttack = { clip = { length = 2.9, tracks = strong, events = {
-      0.3, call("Sound", "ninjaStrongAttackCast"), 0.4, call(
-        "Sings", "ParticleSystem.Play", true
-      ), 1.2, call("Warn", "face", { -0.2, 0 }), 1.74, call("Sound", "ninjaSlash"), 1.8, call("Strike", "strongSlash"),
+      0.3, call("Sound", "ninjaStrongAttackCast"), 0.4, call("Sings", "ParticleSystem.Play", true),
+      1.2, call("Warn", "face", { -0.2, 0 }), 1.74, call("Sound", "ninjaSlash"), 1.8, call("Strike", "strongSlash"),
     } } },
     Shoot = throwing(0.8), StrongShoot = throwing(0.8, 1.15, 1.5),
     CastShadow = {
@@ -226,13 +221,10 @@ return {
     },
     Run = { tag = "Clone", loop = true, clip = { length = 0.5, tracks = include "bosses/ninjaRun.lua" (0.5) } },
     Ultimate = { clip = { length = 4.7, tracks = ultimate, events = {
-      0.35, call("UltimateShadow"), 0.35, call("Sound", "ninjaClone"), 1.2, call("Sings", "ParticleSystem.Play", true),
-      2.2, call(
-        "Sings", "ParticleSystem.Play", true
-      ),
-      2.92, call("Warn", "face", { 0, -0.3 }), 3.35, call(
-        "Sound", "ninjaUltimateMove"
-      ), 3.5, call("Sound", "ninjaUltimateCut"), 3.52, call("Strike", "ultimate"), 4, call("UltimateOff"),
+      0.35, call("UltimateShadow"), 0.35, call("Sound", "ninjaClone"),
+      1.2, call("Sings", "ParticleSystem.Play", true), 2.2, call("Sings", "ParticleSystem.Play", true),
+      2.92, call("Warn", "face", { 0, -0.3 }), 3.35, call("Sound", "ninjaUltimateMove"),
+      3.5, call("Sound", "ninjaUltimateCut"), 3.52, call("Strike", "ultimate"), 4, call("UltimateOff"),
     } } },
     MoveLeft = { clip = jump(14) }, MoveRight = { clip = jump(-14) }, Stagger = reel(1.9, 9), LSStagger = reel(1.3, 6),
   },

@@ -4,8 +4,8 @@
 --   local up, down = { shoulderR = { rotation = -100 } }, { shoulderR = { rotation = 30 }, body = { scaleY = 0.9 } }
 --   tracks = poses.through { 0, {}, 0.8, up, "OutCubic", 1, down, "InCubic", 1.6, {} }
 --
--- A time, the pose in which the body is then, and the ease that leads there. `both(a, b)` is a pose with what another one
--- changes in it; `lag` of a part holds for the whole clip.
+-- A time, the pose in which the body is then, and the ease that leads there. `both(a, b)` is a pose with what another
+-- one changes in it; `lag` of a part holds for the whole clip.
 local rests = { scale = 1, scaleX = 1, scaleY = 1, alpha = 1 }
 local poses = {}
 

@@ -10,9 +10,8 @@ end
 return {
   picture = "regions/dungeon/cell",
   objects = {
-    thing("door", "Wood"), thing("bed", "Wood"), thing("window", "Metal"), thing("katana", "Metal"), thing("blanket", "Flesh"), thing(
-      "bowl", "Destructible"
-    ),
+    thing("door", "Wood"), thing("bed", "Wood"), thing("window", "Metal"), thing("katana", "Metal"),
+    thing("blanket", "Flesh"), thing("bowl", "Destructible"),
     { name = "Floor", layer = "Enviroment", position = { 0, -2.6 }, Collider2D = { box = { 30, 1 } } },
   },
 }

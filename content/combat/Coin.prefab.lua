@@ -11,7 +11,8 @@ local smoke = {
 }
 local burst = {
   playOnShow = false, sortingLayer = "MonsterSkill", order = 63, pictures = { "screen/motes#spark" }, burst = 12,
-  duration = 0.1, life = { 0.3, 0.6 }, speed = { 0.6, 1.6 }, drag = 2, size = { 0.06, 0.16 }, colors = { "#ffe08a", "#ffffff" },
+  duration = 0.1, life = { 0.3, 0.6 }, speed = { 0.6, 1.6 }, drag = 2, size = { 0.06, 0.16 },
+  colors = { "#ffe08a", "#ffffff" },
   sizeOverLife = { 1, 0 },
 }
 return {

@@ -14,9 +14,8 @@ return include "combat/companionSkill.lua" ("CompanionLance", {
     sizeOverLife = { 0.6, 1, 0.2 },
   },
   {
-    pictures = {
-      "combat/slash#chip", "combat/slash#chip2",
-    }, burst = 10, life = { 0.3, 0.6 }, speed = { 1, 3 }, angle = 10, spread = 50,
-    gravity = 0.4, size = { 0.03, 0.07 }, spin = { -300, 300 }, colorOverLife = { "#ffffff", "#ffffff00" },
+    pictures = { "combat/slash#chip", "combat/slash#chip2" }, burst = 10, life = { 0.3, 0.6 }, speed = { 1, 3 },
+    angle = 10, spread = 50, gravity = 0.4, size = { 0.03, 0.07 }, spin = { -300, 300 },
+    colorOverLife = { "#ffffff", "#ffffff00" },
   },
 })

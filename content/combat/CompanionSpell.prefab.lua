@@ -5,9 +5,8 @@ return include "combat/companionSkill.lua" ("CompanionSpell", {
     colorOverLife = { "#c89aff", "#8a5ad8" },
   },
   {
-    pictures = {
-      "combat/slash#ember", "combat/slash#spark",
-    }, burst = 18, life = { 0.4, 0.8 }, speed = { 0.5, 2 }, drag = 1.5,
-    size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#d8a8ff", "#ff9ad8" }, sizeOverLife = { 1, 0 },
+    pictures = { "combat/slash#ember", "combat/slash#spark" }, burst = 18, life = { 0.4, 0.8 }, speed = { 0.5, 2 },
+    drag = 1.5, size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#d8a8ff", "#ff9ad8" },
+    sizeOverLife = { 1, 0 },
   },
 })

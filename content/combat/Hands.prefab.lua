@@ -44,10 +44,8 @@ end
 -- A stroke of light through the whole picture.
 local function stroke(name, x, turn)
   return {
-    name = name, active = false, rotation = { 0, 0, turn }, picture = "combat/slash#blade", position = {
-      x, -1.5, 0,
-    }, scale = 9,
-    sprite = { sortingLayer = "MonsterSkill", order = behind - 1 },
+    name = name, active = false, rotation = { 0, 0, turn }, picture = "combat/slash#blade", position = { x, -1.5, 0 },
+    scale = 9, sprite = { sortingLayer = "MonsterSkill", order = behind - 1 },
   }
 end
 
@@ -73,7 +71,9 @@ local guard = part("Defense", {
 })
 
 local net = { length = 0.5, tracks = {
-  ownLightningShield = { rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 } },
+  ownLightningShield = {
+    rotation = { 0, 0, 0.5, 30 }, alpha = { 0, 1, 0.07, 0.6, 0.15, 1, 0.3, 0.7, 0.42, 1, 0.5, 1 },
+  },
   ["."] = { scale = { 0, 1, 0.25, 1.03, 0.5, 1 } },
 } }
 local shield = part("lightningShieldCore", {
@@ -82,12 +82,9 @@ local shield = part("lightningShieldCore", {
   lightningShieldSpark = {
     picture = false,
     ParticleSystem = {
-      sortingLayer = "MonsterSkill", order = 185, pictures = {
-        drawing .. "#lightningShieldSpark",
-      }, burst = 2, duration = 0.1,
-      playOnShow = false, life = { 0.12, 0.25 }, speed = 0, size = { 0.8, 1.6 }, turn = { 0, 90 }, sizeOverLife = {
-        0.4, 1, 0.1,
-      },
+      sortingLayer = "MonsterSkill", order = 185, pictures = { drawing .. "#lightningShieldSpark" }, burst = 2,
+      duration = 0.1, playOnShow = false, life = { 0.12, 0.25 }, speed = 0, size = { 0.8, 1.6 }, turn = { 0, 90 },
+      sizeOverLife = { 0.4, 1, 0.1 },
     },
   },
 })

@@ -1,8 +1,11 @@
 -- The slash of the lightning blade.
 return {
   name = "LightningSlash",
-  ParticleSystem = { sortingLayer = "MonsterSkill", order = 95, world = false, shape = "line", extent = { 0.2, 0 }, pictures = { "combat/slash#flash" }, burst = 6, duration = 0.25,
-    life = { 0.1, 0.25 }, speed = { 0.3, 2 }, spread = 50, size = { 0.05, 0.16 }, colorOverLife = { "#ffffff", "#8fd0ff00" } },
+  ParticleSystem = {
+    sortingLayer = "MonsterSkill", order = 95, world = false, shape = "line", extent = { 0.2, 0 },
+    pictures = { "combat/slash#flash" }, burst = 6, duration = 0.25, life = { 0.1, 0.25 }, speed = { 0.3, 2 },
+    spread = 50, size = { 0.05, 0.16 }, colorOverLife = { "#ffffff", "#8fd0ff00" },
+  },
   Animator = {
     rig = {
       states = {

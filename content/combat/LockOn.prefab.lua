@@ -18,7 +18,11 @@ return {
   LineRenderer = { sortingLayer = "MonsterSkill", order = 79, color = "#8fd0ff" },
   LockOn = { center = "centre", hundredGO = "hundreds", tensGO = "tens", onesGO = "ones", percentageGO = "percent" },
   children = {
-    { name = "centre", picture = "combat/effects#plate", position = { 0, 0, 0 }, sprite = { sortingLayer = "MonsterSkill", order = 80 } },
-    digit("hundreds", -0.19), digit("tens", -0.08), digit("ones", 0.03), digit("percent", 0.16, "combat/effects#percent"),
+    {
+      name = "centre", picture = "combat/effects#plate", position = { 0, 0, 0 },
+      sprite = { sortingLayer = "MonsterSkill", order = 80 },
+    },
+    digit("hundreds", -0.19), digit("tens", -0.08), digit("ones", 0.03),
+    digit("percent", 0.16, "combat/effects#percent"),
   },
 }

@@ -1,8 +1,11 @@
--- What the player always has at hand: the book at the right, the settings at the left. In fights more comes to it; each of
--- those pieces is a prefab of its own, with its place in it.
+-- What the player always has at hand: the book at the right, the settings at the left. In fights more comes to it; each
+-- of those pieces is a prefab of its own, with its place in it.
 local function button(name, picture, corner, x, click, action)
-  return { name = name, image = picture, Button = { onClick = click }, rect = { anchor = corner, position = { x, -24 }, size = { 132, 132 } },
-    children = { { prefab = "menus/keyHint", BindingDisplay = { action = action } } } }
+  return {
+    name = name, image = picture, Button = { onClick = click },
+    rect = { anchor = corner, position = { x, -24 }, size = { 132, 132 } },
+    children = { { prefab = "menus/keyHint", BindingDisplay = { action = action } } },
+  }
 end
 
 -- A mark on it says that there is something new to read.
@@ -18,7 +21,8 @@ return {
   name = "PlayerHud",
   Canvas = { order = 10 },
   UILogicSkillUI = {
-    rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana", ButtonPanelForNonBattle = "Peaceful",
+    rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana",
+    ButtonPanelForNonBattle = "Peaceful",
     ButtonPanelForBattle = "FightButtons", lsCDBarPC = "LightningLit", shinyParticle = "LightningShine",
     shinyParticleExplosion = "LightningBurst",
   },
@@ -28,7 +32,8 @@ return {
   },
   UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = {
-    leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings", auras = { "HealthReg", "AttackInc", "BloodVein" },
+    leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings",
+    auras = { "HealthReg", "AttackInc", "BloodVein" },
   },
   GlobalStatistics = {},
   children = {

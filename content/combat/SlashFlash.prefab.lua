@@ -11,10 +11,11 @@ return {
     { name = "Glow", SpriteRenderer = { picture = "combat/slash#glow", sortingLayer = "MonsterSkill", order = 92 } },
     { name = "Blade", SpriteRenderer = { picture = "combat/slash#blade", sortingLayer = "MonsterSkill", order = 93 } },
     { name = "Scraps", position = { 0, 0.5 }, rotation = 90,
-      ParticleSystem = { sortingLayer = "MonsterSkill", order = 94, pictures = { "combat/slash#chip", "combat/slash#chip2" }, shape = "line", extent = { 0.7, 0 },
-        burst = 7, duration = 0.1, life = { 0.3, 0.6 }, speed = { 0.3, 1.1 }, size = {
-          0.012, 0.028,
-        }, turn = { 0, 360 }, spin = { -300, 300 }, tumble = { 200, 700 },
-        gravity = 0.35, drag = 1.5, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" } } },
+      ParticleSystem = {
+        sortingLayer = "MonsterSkill", order = 94, pictures = { "combat/slash#chip", "combat/slash#chip2" },
+        shape = "line", extent = { 0.7, 0 }, burst = 7, duration = 0.1, life = { 0.3, 0.6 }, speed = { 0.3, 1.1 },
+        size = { 0.012, 0.028 }, turn = { 0, 360 }, spin = { -300, 300 }, tumble = { 200, 700 }, gravity = 0.35,
+        drag = 1.5, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+      } },
   },
 }

@@ -1,5 +1,5 @@
--- The raised blade: the hand behind it is open until a blow has been caught, then it holds tight. After a fight the blade
--- goes home.
+-- The raised blade: the hand behind it is open until a blow has been caught, then it holds tight. After a fight the
+-- blade goes home.
 local unit = 2 * math.tan(math.rad(30)) * 3 / 720
 local function fingers(isTight)
   return { ownBlockFingers = { active = not isTight }, ownBlockFingersTight = { active = isTight } }

@@ -1,5 +1,5 @@
--- The body of a monster from its drawing: bones that hang on each other and are moved by its rig, and on each a skin that
--- can be seen, hit and cut off alone. A group that the drawing hides starts hidden.
+-- The body of a monster from its drawing: bones that hang on each other and are moved by its rig, and on each a skin
+-- that can be seen, hit and cut off alone. A group that the drawing hides starts hidden.
 --
 --   include "combat/puppet.lua" ("minions/caterpillar", { at = { 0, 0.6, 0 }, scale = 0.6 })
 --

@@ -109,7 +109,8 @@ end
 
 -- The first living enemy, or the one whose name begins so; an empty table when there is none. `enemies()` gives all:
 -- name, hp, maxHP, state, warned (seconds since it announced a blow), and parts with name, x, y, hp, hurts, tears (it
--- blinks), lock (it can come off). `act "Slash"` makes the first one do at once what a trigger of its rig says; `weaken(5)` leaves the player 5 health.
+-- blinks), lock (it can come off). `act "Slash"` makes the first one do at once what a trigger of its rig says;
+-- `weaken(5)` leaves the player 5 health.
 function enemy(name)
   for _, one in ipairs(enemies()) do
     if not name or one.name:sub(1, #name) == name then return one end

@@ -1,12 +1,6 @@
 -- The lizard: a stagger shuts his doors, monuments can be caught one by one, and at half of his health it is over.
 local function he() return enemy "Lizard" end
-local function cut()
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  for _, part in ipairs(he().parts or {}) do
-    if part.name == "body" then return slash(part, 400, 20) end
-  end
-end
+local function cut() cutPart(he, "body", 400, 20) end
 local function does(what) waitFor(function() return he().state == what end, 20) end
 
 arrive "BloodMoonIsland1_2"

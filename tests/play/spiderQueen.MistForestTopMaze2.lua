@@ -1,9 +1,7 @@
 -- The spider queen at her own table: without cutlery she doesn't carve, her children fight for her while she is away, and
 -- then she ends. In the evening the elder sits there.
 local function queen() return enemy "SpiderQueen" end
-local function hers(name)
-  for _, part in ipairs(queen().parts or {}) do if part.name == name then return part end end
-end
+local function hers(name) return partOf(queen(), name) end
 local function cut(part, length)
   waitFor(function() return player "energy" > 45 end)
   weaken(100)

@@ -1,13 +1,9 @@
 -- The fifth morning on the road: whoever keeps Igor's machine has to fight it. Without its gun it harms nobody, and
 -- it flies home.
-local function it() return enemies()[1] or { parts = {} } end
-local function its(name)
-  for _, part in ipairs(it().parts) do if part.name == name then return part end end
-end
+local function it() return enemy "TimeMachineBoss" end
+local function its(name) return partOf(it(), name) end
 local function cut(name, length)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if its(name) then slash(its(name), length, 10) end
+  cutPart(it, name, length, 10)
   frame()
 end
 

@@ -19,10 +19,9 @@ end
 -- Scraps of light that rise before the player's feet.
 local function light(name, o)
   local system = {
-    looping = true, rate = 22, duration = 1, world = false, shape = "line", extent = { 4.2, 0 }, angle = 90, spread = 18,
-    speed = { 0.5, 1.6 }, drag = 0.6, flutter = 0.3, life = { 1, 2 }, size = {
-      0.04, 0.12,
-    }, sizeOverLife = { 0.4, 1, 0 },
+    looping = true, rate = 22, duration = 1, world = false, shape = "line", extent = { 4.2, 0 }, angle = 90,
+    spread = 18, speed = { 0.5, 1.6 }, drag = 0.6, flutter = 0.3, life = { 1, 2 }, size = { 0.04, 0.12 },
+    sizeOverLife = { 0.4, 1, 0 },
   }
   for key, value in pairs(o) do system[key] = value end
   return {
@@ -42,9 +41,8 @@ return {
       colors = { "#c8f07a", "#8fe0a0", "#fff6da" },
     }),
     light("FortifyLight", {
-      pictures = {
-        "combat/slash#ember", "combat/slash#drop",
-      }, colors = { "#e8505a", "#a81e38", "#ff9a7a" }, rate = 30, speed = { 0.2, 0.7 },
+      pictures = { "combat/slash#ember", "combat/slash#drop" }, colors = { "#e8505a", "#a81e38", "#ff9a7a" },
+      rate = 30, speed = { 0.2, 0.7 },
     }),
     aura("HealthReg", "healing", 1, "HealthReg", "Skill1", "HealingLight"),
     aura("AttackInc", "blade", 2, "AttackInc", "Skill2"),

@@ -42,19 +42,20 @@ for i = 1, 4 do
         image = "combat/team#slot",
         children = { bar("health", -168, 0), bar("attack", -166.5, -19) },
       },
-      { name = "Face" .. i, rect = { anchor = { 1, 0.5 }, size = { 100, 104 } }, Image = { keepsShape = true }, children = {
-        { name = "Fallen", active = false, rect = { size = { 84, 84 } }, image = "combat/team#fallen" },
-        burst("Blood", {
-          pictures = { "combat/slash#drop", "combat/slash#drop2" },
-          burst = 10,
-          speed = { 0.6, 1.6 },
-          size = { 0.05, 0.1 },
-        }),
-        burst("Spark", {
-          pictures = { "combat/effects#goldSpark" }, burst = 9, speed = { 0.8, 2 }, size = { 0.03, 0.07 }, spin = 0,
-          aligned = true,
-        }),
-      } },
+      {
+        name = "Face" .. i, rect = { anchor = { 1, 0.5 }, size = { 100, 104 } }, Image = { keepsShape = true },
+        children = {
+          { name = "Fallen", active = false, rect = { size = { 84, 84 } }, image = "combat/team#fallen" },
+          burst("Blood", {
+            pictures = { "combat/slash#drop", "combat/slash#drop2" }, burst = 10, speed = { 0.6, 1.6 },
+            size = { 0.05, 0.1 },
+          }),
+          burst("Spark", {
+            pictures = { "combat/effects#goldSpark" }, burst = 9, speed = { 0.8, 2 }, size = { 0.03, 0.07 }, spin = 0,
+            aligned = true,
+          }),
+        },
+      },
     },
   }
 end

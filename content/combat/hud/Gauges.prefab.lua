@@ -17,7 +17,9 @@ return {
   name = "Gauges",
   rect = "fill",
   HealthBarController = { healthBar = "HealthBar", healthBarBG = "HealthTrail" },
-  EnergyBarController = { energyBar = "EnergyBar", energyBarBG = "EnergyTrail", suppressBar = "HeldBack", energyReg = names },
+  EnergyBarController = {
+    energyBar = "EnergyBar", energyBarBG = "EnergyTrail", suppressBar = "HeldBack", energyReg = names,
+  },
   children = {
     bar("healthSlot", "healthSlot"),
     bar("HealthTrail", "healthTrail"),

@@ -14,7 +14,9 @@ return {
   rect = { anchor = { 0, 1 }, position = { 640, -34 }, size = { 100, 100 } },
   Image = { picture = "screen/bars#eye", color = "#6a6478" },
   Button = { onClick = call("KillerVisionHud", "KillerVisionController.KillerVisionButtonPress") },
-  KillerVisionController = { fillBarImage = "Lit", shinyButtonParticle = "Shine", shinyButtonParticleExplode = "Burst" },
+  KillerVisionController = {
+    fillBarImage = "Lit", shinyButtonParticle = "Shine", shinyButtonParticleExplode = "Burst",
+  },
   children = {
     { name = "Lit", rect = "fill", Image = { picture = "screen/bars#eye", fillsUp = true } },
     { name = "Shine", active = false, rect = { size = { 60, 60 } }, ParticleSystem = shine },

@@ -14,13 +14,19 @@ return {
       Button = { onClick = call("Status", "UILogicPlayerStatus.ToggleSheath") },
       children = { { prefab = "menus/keyHint", BindingDisplay = { action = "WeaponToggle", presses = true } } },
     },
-    { name = "Purse", rect = { anchor = { 1, 1 }, position = { -200, -48 }, size = { 230, 84 } }, image = "places/trade#purse", children = {
-      { name = "PurseCoin", rect = { anchor = { 0, 0.5 }, position = { 20, 0 }, size = { 56, 56 } }, image = "combat/gauges#coin" },
-      {
-        name = "PurseCoins",
-        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 30, 0 } },
-        Label = { size = 44, align = "centre", vertical = "middle", color = "#fff4dc" },
+    {
+      name = "Purse", rect = { anchor = { 1, 1 }, position = { -200, -48 }, size = { 230, 84 } },
+      image = "places/trade#purse",
+      children = {
+        {
+          name = "PurseCoin", rect = { anchor = { 0, 0.5 }, position = { 20, 0 }, size = { 56, 56 } },
+          image = "combat/gauges#coin",
+        },
+        {
+          name = "PurseCoins", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 30, 0 } },
+          Label = { size = 44, align = "centre", vertical = "middle", color = "#fff4dc" },
+        },
       },
-    } },
+    },
   },
 }

@@ -3,7 +3,9 @@ local cream, night = "#fff4dc", "#12101f"
 return {
   name = "Streak",
   rect = "fill",
-  UILogicAttackCounter = { damageStreakTrans = "Cuts", number = "CutCount", LSDamageObj = "Splat", LSNumber = "SplatNumber" },
+  UILogicAttackCounter = {
+    damageStreakTrans = "Cuts", number = "CutCount", LSDamageObj = "Splat", LSNumber = "SplatNumber",
+  },
   children = {
     { name = "Cuts", rect = { anchor = { 0, 0.5 }, position = { 270, 20 }, size = { 220, 220 } }, children = {
       {
@@ -17,8 +19,13 @@ return {
         Label = { key = "Cuts", size = 46, align = "centre", vertical = "middle", color = "#e8b04a", outline = night },
       },
     } },
-    { name = "Splat", rect = { anchor = { 0.5, 1 }, position = { 0, -150 }, size = { 330, 240 } }, image = "combat/gauges#splat", children = {
-      { name = "SplatNumber", rect = "fill", Label = { size = 84, align = "centre", vertical = "middle", color = cream, outline = night } },
-    } },
+    {
+      name = "Splat", rect = { anchor = { 0.5, 1 }, position = { 0, -150 }, size = { 330, 240 } },
+      image = "combat/gauges#splat",
+      children = { {
+        name = "SplatNumber", rect = "fill",
+        Label = { size = 84, align = "centre", vertical = "middle", color = cream, outline = night },
+      } },
+    },
   },
 }
