@@ -1,10 +1,9 @@
--- The centaur, who comes with the sky that he gallops on: a scene has him as a prefab, switched off, and switches him on.
+-- The centaur, who comes with the sky that he gallops on: a scene has him as a prefab, switched off, and switches him
+-- on.
 -- Ice is outside; only the warm parts count.
-local function flesh(more)
-  local part = { defense = "iceArmor" }
-  for key, value in pairs(more or {}) do part[key] = value end
-  return part
-end
+local around = include "bosses/around.lua"
+
+local flesh = { defense = "iceArmor" }
 local function plate(name, hp)
   return {
     hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true,
@@ -13,48 +12,48 @@ local function plate(name, hp)
 end
 
 local parts = {
-  head = flesh { hp = "headHP", lock = true, wounds = { call("Sound", "CentaurScream"), call("Drop", "head"), call("Say", "CentaurHead") } },
+  head = {
+    defense = "iceArmor", hp = "headHP", lock = true,
+    wounds = { call("Sound", "CentaurScream"), call("Drop", "head"), call("Say", "CentaurHead") },
+  },
   horseArmor = plate("horseArmor", "horseArmorHP"),
   leftShoulderArmor = plate("leftShoulderArmor", "shoulderArmorHP"),
   rightShoulderArmor = plate("rightShoulderArmor", "shoulderArmorHP"),
 }
 for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand",
   "leftForeArm", "leftArm", "leftHand" } do
-  parts[name] = flesh()
+  parts[name] = flesh
 end
 local ice = { layer = "Metal" }
 
 local function flakes(name, at, more)
-  local o = {
-    playOnShow = false, looping = true, sortingLayer = "Monster", order = 60,
-    pictures = { "bosses/centaur#flake" },
-    rate = 22, shape = "circle", extent = { 0.8, 0 },
+  return around.motes(name, at, {
+    looping = true, pictures = { "bosses/centaur#flake" }, rate = 22, shape = "circle", extent = { 0.8, 0 },
     life = { 0.5, 1 }, speed = { 0.1, 0.6 }, size = { 0.06, 0.16 }, spin = { -90, 90 },
-    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
-  }
-  for key, value in pairs(more or {}) do o[key] = value end
-  return { name = name, position = at, ParticleSystem = o }
+    colorOverLife = around.glow,
+  }, more)
 end
 local function drops(name)
-  return flakes(
-    name,
-    { 0, 0, 0 },
-    {
-      pictures = { "screen/motes#mote" }, rate = 60, extent = { 0.08, 0 }, size = { 0.08, 0.2 },
-      colors = { "#ff5a4a", "#ffb08a" }, order = 70,
-    }
-  )
+  return flakes(name, { 0, 0, 0 }, {
+    pictures = { "screen/motes#mote" }, order = 70, rate = 60, extent = { 0.08, 0 }, size = { 0.08, 0.2 },
+    colors = { "#ff5a4a", "#ffb08a" },
+  })
 end
+
+local ground = around.floor(-0.9)
+ground.active = false
 
 return {
   name = "Centaur", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/centaur" },
   Centaur = {
-    rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
-    figures = { actionInterval = 1, iceArmor = 0 },  -- until he calls the ice
+    rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06,
+    health = "HP", interval = "actionInterval",
+    figures = { actionInterval = 1 },
     newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running", floor = "Floor",
-    music = "CentaurBattleBGM", scream = "CentaurScream", executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
+    music = "CentaurBattleBGM", scream = "CentaurScream",
+    executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
     parts = parts,
@@ -62,7 +61,7 @@ return {
     attacks = {
       whip = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
       iceWhip = {
-        damage = "meleeDamage", blockDamage = "meleeBlockDamage", share = 1.3, sound = "Sharp",
+        damage = "iceWhipDamage", blockDamage = "iceWhipBlockDamage", sound = "Sharp",
         onHit = "bosses/AxeScar", condition = "Ice",
       },
       iceSpike = {
@@ -71,23 +70,22 @@ return {
       },
     },
     actions = {
-      { trigger = "Melee", weight = 30 }, { trigger = "IceSpike", weight = 20 }, {
-        trigger = "Fortification", weight = 25, wait = 15, instead = "Melee",
-      },
-      { trigger = "Buff", weight = 25, wait = 15, instead = "IceSpike" }, {
-        trigger = "SharingLife", weight = 50, wait = 27, instead = "Melee",
-      },
+      { trigger = "Melee", weight = 30 },
+      { trigger = "IceSpike", weight = 20 },
+      { trigger = "Fortification", weight = 25, wait = 15, instead = "Melee" },
+      { trigger = "Buff", weight = 25, wait = 15, instead = "IceSpike" },
+      { trigger = "SharingLife", weight = 50, wait = 27, first = 15, instead = "Melee" },
       { trigger = "Melee", phase = "IsLast", weight = 3 }, { trigger = "IceSpike", phase = "IsLast", weight = 2 },
     },
   },
   children = {
     -- He gallops on nothing; there is ground for what is left of him.
-    { name = "Floor", active = false, layer = "Enviroment", position = { 0, -0.9 }, Collider2D = { box = { 30, 2 } } },
+    ground,
     { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/centaur", {
-        at = {
-          0.115, 0.82, 0,
-        }, bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip chestIce whipIce",
+        at = { 0.115, 0.82, 0 },
+        bare = "farShin farForeShin tail farThigh farFore shin foreShin fore collar tails heart scarf stump whip "
+          .. "chestIce whipIce",
         dress = { horseArmor = ice, leftShoulderArmor = ice, rightShoulderArmor = ice },
       }),
     } },
@@ -99,27 +97,16 @@ return {
       sprite = { sortingLayer = "MonsterSkill", order = 62 },
     },
     { name = "Heart", position = { -0.45, 1.6, 0 }, children = { drops "SharingLife1", drops "SharingLife2" } },
-    flakes("IceArmor", { 0, 1, 0 }), flakes(
-      "IceWeapon",
-      { -1, 1.7, 0 },
-      { extent = { 0.4, 0 }, colors = { "#8fd0ff" } }
-    ),
-    flakes(
-      "Snow",
-      { -4.4, 1.3, 0 },
-      {
-        playOnShow = true, shape = "box", extent = { 0.3, 4 }, angle = 0, spread = 8, speed = { 5, 9 },
-        life = { 1, 1.6 }, rate = 26, order = -2,
-      }
-    ),
-    flakes(
-      "Thaw",
-      { 0, 0.6, 0 },
-      {
-        pictures = { "screen/motes#drop" }, colors = { "#9fd8ff" }, rate = 70, shape = "box", extent = { 2.2, 0.6 },
-        angle = 270, spread = 6, speed = { 0.4, 1 }, gravity = 0.6, size = { 0.14, 0.26 }, spin = 0, aligned = true,
-      }
-    ),
+    flakes("IceArmor", { 0, 1, 0 }),
+    flakes("IceWeapon", { -1, 1.7, 0 }, { extent = { 0.4, 0 }, colors = { "#8fd0ff" } }),
+    flakes("Snow", { -4.4, 1.3, 0 }, {
+      playOnShow = true, order = -2, rate = 26, shape = "box", extent = { 0.3, 4 },
+      angle = 0, spread = 8, speed = { 5, 9 }, life = { 1, 1.6 },
+    }),
+    flakes("Thaw", { 0, 0.6, 0 }, {
+      pictures = { "screen/motes#drop" }, colors = { "#9fd8ff" }, rate = 70, shape = "box", extent = { 2.2, 0.6 },
+      angle = 270, spread = 6, speed = { 0.4, 1 }, gravity = 0.6, size = { 0.14, 0.26 }, spin = 0, aligned = true,
+    }),
     { name = "Running", SoundEmitter = { event = "CentaurRunning", whileShown = true } },
   },
 }

@@ -1,4 +1,6 @@
 -- The demon: take away what he does, not what he is. Both arms and one leg are worth an attack each.
+local around = include "bosses/around.lua"
+
 local function lost(words, ...)
   local calls = { call("StaggerEvent"), call("Sound", "demonScream"), call("Mock", words) }
   for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
@@ -9,21 +11,19 @@ local function limb(hp, wounds) return { hp = hp, readyAt = 0.2, lock = true, wo
 local right_leg = limb("rightLegHP", lost("DemonWithoutLeg", "legRight"))
 right_leg.cuts = false
 local parts = {
-  body = {}, shorts = {}, handLeft = {}, handRight = {}, legLeft = {}, legRight = {}, thighLeft = {}, thighRight = right_leg,
-  upperArmLeft = limb(
-    "leftUpperArmHP",
-    lost("DemonWithoutLeftArm", "upperArmLeft", "armLeft", "handLeft", "weapon")
-  ), armLeft = { shares = "upperArmLeft" },
-  upperArmRight = limb(
-    "rightUpperArmHP",
-    lost("DemonWithoutRightArm", "upperArmRight", "armRight", "handRight")
-  ), armRight = { shares = "upperArmRight" },
+  body = {}, shorts = {}, handLeft = {}, handRight = {}, legLeft = {}, legRight = {}, thighLeft = {},
+  thighRight = right_leg,
+  upperArmLeft = limb("leftUpperArmHP", lost("DemonWithoutLeftArm", "upperArmLeft", "armLeft", "handLeft", "weapon")),
+  armLeft = { shares = "upperArmLeft" },
+  upperArmRight = limb("rightUpperArmHP", lost("DemonWithoutRightArm", "upperArmRight", "armRight", "handRight")),
+  armRight = { shares = "upperArmRight" },
   normalFace = limb("headHP", {
     call("Sound", "demonScream"), call("Drop", "normalFace"), call("Drop", "hair"), call("Drop", "hornLeft"),
     call("Drop", "hornRight"),
   }),
   weapon = {
-    hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false, wounds = lost("DemonWithoutWeapon", "weapon"),
+    hp = "weaponHP", readyAt = 0.2, hurts = false, poise = false, kills = false,
+    wounds = lost("DemonWithoutWeapon", "weapon"),
   },
   hair = { hp = "hairHP", hurts = false, poise = false, kills = false },
 }
@@ -31,7 +31,8 @@ local parts = {
 return {
   name = "Demon", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/demon" },
   Demon = {
-    rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06, health = "HP", interval = "actionInterval",
+    rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06,
+    health = "HP", interval = "actionInterval",
     figures = { actionInterval = 0.25 },  -- until he knows how much he has eaten
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
     music = "Demon", lastCry = "demonDead",
@@ -51,20 +52,14 @@ return {
     },
   },
   children = {
-    { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
-    { name = "Sky", position = { 0, 1.9, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = -3,
-      pictures = { "combat/effects#string" },
+    around.floor(-1),
+    around.motes("Sky", { 0, 1.9, 0 }, {
+      order = -3, pictures = { "combat/effects#string" },
       burst = 6, rate = 16, duration = 1.6, life = { 0.12, 0.35 },
       shape = "box", extent = { 5, 1.6 }, speed = 0, size = { 1, 3 }, turn = { 50, 130 },
       colorOverLife = { "#ffffff", "#ffffff00" },
-    } },
-    {
-      name = "Shadow",
-      picture = "bosses/demon#shadow",
-      position = { 0, 0, 0 },
-      sprite = { sortingLayer = "Monster", order = -1 },
-    },
+    }),
+    around.shadow("bosses/demon", { 0, 0, 0 }),
     {
       name = "Seated",
       active = false,
@@ -78,12 +73,11 @@ return {
         dress = { weapon = { layer = "Metal" } },
       }),
     } } } },
-    { name = "Dust", position = { 0, 0.05, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 40,
-      pictures = { "screen/motes#mote" },
-      burst = 40, duration = 0.1, life = { 0.5, 1.1 },
-      shape = "line", extent = { 1.6, 0 }, speed = { 0.8, 2.6 }, angle = 90, spread = 170, drag = 2, size = { 0.1, 0.4 },
+    around.motes("Dust", { 0, 0.05, 0 }, {
+      order = 40, burst = 40, duration = 0.1, life = { 0.5, 1.1 },
+      shape = "line", extent = { 1.6, 0 }, speed = { 0.8, 2.6 }, angle = 90, spread = 170, drag = 2,
+      size = { 0.1, 0.4 },
       colors = { "#8a7a9a", "#5a4a6a" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
-    } },
+    }),
   },
 }

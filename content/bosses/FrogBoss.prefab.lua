@@ -1,5 +1,7 @@
--- The frog: nobody can hurt him enough by hand. Each of his lamps is a third of his life, and the two in the middle have
--- one root.
+-- The frog: nobody can hurt him enough by hand. Each of his lamps is a third of his life, and the two in the middle
+-- have one root.
+local around = include "bosses/around.lua"
+
 local lamp_is_worth = 8000
 local function lamp(hp, light, ...)
   local calls = {
@@ -14,9 +16,8 @@ local function eye(lid)
 end
 
 local parts = {
-  Body = {
-    pieces = 4,
-  }, leftLeg = {}, rightLeg = {}, leftHand = {}, rightHand = {}, leftEye = eye "leftLid", rightEye = eye "rightLid",
+  Body = { pieces = 4 }, leftLeg = {}, rightLeg = {}, leftHand = {}, rightHand = {},
+  leftEye = eye "leftLid", rightEye = eye "rightLid",
   leftMR = lamp("leftMRHP", "leftLight"), rightMR = lamp("rightMRHP", "rightLight"),
   midLeftMR = lamp(
     "midLeftMRHP", "midLeftLight", call("Hide", "midRightLight"), call("Drop", "midRightMR"), call("Drop", "midLeftMR")
@@ -24,12 +25,16 @@ local parts = {
   midRightMR = { shares = "midLeftMR", hurts = false, kills = false },
 }
 
+local shadow = around.shadow("bosses/frog", { 0, -0.1, 0 })
+shadow.scale = 0.86
+
 return {
   name = "Frog", active = false, position = { 0, -1.1, 0 }, Animator = { rig = "bosses/frog" },
   Frog = {
-    rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP", interval = "actionInterval",
-    isDamageable = false,
-    figures = { actionInterval = 1.4, lamp = lamp_is_worth }, chest = "Chest", night = "Night", swarm = "Swarm",
+    rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05,
+    health = "HP", interval = "actionInterval", isDamageable = false,
+    figures = { actionInterval = 1.4, lamp = lamp_is_worth },
+    chest = "Chest", night = "Night", swarm = "Swarm",
     music = "Frog", lastCry = "frogDead",
     scream = "frogScream", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 },
     wordsWinning = "FrogWins",
@@ -53,7 +58,7 @@ return {
     },
   },
   children = {
-    { name = "Floor", layer = "Enviroment", position = { 0, -1.22 }, Collider2D = { box = { 30, 2 } } },
+    around.floor(-1.22),
     {
       name = "Night",
       picture = "bosses/frog#night",
@@ -61,13 +66,7 @@ return {
       scale = 1.3,
       sprite = { sortingLayer = "Monster", order = -2, color = "#ffffff00" },
     },
-    {
-      name = "Shadow",
-      picture = "bosses/frog#shadow",
-      position = { 0, -0.1, 0 },
-      scale = 0.86,
-      sprite = { sortingLayer = "Monster", order = -1 },
-    },
+    shadow,
     {
       name = "Chest",
       picture = "bosses/frog#chest",
@@ -78,8 +77,8 @@ return {
     { name = "Shaking", children = {
       include "combat/puppet.lua" ("bosses/frog", {
         at = { 0, 0, 0 }, scale = 0.86,
-        bare = "root leftHole rightHole midLeftHole midRightHole leftLight rightLight midLeftLight midRightLight PuffUp PuffUpFull "
-          .. "maw tongue leftSocket rightSocket leftLid rightLid",
+        bare = "root leftHole rightHole midLeftHole midRightHole leftLight rightLight midLeftLight midRightLight "
+          .. "PuffUp PuffUpFull maw tongue leftSocket rightSocket leftLid rightLid",
       }),
     } },
     { name = "Flies", position = { 0, 0.5, 0 }, children = { { name = "Swarm", ParticleSystem = {
@@ -89,21 +88,18 @@ return {
       speed = { 0.8, 2.6 }, flutter = 9, size = { 0.16, 0.3 }, sizeOverLife = { 0.3, 1, 3.4 }, turn = { -40, 40 },
       colorOverLife = { "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
     } } } },
-    { name = "Dust", position = { 0, -0.2, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 40,
-      pictures = { "screen/motes#smoke" },
+    around.motes("Dust", { 0, -0.2, 0 }, {
+      order = 40, pictures = { "screen/motes#smoke" },
       burst = 34, duration = 0.1, life = { 0.6, 1.3 },
       shape = "line", extent = { 3.2, 0 }, speed = { 0.8, 2.8 }, angle = 90, spread = 170, drag = 2.4,
       size = { 0.3, 0.8 }, sizeOverLife = { 0.5, 1, 1.4 },
       colors = { "#8a9a7a", "#7a6a90" }, colorOverLife = { "#ffffff90", "#ffffff50", "#ffffff00" },
-    } },
-    { name = "Spores", position = { 0, 1.6, 0 }, ParticleSystem = {
-      playOnShow = false, sortingLayer = "Monster", order = 41,
-      pictures = { "screen/motes#mote" },
-      burst = 70, duration = 0.1, life = { 1, 2.4 },
+    }),
+    around.motes("Spores", { 0, 1.6, 0 }, {
+      order = 41, burst = 70, duration = 0.1, life = { 1, 2.4 },
       shape = "line", extent = { 2.4, 0 }, speed = { 0.4, 2.2 }, drag = 1.5, gravity = 0.05, flutter = 2,
       size = { 0.04, 0.12 },
       colors = { "#f4ffb8", "#e0ff98" }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
-    } },
+    }),
   },
 }

@@ -1,5 +1,7 @@
 -- The knight: a door with a helmet. As long as his shield is whole, only his legs and his sword can be reached; without
 -- its upper half his chest lies bare, and in the end all of him.
+local around = include "bosses/around.lua"
+
 local function all(word, parts)
   local calls = {}
   for part in parts:gmatch "%S+" do calls[#calls + 1] = call(word, part) end
@@ -35,13 +37,16 @@ local cloth = armour "MaxAdditionalObjectsHP"
 local parts = {
   head = { hp = "MAXHeadHP", hurts = false, kills = false, lock = true, readyAt = 0.2, sound = steel },
   leftLeg = open, leftFoot = open, rightleg = open, rightFoot = open, swordOneHand = sword, swordTwoHand = sword,
-  upperBody = { covered = true, pieces = 3, sound = steel }, lowerBody = hidden, leftThigh = hidden, rightThigh = hidden,
+  upperBody = { covered = true, pieces = 3, sound = steel }, lowerBody = hidden, leftThigh = hidden,
+  rightThigh = hidden,
   leftShoulder = hidden, rightShoulder = hidden, rightArm = hidden, rightHand = hidden,
   leftArm = {
     hp = "MaxLeftArmHP", covered = true, lock = true, readyAt = 0.2, sound = steel,
     wounds = { call("StaggerEvent"), call("Sound", "FadeInMetalCollision") },
   },
-  shield = armour("MAXShieldHP", { cuts = false, lock = true, readyAt = 0, wounds = shield, sound = "KnightShieldHit" }),
+  shield = armour("MAXShieldHP", {
+    cuts = false, lock = true, readyAt = 0, wounds = shield, sound = "KnightShieldHit",
+  }),
   shieldBreak = {
     shares = "shield", hurts = false, poise = false, kills = false, cuts = false, sound = "KnightShieldHit",
   },
@@ -49,16 +54,17 @@ local parts = {
   cape = cloth, collar = cloth, midCloth = cloth, rightLegCloth = cloth, scarf = cloth,
 }
 
-local function effect(name, place, more)
-  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" } }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = place, ParticleSystem = o }
-end
 local function along_the_blade(fire)
   fire.rotation = 22  -- as he holds it in the drawing
   return fire
 end
 local cloth_dress = { layer = "Destructible" }
+local aura = around.motes("HealingAura", { 0, 0.5, 0 }, {
+  looping = true, rate = 40, shape = "box", extent = { 1.9, 0.8 }, angle = 90, spread = 10,
+  life = { 0.9, 1.8 }, speed = { 0.4, 0.9 }, size = { 0.05, 0.14 },
+  colors = { "#9ff0c8" }, colorOverLife = around.glow,
+})
+aura.SoundEmitter = { event = "KnightHealingLoop" }
 
 return {
   name = "Knight", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/knight" },
@@ -103,12 +109,9 @@ return {
     },
   },
   children = {
-    { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
+    around.floor(-1),
     { name = "Lunge", position = { -0.05, 0, 0 }, children = {
-      {
-        name = "Shadow", picture = "bosses/knight#shadow", position = { 0, 0, 0 },
-        sprite = { sortingLayer = "Monster", order = -1 },
-      },
+      around.shadow("bosses/knight", { 0, 0, 0 }),
       { name = "Shaking", children = { include "combat/puppet.lua" ("bosses/knight", {
         at = { 0, 1, 0 }, scale = 0.9, layer = "Metal", bare = "shieldCrack", seen = "eyes",
         dress = {
@@ -116,7 +119,7 @@ return {
           scarf = cloth_dress,
         },
         hang = {
-          swordTwoHand = { along_the_blade(effect("FireBuff", { -0.36, 0.9, 0 }, {
+          swordTwoHand = { along_the_blade(around.motes("FireBuff", { -0.36, 0.9, 0 }, {
             looping = true, pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, rate = 60, shape = "box",
             extent = { 0.12, 1.5 }, life = { 0.2, 0.45 }, angle = 90, spread = 40, speed = { 0.3, 1 },
             size = { 0.2, 0.42 }, turn = { -25, 25 }, sizeOverLife = { 0.5, 1, 0 },
@@ -125,32 +128,23 @@ return {
       }) } },
     } },
     { name = "AboveHim", position = { -0.9, 2, 0 } }, { name = "AtHisHand", position = { 1, 1.2, 0 } },
-    {
-      name = "HealingAura", position = { 0, 0.5, 0 }, SoundEmitter = { event = "KnightHealingLoop" },
-      ParticleSystem = {
-        playOnShow = false, looping = true, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" },
-        rate = 40, shape = "box",
-        extent = { 1.9, 0.8 }, angle = 90, spread = 10, life = { 0.9, 1.8 }, speed = { 0.4, 0.9 },
-        size = { 0.05, 0.14 },
-        colors = { "#9ff0c8" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
-      },
-    },
-    effect("Spark", { 0, 1.7, 0 }, {
+    aura,
+    around.motes("Spark", { 0, 1.7, 0 }, {
       pictures = { "combat/effects#string" }, burst = 8, duration = 0.1, life = { 0.1, 0.3 }, shape = "circle",
       extent = { 0.6, 0 }, speed = 0,
       size = { 0.6, 1.5 }, turn = { 0, 360 }, colorOverLife = { "#ffffff", "#ffffff00" },
     }),
-    effect("Dust", { 0.7, 1, 0 }, {
+    around.motes("Dust", { 0.7, 1, 0 }, {
       burst = 44, duration = 0.1, life = { 0.5, 1.2 }, shape = "box", extent = { 1, 1.4 }, speed = { 0.4, 2.2 },
       outward = true, drag = 2, size = { 0.05, 0.3 },
       colors = { "#c8283e", "#2a3f80", "#8a94b0" }, colorOverLife = { "#ffffffe0", "#ffffff00" },
     }),
-    effect("Quake", { 0, 0.05, 0 }, {
+    around.motes("Quake", { 0, 0.05, 0 }, {
       burst = 50, duration = 0.1, life = { 0.5, 1.1 }, shape = "line", extent = { 2.4, 0 }, speed = { 0.8, 2.8 },
       angle = 90, spread = 170, drag = 2,
       size = { 0.1, 0.4 }, colors = { "#8a94b0", "#5a6078" }, colorOverLife = { "#ffffffc0", "#ffffff00" },
     }),
-    effect("Drag", { -0.9, 0.1, 0 }, {
+    around.motes("Drag", { -0.9, 0.1, 0 }, {
       pictures = { "combat/slash#spark" }, rate = 90, duration = 0.7, life = { 0.2, 0.5 }, angle = 130, spread = 50,
       speed = { 1, 3 }, gravity = 0.6,
       size = { 0.05, 0.14 }, colors = { "#ffe08a", "#ffb04a" }, sizeOverLife = { 1, 0 },

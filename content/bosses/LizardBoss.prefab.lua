@@ -1,5 +1,7 @@
 -- The lizard, who only casts: doors with things that killed him, monuments of lost ages, fire. Nothing comes off
 -- him: he sheds. A stagger ends every spell, and half of his health is all that he gives.
+local around = include "bosses/around.lua"
+
 local parts = {}
 for name in ("tail body upperArmLeft armLeft handLeft upperArmRight armRight handRight neck head"):gmatch "%a+" do
   parts[name] = { lock = name == "body" }
@@ -7,13 +9,8 @@ end
 
 local skin = { layer = "Destructible" }  -- here he sheds; elsewhere he bleeds
 
-local function particles(name, at, more)
-  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" } }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = at, ParticleSystem = o }
-end
 local function fire(name)
-  return particles(name, { 0, -0.3, 0 }, {
+  return around.motes(name, { 0, -0.3, 0 }, {
     pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, looping = true, rate = 22, shape = "circle",
     extent = { 0.1, 0 },
     angle = 90, spread = 30, life = { 0.25, 0.5 }, speed = { 0.4, 1.2 }, size = { 0.2, 0.42 }, turn = { -30, 30 },
@@ -22,12 +19,7 @@ local function fire(name)
 end
 
 local children = {
-  {
-    name = "Shadow",
-    picture = "bosses/lizard#shadow",
-    position = { -0.2, 0, 0 },
-    sprite = { sortingLayer = "Monster", order = -1 },
-  },
+  around.shadow("bosses/lizard", { -0.2, 0, 0 }),
   { name = "Shaking", children = {
     include "combat/puppet.lua" ("bosses/lizard", {
       at = { 0, 0.38, 0 }, bare = "chain jaw",
@@ -35,7 +27,7 @@ local children = {
       hang = { handLeft = { fire "FireLeft" }, handRight = { fire "FireRight" } },
     }),
   } },
-  particles("BuildPortal", { 0, 0, 0 }, {
+  around.motes("BuildPortal", { 0, 0, 0 }, {
     looping = true, rate = 50, shape = "line", extent = { 5.4, 0 }, angle = 90, spread = 30, life = { 0.5, 1.1 },
     speed = { 0.5, 1.8 },
     size = { 0.05, 0.16 }, colors = { "#ff8a4a", "#ffd080" }, colorOverLife = { "#ffffff", "#ffffff00" },
@@ -85,7 +77,7 @@ for i, name in ipairs(buildings) do
       position = { 0, 0, 0 },
       sprite = { sortingLayer = "MonsterSkill", order = 30 + i },
     },
-    particles("Rubble", { 0, 0, 0 }, {
+    around.motes("Rubble", { 0, 0, 0 }, {
       playOnShow = true, sortingLayer = "MonsterSkill", order = 40, burst = 26, duration = 0.1, shape = "line",
       extent = { 1.2, 0 },
       angle = 90, spread = 120, life = { 0.4, 1 }, speed = { 0.8, 3 }, drag = 1.6, gravity = 0.5, size = { 0.08, 0.3 },

@@ -1,5 +1,7 @@
 -- The spider queen, a dinner table that has stood up: four of her legs are cutlery, two of her horns are candles.
 -- Whatever is cleared away, she serves without it; twice she leaves the table to her children.
+local around = include "bosses/around.lua"
+
 local parts = { head = {}, body1 = {}, body2 = {}, body3 = {}, body4 = {} }
 local dress = { bell = { layer = "Metal", Collider2D = {} } }
 
@@ -29,23 +31,15 @@ for _, tooth in ipairs { "tooth1", "tooth2", "tooth3", "tooth4", "toothTop", "to
   parts[tooth] = { hp = "toothHP", hurts = false, kills = false }
 end
 
-local function motes(name, at, more)
-  local o = {
-    playOnShow = false, sortingLayer = "Monster", order = 80, pictures = { "screen/motes#mote" },
-    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
-  }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = at, ParticleSystem = o }
-end
-
 local children = {
-  { name = "Floor", layer = "Enviroment", position = { 0, -0.95 }, Collider2D = { box = { 30, 2 } } },
+  around.floor(-0.95),
   {
     name = "Queen",
     Animator = { rig = "bosses/spiderQueen" },
     SpiderQueen = {
       rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
       poise = "maxPoise", isDamageable = false,
+      figures = { webHP = 80 },
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "SpiderQueen", lastCry = "spiderQueenDead",
       scream = "spiderQueenScream", heart = "head",
@@ -77,12 +71,7 @@ local children = {
       },
     },
     children = {
-      {
-        name = "Shadow",
-        picture = "bosses/spiderQueen#shadow",
-        position = { 0, 0.08, 0 },
-        sprite = { sortingLayer = "Monster", order = -1 },
-      },
+      around.shadow("bosses/spiderQueen", { 0, 0.08, 0 }),
       { name = "Table", children = { { name = "Shaking", children = {
         include "combat/puppet.lua" ("bosses/spiderQueen", { at = { 0, 1.22, 0 }, bare = "bell eyes", dress = dress }),
       } } } },
@@ -94,13 +83,15 @@ local children = {
         position = { 0, 1.2, 0 },
         sprite = { sortingLayer = "MonsterSkill", order = 100 },
       },
-      motes("PortalSpell", { 0, 1.7, 0 }, {
-        looping = true, rate = 60, shape = "ring", extent = { 1.5, 0 }, outward = true, life = { 0.5, 0.8 },
+      around.motes("PortalSpell", { 0, 1.7, 0 }, {
+        order = 80, colorOverLife = around.glow, looping = true, rate = 60, shape = "ring", extent = { 1.5, 0 },
+        outward = true, life = { 0.5, 0.8 },
         speed = { -2.2, -1.6 },
         size = { 0.06, 0.16 }, colors = { "#ffb34a", "#ffe08a" },
       }),
-      motes("Dust", { 0, 0.1, 0 }, {
-        burst = 60, duration = 0.1, life = { 0.5, 1.3 }, shape = "line", extent = { 3.4, 0 }, speed = { 0.8, 3 },
+      around.motes("Dust", { 0, 0.1, 0 }, {
+        order = 80, burst = 60, duration = 0.1, life = { 0.5, 1.3 }, shape = "line", extent = { 3.4, 0 },
+        speed = { 0.8, 3 },
         angle = 90,
         spread = 170, drag = 2, size = { 0.12, 0.5 }, colors = { "#8a9a7a", "#6a5a78" },
         colorOverLife = { "#ffffffb0", "#ffffff00" },

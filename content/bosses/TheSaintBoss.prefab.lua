@@ -1,4 +1,6 @@
 -- The Saint: a hand, a foot, a leg comes back as somebody else. Only the head is his own, and with it all of him ends.
+local around = include "bosses/around.lua"
+
 local function phantom(limb, after) return call("FadeInPhantom", limb, after) end
 local function limb(hp, ...)
   return { hp = hp, lock = true, wounds = { call("CriticalStrike"), call("Sound", "TheSaintScream"), ... } }
@@ -41,15 +43,7 @@ for _, side in ipairs { "left", "right" } do
 end
 
 local function light(name, more)
-  local o = {
-    playOnShow = false,
-    sortingLayer = "Monster",
-    order = 60,
-    pictures = { "screen/motes#mote" },
-    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
-  }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = { 0, 0.95, 0 }, ParticleSystem = o }
+  return around.motes(name, { 0, 0.95, 0 }, { colorOverLife = around.glow }, more)
 end
 
 return {
@@ -80,10 +74,10 @@ return {
     },
     -- A volley that still flies isn't followed by another.
     actions = {
-      { trigger = "Move", weight = 35 }, { trigger = "SummonEnergyBalls", weight = 35, wait = 5, instead = "Move" },
-      { trigger = "Move", phase = "IsHigher", weight = 35 }, {
-        trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 6, instead = "Move",
-      },
+      { trigger = "Move", weight = 35 },
+      { trigger = "SummonEnergyBalls", weight = 35, wait = 5, instead = "Move" },
+      { trigger = "Move", phase = "IsHigher", weight = 35 },
+      { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 6, instead = "Move" },
       { trigger = "Explosion", phase = "IsHigher", weight = 30 },
     },
   },

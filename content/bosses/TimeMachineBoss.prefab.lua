@@ -1,10 +1,7 @@
 -- The time machine: a wardrobe with a gun that was never in the plan, and Igor at the wrong levers. Without the gun
 -- it is harmless, and only slides from side to side.
-local function particles(name, at, more)
-  local o = { playOnShow = false, sortingLayer = "Monster", order = 60, pictures = { "screen/motes#mote" } }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = at, ParticleSystem = o }
-end
+local around = include "bosses/around.lua"
+
 local function shadow(name, x)
   return {
     name = name,
@@ -13,7 +10,7 @@ local function shadow(name, x)
     sprite = { sortingLayer = "Monster", order = -1 },
   }
 end
-local muzzle = particles("Muzzle", { -0.64, -0.24, -0.1 }, {
+local muzzle = around.motes("Muzzle", { -0.64, -0.24, -0.1 }, {
   pictures = { "combat/slash#flash", "combat/slash#spark" }, sortingLayer = "MonsterSkill", order = 70, burst = 5,
   duration = 0.05,
   shape = "ring", extent = { 0.25, 0 }, outward = true, life = { 0.06, 0.16 }, speed = { 0.4, 2 },
@@ -50,7 +47,7 @@ return {
     },
   },
   children = {
-    { name = "Floor", layer = "Enviroment", position = { 0, -0.95 }, Collider2D = { box = { 30, 2 } } },
+    around.floor(-0.95),
     { name = "Slide", children = {
       shadow("machineShadow", 0.1), shadow("gunShadow", -1.25),
       { name = "Machine", children = { { name = "Shaking", children = {
@@ -59,7 +56,7 @@ return {
           bare = "hull lunchBox igor igorLeft igorRight glass windowCracks doorDents",
         }),
       } } } },
-      particles("Smoke", { 0.3, 1.9, 0 }, {
+      around.motes("Smoke", { 0.3, 1.9, 0 }, {
         pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 9, duration = 0.1, shape = "circle",
         extent = { 0.5, 0 },
         angle = 90, spread = 60, life = { 0.8, 1.8 }, speed = { 0.3, 1.2 }, drag = 1, size = { 0.3, 0.8 },
@@ -67,14 +64,14 @@ return {
         sizeOverLife = { 0.4, 1, 1.2 }, colors = { "#7a7484", "#a49aa8" },
         colorOverLife = { "#ffffffd0", "#ffffff90", "#ffffff00" },
       }),
-      particles("Sparks", { 0, 1.3, 0 }, {
+      around.motes("Sparks", { 0, 1.3, 0 }, {
         pictures = { "combat/effects#string" }, order = 61, looping = true, rate = 9, shape = "box",
         extent = { 1.4, 1.6 }, speed = 0,
         life = { 0.08, 0.2 }, size = { 0.3, 0.8 }, turn = { 0, 360 },
       }),
     } },
-    particles("Wind", { 0, 1.2, 0 }, {
-      pictures = { "screen/motes#mote" }, rate = 50, duration = 2.6, shape = "box", extent = { 6, 2.4 }, angle = 180,
+    around.motes("Wind", { 0, 1.2, 0 }, {
+      rate = 50, duration = 2.6, shape = "box", extent = { 6, 2.4 }, angle = 180,
       spread = 6,
       life = { 0.5, 1 }, speed = { 4, 9 }, size = { 0.03, 0.09 }, colors = { "#c8e8ff" },
       colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },

@@ -1,6 +1,7 @@
 -- The ninja with a sword. On the easy road he is half asleep; on the hard one he throws three stars at a time, kneels
--- down to a
--- strong slash, and has an ultimate. An arm that is gone takes along what it did.
+-- down to a strong slash, and has an ultimate. An arm that is gone takes along what it did.
+local around = include "bosses/around.lua"
+
 local easy = {
   { trigger = "MeleeAttack", weight = 30, needs = "leftArm", instead = "Shoot" },
   { trigger = "CastShadow", weight = 20, needs = "rightArm", wait = 8, instead = "MeleeAttack Shoot" },
@@ -13,7 +14,7 @@ local hard = {
   { trigger = "ShadowClone", weight = 15, needs = "rightArm", wait = 16, instead = "MeleeAttack StrongShoot" },
   { trigger = "StrongShoot", weight = 20, needs = "rightArm", instead = "MeleeAttack" },
   { trigger = "StrongMeleeAttack", weight = 15, needs = "leftArm", instead = "StrongShoot" },
-  { trigger = "Ultimate", weight = 20, needs = "leftArm", wait = 20, instead = "StrongShoot" },
+  { trigger = "Ultimate", weight = 20, needs = "leftArm", wait = 20, first = 20, instead = "StrongShoot" },
 }
 
 local function lost(stub, ...)
@@ -36,15 +37,7 @@ local parts = {
 }
 
 local function motes(name, more)
-  local o = {
-    playOnShow = false,
-    sortingLayer = "Monster",
-    order = 60,
-    pictures = { "combat/slash#spark" },
-    colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
-  }
-  for key, value in pairs(more) do o[key] = value end
-  return { name = name, position = { 0, 1.1, 0 }, ParticleSystem = o }
+  return around.motes(name, { 0, 1.1, 0 }, { pictures = { "combat/slash#spark" }, colorOverLife = around.glow }, more)
 end
 
 return function(isHard)
@@ -75,14 +68,9 @@ return function(isHard)
       actions = isHard and hard or easy,
     },
     children = {
-      { name = "Floor", layer = "Enviroment", position = { 0, -1 }, Collider2D = { box = { 30, 2 } } },
+      around.floor(-1),
       { name = "Origin", children = { { name = "Lunge", children = {
-        {
-          name = "Shadow",
-          picture = drawing .. "#shadow",
-          position = { 0, 0, 0 },
-          sprite = { sortingLayer = "Monster", order = -1 },
-        },
+        around.shadow(drawing, { 0, 0, 0 }),
         { name = "Shaking", children = {
           include "combat/puppet.lua" (drawing, {
             at = { 0, 0.93, 0 }, seen = "leftStub rightStub", layer = "Destructible",

@@ -18,11 +18,10 @@ static const KnownConfig<TimeMachineBossConfig> machine("TimeMachineBossConfig")
 DemonConfig DemonConfig::AtLevel(int level) const {
   DemonConfig risen = *this;
   float factor = 1 + increasePercentage / 100 * float(level);
-  for (float DemonConfig::*value : {&DemonConfig::HP, &DemonConfig::hairHP, &DemonConfig::weaponHP, &DemonConfig::headHP,
-                                    &DemonConfig::leftUpperArmHP, &DemonConfig::rightUpperArmHP, &DemonConfig::rightLegHP,
-                                    &DemonConfig::poisePoint, &DemonConfig::slashDamage, &DemonConfig::clawDamage,
-                                    &DemonConfig::stompDamage})
-    risen.*value *= factor;
+  for (float* value : {&risen.HP, &risen.hairHP, &risen.weaponHP, &risen.headHP, &risen.leftUpperArmHP,
+                       &risen.rightUpperArmHP, &risen.rightLegHP, &risen.poisePoint, &risen.slashDamage,
+                       &risen.clawDamage, &risen.stompDamage})
+    *value *= factor;
   return risen;
 }
 

@@ -2,8 +2,7 @@
 
 namespace game {
 
-// What bosses tell the place where they fight, and what it tells them. A boss derives from his, so that others can write
-// NinjaWithSword::DialogueLB.
+// What bosses tell the place where they fight, and what it tells them.
 struct NinjaWithSwordSignals {
   struct DialogueNinja30 {};   // he has 30 % of his health left
   struct DialoguePlayer30 {};  // the player has half of his

@@ -1,6 +1,5 @@
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Random.h"
-#include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/tweens/TransformTweens.h"
@@ -15,14 +14,14 @@ namespace game {
 namespace {
 
 constexpr float ARMOR_BUFF_CD = 15, WEAPON_BUFF_CD = 15;  // seconds that ice holds
-constexpr int NEW_EYE_MONSTER_SIZE = 4;                    // lamps that he can call in one fight
+constexpr int NEW_EYE_MONSTER_SIZE = 4;                   // lamps that he can call in one fight
 
 // Where a lamp beside him comes from, and between what it floats.
 struct Slot { float from, XMax, XMin; };
 constexpr Slot kSlots[] = {{3, 2.3f, 1.6f}, {-3, -1.5f, -2.1f}};
 
-// The coachman before this one, who didn't get down in time. Ice makes him hard or his whip cold for a while, and he feeds
-// two lamps from his own life.
+// The coachman before this one, who didn't get down in time. Ice makes him hard or his whip cold for a while, and he
+// feeds two lamps from his own life.
 class Centaur : public Boss<CentaurConfig> {
  public:
   Template newEyeMonsterFrost;
@@ -31,27 +30,14 @@ class Centaur : public Boss<CentaurConfig> {
   Ref<SoundEmitter> running;
   Ref<Object> floor;                     // for what is left of him
 
-  void OnStart() override {
-    constexpr float kFirstMeal = 12;  // seconds by which he is hungry before his time
-    MonsterBase::OnStart();
-    for (auto& action : actions)
-      if (action.trigger == "SharingLife") action.last = Time::now - kFirstMeal;
-  }
-
   // Called by his clips.
   void MeleeDamage() {
-    bool isIcy = Time::now < weaponBuffUntil_;
+    bool isIcy = whipIce_.IsRunning();
     if (isIcy) Sound("FrostMelee");
     Strike(isIcy ? "iceWhip" : "whip");
   }
-  void CastWeaponBuff() {
-    weaponBuffUntil_ = Time::now + WEAPON_BUFF_CD;
-    Freeze(iceWeapon, "whipIce");
-  }
-  void CastFortificationBuff() {
-    armorBuffUntil_ = Time::now + ARMOR_BUFF_CD;
-    Freeze(iceArmor, "chestIce");
-  }
+  void CastWeaponBuff() { Freeze(whipIce_, WEAPON_BUFF_CD, iceWeapon, "whipIce"); }
+  void CastFortificationBuff() { Freeze(chestIce_, ARMOR_BUFF_CD, iceArmor, "chestIce"); }
   void ArrangeNewEyeMonsterFrost();
   void SharingHPToMonster();
 
@@ -62,37 +48,44 @@ class Centaur : public Boss<CentaurConfig> {
   }
 
  protected:
+  float Configured(const std::string& name) const override;
   void ChildUpdate() override;
   void FallApart() override;
   void ExecutionEnd() override;
   void Vanish() override;
 
  private:
-  void Freeze(const Ref<ParticleSystem>& flakes, const std::string& ice) {
-    flakes->Play();
-    Show(ice);
-  }
-  void Thaw(const Ref<ParticleSystem>& flakes, const std::string& ice) {
-    flakes->Stop();
-    Hide(ice);
-  }
+  void Freeze(Tween& ice, float seconds, const Ref<ParticleSystem>& flakes, const std::string& sheet);
   static bool IsAlight(const Ref<NewEyeMonsterFrost>& lamp) { return lamp && !lamp->IsDead(); }
   Ref<NewEyeMonsterFrost> Place(const Slot& slot);
 
   Ref<NewEyeMonsterFrost> lamps_[2];
   int newEyeMonsterFrostCounter_ = 0;
-  double armorBuffUntil_ = -1, weaponBuffUntil_ = -1;
-  bool wasHard_ = false, wasCold_ = false;
+  Tween chestIce_, whipIce_;  // run as long as it holds
 };
 
 const Known<Centaur> known("Centaur");
 
+float Centaur::Configured(const std::string& name) const {
+  if (name == "iceArmor") return chestIce_.IsRunning() ? Figure("damageReduction") : 0;
+  if (name == "iceWhipDamage") return Figure("meleeDamage") * Figure("damageIncreased");
+  if (name == "iceWhipBlockDamage") return Figure("meleeBlockDamage") * Figure("damageIncreased");
+  return Boss<CentaurConfig>::Configured(name);
+}
+
+void Centaur::Freeze(Tween& ice, float seconds, const Ref<ParticleSystem>& flakes, const std::string& sheet) {
+  auto melt = [this, flakes, sheet] {
+    flakes->Stop();
+    Hide(sheet);
+  };
+  flakes->Play();
+  Show(sheet);
+  ice.Kill();
+  ice = Sequence().Wait(seconds).Call(melt).Link(object);
+}
+
 // The gallop stops for as long as a blow holds him.
 void Centaur::ChildUpdate() {
-  bool isHard = Time::now < armorBuffUntil_, isCold = Time::now < weaponBuffUntil_;
-  figures["iceArmor"] = isHard ? Figure("damageReduction") : 0;
-  if (std::exchange(wasHard_, isHard) && !isHard) Thaw(iceArmor, "chestIce");
-  if (std::exchange(wasCold_, isCold) && !isCold) Thaw(iceWeapon, "whipIce");
   running->Instance().Pause(rootAnimator->speed == 0);
   MonsterBase::ChildUpdate();
 }
@@ -175,11 +168,8 @@ void Centaur::ExecutionEnd() {
 void Centaur::Vanish() {
   constexpr double kThaws = 6;
   constexpr float kFades = 1;
-  auto melt = [this] {
-    thaw->Stop();
-    sheets.Leave(kFades);
-  };
-  Sequence().Wait(kThaws).Call(melt).Wait(kFades).Call([this] { PutAway(); }).Link(object);
+  After(kThaws, [this] { thaw->Stop(); });
+  FadeAway(kThaws, kFades);
 }
 
 }  // namespace

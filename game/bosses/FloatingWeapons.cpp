@@ -114,7 +114,7 @@ void FloatingWeaponManager::SummonSword(int num) {
   for (int i = 0; i < num; ++i) {
     if (currentSwordIndex_ >= floatingWeaponArray.size()) return;
     for (Side& side : sides_) {
-      if (side.sword && !side.sword->IsGone()) continue;
+      if (side.HasSword()) continue;
       side.sword = floatingWeaponArray[currentSwordIndex_++];
       side.sword->FadeIn(Random::Float(side.least, side.most));
       break;
@@ -126,27 +126,22 @@ void FloatingWeaponManager::SetAutoAttack(bool isActive) {
   auto& config = Config<KnightConfig>();
   isAutoAttack_ = isActive;
   for (Side& side : sides_) {
-    side.timer = 0;
-    side.interval = Random::Float(config.autoAttackMin, config.autoAttackMax);
+    side.attacks = {.least = config.autoAttackMin, .most = config.autoAttackMax};
+    side.attacks.Restart();
   }
 }
 
 void FloatingWeaponManager::FadeOutAllSwords() {
   for (Side& side : sides_) {
-    if (side.sword && !side.sword->IsGone()) side.sword->FadeOutSword();
+    if (side.HasSword()) side.sword->FadeOutSword();
     side.sword = nullptr;
   }
 }
 
 void FloatingWeaponManager::OnFrame() {
   if (!isAutoAttack_) return;
-  auto& config = Config<KnightConfig>();
-  for (Side& side : sides_) {
-    if ((side.timer += float(Time::delta)) < side.interval) continue;
-    side.timer = 0;
-    side.interval = Random::Float(config.autoAttackMin, config.autoAttackMax);
-    if (side.sword && !side.sword->IsGone()) side.sword->Attack();
-  }
+  for (Side& side : sides_)
+    if (side.attacks.IsDue(float(Time::delta)) && side.HasSword()) side.sword->Attack();
 }
 
 }  // namespace game

@@ -2,16 +2,17 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/Recurring.h"
 #include "game/combat/TriggerHandler.h"
 
 namespace game {
 
-// The sword of somebody who stood guard here before the knight. It hovers at its place; for one second it turns its edge
-// to the player, and as thin as a line it comes. It can be cut.
+// The sword of somebody who stood guard here before the knight. It hovers at its place; for one second it turns its
+// edge to the player, and as thin as a line it comes. It can be cut.
 class FloatingWeapon : public engine::Component {
  public:
-  float amplitude = 0.1f, frequency = 0.6f;                                       // of the circle in which it hovers
-  float degreesPerSecond = 15, maxYRotationValue = 15, maxZRotationValue = 14;    // how it sways
+  float amplitude = 0.1f, frequency = 0.6f;                                     // of the circle in which it hovers
+  float degreesPerSecond = 15, maxYRotationValue = 15, maxZRotationValue = 14;  // how it sways
 
   void InitSword(float maxHP, float damage, float blockDamage);
   void FadeIn(float x);
@@ -56,7 +57,8 @@ class FloatingWeaponManager : public engine::Component {
   struct Side {
     float least, most;  // where its sword hovers
     engine::Ref<FloatingWeapon> sword;
-    float timer = 0, interval = 0;
+    Recurring attacks;
+    bool HasSword() const { return sword && !sword->IsGone(); }
   };
   Side sides_[2] = {{-2, -1.75f}, {1.9f, 2.2f}};
   size_t currentSwordIndex_ = 0;

@@ -40,7 +40,7 @@ class Frog : public Boss<FrogConfig> {
   void Felt(MonsterPart& part, AttackType type) override {
     constexpr int kInVain = 8;
     MonsterBase::Felt(part, type);
-    bool isWhole = HasOneOf("leftMR") && HasOneOf("midLeftMR") && HasOneOf("rightMR");
+    bool isWhole = !IsBroken("leftMR") && !IsBroken("midLeftMR") && !IsBroken("rightMR");
     if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) SayOnce("FrogHint");
   }
 

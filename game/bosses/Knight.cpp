@@ -6,8 +6,6 @@
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/FloatingWeapons.h"
 #include "game/bosses/MonsterBase.h"
-#include "game/core/UIProxy.h"
-#include "game/screen/UILogicPopText.h"
 
 using namespace engine;
 
@@ -25,7 +23,6 @@ class Knight : public Boss<KnightConfig> {
   Ref<SoundEmitter> healingLoopSound;
 
   void OnCreated() override;
-  void OnDestroyed() override;
 
   // Called by his clips and parts.
   void StartFight();
@@ -41,7 +38,8 @@ class Knight : public Boss<KnightConfig> {
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
     FIELDS(fireBall, floatingWeapons, HealingAura, fireBuff, healingLoopSound);
-    OPERATIONS(StartFight, ShieldUp, CrackShield, BreakShield, SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);
+    OPERATIONS(StartFight, ShieldUp, CrackShield, BreakShield);
+    OPERATIONS(SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);
   }
 
  protected:
@@ -65,14 +63,7 @@ void Knight::OnCreated() {
   shieldUpDuration_ = Figure("shieldUpDuration");
   figures["fireSlashDamage"] = Figure("twoHandedSlashDamage") + Figure("buffDamage");
   figures["fireSlashBlockDamage"] = Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
-  Ref<Object> swords = Clone(floatingWeapons.Original());
-  swords->SetActive(true);
-  swords_ = swords->Get<FloatingWeaponManager>();
-}
-
-void Knight::OnDestroyed() {
-  if (swords_) Destroy(swords_->object);
-  MonsterBase::OnDestroyed();
+  swords_ = Bring(floatingWeapons)->Get<FloatingWeaponManager>();
 }
 
 void Knight::StartFight() {
@@ -106,8 +97,7 @@ void Knight::ShieldUp() {
 void Knight::ShieldDown() {
   if (!std::exchange(isShieldUp_, false)) return;
   actionInterval = Figure("actionInterval");
-  phase.clear();
-  rootAnimator->SetBool("ShieldUp", false);
+  EnterPhase("");
   HealingAura->Stop();
   healingLoopSound->Stop();
 }
@@ -142,7 +132,7 @@ void Knight::FireBuffInit() {
   constexpr double kBurns = 12;
   buffedUntil_ = Time::now + kBurns;
   fireBuff->Play();
-  After(kBurns, [this] { fireBuff->Stop(); }).Link(object);
+  After(kBurns, [this] { fireBuff->Stop(); });
 }
 
 // ---------------------------------------------------------------- his end
@@ -155,10 +145,10 @@ void Knight::ExecutionStart() {
   MonsterBase::ExecutionStart();
 }
 
-// The eyes go out. Then the steel falls in order of rank, arms, legs, head, and the cape over all of it: nobody was inside.
+// The eyes go out. Then the steel falls in order of rank, arms, legs, head, and the cape over all of it: nobody was
+// inside.
 void Knight::FallApart() {
   constexpr double kLooks = 0.35, kApart = 0.22;
-  constexpr float kStands = 5;
   static const std::vector<std::vector<const char*>> kRanks = {
       {"swordOneHand", "swordTwoHand", "shield", "shieldBreak"},
       {"rightHand", "rightArm", "rightShoulder", "leftArm", "leftShoulder"},
@@ -178,7 +168,7 @@ void Knight::FallApart() {
     }).Wait(kApart);
   }
   fall.Call([this] { SpreadOverAll("cape", {1.3f, 0.3f}, 0.5f); }).Link(object);
-  UIProxy::Call(&UILogicPopText::SetText, "KinghtDeadText", kStands, Vec3{0, -0.8f, 0});
+  Speak("KinghtDeadText");
 }
 
 }  // namespace

@@ -8,7 +8,6 @@
 #include "game/bosses/BossHealthController.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/BattleManager.h"
-#include "game/combat/LockOn.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/UIProxy.h"
 
@@ -30,8 +29,8 @@ void ShowAnew(const Ref<Object>& thing) {
   thing->SetActive(true);
 }
 
-// The oldest thing in the world. He only casts, and whoever staggers him ends his spell. Nobody executes him: at half of
-// his health he has seen enough.
+// The oldest thing in the world. He only casts, and whoever staggers him ends his spell. Nobody executes him: at half
+// of his health he has seen enough.
 class Lizard : public Boss<LizardConfig> {
  public:
   std::vector<Ref<Object>> portals, buildings;
@@ -145,7 +144,7 @@ void Lizard::AnnounceBuilding() {
   constexpr double kSign = 0.5;
   float x = Random::Float(kNearest, kFarthest) * (Random::Int(0, 2) == 1 ? 1 : -1);
   ShowIncomingAttack({x, kHigh, 0});
-  Sequence().Wait(kSign).Call([this, x] { Raise(x); }).Link(object);
+  After(kSign, [this, x] { Raise(x); });
 }
 
 void Lizard::Raise(float x) {
@@ -155,10 +154,9 @@ void Lizard::Raise(float x) {
   building->transform.SetLocalPosition({x, 0, 0});
   ShowAnew(building);
   Sound("LizardSpike");
-  auto strike = [this] {
+  After(kRises, [this] {
     if (!isDead) Strike("building");
-  };
-  Sequence().Wait(kRises).Call(strike).Link(object);
+  });
 }
 
 // ---------------------------------------------------------------- fire
@@ -198,14 +196,13 @@ void Lizard::DoneBattle() {
   isDead = true;
   UIProxy::Call(&BossHealthController::CleanBossUI);
   StopSpellEffect();
-  for (auto& [name, part] : parts)
-    if (part.lockOn) part.lockOn->CleanAll();
+  CleanLocks();
   DropMissiles();
   StopMusic();
   Fire("Stop");
   SlicesPoolManager::Instance().ResetSlicesParent();
   Broadcast(BattleManager::BossBattleEnd{});
-  Sequence().Wait(kLaughs).Call([this] { sheets.Leave(kFades); }).Wait(kFades).Call([this] { PutAway(); }).Link(object);
+  FadeAway(kLaughs, kFades);
 }
 
 }  // namespace

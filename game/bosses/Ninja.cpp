@@ -9,7 +9,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// A haystack with a stolen hoe. As long as his mask is whole, he crosses out his wounds until half of his health is back.
+// A haystack with a stolen hoe. As long as his mask is whole, he crosses out his wounds until half of his health is
+// back.
 class Ninja : public Boss<NinjaConfig> {
  public:
   Ref<Object> NinjaObj, haystack, ninjaFeather;

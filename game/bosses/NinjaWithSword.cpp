@@ -11,7 +11,6 @@
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"
-#include "game/screen/UILogicPopText.h"
 
 using namespace engine;
 
@@ -25,8 +24,8 @@ constexpr float RIGHT_BOUND = 5, LEFT_BOUND = -5;  // where those who run leave 
 constexpr float CLONE_MOVE_SPEED = 6;              // units per second
 constexpr size_t kCopies = 3;
 
-// A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the sword:
-// he jumps as soon as a cut begins. And he can be four; the one with colour is real.
+// A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the
+// sword: he jumps as soon as a cut begins. And he can be four; the one with colour is real.
 class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordSignals {
  public:
   bool isEasyMode = true;
@@ -34,8 +33,6 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   Template copy;
 
   void OnCreated() override;
-  void OnStart() override;
-  void OnDestroyed() override;
 
   // Called by his clips.
   void MoveLeft();
@@ -62,8 +59,10 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   void LightningBladeSignal(const UILogicAura::SendAuraType& signal);
   void StepOutOfTheInk();
   void SendDialogues();
-  void SetBossText(const std::string& words);
+  // As he says it: half asleep on the easy road, awake on the hard one.
+  void SayHisWay(const std::string& words) { Speak((isEasyMode ? "NinjaEasy" : "NinjaHard") + words); }
   void TryToDodge();
+  void Jump(NinjaPos to, NinjaPos otherEnd);
   void MoveTo(NinjaPos to, double seconds);
   void ShowCopies(size_t count);
   void HideCopies();
@@ -89,20 +88,10 @@ void NinjaWithSword::OnCreated() {
   dodgeInterval_ = Figure("dodgeInterval");
   shadowCloneTime_ = Figure("shadowCloneTime");
   Subscribe<UILogicAura::SendAuraType>(this, &NinjaWithSword::LightningBladeSignal);
-  for (auto& one : copies_) {
-    one = engine::Clone(copy.Original());
-    one->SetActive(false);
-  }
+  for (auto& one : copies_) one = Bring(copy, false);
   constexpr float kFadesIn = 1.25f;
   sheets.Arrive(kFadesIn);
   if (!isEasyMode) StepOutOfTheInk();
-}
-
-// The ultimate isn't there from the beginning.
-void NinjaWithSword::OnStart() {
-  MonsterBase::OnStart();
-  for (auto& action : actions)
-    if (action.trigger == "Ultimate") action.last = Time::now;
 }
 
 // His colours come back slowly.
@@ -113,12 +102,6 @@ void NinjaWithSword::StepOutOfTheInk() {
     sprite->color = kInk;
     Tint(sprite, kOwn, kSeconds).Delay(kAfter);
   }
-}
-
-void NinjaWithSword::OnDestroyed() {
-  for (auto& one : copies_)
-    if (one) engine::Destroy(one);
-  MonsterBase::OnDestroyed();
 }
 
 void NinjaWithSword::ChildUpdate() {
@@ -135,21 +118,15 @@ void NinjaWithSword::LSStaggerEvent() {
 
 // ---------------------------------------------------------------- what he says
 
-void NinjaWithSword::SetBossText(const std::string& words) {
-  constexpr float kStands = 5;
-  UIProxy::Call(&UILogicPopText::SetText, words, kStands, Vec3{0, -0.8f, 0});
-}
-
 void NinjaWithSword::SendDialogues() {
   const PlayerData& player = PlayerData::Instance();
-  const std::string kind = isEasyMode ? "NinjaEasy" : "NinjaHard";
   if (currentHP <= maxHP * 0.3f && !std::exchange(isNinja30DialogueSent_, true)) {
     Broadcast(DialogueNinja30{});
-    SetBossText(kind + "BossHPBlow30");
+    SayHisWay("BossHPBlow30");
   }
   if (player.currentHP <= player.maxHP * 0.5f && !std::exchange(isPlayer50DialogueSent_, true)) {
     Broadcast(DialoguePlayer30{});
-    SetBossText(kind + "PlayerHPBlow30");
+    SayHisWay("PlayerHPBlow30");
   }
 }
 
@@ -157,12 +134,10 @@ void NinjaWithSword::LightningBladeSignal(const UILogicAura::SendAuraType& signa
   if (signal.auraType != UILogicAura::AuraType::LightningBlade || !signal.isOn) return;
   if (std::exchange(isLBDialogueSent_, true)) return;
   Broadcast(DialogueLB{});
-  SetBossText("NinjaHardLB");
+  Speak("NinjaHardLB");
 }
 
-void NinjaWithSword::LastWord() {
-  SetBossText(isEasyMode ? "NinjaEasyBossKilled" : "NinjaHardBossKilled");
-}
+void NinjaWithSword::LastWord() { SayHisWay("BossKilled"); }
 
 // ---------------------------------------------------------------- three places
 
@@ -177,7 +152,7 @@ void NinjaWithSword::TryToDodge() {
   dodgeTimer_ = 0;
   actionTimer = actionInterval;
   figures["dodge"] = DODGE_DAMAGE_REDUCTION;
-  Sequence().Wait(DODGE_REDUCTION_TIME).Call([this] { figures["dodge"] = 0; }).Link(object);
+  After(DODGE_REDUCTION_TIME, [this] { figures["dodge"] = 0; });
 }
 
 void NinjaWithSword::MoveTo(NinjaPos to, double seconds) {
@@ -185,14 +160,14 @@ void NinjaWithSword::MoveTo(NinjaPos to, double seconds) {
   Move(&origin->transform, Axis::X, kPlaces[int(to)], seconds).Ease(InOutQuint);
 }
 
-void NinjaWithSword::MoveLeft() {
-  if (currentPos_ != NinjaPos::right) return MoveTo(NinjaPos::left, 0.1);
-  Random::Int(0, 2) == 1 ? MoveTo(NinjaPos::left, 0.15) : MoveTo(NinjaPos::middle, 0.1);
-}
+void NinjaWithSword::MoveLeft() { Jump(NinjaPos::left, NinjaPos::right); }
+void NinjaWithSword::MoveRight() { Jump(NinjaPos::right, NinjaPos::left); }
 
-void NinjaWithSword::MoveRight() {
-  if (currentPos_ != NinjaPos::left) return MoveTo(NinjaPos::right, 0.1);
-  Random::Int(0, 2) == 1 ? MoveTo(NinjaPos::right, 0.15) : MoveTo(NinjaPos::middle, 0.1);
+// From one end to the other he stops half way as often as not.
+void NinjaWithSword::Jump(NinjaPos to, NinjaPos otherEnd) {
+  if (currentPos_ != otherEnd) return MoveTo(to, 0.1);
+  if (Random::Int(0, 2) == 1) return MoveTo(to, 0.15);
+  MoveTo(NinjaPos::middle, 0.1);
 }
 
 void NinjaWithSword::BlindSkill() {

@@ -12,18 +12,17 @@ namespace {
 const Known<SpiderQueen> known("SpiderQueen");
 
 constexpr int MAX_SPIDER_SUMMONING_WAVE = 2;
-constexpr float kWebHP = 80;
 
 }  // namespace
 
 void SpiderQueen::OnCreated() {
   MonsterBase::OnCreated();
-  for (auto& web : webs) web->SetWebHP(kWebHP);
+  for (auto& web : webs) web->SetWebHP(Figure("webHP"));
   spiderManager->OnAllDead.Subscribe(this, &SpiderQueen::JumpBack);
 }
 
 void SpiderQueen::ChildUpdate() {
-  if (isJump) return;
+  if (isAway) return;
   MonsterBase::ChildUpdate();
   constexpr float kIsCalled = 0.6f;
   if (currentHP <= kIsCalled * maxHP && !std::exchange(isOnHalfHP, true)) onHalfHP();
@@ -66,7 +65,7 @@ bool SpiderQueen::WantsToJump() {
 // ---------------------------------------------------------------- her children
 
 void SpiderQueen::Jump() {
-  isJump = true;
+  isAway = true;
   ++spiderSummoning;
   rootAnimator->SetBool("IsJump", true);
   for (auto& web : webs) web->FadeOutAll();
@@ -75,18 +74,19 @@ void SpiderQueen::Jump() {
 
 void SpiderQueen::CallSpider() {
   Sound("spiderQueenWeb");
-  After(1, [this] { spiderManager->ShowSpiders(); }).Link(object);
+  constexpr double kComeIn = 1;
+  After(kComeIn, [this] { spiderManager->ShowSpiders(); });
 }
 
 void SpiderQueen::JumpBack() {
   if (isDead && !isExecuted) StopMusic();  // she had fled, and now nobody is left
   if (isDead) return;
-  isJump = false;
+  isAway = false;
   rootAnimator->SetBool("IsJump", false);
 }
 
 void SpiderQueen::RunAway() {
-  isDead = isJump = true;
+  isDead = isAway = true;
   MusicPhase(2);
   rootAnimator->SetBool("IsJump", true);
   Fire("RunAway");
@@ -95,16 +95,8 @@ void SpiderQueen::RunAway() {
   CriticalStrike();
 }
 
-void SpiderQueen::StaggerEvent() {
-  if (!isJump) MonsterBase::StaggerEvent();
-}
-
-void SpiderQueen::LSStaggerEvent() {
-  if (!isJump) MonsterBase::LSStaggerEvent();
-}
-
 Vec3 SpiderQueen::CompanionAttack(float damage) {
-  if (!isJump) return MonsterBase::CompanionAttack(damage);
+  if (!isAway) return MonsterBase::CompanionAttack(damage);
   Vec3 at = object->transform.Position();
   spiderManager->CompanionAttack(damage, at);
   return at;

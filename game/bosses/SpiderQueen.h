@@ -8,8 +8,8 @@
 
 namespace game {
 
-// The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without candles
-// her cutlery; twice she leaves the guest to her children.
+// The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without
+// candles her cutlery; twice she leaves the guest to her children.
 class SpiderQueen : public Boss<SpiderQueenConfig> {
  public:
   engine::Event<> onHalfHP;  // once, at three fifths of her health
@@ -28,7 +28,6 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   void ServeWithout(const std::string& action, const engine::NameIn<&engine::Texts::Has>& words);
 
   void OnCreated() override;
-  void StaggerEvent() override;
   engine::Vec3 CompanionAttack(float damage) override;
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
@@ -38,7 +37,6 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   }
 
  protected:
-  void LSStaggerEvent() override;
   void ChildUpdate() override;
   void ChangeAction() override;
   void ExecutionStart() override;
@@ -53,7 +51,7 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   std::vector<engine::Ref<SpiderWebController>> webs;
   engine::Ref<engine::ParticleSystem> portalSpell;
   int spiderSummoning = 0;
-  bool isJump = false, isForceToCallJump75 = false, isForceToCallJump35 = false, isOnHalfHP = false;
+  bool isForceToCallJump75 = false, isForceToCallJump35 = false, isOnHalfHP = false;
 };
 
 }  // namespace game

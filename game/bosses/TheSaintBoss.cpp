@@ -6,13 +6,13 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
+#include "game/combat/Recurring.h"
 #include "game/combat/UILogicCompanion.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/FallenAngel.h"
 #include "game/regions/island/UILogicIslandNight.h"
-#include "game/screen/UILogicPopText.h"
 
 using namespace engine;
 
@@ -52,8 +52,8 @@ constexpr Journey kJourneys[] = {
      .isInHeaven = true},
 };
 
-// The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the head
-// is his own.
+// The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the
+// head is his own.
 class TheSaintBoss : public Boss<TheSaintBossConfig> {
  public:
   Ref<Object> figure;
@@ -70,7 +70,6 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   void MoveRandom();
   void ShowEnergyBalls();
   void FadeInPhantom(const std::string& limb, float after);
-  void StaggerEvent() override;
 
   template <class V> static void Describe(V& v) {
     MonsterBase::Describe(v);
@@ -80,7 +79,6 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
 
  protected:
   void ChildUpdate() override;
-  void LSStaggerEvent() override;
   void Felt(MonsterPart& part, AttackType type) override;
   void ExecutionStart() override;
   void FallApart() override;
@@ -97,10 +95,9 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
 
   size_t currentPhase_ = 0;
   int currentPos_ = kMiddle;
-  bool isAway_ = false, isFallenAngelOn_ = false;
+  bool isFallenAngelOn_ = false;
   Volley volley_ = kInTheSky;
-  float humanShapeMissileInterval_ = 0, humanShapeMissileTimer_ = 0, humanShapeMissileIntervalOffset_ = 0;
-  float fallenAngelTimer_ = 0, fallenAngelIntervalOffset_ = 0;
+  Recurring humanShapes_, angels_{.least = 15, .most = 23, .left = 15};
   Ref<FallenAngelManager> fallenAngelManager_;
   Sequence journey_, greenMissiles_, humanShape_;
   std::vector<Ref<Object>> phantoms_;
@@ -110,16 +107,15 @@ const Known<TheSaintBoss> known("TheSaintBoss");
 
 void TheSaintBoss::OnStart() {
   MonsterBase::OnStart();
-  humanShapeMissileInterval_ = Figure("humanShapeInterval");
-  Ref<Object> angels = Clone(fallenAngels.Original());
-  angels->SetActive(true);
-  fallenAngelManager_ = angels->Get<FallenAngelManager>();
+  constexpr float kMostLonger = 4;
+  float interval = Figure("humanShapeInterval");
+  humanShapes_ = {.least = interval, .most = interval + kMostLonger, .left = interval};
+  fallenAngelManager_ = Bring(fallenAngels)->Get<FallenAngelManager>();
   UIProxy::Call(&UILogicIslandNight::FlyUp);
 }
 
 void TheSaintBoss::OnDestroyed() {
   UIProxy::Call(&UILogicCompanion::SetPause, false);
-  if (fallenAngelManager_) Destroy(fallenAngelManager_->object);
   MonsterBase::OnDestroyed();
 }
 
@@ -128,19 +124,20 @@ void TheSaintBoss::OnDestroyed() {
 // Whoever is dying goes nowhere.
 void TheSaintBoss::ChildUpdate() {
   if (currentHP <= 0) return;
-  if (isFallenAngelOn_) CallAngels();
-  if (isAway_) return;
+  float passed = float(Time::delta);
+  if (isFallenAngelOn_ && angels_.IsDue(passed)) CallAngels();
+  if (isAway) return;
   bool isTired = currentPhase_ < std::size(kJourneys) && currentHP < maxHP * kJourneys[currentPhase_].share;
   if (isTired) return FadeOut(kJourneys[currentPhase_++]);
-  humanShapeMissileTimer_ += float(Time::delta);
-  if (humanShapeMissileTimer_ >= humanShapeMissileInterval_ + humanShapeMissileIntervalOffset_) ShootHumanShape();
+  if (humanShapes_.IsDue(passed)) ShootHumanShape();
   MonsterBase::ChildUpdate();
 }
 
 void TheSaintBoss::FadeOut(const Journey& journey) {
   constexpr float kFades = 1.6f;
-  isAway_ = true;
-  actionTimer = humanShapeMissileTimer_ = fallenAngelTimer_ = 0;
+  isAway = true;
+  actionTimer = 0;
+  humanShapes_.Restart();
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
@@ -157,14 +154,13 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   journey_ = Sequence();
   journey_.CallAt(kFades, [this] { figure->SetActive(false); });
   for (const Word& word : journey.words) {
-    auto say = [word] { UIProxy::Call(&UILogicPopText::SetText, word.text, word.seconds, Vec3{0, -0.8f, 0}); };
-    journey_.CallAt(word.at, say);
+    journey_.CallAt(word.at, [this, word] { Speak(word.text, word.seconds); });
   }
   journey_.CallAt(journey.seconds, [this] { FadeInAgain(); }).Link(object);
 }
 
 void TheSaintBoss::FadeInAgain() {
-  isAway_ = false;
+  isAway = false;
   figure->SetActive(true);
   rootAnimator->SetTrigger("FadeInAgain");
   UIProxy::Call(&UILogicCompanion::SetPause, false);
@@ -209,11 +205,10 @@ void TheSaintBoss::ShowEnergyBalls() {
 // Somebody stands there, far away. When he begins to grow, he is nearly here.
 void TheSaintBoss::ShootHumanShape() {
   constexpr double kFlies = 3, kSign = 0.6;
-  constexpr float kMostOffset = 4, kAside = 4.5f, kFarAway = 3.5f, kEyeLevel = 0.9f;
+  constexpr float kAside = 4.5f, kFarAway = 3.5f, kEyeLevel = 0.9f;
   constexpr Vec3 kBeforeTheEyes{0, -0.3f, 1.5f};
-  humanShapeMissileTimer_ = 0;
-  humanShapeMissileIntervalOffset_ = Random::Float(0, kMostOffset);
-  float x = currentPos_ != kMiddle ? 0 : Random::Int(0, 2) == 0 ? kAside : -kAside;
+  float x = 0;
+  if (currentPos_ == kMiddle) x = Random::Int(0, 2) == 0 ? kAside : -kAside;
   humanShapeMissile->transform.SetPosition({x, kEyeLevel, kFarAway});
   humanShapeMissile->SetActive(true);
   Vec3 goal = PlayerData::Instance().PlayerPosition + kBeforeTheEyes;
@@ -226,12 +221,7 @@ void TheSaintBoss::ShootHumanShape() {
 
 // Two at a time, as long as there are any.
 void TheSaintBoss::CallAngels() {
-  constexpr float kInterval = 15, kMostOffset = 8;
   constexpr int kAtATime = 2;
-  fallenAngelTimer_ += float(Time::delta);
-  if (fallenAngelTimer_ < kInterval + fallenAngelIntervalOffset_) return;
-  fallenAngelTimer_ = 0;
-  fallenAngelIntervalOffset_ = Random::Float(0, kMostOffset);
   fallenAngelManager_->ShowFallenAngel(kAtATime - fallenAngelManager_->NumActiveFallenAngel());
 }
 
@@ -243,13 +233,6 @@ void TheSaintBoss::StopMissiles() {
 }
 
 // ---------------------------------------------------------------- what is done to him
-
-void TheSaintBoss::StaggerEvent() {
-  if (!isAway_) MonsterBase::StaggerEvent();
-}
-void TheSaintBoss::LSStaggerEvent() {
-  if (!isAway_) MonsterBase::LSStaggerEvent();
-}
 
 void TheSaintBoss::Felt(MonsterPart& part, AttackType type) {
   MonsterBase::Felt(part, type);
@@ -282,12 +265,12 @@ void TheSaintBoss::FadeInPhantom(const std::string& limb, float after) {
   Ref<Object> phantom = FindBelow(*object, limb + "Skin");
   if (!phantom) return;
   phantoms_.push_back(phantom);
-  Sequence().Wait(after).Call([phantom] {
+  After(after, [phantom] {
     Ref<SpriteRenderer> sprite = phantom->Get<SpriteRenderer>();
     phantom->SetActive(true);
     sprite->color.a = 0;
     Fade(sprite, 1, kSeconds).Ease(InQuad);
-  }).Link(object);
+  });
 }
 
 // ---------------------------------------------------------------- his end

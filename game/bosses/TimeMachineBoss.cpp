@@ -1,19 +1,16 @@
 #include "engine/audio/SoundEmitter.h"
-#include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
-#include "engine/tweens/Sequence.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/ExecutionManager.h"
 #include "game/combat/Kerfline.h"
+#include "game/combat/Recurring.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
-
-constexpr float kMovingInterval = 8;  // seconds between two ways from side to side
 
 // Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of
 // the way.
@@ -53,7 +50,7 @@ class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
  private:
   void Moving();
 
-  float movingTimer_ = kMovingInterval - 1, movingOffset_ = 0;
+  Recurring slides_{.least = 6.4f, .most = 9.6f, .left = 1};
   bool isOnRightSide_ = true;
 };
 
@@ -61,15 +58,11 @@ const Known<TimeMachineBoss> known("TimeMachineBoss");
 
 // It never shoots while it slides.
 void TimeMachineBoss::ChildUpdate() {
-  if (Tag() == "Idle") movingTimer_ += float(Time::delta);
-  if (movingTimer_ >= kMovingInterval + movingOffset_) return Moving();
+  if (Tag() == "Idle" && slides_.IsDue(float(Time::delta))) return Moving();
   MonsterBase::ChildUpdate();
 }
 
 void TimeMachineBoss::Moving() {
-  constexpr float kSpread = 0.2f * kMovingInterval;
-  movingTimer_ = 0;
-  movingOffset_ = Random::Float(-kSpread, kSpread);
   rootAnimator->SetBool("IsLeft", isOnRightSide_);
   Fire(isOnRightSide_ ? "MoveLeft" : "MoveRight");
   isOnRightSide_ = !isOnRightSide_;
@@ -99,7 +92,8 @@ void TimeMachineBoss::FallApart() {
 
 void TimeMachineBoss::Vanish() {
   constexpr double kCoughs = 3, kFlies = 6;
-  Sequence().Wait(kCoughs).Call([this] { electricLoop->Stop(); }).Wait(kFlies).Call([this] { PutAway(); }).Link(object);
+  After(kCoughs, [this] { electricLoop->Stop(); });
+  After(kCoughs + kFlies, [this] { PutAway(); });
 }
 
 }  // namespace

@@ -49,8 +49,8 @@ struct MonsterPart {
   engine::Ref<LockOn> lockOn;
   float left = 0, most = 0;
   template <class V> static void Describe(V& v) {
-    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent, sound, cuts, pieces,
-           lock, wounds, lost, killing);
+    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent);
+    FIELDS(sound, cuts, pieces, lock, wounds, lost, killing);
   }
 };
 
@@ -77,9 +77,11 @@ struct MonsterAction {
   std::string percent;         // the weight by its name in the config
   std::string needs;           // the part that does it; of several one is enough
   float wait = 0;              // seconds before it may come again
-  std::string instead;         // what comes when that part is gone or it came just now: the first of these that can be done
+  float first = 0;             // seconds before it may come for the first time
+  // What comes when that part is gone or it came just now: the first of these that can be done.
+  std::string instead;
   double last = -1e9;
-  template <class V> static void Describe(V& v) { FIELDS(trigger, phase, weight, percent, needs, wait, instead); }
+  template <class V> static void Describe(V& v) { FIELDS(trigger, phase, weight, percent, needs, wait, first, instead); }
 };
 
 }  // namespace game

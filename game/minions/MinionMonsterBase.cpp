@@ -106,8 +106,7 @@ void MinionMonsterBase::DeadAndSendSignal(AttackType type) {
   DropMissiles();
   Dead(type);
   isDead = true;
-  for (auto& [name, part] : parts)
-    if (part.lockOn) part.lockOn->CleanAll();
+  CleanLocks();
   if (minionUI_) Despawn(minionUI_->object);
   minionUI_ = nullptr;
   Announce(false);

@@ -36,7 +36,7 @@ void NewEyeMonster::Dead(AttackType type) {
   EmitSouls();
   RemoveAll();
   object->Parent()->SetTag("Dead");
-  After(kStays, [this] { object->Parent()->SetActive(false); }).Link(object);
+  After(kStays, [this] { object->Parent()->SetActive(false); });
 }
 
 void NewEyeMonsterFrost::SetBorder(float xMax, float xMin, float yMax, float yMin) {
