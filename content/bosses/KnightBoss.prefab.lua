@@ -71,7 +71,7 @@ return {
   Knight = {
     rootAnimator = "Knight", shakingTrans = "Shaking", shakingStrength = 0.04, health = "MAXHP", poise = "MAXPoise",
     interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "Knight",
-    figures = { leftLegArmor = 100, fireSlashDamage = 0, fireSlashBlockDamage = 0 },  -- fire adds to his other blows
+    figures = { leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
     executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, blood = false,

@@ -48,7 +48,7 @@ class Centaur : public Boss<CentaurConfig> {
   }
 
  protected:
-  float Configured(const std::string& name) const override;
+  std::optional<float> Configured(const std::string& name) const override;
   void ChildUpdate() override;
   void FallApart() override;
   void ExecutionEnd() override;
@@ -66,7 +66,7 @@ class Centaur : public Boss<CentaurConfig> {
 
 const Known<Centaur> known("Centaur");
 
-float Centaur::Configured(const std::string& name) const {
+std::optional<float> Centaur::Configured(const std::string& name) const {
   if (name == "iceArmor") return chestIce_.IsRunning() ? Figure("damageReduction") : 0;
   if (name == "iceWhipDamage") return Figure("meleeDamage") * Figure("damageIncreased");
   if (name == "iceWhipBlockDamage") return Figure("meleeBlockDamage") * Figure("damageIncreased");

@@ -43,6 +43,7 @@ class Knight : public Boss<KnightConfig> {
   }
 
  protected:
+  std::optional<float> Configured(const std::string& name) const override;
   void ChildUpdate() override;
   void ExecutionStart() override;
   void FallApart() override;
@@ -61,14 +62,18 @@ const Known<Knight> known("Knight");
 void Knight::OnCreated() {
   MonsterBase::OnCreated();
   shieldUpDuration_ = Figure("shieldUpDuration");
-  figures["fireSlashDamage"] = Figure("twoHandedSlashDamage") + Figure("buffDamage");
-  figures["fireSlashBlockDamage"] = Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
   swords_ = Bring(floatingWeapons)->Get<FloatingWeaponManager>();
 }
 
 void Knight::StartFight() {
   StartBattle();
   swords_->SetAutoAttack(true);
+}
+
+std::optional<float> Knight::Configured(const std::string& name) const {
+  if (name == "fireSlashDamage") return Figure("twoHandedSlashDamage") + Figure("buffDamage");
+  if (name == "fireSlashBlockDamage") return Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
+  return Boss<KnightConfig>::Configured(name);
 }
 
 // ---------------------------------------------------------------- the shield

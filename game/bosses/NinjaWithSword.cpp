@@ -84,7 +84,6 @@ const Known<NinjaWithSword> known("NinjaWithSword");
 
 void NinjaWithSword::OnCreated() {
   MonsterBase::OnCreated();
-  figures["dodge"] = 0;
   dodgeInterval_ = Figure("dodgeInterval");
   shadowCloneTime_ = Figure("shadowCloneTime");
   Subscribe<UILogicAura::SendAuraType>(this, &NinjaWithSword::LightningBladeSignal);

@@ -97,7 +97,7 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   int currentPos_ = kMiddle;
   bool isFallenAngelOn_ = false;
   Volley volley_ = kInTheSky;
-  Recurring humanShapes_, angels_{.least = 15, .most = 23, .left = 15};
+  Recurring humanShapes_, angels_{.least = 15, .most = 23, .wait = 15};
   Ref<FallenAngelManager> fallenAngelManager_;
   Sequence journey_, greenMissiles_, humanShape_;
   std::vector<Ref<Object>> phantoms_;
@@ -109,7 +109,7 @@ void TheSaintBoss::OnStart() {
   MonsterBase::OnStart();
   constexpr float kMostLonger = 4;
   float interval = Figure("humanShapeInterval");
-  humanShapes_ = {.least = interval, .most = interval + kMostLonger, .left = interval};
+  humanShapes_ = {.least = interval, .most = interval + kMostLonger, .wait = interval};
   fallenAngelManager_ = Bring(fallenAngels)->Get<FallenAngelManager>();
   UIProxy::Call(&UILogicIslandNight::FlyUp);
 }
@@ -136,8 +136,7 @@ void TheSaintBoss::ChildUpdate() {
 void TheSaintBoss::FadeOut(const Journey& journey) {
   constexpr float kFades = 1.6f;
   isAway = true;
-  actionTimer = 0;
-  humanShapes_.Restart();
+  actionTimer = humanShapes_.passed = 0;
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");

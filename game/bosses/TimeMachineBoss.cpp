@@ -50,7 +50,7 @@ class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
  private:
   void Moving();
 
-  Recurring slides_{.least = 6.4f, .most = 9.6f, .left = 1};
+  Recurring slides_{.least = 6.4f, .most = 9.6f, .wait = 1};
   bool isOnRightSide_ = true;
 };
 

@@ -23,8 +23,6 @@ namespace {
 
 const Known<BattleManager> known("BattleManager");
 
-constexpr float kLocksApart = 0.2f;  // seconds between two reticles that light up
-
 template <class T> void Enlist(std::vector<Ref<T>>& list, const Ref<T>& one, bool isThere) {
   std::erase_if(list, [&](auto& known) { return !known || (!isThere && known == one); });
   if (isThere && std::find(list.begin(), list.end(), one) == list.end()) list.push_back(one);
@@ -121,7 +119,7 @@ void BattleManager::ActivateKillerVision(const KillerVisionController::KillerVis
   float delay = 0;
   for (auto& lock : LockOnList_) {
     if (!lock || !lock->object->IsShown() || lock->IsActive() == asked.isOn) continue;
-    if (asked.isOn) lock->ActivateKillerVision(kLocksApart * delay++);
+    if (asked.isOn) lock->ActivateKillerVision(LockOn::kApart * delay++);
     else lock->DisableKillerVision();
   }
   for (auto& monster : All()) monster->ActivateKillerVision(asked.isOn);
@@ -129,7 +127,8 @@ void BattleManager::ActivateKillerVision(const KillerVisionController::KillerVis
 
 void BattleManager::CompanionAction(const UILogicCompanion::ActionMsg& action) {
   if (action.attackType == Companion::Meelia) PlayerData::Instance().currentHP += action.ability;
-  Ref<Monster> target = HasBossTarget() ? boss_ : HasMinionTarget() ? activeMinionList_.front() : nullptr;
+  Ref<Monster> target = HasMinionTarget() ? activeMinionList_.front() : nullptr;
+  if (HasBossTarget()) target = boss_;
   Vec3 at = target ? target->CompanionAttack(action.damage) : Vec3{};
   const CompanionConfig::Row& companion = Config<CompanionConfig>().Of(action.attackType);
   AudioManager::Instance().PlayCompanionAttackSound(companion.companionAttackSound);

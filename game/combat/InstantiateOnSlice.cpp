@@ -75,9 +75,9 @@ void InstantiateOnSlice::HitFlesh(Vec3 at) {
   const PlayerData& player = PlayerData::Instance();
   constexpr float kDeep = 1.5f, kBleeds = 0.3f;
   Play(player.curslashRange <= kDeep ? &AudioConfig::swordOnFlesh : &AudioConfig::cutFlesh);
-  float size = Clamp(0.5f / player.slashMaxRange * player.curslashRange + 0.1f, 0.1f, 0.5f);
+  float size = SplashSize();
   ScaleBy(Show(&PoolConfigObjects::cutBloodSpark, at), size);
-  if (size >= kBleeds) Show(&PoolConfigObjects::bloodDirectional, at, Quat::FromEuler({0, 0, 90 - player.SlashAngle}));
+  if (size >= kBleeds) Show(&PoolConfigObjects::bloodDirectional, at, AlongSlash());
   Shake();
 }
 

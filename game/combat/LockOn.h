@@ -14,6 +14,7 @@ class LockOn : public engine::Component {
   engine::Ref<engine::Object> hundredGO, tensGO, onesGO, percentageGO;
   float initSize = 0.9f, endSize = 0.28f, initWidth = 0.01f, endWidth = 0.03f;
   float Speed = 1, timeToShrink = 1;
+  static constexpr float kApart = 0.2f;  // seconds between two that light up together
 
   // A new one on a bone of a monster, at a place seen from there.
   static engine::Ref<LockOn> On(const engine::Ref<engine::Object>& bone, engine::Vec2 place);

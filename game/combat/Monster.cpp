@@ -28,7 +28,6 @@ namespace game {
 namespace {
 
 constexpr float kBareBack = 0.08f;    // seconds that a struck part shows it
-constexpr float kLocksApart = 0.2f;   // seconds between two reticles that light up
 constexpr float kLeastSlash = 0.3f;   // of the unit of length; shorter ones hurt, but leave no mark
 constexpr float kSign = 0.6f;         // seconds from the sign to the blow
 constexpr char kSkin[] = "Skin";      // a bone moves, its skin is seen, hit and cut
@@ -95,7 +94,7 @@ void Monster::OnEnabled() {
   ActivateKillerVision(true);
   float delay = 0;
   for (auto& [name, part] : parts)
-    if (part.lockOn && !part.covered) part.lockOn->ActivateKillerVision(kLocksApart * delay++);
+    if (part.lockOn && !part.covered) part.lockOn->ActivateKillerVision(LockOn::kApart * delay++);
 }
 
 void Monster::ActivateKillerVision(bool isOn) { sheets.SetKillerVision(isOn); }

@@ -20,7 +20,8 @@ using AttackType = TriggerHandler::AttackType;
 // call("Drop", "horn") } at 40 % and at none; without one it is none.
 struct MonsterCalls { std::vector<engine::Clip::Event> all; };
 
-// A part that the blade can meet, by the name of its bone. What isn't named more closely is flesh: parts = { head = {} }
+// A part that the blade can meet, by the name of its bone. What isn't named more closely is flesh:
+// parts = { head = {} }
 struct MonsterPart {
   std::string hp;         // its own health, if it has any
   float times = 1;        // ... so many times
@@ -81,7 +82,9 @@ struct MonsterAction {
   // What comes when that part is gone or it came just now: the first of these that can be done.
   std::string instead;
   double last = -1e9;
-  template <class V> static void Describe(V& v) { FIELDS(trigger, phase, weight, percent, needs, wait, first, instead); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(trigger, phase, weight, percent, needs, wait, first, instead);
+  }
 };
 
 }  // namespace game

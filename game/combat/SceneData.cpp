@@ -43,10 +43,13 @@ void SceneData::ResetAll() {
     piece->SetActive(false);
     piece->SetParent(object, false);
     Ref<SpriteRenderer> sprite = piece->Get<SpriteRenderer>();
-    sprite->picture = poolConfigObjects().splitPoolSprite, sprite->cutout = nullptr;
-    sprite->color = {}, sprite->order = 0;
+    sprite->picture = poolConfigObjects().splitPoolSprite;
+    sprite->cutout = nullptr;
+    sprite->color = {};
+    sprite->order = 0;
     Ref<Body2D> body = piece->Get<Body2D>();
-    body->type = BodyType::Dynamic, body->mass = 1;
+    body->type = BodyType::Dynamic;
+    body->mass = 1;
   }
 }
 

@@ -203,7 +203,10 @@ void ShardoDragToSlice::LayBlade(Line line) {
       for (size_t i = 1; !paths.empty() && i < paths[0].size(); ++i) paths[0][i].y = 0;
       blade->SetPaths(paths);  // written anew, so that it touches everything anew
     }
-  if (sliceReleased_) sliceReleased_->SetActive(false), sliceReleased_->SetActive(true);  // its clip begins again
+  if (sliceReleased_) {  // its clip begins again
+    sliceReleased_->SetActive(false);
+    sliceReleased_->SetActive(true);
+  }
   Lay(sliceReleased_, line, Vec3{1, 1, 1} * (1.1f * length));
   if (PlayerData::Instance().isLightningBladeOn)
     Lay(Show(&PoolConfigObjects::lightningBladeSlash, line.start), line,

@@ -4,7 +4,6 @@
 #include "engine/core/Time.h"
 #include "engine/pools/Pools.h"
 #include "game/core/AudioManager.h"
-#include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -20,12 +19,10 @@ void SlashAnswer::OnCreated() { Subscribe<SlashTrigger>(this, &SlashAnswer::Slas
 void SlashAnswer::SlashTriggerFunction(const SlashTrigger& touch) {
   if (!touch.gameObject || !touch.gameObject->IsSameOrBelow(object.Get())) return;
   if (std::exchange(frame_, Time::frame) == Time::frame) return;
-  const PlayerData& player = PlayerData::Instance();
-  float size = Clamp(0.5f / player.slashMaxRange * player.curslashRange + 0.1f, 0.1f, 0.5f);
+  float size = SplashSize();
   if (!sound.empty()) AudioManager::Instance().PlayOneShot(sound);
   if (size < least) return;
-  Ref<Object> shown =
-      effect ? Spawn("Basic", effect, touch.TriggerPos, Quat::FromEuler({0, 0, 90 - player.SlashAngle})) : nullptr;
+  Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, AlongSlash()) : nullptr;
   if (shown) shown->transform.SetLocalScale(Vec3{1, 1, 1} * size);
   if (shakes) UIProxy::Call(&UILogicCamera::OnMeleeShaking);
 }

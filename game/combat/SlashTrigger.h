@@ -9,4 +9,8 @@ struct SlashTrigger {
   engine::Ref<engine::Object> gameObject;
 };
 
+// What splashes out of a cut lies along the player's slash, and is the larger the longer that was.
+engine::Quat AlongSlash();
+float SplashSize();
+
 }  // namespace game

@@ -11,7 +11,11 @@ class SlicedObjectSettings : public engine::Component {
   bool sliceable = true;         // false: slashes never cut the pieces again
   bool isDrop = false;           // this piece fell
 
-  void ResetForPooling() { dropValue = kDropValue, sliceable = true, isDrop = false; }
+  void ResetForPooling() {
+    dropValue = kDropValue;
+    sliceable = true;
+    isDrop = false;
+  }
   void ResetDropValue() { dropValue = kDropValue; }
 
   template <class V> static void Describe(V& v) { FIELDS(dropValue, sliceable); }
