@@ -5,11 +5,7 @@ waitFor(function() return enemy().hp end)
 expect(player "battle" == 1)
 local whole = player "hp"
 waitFor(function() return player "hp" < whole end, 30)
-local function lips()
-  for _, part in ipairs(enemy().parts or {}) do
-    if part.name == "lips" then return part end
-  end
-end
+local function lips() return partOf(enemy(), "lips") end
 while lips() do
   waitFor(function() return player "energy" > 45 end)
   slash(lips(), 200, 90)

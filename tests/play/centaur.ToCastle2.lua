@@ -1,4 +1,5 @@
--- The centaur: plates come off without hurting him, he feeds two lamps from his own life, and in the end the horse stands still.
+-- The centaur: plates come off without hurting him, he feeds two lamps from his own life, and in the end the horse
+-- stands still.
 local function he()
   for _, one in ipairs(enemies()) do if one.maxHP > 1500 then return one end end
   return { parts = {}, hp = 0 }

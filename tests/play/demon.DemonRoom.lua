@@ -1,5 +1,5 @@
--- The demon: he is as strong as he was fed, his storm can be cut, and with three cuts he only stands there. Behind him are a
--- stone, God, and the way out.
+-- The demon: he is as strong as he was fed, his storm can be cut, and with three cuts he only stands there. Behind him
+-- are a stone, God, and the way out.
 local function he()
   for _, one in ipairs(enemies()) do if one.name:sub(1, 5) == "Demon" and one.maxHP > 100 then return one end end
   return { parts = {} }

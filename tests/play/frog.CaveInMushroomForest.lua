@@ -1,4 +1,5 @@
--- The frog: he wakes when he is called, nobody hurts him by hand, his lamps are his life, and what he sat on is a chest.
+-- The frog: he wakes when he is called, nobody hurts him by hand, his lamps are his life, and what he sat on is a
+-- chest.
 local function he() return enemy "Frog" end
 local function his(name) return partOf(he(), name) end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end

@@ -1,14 +1,9 @@
--- The harpy at the lake: her claws can be caught, whoever makes her stagger stops the rain of fire, and each wing is a large
--- piece of her life.
-local function her(name)
-  for _, part in ipairs(enemy("Harpy").parts or {}) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if her(name) then slash(her(name), length, turn) end
-end
-local function idle() waitFor(function() return enemy("Harpy").state == "Idle" end) end
+-- The harpy at the lake: her claws can be caught, whoever makes her stagger stops the rain of fire, and each wing is a
+-- large piece of her life.
+local function she() return enemy "Harpy" end
+local function her(name) return partOf(she(), name) end
+local function cut(name, length, turn) cutPart(she, name, length, turn) end
+local function idle() waitFor(function() return she().state == "Idle" end) end
 
 arrive "ToMistForest4_1"
 order [[Set("TheMainStory.TheMissingWoman.isRosebethSentToMistForest", true) Set("TheMainStory.TheMissingWoman.isRosebethAlive", true)]]

@@ -1,5 +1,5 @@
--- The knight: behind his shield he can't be hurt and gets well again; it cracks, it breaks, he takes the long sword, loses an
--- arm, and nobody was inside.
+-- The knight: behind his shield he can't be hurt and gets well again; it cracks, it breaks, he takes the long sword,
+-- loses an arm, and nobody was inside.
 local function he() return enemy "Knight" end
 local function his(name) return partOf(he(), name) end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end

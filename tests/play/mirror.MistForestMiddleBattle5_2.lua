@@ -1,4 +1,5 @@
--- The queen steps out of her mirror, is called away at three fifths of her health, and two of her children end the fight.
+-- The queen steps out of her mirror, is called away at three fifths of her health, and two of her children end the
+-- fight.
 local function queen() return enemy "SpiderQueen" end
 local function stage() return story "TheMainStory.VedOvidIrezav" or 0 end
 

@@ -1,4 +1,5 @@
--- The ninja with the sword: he jumps from a hand that draws, is four for a while, loses what he needs for it, and is alone.
+-- The ninja with the sword: he jumps from a hand that draws, is four for a while, loses what he needs for it, and is
+-- alone.
 local stage = "SideQuests.TheAmazingStone"
 local function he() return enemy "NinjaWithSword" end
 local function his(name) return partOf(he(), name) end

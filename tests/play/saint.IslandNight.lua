@@ -1,4 +1,5 @@
--- The Saint: what is cut off him comes back, he takes everybody up into space and into heaven, and only his head ends it.
+-- The Saint: what is cut off him comes back, he takes everybody up into space and into heaven, and only his head ends
+-- it.
 local function he() return enemy "TheSaintBoss" end
 local function his(name) return partOf(he(), name) end
 local function hp() return enemy("TheSaintBoss").hp or 0 end

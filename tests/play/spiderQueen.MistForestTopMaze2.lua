@@ -1,5 +1,5 @@
--- The spider queen at her own table: without cutlery she doesn't carve, her children fight for her while she is away, and
--- then she ends. In the evening the elder sits there.
+-- The spider queen at her own table: without cutlery she doesn't carve, her children fight for her while she is away,
+-- and then she ends. In the evening the elder sits there.
 local function queen() return enemy "SpiderQueen" end
 local function hers(name) return partOf(queen(), name) end
 local function cut(part, length)

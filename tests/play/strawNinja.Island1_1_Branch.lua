@@ -1,13 +1,9 @@
--- The ninja of the island: he kills somebody, is still there afterwards, heals behind his mask, loses it, an arm and his head.
+-- The ninja of the island: he kills somebody, is still there afterwards, heals behind his mask, loses it, an arm and
+-- his head.
 local stage = "TheMainStory.LeaveTheIsland"
-local function his(name)
-  for _, part in ipairs(enemy("Ninja").parts or {}) do if part.name == name then return part end end
-end
-local function cut(name, length, turn)  -- nobody dies meanwhile
-  waitFor(function() return player "energy" > 45 end)
-  weaken(100)
-  if his(name) then slash(his(name), length, turn) end
-end
+local function he() return enemy "Ninja" end
+local function his(name) return partOf(he(), name) end
+local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function begin()
   see "Panel" hear()
   waitFor(function() return enemy("Ninja").state == "Idle" end)
