@@ -1,6 +1,5 @@
 -- The music and the ambience of every scene. A row holds for the scenes that it names; of its choices the first whose
 -- conditions hold is taken: `when` gives story variables their value or their range.
-local sounds = setmetatable(include "core/AudioConfig.lua", { __index = function(_, name) error("there is no sound " .. name) end })
 
 local function list(names)
   local scenes = {}
@@ -13,7 +12,7 @@ end
 
 local music, ambience = {}, {}
 
-local function play(track, when) return { play = sounds[track], when = when } end
+local function play(track, when) return { play = track, when = when } end
 local function stop(what, when) return { stop = what, when = when } end
 local function scenes(names, ...) music[#music + 1] = { scenes = list(names), choices = { ... } } end
 
@@ -26,10 +25,10 @@ scenes("MainMenu", play "MainMenuBGM")
 scenes("Intro", stop "current")
 
 -- dungeon, island, sea
-scenes("Dungeon1_1", { stop = "inserted", remember = sounds.dungeon1_3BGM })
+scenes("Dungeon1_1", { stop = "inserted", remember = "dungeon1_3BGM" })
 scenes("Dungeon1_2 DungeonExplore1..4 DungeonExplore2Dark Dungeon1_3", play "dungeon1_3BGM")
-scenes("Dungeon1_4", stop(sounds.dungeon1_3BGM, { Dungeon1_4_firstTime_completed = false }))
-music[#music].stopOnLeaving = sounds.dungeon1_3BGM
+scenes("Dungeon1_4", stop("dungeon1_3BGM", { Dungeon1_4_firstTime_completed = false }))
+music[#music].stopOnLeaving = "dungeon1_3BGM"
 scenes("Island1_1 Island1_2 Island1_3 Island1_1_Branch Island_Sea", play "island1_1BGM")
 scenes("Puzzle1", play "cave")
 scenes("Island_Sail SeaNight", stop "all")
@@ -87,7 +86,7 @@ scenes([[MistForestDesert MistForestDesert2 MistForestDesert2Phase1 MistForestDe
 scenes("TwoMenFighting ToCastle2 SewerUnderKitchen", stop "all")
 scenes("Flying Landing", play "flying")
 scenes("ToCastle3", play "CastleShortBGM")
-scenes("SewerStarting", { stop = "all", remember = sounds.noneBGM })
+scenes("SewerStarting", { stop = "all", remember = "noneBGM" })
 scenes("Sewer1Left Sewer1Mid Sewer1Right Sewer2Left Sewer2Mid Sewer2Right SewerExit",
   play("sewerBGM", { ["SideQuests.AelredChest"] = { 2, 1e9 } }), stop "all")
 scenes([[CastleMap CastleKitchen CastleHall CastleGate CastleJail CastleBarrack CastleBarrackRoom1 CastleBarrackRoom2
@@ -109,12 +108,12 @@ scenes([[FutureAirshipStation FutureToWindMill1_2 FutureToWindMill1_3 FutureInn 
 
 -- Neighbours that share an ambience and don't end it hear it go on.
 local function here(names, sound, stays)
-  ambience[#ambience + 1] = { scenes = list(names), start = sounds[sound], stop = stays and "" or sounds[sound] }
+  ambience[#ambience + 1] = { scenes = list(names), start = sound, stop = stays and "" or sound }
 end
 
 here("Intro Island_Sea Island_Sail SeaMorning ToBeach FutureBeach", "beachMorning")
 here("Dungeon1_1", "dungeon1_1_Ambience", true)
-ambience[#ambience + 1] = { scenes = { "Dungeon1_4" }, stop = sounds.dungeon1_1_Ambience }
+ambience[#ambience + 1] = { scenes = { "Dungeon1_4" }, stop = "dungeon1_1_Ambience" }
 here("Island1_1", "island1_1_Ambience")
 here("Island1_2 Island1_3", "oceanAndSeagull", true)
 here("Island1_1_Branch", "island1_1_Branch_waterfall")

@@ -1,5 +1,7 @@
 #include "engine/writing/TextCheck.h"
 
+#include <algorithm>
+
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/text/Texts.h"
@@ -24,6 +26,10 @@ void CheckKeys(const Data& data, const std::string& file, std::string place, con
   }
 }
 
+bool Contains(const std::vector<std::string>& names, const std::string& name) {
+  return std::find(names.begin(), names.end(), name) != names.end();
+}
+
 }  // namespace
 
 Unfinished CheckTexts(const KeyFields& fields) {
@@ -36,6 +42,8 @@ Unfinished CheckTexts(const KeyFields& fields) {
       auto [other, isNew] = keys.emplace(key, file);
       if (!isNew) Problems::Report({file, key, "is also in " + other->second});
       if (!words["en"]) Problems::Report({file, key, "has no English text"});
+      for (auto& [language, text] : words.Named())
+        if (!Contains(Texts::Languages(), language)) Problems::Report({file, key, "there is no language " + language});
       for (auto& language : Texts::Languages()) {
         if (words[language]) glossary.Check(words[language].Text(), language, file, key + " " + language);
         else untranslated.names.push_back(key + " " + language);

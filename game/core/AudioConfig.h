@@ -3,8 +3,8 @@
 
 namespace game {
 
-// Every sound that the game asks for, by what it is for. The data gives each the path of an event; an empty one is
-// silent: Play(&AudioConfig::menuTab).
+// Every sound that the game asks for, by what it is for. It plays the event of its name, or the one that the data gives
+// it instead; an empty one is silent: Play(&AudioConfig::menuTab).
 #define AUDIO_SOUNDS(_) \
   /* menus */                                                                                                          \
     _(bagOpen) _(bagClose) _(acquireItem) _(AuraButton) _(menuTab) _(menuIndex) _(MenuClick2) _(gearTurn)              \
@@ -97,7 +97,7 @@ namespace game {
     _(StarBlink) _(IslandNightSpace) _(IslandNightToSky)
 
 struct AudioConfig {
-#define AUDIO_MEMBER(name) std::string name;
+#define AUDIO_MEMBER(name) std::string name = #name;
   AUDIO_SOUNDS(AUDIO_MEMBER)
 #undef AUDIO_MEMBER
 

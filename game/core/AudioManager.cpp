@@ -19,14 +19,24 @@ using A = AudioConfig;
 const KnownConfig<AudioConfig> sounds("AudioConfig");
 const KnownConfig<AreaSounds> areas("AreaSounds");
 
+// Which sound each track is.
+using T = InsertableBGM;
+constexpr std::pair<T, Path> kInsertable[] = {
+    {T::NewPigWarrior, &A::bossFightBGM}, {T::Ninja, &A::ninjaBoss}, {T::DungeonMinion, &A::dungeonMinion},
+    {T::IslandMinion, &A::islandMinion}, {T::Suspicious, &A::suspicious}, {T::BeforeDying, &A::beforeDying},
+    {T::Mystery, &A::mysteryBGM}, {T::MushroomForestBattle, &A::mushroomForestBattle},
+    {T::BloodMoonSellsword, &A::bloodMoonSellsword}, {T::Suspicious2, &A::suspicious2}, {T::Sad, &A::sad},
+    {T::Deseperate, &A::deseperate}, {T::Warm, &A::warm}, {T::buddhism, &A::buddhism},
+    {T::Destinies, &A::destinies}, {T::LabMonitorGun, &A::labMonitorGun},
+    {T::MistForestBattle, &A::mistForestBattle}, {T::TreeMan, &A::treeManBGM}, {T::LandingBGM, &A::landing},
+    {T::CentaurBattleBGM, &A::centaurBattleBGM}, {T::SewerBattleBGM, &A::sewerBattle},
+    {T::BloodMoonCityOutside, &A::bloodMoonCityOutside}, {T::TibetSadInsertedBGM, &A::tibetSad},
+    {T::Demon, &A::demonBattle}, {T::Frog, &A::frogBattle}, {T::NinjaWithSword, &A::swordNinjaBattle},
+    {T::Lizard, &A::lizardBattle}, {T::Harpy, &A::harpyBattle}, {T::SpiderQueen, &A::spiderQueenBattle},
+    {T::Knight, &A::knightBattle}, {T::TimeMachine, &A::timeMachineBattle}, {T::TheSaint, &A::saintBattle},
+};
+
 // In the order of their enumerations, after `none`.
-constexpr Path kInsertable[] = {
-    &A::bossFightBGM, &A::ninjaBoss, &A::dungeonMinion, &A::islandMinion, &A::suspicious, &A::beforeDying,
-    &A::mysteryBGM, &A::mushroomForestBattle, &A::bloodMoonSellsword, &A::suspicious2, &A::sad, &A::deseperate,
-    &A::warm, &A::buddhism, &A::destinies, &A::labMonitorGun, &A::mistForestBattle, &A::treeManBGM,
-    &A::landing, &A::centaurBattleBGM, &A::sewerBattle, &A::bloodMoonCityOutside, &A::tibetSad,
-    &A::demonBattle, &A::frogBattle, &A::swordNinjaBattle, &A::lizardBattle, &A::harpyBattle,
-    &A::spiderQueenBattle, &A::knightBattle, &A::timeMachineBattle, &A::saintBattle};
 constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack,
                           &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
 constexpr Path kBlocks[] = {&A::blockRange, &A::blockMelee};
@@ -61,7 +71,7 @@ void AudioManager::Init() {
   fortificationState_ = CreateInstance(config.fortification);
   pressureMeterIncreasing_ = CreateInstance(config.pressureMeterIncreasing);
   lightningShieldLoop_ = CreateInstance(config.lightningShieldLoop);
-  for (size_t i = 0; i < std::size(kInsertable); ++i) inserted_[i + 1] = CreateInstance(config.*kInsertable[i]);
+  for (auto& [type, path] : kInsertable) inserted_[type] = CreateInstance(config.*path);
 }
 
 void Play(std::string AudioConfig::*sound) { engine::PlayOneShot(Config<AudioConfig>().*sound); }
@@ -182,19 +192,19 @@ void AudioManager::SetBGMPhase(int phase) { currentInsertedBGM_.Set("Phase", flo
 void AudioManager::FindCurrentBGM() {
   for (auto& [path, track] : tracks_)
     if (track.IsPlaying()) currentBGM_ = track;
-  for (auto& track : inserted_)
+  for (auto& [type, track] : inserted_)
     if (track.IsPlaying()) currentBGM_ = track;
 }
 
 void AudioManager::StopAllBGM() {
   StopEnding();
   for (auto& [path, track] : tracks_) track.Stop();
-  for (auto& track : inserted_) track.Stop();
+  for (auto& [type, track] : inserted_) track.Stop();
 }
 
 void AudioManager::StopAllInsertBGM() {
   isInserting_ = false;
-  for (auto& track : inserted_) track.Stop();
+  for (auto& [type, track] : inserted_) track.Stop();
 }
 
 void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {

@@ -1,5 +1,4 @@
 #pragma once
-#include <array>
 #include <map>
 #include <string>
 
@@ -13,7 +12,7 @@ namespace game {
 
 struct AudioConfig;
 
-// Tracks that scenes, bosses and talks play over the music of the area.
+// Tracks that scenes, bosses and talks play over the music of the area. AudioManager.cpp says which sound each is.
 #define INSERTABLE_TRACKS(_) \
   _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5)       \
   _(BeforeDying, 6) _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10)   \
@@ -95,7 +94,7 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   static bool Holds(const MusicChoice& choice);
   Sound& Track(const std::string& path);
   Sound& Ambience(const std::string& path);
-  Sound& Inserted(InsertableBGM type) { return inserted_[size_t(type)]; }
+  Sound& Inserted(InsertableBGM type) { return inserted_[type]; }
   void Carry(const MusicChoice& choice);
   void PlayBGMIfNotPlaying(Sound& track);
   void EndInserted();
@@ -106,7 +105,7 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   Sound fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
   Sound slowTimeScriptInstance_;
   std::map<std::string, Sound> tracks_, ambiences_;  // by path, made when a scene first wants them
-  std::array<Sound, 33> inserted_;
+  std::map<InsertableBGM, Sound> inserted_;
   Sound ending_;
   engine::Sequence afterEnding_;
   Sound currentBGM_;  // remembered while a track is inserted

@@ -1,10 +1,14 @@
 #include "game/debug/ContentCheck.h"
 
+#include <map>
+#include <set>
+
 #include "engine/animation/Rig.h"
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/input/Bindings.h"
@@ -12,6 +16,7 @@
 #include "engine/physics/Contacts2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/scenes/Addresses.h"
+#include "engine/text/Texts.h"
 #include "engine/writing/CodeWords.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
@@ -67,6 +72,23 @@ Unfinished CheckIdle(const PlaceCheck& checked) {
 void CheckSoundsOfTheGame() {
   for (auto& field : engine::TypeOf<AudioConfig>().fields)
     ExpectSound(field.write(&Config<AudioConfig>()).Text(), "core/AudioConfig.lua", field.name);
+}
+
+void CheckSoundsOfAreas() {
+  constexpr char kFile[] = "core/AreaSounds.lua";
+  const std::set<std::string> all = {"all", "current", "inserted"};
+  auto expect = [&](const std::string& sound) {
+    if (!all.contains(sound)) ExpectSound(sound, kFile, "");
+  };
+  for (auto& area : Config<AreaSounds>().music) {
+    expect(area.stopOnLeaving);
+    for (auto& choice : area.choices)
+      for (auto* sound : {&choice.play, &choice.stop, &choice.remember}) expect(*sound);
+  }
+  for (auto& area : Config<AreaSounds>().ambience) {
+    expect(area.start);
+    expect(area.stop);
+  }
 }
 
 void CheckSoundsOfTalks() {
@@ -158,6 +180,21 @@ void CheckActors() {
       engine::Problems::Report({"characters/actors.lua", actor.name, "there is no character " + actor.figure});
 }
 
+// What can be carried has a slot of its own in the bag, a name, something to be said about it, and a picture.
+void CheckItems() {
+  constexpr char kFile[] = "menus/items.lua";
+  auto& story = engine::Use<engine::StoryStore>();
+  auto pictures = engine::Use<engine::Drawings>().Get("menus/items");
+  std::map<int, std::string> slots;
+  for (auto& item : story.Items()) {
+    auto [other, isFree] = slots.emplace(int(story.ItemField(item, "itemIndex").Number()), item);
+    if (!isFree) engine::Problems::Report({kFile, item, "has the slot of " + other->second});
+    for (auto& text : {item, item + ".About"})
+      if (!engine::Texts::Has(text)) engine::Problems::Report({kFile, item, "menus/items.texts.lua has no " + text});
+    if (pictures->Find(item) < 0) engine::Problems::Report({kFile, item, "menus/items.drawing.lua has no such group"});
+  }
+}
+
 // Scenes and prefabs are found by name alone.
 void CheckTwins() {
   for (const char* kind : {".prefab.lua", ".scene.lua"})
@@ -186,6 +223,7 @@ std::vector<Unfinished> CheckContent() {
   Configs::LoadAll();
   engine::ReadAllRigs();
   CheckSoundsOfTheGame();
+  CheckSoundsOfAreas();
   PlaceCheck places(SourceOfTheGame() / "regions");
   CheckObjects(places);
   AddCode(Config<AreaSounds>(), places.code);
@@ -193,6 +231,7 @@ std::vector<Unfinished> CheckContent() {
   CheckTables(names);
   CheckTwins();
   CheckActors();
+  CheckItems();
   std::vector<Unfinished> talks = CheckAllTalks(names, places.code);
   CheckSoundsOfTalks();  // which have been read by now, and their mistakes told
   std::vector<Unfinished> unfinished = {
