@@ -4,6 +4,7 @@ require "interface"
 require "stage"
 require "woods"
 require "sword"
+require "regions/dungeon/note"
 drawing { grain = 0.25 }
 
 local moon = "#cfe2ff"
@@ -52,14 +53,6 @@ closeup("window", function()
 end)
 
 -- One and the same sheet from both sides: the ink has gone through it, and where it was bitten the middle has gone.
-local function noteSheet(colour)
-  sheet(
-    shape("M-250 -104L-60 -128L10 -110L90 -130L262 -102L240 -8L268 98L60 130L-20 112L-90 134L-246 106L-222 0Z", colour),
-    { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 }
-  )
-  add(line("M-222 0L-4 -14L240 -8", "#a8967a", 2.5, { opacity = 0.6 }) .. line("M10 -110L-4 -14L-20 112", "#a8967a", 2.5, { opacity = 0.6 }))
-end
-local function name(colour) add(words(0, 12, "VED OVID IREZAV", 42, colour, { weight = 700, spacing = 2 })) end
 local function table_top() add(everywhere(halo({ { 0, "#4a3a58" }, { 1, "#14101f" } }, 640, 340, 480, true))) end
 
 closeup("note", function()
@@ -67,10 +60,8 @@ closeup("note", function()
   at(640, 360, 1.3, -4, 1, function()
     noteSheet(cream)
     add(disc(20, 20, 120, "#b8a8c0", { ry = 34, opacity = 0.3 }))
-    name(ink)
-    add(many(5, function(i)
-      return disc(-60 + i * 24, 100 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
-    end))
+    add(noteWords(ink))
+    noteTeeth()
   end)
 end)
 
@@ -78,18 +69,12 @@ closeup("noteBack", function()
   table_top()
   at(640, 360, 1.3, 3, -1, function()
     noteSheet("#e6d6b8")
-    name("#6a5560")
+    add(noteWords "#6a5560")
     -- The wet middle: nothing of the letters is left but a shade.
-    local stain = curve {
-      { -164, -4 }, { -152, -32 }, { -96, -30 }, { -58, -46 }, { -6, -34 }, { 40, -44 }, { 76, -28 }, { 88, 2 },
-      { 74, 30 }, { 28, 34 }, { -20, 52 }, { -70, 36 }, { -118, 42 }, { -156, 24 },
-    }
-    soft(shape(stain, "#8a7068"), 9, 0.5)
-    add(shape(stain, "#bda78f") .. line(stain, "#9a8070", 3, { opacity = 0.6 }))
+    soft(shape(noteStain, "#8a7068"), 9, 0.5)
+    add(shape(noteStain, "#bda78f") .. line(noteStain, "#9a8070", 3, { opacity = 0.6 }))
     soft(line("M-120 4Q-30 14 60 -2", "#6a5560", 20), 7, 0.28)
-    add(many(5, function(i)
-      return disc(-60 + i * 24, 100 - (i % 2) * 7, 6.5, "#8a6a5a", { ry = 9, opacity = 0.45 })
-    end))
+    noteTeeth()
   end)
 end)
 
