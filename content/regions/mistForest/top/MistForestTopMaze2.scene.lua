@@ -12,8 +12,12 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze2", 
     SetSpiderQueenInPanelActive = near .. "spiderQueenInPanel",
     SetBloodInPanleActive = near .. "bloodInPanel",
   },
-  dress = { clouds2 = { Drifting = { by = { 0.5, 0, 0 }, period = 26 } } },
+  dress = {
+    clouds2 = { Drifting = { by = { 0.5, 0, 0 }, period = 26 } },
+    steam = { Swaying = { degrees = 3, period = 3.4 } },
+  },
   rules = {
+    { when = "not (" .. isEvening .. ")", show = "steam" },  -- by the evening it has gone cold
     { when = isEvening, show = "sunsetBG betterChair hangGlider", hide = "morningBG" },
     {
       when = isEvening .. " and " .. traveller .. " < 800",
