@@ -108,6 +108,10 @@ group("columns", 7, function()
 end)
 group("nearColumns", 3.3, function() wing(6.3, "#464d78", "#151932") end)
 
+local function chandelierCandle(i)
+  local a = math.pi * i / 6
+  return 640 - 118 * math.cos(a), 134 + 22 * math.sin(a)
+end
 group("chandelier", { depth = 3, joint = { 640, 40 } }, function()
   add(line("M640 -90V100", "#0c0f22", 4))
   sheet(
@@ -116,12 +120,17 @@ group("chandelier", { depth = 3, joint = { 640, 40 } }, function()
     { rough = 1, edge = 1.4, edgeColour = "#ffd890", edgeShare = 0.9, shadow = { 0, 10, 8, 0.4 } }
   )
   for i = 0, 6 do
-    local a = math.pi * i / 6
-    local x, y = 640 - 118 * math.cos(a), 138 + 22 * math.sin(a) - 4
-    add(shape(path("M", x - 3.5, y, "h7v-20h-7Z"), "#f2e2c2") .. flame(x, y - 20, 22))
-    glow(x, y - 30, 44, "#ffae4a", 0.7)
+    local x, y = chandelierCandle(i)
+    add(shape(path("M", x - 3.5, y, "h7v-20h-7Z"), "#f2e2c2"))
   end
 end)
+for i = 0, 6 do  -- each goes out by itself, from left to right
+  local x, y = chandelierCandle(i)
+  group("flame" .. i + 1, { depth = 2.95, joint = { x, y - 20 } }, function()
+    add(flame(x, y - 20, 22))
+    glow(x, y - 30, 44, "#ffae4a", 0.7)
+  end)
+end
 
 group("frame", { depth = 0.5, scale = 0.9 }, function()
   wing(4.1, p.near, p.frame)
