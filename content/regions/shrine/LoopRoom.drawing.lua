@@ -214,10 +214,29 @@ end)
 group("prints", { depth = depth, scale = 1.5, joint = { 620, 1600 + deep / 4 } }, function()
   add(many(4, function(i)
     local x, y = 620 + (i % 2 == 0 and 30 or -30), 1940 - i * 76
-    return disc(x, y, 12, "#3a1418", { ry = 21, opacity = 0.62 }) .. many(5, function(k)
-      return disc(x - 13 + k * 4.4, y - 28 + math.abs(k - 2) * 1.6, k == 1 and 4 or 2.8, "#3a1418", { opacity = 0.62 })
-    end) .. disc(x - 4, y - 6, 2.4, "#ffd8a0", { ry = 6, opacity = 0.4 })
+    local side = i % 2 == 0 and 1 or -1
+    return shape(path("M", x - 9, y + 18, "Q", x - 13, y + 30, x, y + 31, "Q", x + 12, y + 30, x + 9, y + 16, "Q", x + 6, y + 2, x + 12, y - 12,
+      "Q", x + 10, y - 24, x - 2, y - 23, "Q", x - 14, y - 20, x - 12, y - 8, "Q", x - 8, y + 6, x - 9, y + 18, "Z"), "#3a1418", { opacity = 0.62 })
+      .. many(5, function(k)
+        return disc(x - 1 + side * (k - 3) * 4.8, y - 29 - 2.4 * math.sin(k * 0.7), k == 1 and 4.4 or 3.4 - k * 0.2, "#3a1418", { opacity = 0.62 })
+      end) .. disc(x - 3, y - 8, 2.4, "#ffd8a0", { ry = 6, opacity = 0.4 })
   end))
+end)
+
+-- The picture that hangs in every room at the end: this corridor, and somebody who runs away in it.
+group("picture", { depth = depth, scale = 2, joint = { 1800, 1560 } }, function()
+  local x, y = 1800, 1680
+  sheet(line(path("M", x - 44, 1584, "L", x, 1556, "L", x + 44, 1584), "#d3283a", 2.4), like {})
+  sheet(shape(path("M", x - 74, 1584, "h148v206h-148Z"), "#e8c890"), like { edge = 1.3, edgeShare = 0.8, shadow = { 4, 7, 6, 0.5 } })
+  sheet(line(path("M", x - 84, 1584, "h168M", x - 84, 1790, "h168"), "#4a1c1c", 9, { stroke_linecap = "butt" }), like { edgeShare = 0.7 })
+  add(shape(path("M", x - 62, 1600, "h124v166h-124Z"), "#5a2420"))
+  for i = 0, 5 do
+    local k = 0.7 ^ i
+    local w, h, cy = 124 * k, 166 * k, y + 14 * (1 - k)
+    sheet(shape(path("M", x - w / 2, cy - h / 2, "h", w, "v", h, "h", -w, "Z"), mix("#8a3a28", "#ffe8b0", i / 5)), like { edge = 0.8, shadow = { 0, 1, 3, 0.5 } })
+  end
+  -- He looks over his shoulder, at whoever looks at the picture.
+  at(x, 1760, 0.86, 0, 1, function() add(guest("you", -1)) end)
 end)
 
 -- ---------------------------------------------------------------- those who stand on your side of it
