@@ -81,11 +81,11 @@ wallPaper("wallUnlit", wallY + 370, 0.1)
 -- ---------------------------------------------------------------- who is on his way to supper
 
 -- Shadows behind the paper of the left wall. Everybody looks ahead, until he doesn't: `head3Back` takes the place of `head3`.
--- They hang on the foot of the wall like the paper itself, and lie between it and the lattice.
+-- They hang on the foot of the wall like the paper itself, in its far bay, where one sees them longest.
 for i, kind in ipairs { "monk", "mother", "girl", "father", "cook", "you" } do
-  local who, size = company[kind], i == 3 and 2.5 or 2.1
+  local who, size = company[kind], i == 3 and 2.5 or 1.95
   local x, y = 900 + (i - 1) * 280, 1430
-  local on, head = { x - 30, y + 46 }, { x + who.neck[1] * size, y + who.neck[2] * size }
+  local on, head = { x - 226, y + 40 }, { x + who.neck[1] * size, y + who.neck[2] * size }
   group("guest" .. i, { depth = depth, scale = 1.3, joint = on }, function()
     at(x, y, size, 0, 1, function() soft(who.body, 0.8, 0.92) end)
   end)
