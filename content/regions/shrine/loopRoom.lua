@@ -4,7 +4,10 @@
 --   loopRoom { left = { who = 3, looksBack = true }, right = { unlit = true }, lamp = -0.95 }
 --   loopRoom { turn = 1, ghosts = { "WomanBack", "ChildBack" } }      a corner: 1 leads to the right, -1 to the left
 --
--- `who` is the guest behind the paper, 1 to 6. With `open = true` its doors stand open. The four doors of a corner's way out are door5 to door8.
+-- `who` is the guest behind the paper, 1 to 6. With `open = true` its doors stand open.
+--
+-- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new direction
+-- along, `next`: show it as they open.
 local drawing = "regions/shrine/LoopRoom"
 local deep, wide, high, panel = 6.85, 5.2, 3.4, 1.13
 
@@ -40,7 +43,7 @@ local function doors(name, first, frame, position, rotation, open)
   }
 end
 
-return function(o)
+local function room(o)
   local corner, turn = o.turn and "corner" or "", o.turn or 1
   local half = (o.turn and deep or wide) / 2
   local children = {
@@ -54,6 +57,9 @@ return function(o)
     put(wall("front", o.front or {}, { 0, 0, deep / 2 }, { 0, 0, 0 }, turn))
     put(wall(turn > 0 and "leftWall" or "rightWall", o.left or {}, { -turn * half, 0, 0 }, { 0, -turn * 90, 0 }, turn))
     put(doors("side", 5, "cornerFront", { turn * half, 0, 0 }, { 0, turn * 90, 0 }, o.open))
+    local next = room { name = "next", open = true, left = o.next and o.next.left, right = o.next and o.next.right, lamp = -0.95 }
+    next.position, next.rotation, next.active = { turn * deep, 0, 0 }, { 0, turn * 90, 0 }, o.next ~= nil
+    put(next)
     for i, ghost in ipairs(o.ghosts or {}) do
       put(piece("ghost" .. i, "ghost" .. ghost, { (i - (#o.ghosts + 1) / 2) * 0.95 - turn * 0.6, 0, deep / 2 - 0.5 - i % 2 * 0.3 }))
     end
@@ -69,3 +75,4 @@ return function(o)
   put(piece("lampLight", "lampLight", { lamp, 2.7, -0.02 }))
   return { name = o.name, position = { 0, 0, o.z or 0 }, children = children }
 end
+return room
