@@ -7,7 +7,19 @@ local ticking = {
   mist = { Drifting = { by = { 0.5, 0, 0 }, period = 27 } },
   father = { Swaying = { degrees = 0.7, period = 4 } },
 }
-local function home(name, drawing) return view(name, "regions/dreams/" .. drawing, ticking, { active = name == "morning" }) end
+-- In ruins one clock still goes. Where everybody has one face, all of them swing as one, and nothing else moves.
+local alone = { pendulum2 = ticking.pendulum2, mist = ticking.mist, father = ticking.father }
+local beat = { Swaying = { degrees = 8, period = 2 } }
+local asOne = { pendulum1 = beat, pendulum2 = beat, pendulum3 = beat }
+-- The blades fall from where one can't see, and tremble for a moment.
+local path = { mist = ticking.mist }
+for i = 0, 6 do
+  local lean = i % 2 == 0 and 5 or -5
+  path["blade" .. i] = { active = false, Animator = { rig = { states = { Falls = { clip = { length = 0.8, tracks = { ["."] = {
+    y = { 0, 9, 0.16, 0, "InQuad" }, rotation = { 0, 0, 0.16, 0, 0.2, lean, 0.28, -lean * 0.7, 0.38, lean * 0.45, 0.5, -lean * 0.2, 0.7, 0 },
+  } } } } } } } }
+end
+local function home(name, drawing, dress) return view(name, "regions/dreams/" .. drawing, dress or ticking, { active = name == "morning" }) end
 
 -- He comes out of coarse blocks.
 local function lizard(name)
@@ -15,6 +27,16 @@ local function lizard(name)
 end
 local blades = {}
 for i = 0, 6 do blades[#blades + 1] = "deathPath/blade" .. i end
+
+-- "Which?" They all tilt their heads, to the same side, in the same moment. The moon has to think first.
+local tilted, tilts = {}, "Appear('tilted', 0)"
+for name in ("neighboursFace1 neighboursFace2 neighboursFace3 neighboursNearFace1 neighboursNearFace2 neighboursNearFace3 neighboursNearFace4 moon"):gmatch "%S+" do
+  local at = name == "moon" and 0.9 or 0
+  tilted[#tilted + 1] = { name = name .. "Tilted", picture = "regions/dreams/HomeAnotherWorld#" .. name, Animator = { rig = { states = { Tilts = { clip = {
+    length = at + 0.4, tracks = { ["."] = { rotation = { 0, 0, at, 0, at + 0.3, -9, "OutQuad" } } },
+  } } } } } }
+  tilts = tilts .. " Vanish('anotherWorld/" .. name .. "', 0)"
+end
 
 return include "places/place.lua" ("regions/dreams/Home", {
   isClear = true,
@@ -24,9 +46,11 @@ return include "places/place.lua" ("regions/dreams/Home", {
     SetTreasurePanel = "regions/dreams/HomeCloseUps#treasurePanel",
     SetLionsFightingPanel = "regions/dreams/HomeCloseUps#lionsFightingPanel",
   },
+  functions = { TiltHeads = tilts },
   objects = {
-    home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken"), home("deathPath", "HomeDeathPath"),
-    home("anotherWorld", "HomeAnotherWorld"),
+    { name = "tilted", active = false, children = tilted },
+    home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone), home("deathPath", "HomeDeathPath", path),
+    home("anotherWorld", "HomeAnotherWorld", asOne),
     { name = "lizardHead", active = false, position = { 0, -0.15, 0 }, children = { lizard "neck", lizard "jaw", lizard "head" } },
     {
       name = "Fog", position = { -0.9, -1.2, 4.9 },
