@@ -15,7 +15,6 @@ return {
     shadows = "#0e1830", middle = "#7890b8", lights = "#ffffff", tint = 0.65, saturation = 0.6, brightness = 0.05,
   },
   desertChase = { shadows = "#3a1420", middle = "#d88a3a", lights = "#fff2c0", tint = 0.5, contrast = 1.12 },
-  joeFuture = {
-    shadows = "#2c2a44", middle = "#b49ca0", lights = "#fff6e4", tint = 0.55, saturation = 0.8, brightness = 0.04,
-  },
+  -- Only a breath: its places have been bleached where they are drawn.
+  joeFuture = { shadows = "#2c2a44", middle = "#c89c88", lights = "#fff6e4", tint = 0.14, saturation = 0.96, brightness = 0.01 },
 }
