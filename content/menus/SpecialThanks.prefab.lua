@@ -1,6 +1,6 @@
 -- The last roll of the ending: a heading, then panels of names that climb in turn.
 local names = include "menus/names.lua"
-local pale = { size = 44, color = "#fff4dc", shadow = "#12041cc0" }
+local pale = { size = 44, color = "#fff4dc", outline = "#34103ee8" }
 
 local function panel(name)
   local made = { name = name, rect = { position = { 0, -1250 }, size = { 1700, 1100 } }, children = {} }
@@ -22,7 +22,7 @@ return {
     names.label(
       "Heading",
       { position = { 0, -600 }, size = { 1500, 110 } },
-      { key = "ThanksHeading", size = 84, color = "#fff4dc", shadow = "#12041cc0" }
+      { key = "ThanksHeading", size = 84, color = "#fff4dc", outline = "#34103ee8" }
     ),
     panel("Panel1"), panel("Panel2"),
   },
