@@ -130,7 +130,7 @@ return {
   -- the Saint, each time that he has taken everybody further up
   TheSaintBossInSpace = {
     en = "Nobody is lost up here, my son. There is nowhere else to be.",
-    zh = "上頭這裡沒有人會迷路，我的孩子。也沒有別處可去。", zh_CN = "上面没有人会走丢，孩子。也没有别处可去。",
+    zh = "上頭這裡沒有人會迷失，孩子。也沒有別處可去。", zh_CN = "上面没有人走丢，孩子。也没有别处可去。",
   },
   TheSaintBossInSpace2 = {
     en = "Listen. Not one complaint.",
@@ -141,10 +141,10 @@ return {
     en = "I kept your place. Twice.",
     zh = "你的位子，我替你留著。留了兩次。", zh_CN = "你的位子，我替你留着。留了两次。",
   },
-  TheSaintAgain = { en = "You left without a word, my son. We were worried.", zh = "你不告而別，我的孩子。我們都很擔心。", zh_CN = "你不告而别，孩子。我们都很担心。" },
+  TheSaintAgain = { en = "You left without a word, my son. We were worried.", zh = "你不告而別，孩子。我們都很擔心。", zh_CN = "你不告而别，孩子。我们都很担心。" },
   TheSaintWins = {
     en = "Don't be afraid, my son. It's only everybody.",
-    zh = "別怕，我的孩子。只是所有人而已。", zh_CN = "别怕，孩子。只是所有人而已。",
+    zh = "別怕，孩子。只是所有人而已。", zh_CN = "别怕，孩子。只是所有人而已。",
   },
   -- the spider queen, who expects somebody else
   QueenArrives = { en = "You're late. Wash your hands.", zh = "來晚了。先去洗手。", zh_CN = "来晚了。先去洗手。" },

@@ -102,7 +102,7 @@ local items = {
   UnknownKey = {
     en = { "Unknown key", "Joe sold it to you. It opens something. That's the beauty." },
     zh = { "不明鑰匙", "小喬賣你的。總有東西打得開，妙就妙在這裡。" },
-    zh_CN = { "不明钥匙", "小乔卖你的。总能开点什么。妙就妙在这儿。" } },
+    zh_CN = { "不明钥匙", "小乔卖你的。总能开点什么。好就好在这里。" } },
   AmazingLeaf = {
     en = { "Amazing leaf", "The small caterpillar's lunch. Chew it slowly. Then duck." },
     zh = { "神奇的葉子", "小毛蟲的午餐。請細嚼慢嚥，然後低頭閃避。" },
@@ -167,10 +167,10 @@ local items = {
   SpiderQueenLeg = {
     en = {
       "Leg of the spider queen",
-      "One of eight. Her husband asked whether she had said anything. \"Dinner,\" you told him.",
+      "One of eight. With the others she had laid the table.",
     },
-    zh = { "蜘蛛女王的腳", "八隻裡的一隻。她丈夫問，她最後說了什麼。你說：「開飯了。」" },
-    zh_CN = { "蜘蛛女王的腿", "八条里的一条。她丈夫问，她最后说了什么。你说：“开饭了。”" } },
+    zh = { "蜘蛛女王的腳", "八隻裡的一隻。另外七隻，剛擺好碗筷。" },
+    zh_CN = { "蜘蛛女王的腿", "八条里的一条。另外七条，刚摆好碗筷。" } },
   HemomorphElixir = {
     en = { "Hemomorph elixir", "It makes blood forget. There is one bottle, and there are more than one of everybody." },
     zh = { "血變靈藥", "能讓血忘記一切。藥只有一瓶，需要它的人可不只一個。" },
