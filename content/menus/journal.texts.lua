@@ -30,7 +30,7 @@ return {
     zh_CN = "对着灯一照，纸条的正反两面成了一面。Ved Ovid Irezav 找到了。他正拿着那张纸条。" },
   Journal1_10 = { en = "The fisherman lay on the beach with a knife wound in his back. The town has begun to help its sick.",
     zh = "漁夫趴在沙灘上，背後有刀傷。鎮上的人，開始「照顧」病人了。",
-    zh_CN = "渔夫躺在沙滩上，背后有刀伤。镇上已经开始“照顾”病人了。" },
+    zh_CN = "渔夫趴在沙滩上，背后有刀伤。镇上已经开始“照顾”病人了。" },
   Journal1_11 = { en = "Morning. Breakfast at the inn, an airship behind the windmill. I came for a name. I'll keep this one.",
     zh = "天亮了。旅店有早餐，風車後頭有飛船。我是來找名字的，就用現在這個吧。",
     zh_CN = "天亮了。客栈有早饭，风车后面有飞艇。我是来找名字的。就用现在这个吧。" },

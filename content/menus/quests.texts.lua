@@ -133,8 +133,8 @@ return {
     zh = "蘿絲貝絲笑了。教堂如今沒有聖者，也沒有湯。", zh_CN = "萝丝贝丝笑了。教堂如今没有圣者，也没有汤。" },
   Backlash_4 = { en = "Meelia is gone, and the Saint is back. Rosebeth has found a boat.",
     zh = "米莉亞不見了，聖者回來了。蘿絲貝絲弄到一條船。", zh_CN = "米莉亚不见了，圣者回来了。萝丝贝丝弄到一条船。" },
-  Backlash_5 = { en = "This morning we all sat at one table. Nobody mentioned the cliff.",
-    zh = "今早大家同桌吃飯。懸崖的事，沒人提起。", zh_CN = "今天早上，大家在一张桌子上吃饭。悬崖的事，没人提起。" },
+  Backlash_5 = { en = "An egg for everybody, and nobody mentioned the cliff. Rosebeth is standing on it.",
+    zh = "早餐每人一顆蛋。懸崖的事，沒人提起。蘿絲貝絲就站在上頭。", zh_CN = "早饭每人一个蛋。悬崖的事，没人提起。萝丝贝丝正站在上面。" },
 
   UltimateGoal = { en = "Ultimate goal", zh = "終極目標", zh_CN = "终极目标" },
   UltimateGoal_1 = { en = "I let the Saint speak. Nobody should have to die alone, he says. He only needs all of us.",
