@@ -31,11 +31,14 @@ function strike(thing, frequency, options)
   return body:add(blow:peak(), 0, kind.click * (o.click or 1)):peak()
 end
 
--- Something heavy meets something soft.
+-- Something heavy meets something soft. Small speakers can't move its low tone; there one hears what gives way to it.
 function thump(from, to, seconds)
-  return sine(
-    { 0, from, seconds * .25, to }, seconds
-  ):shape { 0, 0, .002, 1, .01, 1 }:fade(seconds * .9):drive(1.6):peak()
+  local floor, ring = 180 + from, .1 + seconds * .6
+  local knock = struck({
+    floor, 1, ring, floor * 1.62, .8, ring * .8, floor * 2.41, .6, ring * .6, floor * 3.7, .4, ring * .4,
+  }, seconds):peak():add(noise(.02):band(900, .7):fade(.02):peak(), 0, .4):peak()
+  return sine({ 0, from, seconds * .25, to }, seconds):shape({ 0, 0, .002, 1, .01, 1 }):fade(seconds * .9):drive(1.6):peak()
+    :add(knock, 0, 1.4):drive(1.2):peak()
 end
 
 -- Air that is moved: frequencies along the way, `narrow` lets it whistle, `top` says when it is loudest (0 to 1),

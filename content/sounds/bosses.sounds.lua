@@ -17,7 +17,7 @@ local function slam(weight)
   ):drive(1.5):peak()
 end
 local function quake(seconds)
-  return tremble(noise(seconds):low(160):peak():add(thump(60, 30, seconds), 0, .8), 15, .7):shape { 0, 0, .1, 1, seconds * .6, .7, seconds, 0 }:add(
+  return tremble(noise(seconds):low(160):peak():add(thump(60, 30, seconds), 0, .8):add(noise(seconds):band(430, .9):peak(), 0, .3), 15, .7):shape { 0, 0, .1, 1, seconds * .6, .7, seconds, 0 }:add(
     scatter(seconds, 16, function() return strike("stone", chance(150, 500)) end),
     0,
     .4

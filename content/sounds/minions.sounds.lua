@@ -68,8 +68,8 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
     )
   end,
   mushroomJump = function()
-    return sine({ 0, 120, .14, 310 }, .2):shape { 0, 0, .02, 1, .2, 0 }:add(strike("skin", 120), 0, .6):add(
-      noise(.12):low(1200):fade(.1), 0, .4
+    return sine({ 0, 120, .14, 310 }, .2):shape { 0, 0, .02, 1, .2, 0 }:drive(2.5):add(strike("skin", 240), 0, .7):add(
+      noise(.12):band(900, .7):fade(.1):peak(), 0, .5
     )
   end,
 

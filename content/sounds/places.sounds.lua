@@ -230,7 +230,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
     { fade = 1 }
   ),
   volcanoAmb = place(function()
-    return tremble(noise(24):low(170), 5, .5):peak():add(crackling(24), 0, .35):add(
+    return tremble(noise(24):low(170), 5, .5):peak():add(tremble(noise(24):band(430, .8), 5, .8):peak(), 0, .25):add(crackling(24), 0, .4):add(
       scatter(23, .8, function() return sine({ 0, 70, .3, 130 }, .35):shape { 0, 0, .1, 1, .35, 0 } end),
       0,
       .5

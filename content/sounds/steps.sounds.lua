@@ -46,7 +46,7 @@ end
 
 -- A hard heel is short and needs more to be heard as far as a foot in the grass.
 local volumes = {
-  Stone = .56, Concrete = .56, Wood = .4, Carpet = .3, Grass = .26, Leaves = .28, Sand = .26, Gravel = .36, Water = .32,
+  Stone = .48, Concrete = .52, Wood = .46, Carpet = .34, Grass = .3, Leaves = .31, Sand = .26, Gravel = .3, Water = .32,
 }
 for ground, step in pairs(grounds) do
   sound("step" .. ground, { files = 4, volume = volumes[ground] }, walk(step))
