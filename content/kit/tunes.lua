@@ -11,8 +11,8 @@ tunes = {
       b = "3 | 3 | 6 | 3 | 4 | 7! | 5! | 5! |",
     },
     major = {
-      a = "1 | 5! | 1 | 4 | 4 | 1 | 2 | 5! |", a2 = "1 | 5! | 6 | 4 | 2 | 1 | 5! | 1 |",
-      b = "3 | 3 | 4 | 1 | 2 | 2 | 5! | 5! |",
+      a = "1 | 5! | 1 | 4 | 4 | 1 | 2 | 5! |", a2 = "1 | 5! | 3 | 6 | 4 | 1 | 5! | 1 |",
+      b = "3 | 3 | 6 | 1 | 2 | 2 | 5! | 5! |",
     },
   },
   -- The same moon in four beats, for those who walk, fight or weep to it.
@@ -20,7 +20,7 @@ tunes = {
     a = "A2 d2 f4 | e3 d ^c4 | d2 A2 F4 | G8 | B2 A2 G4 | A3 G F4 | E2 F2 G2 F2 | E8 |",
     a2 = "A2 d2 f4 | g3 f e4 | f2 c2 A4 | B8 | d2 B2 G4 | A2 F2 D4 | E3 F E2 ^C2 | D8 |",
     chords = { a = "1 | 5! | 1 | 4 | 4 | 1 | 2 | 5! |", a2 = "1 | 7! | 3 | 6 | 4 | 1 | 5! | 1 |" },
-    major = { a = "1 | 5! | 1 | 4 | 4 | 1 | 2 | 5! |", a2 = "1 | 5! | 6 | 4 | 2 | 1 | 5! | 1 |" },
+    major = { a = "1 | 5! | 1 | 4 | 4 | 1 | 2 | 5! |", a2 = "1 | 5! | 3 | 6 | 4 | 1 | 5! | 1 |" },
   },
   -- The island, on G: barefoot, two steps forward and one aside.
   island = {
@@ -45,5 +45,11 @@ tunes = {
   shrine = {
     a = "D2 _E2 G4 | A4 _B4 | A2 G2 _E4 | D8 | A2 _B2 d4 | _e3 d _B4 | A2 _B A G2 _E2 | D8 |",
     chords = "4 | 1 4 | 1 2M | 1 | 1 4 | 2M | 1 2M | 1 |",
+  },
+  -- Haruko, on D: she leaps, holds on to the air and comes down where nobody waits. Whoever answers her is a beat late.
+  -- Only when everything is over does she come down at home.
+  haruko = {
+    call = "A2 f4 e2 | B8 |", home = "A2 f4 e2 | d8 |",
+    waltz = "A2 f2 e2 | B6 |", waltzHome = "A2 f2 e2 | d6 |",
   },
 }
