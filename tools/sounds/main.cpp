@@ -1,6 +1,6 @@
 // Makes the sounds that the scripts in content/**/*.sounds.lua describe.
 //   sounds CONTENT OUTPUT              makes what has changed; finished sounds are kept outside the build folder
-//   sounds --first CONTENT OUTPUT      leaves out the music of later chapters: the game begins it as soon as it is there
+//   sounds --first CONTENT OUTPUT      leaves out what belongs to later chapters: the game begins it as soon as it is there
 //   sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
 #include <sys/mman.h>
 #include <sys/wait.h>
@@ -141,12 +141,14 @@ std::string Describe(const Job& job) {
          (seconds.empty() ? "isLate = true" : "seconds = " + seconds) + " }),\n";
 }
 
-// The scripts of music come in the order in which a player hears it; all other sounds come first.
+// The scripts of music come in the order in which a player hears it, and with the last of it the other sounds of later
+// chapters; all others come first.
 constexpr const char* kMusic[] = {"title", "dungeon", "bosses/pigWarrior", "island", "bosses/ninja", "city"};
 constexpr size_t kFirstMusic = 3;  // the game begins with these
 
 size_t TurnOf(const std::string& file) {
-  constexpr std::string_view kFolder = "sounds/music/";
+  constexpr std::string_view kFolder = "sounds/music/", kLater = "sounds/later/";
+  if (file.starts_with(kLater)) return std::size(kMusic);
   if (!file.starts_with(kFolder)) return 0;
   return size_t(std::find_if(std::begin(kMusic), std::end(kMusic), [&](auto name) { return file.substr(kFolder.size()).starts_with(name); }) - std::begin(kMusic));
 }
