@@ -32,7 +32,8 @@ class Places : public testing::Test {
 
   void SetUp() override {
     folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "Place", Visit = {
-      left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } },
+      left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } }, right = { after = "SetMovement", to = "Inn" },
+      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5\nSet('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" } },
       rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
       offers = { ShowDoor = "door -wall" }, fights = {
         { begins = "Ambush", won = "Set('Gate', true)" },
@@ -89,6 +90,30 @@ TEST_F(Places, AFightCanComeLateAndNobodyLeavesBeforeWhatIsSaidAfterIt) {
   EXPECT_FALSE(Offers(UILogicMovement::Left));
   Step(40);
   EXPECT_TRUE(Dialogue::IsActive());
+}
+
+TEST_F(Places, AMomentTakesItsTimeAndEndsWithItsPlace) {
+  Arrive();
+  auto& lua = Use<Dialogue>().Lua();
+  lua.Run("SetLamp(true)", "");
+  EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 1) << "a talk goes on with what it has asked for";
+  Step(36);
+  EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 2);
+  lua.Run("SetLamp(true) SetLamp(false)", "");
+  Step(36);
+  EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 0) << "what undoes it also ends it";
+  lua.Run("SetLamp(true)", "");
+  FSM::Instance().Switch(FSMState::Inn);
+  Step(700);
+  EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 2) << "the rest ends with its place";
+}
+
+TEST_F(Places, AWayMayWaitForATalk) {
+  Arrive();
+  EXPECT_FALSE(Offers(UILogicMovement::Right));
+  Use<Dialogue>().Lua().Run("SetMovement()", "");
+  Step(30);
+  EXPECT_TRUE(Offers(UILogicMovement::Right));
 }
 
 TEST_F(Places, APlaceMayLookDifferentByNight) {

@@ -193,7 +193,9 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
     code.push_back({file + ": Visit." + where, text, isOrder});
   };
   auto asks = [&](const char* where, const std::string& condition) { add(where, condition, false); };
-  auto orders = [&](const char* where, const std::string& order) { add(where, order, true); };
+  auto orders = [&](const char* where, const std::string& order) {
+    for (auto& step : StepsOf(order)) add(where, step.orders, true);
+  };
   for (auto& rule : visit.rules) {
     asks("rules.when", rule.when);
     orders("rules.run", rule.run);
@@ -208,7 +210,10 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
     asks("ways.arrow", way.arrow);
     orders("ways.run", way.run);
   }
-  for (auto& [name, order] : visit.functions) orders("functions", order);
+  for (auto& [name, moment] : visit.functions) {
+    orders("functions", moment.on);
+    orders("functions", moment.off);
+  }
 }
 
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {

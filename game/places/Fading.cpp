@@ -50,6 +50,25 @@ void Appear(Ref<Object> part, double seconds) {
   FadeAll(part, 1, seconds);
 }
 
+void Drop(Ref<Object> part, float height, double seconds) {
+  constexpr double kSwings = 1.2;
+  Transform* place = &part->transform;
+  Vec3 end = place->LocalPosition();
+  place->SetLocalPosition(end + Vec3{0, height, 0});
+  part->SetActive(true);
+  MoveLocal(place, end, seconds).Link(part);
+  Punch(Shakeable::Angles(place), {0, 0, 4}, kSwings, 2).Delay(seconds).Link(part);
+}
+
+void Lift(Ref<Object> part, float height, double seconds) {
+  Vec3 start = part->transform.LocalPosition();
+  auto hide = [part, start] {
+    part->SetActive(false);
+    part->transform.SetLocalPosition(start);  // for the next time
+  };
+  MoveLocal(&part->transform, start + Vec3{0, height, 0}, seconds).Ease(InCubic).Link(part).OnEnd(hide);
+}
+
 void Vanish(Ref<Object> part, double seconds) {
   FadeAll(part, 0, seconds);
   Sequence().Wait(seconds).Call([part] { part->SetActive(false); }).Link(part).Id(Going(*part));

@@ -27,7 +27,9 @@ const Known<Visit> known("Visit");
 
 constexpr double kDoorCloses = 0.3;  // seconds after the step
 
-Data Order(const std::string& order) { return Use<Dialogue>().Lua().Run(order, Scenes::Current() + ".scene.lua"); }
+Data Answer(const std::string& question) {
+  return Use<Dialogue>().Lua().Run("return " + question, Scenes::Current() + ".scene.lua");
+}
 
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
 void FollowCalendar(bool isMorning, int today) {
@@ -45,7 +47,7 @@ void FollowCalendar(bool isMorning, int today) {
 bool Visit::Holds(const std::string& on, const std::string& when) const {
   std::string today = (isMorning_ ? "D" : "N") + std::to_string(day_);
   if (!on.empty() && (" " + on + " ").find(" " + today + " ") == on.npos) return false;
-  return when.empty() || Order("return " + when).Bool();
+  return when.empty() || Answer(when).Bool();
 }
 
 void Visit::LoadOthers() {
@@ -88,7 +90,13 @@ void Visit::OfferFunctions() {
       ShowParts(part, isShown);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, isShown);
     });
-  for (auto& [name, order] : functions) offer(name, [order = order] { Order(order); });
+  for (auto& [name, moment] : functions)
+    offer(name, [this, &name, &moment](Data isOn) {
+      Perform(isOn.Bool(true) ? moment.on : moment.off, object, name);
+    });
+  for (auto* ways : {&forward, &left, &right, &backward})
+    for (auto& way : ways->all)
+      if (!way.after.empty()) offer(way.after, [this, &way] { called_.insert(way.after), OfferArrows(); });
   for (auto& fight : fights)
     if (!fight.begins.empty() && Holds(fight.on, fight.when)) offer(fight.begins, [this, &fight] { Plan(fight); });
 }
@@ -100,7 +108,7 @@ void Visit::Begin() {
     if (!Holds(rule.on, rule.when)) continue;
     ShowParts(rule.show, true);
     ShowParts(rule.hide, false);
-    if (!rule.run.empty()) Order(rule.run);
+    Perform(rule.run, object);
     Say(rule.talk, rule.wait);
   }
   for (auto& fight : fights)
@@ -162,7 +170,7 @@ void Visit::Plan(const VisitFight& fight) {
 
 void Visit::Fight(const VisitFight& fight) {
   fight_ = &fight;
-  if (!fight.run.empty()) Order(fight.run);
+  Perform(fight.run, object);
   if (fight.music != InsertableBGM::none) AudioManager::Instance().InsertBGM(fight.music);
   if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner);
   if (fight.boss != BossType::none) BeginFight(fight.boss);
@@ -178,13 +186,17 @@ void Visit::OnWon() {
   const VisitFight* won = std::exchange(fight_, nullptr);
   if (!won) return;
   if (won->music != InsertableBGM::none) AudioManager::Instance().RemoveInsertedBGM();
-  if (!won->won.empty()) Order(won->won);
+  Perform(won->won, object);
   Say(won->talk, won->wait);
   if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
 }
 
+bool Visit::IsThere(const VisitWay& way) const {
+  return Holds(way.on, way.arrow) && (way.after.empty() || called_.count(way.after));
+}
+
 bool Visit::HasArrow(const VisitWays& ways) const {
-  return std::any_of(ways.all.begin(), ways.all.end(), [this](auto& way) { return Holds(way.on, way.arrow); });
+  return std::any_of(ways.all.begin(), ways.all.end(), [this](auto& way) { return IsThere(way); });
 }
 
 void Visit::OfferArrows() {
@@ -204,7 +216,7 @@ void Visit::OfferArrows() {
 
 void Visit::PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways) {
   for (auto& way : ways.all) {
-    if (!Holds(way.on, way.arrow) || Same(way.at, Vec2())) continue;
+    if (!IsThere(way) || Same(way.at, Vec2())) continue;
     constexpr Vec2 kMiddle{640, 360};
     constexpr float kCanvas = 1.5f;  // pixels of a canvas in one of a drawing
     Vec2 from = way.at - kMiddle;
@@ -219,9 +231,9 @@ void Visit::MoveBackward() { Go(backward); }
 
 void Visit::Go(const VisitWays& ways) {
   for (auto& way : ways.all) {
-    if (!Holds(way.on, way.arrow) || !Holds("", way.when)) continue;
+    if (!IsThere(way) || !Holds("", way.when)) continue;
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
-    if (!way.run.empty()) Order(way.run);
+    Perform(way.run, object);
     if (way.walk > 0) return Walk(way);
     if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
     if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);

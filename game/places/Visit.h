@@ -1,5 +1,6 @@
 #pragma once
 #include <map>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -10,11 +11,13 @@
 #include "game/core/AudioManager.h"
 #include "game/core/FSMState.h"
 #include "game/core/NPCType.h"
+#include "game/places/Moment.h"
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
 
 // What a place is like on each day, as data. Everywhere `on` names days and nights ("D1 N3"; none: always), as they
-// were on entering, and `when` is a condition as in conversations, read at that moment.
+// were on entering, and `when` is a condition as in conversations, read at that moment. Orders may take their time: see
+// Moment.h.
 namespace game {
 
 using TalkTitle = engine::NameIn<&engine::Dialogue::Exists>;
@@ -52,13 +55,14 @@ struct VisitFight {
 struct VisitWay {
   std::string on, when;
   std::string arrow;       // there is no arrow while this doesn't hold; it is read again after each talk and fight
+  std::string after;       // nor before a talk has called this function: after = "SetMovement"
   FSMState to = FSMState::None;
   TalkTitle talk;
   engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does
   std::string step, door;  // the sounds of leaving; the door closes a moment later
   float walk = 0;          // seconds on foot, before the scene changes
   std::string run;         // orders to whoever goes
-  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, at, to, talk, step, door, walk, run); }
+  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, after, at, to, talk, step, door, walk, run); }
 };
 // `left = "Island1_2"`, one way with more about it, or a list of them.
 struct VisitWays { std::vector<VisitWay> all; };
@@ -80,7 +84,7 @@ class Visit : public engine::Component {
   std::map<std::string, std::string> offers;
   std::map<std::string, std::string> fades;      // the same, softly
   std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
-  std::map<std::string, std::string> functions;  // orders under a name of their own
+  std::map<std::string, Moment> functions;       // orders under a name of their own
   std::string leaving;        // the step that is heard whichever way one leaves
 
   // The scene machine calls these: behind the black screen, before the scene's class wakes, after it has started, and
@@ -104,6 +108,7 @@ class Visit : public engine::Component {
  private:
   void OfferFunctions();
   void OfferArrows();
+  bool IsThere(const VisitWay& way) const;
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
   void Go(const VisitWays& ways);
@@ -129,6 +134,7 @@ class Visit : public engine::Component {
   std::vector<const VisitFight*> toCome_;      // fights that wait until nobody talks
   const VisitFight* fight_ = nullptr;          // the one that runs
   std::vector<std::string> offered_;
+  std::set<std::string> called_;               // functions that ways wait for
 };
 
 }  // namespace game
