@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Files.h"
+#include "engine/core/PolygonCut.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/physics/Physics2D.h"
-#include "engine/slicing/PolygonCut.h"
 #include "game/combat/Kerfline.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/ShardoDragToSlice.h"

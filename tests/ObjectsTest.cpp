@@ -2,7 +2,7 @@
 
 #include "engine/data/LuaData.h"
 #include "engine/objects/Calls.h"
-#include "engine/routines/Routine.h"
+#include "engine/objects/Routine.h"
 #include "tests/Build.h"
 
 using namespace engine;

@@ -9,9 +9,9 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Workshop.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/graphics/Page.h"
-#include "engine/graphics/Workshop.h"
 #include "tests/ScratchFolder.h"
 
 namespace fs = std::filesystem;

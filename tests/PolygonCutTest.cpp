@@ -3,7 +3,7 @@
 #include <cstdlib>
 #include <random>
 
-#include "engine/slicing/PolygonCut.h"
+#include "engine/core/PolygonCut.h"
 
 using namespace engine;
 

@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
 #include "engine/frame/Frame.h"
+#include "engine/objects/Routine.h"
 #include "engine/objects/World.h"
-#include "engine/routines/Routine.h"
 
 using namespace engine;
 

@@ -1,11 +1,11 @@
 #include <gtest/gtest.h>
 
+#include "engine/core/PolygonCut.h"
 #include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/slicing/DestructibleSprite.h"
-#include "engine/slicing/PolygonCut.h"
 
 using namespace engine;
 

@@ -2,8 +2,8 @@
 #include <cstdint>
 #include <vector>
 
+#include "engine/core/PolygonCut.h"
 #include "engine/graphics/Painter.h"
-#include "engine/slicing/PolygonCut.h"
 
 namespace engine {
 

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/routines/Routine.h"
+#include "engine/objects/Routine.h"
 
 namespace engine {
 

@@ -2,8 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/core/PolygonCut.h"
 #include "engine/physics/Collider2D.h"
-#include "engine/slicing/PolygonCut.h"
 
 namespace engine {
 namespace {

@@ -4,7 +4,7 @@
 #include <vector>
 
 #include "engine/core/Event.h"
-#include "engine/routines/Routine.h"
+#include "engine/objects/Routine.h"
 #include "game/core/Singleton.h"
 #include "game/core/State.h"
 

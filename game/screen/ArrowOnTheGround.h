@@ -2,8 +2,8 @@
 #include <array>
 
 #include "engine/audio/SoundInstance.h"
+#include "engine/objects/Routine.h"
 #include "engine/pools/Template.h"
-#include "engine/routines/Routine.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {

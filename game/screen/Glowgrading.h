@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/graphics/Picture.h"
-#include "engine/routines/Routine.h"
+#include "engine/objects/Routine.h"
 #include "game/core/Enum.h"
 #include "game/core/UILogicBase.h"
 

@@ -1,8 +1,8 @@
 #pragma once
 #include "engine/graphics/Camera.h"
 #include "engine/objects/References.h"
+#include "engine/objects/Routine.h"
 #include "engine/physics/WorldPointer.h"
-#include "engine/routines/Routine.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
 

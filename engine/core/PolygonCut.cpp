@@ -1,4 +1,4 @@
-#include "engine/slicing/PolygonCut.h"
+#include "engine/core/PolygonCut.h"
 
 #include <algorithm>
 #include <numeric>

@@ -1,4 +1,4 @@
-#include "engine/routines/Routine.h"
+#include "engine/objects/Routine.h"
 
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"

@@ -1,4 +1,4 @@
-#include "engine/graphics/Workshop.h"
+#include "engine/data/Workshop.h"
 
 #include <spawn.h>
 #include <sys/wait.h>
