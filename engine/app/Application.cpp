@@ -2,17 +2,11 @@
 
 #include <unistd.h>
 
-#include <chrono>
 #include <cstdlib>
 #include <ctime>
-#include <thread>
 
 #include "engine/audio/Audio.h"
 #include "engine/core/Services.h"
-#include "engine/frame/Frame.h"
-#include "engine/frame/Pace.h"
-#include "engine/graphics/Graphics.h"
-#include "engine/input/Input.h"
 
 namespace engine {
 namespace fs = std::filesystem;
@@ -47,35 +41,6 @@ Folders Folders::Standard(const std::string& name, bool apart) {
   return folders;
 }
 
-// Somebody may still see the window, or close it.
-static void Rest() {
-  Input::Listen();
-  Graphics::DrawFrame();
-  std::this_thread::sleep_for(std::chrono::milliseconds(50));
-}
-
-void Application::Run() {
-  using Clock = std::chrono::steady_clock;
-  Pace pace;
-  for (auto last = Clock::now(); !IsQuitting();) {
-    if (Use<Application>().pauses_) {
-      Rest();
-      last = Clock::now();
-      continue;
-    }
-    auto now = Clock::now();
-    int steps = pace.Due(std::chrono::duration<double>(now - last).count());
-    last = now;
-    // Nothing changes between two steps, so it isn't drawn more often, however quick the display is.
-    if (!steps) {
-      std::this_thread::sleep_for(pace.Left());
-      continue;
-    }
-    while (steps-- > 0 && !IsQuitting()) StepFrame();
-    Graphics::DrawFrame();
-  }
-}
-
 void Application::Quit(int status) {
   Use<Application>().quitting_ = true;
   Use<Application>().status_ = status;
@@ -99,5 +64,7 @@ void Application::Pause(Reason why, bool paused) {
   pauses = paused ? pauses | why : pauses & ~why;
   Audio::Pause(pauses != 0);
 }
+
+bool Application::IsPaused() { return Use<Application>().pauses_ != 0; }
 
 }  // namespace engine

@@ -16,10 +16,9 @@ struct Folders {
   static Folders Standard(const std::string& name, bool apart);
 };
 
-// The outer loop: runs the steps that are due and draws, until the window is closed or the game says so.
+// The program as a whole: whether it goes on, stands still or ends, and what it is called by.
 class Application {
  public:
-  static void Run();
   // Ends the program after this frame; `main` gives the status to whoever started it.
   static void Quit(int status = 0);
   static int Status();
@@ -27,6 +26,7 @@ class Application {
   // Why the game and its sounds stand still: it goes on when no reason is left.
   enum Reason { kUnfocused = 1, kHidden = 2 };
   static void Pause(Reason why, bool paused);
+  static bool IsPaused();
   static const std::string& Version();
   static void SetVersion(const std::string& version);
   // "2031/05/09 21:40:00", by the clock on the player's wall.
