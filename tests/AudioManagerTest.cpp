@@ -7,14 +7,14 @@
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
+#include "engine/core/Time.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
-#include "engine/core/Time.h"
 #include "engine/tweens/TweenCore.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
-#include "game/flow/FSM.h"
+#include "game/core/FSM.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;

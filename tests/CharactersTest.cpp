@@ -15,10 +15,10 @@
 #include "game/characters/CachedNPC.h"
 #include "game/characters/NPCController.h"
 #include "game/characters/NavigatorNPC.h"
-#include "game/characters/TalkCommands.h"
 #include "game/characters/TimeMachine.h"
 #include "game/core/NPCType.h"
 #include "game/core/PlayerData.h"
+#include "game/flow/TalkCommands.h"
 
 using namespace engine;
 using namespace game;

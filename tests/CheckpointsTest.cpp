@@ -4,8 +4,8 @@
 #include "engine/data/LuaData.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/core/Config.h"
+#include "game/core/Store.h"
 #include "game/debug/StoryStateConfig.h"
-#include "game/menus/Store.h"
 
 using namespace engine;
 using namespace game;

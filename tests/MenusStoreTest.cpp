@@ -2,7 +2,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/dialogue/StoryStore.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 using namespace game;

@@ -11,13 +11,13 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
-#include "game/characters/ConversationManager.h"
-#include "game/flow/SaveLoadManager.h"
+#include "game/flow/ConversationManager.h"
 #include "game/menus/CustomKeystroke.h"
 #include "game/menus/KeyboardTalk.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
 #include "game/menus/SettingsPages.h"
+#include "game/saves/SaveLoadManager.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;

@@ -13,8 +13,8 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 #include "game/flow/Gamecore.h"
 #include "tests/ScratchFolder.h"
 

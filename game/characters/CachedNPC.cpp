@@ -1,7 +1,7 @@
 #include "game/characters/CachedNPC.h"
 
 #include "engine/scenes/Addresses.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/UIProxy.h"
 
 namespace game {

@@ -1,8 +1,8 @@
 #include "game/characters/ChalkCircleController.h"
 
 #include "engine/core/Random.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Exploring.h"
 
 using namespace engine;
 

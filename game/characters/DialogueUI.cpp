@@ -4,10 +4,10 @@
 #include "engine/core/Time.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/characters/ConversationManager.h"
 #include "game/characters/ResponseButtonClick.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/flow/ConversationManager.h"
 
 using namespace engine;
 

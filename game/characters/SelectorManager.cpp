@@ -1,7 +1,7 @@
 #include "engine/input/Tap.h"
 #include "engine/objects/Object.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Exploring.h"
 
 using namespace engine;
 

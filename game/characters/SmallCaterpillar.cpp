@@ -1,7 +1,7 @@
 #include "game/characters/SmallCaterpillar.h"
 
 #include "engine/dialogue/Dialogue.h"
-#include "game/flow/FSM.h"
+#include "game/core/FSM.h"
 
 using namespace engine;
 

@@ -5,8 +5,8 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "game/combat/ConditionConfig.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 

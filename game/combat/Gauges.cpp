@@ -2,9 +2,9 @@
 
 #include "engine/core/Time.h"
 #include "game/combat/UILogicAura.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/ScreenBlood.h"
 
 using namespace engine;

@@ -3,11 +3,11 @@
 #include "engine/core/Signals.h"
 #include "engine/pools/Pools.h"
 #include "game/combat/CollectSoul.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlashTrigger.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 

@@ -4,12 +4,12 @@
 #include "engine/physics/Physics2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/slicing/Scraps.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

@@ -2,8 +2,8 @@
 
 #include "engine/audio/SoundEmitter.h"
 #include "engine/pools/Pools.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 

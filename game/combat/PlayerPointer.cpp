@@ -1,8 +1,8 @@
+#include "engine/graphics/Camera.h"
 #include "engine/input/Input.h"
 #include "engine/objects/References.h"
-#include "engine/graphics/Camera.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Exploring.h"
 
 using namespace engine;
 

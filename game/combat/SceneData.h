@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "game/combat/PoolConfigObjects.h"
+#include "game/core/PoolConfigObjects.h"
 #include "game/core/Singleton.h"
 
 namespace game {

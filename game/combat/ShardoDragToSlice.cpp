@@ -10,15 +10,15 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Tween.h"
 #include "game/combat/EnergyBarController.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 

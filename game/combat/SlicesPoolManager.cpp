@@ -5,8 +5,8 @@
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/combat/SlicedObjectSettings.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

@@ -4,8 +4,8 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 

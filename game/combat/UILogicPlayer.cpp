@@ -4,11 +4,11 @@
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

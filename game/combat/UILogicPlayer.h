@@ -4,8 +4,8 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Template.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/PlayerHands.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/hands/PlayerHands.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {

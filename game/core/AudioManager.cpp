@@ -6,8 +6,8 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 namespace game {
 namespace {

@@ -1,6 +1,6 @@
+#include "game/characters/LoadPrefabManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/flow/LoadPrefabManager.h"
 
 namespace game {
 namespace {

@@ -2,10 +2,10 @@
 
 #include "engine/core/Log.h"
 #include "engine/dialogue/StoryStore.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/Config.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
 
 namespace game {
 namespace {

@@ -5,13 +5,13 @@
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Stack.h"
 #include "engine/dialogue/StoryStore.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/Config.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/flow/Run.h"
-#include "game/menus/Store.h"
 
 using namespace engine;
 

@@ -5,7 +5,7 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/Run.h"
-#include "game/flow/SaveLoadManager.h"
+#include "game/saves/SaveLoadManager.h"
 #include "game/screen/UILogicBlackScreen.h"
 
 namespace game {

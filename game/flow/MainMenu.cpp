@@ -1,19 +1,19 @@
 #include "engine/core/Signals.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/characters/CachedNPC.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/combat/UILogicAttackingMode.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicCompanion.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/AchievementManager.h"
 #include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/Run.h"
-#include "game/menus/Store.h"
 #include "game/menus/UILogicMainMenu.h"
+#include "game/saves/AchievementManager.h"
 
 namespace game {
 namespace {

@@ -6,8 +6,8 @@
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "game/core/Config.h"
+#include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/menus/SaveScreen.h"
 
 namespace game {

@@ -1,7 +1,7 @@
 #include "game/flow/Run.h"
 
+#include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/UILogicLocation.h"
 
 namespace game {

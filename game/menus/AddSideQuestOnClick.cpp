@@ -1,6 +1,6 @@
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Component.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 namespace game {
 

@@ -1,7 +1,7 @@
 #include "game/menus/ItemPage.h"
 
 #include "engine/text/Texts.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 

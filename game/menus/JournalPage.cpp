@@ -2,7 +2,7 @@
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 

@@ -13,10 +13,10 @@
 #include "game/combat/PlayerController.h"
 #include "game/combat/Projectile.h"
 #include "game/combat/ShardoDragToSlice.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;

@@ -4,7 +4,7 @@
 #include "engine/canvas/Layout.h"
 #include "engine/input/Input.h"
 #include "engine/objects/References.h"
-#include "game/menus/KeyboardScreens.h"
+#include "game/core/KeyboardScreens.h"
 
 namespace game {
 

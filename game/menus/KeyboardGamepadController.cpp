@@ -4,9 +4,9 @@
 #include "game/combat/KillerVisionController.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/UILogicAttackingMode.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/SettingsManager.h"
 

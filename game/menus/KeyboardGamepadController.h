@@ -1,9 +1,9 @@
 #pragma once
 #include <memory>
 
+#include "game/core/KeyboardScreens.h"
 #include "game/core/Singleton.h"
 #include "game/menus/CustomKeystroke.h"
-#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 

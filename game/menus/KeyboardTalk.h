@@ -1,7 +1,7 @@
 #pragma once
 #include "engine/objects/Component.h"
 #include "game/characters/ResponseButtonClick.h"
-#include "game/menus/KeyboardScreens.h"
+#include "game/core/KeyboardScreens.h"
 
 namespace game {
 

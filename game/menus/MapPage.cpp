@@ -1,7 +1,7 @@
 #include "game/menus/MapPage.h"
 
 #include "game/core/Config.h"
-#include "game/flow/FSM.h"
+#include "game/core/FSM.h"
 
 namespace game {
 

@@ -6,13 +6,13 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Exploring.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/Exploring.h"
-#include "game/flow/FSM.h"
-#include "game/menus/Alerts.h"
 #include "game/menus/SaveScreen.h"
-#include "game/menus/Store.h"
+#include "game/screen/Alerts.h"
 
 using namespace engine;
 

@@ -3,11 +3,11 @@
 
 #include "engine/canvas/Button.h"
 #include "engine/objects/References.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/Singleton.h"
 #include "game/menus/BookPage.h"
 #include "game/menus/BookPopup.h"
-#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 

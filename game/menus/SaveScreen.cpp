@@ -8,9 +8,9 @@
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
-#include "game/flow/SaveLoadManager.h"
+#include "game/saves/SaveLoadManager.h"
 
 using namespace engine;
 

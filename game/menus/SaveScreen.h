@@ -4,12 +4,12 @@
 #include <vector>
 
 #include "engine/canvas/Scroll.h"
-#include "game/core/GameSettings.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
-#include "game/menus/KeyboardScreens.h"
 #include "game/menus/Question.h"
 #include "game/menus/SetPointingColor.h"
+#include "game/saves/GameSettings.h"
 
 namespace game {
 

@@ -4,8 +4,8 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/core/Event.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/Singleton.h"
-#include "game/menus/KeyboardScreens.h"
 #include "game/menus/Question.h"
 #include "game/menus/SettingsData.h"
 

@@ -5,9 +5,9 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
 

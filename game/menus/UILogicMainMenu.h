@@ -6,8 +6,8 @@
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/UILogicBase.h"
-#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 

@@ -2,7 +2,7 @@
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;

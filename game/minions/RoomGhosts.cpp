@@ -3,9 +3,9 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/pools/Pools.h"
 #include "game/combat/AttackingManager.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

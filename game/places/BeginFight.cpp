@@ -2,10 +2,10 @@
 
 #include "engine/core/Signals.h"
 #include "engine/tweens/Sequence.h"
+#include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/minions/EnemiesController.h"
 #include "game/places/Visit.h"
 

@@ -11,9 +11,9 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Alerts.h"
-#include "game/menus/Store.h"
+#include "game/screen/Alerts.h"
 
 using namespace engine;
 

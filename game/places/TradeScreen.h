@@ -5,8 +5,8 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/LanguageTextConfig.h"
-#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 

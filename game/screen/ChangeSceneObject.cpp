@@ -3,9 +3,9 @@
 #include "engine/core/Log.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;

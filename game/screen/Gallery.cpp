@@ -1,7 +1,7 @@
 #include "game/screen/Gallery.h"
 
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicMovement.h"
 

@@ -1,8 +1,8 @@
 #include "game/screen/HideWhileBusy.h"
 
 #include "engine/dialogue/Dialogue.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/Exploring.h"
 
 namespace game {
 

@@ -3,9 +3,9 @@
 
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
-#include "game/menus/KeyboardScreens.h"
 
 namespace game {
 

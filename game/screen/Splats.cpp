@@ -3,8 +3,8 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/combat/PoolConfigObjects.h"
-#include "game/flow/FSM.h"
+#include "game/core/FSM.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

@@ -5,8 +5,8 @@
 #include "engine/objects/Blueprint.h"
 #include "engine/pools/Pools.h"
 #include "game/combat/Kerfline.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
 

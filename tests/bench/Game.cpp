@@ -14,7 +14,7 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/scenes/Scenes.h"
-#include "game/flow/FSM.h"
+#include "game/core/FSM.h"
 #include "game/flow/Gamecore.h"
 
 using namespace engine;

@@ -6,7 +6,7 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 

@@ -6,7 +6,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 

@@ -5,9 +5,9 @@
 #include "engine/pools/Pools.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 

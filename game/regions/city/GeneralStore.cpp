@@ -4,9 +4,9 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
 
 using namespace engine;
 

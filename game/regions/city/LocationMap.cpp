@@ -8,8 +8,8 @@
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 #include "game/screen/Exits.h"
 
 using namespace engine;

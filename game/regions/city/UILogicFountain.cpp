@@ -4,7 +4,7 @@
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FountainConfig.h"

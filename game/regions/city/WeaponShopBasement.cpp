@@ -6,9 +6,9 @@
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
 #include "game/screen/ScreenBlood.h"
 #include "game/screen/UILogicCamera.h"
 

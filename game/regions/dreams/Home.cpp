@@ -2,12 +2,12 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AchievementManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
+#include "game/saves/AchievementManager.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicLocation.h"
 

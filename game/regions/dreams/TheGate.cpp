@@ -2,10 +2,10 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/UILogicCamera.h"
 
 using namespace engine;

@@ -4,16 +4,16 @@
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/flow/FSM.h"
+#include "game/menus/UILogicTutorial.h"
 #include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
-#include "game/screen/UILogicTutorial.h"
 
 using namespace engine;
 

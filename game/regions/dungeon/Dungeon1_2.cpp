@@ -1,16 +1,16 @@
+#include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/flow/FSM.h"
-#include "game/flow/LoadPrefabManager.h"
+#include "game/menus/UILogicTutorial.h"
 #include "game/minions/EnemiesController.h"
 #include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
-#include "game/screen/UILogicTutorial.h"
 
 using namespace engine;
 

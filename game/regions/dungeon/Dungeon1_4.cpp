@@ -1,7 +1,7 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/State.h"
-#include "game/flow/FSM.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"

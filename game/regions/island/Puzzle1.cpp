@@ -9,12 +9,12 @@
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
+#include "game/menus/UILogicTutorial.h"
 #include "game/places/Counter.h"
 #include "game/places/Fading.h"
 #include "game/screen/UILogicBlackScreen.h"
-#include "game/screen/UILogicTutorial.h"
 
 using namespace engine;
 

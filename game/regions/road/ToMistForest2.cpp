@@ -1,5 +1,6 @@
 #include "engine/animation/Animator.h"
 #include "engine/objects/References.h"
+#include "game/characters/LoadPrefabManager.h"
 #include "game/characters/TimeMachine.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
@@ -7,7 +8,6 @@
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/LoadPrefabManager.h"
 #include "game/places/BeginFight.h"
 #include "game/screen/UILogicPopText.h"
 

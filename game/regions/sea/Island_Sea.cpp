@@ -8,10 +8,10 @@
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/flow/FSM.h"
-#include "game/menus/Store.h"
+#include "game/core/Store.h"
 #include "game/places/Counter.h"
 #include "game/screen/Exits.h"
 

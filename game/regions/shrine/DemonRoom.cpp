@@ -1,10 +1,10 @@
+#include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/LoadPrefabManager.h"
-#include "game/menus/Store.h"
 #include "game/places/BeginFight.h"
 #include "game/regions/shrine/UILogicDemonRoom.h"
 

@@ -1,4 +1,4 @@
-#include "game/screen/UILogicExploreModButton.h"
+#include "game/menus/UILogicExploreModButton.h"
 
 #include "engine/dialogue/Dialogue.h"
 #include "game/core/AudioConfig.h"

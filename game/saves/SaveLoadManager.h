@@ -2,10 +2,10 @@
 #include <string>
 
 #include "engine/data/Data.h"
-#include "game/core/GameSettings.h"
 #include "game/core/PlayerBaseSettings.h"
+#include "game/core/SaveRecords.h"
 #include "game/core/Singleton.h"
-#include "game/flow/SaveRecords.h"
+#include "game/saves/GameSettings.h"
 
 namespace game {
 

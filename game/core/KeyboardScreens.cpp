@@ -1,4 +1,4 @@
-#include "game/menus/KeyboardScreens.h"
+#include "game/core/KeyboardScreens.h"
 
 #include <algorithm>
 

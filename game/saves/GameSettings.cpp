@@ -1,11 +1,11 @@
-#include "game/core/GameSettings.h"
+#include "game/saves/GameSettings.h"
 
 #include "engine/app/Application.h"
 #include "engine/dialogue/StoryStore.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
+#include "game/core/FSM.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
-#include "game/menus/Store.h"
 
 namespace game {
 

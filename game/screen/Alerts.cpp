@@ -1,11 +1,11 @@
-#include "game/menus/Alerts.h"
+#include "game/screen/Alerts.h"
 
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/FSM.h"
 #include "game/screen/UILogicLocation.h"
 
 using namespace engine;

@@ -1,4 +1,4 @@
-#include "game/screen/UILogicItemInfo.h"
+#include "game/menus/UILogicItemInfo.h"
 
 #include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
@@ -6,8 +6,8 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/Store.h"
 
 using namespace engine;
 

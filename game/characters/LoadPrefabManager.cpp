@@ -1,11 +1,11 @@
-#include "game/flow/LoadPrefabManager.h"
+#include "game/characters/LoadPrefabManager.h"
 
 #include <algorithm>
 
 #include "engine/core/Log.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "game/characters/CachedNPC.h"
-#include "game/combat/UILogicCompanion.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/core/PrefabOf.h"
 #include "game/core/UIProxy.h"
 

@@ -1,11 +1,11 @@
-#include "game/combat/hands/PlayerHands.h"
+#include "game/combat/PlayerHands.h"
 
 #include "engine/core/Log.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
 #include "engine/tweens/Ease.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 

@@ -1,4 +1,4 @@
-#include "game/combat/spells/KnightFireBall.h"
+#include "game/bosses/KnightFireBall.h"
 
 #include "engine/audio/Audio.h"
 #include "engine/core/Random.h"
@@ -6,11 +6,11 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/bosses/BossConfigs.h"
 #include "game/combat/AttackingManager.h"
-#include "game/combat/PoolConfigObjects.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;

@@ -1,4 +1,4 @@
-#include "game/combat/companions/CompanionSlot.h"
+#include "game/characters/CompanionSlot.h"
 
 #include "engine/tweens/LookTweens.h"
 

@@ -1,13 +1,13 @@
-#include "game/screen/UILogicTutorial.h"
+#include "game/menus/UILogicTutorial.h"
 
 #include "engine/canvas/Canvases.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
 #include "game/combat/ShardoDragToSlice.h"
+#include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 using namespace engine;
 

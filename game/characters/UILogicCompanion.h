@@ -3,7 +3,7 @@
 #include <map>
 #include <vector>
 
-#include "game/combat/companions/CompanionSlot.h"
+#include "game/characters/CompanionSlot.h"
 #include "game/core/NPCType.h"
 #include "game/core/UILogicBase.h"
 

@@ -1,8 +1,8 @@
-#include "game/core/AchievementManager.h"
+#include "game/saves/AchievementManager.h"
 
 #include "engine/core/Log.h"
 #include "engine/saves/Saves.h"
-#include "game/core/GameSettings.h"
+#include "game/saves/GameSettings.h"
 
 namespace game {
 

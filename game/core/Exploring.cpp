@@ -1,7 +1,7 @@
-#include "game/flow/Exploring.h"
+#include "game/core/Exploring.h"
 
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/flow/FSM.h"
 
 namespace game {
 

@@ -3,8 +3,8 @@
 #include <string>
 
 #include "engine/core/Event.h"
+#include "game/core/SaveRecords.h"
 #include "game/core/Singleton.h"
-#include "game/flow/SaveRecords.h"
 
 namespace game {
 
