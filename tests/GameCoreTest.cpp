@@ -18,6 +18,7 @@
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
 #include "game/flow/Run.h"
+#include "game/flow/SceneChange.h"
 #include "game/saves/AchievementManager.h"
 #include "game/saves/SaveLoadManager.h"
 #include "tests/ScratchFolder.h"
@@ -52,6 +53,7 @@ class GameCore : public testing::Test, public Referable {
   ScratchFolder folder;
   std::vector<std::pair<FSMState, State::Maker>> before;
   FSM& fsm = FSM::Instance();
+  SceneChange& scenes = SceneChange::Instance();
 
   void SetUp() override {
     folder.Write("PlainStage.scene.lua", "return { objects = {} }");
@@ -67,14 +69,14 @@ class GameCore : public testing::Test, public Referable {
     Create("kept")->Keep();
     Find("kept")->Add<FSMCoroutine>();
     Find("kept")->Add<CachedNPC>();
-    fsm.Awake();
+    scenes.Awake();
     events.clear();
   }
   void TearDown() override {
     for (auto& [state, maker] : before) State::Register(state, maker);
   }
   void Step(int frames = 1) {
-    while (frames-- > 0) StepFrame(), LoadPrefabManager::Instance().Update(), fsm.Update();
+    while (frames-- > 0) StepFrame(), LoadPrefabManager::Instance().Update(), scenes.Update();
   }
   std::string Visit(FSMState state) {
     fsm.Switch(state);
@@ -119,7 +121,7 @@ TEST_F(GameCore, FiveScenesAreRememberedAndTheOldestGoesAtEachLook) {
   EXPECT_EQ(Visit(Shops), "end load awake2(busy) start ") << "Entry went, Shops was remembered";
   Visit(ToBeach);
   EXPECT_EQ(Visit(Church), "end load awake1(busy) start ") << "the oldest one is new when it is asked for";
-  fsm.ForgetStates();
+  scenes.ForgetStates();
   EXPECT_EQ(Visit(ToBeach), "end load awake1(busy) start ");
 }
 

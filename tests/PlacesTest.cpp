@@ -15,6 +15,7 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
+#include "game/flow/SceneChange.h"
 #include "game/screen/Exits.h"
 #include "tests/ScratchFolder.h"
 
@@ -137,7 +138,7 @@ TEST_F(Places, AClassKeepsTheArrowsOfItsDataUntilItOffersOthers) {
   State::Register(FSMState::Church, [] { return std::make_unique<Guide>(); });
   FSM::Instance().Switch(FSMState::Inn);
   Step(300);
-  FSM::Instance().ForgetStates();
+  SceneChange::Instance().ForgetStates();
   FSM::Instance().Switch(FSMState::Church);
   Step(300);
   EXPECT_TRUE(Offers(UILogicMovement::Right));

@@ -5,6 +5,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
+#include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"

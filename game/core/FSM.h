@@ -1,17 +1,12 @@
 #pragma once
-#include <deque>
-#include <memory>
-#include <vector>
-
 #include "engine/core/Event.h"
-#include "engine/objects/Routine.h"
+#include "game/core/FSMState.h"
 #include "game/core/Singleton.h"
-#include "game/core/State.h"
 
 namespace game {
 
-// The scene machine, the only road from one scene to the next. A switch ends the old scene behind a black screen,
-// puts the managers of a scene back, loads, waits for everybody who was asked for, and wakes the new scene.
+// Where the player is, and the only road from one scene to the next. Everybody may ask for a switch; `SceneChange`, which
+// knows all that a scene leaves behind, carries it out.
 class FSM : public Singleton<FSM> {
  public:
   engine::Event<FSMState> StateOut;  // with the scene that has ended
@@ -23,32 +18,8 @@ class FSM : public Singleton<FSM> {
   double gameTime = 0;            // seconds played, saved and loaded with the game
 
   // Goes to another scene. Ignored while a switch is under way.
-  void Switch(FSMState to);
-
-  // `Gamecore` calls these.
-  void Awake();
-  void Update();
-  void OnDestroy();
-
-  // Drops the remembered scenes, so that the next visit finds each as new. The current one stays.
-  void ForgetStates();
-  struct Pooled { FSMState name; std::shared_ptr<State> state; };
-  const std::deque<Pooled>& GetStatePool() const { return pool_; }
-
- private:
-  static constexpr size_t kMostPooled = 5;
-  std::shared_ptr<State> GetCurrentState(FSMState state);
-  engine::Routine LoadScene(std::string scene);
-  void ResetValues();
-  void InitCurState();
-
-  std::shared_ptr<State> current_;
-  std::deque<Pooled> pool_;                     // in the order of creation
-  std::vector<std::shared_ptr<State>> left_;    // may still be running the call that left them
-  bool switching_ = false;
+  void Switch(FSMState to) { asked(to); }
+  engine::Event<FSMState> asked;
 };
-
-// Hosts the routine that changes scenes; lies on an object that outlives them.
-class FSMCoroutine : public engine::Component, public MonoSingleton<FSMCoroutine> {};
 
 }  // namespace game

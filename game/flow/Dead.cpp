@@ -9,6 +9,7 @@
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/ScreenBlood.h"

@@ -13,6 +13,7 @@
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/SceneChange.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/Question.h"
 #include "game/menus/SaveScreen.h"
@@ -65,7 +66,7 @@ void Gamecore::OnCreated() {
   Configs::LoadAll();
   PlayerData::Instance().TakeStatistics(Config<PlayerBaseSettings>());
   PlayerData::Instance().ResetHPAndEnergy();
-  FSM::Instance().Awake();
+  SceneChange::Instance().Awake();
   AudioManager::Instance().Init();
   SaveLoadManager::Instance().Awake();
 }
@@ -80,10 +81,10 @@ void Gamecore::OnStart() {
 
 void Gamecore::OnFrame() {
   LoadPrefabManager::Instance().Update();
-  FSM::Instance().Update();
+  SceneChange::Instance().Update();
 }
 
-void Gamecore::OnDestroyed() { FSM::Instance().OnDestroy(); }
+void Gamecore::OnDestroyed() { SceneChange::Instance().OnDestroy(); }
 
 void DontDestroy::OnCreated() { object->Keep(); }
 

@@ -2,6 +2,7 @@
 
 #include "game/core/FSM.h"
 #include "game/core/UIProxy.h"
+#include "game/flow/SceneChange.h"
 #include "game/screen/UILogicLocation.h"
 
 namespace game {
@@ -9,7 +10,7 @@ namespace game {
 void Run::Begin() {
   kept_.clear();
   UIProxy::Call(&UILogicLocation::ClearList);
-  FSM::Instance().ForgetStates();
+  SceneChange::Instance().ForgetStates();
   FSM::Instance().gameTime = 0;
 }
 

@@ -10,6 +10,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/State.h"
 #include "game/screen/Exits.h"
 
 using namespace engine;

@@ -1,6 +1,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
+#include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Exits.h"
 
