@@ -55,8 +55,11 @@ class Store : public engine::Referable, public Singleton<Store> {
   NewIconData badges;
 
   // Raised when the bag, the journal or a log has changed; `gained` when there is something new to look at; `loaded`
-  // when all of it was replaced.
-  engine::Event<> changed, gained, loaded;
+  // when all of it was replaced, `cleared` when all of it is gone.
+  engine::Event<> changed, gained, loaded, cleared;
+  // What the screen shows of it at once: a line of news, and the card of a slot.
+  engine::Event<const std::string&> news;
+  engine::Event<int> heldUp;
 
  private:
   static int SlotOf(const std::string& name);

@@ -17,6 +17,7 @@ static const Known<UILogicItemInfo> known("UILogicItemInfo");
 
 void UILogicItemInfo::AwakeInit() {
   Subscribe<LanguageChange>(this, &UILogicItemInfo::UpdateText);
+  Store::Instance().heldUp.Subscribe(this, &UILogicItemInfo::ShowItemInfoPanel);
   KeyboardScreens::Add(object->Get<Canvas>()->order, this, &UILogicItemInfo::IsUp, &UILogicItemInfo::OnKey);
 }
 

@@ -5,6 +5,7 @@
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicLocation.h"
 
@@ -15,6 +16,11 @@ namespace game {
 static const Known<Alerts> known("Alerts");
 // Where the strip waits, and where it is read: at the left edge, or above the heads of those who talk.
 constexpr Vec2 kAway{-820, -168}, kThere{0, -168}, kAbove{590, 110}, kOverHeads{590, -14};
+
+void Alerts::AwakeInit() {
+  Store::Instance().news.Subscribe(this, &Alerts::Add);
+  Store::Instance().cleared.Subscribe(this, &Alerts::DropAll);
+}
 
 void Alerts::Show(const std::string& text) { UIProxy::Call(&Alerts::Add, text); }
 
@@ -35,8 +41,6 @@ bool Alerts::CanBeRead() const {
   if (player.isOnConversation && UIProxy::Call(&UILogicLocation::IsShown)) return false;  // the name hangs over the heads
   return !FSM::Instance().isSceneTransited && !player.isOnBusy.Is(Busy::closeUp);
 }
-
-void Alerts::Add(std::string text) { waiting_.push_back(std::move(text)); }
 
 void Alerts::Next() {
   isShown_ = !waiting_.empty() && CanBeRead();

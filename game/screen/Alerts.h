@@ -13,16 +13,19 @@ namespace game {
 // and come again when a change of scene has cut them short.
 class Alerts : public UILogicBase {
  public:
-  void OnFrame() override;
   static void Show(const std::string& text);
   // Ends the one that is shown; the next one comes.
   void HideNow();
   void DropAll();
 
+  void OnFrame() override;
   template <class V> static void Describe(V& v) { FIELDS(strip, words, stay); }
 
+ protected:
+  void AwakeInit() override;
+
  private:
-  void Add(std::string text);
+  void Add(const std::string& text) { waiting_.push_back(text); }
   void Next();
   bool CanBeRead() const;
 
