@@ -7,7 +7,6 @@
 #include "game/characters/ResponseButtonClick.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/flow/ConversationManager.h"
 
 using namespace engine;
 

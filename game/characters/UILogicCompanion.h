@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "game/characters/CompanionSlot.h"
+#include "game/combat/BattleManager.h"
 #include "game/core/NPCType.h"
 #include "game/core/UILogicBase.h"
 
@@ -23,12 +24,7 @@ struct CompanionInfo {
 // one of them too. Their characters belong to this panel, so they outlive the scenes.
 class UILogicCompanion : public UILogicBase {
  public:
-  // A companion is ready to strike; the battle hub does it for him.
-  struct ActionMsg {
-    float damage = 0, blockRate = 0, ability = 0;
-    Companion attackType = Companion::none;
-    bool aimMonster = true;
-  };
+  using ActionMsg = BattleManager::ActionMsg;
 
   void AddCompanion(Companion companion);
   void RemoveCompanion(Companion companion);
