@@ -11,5 +11,9 @@ struct NinjaWithSwordSignals {
 struct FrogSignals {
   struct ReadyToAttack {};  // from the cave: he may begin
 };
+struct TheSaintSignals {
+  enum Height { kGround, kSky, kOuterSpace, kHeaven };
+  struct GoesTo { Height place; };  // he takes everybody along; back on the ground it is over
+};
 
 }  // namespace game

@@ -1,10 +1,12 @@
 #include "engine/core/Random.h"
+#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossConfigs.h"
+#include "game/bosses/BossSignals.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/Recurring.h"
@@ -12,7 +14,6 @@
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/FallenAngel.h"
-#include "game/regions/island/UILogicIslandNight.h"
 
 using namespace engine;
 
@@ -30,7 +31,7 @@ struct Volley { int shootNumber; float maxInterval; };
 struct Word { double at; const char* text; float seconds; };
 struct Journey {
   float share;
-  void (UILogicIslandNight::*rise)();
+  TheSaintSignals::Height to;
   double seconds;
   Word words[2];
   Volley volley;
@@ -39,13 +40,13 @@ struct Journey {
 constexpr Volley kInTheSky = {5, 0.6f};
 constexpr Journey kJourneys[] = {
     {.share = 0.8f,
-     .rise = &UILogicIslandNight::ChangeToOuterSpace,
+     .to = TheSaintSignals::kOuterSpace,
      .seconds = 30,
      .words = {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}},
      .volley = {8, 0.5f},
      .isInHeaven = false},
     {.share = 0.5f,
-     .rise = &UILogicIslandNight::ChangeToHeaven,
+     .to = TheSaintSignals::kHeaven,
      .seconds = 20,
      .words = {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}},
      .volley = {10, 0.5f},
@@ -111,7 +112,7 @@ void TheSaintBoss::OnStart() {
   float interval = Figure("humanShapeInterval");
   humanShapes_ = {.least = interval, .most = interval + kMostLonger, .wait = interval};
   fallenAngelManager_ = Bring(fallenAngels)->Get<FallenAngelManager>();
-  UIProxy::Call(&UILogicIslandNight::FlyUp);
+  Broadcast(TheSaintSignals::GoesTo{TheSaintSignals::kSky});
 }
 
 void TheSaintBoss::OnDestroyed() {
@@ -144,7 +145,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   for (const char* other : {"Stagger", "LSStagger", "FadeInAgain"}) rootAnimator->ResetTrigger(other);
   rootAnimator->SetTrigger("Fadeout");
   UIProxy::Call(&UILogicCompanion::SetPause, true);
-  UIProxy::Call(journey.rise);
+  Broadcast(TheSaintSignals::GoesTo{journey.to});
   SetBodyPartsCollider(false);
   StopMissiles();
   following->Stop();
@@ -307,7 +308,7 @@ void TheSaintBoss::FallApart() {
 }
 
 void TheSaintBoss::ExecutionEnd() {
-  UIProxy::Call(&UILogicIslandNight::BackToNormal);
+  Broadcast(TheSaintSignals::GoesTo{TheSaintSignals::kGround});
   MonsterBase::ExecutionEnd();
 }
 

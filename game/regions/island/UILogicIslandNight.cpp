@@ -1,6 +1,7 @@
 #include "game/regions/island/UILogicIslandNight.h"
 
 #include "engine/audio/Audio.h"
+#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/tweens/TransformTweens.h"
@@ -55,6 +56,16 @@ void UILogicIslandNight::AwakeInit() {
   auto& sounds = Config<AudioConfig>();
   skyLoop_ = CreateInstance(sounds.IslandNightToSky);
   outerSpaceLoop_ = CreateInstance(sounds.IslandNightSpace);
+  Subscribe<TheSaintSignals::GoesTo>(this, &UILogicIslandNight::Follow);
+}
+
+void UILogicIslandNight::Follow(const TheSaintSignals::GoesTo& saint) {
+  switch (saint.place) {
+    case TheSaintSignals::kGround: return BackToNormal();
+    case TheSaintSignals::kSky: return FlyUp();
+    case TheSaintSignals::kOuterSpace: return ChangeToOuterSpace();
+    case TheSaintSignals::kHeaven: return ChangeToHeaven();
+  }
 }
 
 // What had been planned for the stage below doesn't come any more.

@@ -2,6 +2,7 @@
 #include "engine/audio/SoundInstance.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/bosses/BossSignals.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -46,6 +47,7 @@ class UILogicIslandNight : public UILogicBase {
   void Release() override { StopAllBGM(); }
 
  private:
+  void Follow(const TheSaintSignals::GoesTo& saint);
   using Part = engine::Ref<engine::Object>;
   engine::Sequence& Plan();
   void RaiseEarth();
