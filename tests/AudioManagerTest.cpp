@@ -125,7 +125,7 @@ TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
   auto wait = [](int seconds) {
     for (int i = 0; i < seconds * 60; ++i) Time::Advance(), Use<Tweens>().Step(), Audio::Step();
   };
-  Enter(None, Dungeon1_2), audio.InsertBGM(InsertableBGM::Demon);
+  Enter(None, Dungeon1_2), audio.InsertBGM("demonBattle");
   audio.RemoveInsertedBGM(), wait(1), audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "demonBattleEnd");
   wait(20);
@@ -133,7 +133,7 @@ TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
 
   // Whatever comes meanwhile comes at once, and isn't disturbed later.
   auto endsWith = [&](auto next, const char* playing) {
-    audio.InsertBGM(InsertableBGM::Demon), audio.RemoveInsertedBGM();
+    audio.InsertBGM("demonBattle"), audio.RemoveInsertedBGM();
     next();
     EXPECT_EQ(Playing(), playing);
     wait(20);

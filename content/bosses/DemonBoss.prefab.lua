@@ -35,7 +35,7 @@ return {
     health = "HP", interval = "actionInterval",
     figures = { actionInterval = 0.25 },  -- until he knows how much he has eaten
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
-    music = "Demon", lastCry = "demonDead",
+    music = "demonBattle", lastCry = "demonDead",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsWinning = "DemonWins",
     parts = parts, wounds = { 0.5, call("MusicPhase", 2) },

@@ -35,7 +35,7 @@ return {
     health = "HP", interval = "actionInterval", isDamageable = false,
     figures = { actionInterval = 1.4, lamp = lamp_is_worth },
     chest = "Chest", night = "Night", swarm = "Swarm",
-    music = "Frog", lastCry = "frogDead",
+    music = "frogBattle", lastCry = "frogDead",
     scream = "frogScream", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 },
     wordsWinning = "FrogWins",
     parts = parts,

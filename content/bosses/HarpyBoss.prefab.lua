@@ -38,7 +38,7 @@ return {
   Harpy = {
     rootAnimator = "Harpy", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "maxHP", interval = "actionInterval", intervalSpread = 0,
-    fireMisslesParticle = "Arrows", feathers = "Feathers", music = "Harpy",
+    fireMisslesParticle = "Arrows", feathers = "Feathers", music = "harpyBattle",
     scream = "HarpyScream", lastCry = "HarpyDead",
     executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false,
     wordsAgain = "HarpyAgain", wordsWinning = "HarpyWins", wordsDying = "HarpyDies",

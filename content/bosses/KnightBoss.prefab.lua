@@ -70,7 +70,7 @@ return {
   name = "Knight", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/knight" },
   Knight = {
     rootAnimator = "Knight", shakingTrans = "Shaking", shakingStrength = 0.04, health = "MAXHP", poise = "MAXPoise",
-    interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "Knight",
+    interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "knightBattle",
     figures = { leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",

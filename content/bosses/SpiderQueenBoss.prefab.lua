@@ -41,7 +41,7 @@ local children = {
       poise = "maxPoise", isDamageable = false,
       figures = { webHP = 80 },
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
-      music = "SpiderQueen", lastCry = "spiderQueenDead",
+      music = "spiderQueenBattle", lastCry = "spiderQueenDead",
       scream = "spiderQueenScream", heart = "head",
       executionOffset = { 0, 1.2, 0 }, electrocuted = { 0, 2.3, 0 },
       wordsAgain = "QueenAgain", wordsWinning = "QueenWins",

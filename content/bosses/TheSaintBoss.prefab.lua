@@ -55,7 +55,7 @@ return {
     figure = "Figure", greenMissilePlace = "GreenMissilePlace", fallenAngels = "bosses/FallenAngels",
     humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
     tattoos = tattoos,
-    music = "TheSaint",
+    music = "saintBattle",
     scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = { 0, 1.7, 0 }, bodyExplosion = false,
     wordsAgain = "TheSaintAgain", wordsWinning = "TheSaintWins",
     heart = "body",

@@ -25,7 +25,7 @@ return {
     intervalSpread = 0.6,
     isDamageable = false, figures = { attackInterval = 1.5 },
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
-    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "TimeMachine",
+    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "timeMachineBattle",
     wordsAgain = "MachineAgain", wordsWinning = "MachineWins", wordsDying = "MachineDies",
     blood = false, bodyExplosion = false,
     parts = {

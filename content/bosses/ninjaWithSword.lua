@@ -49,7 +49,7 @@ return function(isHard)
       rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP",
       interval = "attackInterval",
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
-      music = "NinjaWithSword",
+      music = "swordNinjaBattle",
       strength = isHard and 0.88 or 1,
       figures = isHard and { dodge = 0, attackInterval = 0.4, dodgeInterval = 6 } or { dodge = 0 },
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },

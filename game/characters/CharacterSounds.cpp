@@ -11,8 +11,8 @@ static const engine::Known<CharacterSounds> known("CharacterSounds");
 
 static std::string PathOf(const std::string& sound) {
   auto* field = engine::TypeOf<AudioConfig>().FindField(sound);
-  if (!field) engine::Log::Warning("There is no sound called \"", sound, "\"");
-  return field ? field->write(&Config<AudioConfig>()).Text() : "";
+  if (!field && !engine::Audio::Knows(sound)) engine::Log::Warning("There is no sound called \"", sound, "\"");
+  return field ? field->write(&Config<AudioConfig>()).Text() : sound;
 }
 
 void CharacterSounds::Play(const std::string& sound) { engine::PlayOneShot(PathOf(sound)); }

@@ -6,7 +6,7 @@
 
 namespace game {
 
-// What is heard of a character. Sounds go by the names that `AudioConfig` gives them.
+// What is heard of a character, by the names of the sounds.
 class CharacterSounds : public engine::Component {
  public:
   static void Play(const std::string& sound);

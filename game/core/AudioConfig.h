@@ -3,8 +3,8 @@
 
 namespace game {
 
-// Every sound that the game asks for, by what it is for. It plays the event of its name, or the one that the data gives
-// it instead; an empty one is silent: Play(&AudioConfig::menuTab).
+// The sounds that many ask for, by what they are for. Each plays the event of its name, or the one that the data gives it
+// instead; an empty one is silent: Play(&AudioConfig::menuTab). What only one place needs has no line here: Play("creak").
 #define AUDIO_SOUNDS(_) \
   /* menus */                                                                                                          \
     _(bagOpen) _(bagClose) _(acquireItem) _(AuraButton) _(menuTab) _(menuIndex) _(MenuClick2) _(gearTurn)              \
@@ -70,8 +70,6 @@ namespace game {
     _(labMonitorGun) _(mistForest) _(mistForestFull) _(desert) _(treeManBGM) _(mistForestTop) _(flying) _(landing)     \
     _(CastleShortBGM) _(centaurBattleBGM) _(sewerBattle) _(sewerBGM) _(auroraBGM) _(sayGoodByeBGM) _(castleHeavy)      \
     _(castleLight) _(controlRoomBGM) _(castleTowerPuzzle) _(castleTowerMain) _(noneBGM)                                \
-    _(demonBattle) _(frogBattle) _(swordNinjaBattle) _(lizardBattle) _(harpyBattle) _(spiderQueenBattle)               \
-    _(knightBattle) _(timeMachineBattle) _(saintBattle)                                                                \
   /* places */                                                                                                         \
     _(dungeon1_1_Ambience) _(island1_1_Ambience) _(island1_1_Branch_waterfall) _(wetCave) _(oceanAndSeagull)           \
     _(beachMorning) _(beachNight) _(squareDayAmb) _(cityNightAmb) _(fountain) _(rain_medium) _(rain_light)             \

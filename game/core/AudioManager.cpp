@@ -31,10 +31,15 @@ constexpr std::pair<T, Path> kInsertable[] = {
     {T::MistForestBattle, &A::mistForestBattle}, {T::TreeMan, &A::treeManBGM}, {T::LandingBGM, &A::landing},
     {T::CentaurBattleBGM, &A::centaurBattleBGM}, {T::SewerBattleBGM, &A::sewerBattle},
     {T::BloodMoonCityOutside, &A::bloodMoonCityOutside}, {T::TibetSadInsertedBGM, &A::tibetSad},
-    {T::Demon, &A::demonBattle}, {T::Frog, &A::frogBattle}, {T::NinjaWithSword, &A::swordNinjaBattle},
-    {T::Lizard, &A::lizardBattle}, {T::Harpy, &A::harpyBattle}, {T::SpiderQueen, &A::spiderQueenBattle},
-    {T::Knight, &A::knightBattle}, {T::TimeMachine, &A::timeMachineBattle}, {T::TheSaint, &A::saintBattle},
 };
+
+std::string SoundOf(const std::string& track) {
+  InsertableBGM wanted;
+  if (!engine::FromName(track, wanted)) return track;
+  for (auto& [known, path] : kInsertable)
+    if (known == wanted) return Config<AudioConfig>().*path;
+  return "";
+}
 
 // In the order of their enumerations, after `none`.
 constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack,
@@ -56,6 +61,11 @@ template <class Rows> auto Find(const Rows& rows, FSMState state) {
 
 }  // namespace
 
+bool IsTrack(const std::string& name) {
+  InsertableBGM known;
+  return engine::FromName(name, known) || engine::Audio::Knows(name);
+}
+
 void AudioManager::Init() {
   PlayerData::Instance().OnBattle.Subscribe(this, &AudioManager::PlayGearSound);
   FSM& fsm = FSM::Instance();
@@ -71,10 +81,10 @@ void AudioManager::Init() {
   fortificationState_ = CreateInstance(config.fortification);
   pressureMeterIncreasing_ = CreateInstance(config.pressureMeterIncreasing);
   lightningShieldLoop_ = CreateInstance(config.lightningShieldLoop);
-  for (auto& [type, path] : kInsertable) inserted_[type] = CreateInstance(config.*path);
 }
 
 void Play(std::string AudioConfig::*sound) { engine::PlayOneShot(Config<AudioConfig>().*sound); }
+void Play(const std::string& sound) { engine::PlayOneShot(sound); }
 
 void AudioManager::PlayOneShot(const std::string& name) { engine::PlayOneShot(name); }
 
@@ -97,13 +107,16 @@ void AudioManager::PlayGearSound(bool) {
 
 // ---- music
 
+AudioManager::Sound& AudioManager::Take(Sounds& sounds, const std::string& path) {
+  Sound& sound = sounds[path];
+  if (!sound) sound = CreateInstance(path);
+  return sound;
+}
+
 // Two tracks are at home in some areas and inserted in others, as one and the same sound.
-AudioManager::Sound& AudioManager::Track(const std::string& path) {
-  if (path == Config<AudioConfig>().sad) return Inserted(InsertableBGM::Sad);
-  if (path == Config<AudioConfig>().bloodMoonSellsword) return Inserted(InsertableBGM::BloodMoonSellsword);
-  Sound& track = tracks_[path];
-  if (!track) track = CreateInstance(path);
-  return track;
+AudioManager::Sound& AudioManager::TrackOf(const std::string& path) {
+  auto& config = Config<AudioConfig>();
+  return Take(path == config.sad || path == config.bloodMoonSellsword ? inserted_ : tracks_, path);
 }
 
 bool AudioManager::Holds(const MusicChoice& choice) {
@@ -130,14 +143,14 @@ void AudioManager::Carry(const MusicChoice& choice) {
     EndInserted();
     currentBGM_.Stop();
   } else if (choice.stop == "current") currentBGM_.Stop();
-  else if (!choice.stop.empty()) Track(choice.stop).Stop();
-  if (!choice.remember.empty()) currentBGM_ = Track(choice.remember);
-  if (!choice.play.empty()) PlayBGMIfNotPlaying(Track(choice.play));
+  else if (!choice.stop.empty()) TrackOf(choice.stop).Stop();
+  if (!choice.remember.empty()) currentBGM_ = TrackOf(choice.remember);
+  if (!choice.play.empty()) PlayBGMIfNotPlaying(TrackOf(choice.play));
 }
 
 void AudioManager::StopBGM(FSMState state) {
   auto& rows = Config<AreaSounds>().music;
-  if (auto row = Find(rows, state); row != rows.end() && !row->stopOnLeaving.empty()) Track(row->stopOnLeaving).Stop();
+  if (auto row = Find(rows, state); row != rows.end() && !row->stopOnLeaving.empty()) TrackOf(row->stopOnLeaving).Stop();
 }
 
 void AudioManager::EndInserted() {
@@ -154,15 +167,16 @@ void AudioManager::PlayBGMIfNotPlaying(Sound& track) {
   currentBGM_ = track;
 }
 
-void AudioManager::InsertBGM(InsertableBGM type) {
-  if (type == InsertableBGM::none || Inserted(type).IsPlaying()) return;
+void AudioManager::InsertBGM(const std::string& track) {
+  std::string sound = SoundOf(track);
+  if (sound.empty() || Take(inserted_, sound).IsPlaying()) return;
   if (isInserting_) engine::Log::Warning("New BGM replace the old one");
   EndInserted();
   isInserting_ = true;
   FindCurrentBGM();
   StopAllBGM();
   currentBGM_.Stop();
-  currentInsertedBGM_ = Inserted(type);
+  currentInsertedBGM_ = Take(inserted_, sound);
   currentInsertedBGM_.Set("Phase", 1);
   currentInsertedBGM_.Start();
 }
@@ -209,7 +223,7 @@ void AudioManager::StopAllInsertBGM() {
 
 void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
   if (type == BGMWithIntensityParm::none) return;
-  Sound track = Track(Config<AudioConfig>().*kRooms[size_t(type) - 1]);
+  Sound track = TrackOf(Config<AudioConfig>().*kRooms[size_t(type) - 1]);
   double time = type == BGMWithIntensityParm::murderRoom ? 3 : 2;
   auto set = [track](float intensity) mutable { track.Set("Intensity", intensity); };
   engine::Value(track.Get("Intensity"), value, time, set);
@@ -217,24 +231,18 @@ void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
 
 // ---- ambience
 
-AudioManager::Sound& AudioManager::Ambience(const std::string& path) {
-  Sound& ambience = ambiences_[path];
-  if (!ambience) ambience = CreateInstance(path);
-  return ambience;
-}
-
 void AudioManager::PlayAmbience(FSMState state) {
   auto& rows = Config<AreaSounds>().ambience;
   auto row = Find(rows, state);
-  if (row == rows.end() || row->start.empty() || Ambience(row->start).IsPlaying()) return;
+  if (row == rows.end() || row->start.empty() || Take(ambiences_, row->start).IsPlaying()) return;
   currentAmb_.Stop();
-  currentAmb_ = Ambience(row->start);
+  currentAmb_ = Take(ambiences_, row->start);
   currentAmb_.Start();
 }
 
 void AudioManager::StopAmbience(FSMState state) {
   auto& rows = Config<AreaSounds>().ambience;
-  if (auto row = Find(rows, state); row != rows.end() && !row->stop.empty()) Ambience(row->stop).Stop();
+  if (auto row = Find(rows, state); row != rows.end() && !row->stop.empty()) Take(ambiences_, row->stop).Stop();
 }
 
 // ---- everything

@@ -3,6 +3,7 @@
 #include <string>
 
 #include "engine/audio/SoundInstance.h"
+#include "engine/data/NameIn.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/AreaSounds.h"
 #include "game/core/CompanionConfig.h"
@@ -12,15 +13,17 @@ namespace game {
 
 struct AudioConfig;
 
-// Tracks that scenes, bosses and talks play over the music of the area. AudioManager.cpp says which sound each is.
+// Music that scenes, bosses and talks play over that of the area goes by the name of its sound, or by one of these.
+// AudioManager.cpp says which sound each is.
 #define INSERTABLE_TRACKS(_) \
   _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5)       \
   _(BeforeDying, 6) _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10)   \
   _(Sad, 11) _(Deseperate, 12) _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16)           \
   _(MistForestBattle, 17) _(TreeMan, 18) _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21)   \
-  _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23) _(Demon, 24) _(Frog, 25) _(NinjaWithSword, 26)    \
-  _(Lizard, 27) _(Harpy, 28) _(SpiderQueen, 29) _(Knight, 30) _(TimeMachine, 31) _(TheSaint, 32)
+  _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)
 NAMED_ENUM(InsertableBGM, INSERTABLE_TRACKS)
+bool IsTrack(const std::string& name);
+using Track = engine::NameIn<&IsTrack>;
 
 #define HIT_SOUNDS(_) \
   _(none, 0) _(hit, 1) _(normalHit, 2) _(strongAttack, 3) _(Sharp, 4) _(DeepPunch, 5) _(Club, 6) _(Axe, 7) \
@@ -60,7 +63,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void PlayPressureSound(float pressure) { pressureMeterIncreasing_.Set("Pressure", pressure); }
 
   // A track over the area's own, until it is removed or the next scene brings its music.
-  void InsertBGM(InsertableBGM type);
+  void InsertBGM(const std::string& track);
+  void InsertBGM(InsertableBGM track) { InsertBGM(engine::NameOf(track)); }
   // The area's own comes back: at once, or after the track's last bars, the sound that is called like it with "End".
   void RemoveInsertedBGM();
   // Music of a fight has several: the next bar begins with this one.
@@ -92,9 +96,9 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   using Sound = engine::SoundInstance;
   static void Turn(Sound& loop, bool on) { on ? loop.Start() : loop.Stop(); }
   static bool Holds(const MusicChoice& choice);
-  Sound& Track(const std::string& path);
-  Sound& Ambience(const std::string& path);
-  Sound& Inserted(InsertableBGM type) { return inserted_[type]; }
+  using Sounds = std::map<std::string, Sound>;  // by path, made when first wanted
+  static Sound& Take(Sounds& sounds, const std::string& path);
+  Sound& TrackOf(const std::string& path);
   void Carry(const MusicChoice& choice);
   void PlayBGMIfNotPlaying(Sound& track);
   void EndInserted();
@@ -104,8 +108,7 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   Sound castingState_, healingAuraState_, killerVisionLoop_;
   Sound fortificationState_, pressureMeterIncreasing_, lightningShieldLoop_;
   Sound slowTimeScriptInstance_;
-  std::map<std::string, Sound> tracks_, ambiences_;  // by path, made when a scene first wants them
-  std::map<InsertableBGM, Sound> inserted_;
+  Sounds tracks_, ambiences_, inserted_;
   Sound ending_;
   engine::Sequence afterEnding_;
   Sound currentBGM_;  // remembered while a track is inserted
@@ -115,5 +118,7 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
 
 // One of the game's own sounds: Play(&AudioConfig::menuTab).
 void Play(std::string AudioConfig::*sound);
+// Any other by its name: Play("creak"). The content check reads the code, too, and misses a sound that nobody has made.
+void Play(const std::string& sound);
 
 }  // namespace game

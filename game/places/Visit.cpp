@@ -171,7 +171,7 @@ void Visit::Plan(const VisitFight& fight) {
 void Visit::Fight(const VisitFight& fight) {
   fight_ = &fight;
   Perform(fight.run, object);
-  if (fight.music != InsertableBGM::none) AudioManager::Instance().InsertBGM(fight.music);
+  AudioManager::Instance().InsertBGM(fight.music);
   if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner);
   if (fight.boss != BossType::none) BeginFight(fight.boss);
 }
@@ -185,7 +185,7 @@ void Visit::OnBossWon(const BattleManager::BossBattleEnd&) {
 void Visit::OnWon() {
   const VisitFight* won = std::exchange(fight_, nullptr);
   if (!won) return;
-  if (won->music != InsertableBGM::none) AudioManager::Instance().RemoveInsertedBGM();
+  if (!won->music.empty()) AudioManager::Instance().RemoveInsertedBGM();
   Perform(won->won, object);
   Say(won->talk, won->wait);
   if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();

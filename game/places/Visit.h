@@ -40,7 +40,7 @@ struct VisitFight {
   std::string begins;         // the name of that function
   MinionSpawnerType spawner = MinionSpawnerType::None;
   BossType boss = BossType::none;
-  InsertableBGM music = InsertableBGM::none;
+  Track music;
   float delay = 0;            // seconds before it begins
   std::string run;            // orders as it begins
   std::string won;            // orders after the last blow
