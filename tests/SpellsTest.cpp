@@ -3,7 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
 #include "engine/pools/Pools.h"
-#include "game/bosses/BossConfigs.h"
+#include "game/bosses/KnightConfig.h"
 #include "game/combat/ConditionManager.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/PlayerData.h"

@@ -3,7 +3,6 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/Kerfline.h"
 #include "game/minions/NewEyeMonster.h"
@@ -12,6 +11,10 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(CentaurConfig, HP, poisePoint, headHP, shoulderArmorHP, horseArmorHP, meleeDamage, iceSpikeDamage,
+        meleeBlockDamage, iceSpikeBlockDamage, damageReduction, damageIncreased, healingPerSecond);
+const KnownConfig<CentaurConfig> figures("CentaurConfig");
 
 constexpr float ARMOR_BUFF_CD = 15, WEAPON_BUFF_CD = 15;  // seconds that ice holds
 constexpr int NEW_EYE_MONSTER_SIZE = 4;                   // lamps that he can call in one fight

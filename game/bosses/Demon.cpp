@@ -14,6 +14,7 @@ using namespace engine;
 namespace game {
 namespace {
 
+const KnownConfig<DemonConfig> figures("DemonConfig");
 const Known<Demon> known("Demon");
 const Known<DemonLightingBall> knownBall("DemonLightingBall");
 
@@ -30,6 +31,16 @@ const Mood& MoodAt(int level) {
 }
 
 }  // namespace
+
+DemonConfig DemonConfig::AtLevel(int level) const {
+  DemonConfig risen = *this;
+  float factor = 1 + increasePercentage / 100 * float(level);
+  for (float* value : {&risen.HP, &risen.hairHP, &risen.weaponHP, &risen.headHP, &risen.leftUpperArmHP,
+                       &risen.rightUpperArmHP, &risen.rightLegHP, &risen.poisePoint, &risen.slashDamage,
+                       &risen.clawDamage, &risen.stompDamage})
+    *value *= factor;
+  return risen;
+}
 
 void Demon::OnCreated() {
   fed_ = Config<DemonConfig>();

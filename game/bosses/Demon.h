@@ -1,9 +1,18 @@
 #pragma once
 #include "engine/particles/ParticleSystem.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 
 namespace game {
+
+struct DemonConfig {
+  // The demon as the murder rooms have made it: each level adds `increasePercentage` to its strength, not to its
+  // lightning balls.
+  DemonConfig AtLevel(int level) const;
+
+  NUMBERS_IN(HP, hairHP, weaponHP, headHP, leftUpperArmHP, rightUpperArmHP, rightLegHP, poisePoint,
+             slashDamage, clawDamage, stompDamage, lightningBallHP, lightningBallDamage, slashPercent, clawPercent,
+             stompPercent, summonPercent, increasePercentage)
+};
 
 // What was fed in the murder rooms, with the player's own face. Each of his limbs is an attack; whoever takes all three
 // from him only has somebody standing there.

@@ -6,7 +6,7 @@
 #include "engine/core/Time.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/bosses/BossConfigs.h"
+#include "game/bosses/KnightConfig.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"

@@ -1,7 +1,6 @@
 #include "engine/core/Signals.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/BossSignals.h"
 #include "game/bosses/MonsterBase.h"
 
@@ -9,6 +8,10 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(FrogConfig, HP, poisePoint, lickDamage, stompDamage, swarmDamage, lickBlockDamage, stompBlockDamage,
+        swarmBlockDamage, leftMRHP, midLeftMRHP, midRightMRHP, rightMRHP, eyeHP);
+const KnownConfig<FrogConfig> figures("FrogConfig");
 
 constexpr double kLightGoes = 1.5;  // seconds
 

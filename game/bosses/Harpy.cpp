@@ -1,13 +1,17 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(HarpyConfig, maxHP, poisePoint, wingHP, brokenWingDamage, clawDamage, fireTornadoDamage, fireArrowDamage,
+        clawBlockDamage, fireTornadoBlockDamage, fireArrowBlockDamage, actionInterval, clawPercent, fireTornadoPercent,
+        fireArrowPercent);
+const KnownConfig<HarpyConfig> figures("HarpyConfig");
 
 // Rosebeth, as her blood remembers her. Whoever makes her stagger puts out all her fires.
 class Harpy : public Boss<HarpyConfig> {

@@ -3,8 +3,8 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/FloatingWeapons.h"
+#include "game/bosses/KnightConfig.h"
 #include "game/bosses/MonsterBase.h"
 
 using namespace engine;
@@ -12,6 +12,7 @@ using namespace engine;
 namespace game {
 namespace {
 
+const KnownConfig<KnightConfig> figures("KnightConfig");
 constexpr char kSkillPool[] = "KnightSkillPool";
 
 // The guard of a corridor that no longer exists. Behind his shield he heals; without it he takes the sword in both

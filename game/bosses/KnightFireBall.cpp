@@ -4,7 +4,7 @@
 #include "engine/core/Random.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/bosses/BossConfigs.h"
+#include "game/bosses/KnightConfig.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"

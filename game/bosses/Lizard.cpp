@@ -4,7 +4,6 @@
 #include "engine/core/Signals.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Pools.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/BossHealthController.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/BattleManager.h"
@@ -15,6 +14,11 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(LizardConfig, maxHP, maxPoise, attackInterval, summonItemDamage, summonItemBlockDamage, summonBuildingDamage,
+        summonBuildingBlockDamage, explosionDamage, explosionBlockDamage, summonItemsPercent, summonBuildingsPercent,
+        explosionPercent);
+const KnownConfig<LizardConfig> figures("LizardConfig");
 
 // So many different ones of these places, in any order; fewer when there aren't as many.
 std::vector<Vec3> Choose(std::vector<Vec3> places, size_t count) {

@@ -1,6 +1,5 @@
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/Kerfline.h"
 
@@ -8,6 +7,10 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(NinjaConfig, slashDamage, slashBlockDamage, fastThrowDamage, fastThrowBlockDamage, throwDamage,
+        throwBlockDamage, poisePoint, NinjaHP, attackInterval, NinjaArmHP, maskHPReg, headArmor);
+const KnownConfig<NinjaConfig> figures("NinjaConfig");
 
 // A haystack with a stolen hoe. As long as his mask is whole, he crosses out his wounds until half of his health is
 // back.

@@ -4,7 +4,6 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/BossSignals.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/UILogicAura.h"
@@ -16,6 +15,11 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(NinjaWithSwordConfig, poisePoint, ninjaHP, maskHP, leftArmHP, rightArmHP, poiseReg, ultimateDamage,
+        ultimateBlockDamage, slashDamage, heavySlashDamage, heavySlashBlockDamage, ninjaStarDamage,
+        ninjaStarBlockDamage, shadowCloakTime, shadowCloneTime, attackInterval, dodgeInterval);
+const KnownConfig<NinjaWithSwordConfig> figures("NinjaWithSwordConfig");
 
 enum class NinjaPos { left, middle, right };
 

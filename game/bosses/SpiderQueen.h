@@ -1,12 +1,15 @@
 #pragma once
 #include "engine/core/Event.h"
 #include "engine/particles/ParticleSystem.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/minions/SpiderManager.h"
 #include "game/minions/SpiderWeb.h"
 
 namespace game {
+
+NUMBERS(SpiderQueenConfig, maxHP, maxPoise, frontLegHP, crownHP, toothHP, meleeDamage, spitDamage, specialAttackDamage,
+        meleeBlockDamage, spitBlockDamage, specialAttackBlockDamage, attackInterval, meleeAttackPercent, spitPercent,
+        specialAttackPercent);
 
 // The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without
 // candles her cutlery; twice she leaves the guest to her children.

@@ -5,7 +5,6 @@
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/BossSignals.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/characters/UILogicCompanion.h"
@@ -19,6 +18,11 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(TheSaintBossConfig, HP, poisePoint, missilesDamage, missilesBlockDamage, humanShapeDamage,
+        humanShapeBlockDamage, humanShapeInterval, explosionDamage, explosionBlockDamage, headHP, leftLegHP, rightLegHP,
+        leftFootHP, rightFootHP, leftHandHP, rightHandHP);
+const KnownConfig<TheSaintBossConfig> figures("TheSaintBossConfig");
 
 constexpr float kPlaces[] = {-1.8f, 0, 1.8f};  // where he hovers
 constexpr int kMiddle = 1;

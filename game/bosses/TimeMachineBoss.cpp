@@ -1,7 +1,6 @@
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
-#include "game/bosses/BossConfigs.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/ExecutionManager.h"
 #include "game/combat/Kerfline.h"
@@ -11,6 +10,10 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(TimeMachineBossConfig, maxHP, machineGunHP, poisePoint, machineGunDamage, machineGunBlockDamage,
+        sniperShotDamage, sniperShotBlockDamage);
+const KnownConfig<TimeMachineBossConfig> figures("TimeMachineBossConfig");
 
 // Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of
 // the way.

@@ -1,12 +1,15 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/ExecutionManager.h"
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(CrazyMouseConfig, biteDamage, thornDamage, biteBlockDamage, thornBlockDamage, actionDuration, maxHP, headHP,
+        jawHP, tailHP);
+const KnownConfig<CrazyMouseConfig> figures("CrazyMouseConfig");
 
 constexpr float kSharper = 0.2f;  // an attack, for each thorn that has grown
 constexpr float kSprout = 0.2f;   // of its size

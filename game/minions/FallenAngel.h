@@ -1,8 +1,10 @@
 #pragma once
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 namespace game {
+
+NUMBERS(FallenAngelConfig, meleeDamage, meleeBlockDamage, laserDamage, laserBlockDamage, mainHP, leftWingHP,
+        rightWingHP);
 
 // Somebody who said yes before you were asked. It drifts about, swoops down with its face open, or shines at you; one
 // wing less is the end of it.

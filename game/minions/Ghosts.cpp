@@ -1,10 +1,17 @@
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(GhostCandyConfig, attackDamage, jumpAttackDamage, actionDuration, maxHP);
+NUMBERS(GhostFacelessConfig, attackDamage, attack2Damage, damageReduction, actionDuration, maxHP, leftHandHP,
+        rightHandHP);
+NUMBERS(GhostLampConfig, attackDamage, fireAttackDamage, actionDuration, maxHP, leftHairHP, rightHairHP);
+const KnownConfig<GhostCandyConfig> candyFigures("GhostCandyConfig");
+const KnownConfig<GhostFacelessConfig> facelessFigures("GhostFacelessConfig");
+const KnownConfig<GhostLampConfig> lampFigures("GhostLampConfig");
 
 // A witness who speaks with his hands. While they cover the face that he hasn't got, blows lose their force.
 class GhostFaceless : public Minion<GhostFacelessConfig> {

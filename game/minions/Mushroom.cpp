@@ -1,10 +1,13 @@
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(MushroomConfig, jumpAttackDamage, maxHP, poisePoint, actionDuration, headHP, bodySkinHP, rightArmHP,
+        leftArmHP);
+const KnownConfig<MushroomConfig> figures("MushroomConfig");
 
 constexpr int kMostPowder = 3;
 constexpr float kHarder = 0.7f;  // a jump, for each row of dots that burns

@@ -1,9 +1,10 @@
 #pragma once
 #include "engine/particles/ParticleSystem.h"
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 namespace game {
+
+NUMBERS(NewEyeMonsterConfig, attackCD, shadowMissleDamage, shadowMissleBlockDamage, bodyHP, eyeHP, AHP, BHP, CHP, DHP);
 
 // An eye in a ruff of knives that drifts about and throws shadows. Without its three fans of blades it can only look.
 class NewEyeMonster : public Minion<NewEyeMonsterConfig> {

@@ -1,7 +1,6 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 #include "game/minions/SpiderWeb.h"
 
@@ -9,6 +8,10 @@ using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(SpiderConfig, maxHP, bottomLegHP, topLegHP, webHP, actionDuration, meleeDamage, jumpAttckDamge, spitDamage,
+        meleeBlockDamage, jumpAttckBlockDamge, spitBlockDamage, meleeAttackPercent, jumpAttackPercent, spitPercent);
+const KnownConfig<SpiderConfig> figures("SpiderConfig");
 
 // A weaver who comes down on her thread. She stands on habit: without legs she does everything as before.
 class Spider : public Minion<SpiderConfig> {

@@ -1,12 +1,14 @@
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/minions/MinionConfigs.h"
 #include "game/minions/MinionMonsterBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
+
+NUMBERS(WheelMonsterConfig, maxHP, fireDamage, blockFireDamage);
+const KnownConfig<WheelMonsterConfig> figures("WheelMonsterConfig");
 
 constexpr float kAngry = 1;                       // seconds after a blow
 constexpr float kAtRest = 90, kOnTheWay = 620;    // degrees a second that the wheel turns
