@@ -109,7 +109,7 @@ namespace game {
     _(FuturePlaza, 986) _(FutureBeach, 987)                                                                 \
   /* debug scene */                                                                                         \
     _(DebugScene, 1000)
-NAMED_ENUM(FSMState, FSM_STATES)
+OPEN_ENUM(FSMState, FSM_STATES)
 
 // The engine scene that a state loads; empty for the few that live without one.
 std::string SceneOf(FSMState state);

@@ -16,7 +16,7 @@ namespace game {
     _(HyenaMan, 602) _(LionMan, 603) _(CrocodileMan, 604) _(CastleKnightA, 700) _(CastleKnightB, 701)       \
     _(Aelred, 702) _(PlazaMerchant1, 800) _(ShoeShinyBoyStand, 850) _(ShoeShinyBoySit, 851) _(oldMan, 852)  \
     _(PoorGirl, 853) _(RandomAdventurer, 854)
-NAMED_ENUM(NPCType, NPC_TYPES)
+OPEN_ENUM(NPCType, NPC_TYPES)
 
 #define MINION_SPAWNER_TYPES(_) \
     _(None, 0) _(NewEyeMonster, 10) _(NewEyeMonsterDark, 11) _(NewEyeMonsterBrown, 12)                  \
@@ -28,13 +28,13 @@ NAMED_ENUM(NPCType, NPC_TYPES)
     _(SpiderWhiteMix2_0Spawner, 202) _(SpiderLV1LV2_2_3, 203) _(SpiderLV1LV2_2_2, 204)                  \
     _(CaterpillarSandSpawner, 205) _(SewerMouseLv1_1_2, 300) _(SewerMouseGreenLV1EliteEyeDark2_3, 301)  \
     _(SewerMouseLV1_2_3, 302) _(NewEyeMonsterTutorialNoDamage, 9998) _(NewEyeMonsterTutorial, 9999)
-NAMED_ENUM(MinionSpawnerType, MINION_SPAWNER_TYPES)
+OPEN_ENUM(MinionSpawnerType, MINION_SPAWNER_TYPES)
 
 #define BOSS_TYPES(_) \
     _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(Harpy, 3) _(Demon, 4) _(NinjaWithSwordEasy, 5)  \
     _(NinjaWithSwordHard, 6) _(Frog, 7) _(Lizard, 8) _(SpiderQueen, 9) _(Knight, 10)             \
     _(TimeMachineBoss, 11) _(TheSaintBoss, 12)
-NAMED_ENUM(BossType, BOSS_TYPES)
+OPEN_ENUM(BossType, BOSS_TYPES)
 
 // Those who may travel with the player.
 #define COMPANIONS(_)                                                                        \
