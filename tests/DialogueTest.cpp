@@ -170,6 +170,20 @@ TEST_F(DialogueTest, NumbersWithoutEndReachNobody) {
   EXPECT_EQ(Heard(), (Words{"turned"}));
 }
 
+TEST_F(DialogueTest, AFunctionThatTakesAnothersNameGivesItBack) {
+  auto& lua = Use<Dialogue>().Lua();
+  for (bool isWithdrawn : {true, false}) {
+    struct Scene : Referable {};
+    auto scene = std::make_unique<Scene>();
+    Dialogue::Register("Push", scene.get(), [this](int, std::string) { heard.push_back("its own"); });
+    lua.Run("Push(1, 'a')", "here");
+    if (isWithdrawn) Dialogue::Unregister("Push", scene.get());
+    scene.reset();
+    lua.Run("Push(2, 'b')", "here");
+    EXPECT_EQ(Heard(), (Words{"its own", "push2b"}));
+  }
+}
+
 TEST(ScriptTest, SaysWhereAScriptIsWrong) {
   struct { const char* text; int line; } cases[] = {
       {"Vasco: Hm.\n    Vasco: Hm?", 2}, {"Vasco: Hm.\n  > Go. [unless rain]", 2}, {"-> nowhere", 1}, {"Vasco", 1}, {"\tVasco: Hm.", 1}, {"", 1},

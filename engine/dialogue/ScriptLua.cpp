@@ -81,14 +81,13 @@ struct ScriptLua::Lua {
 
 // Calls a function of the game; one that nobody has registered now is a line in the log, and the talk goes on.
 Data ScriptLua::Answer(const std::string& name, const Data::List& arguments) {
-  auto found = functions_.find(name);
-  bool isThere = found != functions_.end() && found->second.owner;
-  if (!isThere && standIn) return standIn(name, arguments);
-  if (!isThere) {
+  const Entry* found = Find(name);
+  if (!found && standIn) return standIn(name, arguments);
+  if (!found) {
     Log::Warning(place_, ": there is no function ", name, " now");
     return Data();
   }
-  Function function = found->second.function;  // it may withdraw itself
+  Function function = found->function;  // it may withdraw itself
   return function(arguments);
 }
 
@@ -141,11 +140,23 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
 
 ScriptLua::~ScriptLua() = default;
 
-void ScriptLua::Register(const std::string& name, Ref<Referable> owner, Function function) { functions_[name] = {owner, std::move(function)}; }
+void ScriptLua::Register(const std::string& name, Ref<Referable> owner, Function function) {
+  Unregister(name, owner.Get());
+  functions_[name].push_back({owner, std::move(function)});
+}
 
 void ScriptLua::Unregister(const std::string& name, const Referable* owner) {
   auto found = functions_.find(name);
-  if (found != functions_.end() && (!found->second.owner || found->second.owner == owner)) functions_.erase(found);
+  if (found == functions_.end()) return;
+  std::erase_if(found->second, [owner](auto& entry) { return !entry.owner || entry.owner == owner; });
+  if (found->second.empty()) functions_.erase(found);
+}
+
+const ScriptLua::Entry* ScriptLua::Find(const std::string& name) const {
+  auto found = functions_.find(name);
+  if (found == functions_.end()) return nullptr;
+  auto last = std::find_if(found->second.rbegin(), found->second.rend(), [](auto& entry) { return bool(entry.owner); });
+  return last == found->second.rend() ? nullptr : &*last;
 }
 
 // Compiles a piece of code once and leaves it on the stack; false with the reason on the stack instead.

@@ -19,7 +19,7 @@ class ScriptLua {
   ScriptLua();
   ~ScriptLua();
 
-  // Registering a name again replaces it; only its owner can withdraw it.
+  // A name that is registered again means the new one, until its owner withdraws it or is gone.
   void Register(const std::string& name, Ref<Referable> owner, Function function);
   void Unregister(const std::string& name, const Referable* owner);
   bool Knows(const std::string& name) const { return functions_.count(name); }
@@ -43,7 +43,8 @@ class ScriptLua {
   struct Entry { Ref<Referable> owner; Function function; };
   struct Lua;
   std::unique_ptr<Lua> lua_;
-  std::map<std::string, Entry> functions_;
+  const Entry* Find(const std::string& name) const;
+  std::map<std::string, std::vector<Entry>> functions_;  // the last one counts
   std::string place_;
 };
 
