@@ -1,6 +1,8 @@
 #include "engine/core/Services.h"
 
 #include <algorithm>
+#include <cstdio>
+#include <cstdlib>
 
 #include "engine/core/Time.h"
 
@@ -18,7 +20,9 @@ Services::~Services() {
 
 size_t Services::NextSlot() {
   static size_t count = 0;
-  return count++;
+  if (count < kMost) return count++;
+  std::fputs("There are more kinds of services than Services::kMost.\n", stderr);
+  std::abort();
 }
 
 void Services::Drop(size_t slot) {
