@@ -31,12 +31,14 @@ TEST_F(GameContent, HasNoMistakes) {
 TEST_F(GameContent, WhatIsWrongIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
-    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, rules = { { run = 'Sink()' } } },
+    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, rules = { { run = 'Sink()' } },
+        fights = { { music = "drumz" } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
     Caterpillar = { rootAnimator = "Toad", parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
   folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
+  folder.Write("core/names.lua", "return { FSMState = { Moor = 31 } }");
   folder.Write("core/input.lua", "return { InGame = { WeaponTogle = { 'Retrun' } } }");
   folder.Write("core/layers.lua", "return { touch = { Flehs = {} } }");
   folder.Write("core/pools.lua", "return { Basic = { ready = { ['combat/Nonesuch'] = 4 } } }");
@@ -47,6 +49,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
       "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
       "Moor.scene.lua: Visit.leaving: there is no sound stepMud", "Moor.scene.lua: Visit.rules.run: there is no function Sink",
+      "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
+      "core/names.lua: Moor: has the name or the number of Island1_2",
       "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
       "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart", "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
       "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
