@@ -38,7 +38,9 @@ void Animator::SetBool(const std::string& name, bool on) {
 }
 
 static const std::string kNone;
-const std::string& Animator::State(size_t layer) const { return layer < layers_.size() ? layers_[layer].State().name : kNone; }
+const std::string& Animator::State(size_t layer) const {
+  return layer < layers_.size() ? layers_[layer].State().name : kNone;
+}
 const std::string& Animator::Tag() const { return layers_.empty() ? kNone : layers_[0].State().tag; }
 
 void Animator::OnEnabled() {
@@ -103,7 +105,9 @@ void Animator::Step() {
 const Rig::Transition* Animator::Due(const Layer& layer) const {
   auto set = [&](int parameter) { return values_[size_t(parameter)] != 0; };
   for (auto& transition : layer.data->transitions) {
-    if (transition.source >= 0 ? transition.source != layer.state : transition.target == layer.state && !transition.triggered) continue;
+    if (transition.source >= 0 ? transition.source != layer.state
+                               : transition.target == layer.state && !transition.triggered)
+      continue;
     if (transition.ended && !layer.IsOver()) continue;
     if (std::all_of(transition.wanted.begin(), transition.wanted.end(), set) &&
         std::none_of(transition.unwanted.begin(), transition.unwanted.end(), set))
@@ -139,7 +143,8 @@ void Animator::Advance(Layer& layer, double passed) {
 
 void Animator::Announce(const Clip& clip, double from, double to) {
   for (auto& event : clip.events)
-    if (event.time > from + kSlack && event.time < to + kSlack) Use<Animators>().due_.push_back({this, &event.calls, false});
+    if (event.time > from + kSlack && event.time < to + kSlack)
+      Use<Animators>().due_.push_back({this, &event.calls, false});
 }
 
 void Animators::Step() {

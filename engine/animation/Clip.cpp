@@ -11,9 +11,10 @@ namespace {
 // The names that designers use. A single number for all of three turns about z, or scales evenly.
 struct Property { const char* name; Motion motion; int first, count; };
 constexpr Property kProperties[] = {
-    {"position", Motion::Position, 0, 3}, {"x", Motion::Position, 0, 1}, {"y", Motion::Position, 1, 1}, {"z", Motion::Position, 2, 1},
-    {"rotation", Motion::Rotation, 0, 3}, {"scale", Motion::Scale, 0, 3}, {"scaleX", Motion::Scale, 0, 1}, {"scaleY", Motion::Scale, 1, 1},
-    {"color", Motion::Colour, 0, 3}, {"alpha", Motion::Colour, 3, 1}, {"active", Motion::Active, 0, 1}, {"picture", Motion::Picture, 0, 1},
+    {"position", Motion::Position, 0, 3}, {"rotation", Motion::Rotation, 0, 3}, {"scale", Motion::Scale, 0, 3},
+    {"x", Motion::Position, 0, 1},        {"y", Motion::Position, 1, 1},        {"z", Motion::Position, 2, 1},
+    {"scaleX", Motion::Scale, 0, 1},      {"scaleY", Motion::Scale, 1, 1},      {"color", Motion::Colour, 0, 3},
+    {"alpha", Motion::Colour, 3, 1},      {"active", Motion::Active, 0, 1},     {"picture", Motion::Picture, 0, 1},
     {"fieldOfView", Motion::FieldOfView, 0, 1}};
 
 // Reads the keys of one track.
@@ -31,7 +32,8 @@ class KeyReader {
 
  private:
   void Key(const Data::List& items, size_t& i) {
-    if (!items.empty() && !items[i].IsNumber()) reading_.Problem("has something that is no time at place " + std::to_string(i + 1));
+    if (!items.empty() && !items[i].IsNumber())
+      reading_.Problem("has something that is no time at place " + std::to_string(i + 1));
     if (i + 1 >= items.size()) {
       ++i;
       return reading_.Problem("ends with a time without a value");
@@ -82,7 +84,8 @@ void ReadPart(const std::string& part, const Data& data, Clip& clip, Reading& re
   for (auto& [name, keys] : data.Named()) {
     if (name == "lag") continue;
     auto scope = reading.In(name);
-    auto property = std::find_if(std::begin(kProperties), std::end(kProperties), [&](auto& p) { return p.name == name; });
+    auto property = std::find_if(std::begin(kProperties), std::end(kProperties),
+                                 [&](auto& p) { return p.name == name; });
     if (property == std::end(kProperties)) {
       reading.Problem("is nothing that a clip can move");
       continue;
@@ -109,7 +112,9 @@ void ReadEvents(const Data& data, Clip& clip, Reading& reading) {
 AnimationCall ReadCall(const Data& data, Reading& reading) {
   Data::List words = data["call"].Items();
   AnimationCall call;
-  auto names = [](const Data& word) { return word.Text().find('.') != std::string::npos && isupper(uint8_t(word.Text()[0])); };
+  auto names = [](const Data& word) {
+    return word.Text().find('.') != std::string::npos && isupper(uint8_t(word.Text()[0]));
+  };
   if (words.size() > 1 && !names(words[0]) && names(words[1])) {
     call.part = words[0].Text();
     words.erase(words.begin());
@@ -140,11 +145,14 @@ void AnimationCall::Check(const Object& object, Reading& reading, bool complete)
   const Object* target = part.empty() ? &object : FindBelow(object, part);
   if (!target) return reading.Problem("calls \"" + part + "\", which is not below " + object.Path());
   for (auto& found : target->All<Component>())
-    if (auto* known = component.empty() || found->GetType().name == component ? found->GetType().FindOperation(operation) : nullptr) {
+    if (auto* known = component.empty() || found->GetType().name == component
+            ? found->GetType().FindOperation(operation)
+            : nullptr) {
       if (complete) known->run(nullptr, arguments, reading);
       return;
     }
-  reading.Problem("calls " + (component.empty() ? "" : component + ".") + operation + ", which nothing on " + target->Path() + " knows");
+  reading.Problem("calls " + (component.empty() ? "" : component + ".") + operation + ", which nothing on " +
+                  target->Path() + " knows");
 }
 
 Values Clip::Track::At(float time) const {

@@ -124,7 +124,9 @@ void Pose::Set(const Grip& grip, Motion motion) {
   const auto& moves = layer_->slots[grip.slot].moves;
   Transform& t = grip.part->transform;
   // Code may move along the axes that no clip touches.
-  auto joined = [&](Vec3 now) { return Vec3{moves[0] ? to[0] : now.x, moves[1] ? to[1] : now.y, moves[2] ? to[2] : now.z}; };
+  auto joined = [&](Vec3 now) {
+    return Vec3{moves[0] ? to[0] : now.x, moves[1] ? to[1] : now.y, moves[2] ? to[2] : now.z};
+  };
   auto differ = [](Vec3 a, Vec3 b) { return a.x != b.x || a.y != b.y || a.z != b.z; };
   if (motion == Motion::Position) {
     if (Vec3 v = joined(t.LocalPosition()); differ(v, t.LocalPosition())) t.SetLocalPosition(v);

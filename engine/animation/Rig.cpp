@@ -18,7 +18,8 @@ class RigReader {
 
   void Read() {
     for (auto& [name, value] : data_.Named())
-      if (!Known(name, {"parameters", "states", "transitions", "first", "layers", "clips"})) reading_.Problem("rigs have no " + name);
+      if (!Known(name, {"parameters", "states", "transitions", "first", "layers", "clips"}))
+        reading_.Problem("rigs have no " + name);
     for (auto& name : data_["parameters"].Items()) rig_.parameters.push_back({name.Text(), true, false});
     for (auto& [name, value] : data_["parameters"].Named()) rig_.parameters.push_back({name, false, value.Bool()});
     rig_.layers.push_back(ReadLayer(data_));
@@ -72,7 +73,8 @@ class RigReader {
 
   static void TakeSlots(Rig::Layer& layer, Clip& clip) {
     for (auto& track : clip.tracks) {
-      auto slot = std::find_if(layer.slots.begin(), layer.slots.end(), [&](auto& s) { return s.part == track.part && s.motion == track.motion; });
+      auto slot = std::find_if(layer.slots.begin(), layer.slots.end(),
+                               [&](auto& s) { return s.part == track.part && s.motion == track.motion; });
       if (slot == layer.slots.end()) slot = layer.slots.insert(slot, {track.part, track.motion});
       track.slot = int(slot - layer.slots.begin());
       for (int i = track.first; i < track.first + track.count; ++i) slot->moves[size_t(i)] = true;
@@ -91,7 +93,8 @@ class RigReader {
   int First(const Rig::Layer& layer, const std::string& name) {
     int first = FindState(layer, name.empty() ? "Idle" : name);
     if (first < 0 && (!name.empty() || layer.states.size() > 1))
-      reading_.Problem(name.empty() ? "has no state \"Idle\" and doesn't say which is `first`" : "has no first state \"" + name + "\"");
+      reading_.Problem(name.empty() ? "has no state \"Idle\" and doesn't say which is `first`"
+                                    : "has no first state \"" + name + "\"");
     return std::max(first, 0);
   }
 
@@ -101,7 +104,8 @@ class RigReader {
     if (!transition.from.empty()) transition.source = FindState(layer, transition.from);
     transition.target = FindState(layer, transition.to);
     if (transition.target < 0) return reading_.Problem("leads to no state \"" + transition.to + "\"");
-    if (!transition.from.empty() && transition.source < 0) return reading_.Problem("comes from no state \"" + transition.from + "\"");
+    if (!transition.from.empty() && transition.source < 0)
+      return reading_.Problem("comes from no state \"" + transition.from + "\"");
     transition.wanted = Parameters(transition.on), transition.unwanted = Parameters(transition.off);
     for (int i : transition.wanted) transition.triggered |= rig_.parameters[size_t(i)].trigger;
     transition.ended |= transition.wanted.empty() && transition.unwanted.empty();
@@ -122,7 +126,8 @@ class RigReader {
 
   void CheckReached(const Rig::Layer& layer) {
     for (int i = 0; i < int(layer.states.size()); ++i) {
-      bool reached = i == layer.first || std::any_of(layer.transitions.begin(), layer.transitions.end(), [&](auto& t) { return t.target == i; });
+      bool reached = i == layer.first || std::any_of(layer.transitions.begin(), layer.transitions.end(),
+                                                     [&](auto& t) { return t.target == i; });
       if (!reached) reading_.Problem("has no way to the state " + layer.states[size_t(i)].name);
     }
   }
@@ -132,7 +137,8 @@ class RigReader {
       for (size_t b = a + 1; b < rig_.layers.size(); ++b)
         for (auto& one : rig_.layers[a].slots)
           for (auto& other : rig_.layers[b].slots)
-            if (one.part == other.part && one.motion == other.motion) reading_.Problem("moves " + one.part + " the same way in two layers");
+            if (one.part == other.part && one.motion == other.motion)
+              reading_.Problem("moves " + one.part + " the same way in two layers");
   }
 
   const Data& data_;
@@ -175,10 +181,12 @@ void Rig::Check(const Object& object, Reading& reading) const {
   for (auto& layer : layers) {
     // Only the check looks all pictures up now; in play `Pose` loads each when it is shown.
     for (auto& name : layer.pictures)
-      if (Use<Drawings>().onlyNames && !Picture::Find(name)) reading.Problem("shows \"" + name + "\", which is no picture");
+      if (Use<Drawings>().onlyNames && !Picture::Find(name))
+        reading.Problem("shows \"" + name + "\", which is no picture");
     for (auto& slot : layer.slots) {
       std::string part = slot.part.substr(0, slot.part.find("/*"));
-      if (part != "." && part != "*" && !FindBelow(object, part)) reading.Problem("moves \"" + part + "\", which is not there");
+      if (part != "." && part != "*" && !FindBelow(object, part))
+        reading.Problem("moves \"" + part + "\", which is not there");
     }
     for (auto& state : layer.states) {
       auto scope = reading.In(state.name);

@@ -9,7 +9,7 @@ namespace engine {
 // How something moves by itself: states that each play a clip, and what leads from one to the next. Designers write it
 // as `content/<area>/<name>.rig.lua`:
 //   return {
-//     parameters = { "Attack", "Stagger", ShieldUp = false },        -- triggers by name, switches with their first value
+//     parameters = { "Attack", "Stagger", ShieldUp = false },  -- triggers by name, switches with their first value
 //     states = { Idle = { clip = "breathe", tag = "Idle", loop = true },
 //                Attack = { clip = { length = 1.2, ... }, leave = { call("StopHealingAura") } } },
 //     transitions = { { on = "Attack", to = "Attack" },               -- from any state

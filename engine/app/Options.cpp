@@ -10,12 +10,14 @@ static constexpr size_t kWidest = 100;  // letters of a line
 Options::Options(std::string program, std::string version, std::string about)
     : program_(std::move(program)), version_(std::move(version)), about_(std::move(about)) {}
 
-Options& Options::Add(std::string name, std::string value, std::string help, std::function<void(const std::string&)> use) {
+Options& Options::Add(std::string name, std::string value, std::string help,
+                      std::function<void(const std::string&)> use) {
   options_.push_back({std::move(name), std::move(value), std::move(help), std::move(use)});
   return *this;
 }
 
-Options& Options::Explain(std::string what, std::vector<std::string> names, std::function<void(const std::string&)> use) {
+Options& Options::Explain(std::string what, std::vector<std::string> names,
+                          std::function<void(const std::string&)> use) {
   topic_ = std::move(what);
   topics_ = std::move(names);
   explain_ = std::move(use);
@@ -24,7 +26,9 @@ Options& Options::Explain(std::string what, std::vector<std::string> names, std:
 
 void Options::Help() const {
   printf("%s\n\nUsage: %s [options]\n\n", about_.c_str(), called_.c_str());
-  auto line = [](const std::string& left, const std::string& help) { printf("  %-22s %s\n", left.c_str(), help.c_str()); };
+  auto line = [](const std::string& left, const std::string& help) {
+    printf("  %-22s %s\n", left.c_str(), help.c_str());
+  };
   for (auto& option : options_) line(option.name + (option.value.empty() ? "" : " " + option.value), option.help);
   line("--help", "show this");
   if (explain_) line("--help NAME", "say what data may write about a " + topic_);
@@ -71,7 +75,8 @@ bool Options::Read(int count, char** words) {
     }
     auto option = std::find_if(options_.begin(), options_.end(), [&](auto& o) { return o.name == word; });
     if (option == options_.end()) return Refuse("There is no option " + word + ".");
-    if (option->value.empty() != (equals == word.npos) && option->value.empty()) return Refuse(word + " takes no value.");
+    if (option->value.empty() != (equals == word.npos) && option->value.empty())
+      return Refuse(word + " takes no value.");
     if (!option->value.empty() && equals == word.npos && ++i < count) value = words[i];
     if (!option->value.empty() && value.empty()) return Refuse(word + " needs a value: " + option->value + ".");
     option->use(value);

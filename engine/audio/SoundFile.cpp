@@ -29,7 +29,8 @@ float SoundFile::Seam::Cross(float sample, bool turns) {
 static long Noted(OggVorbis_File& file, std::string_view name) {
   const vorbis_comment& comment = *ov_comment(&file, -1);
   for (int i = 0; i < comment.comments; ++i)
-    if (std::string_view(comment.user_comments[i]).starts_with(name)) return std::max(0l, std::atol(comment.user_comments[i] + name.size()));
+    if (std::string_view(comment.user_comments[i]).starts_with(name))
+      return std::max(0l, std::atol(comment.user_comments[i] + name.size()));
   return 0;
 }
 
@@ -67,7 +68,8 @@ size_t SoundFile::Read(StereoFrame* frames, size_t count, bool loop) {
       continue;
     }
     const float* right = channels[ov_info(&vorbis_->file, -1)->channels > 1 ? 1 : 0];
-    for (long i = 0; i < got; ++i, again = false) frames[done++] = {left_.Cross(channels[0][i], again), right_.Cross(right[i], again)};
+    for (long i = 0; i < got; ++i, again = false)
+      frames[done++] = {left_.Cross(channels[0][i], again), right_.Cross(right[i], again)};
   }
   return done;
 }

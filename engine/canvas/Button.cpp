@@ -14,7 +14,8 @@ void TouchArea::Tell(const Calls& calls, Event<const PointerEvent&>& event, cons
 }
 
 void Button::Add(Callback action) {
-  if (action && std::find(actions_.begin(), actions_.end(), action) == actions_.end()) actions_.push_back(std::move(action));
+  if (action && std::find(actions_.begin(), actions_.end(), action) == actions_.end())
+    actions_.push_back(std::move(action));
 }
 
 void Button::Click() {
@@ -58,7 +59,9 @@ void Button::Dress() {
   if (!image) return;
   bool isPressed = isPressed_ && usable_, isHovered = isHovered_ && usable_;
   image->dress = isPressed && pressed ? pressed : isHovered && hovered ? hovered : Picture();
-  image->tint = !usable_ ? unusableTint : isPressed && !pressed ? pressedTint : isHovered && !hovered ? hoveredTint : Color();
+  if (!usable_) image->tint = unusableTint;
+  else if (isPressed && !pressed) image->tint = pressedTint;
+  else image->tint = isHovered && !hovered ? hoveredTint : Color();
 }
 
 }  // namespace engine

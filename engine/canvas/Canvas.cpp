@@ -15,7 +15,8 @@ const Known<CanvasMask> mask("CanvasMask");
 
 Rect Common(const Rect& a, const Rect& b) {
   float x = std::max(a.x, b.x), y = std::max(a.y, b.y);
-  return {x, y, std::max(0.f, std::min(a.x + a.width, b.x + b.width) - x), std::max(0.f, std::min(a.y + a.height, b.y + b.height) - y)};
+  return {x, y, std::max(0.f, std::min(a.x + a.width, b.x + b.width) - x),
+          std::max(0.f, std::min(a.y + a.height, b.y + b.height) - y)};
 }
 
 }  // namespace

@@ -26,7 +26,8 @@ bool CanvasPainter::Group::Touches(const Rect& box) const {
   return std::any_of(covered.begin(), covered.end(), [&](const Rect& r) { return Meet(r, box); });
 }
 
-CanvasPainter::Group& CanvasPainter::For(const Texture& page, const Material* material, const Rect& box, size_t vertices) {
+CanvasPainter::Group& CanvasPainter::For(const Texture& page, const Material* material, const Rect& box,
+                                         size_t vertices) {
   for (size_t i = used_; i-- > 0 && used_ - i <= kFarthest;) {
     Group& group = groups_[i];
     if (group.page == &page && group.material == material && group.vertices.size() + vertices < 60000) return group;

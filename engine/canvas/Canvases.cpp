@@ -35,8 +35,9 @@ float Canvases::Scale() {
 // What a component is to a canvas depends on its class alone, and asking the language each time takes long.
 Canvases::Kind Canvases::KindOf(Component& component) {
   auto [kind, isNew] = kinds_.try_emplace(&component.GetType());
-  if (isNew) kind->second = {dynamic_cast<Layout*>(&component) != nullptr, dynamic_cast<CanvasPart*>(&component) != nullptr,
-                             dynamic_cast<Element*>(&component) != nullptr, dynamic_cast<Drawable*>(&component) != nullptr};
+  if (isNew)
+    kind->second = {dynamic_cast<Layout*>(&component) != nullptr, dynamic_cast<CanvasPart*>(&component) != nullptr,
+                    dynamic_cast<Element*>(&component) != nullptr, dynamic_cast<Drawable*>(&component) != nullptr};
   return kind->second;
 }
 
@@ -67,7 +68,8 @@ const std::vector<const Canvases::Shown*>& Canvases::Arrange() {
   for (Canvas* canvas : canvases_)
     if (!canvas->object->Parent() || !canvas->object->Parent()->Get<Canvas>(Where::Above)) Walk(*canvas->object, whole);
   for (auto& item : shown_) sorted_.push_back(&item);
-  std::sort(sorted_.begin(), sorted_.end(), [](auto* a, auto* b) { return a->order != b->order ? a->order < b->order : a < b; });
+  std::sort(sorted_.begin(), sorted_.end(),
+            [](auto* a, auto* b) { return a->order != b->order ? a->order < b->order : a < b; });
   return sorted_;
 }
 
@@ -87,8 +89,10 @@ void Canvases::AwaitPictures() {
   for (auto* item : sorted_)
     if (item->patient) item->patient->pictures_ = Canvas::Pictures::There;
   for (auto* item : sorted_)
-    if (item->patient && item->element && !item->element->IsThere()) item->patient->pictures_ = Canvas::Pictures::Coming;
-  std::erase_if(sorted_, [](auto* item) { return item->patient && item->patient->pictures_ == Canvas::Pictures::Coming; });
+    if (item->patient && item->element && !item->element->IsThere())
+      item->patient->pictures_ = Canvas::Pictures::Coming;
+  std::erase_if(sorted_,
+                [](auto* item) { return item->patient && item->patient->pictures_ == Canvas::Pictures::Coming; });
 }
 
 void Canvases::Draw(Painter& window) {

@@ -53,7 +53,8 @@ void AddDrawing(Object& object, const std::string& name, const Data& whole, Read
   if (!drawing) return reading.Problem("finds no drawing \"" + name + "\"");
   for (auto& group : drawing->groups) {
     std::string picture = name + "#" + group.name;
-    if (!Names(whole["children"], picture)) Blueprint::Add(Data::Table().Set("name", group.name).Set("drawn", picture), &object, reading);
+    if (!Names(whole["children"], picture))
+      Blueprint::Add(Data::Table().Set("name", group.name).Set("drawn", picture), &object, reading);
   }
   reading.Later([&object](Reading&) {
     std::vector<std::pair<int, Object*>> order;
@@ -78,7 +79,8 @@ const Blueprint::Keyword drawn("drawn", AddDrawn);
 
 // The part of a box that begins at a share of it, and is so large a share.
 Rect PartOf(const Rect& box, const Rect& share) {
-  return {box.x + box.width * share.x, box.y + box.height * share.y, box.width * share.width, box.height * share.height};
+  return {box.x + box.width * share.x, box.y + box.height * share.y, box.width * share.width,
+          box.height * share.height};
 }
 
 void DrawPart(Painter& painter, const Picture& picture, const Material* material, const Mat4& place, Rect part, Rect uv,

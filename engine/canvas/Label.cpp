@@ -28,7 +28,8 @@ void Label::Lay(const Box& box) const {
   bool rests = scale == lastScale_;
   lastScale_ = scale;
   if (scale <= 0) scale = first;
-  block_.Set(Words(), style, {box.area.width, box.area.height}, block_.Scale() <= 0 ? first : rests ? scale : block_.Scale());
+  float sharp = block_.Scale() <= 0 ? first : rests ? scale : block_.Scale();
+  block_.Set(Words(), style, {box.area.width, box.area.height}, sharp);
 }
 
 void Label::Prepare(const Box& box) const {

@@ -27,7 +27,8 @@ Box Box::Inner(const Object& object, const Layout* layout) const {
   Vec2 from = Share(whole, layout->anchorMin), to = Share(whole, layout->anchorMax);
   Vec2 size = to - from + layout->size, pivot = layout->pivot;
   Vec2 at = low + from + Share(to - from, pivot) + layout->position + Vec2(t.LocalPosition());
-  return {place * Mat4::Place({at, 0}, t.LocalRotation(), t.LocalScale()), {-size.x * pivot.x, -size.y * pivot.y, size.x, size.y}};
+  return {place * Mat4::Place({at, 0}, t.LocalRotation(), t.LocalScale()),
+          {-size.x * pivot.x, -size.y * pivot.y, size.x, size.y}};
 }
 
 Rect Box::Bounds() const {

@@ -74,7 +74,9 @@ void ScrollArea::OnPointerUp(const PointerEvent&) {
   else if (Offset() > Room() + kAsks) PulledPast(false);
 }
 
-void ScrollArea::OnPointerWheel(const PointerEvent&, float steps) { SetOffset(Clamp(Offset() - steps * 90, 0, Room())); }
+void ScrollArea::OnPointerWheel(const PointerEvent&, float steps) {
+  SetOffset(Clamp(Offset() - steps * 90, 0, Room()));
+}
 
 // Thrown content rolls out, and what was pulled past an end comes back.
 void ScrollArea::OnFrame() {

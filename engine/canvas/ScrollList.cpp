@@ -11,7 +11,8 @@ static const Known<ScrollList> known("ScrollList");
 void ScrollList::Measure(int count) {
   Ref<Layout> layout = row ? row->Get<Layout>() : nullptr;
   tops_.assign(1, 0);
-  for (int i = 0; i < count; ++i) tops_.push_back(tops_.back() + spacing + (height ? height(i) : layout ? layout->size.y : 50));
+  float usual = layout ? layout->size.y : 50;
+  for (int i = 0; i < count; ++i) tops_.push_back(tops_.back() + spacing + (height ? height(i) : usual));
 }
 
 void ScrollList::Init(int count) {

@@ -32,7 +32,9 @@ bool IsReached(const Object& object, Vec2 at) {
 std::optional<Vec2> SpotOn(const Object& object, Rect box) {
   Ref<Camera> camera = Camera::Main();
   if (!camera) return {};
-  auto at = [&](float x, float y) { return camera->WorldToScreen(object.transform.ToWorld({box.x + box.width * x, box.y + box.height * y})); };
+  auto at = [&](float x, float y) {
+    return camera->WorldToScreen(object.transform.ToWorld({box.x + box.width * x, box.y + box.height * y}));
+  };
   if (IsReached(object, at(0.5f, 0.5f))) return at(0.5f, 0.5f);
   for (float y : {0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f})
     for (float x : {0.5f, 0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f})
@@ -45,7 +47,8 @@ std::optional<Vec2> SpotOn(const Object& object, Rect box) {
 std::optional<Vec2> FindSeen(const std::string& thing) {
   if (auto shown = Use<Canvases>().FindReadable(thing)) return shown->box.Centre();
   for (auto& text : AllOf<WorldText>())
-    if (text->IsRunning() && text->color.a > 0.05f && WithoutColors(text->Words()) == thing) return SpotOn(*text->object, {});
+    if (text->IsRunning() && text->color.a > 0.05f && WithoutColors(text->Words()) == thing)
+      return SpotOn(*text->object, {});
   Ref<Object> object = Find(thing);
   return object ? FindSeen(*object) : std::nullopt;
 }

@@ -8,13 +8,16 @@ namespace engine {
 
 static const Known<Stack> known("Stack");
 
-Vec2 Stack::SizeOf(const Layout& child) const { return {cell.x > 0 ? cell.x : child.size.x, cell.y > 0 ? cell.y : child.size.y}; }
+Vec2 Stack::SizeOf(const Layout& child) const {
+  return {cell.x > 0 ? cell.x : child.size.x, cell.y > 0 ? cell.y : child.size.y};
+}
 
 // One number that changes with whatever matters.
 float Stack::Measure() const {
   float sum = 0;
   for (Object* child : object->Children())
-    if (Ref<Layout> layout = child->IsActive() ? child->Get<Layout>() : nullptr) sum = sum * 1.01f + layout->size.x + layout->size.y * 3 + 1;
+    if (Ref<Layout> layout = child->IsActive() ? child->Get<Layout>() : nullptr)
+      sum = sum * 1.01f + layout->size.x + layout->size.y * 3 + 1;
   return sum;
 }
 
@@ -37,7 +40,8 @@ void Stack::Arrange() {
     row = std::max(row, layout->size.y);
     ++column;
   }
-  if (Ref<Layout> own = object->Get<Layout>(); own && own->anchorMin.y == own->anchorMax.y) own->size.y = margin - at.y + row;
+  if (Ref<Layout> own = object->Get<Layout>(); own && own->anchorMin.y == own->anchorMax.y)
+    own->size.y = margin - at.y + row;
   measure_ = Measure();
 }
 

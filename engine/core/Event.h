@@ -75,7 +75,8 @@ template <class... Args> class Event {
   }
   Handler* Find(const Handler& wanted) {
     for (auto& h : handlers_)
-      if (h.owner && h.owner == wanted.owner && !h.function && !std::memcmp(h.member, wanted.member, sizeof(h.member))) return &h;
+      if (h.owner && h.owner == wanted.owner && !h.function && !std::memcmp(h.member, wanted.member, sizeof(h.member)))
+        return &h;
     return nullptr;
   }
   void Tidy() {

@@ -89,7 +89,8 @@ Mat4 Mat4::Perspective(float verticalDegrees, float aspect, float near, float fa
 
 Mat4 Mat4::Flat(float left, float right, float bottom, float top, float near, float far) {
   float w = right - left, h = top - bottom, d = far - near;
-  return {{2 / w, 0, 0, 0, 0, 2 / h, 0, 0, 0, 0, 2 / d, 0, -(right + left) / w, -(top + bottom) / h, -(far + near) / d, 1}};
+  float x = -(right + left) / w, y = -(top + bottom) / h, z = -(far + near) / d;
+  return {{2 / w, 0, 0, 0, 0, 2 / h, 0, 0, 0, 0, 2 / d, 0, x, y, z, 1}};
 }
 
 // Gauss-Jordan with pivoting; a matrix that flattens space has no inverse and gives the neutral one.

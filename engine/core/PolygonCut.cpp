@@ -42,7 +42,8 @@ bool PairCrossings(std::vector<Node>& ring, double length, double covered) {
   for (size_t i = 0; i < ring.size(); ++i)
     if (ring[i].crossing) crossings.push_back(i);
   if (crossings.size() < 2 || crossings.size() % 2) return false;
-  std::stable_sort(crossings.begin(), crossings.end(), [&](size_t a, size_t b) { return ring[a].along < ring[b].along; });
+  std::stable_sort(crossings.begin(), crossings.end(),
+                   [&](size_t a, size_t b) { return ring[a].along < ring[b].along; });
   bool missed = false;
   for (size_t i = 0; i < crossings.size(); i += 2) {
     Node &a = ring[crossings[i]], &b = ring[crossings[i + 1]];
@@ -129,7 +130,8 @@ std::vector<Polygon> PolygonCut::Slice(const Polygon& polygon, Vec2 from, Vec2 t
   // Where an edge lies on the line, pieces on its left may still hang together by nothing; seen from the other end
   // they are apart.
   Vec2 way = Normalise(to - from);
-  bool touches = std::any_of(polygon.begin(), polygon.end(), [&](Vec2 p) { return std::fabs(Cross(way, p - from)) < 1e-6f; });
+  bool touches = std::any_of(polygon.begin(), polygon.end(),
+                             [&](Vec2 p) { return std::fabs(Cross(way, p - from)) < 1e-6f; });
   if (!touches) return pieces;
   auto others = SliceOnce(polygon, to, from, covered);
   return others.size() > pieces.size() ? others : pieces;

@@ -43,7 +43,9 @@ template <NamedEnum E> bool FromName(const std::string& name, E& value) {
 
 template <class T> struct Convert;
 
-template <class T> void ReadValue(const Data& data, T& value, Reading& reading) { Convert<T>::Read(data, value, reading); }
+template <class T> void ReadValue(const Data& data, T& value, Reading& reading) {
+  Convert<T>::Read(data, value, reading);
+}
 template <class T> Data WriteValue(const T& value) { return Convert<T>::Write(value); }
 template <class T> void CopyValue(const T& from, T& to, Copying& copying) {
   if constexpr (requires { Convert<T>::Copy(from, to, copying); }) Convert<T>::Copy(from, to, copying);
@@ -62,8 +64,8 @@ template <class T> requires std::is_arithmetic_v<T> struct Convert<T> {
   // A whole number is cut towards zero; what the type can't hold is refused.
   static void Read(const Data& data, T& value, Reading& reading) {
     double n = data.Number(std::numeric_limits<double>::quiet_NaN());
-    bool fits = std::is_floating_point_v<T> ? std::isfinite(n)
-        : std::trunc(n) >= double(std::numeric_limits<T>::min()) && std::trunc(n) < double(std::numeric_limits<T>::max()) + 1;
+    constexpr double kLeast = double(std::numeric_limits<T>::min()), kMost = double(std::numeric_limits<T>::max());
+    bool fits = std::is_floating_point_v<T> ? std::isfinite(n) : std::trunc(n) >= kLeast && std::trunc(n) < kMost + 1;
     if (fits) value = T(n);
     else reading.Problem(data.IsNumber() ? "is a number out of range" : "is no number");
   }
@@ -90,7 +92,8 @@ template <class E> requires std::is_enum_v<E> struct Convert<E> {
       int before = reading.problems();
       ReadValue(data, number, reading);
       if constexpr (NamedEnum<E>)
-        if (reading.problems() == before && !IsMember<E>(long(number))) reading.Problem("knows no " + std::to_string(long(number)));
+        if (reading.problems() == before && !IsMember<E>(long(number)))
+          reading.Problem("knows no " + std::to_string(long(number)));
       return void(reading.problems() == before ? value = E(number) : value);
     }
     if constexpr (NamedEnum<E>) {
@@ -105,7 +108,8 @@ template <class E> requires std::is_enum_v<E> struct Convert<E> {
 template <class V, int N> struct ConvertNumbers {
   static void Read(const Data& data, V& value, Reading& reading) {
     auto& items = data.Items();
-    if (items.size() < 2 || items.size() > N) return reading.Problem("is not a list of " + std::to_string(N) + " numbers");
+    if (items.size() < 2 || items.size() > N)
+      return reading.Problem("is not a list of " + std::to_string(N) + " numbers");
     for (size_t i = 0; i < items.size(); ++i) ReadValue(items[i], (&First(value))[i], reading);
   }
   static Data Write(const V& value) {

@@ -30,7 +30,8 @@ Data Read(const Json& json, int depth) {
   if (json.is_boolean()) return json.get<bool>();
   if (json.is_number()) {
     // The game counts with short numbers: a larger one would turn into infinity, which no text can hold.
-    if (std::abs(json.get<double>()) > std::numeric_limits<float>::max()) throw std::runtime_error("a number is too large");
+    if (std::abs(json.get<double>()) > std::numeric_limits<float>::max())
+      throw std::runtime_error("a number is too large");
     return json.get<double>();
   }
   if (json.is_string()) return json.get<std::string>();

@@ -57,7 +57,9 @@ template <class T> class Describer {
   // A member that data may set.
   template <class C, class M> void Field(const char* name, M C::*member) {
     type_.fields.push_back({name,
-        [=](const Data& data, void* object, Reading& reading) { ReadValue(data, static_cast<T*>(object)->*member, reading); },
+        [=](const Data& data, void* object, Reading& reading) {
+          ReadValue(data, static_cast<T*>(object)->*member, reading);
+        },
         [=](const void* object) { return WriteValue(static_cast<const T*>(object)->*member); },
         [=](const void* from, void* to, Copying& copying) {
           CopyValue(static_cast<const T*>(from)->*member, static_cast<T*>(to)->*member, copying);
@@ -83,11 +85,13 @@ template <class T> class Describer {
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {
     type_.operations.push_back({name, [=](void* object, const Data::List& arguments, Reading& reading) {
       int before = reading.problems();
-      if (arguments.size() != sizeof...(A)) reading.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(arguments.size()));
+      if (size_t given = arguments.size(); given != sizeof...(A))
+        reading.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(given));
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      if (object && reading.problems() == before) std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
+      if (object && reading.problems() == before)
+        std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
     }});
   }
 

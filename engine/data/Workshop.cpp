@@ -33,7 +33,9 @@ void Workshop::Open(const fs::path& tool, const fs::path& content, const fs::pat
 
 bool Workshop::Misses(const std::string& drawing) {
   auto& self = Use<Workshop>();
-  if (self.tool_.empty() || !Files::Find(drawing + ".atlas.lua").empty() || Files::Find(drawing + ".drawing.lua").empty()) return false;
+  if (self.tool_.empty() || !Files::Find(drawing + ".atlas.lua").empty() ||
+      Files::Find(drawing + ".drawing.lua").empty())
+    return false;
   std::lock_guard lock(self.mutex_);
   return !self.tried_.contains(drawing);
 }

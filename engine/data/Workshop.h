@@ -13,7 +13,8 @@ class Workshop {
  public:
   // The program that draws, the content that it draws from, and the folder where it lays the pictures. Without this
   // call the game takes only what is there.
-  static void Open(const std::filesystem::path& tool, const std::filesystem::path& content, const std::filesystem::path& output);
+  static void Open(const std::filesystem::path& tool, const std::filesystem::path& content,
+                   const std::filesystem::path& output);
   // Whether a drawing isn't there but can be made.
   static bool Misses(const std::string& drawing);
   // Makes these and waits for them; safe on any thread. One that can't be drawn is not tried again.

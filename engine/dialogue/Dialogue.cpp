@@ -116,11 +116,14 @@ bool Dialogue::Holds(const std::string& condition, const std::string& place) {
   return result && result.Bool(true);
 }
 
-std::string Dialogue::Translated(const std::string& id, const std::string& text) const { return Use<Talks>().Translated(running_->file, id, text); }
+std::string Dialogue::Translated(const std::string& id, const std::string& text) const {
+  return Use<Talks>().Translated(running_->file, id, text);
+}
 
 const ScriptStep& Dialogue::Ahead() const {
   size_t at = at_;
-  for (int jumps = 0; running_->steps[at].kind == ScriptStep::Jump && jumps < 100; ++jumps) at = running_->steps[at].target;
+  for (int jumps = 0; running_->steps[at].kind == ScriptStep::Jump && jumps < 100; ++jumps)
+    at = running_->steps[at].target;
   return running_->steps[at];
 }
 
@@ -138,7 +141,8 @@ std::vector<Response> Dialogue::Offered(const ScriptStep& step) {
   std::vector<Response> responses;
   for (size_t i = 0; i < step.responses.size(); ++i) {
     auto& r = step.responses[i];
-    if (Holds(r.condition, running_->file + ":" + std::to_string(r.line))) responses.push_back({Translated(r.id, r.text), i, r.isExit, r.line});
+    if (Holds(r.condition, running_->file + ":" + std::to_string(r.line)))
+      responses.push_back({Translated(r.id, r.text), i, r.isExit, r.line});
   }
   return responses;
 }
@@ -175,7 +179,8 @@ bool Dialogue::Choose(size_t index) {
   auto& self = Use<Dialogue>();
   if (!self.running_ || self.pauses_ || self.mode_ != Choosing) return false;
   auto& offered = self.state_.responses;
-  if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; })) return false;
+  if (std::none_of(offered.begin(), offered.end(), [&](auto& response) { return response.index == index; }))
+    return false;
   self.at_ = self.running_->steps[self.at_ - 1].responses[index].target, self.mode_ = Ready;
   offered.clear();
   return true;

@@ -65,18 +65,23 @@ class Dialogue : public Referable {
 
   // Gives scripts a function: Dialogue::Register("AddCoin", this, &Commands::AddCoin), or any callable. Numbers out of
   // a parameter's range and unknown names are refused with a line in the log.
-  template <class T, class C, class R, class... A> static void Register(const std::string& name, T* owner, R (C::*operation)(A...)) {
+  template <class T, class C, class R, class... A>
+  static void Register(const std::string& name, T* owner, R (C::*operation)(A...)) {
     Register(name, owner, std::function<R(A...)>([=](A... arguments) { return (owner->*operation)(arguments...); }));
   }
-  template <class F> static void Register(const std::string& name, Referable* owner, F function) { Register(name, owner, std::function(std::move(function))); }
-  template <class R, class... A> static void Register(const std::string& name, Referable* owner, std::function<R(A...)> function) {
+  template <class F> static void Register(const std::string& name, Referable* owner, F function) {
+    Register(name, owner, std::function(std::move(function)));
+  }
+  template <class R, class... A>
+  static void Register(const std::string& name, Referable* owner, std::function<R(A...)> function) {
     Use<Dialogue>().lua_.Register(name, Ref<Referable>(owner), [=](const Data::List& arguments) -> Data {
       Reading reading(Use<Dialogue>().lua_.Place());
       auto scope = reading.In(name);
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);  // what takes anything takes nothing, too
+      // What takes anything takes nothing, too.
+      constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
       if (Use<Dialogue>().lua_.isRehearsing && (arguments.size() < least || arguments.size() > sizeof...(A)))
         reading.Problem("takes " + std::to_string(sizeof...(A)) + " values, not " + std::to_string(arguments.size()));
       if (reading.problems() || Use<Dialogue>().lua_.isRehearsing) return {};

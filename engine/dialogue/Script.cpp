@@ -46,7 +46,8 @@ struct Parser {
   void Block(int above) {
     int indent = at < lines.size() ? lines[at].indent : 0;
     while (at < lines.size() && lines[at].indent > above) {
-      if (lines[at].indent != indent && lines[at].text[0] != '>') Fail("stands deeper or less deep than the lines that it belongs to");
+      if (lines[at].indent != indent && lines[at].text[0] != '>')
+        Fail("stands deeper or less deep than the lines that it belongs to");
       One();
     }
   }
@@ -108,11 +109,14 @@ struct Parser {
   void CheckAnswersOfElse(size_t first) {
     for (size_t i = first + 1; i < at; ++i) {
       if (lines[i].indent != lines[first].indent || lines[i].text[0] != '>' || lines[first].text[0] == '>') continue;
-      return errors.push_back({lines[i].number, "comes only with the else above: put the answers deeper if you mean that, or level with the else"});
+      constexpr char kWhy[] =
+          "comes only with the else above: put the answers deeper if you mean that, or level with the else";
+      return errors.push_back({lines[i].number, kWhy});
     }
   }
   bool IsElse(int indent) const {
-    return at < lines.size() && lines[at].indent == indent && (lines[at].text == "else" || lines[at].text.starts_with("else if "));
+    return at < lines.size() && lines[at].indent == indent &&
+           (lines[at].text == "else" || lines[at].text.starts_with("else if "));
   }
 
   // Every answer leads into what stands below it, and from there on behind the whole menu.

@@ -46,7 +46,8 @@ int ReadText(lua_State* lua) {
 }
 int SetVariable(lua_State* lua) {
   Data value = ToData(lua, 2);
-  if (value.IsNumber() && !std::isfinite(value.Number())) return luaL_error(lua, "%s can't become a number without end", Name(lua));
+  if (value.IsNumber() && !std::isfinite(value.Number()))
+    return luaL_error(lua, "%s can't become a number without end", Name(lua));
   Story().Set(Name(lua), value);
   return 0;
 }
@@ -60,7 +61,9 @@ int ReadQuest(lua_State* lua) {
 }
 
 // `Stage = 3` would be forgotten with the next save, and nobody would see why.
-int RefuseGlobal(lua_State* lua) { return luaL_error(lua, "%s is no variable of the story: use Set(name, value)", lua_tostring(lua, 2)); }
+int RefuseGlobal(lua_State* lua) {
+  return luaL_error(lua, "%s is no variable of the story: use Set(name, value)", lua_tostring(lua, 2));
+}
 
 void Guard(lua_State* lua, lua_Debug*) {
   int& left = **static_cast<int**>(lua_getextraspace(lua));
@@ -116,16 +119,19 @@ int ScriptLua::Lookup(lua_State* lua) {
 ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
   lua_State* lua = lua_->state;
   *static_cast<int**>(lua_getextraspace(lua)) = &lua_->left;
-  constexpr luaL_Reg kLibraries[] = {{"_G", luaopen_base}, {"table", luaopen_table}, {"string", luaopen_string}, {"math", luaopen_math}};
+  constexpr luaL_Reg kLibraries[] = {{"_G", luaopen_base}, {"table", luaopen_table},
+                                     {"string", luaopen_string}, {"math", luaopen_math}};
   for (auto& library : kLibraries) {
     luaL_requiref(lua, library.name, library.func, 1);
     lua_pop(lua, 1);
   }
-  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print", "rawset", "_G", "setmetatable", "getmetatable"}) {
+  for (const char* unsafe : {"load", "loadfile", "dofile", "pcall", "xpcall", "collectgarbage", "print", "rawset", "_G",
+                             "setmetatable", "getmetatable"}) {
     lua_pushnil(lua);
     lua_setglobal(lua, unsafe);
   }
-  constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
+  constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText},
+                                 {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
   for (auto& f : kStory) lua_register(lua, f.name, f.func);
   lua_pushglobaltable(lua);
   lua_newtable(lua);

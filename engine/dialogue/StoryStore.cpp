@@ -71,10 +71,16 @@ const Data& StoryStore::QuestField(std::string_view quest, std::string_view fiel
   auto found = quests_.find(quest);
   return found == quests_.end() ? kNothing : Find(found->second, field);
 }
-void StoryStore::SetItemField(const std::string& item, const std::string& field, Data value) { items_[item][field] = std::move(value); }
-void StoryStore::SetQuestField(const std::string& quest, const std::string& field, Data value) { quests_[quest][field] = std::move(value); }
+void StoryStore::SetItemField(const std::string& item, const std::string& field, Data value) {
+  items_[item][field] = std::move(value);
+}
+void StoryStore::SetQuestField(const std::string& quest, const std::string& field, Data value) {
+  quests_[quest][field] = std::move(value);
+}
 
-QuestState StoryStore::GetQuestState(std::string_view quest) const { return QuestState(int(QuestField(quest, "State").Number(kUnassigned))); }
+QuestState StoryStore::GetQuestState(std::string_view quest) const {
+  return QuestState(int(QuestField(quest, "State").Number(kUnassigned)));
+}
 
 std::vector<std::string> StoryStore::Quests(int mask) const {
   std::vector<std::string> found;
@@ -99,7 +105,8 @@ std::string StoryStore::DisplayName(const std::string& name) const {
 void StoryStore::Reset() { variables_ = firstVariables_, items_ = firstItems_, quests_ = firstQuests_; }
 
 static bool IsSame(const Data& a, const Data& b) {
-  return a.IsBool() == b.IsBool() && a.IsNumber() == b.IsNumber() && a.Bool() == b.Bool() && a.Number() == b.Number() && a.Text() == b.Text();
+  return a.IsBool() == b.IsBool() && a.IsNumber() == b.IsNumber() && a.Bool() == b.Bool() && a.Number() == b.Number() &&
+         a.Text() == b.Text();
 }
 
 Data StoryStore::Changes(const Records& records, const Records& first) {

@@ -57,7 +57,8 @@ std::shared_ptr<const Script> Talks::Read(const std::string& title, std::vector<
   auto& known = scripts_[title];
   if (known && !errors) return known;
   auto all = Lines(Files::Read(source->second.file));
-  std::vector<std::string> lines(all.begin() + long(source->second.from), all.begin() + long(std::min(source->second.to, all.size())));
+  std::vector<std::string> lines(all.begin() + long(source->second.from),
+                                 all.begin() + long(std::min(source->second.to, all.size())));
   std::vector<ScriptError> found;
   known = std::make_shared<Script>(ParseScript(title, source->second.file, lines, source->second.line, found));
   if (errors) *errors = found;
@@ -75,7 +76,8 @@ const Talks::Translations& Talks::TranslationsOf(const std::string& file, const 
     ++number;
     size_t blank = line.find(' ');
     if (line.empty() || line.starts_with("--")) continue;
-    if (line[0] != '#' || blank == line.npos || !found->second.emplace(line.substr(1, blank - 1), line.substr(blank + 1)).second)
+    if (line[0] != '#' || blank == line.npos ||
+        !found->second.emplace(line.substr(1, blank - 1), line.substr(blank + 1)).second)
       Problems::Report({Text(translated, ":", number), "", "is not written as #id and its words, or comes twice"});
   }
   return found->second;

@@ -24,7 +24,8 @@ class Backdrop {
   struct Size { int width = 0, height = 0; bool operator==(const Size&) const = default; };
   void Fit(Size size);
 
-  std::vector<uint64_t> sums_, before_;  // how the first, the first two, three ... sheets look, in this picture and the last
+  // How the first, the first two, three ... sheets look, in this picture and the last.
+  std::vector<uint64_t> sums_, before_;
   size_t still_ = 0, least_ = 0;
   int pictures_ = 0;  // seen since it was last decided what stands still
   size_t kept_ = 0;

@@ -43,7 +43,8 @@ Rect Camera::Pixels() const {
 Mat4 Camera::View() const {
   Rect pixels = Pixels();
   // The near plane is close because hits show right before the camera, the far one distant because debris flies far.
-  return Mat4::Perspective(fieldOfView, pixels.width / pixels.height, 0.05f, 2000) * object->transform.World().Inverse();
+  return Mat4::Perspective(fieldOfView, pixels.width / pixels.height, 0.05f, 2000) *
+         object->transform.World().Inverse();
 }
 
 Vec3 Camera::Ahead() const {

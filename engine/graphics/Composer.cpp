@@ -44,8 +44,10 @@ Composer::~Composer() {
 
 void Composer::SetTable(const ColorTable& table) {
   glBindTexture(GL_TEXTURE_3D, table_);
-  for (unsigned wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T, GL_TEXTURE_WRAP_R}) glTexParameteri(GL_TEXTURE_3D, wrap, GL_CLAMP_TO_EDGE);
-  for (unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_3D, filter, GL_LINEAR);
+  for (unsigned wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T, GL_TEXTURE_WRAP_R})
+    glTexParameteri(GL_TEXTURE_3D, wrap, GL_CLAMP_TO_EDGE);
+  for (unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+    glTexParameteri(GL_TEXTURE_3D, filter, GL_LINEAR);
   glTexImage3D(GL_TEXTURE_3D, 0, GL_RGBA8, 16, 16, 16, 0, GL_RGBA, GL_UNSIGNED_BYTE, table.data());
 }
 
@@ -62,7 +64,8 @@ Composer::Target& Composer::Sized(size_t index, int width, int height, bool dept
   glBindTexture(GL_TEXTURE_2D, target.texture);
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
   for (unsigned wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
-  for (unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER}) glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+  for (unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+    glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
   glBindFramebuffer(GL_FRAMEBUFFER, target.frame);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.texture, 0);
   if (depth) {
@@ -121,7 +124,8 @@ Program& Composer::ProgramFor(int parts) {
 }
 
 void Composer::MakeAhead(Vec2 window) {
-  constexpr int kLikely[] = {kBlur, kBlood, kBloom, kBloom | kBlood, kTones, kBlur | kTones, kBloom | kTones, kBlood | kTones};
+  constexpr int kLikely[] = {kBlur, kBlood, kBloom, kBloom | kBlood,
+                             kTones, kBlur | kTones, kBloom | kTones, kBlood | kTones};
   auto next = std::find_if(std::begin(kLikely), std::end(kLikely), [&](int parts) { return !compose_[size_t(parts)]; });
   if (next == std::end(kLikely)) return;
   // Cards finish a program only when it draws, and for what it draws with.
@@ -137,13 +141,16 @@ void Composer::MakeAhead(Vec2 window) {
 
 // `ratio` is the picture's width by its height.
 static void Tell(Program& compose, const Composition& look, float ratio) {
-  auto four = [&](const char* name, float a, float b, float c, float d) { glUniform4f(compose.Uniform(name), a, b, c, d); };
+  auto four = [&](const char* name, float a, float b, float c, float d) {
+    glUniform4f(compose.Uniform(name), a, b, c, d);
+  };
   auto color = [&](const char* name, Color c) { four(name, c.r, c.g, c.b, c.a); };
   glUniform2i(compose.Uniform("on"), look.lut, look.filter);
   glUniform4i(compose.Uniform("on2"), look.sharpen, look.chroma, look.distortion, look.lens.on);
   color("bloomColor", look.bloomColor), color("bloomData", look.bloomData), color("tint", look.color);
   color("vignetteColor", look.vignetteColor);
-  four("lens", look.lens.position.x, look.lens.position.y, look.lens.ratio, std::sqrt(look.lens.radius / std::max(look.lens.distance, 0.01f)));
+  four("lens", look.lens.position.x, look.lens.position.y, look.lens.ratio,
+       std::sqrt(look.lens.radius / std::max(look.lens.distance, 0.01f)));
   four("amounts", look.blurAmount, look.bloomDiffuse, look.lutAmount, look.blood);
   four("filtering", look.contrast, look.brightness, look.saturation, float(Time::now));
   four("edges", look.centralFactor, look.sideFactor, look.offset, look.fishEye);

@@ -40,7 +40,8 @@ struct Composition {
     return rest;
   }
   bool IsNeutral() const {
-    return !blur && !bloom && !lut && !filter && !sharpen && !chroma && !distortion && !lens.on && blood <= 0 && vignetteAmount >= 1;
+    return !blur && !bloom && !lut && !filter && !sharpen && !chroma && !distortion && !lens.on && blood <= 0 &&
+           vignetteAmount >= 1;
   }
 };
 

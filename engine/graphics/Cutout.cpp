@@ -23,7 +23,8 @@ Cutout::Cutout(std::vector<Polygon> shapes, std::vector<Cut> cuts, float edge) :
 void Cutout::AddEdges(const Polygon& shape, float width) {
   for (size_t i = 0, n = shape.size(); i < n; ++i) {
     Vec2 a = shape[i], b = shape[(i + 1) % n];
-    if (std::any_of(cuts_.begin(), cuts_.end(), [&](auto& cut) { return LiesOn(cut, a) && LiesOn(cut, b); })) AddEdge(a, b, width);
+    if (std::any_of(cuts_.begin(), cuts_.end(), [&](auto& cut) { return LiesOn(cut, a) && LiesOn(cut, b); }))
+      AddEdge(a, b, width);
   }
 }
 
@@ -48,8 +49,8 @@ void Cutout::AddEdge(Vec2 a, Vec2 b, float width) {
   }
 }
 
-void Cutout::Draw(Painter& painter, const Texture& page, const Material* material, const Mat4& world, const Rect& box, const Rect& uv,
-                  const Rect& picture, Color color, bool solid) const {
+void Cutout::Draw(Painter& painter, const Texture& page, const Material* material, const Mat4& world, const Rect& box,
+                  const Rect& uv, const Rect& picture, Color color, bool solid) const {
   static thread_local std::vector<Vertex> vertices;  // kept, so that drawing allocates nothing
   vertices.clear();
   for (auto& corner : corners_) {

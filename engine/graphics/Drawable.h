@@ -45,7 +45,9 @@ class Drawable : public Component {
   // Decides between those that lie equally deep: the place in the drawing that they came from.
   virtual int Rank() const { return 0; }
   // `ahead` is where the eye looks; see `Camera::Ahead`.
-  DrawOrder Order(Vec3 ahead = {0, 0, 1}) const { return {sortingLayer, order, Dot(object->transform.Position(), ahead), Rank()}; }
+  DrawOrder Order(Vec3 ahead = {0, 0, 1}) const {
+    return {sortingLayer, order, Dot(object->transform.Position(), ahead), Rank()};
+  }
 
   // All that exist, shown or not.
   static const std::vector<Drawable*>& All();

@@ -133,19 +133,22 @@ template <size_t N> static bool Any(const std::array<Color, Material::kMostParam
 }
 
 bool Material::Spreads() const {
-  static const int kThese[] = {IndexOf("_OutlineAlpha"), IndexOf("_BlurIntensity"), IndexOf("_ShakeBending"), IndexOf("_PixelateSize"),
-                               IndexOf("GLITCH_ON"), IndexOf("DOODLE_ON"), IndexOf("WATER_ON")};
+  static const int kThese[] = {IndexOf("_OutlineAlpha"), IndexOf("_BlurIntensity"), IndexOf("_ShakeBending"),
+                               IndexOf("_PixelateSize"), IndexOf("GLITCH_ON"), IndexOf("DOODLE_ON"),
+                               IndexOf("WATER_ON")};
   return Any(values_, kThese);
 }
 
 bool Material::Leaves() const {
-  static const int kThese[] = {IndexOf("_FadeAmount"), IndexOf("_DisAmount"), IndexOf("_Level"), IndexOf("_CircleHole_Size_1"), IndexOf("_CircleHole_PosX_1")};
+  static const int kThese[] = {IndexOf("_FadeAmount"), IndexOf("_DisAmount"), IndexOf("_Level"),
+                               IndexOf("_CircleHole_Size_1"), IndexOf("_CircleHole_PosX_1")};
   return Any(values_, kThese);
 }
 
 bool Material::Colours() const {
-  static const int kThese[] = {IndexOf("_HSVAAdjust"), IndexOf("_HSLAAdjust"), IndexOf("_ColorRampBlend"), IndexOf("_OverlayBlend"),
-                               IndexOf("HOLOGRAM_ON"), IndexOf("_Emission"), IndexOf("_FlashAmount"), IndexOf("_Ink")};
+  static const int kThese[] = {IndexOf("_HSVAAdjust"), IndexOf("_HSLAAdjust"), IndexOf("_ColorRampBlend"),
+                               IndexOf("_OverlayBlend"), IndexOf("HOLOGRAM_ON"), IndexOf("_Emission"),
+                               IndexOf("_FlashAmount"), IndexOf("_Ink")};
   return Any(values_, kThese);
 }
 

@@ -13,7 +13,8 @@ struct Vertex {
   Vec3 position;             // in the world, or in canvas pixels for the interface
   Vec2 uv;                   // on the page
   Color color;
-  Rect picture{0, 0, 1, 1};  // the whole picture's part of the page, for looks that span it; empty to fill its shape with the colour
+  // The whole picture's part of the page, for looks that span it; empty to fill its shape with the colour.
+  Rect picture{0, 0, 1, 1};
 };
 
 // Takes triangles from everything that is seen and draws those that agree in page and look in one call.

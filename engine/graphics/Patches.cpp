@@ -21,7 +21,8 @@ bool IsEmpty(const Texture::Pixels& page, Box box) {
 // Adds a row's stretch, or lengthens the box above when that is as wide.
 void Add(std::vector<Box>& boxes, Box stretch) {
   for (auto& box : boxes)
-    if (box.left == stretch.left && box.right == stretch.right && box.bottom == stretch.top) return void(box.bottom = stretch.bottom);
+    if (box.left == stretch.left && box.right == stretch.right && box.bottom == stretch.top)
+      return void(box.bottom = stretch.bottom);
   boxes.push_back(stretch);
 }
 

@@ -25,7 +25,8 @@ static unsigned Compile(unsigned kind, const std::string& text) {
 }
 
 Program::Program(const std::string& vertex, const std::string& fragment) : id_(glCreateProgram()) {
-  const std::string head = "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision mediump sampler3D;\n";
+  const std::string head =
+      "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision mediump sampler3D;\n";
   for (unsigned shader : {Compile(GL_VERTEX_SHADER, head + vertex), Compile(GL_FRAGMENT_SHADER, head + fragment)}) {
     glAttachShader(id_, shader);
     glDeleteShader(shader);

@@ -157,7 +157,8 @@ void main() {
 
 std::string ComposeText(int parts) {
   auto part = [&](const char* name, int bit) { return Text("#define ", name, parts & bit ? " 1\n" : " 0\n"); };
-  return part("BLUR", kBlur) + part("BLOOM", kBloom) + part("TONES", kTones) + part("BENT", kBent) + part("BLOOD", kBlood) + kParts + kCompose;
+  return part("BLUR", kBlur) + part("BLOOM", kBloom) + part("TONES", kTones) + part("BENT", kBent) +
+         part("BLOOD", kBlood) + kParts + kCompose;
 }
 
 }  // namespace engine

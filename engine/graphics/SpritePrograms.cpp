@@ -227,7 +227,8 @@ void main() {
 // An effect is skipped while its parameter is neutral; a whole batch shares the parameters, so skipping is free.
 std::string LookFragmentText(int parts) {
   auto part = [&](const char* name, int bit) { return Text("#define ", name, parts & bit ? " 1\n" : " 0\n"); };
-  return part("TAPS", kTaps) + part("LEAVES", kLeaves) + part("COLOURS", kColours) + "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n" + Material::Defines() + R"(
+  std::string values = "uniform vec4 values[" + std::to_string(Material::kMostParameters) + "];\n";
+  return part("TAPS", kTaps) + part("LEAVES", kLeaves) + part("COLOURS", kColours) + values + Material::Defines() + R"(
 in vec2 at;
 in vec4 tint;
 flat in vec4 whole;

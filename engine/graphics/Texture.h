@@ -9,7 +9,10 @@ namespace engine {
 // A picture on the graphics card.
 class Texture {
  public:
-  struct Pixels { int width = 0, height = 0; std::unique_ptr<unsigned char[], void (*)(void*)> rgba{nullptr, nullptr}; };
+  struct Pixels {
+    int width = 0, height = 0;
+    std::unique_ptr<unsigned char[], void (*)(void*)> rgba{nullptr, nullptr};
+  };
   // Reads a picture file; safe on any thread. Width 0 when it can't be read.
   static Pixels Decode(const std::string& path);
 

@@ -21,7 +21,8 @@ struct ActionEvent {
 // (`input.lua`); a binding is the name of a key ("Return") or of a pad button ("pad:a").
 class Action : public Referable {
  public:
-  struct Binding { std::string path, first; int direction = 0; };  // direction 1 to 4: up, down, left, right of a vector
+  // The directions 1 to 4 are up, down, left and right of a vector.
+  struct Binding { std::string path, first; int direction = 0; };
 
   std::string map, name;
   bool isVector = false;
@@ -35,7 +36,8 @@ class Action : public Referable {
   }
   // For those who only care that it was performed.
   template <class T, class C> void Subscribe(T* owner, bool (C::*handler)(), int order = 0) {
-    Add(owner, KeyOf(handler), order, [=](const ActionEvent& e) { return e.phase == Phase::Performed && (owner->*handler)(); });
+    Add(owner, KeyOf(handler), order,
+        [=](const ActionEvent& e) { return e.phase == Phase::Performed && (owner->*handler)(); });
   }
   template <class T, class M> void Unsubscribe(T* owner, M handler) { Remove(owner, KeyOf(handler)); }
 
@@ -53,7 +55,9 @@ class Action : public Referable {
     bool begun = false;  // it was told of a start and waits for the end
   };
   using HandlerRef = std::shared_ptr<Handler>;
-  template <class M> static std::string KeyOf(M member) { return {reinterpret_cast<const char*>(&member), sizeof(member)}; }
+  template <class M> static std::string KeyOf(M member) {
+    return {reinterpret_cast<const char*>(&member), sizeof(member)};
+  }
   void Add(Ref<Referable> owner, std::string key, int order, std::function<bool(const ActionEvent&)> call);
   void Remove(Ref<Referable> owner, const std::string& key);
 

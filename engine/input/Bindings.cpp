@@ -109,7 +109,8 @@ void Bindings::Press(const std::string& path) {
     for (auto& handler : action->handlers_)
       if (tells) reached.push_back({action.get(), handler});
   }
-  std::stable_sort(reached.begin(), reached.end(), [](auto& a, auto& b) { return a.handler->order < b.handler->order; });
+  std::stable_sort(reached.begin(), reached.end(),
+                   [](auto& a, auto& b) { return a.handler->order < b.handler->order; });
   for (auto& [action, handler] : reached) {
     auto tell = [&](Phase phase) { return handler->owner && action && handler->call({phase, action->value_}); };
     bool acted = !std::exchange(handler->begun, true) && tell(Phase::Started);

@@ -20,7 +20,9 @@ Device Input::CurrentDevice() { return Use<Input>().device_; }
 Event<Device>& Input::DeviceChanged() { return Use<Input>().deviceChanged_; }
 Event<const std::string&>& Input::Typed() { return Use<Input>().typed_; }
 
-void Input::Rebind(Action& action, size_t binding, std::function<void()> done) { Use<Bindings>().Rebind(action, binding, std::move(done)); }
+void Input::Rebind(Action& action, size_t binding, std::function<void()> done) {
+  Use<Bindings>().Rebind(action, binding, std::move(done));
+}
 void Input::CancelRebind() { Use<Bindings>().CancelRebind(); }
 bool Input::IsRebinding() { return Use<Bindings>().IsRebinding(); }
 std::string Input::Overrides() { return Use<Bindings>().Overrides(); }
@@ -52,7 +54,8 @@ void Input::Point(const Happening& h) {
   auto& pointers = Use<Pointers>();
   bool isMouse = h.finger == Pointers::kMouse;
   // A trembling mouse doesn't take over from the hands on the keys.
-  if (!isMouse || h.touch != Touch::Move || Length(h.at - pointers.main.position) > 2) SetDevice(isMouse ? Device::Mouse : Device::Touch);
+  if (!isMouse || h.touch != Touch::Move || Length(h.at - pointers.main.position) > 2)
+    SetDevice(isMouse ? Device::Mouse : Device::Touch);
   if (h.touch == Touch::Down) return pointers.Press(h.finger, h.at);
   pointers.Move(h.finger, h.at);
   if (h.touch == Touch::Up) pointers.Release(h.finger);
@@ -78,7 +81,8 @@ void Input::Step() {
   std::swap(queue_, today_);
   for (size_t i = 0; i < today_.size(); ++i) {
     auto isSame = [&](const Happening& h) { return h.Same(today_[i]); };
-    bool began = std::any_of(today_.begin(), today_.begin() + long(i), [&](auto& h) { return isSame(h) && h.IsBegin(); });
+    bool began = std::any_of(today_.begin(), today_.begin() + long(i),
+                             [&](auto& h) { return isSame(h) && h.IsBegin(); });
     bool waits = std::any_of(queue_.begin(), queue_.end(), isSame) || (began && today_[i].IsEnd());
     if (waits) queue_.push_back(today_[i]);
     else Deliver(today_[i]);

@@ -20,15 +20,24 @@ Vec2 Place(float x, float y) {
 
 void TakeMouse(const SDL_Event& e) {
   if (e.motion.which == SDL_TOUCH_MOUSEID) return;  // the finger itself reports it
-  if (e.type == SDL_MOUSEMOTION) return Input::PushPointer(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
+  if (e.type == SDL_MOUSEMOTION)
+    return Input::PushPointer(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
   if (e.button.button != SDL_BUTTON_LEFT) return;
-  Input::PushPointer(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up, Place(float(e.button.x), float(e.button.y)));
+  Input::PushPointer(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up,
+                     Place(float(e.button.x), float(e.button.y)));
 }
 
 void TakeFinger(const SDL_TouchFingerEvent& e) {
   Vec2 pixels = Graphics::Size();
-  auto what = e.type == SDL_FINGERDOWN ? Input::Touch::Down : e.type == SDL_FINGERUP ? Input::Touch::Up : Input::Touch::Move;
+  auto what = Input::Touch::Move;
+  if (e.type == SDL_FINGERDOWN) what = Input::Touch::Down;
+  if (e.type == SDL_FINGERUP) what = Input::Touch::Up;
   Input::PushPointer(what, {e.x * pixels.x, (1 - e.y) * pixels.y}, long(e.fingerId));
+}
+
+void TakePadButton(const SDL_ControllerButtonEvent& e) {
+  std::string name = SDL_GameControllerGetStringForButton(SDL_GameControllerButton(e.button));
+  Input::PushButton("pad:" + name, e.type == SDL_CONTROLLERBUTTONDOWN);
 }
 
 // A stick is four buttons, a trigger one.
@@ -43,8 +52,9 @@ void TakeAxis(const SDL_ControllerAxisEvent& e) {
 // What stands on the pads that most people have.
 std::string PadName(const std::string& button) {
   static const std::pair<const char*, const char*> kNames[] = {
-      {"a", "A"}, {"b", "B"}, {"x", "X"}, {"y", "Y"}, {"leftshoulder", "LB"}, {"rightshoulder", "RB"}, {"lefttrigger", "LT"},
-      {"righttrigger", "RT"}, {"back", "Back"}, {"start", "Start"}, {"leftstick", "LS"}, {"rightstick", "RS"},
+      {"a", "A"}, {"b", "B"}, {"x", "X"}, {"y", "Y"}, {"leftshoulder", "LB"}, {"rightshoulder", "RB"},
+      {"lefttrigger", "LT"}, {"righttrigger", "RT"}, {"back", "Back"}, {"start", "Start"},
+      {"leftstick", "LS"}, {"rightstick", "RS"},
       {"dpup", "Up"}, {"dpdown", "Down"}, {"dpleft", "Left"}, {"dpright", "Right"}};
   for (auto& [known, name] : kNames)
     if (button == known) return name;
@@ -59,10 +69,12 @@ void FollowMouse(bool follows) {
 void TakeWindow(int event) {
   switch (event) {
     case SDL_WINDOWEVENT_CLOSE: return Application::Quit();
-    case SDL_WINDOWEVENT_FOCUS_LOST: return Input::PushLoss(), FollowMouse(false), Application::Pause(Application::kUnfocused, true);
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+      return Input::PushLoss(), FollowMouse(false), Application::Pause(Application::kUnfocused, true);
     case SDL_WINDOWEVENT_FOCUS_GAINED: return FollowMouse(true), Application::Pause(Application::kUnfocused, false);
     case SDL_WINDOWEVENT_MINIMIZED: case SDL_WINDOWEVENT_HIDDEN: return Application::Pause(Application::kHidden, true);
-    case SDL_WINDOWEVENT_RESTORED: case SDL_WINDOWEVENT_MAXIMIZED: case SDL_WINDOWEVENT_SHOWN: return Application::Pause(Application::kHidden, false);
+    case SDL_WINDOWEVENT_RESTORED: case SDL_WINDOWEVENT_MAXIMIZED: case SDL_WINDOWEVENT_SHOWN:
+      return Application::Pause(Application::kHidden, false);
     default: return;
   }
 }
@@ -80,8 +92,7 @@ void Take(const SDL_Event& e) {
     case SDL_CONTROLLERDEVICEADDED: SDL_GameControllerOpen(e.cdevice.which); return;
     case SDL_CONTROLLERDEVICEREMOVED: return Input::PushLoss();
     case SDL_CONTROLLERBUTTONDOWN: case SDL_CONTROLLERBUTTONUP:
-      return Input::PushButton(std::string("pad:") + SDL_GameControllerGetStringForButton(SDL_GameControllerButton(e.cbutton.button)),
-                               e.type == SDL_CONTROLLERBUTTONDOWN);
+      return TakePadButton(e.cbutton);
     case SDL_CONTROLLERAXISMOTION: return TakeAxis(e.caxis);
     case SDL_WINDOWEVENT: return TakeWindow(e.window.event);
     default: return;

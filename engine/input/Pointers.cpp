@@ -113,7 +113,8 @@ void Pointers::Release(long id) {
   Ref<Object> target = Holder(finger);
   finger.target = nullptr;
   Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
-  if (target && Under(event.screen, event.finger) == target) Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
+  if (target && Under(event.screen, event.finger) == target)
+    Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
   Hover(Of(id), id == kMouse ? Under(event.screen) : nullptr, event);
 }
 

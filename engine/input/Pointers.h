@@ -39,7 +39,12 @@ class Pointers : public Referable {
   Main main;
 
  private:
-  struct Finger { long id = 0; Ref<Object> target, hover; Vec2 at{-1e5f, -1e5f}, from; bool down = false, pulled = false, hidden = false; };
+  struct Finger {
+    long id = 0;
+    Ref<Object> target, hover;
+    Vec2 at{-1e5f, -1e5f}, from;
+    bool down = false, pulled = false, hidden = false;
+  };
   Finger& Of(long id);
   Ref<Object> Holder(Finger& finger);
   int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }

@@ -64,7 +64,8 @@ void ReadField(Object& object, const std::string& key, const Data& value, const 
   if (key == "position") return object.transform.SetLocalPosition(ReadVector(value, {}, reading));
   if (key == "rotation") return object.transform.SetLocalEuler(ReadVector(value, {0, 0, 1}, reading));
   if (key == "scale") return object.transform.SetLocalScale(ReadVector(value, {1, 1, 1}, reading));
-  if (auto keyword = Keywords().find(key); keyword != Keywords().end()) return keyword->second(object, value, whole, reading);
+  if (auto keyword = Keywords().find(key); keyword != Keywords().end())
+    return keyword->second(object, value, whole, reading);
   const Type* type = Type::Named(key);
   if (!type || !type->make) return reading.Problem("there is no component and no field of that name");
   // A list stands for several components of the class.
@@ -144,7 +145,9 @@ int DepthOf(const Object* object) { return object ? 1 + DepthOf(object->Parent()
 }  // namespace
 
 Blueprint::Keyword::Keyword(const char* name, Handler handler) { Keywords()[name] = std::move(handler); }
-Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) { SceneKeywords()[name] = std::move(handler); }
+Blueprint::SceneKeyword::SceneKeyword(const char* name, SceneHandler handler) {
+  SceneKeywords()[name] = std::move(handler);
+}
 
 Data Blueprint::Assembled(const Data& data) {
   std::string problem;

@@ -8,19 +8,22 @@ namespace {
 // Without a class it is the first component that knows the operation.
 Component* FindComponent(Object& object, const std::string& name, const std::string& operation) {
   for (auto& component : object.All<Component>())
-    if (name.empty() ? component->GetType().FindOperation(operation) != nullptr : component->GetType().name == name) return component.Get();
+    if (name.empty() ? component->GetType().FindOperation(operation) != nullptr : component->GetType().name == name)
+      return component.Get();
   return nullptr;
 }
 
 bool IsOperation(const std::string& text) {
   size_t dot = text.find('.');
-  return dot != text.npos && text.find('/') == text.npos && !text.empty() && isupper(static_cast<unsigned char>(text[0]));
+  return dot != text.npos && text.find('/') == text.npos && !text.empty() &&
+         isupper(static_cast<unsigned char>(text[0]));
 }
 
 void CheckCall(const Call& call, Reading& reading) {
   if (!call.target) return;
   Component* component = FindComponent(*call.target, call.component, call.operation);
-  if (!component) return reading.Problem("finds no component " + call.component + " on \"" + call.target->Path() + "\"");
+  if (!component)
+    return reading.Problem("finds no component " + call.component + " on \"" + call.target->Path() + "\"");
   auto* operation = component->GetType().FindOperation(call.operation);
   if (operation) operation->run(nullptr, call.arguments, reading);
   else reading.Problem(call.component + " has no operation " + call.operation);
@@ -28,7 +31,8 @@ void CheckCall(const Call& call, Reading& reading) {
 
 }  // namespace
 
-bool RunOperation(Object& object, const std::string& component, const std::string& operation, const Data::List& arguments) {
+bool RunOperation(Object& object, const std::string& component, const std::string& operation,
+                  const Data::List& arguments) {
   Component* found = FindComponent(object, component, operation);
   auto* run = found ? found->GetType().FindOperation(operation) : nullptr;
   if (!run) {
@@ -67,7 +71,8 @@ static void ReadCall(const Data& data, Call& call, Reading& reading) {
 }
 
 void Convert<Calls>::Read(const Data& data, Calls& value, Reading& reading) {
-  if (!data.IsTable() || (!data["call"] && !data.Named().empty())) return reading.Problem("is no call(\"Component.Operation\")");
+  if (!data.IsTable() || (!data["call"] && !data.Named().empty()))
+    return reading.Problem("is no call(\"Component.Operation\")");
   Data::List list = data["call"] ? Data::List{data} : data.Items();
   value.calls_ = std::vector<Call>(list.size());
   for (size_t i = 0; i < list.size(); ++i) ReadCall(list[i], value.calls_[i], reading);

@@ -25,7 +25,8 @@ class Calls {
 };
 
 // Runs "Component.Operation" of an object or of one below it; false, with a log line, when there is none.
-bool RunOperation(Object& object, const std::string& component, const std::string& operation, const Data::List& arguments = {});
+bool RunOperation(Object& object, const std::string& component, const std::string& operation,
+                  const Data::List& arguments = {});
 
 template <> struct Convert<Calls> {
   static void Read(const Data& data, Calls& value, Reading& reading);

@@ -31,7 +31,8 @@ int PrintComponent(const std::string& name) {
     printf("  %s = %s,\n", field.name.c_str(), value ? ToJson(value).c_str() : "...");
   }
   puts("}");
-  for (auto& operation : type->operations) printf("call(\"OBJECT\", \"%s.%s\")\n", name.c_str(), operation.name.c_str());
+  for (auto& operation : type->operations)
+    printf("call(\"OBJECT\", \"%s.%s\")\n", name.c_str(), operation.name.c_str());
   return 0;
 }
 

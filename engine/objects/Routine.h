@@ -22,7 +22,9 @@ struct Wait {
     return !test || test();
   }
   bool await_ready() const { return false; }
-  template <class Promise> void await_suspend(std::coroutine_handle<Promise> handle) { handle.promise().Sleep(std::move(*this)); }
+  template <class Promise> void await_suspend(std::coroutine_handle<Promise> handle) {
+    handle.promise().Sleep(std::move(*this));
+  }
   void await_resume() const {}
 };
 

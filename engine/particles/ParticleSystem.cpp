@@ -71,7 +71,8 @@ void ParticleSystem::Born(Vec3 place, bool placed) {
   Vec2 where;
   if (shape == EmitterShape::Circle || shape == EmitterShape::Ring)
     where = Vec2{std::cos(around), std::sin(around)} * (extent.x * (shape == EmitterShape::Ring ? 1 : out));
-  else if (shape != EmitterShape::Point) where = {extent.x * (Chance() - 0.5f), shape == EmitterShape::Box ? extent.y * (Chance() - 0.5f) : 0};
+  else if (shape != EmitterShape::Point)
+    where = {extent.x * (Chance() - 0.5f), shape == EmitterShape::Box ? extent.y * (Chance() - 0.5f) : 0};
   float way = outward ? around : (angle + spread * (Chance() - 0.5f)) * kDegrees;
   Vec3 velocity = Vec3{std::cos(way), std::sin(way), 0} * speed.At(Chance());
   const Mat4& here = object->transform.World();
@@ -119,7 +120,9 @@ void ParticleSystem::Touch(const std::vector<Collider2D*>& colliders) {
     Vec3 at = ToWorld(p.position), before = ToWorld(p.position - p.velocity * float(Time::delta));
     auto meets = [&](const auto& c) { return c.Contains(at) && !c.Contains(before); };
     auto enters = [&](auto& trigger) { return trigger && trigger->IsRunning() && meets(*trigger); };
-    if (std::any_of(triggers.begin(), triggers.end(), enters) || std::any_of(triggers3D.begin(), triggers3D.end(), enters)) entered_.push_back(&p);
+    if (std::any_of(triggers.begin(), triggers.end(), enters) ||
+        std::any_of(triggers3D.begin(), triggers3D.end(), enters))
+      entered_.push_back(&p);
     for (Collider2D* c : colliders)
       if (layers >> int(c->object->layer) & 1 && meets(*c)) {
         touched_.push_back(at);
@@ -137,7 +140,9 @@ void Particles::Step() {
   // Whoever hears of it may switch off or destroy any system.
   std::vector<Ref<ParticleSystem>> news;
   for (auto* system : systems_) {
-    if (system->particles_.empty() || (system->collides.empty() && system->triggers.empty() && system->triggers3D.empty())) continue;
+    if (system->particles_.empty() ||
+        (system->collides.empty() && system->triggers.empty() && system->triggers3D.empty()))
+      continue;
     system->Touch(colliders);
     if (!system->touched_.empty() || !system->entered_.empty()) news.push_back(system);
   }

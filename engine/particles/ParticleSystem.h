@@ -19,7 +19,7 @@ struct Particle {
 
 // Many small scraps that fly, fall and fade: sparks, splinters, rain, souls. Everything is data, and code may write it
 // while it plays:
-//   ParticleSystem = { pictures = { "combat/slash#chip" }, burst = 20, life = { 0.4, 0.9 }, speed = { 1, 4 }, gravity = 1 }
+//   ParticleSystem = { pictures = { "combat/slash#chip" }, burst = 20, life = { 0.4, 0.9 }, speed = { 1, 4 } }
 class ParticleSystem : public Drawable, public Passing {
  public:
   float rate = 0;          // born a second
@@ -28,7 +28,7 @@ class ParticleSystem : public Drawable, public Passing {
   bool looping = false;    // then it plays from the moment that it is shown
   bool playOnShow = true;
   float delay = 0;
-  float ahead = 0;         // seconds that it seems to have played already when it is shown: rain that falls, fog that lies
+  float ahead = 0;         // seconds that it seems to have played when it is shown: rain that falls, fog that lies
   int most = 500;
 
   EmitterShape shape = EmitterShape::Point;

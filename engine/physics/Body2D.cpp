@@ -17,7 +17,8 @@ void Body2D::AddForce(Vec2 force, Vec2 point) {
 
 Vec2 Body2D::Middle() const {
   Ref<Collider2D> collider = object->Get<Collider2D>();
-  return collider && !collider->WorldPaths().empty() ? collider->WorldBounds().Centre() : Vec2(object->transform.Position());
+  return collider && !collider->WorldPaths().empty() ? collider->WorldBounds().Centre()
+                                                     : Vec2(object->transform.Position());
 }
 
 void Body2D::CopyMotion(const Body2D& o) {

@@ -34,7 +34,9 @@ class Collider2D : public Component {
   // The outline in the world, now. It is empty while the object is flattened to nothing.
   const Outline& WorldPaths() const { return Now().paths; }
   const Rect& WorldBounds() const { return Now().bounds; }
-  bool Contains(Vec2 world) const { return Overlap(WorldBounds(), {world.x, world.y, 0, 0}) && engine::Contains(WorldPaths(), world); }
+  bool Contains(Vec2 world) const {
+    return Overlap(WorldBounds(), {world.x, world.y, 0, 0}) && engine::Contains(WorldPaths(), world);
+  }
   Vec2 ClosestPoint(Vec2 world) const { return engine::ClosestPoint(WorldPaths(), world); }
   // Whether a ray through space meets the sheet that the outline lies on inside of it, and how far away.
   bool IsUnder(Vec3 from, Vec3 way, float& distance) const;

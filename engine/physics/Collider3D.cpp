@@ -19,11 +19,14 @@ void Collider3D::OnEnabled() {
 }
 void Collider3D::OnDisabled() { std::erase(Use<Triggers3D>().colliders_, this); }
 
-void Flight3D::OnFixedStep() { object->transform.SetPosition(object->transform.Position() + velocity * float(Time::fixedDelta)); }
+void Flight3D::OnFixedStep() {
+  object->transform.SetPosition(object->transform.Position() + velocity * float(Time::fixedDelta));
+}
 
 Vec3 Collider3D::Core::Nearest(Vec3 p) const {
   Vec3 own = turn.Inverse() * (p - centre);
-  return centre + turn * Vec3{Clamp(own.x, -half.x, half.x), Clamp(own.y, -half.y, half.y), Clamp(own.z, -half.z, half.z)};
+  return centre +
+         turn * Vec3{Clamp(own.x, -half.x, half.x), Clamp(own.y, -half.y, half.y), Clamp(own.z, -half.z, half.z)};
 }
 
 Collider3D::Core Collider3D::Now() const {

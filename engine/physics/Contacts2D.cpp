@@ -42,7 +42,8 @@ void Contacts2D::FindPairs(const std::vector<Collider2D*>& colliders) {
   }
   std::sort(edges_.begin(), edges_.end(), [](auto& a, auto& b) { return a.low < b.low; });
   for (size_t i = 0; i < edges_.size(); ++i)
-    for (size_t k = i + 1; k < edges_.size() && edges_[k].low <= edges_[i].high; ++k) Examine(*edges_[i].collider, *edges_[k].collider);
+    for (size_t k = i + 1; k < edges_.size() && edges_[k].low <= edges_[i].high; ++k)
+      Examine(*edges_[i].collider, *edges_[k].collider);
 }
 
 // Lays the outline over each of the others as the main camera sees it.
@@ -52,12 +53,15 @@ void Contacts2D::FindCovered(Collider2D& deep, const std::vector<Collider2D*>& c
   Vec3 eye = camera->object->transform.Position();
   float away = deep.object->transform.Position().z - eye.z;
   for (Collider2D* other : colliders) {
-    if (other->deep || !other->HasStarted() || other->WorldPaths().empty() || !Meet(deep, *other) || away <= 0) continue;
+    if (other->deep || !other->HasStarted() || other->WorldPaths().empty() || !Meet(deep, *other) || away <= 0)
+      continue;
     float growth = (other->object->transform.Position().z - eye.z) / away;
     projected_ = deep.WorldPaths();
     for (auto& path : projected_)
       for (Vec2& p : path) p = Vec2(eye) + (p - Vec2(eye)) * growth;
-    if (growth <= 0 || !Overlap(BoundsOf(projected_), other->WorldBounds()) || !Overlap(projected_, other->WorldPaths())) continue;
+    if (growth <= 0 || !Overlap(BoundsOf(projected_), other->WorldBounds()) ||
+        !Overlap(projected_, other->WorldPaths()))
+      continue;
     now_.push_back(MakePair(deep, *other));
     now_.back().touching = true;
   }
@@ -78,8 +82,10 @@ Contacts2D::Pair Contacts2D::MakePair(Collider2D& first, Collider2D& second) con
 void Contacts2D::Examine(Collider2D& first, Collider2D& second) {
   if (!Overlap(first.WorldBounds(), second.WorldBounds()) || !Meet(first, second)) return;
   Pair pair = MakePair(first, second);
-  auto old = std::lower_bound(before_.begin(), before_.end(), pair.key, [](auto& p, uint64_t key) { return p.key < key; });
-  bool known = old != before_.end() && old->key == pair.key && std::equal(pair.revisions, pair.revisions + 2, old->revisions) &&
+  auto old = std::lower_bound(before_.begin(), before_.end(), pair.key,
+                              [](auto& p, uint64_t key) { return p.key < key; });
+  bool known = old != before_.end() && old->key == pair.key &&
+               std::equal(pair.revisions, pair.revisions + 2, old->revisions) &&
                std::equal(pair.versions, pair.versions + 2, old->versions);
   pair.touching = known ? old->touching : Overlap(first.WorldPaths(), second.WorldPaths());
   now_.push_back(std::move(pair));

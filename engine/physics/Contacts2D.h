@@ -44,7 +44,9 @@ class LayerTable {
 
  private:
   static constexpr int kLayers = 8;
-  static bool Meet(const unsigned (&masks)[kLayers], Layer a, Layer b) { return masks[int(a)] >> int(b) & masks[int(b)] >> int(a) & 1; }
+  static bool Meet(const unsigned (&masks)[kLayers], Layer a, Layer b) {
+    return masks[int(a)] >> int(b) & masks[int(b)] >> int(a) & 1;
+  }
   unsigned touch_[kLayers], push_[kLayers];
 };
 

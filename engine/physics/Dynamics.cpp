@@ -24,7 +24,9 @@ float AngleOf(const Transform& transform) {
   return std::atan2(world.m[1], world.m[0]);
 }
 
-bool Falls(const Body2D& body) { return body.type == BodyType::Dynamic && body.object->transform.Position().y > kAbyss; }
+bool Falls(const Body2D& body) {
+  return body.type == BodyType::Dynamic && body.object->transform.Position().y > kAbyss;
+}
 
 // What the library has of a falling body, or of a solid collider that something may fall on.
 struct Twin {
@@ -85,7 +87,8 @@ void Dynamics::World::BeginContact(b2Contact* contact) {
   b2WorldManifold where;
   contact->GetWorldManifold(&where);
   b2Vec2 point = where.points[0];
-  float speed = (first->GetBody()->GetLinearVelocityFromWorldPoint(point) - second->GetBody()->GetLinearVelocityFromWorldPoint(point)).Length();
+  auto speedOf = [&](b2Fixture* fixture) { return fixture->GetBody()->GetLinearVelocityFromWorldPoint(point); };
+  float speed = (speedOf(first) - speedOf(second)).Length();
   collisions.push_back({Contact2D::kCollision, a, b, b->object->Id(), From(point), speed});
   collisions.push_back({Contact2D::kCollision, b, a, a->object->Id(), From(point), speed});
 }
@@ -152,7 +155,8 @@ void Dynamics::World::Follow(Twin& twin, const Transform& transform, float delta
   float angle = AngleOf(transform);
   Vec2 way = place - From(twin.body->GetPosition());
   float turn = std::remainder(angle - twin.body->GetAngle(), 2 * kPi);
-  bool glides = twin.version >= 0 && twin.body->GetType() == b2_kinematicBody && Length(way) < 0.5f && std::fabs(turn) < 0.5f;
+  bool glides = twin.version >= 0 && twin.body->GetType() == b2_kinematicBody && Length(way) < 0.5f &&
+                std::fabs(turn) < 0.5f;
   twin.version = transform.Version();
   if (glides) {
     twin.body->SetLinearVelocity(To(way / delta));
@@ -215,7 +219,8 @@ void Dynamics::World::TakeOver(Twin& twin) {
   to.SetAngularDamping(from.angularDrag);
   to.SetGravityScale(from.gravityScale);
   if (!Same(From(to.GetLinearVelocity()), from.velocity)) to.SetLinearVelocity(To(from.velocity));
-  if (float turn = from.angularVelocity * kDegrees; std::fabs(to.GetAngularVelocity() - turn) > 1e-4f) to.SetAngularVelocity(turn);
+  if (float turn = from.angularVelocity * kDegrees; std::fabs(to.GetAngularVelocity() - turn) > 1e-4f)
+    to.SetAngularVelocity(turn);
   if (!Same(from.force_, Vec2{})) to.ApplyForceToCenter(To(from.force_), true);
   if (from.torque_ != 0) to.ApplyTorque(from.torque_, true);
   from.force_ = {}, from.torque_ = 0;
@@ -250,7 +255,8 @@ void Dynamics::Step(float delta, const Physics2D& physics) {
     if (body->type != BodyType::Kinematic) continue;
     Transform& transform = body->object->transform;
     if (!Same(body->velocity, Vec2{})) transform.SetPosition(transform.Position() + body->velocity * delta);
-    if (body->angularVelocity != 0) transform.SetRotation(Quat::AroundAxis({0, 0, 1}, body->angularVelocity * delta) * transform.Rotation());
+    if (body->angularVelocity != 0)
+      transform.SetRotation(Quat::AroundAxis({0, 0, 1}, body->angularVelocity * delta) * transform.Rotation());
   }
   World& w = *world_;
   w.Collect(physics);

@@ -15,7 +15,8 @@ void AreaForce2D::OnFixedStep() {
   Vec2 middle = object->transform.Position();
   for (Body2D* body : Use<Physics2D>().Bodies()) {
     Vec2 at = body->Middle();
-    if (body->type == BodyType::Dynamic && collider->Contains(at)) body->AddForce(push + Normalise(at - middle) * outward);
+    if (body->type == BodyType::Dynamic && collider->Contains(at))
+      body->AddForce(push + Normalise(at - middle) * outward);
   }
 }
 

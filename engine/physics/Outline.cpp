@@ -26,7 +26,8 @@ float Meeting(Vec2 a, Vec2 b, Vec2 c, Vec2 d) {
 struct Edge {
   Vec2 from, to;
   Rect box;
-  Edge(Vec2 a, Vec2 b) : from(a), to(b), box{std::min(a.x, b.x), std::min(a.y, b.y), std::fabs(a.x - b.x), std::fabs(a.y - b.y)} {}
+  Edge(Vec2 a, Vec2 b)
+      : from(a), to(b), box{std::min(a.x, b.x), std::min(a.y, b.y), std::fabs(a.x - b.x), std::fabs(a.y - b.y)} {}
 };
 
 bool HasCornerIn(const Outline& a, const Outline& b) {
@@ -73,8 +74,8 @@ bool Overlap(const Outline& a, const Outline& b) {
   });
   return AnyEdge(a, [&](Vec2 from, Vec2 to) {
     Edge edge(from, to);
-    return Overlap(edge.box, boxB) &&
-           std::any_of(near.begin(), near.end(), [&](const Edge& o) { return Overlap(edge.box, o.box) && Meeting(from, to, o.from, o.to) >= 0; });
+    auto meets = [&](const Edge& o) { return Overlap(edge.box, o.box) && Meeting(from, to, o.from, o.to) >= 0; };
+    return Overlap(edge.box, boxB) && std::any_of(near.begin(), near.end(), meets);
   });
 }
 

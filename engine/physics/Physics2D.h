@@ -21,7 +21,8 @@ std::vector<Hit2D> LineCast(const Blade& blade, unsigned layers = kAllLayers);
 // The front-most at a point of the world.
 Ref<Collider2D> PointCast(Vec2 point, unsigned layers = kAllLayers, const ColliderFilter& filter = {});
 // The front-most under a place of the window, as the camera sees it.
-Ref<Collider2D> PointCast(const Camera& camera, Vec2 screen, unsigned layers = kAllLayers, const ColliderFilter& filter = {});
+Ref<Collider2D> PointCast(const Camera& camera, Vec2 screen, unsigned layers = kAllLayers,
+                          const ColliderFilter& filter = {});
 // The first in space that the camera's ray through a place of the window meets, each at its own depth.
 Ref<Collider2D> RayCast(const Camera& camera, Vec2 screen, unsigned layers = kAllLayers, float reach = 20);
 

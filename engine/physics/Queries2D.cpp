@@ -50,7 +50,8 @@ std::vector<Hit2D> LineCast(const Blade& blade, unsigned layers) {
     const Transform& sheet = collider.object->transform;
     Vec2 from, to, enter, exit;
     if (!blade.On(sheet, from, to) || !Crosses(collider.Paths(), from, to, enter, exit)) return;
-    found.push_back({Length(enter - from) / std::max(Length(to - from), 1e-9f), {&collider, sheet.ToWorld(enter), sheet.ToWorld(exit)}});
+    found.push_back({Length(enter - from) / std::max(Length(to - from), 1e-9f),
+                     {&collider, sheet.ToWorld(enter), sheet.ToWorld(exit)}});
   });
   std::stable_sort(found.begin(), found.end(), [&](auto& a, auto& b) { return a.away < b.away; });
   std::vector<Hit2D> hits;

@@ -73,7 +73,8 @@ Shapes ShapesOf(const Collider2D& collider, const b2Transform& body, bool falls)
   for (auto& path : collider.WorldPaths()) {
     if (falls || PolygonCut::IsConvex(path)) { AddPolygon(shapes, path, body); continue; }
     auto corners = PolygonCut::Triangulate(path);
-    for (size_t i = 0; i + 2 < corners.size(); i += 3) AddPolygon(shapes, {path[corners[i]], path[corners[i + 1]], path[corners[i + 2]]}, body);
+    for (size_t i = 0; i + 2 < corners.size(); i += 3)
+      AddPolygon(shapes, {path[corners[i]], path[corners[i + 1]], path[corners[i + 2]]}, body);
   }
   return shapes;
 }

@@ -15,7 +15,8 @@ static Component* Listener(const Object& object) {
 static Ref<Component> Touched(Vec2 screen) {
   Ref<Camera> camera = WorldPointer::IsOn() ? Camera::Main() : nullptr;
   if (!camera) return nullptr;
-  Ref<Collider2D> front = PointCast(*camera, screen, kAllLayers, [](Collider2D& c) { return Listener(*c.object) != nullptr; });
+  Ref<Collider2D> front = PointCast(*camera, screen, kAllLayers,
+                                    [](Collider2D& c) { return Listener(*c.object) != nullptr; });
   return front ? Listener(*front->object) : nullptr;
 }
 

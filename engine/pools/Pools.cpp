@@ -106,7 +106,8 @@ bool Pools::IsDue(Copy& copy) {
   if (copy.held) return !copy.owner;
   constexpr double kSlack = 1e-5;
   if (copy.until >= 0 && Time::now > copy.until - kSlack) return true;
-  bool playing = std::any_of(copy.effects.begin(), copy.effects.end(), [](auto& effect) { return effect && dynamic_cast<Passing&>(*effect).IsPlaying(); });
+  bool playing = std::any_of(copy.effects.begin(), copy.effects.end(),
+                             [](auto& effect) { return effect && dynamic_cast<Passing&>(*effect).IsPlaying(); });
   return std::exchange(copy.played, playing || copy.played) && !playing;
 }
 

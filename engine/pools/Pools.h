@@ -9,7 +9,8 @@
 namespace engine {
 
 // Shows a copy at once. Without a parent it lies with its pool. Never keep it longer than it is shown, but for `Hold`.
-Ref<Object> Spawn(const std::string& pool, const Template& original, Vec3 position, Quat rotation = {}, Ref<Object> parent = {});
+Ref<Object> Spawn(const std::string& pool, const Template& original, Vec3 position, Quat rotation = {},
+                  Ref<Object> parent = {});
 // Puts one back, now or after some seconds of game time; void if it was put back and taken anew meanwhile.
 void Despawn(Ref<Object> object, double seconds = 0);
 void DespawnAll(const std::string& pool);

@@ -39,7 +39,8 @@ class Originals : public Referable {
       shelf_ = Use<World>().Create("Originals", nullptr, false);
       shelf_->Keep();
     }
-    entry.original = Blueprint::Build(entry.preparation->IsReady() ? entry.preparation->Result() : LoadLua(file), file, shelf_);
+    entry.original = Blueprint::Build(entry.preparation->IsReady() ? entry.preparation->Result() : LoadLua(file), file,
+                                      shelf_);
     entry.original->SetActive(false);
     return entry.original;
   }
@@ -72,7 +73,9 @@ void Scan(const Data& data, Fresh& fresh) {
 const Preparation::Register kPrefabs([](const Data& data) -> std::function<bool()> {
   Fresh fresh;
   Scan(data, fresh);
-  return [fresh] { return std::all_of(fresh.begin(), fresh.end(), [](auto& preparation) { return preparation->IsReady(); }); };
+  return [fresh] {
+    return std::all_of(fresh.begin(), fresh.end(), [](auto& preparation) { return preparation->IsReady(); });
+  };
 });
 
 }  // namespace

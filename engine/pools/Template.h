@@ -29,7 +29,9 @@ class Template {
 
 template <> struct Convert<Template> {
   static void Read(const Data& data, Template& value, Reading& reading);
-  static Data Write(const Template& value) { return value.prefab_.empty() ? WriteValue(value.object_) : Data(value.prefab_); }
+  static Data Write(const Template& value) {
+    return value.prefab_.empty() ? WriteValue(value.object_) : Data(value.prefab_);
+  }
   static void Copy(const Template& from, Template& to, Copying& copying) {
     to.prefab_ = from.prefab_;
     CopyValue(from.object_, to.object_, copying);

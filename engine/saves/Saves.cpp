@@ -50,7 +50,8 @@ std::string Saves::Save(int slot) {
   Parts unused;
   Data again = FromJson(text, &why);
   if (why.empty()) why = Examine(slot, again, unused);
-  if (why.empty()) why = WriteSafely(PathOf(slot), text, Has(slot) && !ReadSlot(slot, &damage) ? OldFile::Unusable : OldFile::Fine);
+  if (why.empty())
+    why = WriteSafely(PathOf(slot), text, Has(slot) && !ReadSlot(slot, &damage) ? OldFile::Unusable : OldFile::Fine);
   if (!why.empty()) {
     Log::Warning("Slot ", slot, " can't be written: ", why);
     return "The game could not be saved: " + why;

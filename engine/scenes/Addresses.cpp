@@ -26,7 +26,8 @@ void Addresses::Begin() {
   while (!requests_.empty() && requests_.front().preparation.IsReady()) {
     Request request = std::move(requests_.front());
     requests_.pop_front();
-    if (request.preparation.Result()) request.arrival->object = Blueprint::Build(request.preparation.Result(), request.preparation.File());
+    if (request.preparation.Result())
+      request.arrival->object = Blueprint::Build(request.preparation.Result(), request.preparation.File());
     request.arrival->settled = true;
   }
 }

@@ -71,7 +71,8 @@ void DestructibleSprite::OnTriggerEnter2D(const Contact2D& contact) {
 
 void DestructibleSprite::SplitAll(const Blade& blade, unsigned layers) {
   for (auto& hit : LineCast(blade, layers))
-    if (Ref<DestructibleSprite> met = hit.collider ? hit.collider->object->Get<DestructibleSprite>() : nullptr) met->Split(blade);
+    if (Ref<DestructibleSprite> met = hit.collider ? hit.collider->object->Get<DestructibleSprite>() : nullptr)
+      met->Split(blade);
 }
 
 }  // namespace engine

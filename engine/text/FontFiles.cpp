@@ -27,9 +27,11 @@ FontFiles::FontFiles() {
   namespace fs = std::filesystem;
   const char* home = std::getenv("HOME");
   fs::path own = home ? home : "/nowhere";
-  for (fs::path folder : {fs::path("/usr/share/fonts"), fs::path("/usr/local/share/fonts"), own / ".local/share/fonts", own / ".fonts"}) {
+  for (fs::path folder :
+       {fs::path("/usr/share/fonts"), fs::path("/usr/local/share/fonts"), own / ".local/share/fonts", own / ".fonts"}) {
     std::error_code none;
-    for (fs::recursive_directory_iterator at(folder, fs::directory_options::skip_permission_denied, none), end; at != end; at.increment(none))
+    for (fs::recursive_directory_iterator at(folder, fs::directory_options::skip_permission_denied, none), end;
+         at != end; at.increment(none))
       if (none) break;
       else files_.try_emplace(at->path().filename().string(), at->path());
   }
@@ -37,7 +39,8 @@ FontFiles::FontFiles() {
 
 FontFiles::Place FontFiles::Find(const std::string& name) const {
   for (auto& known : kKnown)
-    if (auto found = files_.find(known.file); name == known.name && found != files_.end()) return {found->second, known.face, known.bolder};
+    if (auto found = files_.find(known.file); name == known.name && found != files_.end())
+      return {found->second, known.face, known.bolder};
   return {};
 }
 

@@ -51,7 +51,8 @@ struct Pixels {
   void Pad(int border) {
     std::vector<unsigned char> wide(size_t(width + 2 * border) * size_t(height + 2 * border));
     for (int y = 0; y < height; ++y)
-      std::copy_n(&alpha[size_t(y) * size_t(width)], width, &wide[size_t(y + border) * size_t(width + 2 * border) + size_t(border)]);
+      std::copy_n(&alpha[size_t(y) * size_t(width)], width,
+                  &wide[size_t(y + border) * size_t(width + 2 * border) + size_t(border)]);
     alpha = std::move(wide), width += 2 * border, height += 2 * border, left -= border, top += border;
   }
   void BlurLines(int radius, int lines, int length, int step, int next) {
@@ -68,7 +69,8 @@ struct Pixels {
   void Soften(int radius) {
     if (alpha.empty() || radius < 1) return;
     Pad(2 * radius);
-    for (int pass = 0; pass < 2; ++pass) BlurLines(radius, height, width, 1, width), BlurLines(radius, width, height, width, 1);
+    for (int pass = 0; pass < 2; ++pass)
+      BlurLines(radius, height, width, 1, width), BlurLines(radius, width, height, width, 1);
     for (auto& a : alpha) a = static_cast<unsigned char>(std::min(255, a * 2));
   }
 };
@@ -123,7 +125,8 @@ struct Fonts::Library {
     auto [found, isNew] = lists.try_emplace(whole);
     if (!isNew) return found->second;
     for (auto& name : Split(whole))
-      if (Face* face = Open(name); face && std::find(found->second.begin(), found->second.end(), face) == found->second.end())
+      if (Face* face = Open(name);
+          face && std::find(found->second.begin(), found->second.end(), face) == found->second.end())
         found->second.push_back(face);
     return found->second;
   }
@@ -172,7 +175,8 @@ struct Fonts::Library {
       auto& bitmap = picture->bitmap;
       pixels = {picture->left, picture->top, int(bitmap.width), int(bitmap.rows), {}};
       for (int y = 0; y < pixels.height; ++y)
-        pixels.alpha.insert(pixels.alpha.end(), bitmap.buffer + y * bitmap.pitch, bitmap.buffer + y * bitmap.pitch + pixels.width);
+        pixels.alpha.insert(pixels.alpha.end(), bitmap.buffer + y * bitmap.pitch,
+                            bitmap.buffer + y * bitmap.pitch + pixels.width);
     }
     FT_Done_Glyph(shape);
     return pixels;
@@ -230,7 +234,8 @@ DrawnLetter Fonts::Draw(const ShapedLetter& letter, float pixels, float x, Ink i
     l.full = true;
     return DrawnLetter{};
   }
-  found->second.box = {float(picture.left), float(picture.top - picture.height), float(picture.width), float(picture.height)};
+  found->second.box = {float(picture.left), float(picture.top - picture.height), float(picture.width),
+                       float(picture.height)};
   return found->second;
 }
 

@@ -24,7 +24,9 @@ class WorldText : public Lettered<Drawable> {
   }
 
  private:
-  TextEdge Edge() const { return outline.a > 0 ? TextEdge{outline, Ink::Outline, 0.07f} : TextEdge{shadow, Ink::Soft, 0.12f}; }
+  TextEdge Edge() const {
+    return outline.a > 0 ? TextEdge{outline, Ink::Outline, 0.07f} : TextEdge{shadow, Ink::Soft, 0.12f};
+  }
   mutable TextBlock block_;
 };
 

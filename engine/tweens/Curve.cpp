@@ -30,7 +30,8 @@ Curve Curve::Through(const std::vector<Vec3>& points) {
     return points[size_t(std::clamp(i, 0L, count - 1))];
   };
   for (long i = 0; i + 1 < count; ++i)
-    curve.Add({point(i), point(i) + (point(i + 1) - point(i - 1)) / 6, point(i + 1) - (point(i + 2) - point(i)) / 6, point(i + 1)});
+    curve.Add({point(i), point(i) + (point(i + 1) - point(i - 1)) / 6, point(i + 1) - (point(i + 2) - point(i)) / 6,
+               point(i + 1)});
   return curve;
 }
 

@@ -11,7 +11,8 @@ class SequenceCore : public TweenCore {
   void Add(double time, std::shared_ptr<TweenCore> tween) {
     tween->step_ = true;
     last = time, duration = std::max(duration, time + tween->Whole());
-    auto after = std::upper_bound(steps_.begin(), steps_.end(), time, [](double t, const Step& s) { return t < s.time; });
+    auto after = std::upper_bound(steps_.begin(), steps_.end(), time,
+                                  [](double t, const Step& s) { return t < s.time; });
     steps_.insert(after, {time, std::move(tween)});
   }
 

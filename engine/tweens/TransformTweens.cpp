@@ -22,7 +22,10 @@ template <auto Get, auto Set> Tween ChangeAxis(Ref<Transform> t, Axis axis, floa
 class Turning : public TweenCore {
  public:
   enum Kind { kTowards, kAboutWorld, kAboutOwn };
-  Turning(Ref<Transform> t, bool local, Kind kind, Quat to, Vec3 by) : t_(t.Get()), local_(local), kind_(kind), to_(to), by_(by) { Aim(t_); }
+  Turning(Ref<Transform> t, bool local, Kind kind, Quat to, Vec3 by)
+      : t_(t.Get()), local_(local), kind_(kind), to_(to), by_(by) {
+    Aim(t_);
+  }
 
  private:
   void Begin() override { from_ = local_ ? t_->LocalRotation() : t_->Rotation(); }
@@ -118,7 +121,8 @@ struct Push {
   std::vector<Vec3> points;
   void Begin(Vec3) {
     points.assign(size_t(count) + 1, {});
-    for (int i = 1; i < count; ++i) points[size_t(i)] = by * (1 - float(i - 1) / float(count)) * (i % 2 ? 1 : -elasticity);
+    for (int i = 1; i < count; ++i)
+      points[size_t(i)] = by * (1 - float(i - 1) / float(count)) * (i % 2 ? 1 : -elasticity);
   }
   Vec3 At(Vec3 start, float share) const { return start + Swing(points, share); }
 };
@@ -136,7 +140,8 @@ struct Tremor {
     for (int i = 1; i < count; ++i) {
       angle += 180 + Random::Float(-randomness, randomness);
       float left = fades ? 1 - float(i) / float(count) : 1, z = Random::Float(-1, 1);
-      points[size_t(i)] = Vec3{std::cos(angle * kDegrees) * strength.x, std::sin(angle * kDegrees) * strength.y, z * strength.z} * left;
+      float x = std::cos(angle * kDegrees), y = std::sin(angle * kDegrees);
+      points[size_t(i)] = Vec3{x * strength.x, y * strength.y, z * strength.z} * left;
     }
   }
   Vec3 At(Vec3 start, float share) const { return start + Swing(points, share); }
@@ -146,7 +151,9 @@ int Swings(int vibrato, double time) { return std::max(2, int(vibrato * time)); 
 
 }  // namespace
 
-Tween Move(Ref<Transform> t, Vec3 to, double time) { return Change<&Transform::Position, &Transform::SetPosition>(t, to, time); }
+Tween Move(Ref<Transform> t, Vec3 to, double time) {
+  return Change<&Transform::Position, &Transform::SetPosition>(t, to, time);
+}
 Tween Move(Ref<Transform> t, Axis axis, float to, double time) {
   return ChangeAxis<&Transform::Position, &Transform::SetPosition>(t, axis, to, time);
 }
@@ -156,13 +163,17 @@ Tween MoveLocal(Ref<Transform> t, Vec3 to, double time) {
 Tween MoveLocal(Ref<Transform> t, Axis axis, float to, double time) {
   return ChangeAxis<&Transform::LocalPosition, &Transform::SetLocalPosition>(t, axis, to, time);
 }
-Tween Scale(Ref<Transform> t, Vec3 to, double time) { return Change<&Transform::LocalScale, &Transform::SetLocalScale>(t, to, time); }
+Tween Scale(Ref<Transform> t, Vec3 to, double time) {
+  return Change<&Transform::LocalScale, &Transform::SetLocalScale>(t, to, time);
+}
 Tween Scale(Ref<Transform> t, Axis axis, float to, double time) {
   return ChangeAxis<&Transform::LocalScale, &Transform::SetLocalScale>(t, axis, to, time);
 }
 
 Tween Rotate(Ref<Transform> t, Vec3 degrees, double time) { return RotateTo(t, Quat::FromEuler(degrees), time); }
-Tween RotateTo(Ref<Transform> t, Quat to, double time) { return MakeTurning(t, false, Turning::kTowards, to, {}, time); }
+Tween RotateTo(Ref<Transform> t, Quat to, double time) {
+  return MakeTurning(t, false, Turning::kTowards, to, {}, time);
+}
 Tween RotateLocal(Ref<Transform> t, Vec3 degrees, double time) {
   return MakeTurning(t, true, Turning::kTowards, Quat::FromEuler(degrees), {}, time);
 }
@@ -170,14 +181,28 @@ Tween Spin(Ref<Transform> t, Vec3 degrees, double time) {
   return Change<&Transform::LocalEuler, &Transform::SetLocalEuler>(t, degrees, time);
 }
 Tween Turn(Ref<Transform> t, Vec3 by, double time) { return MakeTurning(t, false, Turning::kAboutWorld, {}, by, time); }
-Tween TurnLocal(Ref<Transform> t, Vec3 by, double time) { return MakeTurning(t, true, Turning::kAboutOwn, {}, by, time); }
+Tween TurnLocal(Ref<Transform> t, Vec3 by, double time) {
+  return MakeTurning(t, true, Turning::kAboutOwn, {}, by, time);
+}
 
-Tween Jump(Ref<Transform> t, Vec3 to, float power, int count, double time) { return Lead(World(t), time, Hops{to, power, count}).Ease(Linear); }
-Tween JumpLocal(Ref<Transform> t, Vec3 to, float power, int count, double time) { return Lead(t, time, Hops{to, power, count}).Ease(Linear); }
-Tween Path(Ref<Transform> t, std::vector<Vec3> points, double time) { return Lead(World(t), time, Way{std::move(points), false, {}}); }
-Tween PathLocal(Ref<Transform> t, std::vector<Vec3> points, double time) { return Lead(t, time, Way{std::move(points), false, {}}); }
-Tween Bezier(Ref<Transform> t, std::vector<Vec3> triples, double time) { return Lead(World(t), time, Way{std::move(triples), true, {}}); }
-Tween BezierLocal(Ref<Transform> t, std::vector<Vec3> triples, double time) { return Lead(t, time, Way{std::move(triples), true, {}}); }
+Tween Jump(Ref<Transform> t, Vec3 to, float power, int count, double time) {
+  return Lead(World(t), time, Hops{to, power, count}).Ease(Linear);
+}
+Tween JumpLocal(Ref<Transform> t, Vec3 to, float power, int count, double time) {
+  return Lead(t, time, Hops{to, power, count}).Ease(Linear);
+}
+Tween Path(Ref<Transform> t, std::vector<Vec3> points, double time) {
+  return Lead(World(t), time, Way{std::move(points), false, {}});
+}
+Tween PathLocal(Ref<Transform> t, std::vector<Vec3> points, double time) {
+  return Lead(t, time, Way{std::move(points), false, {}});
+}
+Tween Bezier(Ref<Transform> t, std::vector<Vec3> triples, double time) {
+  return Lead(World(t), time, Way{std::move(triples), true, {}});
+}
+Tween BezierLocal(Ref<Transform> t, std::vector<Vec3> triples, double time) {
+  return Lead(t, time, Way{std::move(triples), true, {}});
+}
 
 Shakeable::Shakeable(Ref<Transform> t)
     : Shakeable(t, [t = t.Get()] { return t->LocalPosition(); }, [t = t.Get()](Vec3 p) { t->SetLocalPosition(p); }) {}

@@ -52,7 +52,9 @@ class Shakeable {
 // Trembles about its place and ends exactly there; `Loops(-1)` makes it go on for ever. `vibrato` counts the tremors of
 // a second, `randomness` (0 to 180) says how much they leave their line.
 Tween Shake(Shakeable what, Vec3 strength, double time, int vibrato = 10, float randomness = 90, bool fades = true);
-inline Tween Shake(Shakeable what, float strength, double time) { return Shake(std::move(what), Vec3{strength, strength, strength}, time); }
+inline Tween Shake(Shakeable what, float strength, double time) {
+  return Shake(std::move(what), Vec3{strength, strength, strength}, time);
+}
 // One push that swings out and ends exactly where it began.
 Tween Punch(Shakeable what, Vec3 by, double time, int vibrato = 10, float elasticity = 1);
 

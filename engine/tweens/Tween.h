@@ -84,8 +84,8 @@ template <class V, class Get, class Set> class ValueTween : public TweenCore {
 };
 
 // Changes anything that can be read and written. A new kind of tween is one line:
-//   inline Tween FieldOfView(Ref<Camera> c, float to, double time) { return Change<&Camera::fieldOfView>(c, to, time); }
-//   inline Tween FillAmount(Ref<Image> i, float to, double time) { return Change<&Image::Fill, &Image::SetFill>(i, to, time); }
+//   inline Tween FieldOfView(Ref<Camera> c, float to, double t) { return Change<&Camera::fieldOfView>(c, to, t); }
+//   inline Tween Fill(Ref<Image> i, float to, double t) { return Change<&Image::Fill, &Image::SetFill>(i, to, t); }
 template <class V, class T, class Get, class Set> Tween Change(Ref<T> target, Get get, Set set, V to, double time) {
   auto core = std::make_shared<ValueTween<V, Get, Set>>(std::move(get), std::move(set), to);
   core->Aim(target.Get());
@@ -94,15 +94,18 @@ template <class V, class T, class Get, class Set> Tween Change(Ref<T> target, Ge
 }
 template <auto Member, class T, class V = std::decay_t<decltype(std::declval<T&>().*Member)>>
 Tween Change(Ref<T> target, std::type_identity_t<V> to, double time) {
-  return Change<V>(target, [t = target.Get()] { return t->*Member; }, [t = target.Get()](V v) { t->*Member = v; }, to, time);
+  return Change<V>(
+      target, [t = target.Get()] { return t->*Member; }, [t = target.Get()](V v) { t->*Member = v; }, to, time);
 }
 template <auto Get, auto Set, class T, class V = std::decay_t<decltype((std::declval<T&>().*Get)())>>
 Tween Change(Ref<T> target, std::type_identity_t<V> to, double time) {
-  return Change<V>(target, [t = target.Get()] { return (t->*Get)(); }, [t = target.Get()](V v) { (t->*Set)(v); }, to, time);
+  return Change<V>(
+      target, [t = target.Get()] { return (t->*Get)(); }, [t = target.Get()](V v) { (t->*Set)(v); }, to, time);
 }
 
 // Calls a setter at every step with a value between two: Value(0, 1, 2, [=](float volume) { ... }).Link(object);
-template <class V = float, class Set> Tween Value(std::type_identity_t<V> from, std::type_identity_t<V> to, double time, Set set) {
+template <class V = float, class Set>
+Tween Value(std::type_identity_t<V> from, std::type_identity_t<V> to, double time, Set set) {
   auto get = [=] { return from; };
   auto core = std::make_shared<ValueTween<V, decltype(get), Set>>(get, std::move(set), to);
   core->duration = time;
@@ -110,8 +113,10 @@ template <class V = float, class Set> Tween Value(std::type_identity_t<V> from, 
 }
 // The same with an operation, and it ends with its owner: Value(this, &Wind::SetSpeed, 0, 1, 2);
 template <class T, class C, class R, class V>
-Tween Value(T* owner, R (C::*set)(V), std::type_identity_t<std::decay_t<V>> from, std::type_identity_t<std::decay_t<V>> to, double time) {
-  return Change<std::decay_t<V>>(Ref<T>(owner), [=] { return from; }, [=](std::decay_t<V> v) { (owner->*set)(v); }, to, time);
+Tween Value(T* owner, R (C::*set)(V), std::type_identity_t<std::decay_t<V>> from,
+            std::type_identity_t<std::decay_t<V>> to, double time) {
+  return Change<std::decay_t<V>>(
+      Ref<T>(owner), [=] { return from; }, [=](std::decay_t<V> v) { (owner->*set)(v); }, to, time);
 }
 
 template <class Self> Self& TweenHandle<Self>::Real(bool real) {

@@ -29,7 +29,9 @@ class TweenCore {
   std::function<void()> onStart, onEnd;
 
   // It ends silently with what it changes, and with what it is linked to.
-  template <class T> void Aim(T* target) { target_ = target, aimed_ = true, body_ = ObjectOf(target), killed_ |= !target; }
+  template <class T> void Aim(T* target) {
+    target_ = target, aimed_ = true, body_ = ObjectOf(target), killed_ |= !target;
+  }
   void SetReal(bool on) { real = on, clock_ = Now(); }
   void Link(Ref<Object> object) { link_ = std::move(object), linked_ = true; }
   bool Aims(const Referable* target) const { return aimed_ && target && target_ == target; }

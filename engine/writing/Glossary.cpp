@@ -36,7 +36,8 @@ void Glossary::Check(const std::string& words, const std::string& language, cons
       std::string advice = rule.right.empty() ? " has no place in this language" : " is called " + rule.right + " here";
       Problems::Report({file, place, rule.wrong + advice});
     }
-  if (language.starts_with("zh") && HasWesternMark(words)) Problems::Report({file, place, "has a western mark behind a Chinese letter"});
+  if (language.starts_with("zh") && HasWesternMark(words))
+    Problems::Report({file, place, "has a western mark behind a Chinese letter"});
 }
 
 }  // namespace engine

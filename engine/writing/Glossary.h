@@ -11,7 +11,8 @@ class Glossary {
  public:
   Glossary();
   // Reports what is wrong with the wording of a translation: another word for a term, western marks in Chinese.
-  void Check(const std::string& words, const std::string& language, const std::string& file, const std::string& place) const;
+  void Check(const std::string& words, const std::string& language, const std::string& file,
+             const std::string& place) const;
 
  private:
   struct Rule { std::string wrong, right; };

@@ -31,7 +31,8 @@ void KnownNames::AddCode(const fs::path& folder) {
     std::string text = ReadWhole(entry.path());
     EachQuoted(text, 0, text.size(), [this](const std::string& name) { names_.insert(name); });
     for (std::string call : {"Register(", "Offer(", "command("})
-      for (size_t at = text.find(call); at != text.npos; at = text.find(call, at + 1)) AddRegistered(text, at + call.size() - 1, functions_);
+      for (size_t at = text.find(call); at != text.npos; at = text.find(call, at + 1))
+        AddRegistered(text, at + call.size() - 1, functions_);
   }
 }
 
@@ -54,12 +55,16 @@ bool KnownNames::Has(const std::string& name) const {
 
 // Numbers and capitals count: Day1 is no slip for Day2, nor KnightA for KnightB.
 static bool IsSlip(const std::string& a, const std::string& b) {
-  auto same = [](char x, char y) { return std::tolower(static_cast<unsigned char>(x)) == std::tolower(static_cast<unsigned char>(y)); };
+  auto same = [](char x, char y) {
+    return std::tolower(static_cast<unsigned char>(x)) == std::tolower(static_cast<unsigned char>(y));
+  };
   size_t front = 0, back = 0;
   while (front < std::min(a.size(), b.size()) && same(a[front], b[front])) ++front;
   while (back < std::min(a.size(), b.size()) - front && same(a[a.size() - 1 - back], b[b.size() - 1 - back])) ++back;
   std::string mine = a.substr(front, a.size() - front - back), other = b.substr(front, b.size() - front - back);
-  auto counts = [](const std::string& text) { return !text.empty() && !std::islower(static_cast<unsigned char>(text[0])); };
+  auto counts = [](const std::string& text) {
+    return !text.empty() && !std::islower(static_cast<unsigned char>(text[0]));
+  };
   bool isSwapped = mine.size() == 2 && other == std::string{mine[1], mine[0]};
   return (isSwapped || (mine.size() <= 1 && other.size() <= 1)) && !counts(mine) && !counts(other);
 }

@@ -44,7 +44,9 @@ class RandomReader : public Referable {
     std::vector<std::string> places;
     for (auto& title : Use<Talks>().Titles()) {
       auto script = Use<Talks>().Read(title);
-      auto look = [&](int line) { if (!heard_.count({script->file, line})) places.push_back(Text(script->file, ":", line)); };
+      auto look = [&](int line) {
+        if (!heard_.count({script->file, line})) places.push_back(Text(script->file, ":", line));
+      };
       for (auto& step : script->steps) {
         if (step.kind == ScriptStep::Say) look(step.line);
         for (auto& response : step.responses) look(response.line);
@@ -55,7 +57,9 @@ class RandomReader : public Referable {
   int faults = 0;
 
  private:
-  void OnLine(const Dialogue::State& talk) { heard_.insert({script_->file, script_->steps[size_t(talk.entry) - 1].line}); }
+  void OnLine(const Dialogue::State& talk) {
+    heard_.insert({script_->file, script_->steps[size_t(talk.entry) - 1].line});
+  }
   void OnLog(Log::Level level, const std::string&) { faults += level > Log::kInfo; }
 
   void Answer(const std::vector<Response>& responses) {

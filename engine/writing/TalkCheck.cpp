@@ -14,7 +14,9 @@ namespace {
 
 constexpr size_t kMostAnswers = 4;  // that a screen can hold
 
-bool IsStory(const std::string& name) { return name == "Int" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest"; }
+bool IsStory(const std::string& name) {
+  return name == "Int" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest";
+}
 
 // From which steps the end of the talk can be reached.
 std::vector<bool> StepsWithAWayOut(const Script& script) {
@@ -24,7 +26,8 @@ std::vector<bool> StepsWithAWayOut(const Script& script) {
     isNew = false;
     for (size_t i = script.steps.size(); i-- > 0;) {
       const ScriptStep& step = script.steps[i];
-      bool leads = step.kind == ScriptStep::End || (step.kind != ScriptStep::Jump && step.kind != ScriptStep::Choose && out[i + 1]);
+      bool leads = step.kind == ScriptStep::End ||
+                   (step.kind != ScriptStep::Jump && step.kind != ScriptStep::Choose && out[i + 1]);
       if (step.kind == ScriptStep::Jump || step.kind == ScriptStep::JumpUnless) leads |= out[step.target];
       for (auto& response : step.responses) leads |= out[response.target];
       if (leads && !out[i]) out[i] = isNew = true;
@@ -46,8 +49,10 @@ struct Editor {
   ScriptLua& lua = Use<Dialogue>().Lua();
   std::map<std::string, std::string> read, written;  // variables, and where they are named first
   Unfinished commands{"commands of conversations that nothing registers", {}};
-  Unfinished unread{"variables of the story that nothing reads", {}}, unwritten{"variables of the story that nothing sets", {}};
-  Unfinished nameless{"lines without an id (--ids gives them one)", {}}, untranslated{"lines without a translation", {}};
+  Unfinished unread{"variables of the story that nothing reads", {}},
+      unwritten{"variables of the story that nothing sets", {}};
+  Unfinished nameless{"lines without an id (--ids gives them one)", {}},
+      untranslated{"lines without a translation", {}};
   std::map<std::string, std::set<std::string>> ids;  // by file
   const Script* script = nullptr;  // none once all talks are read
 
@@ -67,19 +72,24 @@ struct Editor {
       isStory &= IsStory(call.name);
       Call(call, place);
     }
-    if (!isOrder && !words.compares && IsNumber(words)) Problems::Report({place, "", "is always true, for it is a number: compare it with one"});
+    if (!isOrder && !words.compares && IsNumber(words))
+      Problems::Report({place, "", "is always true, for it is a number: compare it with one"});
     if (isOrder || isStory) lua.Run(code, place);
   }
 
   void Call(const CodeWords::Call& call, const std::string& place) {
     auto& story = Use<StoryStore>();
     if (call.name == "Set") written.emplace(call.text, place);
-    else if (call.name == "Item" && !Has(story.Items(), call.text)) Problems::Report({place, "", "there is no item " + call.text});
-    else if (call.name == "Quest" && !Has(story.Quests(31), call.text)) Problems::Report({place, "", "there is no quest " + call.text});
+    else if (call.name == "Item" && !Has(story.Items(), call.text))
+      Problems::Report({place, "", "there is no item " + call.text});
+    else if (call.name == "Quest" && !Has(story.Quests(31), call.text))
+      Problems::Report({place, "", "there is no quest " + call.text});
     else if (IsStory(call.name)) read.emplace(call.text, place);
     else if (!lua.Knows(call.name) && !game.HasFunction(call.name)) UnknownFunction(call.name, place);
   }
-  static bool Has(const std::vector<std::string>& names, const std::string& name) { return std::find(names.begin(), names.end(), name) != names.end(); }
+  static bool Has(const std::vector<std::string>& names, const std::string& name) {
+    return std::find(names.begin(), names.end(), name) != names.end();
+  }
 
   // Talks may be written before the scene that lends them its functions. A scene knows what it has.
   void UnknownFunction(const std::string& name, const std::string& place) {
@@ -98,7 +108,8 @@ struct Editor {
     if (id.empty()) return nameless.names.push_back(At(line));
     if (!ids[script->file].insert(id).second) Wrong(line, "has the id of another line: #" + id);
     for (auto& language : Texts::Languages())
-      if (language != "en" && !talks.TranslationsOf(script->file, language).count(id)) untranslated.names.push_back(At(line) + " " + language);
+      if (language != "en" && !talks.TranslationsOf(script->file, language).count(id))
+        untranslated.names.push_back(At(line) + " " + language);
   }
 
   void Answers(const ScriptStep& step, const std::vector<bool>& out) {
@@ -121,7 +132,8 @@ struct Editor {
     for (auto& step : script->steps) {
       if (step.kind == ScriptStep::Choose) Answers(step, out);
       else if (step.kind != ScriptStep::Say) Code(step.text, step.line, step.kind == ScriptStep::JumpUnless);
-      else if (Words(step.id, step.line); !Use<StoryStore>().FindActor(step.speaker)) Wrong(step.line, "nobody is called " + step.speaker);
+      else if (Words(step.id, step.line); !Use<StoryStore>().FindActor(step.speaker))
+        Wrong(step.line, "nobody is called " + step.speaker);
     }
   }
 

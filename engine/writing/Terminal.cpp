@@ -48,7 +48,8 @@ class Terminal : public Referable {
   void ShowChanges() {
     auto& variables = Use<StoryStore>().Variables();
     for (auto& [name, value] : variables)
-      if (auto old = seen_.find(name); old == seen_.end() || Written(old->second) != Written(value)) std::cout << "      [" << name << " = " << Written(value) << "]\n";
+      if (auto old = seen_.find(name); old == seen_.end() || Written(old->second) != Written(value))
+        std::cout << "      [" << name << " = " << Written(value) << "]\n";
     seen_ = variables;
   }
 

@@ -13,14 +13,16 @@ namespace {
 using Keys = std::map<std::string, std::string>;  // with the file that has them
 
 // `place` names the object whose data this is, with a dot behind it.
-void CheckKeys(const Data& data, const std::string& file, std::string place, const Keys& keys, const KeyFields& fields) {
+void CheckKeys(const Data& data, const std::string& file, std::string place, const Keys& keys,
+               const KeyFields& fields) {
   if (!data.IsTable()) return;
   if (data["name"].IsText()) place += data["name"].Text() + ".";
   for (auto& item : data.Items()) CheckKeys(item, file, place, keys, fields);
   for (auto& [name, value] : data.Named()) {
     if (auto field = fields.find(name); field != fields.end()) {
       const std::string& key = value[field->second].Text();
-      if (!key.empty() && !keys.count(key)) Problems::Report({file, place + name + "." + field->second, "there is no text \"" + key + "\""});
+      if (!key.empty() && !keys.count(key))
+        Problems::Report({file, place + name + "." + field->second, "there is no text \"" + key + "\""});
     }
     CheckKeys(value, file, place, keys, fields);
   }
