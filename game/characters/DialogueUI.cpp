@@ -6,7 +6,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/ResponseButtonClick.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 using namespace engine;
 

@@ -4,7 +4,6 @@
 #include "engine/pools/Pools.h"
 #include "game/combat/SlashTrigger.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 using namespace engine;
 

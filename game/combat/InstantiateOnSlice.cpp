@@ -5,7 +5,6 @@
 #include "game/combat/CollectSoul.h"
 #include "game/combat/SlashTrigger.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"

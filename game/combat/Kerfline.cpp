@@ -8,7 +8,6 @@
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PoolConfigObjects.h"
 
 using namespace engine;

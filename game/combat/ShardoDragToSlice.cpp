@@ -14,7 +14,6 @@
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"

@@ -5,7 +5,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"

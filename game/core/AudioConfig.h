@@ -106,4 +106,9 @@ struct AudioConfig {
   }
 };
 
+// One of the game's own sounds: Play(&AudioConfig::menuTab).
+void Play(std::string AudioConfig::*sound);
+// Any other by its name: Play("creak"). The content check reads the code, too, and misses a sound that nobody has made.
+void Play(const std::string& sound);
+
 }  // namespace game

@@ -16,7 +16,6 @@ using engine::CreateInstance;
 using Path = std::string AudioConfig::*;
 using A = AudioConfig;
 
-const KnownConfig<AudioConfig> sounds("AudioConfig");
 const KnownConfig<AreaSounds> areas("AreaSounds");
 
 // Which sound each track is.
@@ -82,9 +81,6 @@ void AudioManager::Init() {
   pressureMeterIncreasing_ = CreateInstance(config.pressureMeterIncreasing);
   lightningShieldLoop_ = CreateInstance(config.lightningShieldLoop);
 }
-
-void Play(std::string AudioConfig::*sound) { engine::PlayOneShot(Config<AudioConfig>().*sound); }
-void Play(const std::string& sound) { engine::PlayOneShot(sound); }
 
 void AudioManager::PlayOneShot(const std::string& name) { engine::PlayOneShot(name); }
 

@@ -116,9 +116,4 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   bool isInserting_ = false;
 };
 
-// One of the game's own sounds: Play(&AudioConfig::menuTab).
-void Play(std::string AudioConfig::*sound);
-// Any other by its name: Play("creak"). The content check reads the code, too, and misses a sound that nobody has made.
-void Play(const std::string& sound);
-
 }  // namespace game

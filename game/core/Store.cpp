@@ -7,7 +7,6 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 using namespace engine;
 

@@ -11,7 +11,6 @@
 #include "game/combat/UILogicPlayer.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/TalkCommands.h"

@@ -6,7 +6,6 @@
 #include "engine/core/Time.h"
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 using namespace engine;
 

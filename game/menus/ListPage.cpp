@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 namespace game {
 

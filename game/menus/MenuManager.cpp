@@ -5,7 +5,6 @@
 #include "engine/core/Signals.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/Exploring.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"

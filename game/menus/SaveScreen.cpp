@@ -7,7 +7,6 @@
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/saves/SaveLoadManager.h"

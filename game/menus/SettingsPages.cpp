@@ -5,7 +5,6 @@
 
 #include "engine/input/Input.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/menus/SettingsManager.h"
 

@@ -2,7 +2,6 @@
 
 #include "engine/dialogue/Dialogue.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/menus/MenuManager.h"
 
 namespace game {

@@ -4,7 +4,6 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UIProxy.h"

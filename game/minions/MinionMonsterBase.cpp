@@ -12,7 +12,6 @@
 #include "game/combat/Kerfline.h"
 #include "game/combat/LockOn.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/MinionHealthBar.h"
 #include "game/screen/UILogicCamera.h"

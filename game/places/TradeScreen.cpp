@@ -9,7 +9,6 @@
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"

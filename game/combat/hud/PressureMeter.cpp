@@ -4,7 +4,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 

@@ -5,7 +5,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/Store.h"
 
 using namespace engine;

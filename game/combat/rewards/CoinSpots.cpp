@@ -5,7 +5,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;

@@ -4,7 +4,6 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/pools/Pools.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"

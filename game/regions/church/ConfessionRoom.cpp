@@ -2,7 +2,6 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"

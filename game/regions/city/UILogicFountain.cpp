@@ -6,7 +6,6 @@
 #include "engine/text/Texts.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
 

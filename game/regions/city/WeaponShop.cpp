@@ -2,7 +2,6 @@
 #include "engine/physics/Body2D.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"

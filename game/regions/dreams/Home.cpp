@@ -3,7 +3,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"

@@ -8,7 +8,6 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/screen/Swaying.h"
 
 using namespace engine;

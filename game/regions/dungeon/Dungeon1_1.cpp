@@ -3,7 +3,6 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"

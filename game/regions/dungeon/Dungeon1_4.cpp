@@ -1,5 +1,4 @@
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/State.h"
 #include "game/screen/Exits.h"

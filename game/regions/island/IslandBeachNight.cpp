@@ -1,6 +1,5 @@
 #include "engine/objects/Component.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 
 namespace game {
 namespace {

@@ -6,7 +6,6 @@
 #include "game/combat/SceneData.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"

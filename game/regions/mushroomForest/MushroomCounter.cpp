@@ -6,7 +6,6 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;

@@ -6,7 +6,6 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;

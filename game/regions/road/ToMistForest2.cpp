@@ -4,7 +4,6 @@
 #include "game/characters/TimeMachine.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"

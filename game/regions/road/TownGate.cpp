@@ -5,7 +5,6 @@
 #include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"

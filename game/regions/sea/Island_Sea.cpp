@@ -7,7 +7,6 @@
 #include "engine/pools/Template.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
