@@ -42,31 +42,12 @@ void FadeAll(Ref<Object> part, float alpha, double seconds) {
   }
 }
 
-void Appear(Ref<Object> part, double seconds) {
+void Appear(Ref<Object> part, double seconds, float strength) {
   KillTweens(Going(*part));
   if (!part->IsActive())
     for (auto& sprite : part->All<SpriteRenderer>()) sprite->color.a = 0;
   part->SetActive(true);
-  FadeAll(part, 1, seconds);
-}
-
-void Drop(Ref<Object> part, float height, double seconds) {
-  constexpr double kSwings = 1.2;
-  Transform* place = &part->transform;
-  Vec3 end = place->LocalPosition();
-  place->SetLocalPosition(end + Vec3{0, height, 0});
-  part->SetActive(true);
-  MoveLocal(place, end, seconds).Link(part);
-  Punch(Shakeable::Angles(place), {0, 0, 4}, kSwings, 2).Delay(seconds).Link(part);
-}
-
-void Lift(Ref<Object> part, float height, double seconds) {
-  Vec3 start = part->transform.LocalPosition();
-  auto hide = [part, start] {
-    part->SetActive(false);
-    part->transform.SetLocalPosition(start);  // for the next time
-  };
-  MoveLocal(&part->transform, start + Vec3{0, height, 0}, seconds).Ease(InCubic).Link(part).OnEnd(hide);
+  FadeAll(part, strength, seconds);
 }
 
 void Vanish(Ref<Object> part, double seconds) {

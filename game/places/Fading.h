@@ -12,11 +12,8 @@ void ShowParts(const std::string& names, bool isShown);
 void FadeParts(const std::string& names, bool isShown);
 
 // Softly, within so many seconds. What vanishes is switched off at the end.
-void Appear(engine::Ref<engine::Object> part, double seconds);
+void Appear(engine::Ref<engine::Object> part, double seconds, float strength = 1);
 void Vanish(engine::Ref<engine::Object> part, double seconds);
-// On threads, from and to so far above its place.
-void Drop(engine::Ref<engine::Object> part, float height, double seconds);
-void Lift(engine::Ref<engine::Object> part, float height, double seconds);
 // All its pictures, to an alpha.
 void FadeAll(engine::Ref<engine::Object> part, float alpha, double seconds);
 

@@ -1,7 +1,9 @@
 #include "game/places/Moment.h"
 
 #include <cstdio>
+#include <regex>
 #include <sstream>
+#include <utility>
 
 #include "engine/data/Type.h"
 #include "engine/dialogue/Dialogue.h"
@@ -12,13 +14,31 @@ using namespace engine;
 
 namespace game {
 
+// What stands between two waits. "each 0.1 Vanish('a b', 1)" is Vanish('a', 1), and 0.1 s later Vanish('b', 1).
+static void Add(std::vector<MomentStep>& steps, const std::string& orders) {
+  double apart;
+  int begin = 0;
+  size_t from = orders.find_first_of("'\""), to = from == orders.npos ? from : orders.find(orders[from], from + 1);
+  bool isEach = std::sscanf(orders.c_str(), " each %lf %n", &apart, &begin) == 1 && to != orders.npos;
+  if (!isEach) return void(steps.back().orders += orders);
+  std::istringstream names(orders.substr(from + 1, to - from - 1));
+  bool isFirst = true;
+  for (std::string name; names >> name;) {
+    if (!std::exchange(isFirst, false)) steps.push_back({steps.back().at + apart, ""});
+    steps.back().orders += orders.substr(size_t(begin), from + 1 - size_t(begin)) + name + orders.substr(to);
+  }
+}
+
 std::vector<MomentStep> StepsOf(const std::string& orders) {
+  static const std::regex kWait(R"(\bwait +([0-9.]+))");
   std::vector<MomentStep> steps(1);
   std::istringstream lines(orders);
   for (std::string line; std::getline(lines, line);) {
-    double seconds;
-    if (std::sscanf(line.c_str(), " wait %lf", &seconds) == 1) steps.push_back({steps.back().at + seconds, ""});
-    else steps.back().orders += line + "\n";
+    for (std::smatch wait; std::regex_search(line, wait, kWait); line = wait.suffix().str()) {
+      Add(steps, wait.prefix().str());
+      steps.push_back({steps.back().at + std::stod(wait[1]), ""});
+    }
+    Add(steps, line + "\n");
   }
   return steps;
 }

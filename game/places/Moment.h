@@ -12,7 +12,10 @@
 //     Turn('flap', -70, 0.2)
 //     wait 1.2
 //     Turn('flap', 0, 0.1) PlayOneShot('woodHit')
+//     each 0.3 Vanish('eyes1 eyes2 eyes3', 0.1)
 //   ]] }
+//
+// `each` gives a line once for each name in its first quotes, so many seconds apart.
 namespace game {
 
 struct MomentStep { double at = 0; std::string orders; };  // seconds from its beginning

@@ -1,5 +1,7 @@
 #include "game/places/SceneOrders.h"
 
+#include <sstream>
+
 #include "engine/animation/Animator.h"
 #include "engine/core/Log.h"
 #include "engine/data/NameIn.h"
@@ -10,7 +12,10 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
+#include "game/places/Moves.h"
 #include "game/screen/Glowgrading.h"
+#include "game/screen/ScreenBlood.h"
+#include "game/screen/Swaying.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -20,51 +25,78 @@ namespace game {
 namespace {
 
 using TextKey = NameIn<&Texts::Has>;
+using TalkTitle = NameIn<&Dialogue::Exists>;
 
-Ref<Object> Part(const std::string& name) {
-  Ref<Object> part = Resolve(name, nullptr);
-  if (!part) Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
-  return part;
+// An order for all the parts that are named first: Appear('door lamp', 1).
+template <class... A> auto ForParts(void (*act)(Ref<Object>, A...)) {
+  return [act](std::string names, A... how) {
+    std::istringstream list(names);
+    for (std::string name; list >> name;)
+      if (Ref<Object> part = Resolve(name, nullptr)) act(part, how...);
+      else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+  };
+}
+
+// Seconds come last.
+template <class F> void EachPartOrder(F&& order) {
+  order("Appear", +[](Ref<Object> part, float seconds) { Appear(part, seconds); });
+  order("Vanish", +[](Ref<Object> part, float seconds) { Vanish(part, seconds); });
+  // To a part of its strength: at 0.5 one sees half of what is behind it.
+  order("Fade", +[](Ref<Object> part, float strength, float seconds) { Appear(part, seconds, strength); });
+  order("Shift", +[](Ref<Object> part, float x, float y, float seconds) { Shift(part, {x, y}, seconds); });
+  // The same through the air: the longer it flies the higher it goes. With Turn it tumbles; to 0, 0 it is a hop.
+  order("Throw", +[](Ref<Object> part, float x, float y, float seconds) { Throw(part, {x, y}, seconds); });
+  // In from so far beside and above its place, and out to there and away. Paper that can leave doesn't fade.
+  order("SlideIn", +[](Ref<Object> part, float x, float y, float seconds) { SlideIn(part, {x, y}, seconds); });
+  order("SlideOut", +[](Ref<Object> part, float x, float y, float seconds) { SlideOut(part, {x, y}, seconds); });
+  // On threads: down from so far above its place, with a swing at the end, and up again and away.
+  order("Drop", +[](Ref<Object> part, float height, float seconds) { Drop(part, height, seconds); });
+  order("Lift", +[](Ref<Object> part, float height, float seconds) { Lift(part, height, seconds); });
+  // On foot: in from so far beside its place and behind it (below 0: before it), and out to there and away.
+  order("WalkIn", +[](Ref<Object> part, float x, float z, float seconds) { WalkIn(part, x, z, seconds); });
+  order("WalkOut", +[](Ref<Object> part, float x, float z, float seconds) { WalkOut(part, x, z, seconds); });
+  // From its joint: a door that is drawn with its hinge there swings open.
+  order("Stretch", +[](Ref<Object> part, float x, float y, float seconds) { Stretch(part, {x, y}, seconds); });
+  // To an angle, round its joint; 720 is twice round.
+  order("Turn", +[](Ref<Object> part, float degrees, float seconds) {
+    Spin(&part->transform, {0, 0, degrees}, seconds).Link(part);
+  });
+  // As a thing does that somebody has knocked against: to so many degrees, less each time, and still again.
+  order("Swing", +[](Ref<Object> part, float degrees, float seconds) { Swing(part, degrees, seconds); });
+  // The light that falls on it; "#ffffff" is its own colours.
+  order("Tint", +[](Ref<Object> part, Color light, float seconds) { Light(part, light, seconds); });
+  // What its rig plays at that word.
+  order("Cue", +[](Ref<Object> part, std::string trigger) {
+    for (auto& animator : part->All<Animator>()) animator->SetTrigger(trigger);
+  });
 }
 
 }  // namespace
 
+bool IsForParts(const std::string& order) {
+  bool isIt = false;
+  EachPartOrder([&](const char* name, auto) { isIt |= name == order; });
+  return isIt;
+}
+
 void RegisterSceneOrders(Referable* owner) {
   auto command = [owner](const char* name, auto order) { Dialogue::Register(name, owner, order); };
-  // Seconds come last.
-  command("Appear", [](std::string name, float seconds) {
-    if (auto part = Part(name)) Appear(part, seconds);
-  });
-  command("Vanish", [](std::string name, float seconds) {
-    if (auto part = Part(name)) Vanish(part, seconds);
-  });
-  command("Shift", [](std::string name, float x, float y, float seconds) {
-    if (auto part = Part(name)) MoveLocal(&part->transform, {x, y, 0}, seconds).Relative().Ease(InCubic).Link(part);
-  });
-  // From its joint: a door that is drawn with its hinge there swings open.
-  command("Stretch", [](std::string name, float x, float y, float seconds) {
-    if (auto part = Part(name)) Scale(&part->transform, {x, y, 1}, seconds).Link(part);
-  });
-  // To an angle, round its joint; 720 is twice round.
-  command("Turn", [](std::string name, float degrees, float seconds) {
-    if (auto part = Part(name)) Spin(&part->transform, {0, 0, degrees}, seconds).Link(part);
-  });
-  // On threads: down from so far above its place, with a swing at the end, and up again and away.
-  command("Drop", [](std::string name, float height, float seconds) {
-    if (auto part = Part(name)) Drop(part, height, seconds);
-  });
-  command("Lift", [](std::string name, float height, float seconds) {
-    if (auto part = Part(name)) Lift(part, height, seconds);
-  });
-  // What its rig plays at that word.
-  command("Cue", [](std::string name, std::string trigger) {
-    if (auto part = Part(name))
-      for (auto& animator : part->All<Animator>()) animator->SetTrigger(trigger);
-  });
+  EachPartOrder([&](const char* name, auto order) { command(name, ForParts(order)); });
+  // When nobody speaks any more.
+  command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
+  // All that moves holds its breath, talks too.
+  command("Still", [](float seconds) { HoldStill(seconds); });
   command("Shake", [](float strength, float seconds) {
     constexpr float kBetween = 0.03f;
     UIProxy::Call(&UILogicCamera::StartShaking, strength, seconds, kBetween);
   });
+  // Red paper closes in as after a wound, and draws back by itself. 1 is the most.
+  command("Blood", [](float amount) {
+    if (auto blood = First<ScreenBlood>()) blood->Set(amount);
+  });
+  // It gets dark from the edges, and light again.
+  command("CloseEye", [](float seconds) { UIProxy::Call(&Glowgrading::CloseEye, seconds); });
+  command("OpenEye", [](float seconds) { UIProxy::Call(&Glowgrading::OpenEye, seconds); });
   // The colours of the whole picture, from one strength to another.
   command("SetLut", [](Glowgrading::LutTextureType look, float from, float to, float seconds) {
     UIProxy::Call(&Glowgrading::SetLutTexture, look);

@@ -28,7 +28,9 @@ class Glowgrading : public UILogicBase {
   void SetLutOn(float startValue, float finalValue, float time);
   void SetLutOff(float time);
   void SetVignette(float startValue, float finalValue, float time, bool endFlag);
-  void OpenEye(float duration) { SetVignette(1, 0, duration, false); }
+  void CloseEye(float duration) { SetVignette(0, 0.6f, duration, true); }
+  // From however dark it is; eyes that nobody has closed were shut.
+  void OpenEye(float duration) { SetVignette(Vignette ? VignetteAmount : 1, 0, duration, false); }
   void BlindForAFewSeconds(float time) { SetVignette(0.7f, 0.1f, time, false); }
   void OnDrug();
   void OnDrugForASecond(float totalTime);

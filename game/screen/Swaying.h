@@ -3,6 +3,9 @@
 
 namespace game {
 
+// The game's time stands for so many seconds, and with it all that sways or drifts.
+void HoldStill(double seconds);
+
 // Rocks its object to and fro: a feather that writes, a lamp in a draught.
 class Swaying : public engine::Component {
  public:

@@ -21,7 +21,6 @@ class ToCastle2 : public State {
 
   void Awake() override {
     Offer("Explode", [] { UIProxy::Call(&Panel::Explode); });
-    Offer("CloseEye", [](float time) { UIProxy::Call(&Glowgrading::SetVignette, 0, 0.6f, time, true); });
     Hear(this, &ToCastle2::Done);
   }
 
