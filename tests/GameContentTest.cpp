@@ -31,8 +31,9 @@ TEST_F(GameContent, HasNoMistakes) {
 TEST_F(GameContent, WhatIsWrongIsNamed) {
   ScratchFolder folder;
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
-    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, rules = { { run = 'Sink()' } },
-        fights = { { music = "drumz" } } },
+    objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, offers = { Appear = "reeds" },
+      rules = { { run = 'Sink() Lift("stork reeds", 9, 1)' }, { talk = "VedOvidIrezav/Day4/MistForestEntry/Gale" } },
+      fights = { { music = "drumz" } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
@@ -52,6 +53,13 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
       "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
       "core/names.lua: Moor: has the name or the number of Island1_2",
       "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
+      "Moor.scene.lua: Visit: offers Appear, which talks can call everywhere: give it another name",
+      "Moor.scene.lua: Visit: the scene has no part stork",
+      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Gale, which the place doesn't offer: functions, offers",
+      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Joe, which the place doesn't offer: functions, offers",
+      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetQuest, which the place doesn't offer: functions, offers",
+      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Gale on D8, whom the place doesn't load: cast",
+      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
       "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart", "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
       "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
       "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",

@@ -6,17 +6,23 @@
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
+#include "engine/input/Input.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/saves/Saves.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
 #include "game/flow/SceneChange.h"
+#include "game/places/Visit.h"
 #include "game/screen/Exits.h"
+#include "game/screen/Glowgrading.h"
+#include "game/screen/UILogicCamera.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;
@@ -32,13 +38,16 @@ class Places : public testing::Test {
   State::Maker before;
 
   void SetUp() override {
-    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "Place", Visit = {
+    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "king" }, { name = "queen" },
+      { name = "map", active = false }, { name = "Eye", position = { 0, 4, -3 }, rotation = { 0, 90, 0 }, Eye = {} }, { name = "Place", Visit = {
       left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } }, right = { after = "SetMovement", to = "Inn" },
-      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5\nSet('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" } },
+      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" } },
       rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
-      offers = { ShowDoor = "door -wall" }, fights = {
+      offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" }, hasFreeHands = true,
+      touches = { wall = { { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" } } }, fights = {
         { begins = "Ambush", won = "Set('Gate', true)" },
         { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" } } } } } })lua");
+    folder.Write("church.talk", "conversation \"Church/Waits\"\nwait 1\nVasco: Hm.  #a1\n");
     folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
     for (std::filesystem::path root : {std::filesystem::path(folder), std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
     Saves::SetFolder(folder);
@@ -107,6 +116,86 @@ TEST_F(Places, AMomentTakesItsTimeAndEndsWithItsPlace) {
   FSM::Instance().Switch(FSMState::Inn);
   Step(700);
   EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 2) << "the rest ends with its place";
+}
+
+TEST_F(Places, OfAListTalksTakeOneByItsNumber) {
+  Arrive();
+  auto& lua = Use<Dialogue>().Lua();
+  for (const char* order : {"ShowCard(true, 1)", "ShowCard(1)", "ShowCard(1, true)"}) {
+    lua.Run("ShowCard(true, 0)", "");
+    EXPECT_TRUE(Find("king") && !Find("queen"));
+    lua.Run(order, "");
+    EXPECT_TRUE(Find("queen") && !Find("king")) << order;
+  }
+  lua.Run("ShowCard(false)", "");
+  EXPECT_FALSE(Find("king") || Find("queen"));
+}
+
+TEST_F(Places, ATapGivesOrdersOrLeadsOn) {
+  Arrive();
+  auto place = First<Visit>();
+  place->Touch("wall");
+  Step(20);
+  EXPECT_EQ(Find("king")->transform.LocalPosition().x, 1);
+  EXPECT_EQ(Find("queen")->transform.LocalPosition().x, 0) << "one after the other";
+  Step(40);
+  EXPECT_EQ(Find("queen")->transform.LocalPosition().x, 1);
+  Use<StoryStore>().Set("Coins", 9);
+  place->Touch("wall");
+  EXPECT_EQ(FSM::Instance().curStateEnum, FSMState::Inn);
+}
+
+TEST_F(Places, WhoIsCalledBackOnHisWayStandsWhereHeStood) {
+  Arrive();
+  auto& lua = Use<Dialogue>().Lua();
+  Ref<Object> king = Find("king");
+  for (const char* leaves : {"Lift('king', 5, 1)", "WalkOut('king', 2, -1, 1)"})
+    for (const char* comes : {"Drop('king', 5, 0.5)", "WalkIn('king', 2, 1, 0.5)"}) {
+      lua.Run(leaves, "");
+      Step(30);
+      lua.Run(comes, "");
+      Step(100);
+      EXPECT_TRUE(king->IsShown() && Same(king->transform.LocalPosition(), Vec3())) << leaves << comes;
+    }
+  lua.Run("Lift('king', 5, 0.5)", "");
+  Step(40);
+  EXPECT_FALSE(king->IsShown());
+}
+
+TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {
+  Arrive();
+  Use<Dialogue>().Lua().Run("ShowMap(true)", "");
+  Step(5);
+  EXPECT_TRUE(Find("map"));
+  EXPECT_FALSE(Offers(UILogicMovement::Left));
+  Input::PushPointer(Input::Touch::Down, {5, 5});
+  Step(2);
+  EXPECT_FALSE(Find("map"));
+  EXPECT_FALSE(PlayerData::Instance().isOnBusy);
+}
+
+TEST_F(Places, HandsAreFreeWhileATalkOnlyWaits) {
+  Arrive();
+  Dialogue::Start("Church/Waits");
+  Step(10);
+  const PlayerData& player = PlayerData::Instance();
+  EXPECT_TRUE(player.isOnConversation && !player.IsListening());
+  Step(70);
+  EXPECT_TRUE(player.IsListening()) << "somebody speaks";
+}
+
+TEST_F(Places, WhatChangesThePictureEndsWithItsPlace) {
+  Arrive();
+  auto eye = [] { return UIProxy::Call(&UILogicCamera::GetMainCamera)->object->transform.Position(); };
+  EXPECT_TRUE(Same(eye(), Vec3{0, 4, -3})) << "it turns where it stands";
+  Use<Dialogue>().Lua().Run("Shake(0.5, 99) CloseEye(0.1) SetLut('evening', 0, 1, 0) Still(99)", "");
+  Step(30);
+  FSM::Instance().Switch(FSMState::Inn);
+  Step(400);
+  EXPECT_TRUE(Same(eye(), Vec3{0, 0, -3}));
+  EXPECT_EQ(Time::scale, 1);
+  auto look = First<Glowgrading>();
+  EXPECT_FALSE(look->Vignette || look->LUT);
 }
 
 TEST_F(Places, AWayMayWaitForATalk) {

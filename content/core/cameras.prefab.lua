@@ -2,13 +2,19 @@
 return {
   name = "Cameras",
   children = {
-    { name = "Main Camera", tag = "MainCamera", position = { 0, 0, -3 },
+    { name = "Main Stand", children = { {  -- scenes move it, blows shake what stands on it
+      name = "Main Camera",
+      tag = "MainCamera",
+      position = { 0, 0, -3 },
       Camera = {
         depth = 0,
         composed = true,
         layers = { "FarestBG", "Default", "Monster", "MonsterSkill" },
-      }, ScreenRatio = {},
-      ScreenBlood = {}, BlackHole = { enabled = false } },
+      },
+      ScreenRatio = {},
+      ScreenBlood = {},
+      BlackHole = { enabled = false },
+    } } },
     {
       name = "NPC Camera",
       position = { 0, 0, -3 },

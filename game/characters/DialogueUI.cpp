@@ -6,6 +6,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/ResponseButtonClick.h"
 #include "game/core/AudioConfig.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -85,6 +86,7 @@ void DialogueUI::OnLine(const Dialogue::State& state) {
 bool DialogueUI::IsTyped() const { return words->visible >= words->Block().Count(); }
 
 void DialogueUI::OnFrame() {
+  if (PlayerData::Instance().hasFreeHands && Dialogue::IsActive()) page->object->SetActive(Dialogue::Silence() <= 0);
   if (!isSpeaking_) return;
   if (double silence = Dialogue::Silence(); silence > 0) {
     isSpeaking_ = false;

@@ -58,7 +58,7 @@ void PlayerHands::Flinch(float damage) {
 bool PlayerHands::AreNeeded() const {
   const PlayerData& player = PlayerData::Instance();
   bool isSlashing = player.isAiming && player.curslashRange >= kLeast;
-  return (player.IsBattle() || isSlashing) && !player.isOnConversation && !player.isMenuOn;
+  return (player.IsBattle() || isSlashing) && !player.IsListening() && !player.isMenuOn;
 }
 
 void PlayerHands::Take(const std::string& pose) {

@@ -61,7 +61,7 @@ void ShardoDragToSlice::Cancel() {
 
 bool ShardoDragToSlice::IsBlocked() const {
   const PlayerData& player = PlayerData::Instance();
-  return (!player.IsBattle() && player.isSheath) || player.isOnConversation || player.isMenuOn || player.isBlock ||
+  return (!player.IsBattle() && player.isSheath) || player.IsListening() || player.isMenuOn || player.isBlock ||
          player.isCasting || player.currentEnergy < 0 || player.isExecutionOn || FSM::Instance().isSceneTransited ||
          player.isOnBusy || player.isPickingUp;
 }

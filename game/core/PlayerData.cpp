@@ -1,5 +1,6 @@
 #include "game/core/PlayerData.h"
 
+#include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 
 namespace game {
@@ -8,6 +9,10 @@ void PlayerData::SetBattle(bool isBattle, bool forceToCall) {
   if (isBattle == isBattle_ && !forceToCall) return;
   isBattle_ = isBattle;
   OnBattle(isBattle);
+}
+
+bool PlayerData::IsListening() const {
+  return isOnConversation && !(hasFreeHands && engine::Dialogue::Silence() > 0);
 }
 
 void PlayerData::SetAttackModeManual(bool isManual) {

@@ -63,6 +63,7 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   Halt<Screen> isMenuOn;
   Halt<Busy> isOnBusy;
   bool isOnConversation = false, isPickingUp = false, isSheath = false;
+  bool hasFreeHands = false;  // he may use the blade as long as a talk only waits
   bool isPlayerPointerOn = true, isEnableMeleeShake = true, isDisableSelector = false;
   bool isHealthRegOn = false, isLightningBladeOn = false, isFortificationOn = false;
 
@@ -75,6 +76,7 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   bool isSettingsManagerOn() const { return isMenuOn.Is(Screen::settings); }
   bool isSaveAndLoadMenuOn() const { return isMenuOn.Is(Screen::saves); }
   bool IsBattle() const { return isBattle_; }
+  bool IsListening() const;  // to a talk, which keeps his hands still
   // Tells everybody only on a change, or always when forced.
   void SetBattle(bool isBattle, bool forceToCall = false);
   void SetAttackModeManual(bool isManual);

@@ -12,6 +12,7 @@
 #include "engine/writing/CodeWords.h"
 #include "game/characters/ConversationTrigger.h"
 #include "game/debug/SoundCheck.h"
+#include "game/places/SceneOrders.h"
 
 using namespace engine;
 
@@ -22,6 +23,28 @@ std::vector<VisitWay> AllWays(const Visit& visit) {
   std::vector<VisitWay> all;
   for (auto* ways : {&visit.forward, &visit.left, &visit.right, &visit.backward})
     all.insert(all.end(), ways->all.begin(), ways->all.end());
+  for (auto& [part, ways] : visit.touches) all.insert(all.end(), ways.all.begin(), ways.all.end());
+  return all;
+}
+
+// All orders that a place gives, and where it says so.
+std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
+  std::vector<std::pair<std::string, std::string>> all;
+  auto add = [&](const std::string& where, const std::string& orders) {
+    for (auto& step : StepsOf(orders))
+      if (!step.orders.empty()) all.push_back({where, step.orders});
+  };
+  for (auto& rule : visit.rules) add("rules.run", rule.run);
+  for (auto& fight : visit.fights) {
+    add("fights.run", fight.run);
+    add("fights.won", fight.won);
+  }
+  for (auto& way : AllWays(visit)) add("ways.run", way.run);
+  for (auto& [name, moments] : visit.functions)
+    for (auto& moment : moments.all) {
+      add("functions." + name, moment.on);
+      add("functions." + name, moment.off);
+    }
   return all;
 }
 
@@ -164,6 +187,9 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
     if (IsOn(fight.on, moment)) talks.push_back({fight.talk, fight.when});
   for (auto& way : AllWays(visit))
     if (IsOn(way.on, moment)) talks.push_back({way.talk, way.when});
+  for (auto& [where, orders] : OrdersOf(visit))
+    for (auto& call : engine::ReadCode(orders).calls)
+      if (call.name == "Talk") talks.push_back({call.text, ""});
   return talks;
 }
 
@@ -181,6 +207,7 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& visit : objects.All<Visit>()) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
+    ReadOffers(*visit, file);
     ReadDays(*visit, file);
     ReadSounds(*visit, file);
     ReadParts(*visit, objects, file);
@@ -189,31 +216,31 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
 }
 
 void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
-  auto add = [&](const std::string& where, const std::string& text, bool isOrder) {
-    code.push_back({file + ": Visit." + where, text, isOrder});
+  auto asks = [&](const char* where, const std::string& condition) {
+    code.push_back({file + ": Visit." + where, condition, false});
   };
-  auto asks = [&](const char* where, const std::string& condition) { add(where, condition, false); };
-  auto orders = [&](const char* where, const std::string& order) {
-    for (auto& step : StepsOf(order)) add(where, step.orders, true);
-  };
-  for (auto& rule : visit.rules) {
-    asks("rules.when", rule.when);
-    orders("rules.run", rule.run);
-  }
-  for (auto& fight : visit.fights) {
-    asks("fights.when", fight.when);
-    orders("fights.run", fight.run);
-    orders("fights.won", fight.won);
-  }
+  for (auto& rule : visit.rules) asks("rules.when", rule.when);
+  for (auto& fight : visit.fights) asks("fights.when", fight.when);
   for (auto& way : AllWays(visit)) {
     asks("ways.when", way.when);
     asks("ways.arrow", way.arrow);
-    orders("ways.run", way.run);
   }
-  for (auto& [name, moment] : visit.functions) {
-    orders("functions", moment.on);
-    orders("functions", moment.off);
-  }
+  for (auto& [where, orders] : OrdersOf(visit)) code.push_back({file + ": Visit." + where, orders, true});
+}
+
+void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
+  auto offers = [&](const std::string& name) {
+    if (name.empty()) return;
+    offers_[file].insert(name);
+    offered_.insert(name);
+    bool isTaken = Use<Dialogue>().Lua().Knows(name);  // no scene runs: what is there now always is
+    if (isTaken) Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
+  };
+  for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
+    for (auto& [name, parts] : *functions) offers(name);
+  for (auto& [name, moments] : visit.functions) offers(name);
+  for (auto& fight : visit.fights) offers(fight.begins);
+  for (auto& way : AllWays(visit)) offers(way.after);
 }
 
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
@@ -233,6 +260,9 @@ void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
     ExpectSound(way.step, file, "Visit.ways.step");
     ExpectSound(way.door, file, "Visit.ways.door");
   }
+  for (auto& [where, orders] : OrdersOf(visit))
+    for (auto& call : engine::ReadCode(orders).calls)
+      if (call.name == "PlayOneShot") ExpectSound(call.text, file, "Visit." + where);
 }
 
 void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std::string& file) {
@@ -248,7 +278,11 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
     expect(rule.hide);
   }
   for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
-    for (auto& [name, parts] : *functions) expect(parts);
+    for (auto& [name, parts] : *functions)
+      for (auto& one : parts.all) expect(one);
+  for (auto& [where, orders] : OrdersOf(visit))
+    for (auto& call : engine::ReadCode(orders).calls)
+      if (IsForParts(call.name)) expect(call.text);
 }
 
 void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
@@ -286,11 +320,26 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
   People called;
   for (auto& order : OrdersWithin(*Use<Talks>().Read(talk.title), facts))
     for (auto& call : engine::ReadCode(order).calls) {
+      calls_.insert({file, talk.title, call.name});
       NPCType who;
       if (!call.name.starts_with("NPCFadeIn") || !FromName(call.text, who) || loaded.contains(who)) continue;
       bool isFirst = called.insert(who).second;
       if (isFirst) Problems::Report({file, talk.title, "needs " + call.text + when + ", whom the place doesn't load: cast"});
     }
+}
+
+void PlaceCheck::ReadCalls(const KnownNames& names) const {
+  const std::set<std::string> always = {"Set", "Int", "Bool", "Text", "Item", "Quest"};
+  for (auto& [file, talk, function] : calls_) {
+    auto here = offers_.find(file);
+    if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;
+    if (Use<Dialogue>().Lua().Knows(function)) continue;
+    size_t name = file.rfind('/') + 1;
+    auto code = classes_.find(file.substr(name, file.find('.', name) - name));
+    if (code != classes_.end() && code->second.find('"' + function + '"') != code->second.npos) continue;
+    if (offered_.contains(function) || !names.HasFunction(function))
+      Problems::Report({file, talk, "calls " + function + ", which the place doesn't offer: functions, offers"});
+  }
 }
 
 }  // namespace game

@@ -11,8 +11,8 @@ namespace game {
 
 struct PossibleTalk { std::string title, when; };
 
-// Reads what scenes say about themselves as a strict editor does: parts that they name must exist, and whoever comes on
-// the stage of their talks must be loaded on that day.
+// Reads what scenes say about themselves as a strict editor does: parts that they name must exist, whoever comes on the
+// stage of their talks must be loaded on that day, and what those talks call must be offered there.
 class PlaceCheck {
  public:
   // With the folder in which the classes of places stand, since they begin talks and load people, too.
@@ -20,6 +20,8 @@ class PlaceCheck {
 
   // The objects of one scene or prefab.
   void Read(const engine::Object& objects, const std::string& file);
+  // Once all is read: functions that talks call where nobody offers them. `names` has those of characters and classes.
+  void ReadCalls(const engine::KnownNames& names) const;
 
   std::vector<engine::StoryCode> code;  // what they ask and order
   std::set<std::string> places;         // the scene files that say something about themselves
@@ -32,9 +34,17 @@ class PlaceCheck {
   void ReadSounds(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);
+  void ReadOffers(const Visit& visit, const std::string& file);
   void ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file);
 
-  std::map<std::string, std::string> classes_;  // their code, by the name of the place
+  struct Call {
+    std::string file, talk, function;
+    auto operator<=>(const Call&) const = default;
+  };
+  std::set<Call> calls_;                              // of talks that places begin
+  std::map<std::string, std::set<std::string>> offers_;  // functions, by the file that offers them
+  std::set<std::string> offered_;                     // by any place
+  std::map<std::string, std::string> classes_;        // their code, by the name of the place
 };
 
 }  // namespace game

@@ -5,6 +5,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/input/Pointers.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
@@ -42,6 +43,32 @@ void FollowCalendar(bool isMorning, int today) {
     }
 }
 
+// What a talk asks of a function: whether, and which of a list. SetCard(true, 2), SetPhase(2), SetCard(false) or even
+// SetBlood(true, 0, true).
+struct Asked {
+  bool isOn = true;
+  double which = 0;
+  Asked(const Data& first, const Data& second, const Data& third) {
+    for (auto* one : {&third, &second, &first}) isOn = one->Bool(isOn), which = one->Number(which);
+  }
+  template <class T> T* In(std::vector<T>& all) const {
+    if (all.size() == 1) return &all[0];
+    if (which >= 0 && which < double(all.size())) return &all[size_t(which)];
+    Log::Warning(Scenes::Current(), ".scene.lua: there is no number ", which, " in a list of ", all.size());
+    return nullptr;
+  }
+};
+
+// All others of the list are hidden.
+using Show = void (*)(const std::string& parts, bool isShown);
+std::string ShowAsked(Several<std::string>& parts, const Asked& asked, Show show) {
+  auto* wanted = asked.In(parts.all);
+  for (auto& other : parts.all)
+    if (&other != wanted) ShowParts(other, false);
+  if (wanted) show(*wanted, asked.isOn);
+  return wanted && asked.isOn ? *wanted : "";
+}
+
 }  // namespace
 
 bool Visit::Holds(const std::string& on, const std::string& when) const {
@@ -68,6 +95,7 @@ void Visit::LoadOthers() {
 void Visit::Enter() {
   PlayerData::Instance().SetBattle(false);
   PlayerData::Instance().isPlayerPointerOn = hasPointer;
+  PlayerData::Instance().hasFreeHands = hasFreeHands;
   OfferArrows();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
@@ -76,6 +104,8 @@ void Visit::Enter() {
   Subscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Subscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
   Dialogue::Ended().Subscribe(this, &Visit::GoOn);
+  constexpr int kCloseUps = 50;  // their canvas
+  KeyboardScreens::Add(kCloseUps, this, &Visit::IsLookingCloser, &Visit::OnKey);
 }
 
 void Visit::OfferFunctions() {
@@ -83,16 +113,19 @@ void Visit::OfferFunctions() {
     Dialogue::Register(name, this, function);
     offered_.push_back(name);
   };
-  for (auto& [name, part] : offers) offer(name, [part = part](bool isShown) { ShowParts(part, isShown); });
-  for (auto& [name, part] : fades) offer(name, [part = part](bool isShown) { FadeParts(part, isShown); });
-  for (auto& [name, part] : closeUps)
-    offer(name, [part = part](bool isShown) {
-      ShowParts(part, isShown);
-      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, isShown);
+  for (auto& [name, parts] : offers)
+    offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, ShowParts); });
+  for (auto& [name, parts] : fades)
+    offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, FadeParts); });
+  for (auto& [name, parts] : closeUps)
+    offer(name, [this, &parts](Data a, Data b, Data c) {
+      closeUp_ = ShowAsked(parts, {a, b, c}, ShowParts);
+      PlayerData::Instance().isOnBusy.Set(Busy::closeUp, !closeUp_.empty());
     });
-  for (auto& [name, moment] : functions)
-    offer(name, [this, &name, &moment](Data isOn) {
-      Perform(isOn.Bool(true) ? moment.on : moment.off, object, name);
+  for (auto& [name, moments] : functions)
+    offer(name, [this, &name, &moments](Data a, Data b, Data c) {
+      Asked asked(a, b, c);
+      if (auto* moment = asked.In(moments.all)) Perform(asked.isOn ? moment->on : moment->off, object, name);
     });
   for (auto* ways : {&forward, &left, &right, &backward})
     for (auto& way : ways->all)
@@ -105,8 +138,9 @@ void Visit::Begin() {
   isHere_ = true;
   for (auto& rule : rules) {
     if (!rule.load.empty() && rule.show.empty() && rule.run.empty() && rule.talk.empty()) continue;
-    if (!Holds(rule.on, rule.when)) continue;
-    ShowParts(rule.show, true);
+    bool isSo = Holds(rule.on, rule.when);
+    if (isSo || rule.follows) ShowParts(rule.show, isSo);
+    if (!isSo) continue;
     ShowParts(rule.hide, false);
     Perform(rule.run, object);
     Say(rule.talk, rule.wait);
@@ -117,13 +151,27 @@ void Visit::Begin() {
 }
 
 void Visit::Leave() {
-  isHere_ = isAboutToSpeak_ = false;
+  isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
+}
+
+void Visit::OnFrame() {
+  if (IsLookingCloser() && Use<Pointers>().main.pressed) PutCloseUpAway();
+}
+
+bool Visit::OnKey(Key key) {
+  if (key == Key::Enter || key == Key::Exit) PutCloseUpAway();
+  return true;
+}
+
+void Visit::PutCloseUpAway() {
+  ShowParts(std::exchange(closeUp_, ""), false);
+  PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
 }
 
 void Visit::Say(const TalkTitle& title, float wait) {
@@ -240,7 +288,8 @@ void Visit::Go(const VisitWays& ways) {
     if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
     if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
     if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
-    return FSM::Instance().Switch(way.to);
+    if (way.to != FSMState::None) FSM::Instance().Switch(way.to);
+    return;
   }
 }
 
@@ -256,9 +305,7 @@ void Visit::Walk(const VisitWay& way) {
 
 }  // namespace game
 
-void engine::Convert<game::VisitWays>::Read(const Data& data, game::VisitWays& value, Reading& reading) {
-  if (data.IsTable() && data.Named().empty()) return ReadValue(data, value.all, reading);
-  value.all = {{}};
-  if (data.IsTable()) ReadValue(data, value.all[0], reading);
-  else ReadValue(data, value.all[0].to, reading);
+void engine::Convert<game::VisitWay>::Read(const Data& data, game::VisitWay& value, Reading& reading) {
+  if (data.IsTable()) TypeOf<game::VisitWay>().Read(data, &value, reading);
+  else ReadValue(data, value.to, reading);
 }

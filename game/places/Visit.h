@@ -5,11 +5,13 @@
 #include <vector>
 
 #include "engine/data/NameIn.h"
+#include "engine/data/Several.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/Component.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSMState.h"
+#include "game/core/KeyboardScreens.h"
 #include "game/core/NPCType.h"
 #include "game/places/Moment.h"
 #include "game/screen/UILogicLocation.h"
@@ -51,7 +53,7 @@ struct VisitFight {
   }
 };
 
-// Where an arrow leads, or what is said instead. Of several the first that holds when it is pressed.
+// Where an arrow or a door leads, or what is said or done instead. Of several the first that holds when it is pressed.
 struct VisitWay {
   std::string on, when;
   std::string arrow;       // there is no arrow while this doesn't hold; it is read again after each talk and fight
@@ -65,7 +67,8 @@ struct VisitWay {
   template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, after, at, to, talk, step, door, walk, run); }
 };
 // `left = "Island1_2"`, one way with more about it, or a list of them.
-struct VisitWays { std::vector<VisitWay> all; };
+using VisitWays = engine::Several<VisitWay>;
+using VisitParts = std::map<std::string, engine::Several<std::string>>;
 
 // Everything that a scene says about itself. A scene without a class of its own needs nothing else, and one with a
 // class only adds to it: arrows that a class offers take the place of these.
@@ -76,15 +79,18 @@ class Visit : public engine::Component {
   bool isRepeatable = false;  // its name is shown each time
   bool isClear = false;       // talks leave it sharp: it is what they speak of
   bool hasPointer = true;     // something small follows the finger
+  bool hasFreeHands = false;  // the blade cuts also while a talk only waits
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
   VisitWays forward, left, right, backward;
-  // Functions for talks that show and hide parts: SetChest = "chestOpen -chestClose" shows one and hides the other.
-  std::map<std::string, std::string> offers;
-  std::map<std::string, std::string> fades;      // the same, softly
-  std::map<std::string, std::string> closeUps;   // the same, and exploration waits meanwhile
-  std::map<std::string, Moment> functions;       // orders under a name of their own
+  std::map<std::string, VisitWays> touches;  // what happens where somebody taps a part
+  // Functions for talks that show and hide parts: SetChest = "chestOpen -chestClose" shows one and hides the other. Of a
+  // list they take one, counted from 0: with ShowCard = { "king", "queen" } the queen comes at ShowCard(true, 1).
+  VisitParts offers;
+  VisitParts fades;     // the same, softly
+  VisitParts closeUps;  // the same, and exploration waits meanwhile; without a talk until somebody taps
+  std::map<std::string, engine::Several<Moment>> functions;  // orders under a name of their own
   std::string leaving;        // the step that is heard whichever way one leaves
 
   // The scene machine calls these: behind the black screen, before the scene's class wakes, after it has started, and
@@ -100,12 +106,20 @@ class Visit : public engine::Component {
 
   bool Holds(const std::string& on, const std::string& when) const;
 
+  void Touch(const std::string& part) { Go(touches[part]); }
+  void OnFrame() override;
+  // What somebody has looked at by himself lies before him until he taps.
+  bool IsLookingCloser() const { return !closeUp_.empty() && !engine::Dialogue::IsActive(); }
+  bool OnKey(Key key);
+
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, isClear, hasPointer, cast, rules, fights);
-    FIELDS(forward, left, right, backward, offers, fades, closeUps, functions, leaving);
+    FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, cast, rules, fights);
+    FIELDS(forward, left, right, backward, touches, offers, fades, closeUps, functions, leaving);
+    OPERATIONS(Touch);
   }
 
  private:
+  void PutCloseUpAway();
   void OfferFunctions();
   void OfferArrows();
   bool IsThere(const VisitWay& way) const;
@@ -135,11 +149,12 @@ class Visit : public engine::Component {
   const VisitFight* fight_ = nullptr;          // the one that runs
   std::vector<std::string> offered_;
   std::set<std::string> called_;               // functions that ways wait for
+  std::string closeUp_;                        // parts that are seen from near now
 };
 
 }  // namespace game
 
-template <> struct engine::Convert<game::VisitWays> {
-  static void Read(const Data& data, game::VisitWays& value, Reading& reading);
-  static Data Write(const game::VisitWays& value) { return WriteValue(value.all); }
+template <> struct engine::Convert<game::VisitWay> {
+  static void Read(const Data& data, game::VisitWay& value, Reading& reading);
+  static Data Write(const game::VisitWay& value) { return TypeOf<game::VisitWay>().Write(&value); }
 };

@@ -42,14 +42,15 @@ class UILogicCamera : public UILogicBase {
   void ZoomLeft() { Zoom({-1.5f, 0, -1.7f}); }
   void ZoomRight() { Zoom({1.5f, 0, -1.7f}); }
 
+  // Where a scene's own eye stands (see Eye.h), and how it is turned. All the rest happens there as at home.
+  void LookFrom(engine::Vec3 place, engine::Quat turn);
+  void GoHome() { LookFrom(defaultPos, {}); }
+
   void ResetCameraAndKillShake();
   // Back to rest, at once.
   void ResetMainCamera();
   // For a new scene: a step towards the old one's exit must not go on.
-  void ResetMainCameraPos() {
-    KillCameraTweens();
-    ResetMainCamera();
-  }
+  void ResetMainCameraPos();
   void SetFOV(float endValue, float time);
   // Whether taps reach things in the world.
   void SetRaycaster2D(bool isActive) { engine::WorldPointer::SetOn(isActive); }

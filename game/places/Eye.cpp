@@ -1,0 +1,19 @@
+#include "game/places/Eye.h"
+
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicCamera.h"
+
+namespace game {
+
+static const engine::Known<Eye> known("Eye");
+
+void Eye::OnFrame() {
+  const engine::Transform& own = object->transform;
+  UIProxy::Call(&UILogicCamera::LookFrom, own.LocalPosition(), own.LocalRotation());
+}
+
+void Eye::OnDisabled() {
+  if (engine::Services::Running()) UIProxy::Call(&UILogicCamera::GoHome);
+}
+
+}  // namespace game
