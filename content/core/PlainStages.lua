@@ -36,11 +36,9 @@ return {
     Lab1_1 = { "ToWindMill1_2" },
     InsideTimeMachine = { "Training" },
     -- mist forest
-    MistForestEntry = { "ToMistForest4", "MistForestMaze1" },
     MistForestMaze1 = { "MistForestEntry", "MistForestBattleScene1" },
     MistForestMaze2 = { "MistForestCave", "MistForestDeadEnd1", "MistForestBattleScene1_2", "MistForestBattleScene2" },
     MistForestMaze3 = { "MistForestBattleScene2", "MistForestBattleScene3" },
-    MistForestBattleScene1 = { "MistForestMaze1", "MistForestBattleScene1_2" },
     MistForestBattleScene1_2 = { "MistForestBattleScene1", "MistForestMaze2" },
     MistForestBattleScene2 = { "MistForestMaze2", "MistForestMaze3" },
     MistForestBattleScene3 = { "MistForestTownEntry", "MistForestMaze3" },

@@ -23,6 +23,20 @@ void ShowAll(const std::vector<Ref<Object>>& things, bool isShown) {
 
 }  // namespace
 
+void NavigatorNPC::OnCreated() {
+  constexpr float kFlies = 5, kDrops = 1.5f;
+  Dialogue::Register("MoveNavigator", this, [this] { MoveToPosition(exit, kFlies); });
+  Dialogue::Register("NavigatorAngry", this, &NavigatorNPC::SetAngryIdle);
+  Dialogue::Register("NavigatorIdle", this, &NavigatorNPC::SetMoveEyeIdle);
+  Dialogue::Register("NavigatorSetSmoke", this, &NavigatorNPC::SetSmoke);
+  Dialogue::Register("NavigatorBroken", this, [this] { Broken(kDrops); });
+}
+
+void NavigatorNPC::OnDestroyed() {
+  for (const char* name : {"MoveNavigator", "NavigatorAngry", "NavigatorIdle", "NavigatorSetSmoke", "NavigatorBroken"})
+    Dialogue::Unregister(name, this);
+}
+
 void NavigatorNPC::OnStart() {
   whiteEyeStartingPos = eyeWhite->transform.LocalPosition();
   blackEyeStartingPos = eyeBlack->transform.LocalPosition();

@@ -7,8 +7,8 @@
 
 namespace game {
 
-// The one-eyed guide of the mist forest. Scenes move it and set its temper; its own clips roll the eye; whoever taps it
-// is talked to.
+// The one-eyed guide of the mist forest. Talks move it and set its temper, wherever it is; its own clips roll the eye;
+// whoever taps it is talked to.
 class NavigatorNPC : public engine::Component, public engine::PointerHandler {
  public:
   void SetPos(engine::Vec3 pos) { object->transform.SetLocalPosition(pos); }
@@ -30,6 +30,8 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void SetConversationCursor();
   void SetDefaultCursor();
 
+  void OnCreated() override;
+  void OnDestroyed() override;
   void OnStart() override;
   void OnDisabled() override { SetDefaultCursor(); }
   void OnPointerEnter(const engine::PointerEvent&) override { SetConversationCursor(); }
@@ -37,7 +39,7 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
+    FIELDS(exit, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
            smokeAndLight);
     OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);
   }
@@ -47,6 +49,7 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void SetTemper(bool isAngry, const char* sound);
   void OpenEye(float height);
 
+  engine::Vec3 exit{0.25f, -1.46f, 10};  // the far end of the way that it shows
   engine::Ref<engine::Animator> rootAnimator;
   engine::Vec2 whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax;  // where the eye may roll to
   engine::Ref<engine::Object> eyeBlack, eyeWhite, eyeMask;

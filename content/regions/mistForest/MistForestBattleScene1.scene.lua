@@ -1,0 +1,19 @@
+-- A picnic for six. Six candles burn until somebody comes.
+local stage = "Int('TheMainStory.VedOvidIrezav')"
+local flames = "flame1 flame2 flame3 flame4 flame5 flame6"
+
+return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
+  place = "Location/MistForestBattleScene1",
+  guide = { 916, 300 },
+  rules = {
+    { when = stage .. " <= 299", run = "wait 1\neach 0.1 Vanish('" .. flames .. "', 0.1)" },
+    { when = stage .. " >= 300", hide = flames },
+    { when = stage .. " >= 300 and not Bool('TheMainStory.VedOvidIrezav.isNavigatorBroken')", run = "MoveNavigator()" },
+    { when = "not Bool('TheMainStory.VedOvidIrezav.DrankTheTea')", show = "steam", follows = true },
+  },
+  fights = { {
+    when = stage .. " <= 299", delay = 1.6, spawner = "Spider1_2", music = "MistForestBattle",
+    won = "Swing('plate', 14, 2.5)", wait = 2, talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1",
+  } },
+  doors = { way = { to = "MistForestBattleScene1_2" }, wayBack = { to = "MistForestMaze1" } },
+})

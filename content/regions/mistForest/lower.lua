@@ -1,0 +1,38 @@
+-- What all places of the lower forest share: mist on a line, which runs apart before whoever comes, and the guide.
+--   include "regions/mistForest/lower.lua" ("MistForestMaze1", { guide = { 426, 240 }, ... })
+-- `guide` is where he waits, in pixels of the drawing. All other words are those of places/place.lua.
+local stage = "Int('TheMainStory.VedOvidIrezav')"
+
+local function navigator(spot)
+  local depth = 4.6
+  local unit = 1.1547 * (depth + 3) / 720
+  return {
+    prefab = "characters/Navigator",
+    position = { (spot[1] - 640) * unit, (360 - spot[2]) * unit, depth },
+    scale = 1.5,
+  }
+end
+
+return function(name, o)
+  local objects, rules, dress = o.objects or {}, o.rules or {}, o.dress or {}
+  for _, half in ipairs { "line", "left", "right" } do
+    objects[#objects + 1] = { name = "curtain_" .. half, picture = "regions/mistForest/curtain#" .. half }
+  end
+  table.insert(rules, 1, { run = [[
+    wait 0.2
+    Stretch('curtain_left curtain_right', 0.08, 1, 0.9)
+    wait 0.8
+    Lift('curtain_line curtain_left curtain_right', 2, 0.5)
+  ]] })
+  for i, by in ipairs { 0.5, -0.4, 0.3 } do
+    dress["mist" .. i] = { Drifting = { by = { by, 0, 0 }, period = 20 + 6 * i } }
+  end
+  if o.guide then
+    objects[#objects + 1] = navigator(o.guide)
+    rules[#rules + 1] = { when = stage .. " >= 500", hide = "Navigator" }  -- he lies where guides end
+  end
+  o.guide, o.objects, o.rules, o.dress = nil, objects, rules, dress
+  o.leaving = "stepGrass"
+  o.isClear = true  -- all that one talks of is here
+  return include "places/place.lua" ("regions/mistForest/" .. name, o)
+end
