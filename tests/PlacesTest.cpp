@@ -47,6 +47,9 @@ class Places : public testing::Test {
       touches = { wall = { { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" } } }, fights = {
         { begins = "Ambush", won = "Set('Gate', true)" },
         { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" } } } } } })lua");
+    folder.Write("ShopsMorningNight.scene.lua", R"lua(local middle = "regions/mistForest/middle/MistForestMiddle"
+      return include "places/place.lua" (middle .. "Maze3", { finds = { { "HasLizard", middle .. "Maze3#lizard" },
+        { "HasVine", middle .. "Maze2#vine" }, all = "Set('Rope', 1)" } }))lua");
     folder.Write("church.talk", "conversation \"Church/Waits\"\nwait 1\nVasco: Hm.  #a1\n");
     folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
     for (std::filesystem::path root : {std::filesystem::path(folder), std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
@@ -160,6 +163,18 @@ TEST_F(Places, WhoIsCalledBackOnHisWayStandsWhereHeStood) {
   lua.Run("Lift('king', 5, 0.5)", "");
   Step(40);
   EXPECT_FALSE(king->IsShown());
+}
+
+TEST_F(Places, WhatIsFoundShinesInTheRowAndIsGoneFromItsPlace) {
+  Use<StoryStore>().Set("HasVine", true);
+  Arrive();
+  FSM::Instance().Switch(FSMState::Shops);
+  Step(400);
+  EXPECT_TRUE(Find("lizard") && Find("Find1") && !Find("Found1") && Find("Found2"));
+  First<Visit>()->Touch("lizard");
+  Step(70);
+  EXPECT_TRUE(!Find("lizard") && Find("Found1"));
+  EXPECT_EQ(Use<StoryStore>().Int("Rope"), 1) << "that was the last one";
 }
 
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {

@@ -3,8 +3,12 @@
 #include <algorithm>
 
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -98,6 +102,13 @@ void WalkIn(Ref<Object> part, float x, float z, double seconds) {
 
 void WalkOut(Ref<Object> part, float x, float z, double seconds) {
   Leave(part, OnFoot(part, PlaceOf(part) + Vec3{x, 0, z}, seconds));
+}
+
+void Take(Ref<Object> part) {
+  constexpr Vec3 kHand{0, -1, 0};  // from his eye
+  for (auto& collider : part->All<Collider2D>()) collider->SetEnabled(false);
+  Play(&AudioConfig::acquireItem);
+  Leave(part, Move(&part->transform, PlayerData::Instance().PlayerPosition + kHand, 1));
 }
 
 void Swing(Ref<Object> part, float degrees, double seconds) { SwingOut(part, degrees, seconds); }

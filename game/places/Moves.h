@@ -17,6 +17,8 @@ void Lift(engine::Ref<engine::Object> part, float height, double seconds);
 // On foot, from and to so far beside its place and behind it.
 void WalkIn(engine::Ref<engine::Object> part, float x, float z, double seconds);
 void WalkOut(engine::Ref<engine::Object> part, float x, float z, double seconds);
+// Into the player's hand, and away.
+void Take(engine::Ref<engine::Object> part);
 // Swings out on its joint and comes to rest.
 void Swing(engine::Ref<engine::Object> part, float degrees, double seconds);
 // To so many times the size in which it is drawn.

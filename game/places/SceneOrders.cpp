@@ -55,6 +55,7 @@ template <class F> void EachPartOrder(F&& order) {
   // On foot: in from so far beside its place and behind it (below 0: before it), and out to there and away.
   order("WalkIn", +[](Ref<Object> part, float x, float z, float seconds) { WalkIn(part, x, z, seconds); });
   order("WalkOut", +[](Ref<Object> part, float x, float z, float seconds) { WalkOut(part, x, z, seconds); });
+  order("Take", +[](Ref<Object> part) { Take(part); });
   // From its joint: a door that is drawn with its hinge there swings open.
   order("Stretch", +[](Ref<Object> part, float x, float y, float seconds) { Stretch(part, {x, y}, seconds); });
   // To an angle, round its joint; 720 is twice round.
