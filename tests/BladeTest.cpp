@@ -201,6 +201,17 @@ TEST_F(BladeTest, AKeyHitsCostsAndCountsLikeADrag) {
   EXPECT_LT(player.currentEnergy, full);
 }
 
+// In a fight the length of a blow is its strength; a prop is cut where it is, and not what hangs beside it.
+TEST_F(BladeTest, AKeyStrikesASmallPartAsHardAsALargeOne) {
+  auto& blade = *First<ShardoDragToSlice>();
+  auto finger = Build("{ name = 'finger', Collider2D = { box = { 0.2, 0.2 } }, TriggerHandler = {}, Body2D = {} }");
+  blade.Cut(*finger);
+  EXPECT_LT(player.curslashRange, 0.3f);
+  player.SetBattle(true);
+  blade.Cut(*finger);
+  EXPECT_GT(player.curslashRange, 2);
+}
+
 TEST_F(BladeTest, ASlashThatIsDroppedCostsNothing) {
   Build("{ name = 'bar', Image = {}, EnergyBarController = { energyBar = 'bar' } }");
   player.SetBattle(true), player.SetAttackModeManual(true);

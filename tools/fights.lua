@@ -25,10 +25,11 @@ local road = {
 -- pause: seconds between two cuts; length: of a cut, in pixels; waits: how long after the sign he raises his hand
 -- (0.1 to 0.5 s is a parry); sees: how many of the signs; picks: whether he cuts where it hurts, and wild: there, but
 -- anywhere; reads: whether he cuts first what blinks, then what can come off; learns: what each fight of the road leaves
--- of his overlooking signs.
+-- of his overlooking signs; keys: he brings the ring to a part with the arrows and strikes with Enter.
 local player_kinds = {
   careful = { pause = 0.55, length = 420, waits = 0.25, sees = 0.9, picks = true, reads = true },
   slasher = { pause = 0.3, length = 460, sees = 0, picks = true, wild = true },
+  keys = { pause = 0.55, length = 420, waits = 0.25, sees = 0.9, picks = true, reads = true, keys = true },
   newcomer = { pause = 1.1, length = 300, waits = 0.45, sees = 0.6, learns = 0.98, picks = false },
 }
 local me = player_kinds[kind]
@@ -96,6 +97,31 @@ local function target(foes)
   return loose or hurting[me.wild and math.ceil(chance() * #hurting) or 1]
 end
 
+local function cutByHand(part)
+  slash(part, me.length, chance() * 50 - 25)
+  return true
+end
+
+-- Brings the ring nearer to the part, or strikes; answers whether he struck.
+local steps = 0
+local function cutByKeys(part)
+  local x, y = 0, 0
+  if sees "Ring" then x, y = place "Ring" end
+  local right, down = part.x - x, part.y - y
+  local isThere = math.max(math.abs(right), math.abs(down)) < 25
+  if isThere or steps == 4 then  -- nobody aims for ever at what moves
+    steps = 0
+    press "Return"
+    return true
+  end
+  steps = steps + 1
+  if math.abs(right) > math.abs(down) then press(right > 0 and "Right" or "Left")
+  else press(down > 0 and "Down" or "Up") end
+  wait(0.1)
+  return false
+end
+local cut = me.keys and cutByKeys or cutByHand
+
 local result = "won"
 for _ = 1, 60 * 240 do
   frame()
@@ -121,8 +147,8 @@ for _ = 1, 60 * 240 do
   if holds == 0 and since > me.pause and player "energy" > me.length / 8 and player "execution" == 0 then
     local part = target(foes)
     if part then
-      slash(part, me.length, chance() * 50 - 25)
-      since, cuts, seconds = 0, cuts + 1, seconds + 8 / 60
+      if cut(part) then since, cuts = 0, cuts + 1 end
+      seconds = seconds + 8 / 60
     end
   end
   if seconds > 180 then result = "endless" break end

@@ -30,6 +30,9 @@ Ref<Object> Show(Template PoolConfigObjects::*effect, Vec3 at) {
   return Spawn("Basic", Config<PoolConfigObjects>().*effect, at);
 }
 
+// A blow harms by its length, so a key strikes a finger with the same sweep that a hand at ease would draw.
+constexpr float kBlow = 2.2f;
+
 // 0 is straight up, and it grows clockwise.
 float AngleOf(Vec3 way) { return std::atan2(way.x, way.y) / kDegrees; }
 
@@ -171,7 +174,9 @@ void ShardoDragToSlice::Cut(const Object& thing) {
   if (IsBlocked() || !Camera::Main()) return;
   Rect box = thing.Get<Collider2D>()->WorldBounds();
   Vec3 middle = MiddleOf(thing), half{box.width * 0.6f, box.height * 0.2f, 0};
-  PlayerData::Instance().Intercept = middle.z;
+  PlayerData& player = PlayerData::Instance();
+  player.Intercept = middle.z;
+  if (player.IsBattle()) half = half * std::max(1.f, kBlow / 2 / Length(half));
   SlashAtOnce({middle - half, middle + half});
 }
 
