@@ -61,6 +61,7 @@ class BladeTest : public testing::Test {
   void Mouse(Vec2 at, bool held) {
     auto& main = Use<Pointers>().main;
     main.pressed = held && !main.held, main.held = held, main.position = at;
+    if (main.pressed) main.from = at;
     Step();
     main.pressed = false;
   }
@@ -210,6 +211,17 @@ TEST_F(BladeTest, AKeyStrikesASmallPartAsHardAsALargeOne) {
   player.SetBattle(true);
   blade.Cut(*finger);
   EXPECT_GT(player.curslashRange, 2);
+}
+
+// One thumb lowers the shield while the other draws already.
+TEST_F(BladeTest, ALineThatBeginsBehindTheShieldIsCut) {
+  auto enemy = Sheet("tag = 'Untagged', layer = 'Flesh', ");
+  player.SetBattle(true), player.SetAttackModeManual(true);
+  player.isBlock = true;
+  Mouse({200, 360}, true), Mouse({400, 360}, true);
+  player.isBlock = false;
+  Mouse({1100, 360}, true), Mouse({1100, 360}, false);
+  EXPECT_EQ(enemy->Get<Victim>()->hits, 1);
 }
 
 TEST_F(BladeTest, ASlashThatIsDroppedCostsNothing) {

@@ -127,6 +127,29 @@ TEST_F(Inputs, WhatIsHiddenGetsItsUpAtOnce) {
   EXPECT_EQ(thing->Heard(), "");
 }
 
+TEST_F(Inputs, OneThumbHoldsAButtonAndTheOtherDraws) {
+  Input::AddSurface(100, [this](Vec2 p) -> Ref<Component> { return p.x > 500 ? screen.Get() : nullptr; });
+  constexpr long kRight = 4, kLeft = 7;
+  Input::PushPointer(Input::Touch::Move, {300, 10}, kRight);
+  StepFrame();
+  thing->Heard();
+  for (int block = 1; block <= 2; ++block) {
+    Input::PushPointer(Input::Touch::Down, {600, 10}, kRight);
+    StepFrame();
+    Input::PushPointer(Input::Touch::Down, {10, 10}, kLeft);
+    StepFrame();
+    EXPECT_TRUE(Input::MainPointer().pressed) << block;
+    EXPECT_EQ(thing->Heard(), "enter down ") << block;
+    Input::PushPointer(Input::Touch::Up, {600, 10}, kRight);
+    StepFrame();
+    EXPECT_TRUE(Input::MainPointer().held) << block;
+    Input::PushPointer(Input::Touch::Up, {20, 10}, kLeft);
+    StepFrame();
+    EXPECT_TRUE(Input::MainPointer().released) << block;
+    thing->Heard();
+  }
+}
+
 TEST_F(Inputs, APullGoesToTheListAroundTheButton) {
   Ref<Touched> list = Create("list")->Add<Touched>();
   thing->object->SetParent(list->object);

@@ -15,6 +15,8 @@ template <class Tell> void Each(const Ref<Object>& object, Tell tell) {
       if (auto* handler = dynamic_cast<PointerHandler*>(component)) tell(*handler);
 }
 
+constexpr int kInterface = 100;  // the order from which on surfaces belong to it
+
 // A press that strays less far is still a tap.
 float TapReach() { return Graphics::Size().y / 60; }
 
@@ -27,11 +29,12 @@ void Pointers::AddSurface(int order, Surface surface) {
   std::stable_sort(surfaces_.begin(), surfaces_.end(), [](auto& a, auto& b) { return a.first > b.first; });
 }
 
-// The first place belongs to the mouse, or to the first finger when there is no mouse in use.
+// The first place belongs to the mouse, or to the first finger when there is no mouse in use. Who was lifted has no place
+// of his own any more.
 Pointers::Finger& Pointers::Of(long id) {
   if (fingers_.empty()) fingers_.emplace_back().id = kMouse;
   for (auto& finger : fingers_)
-    if (finger.id == id) return finger;
+    if (finger.down && finger.id == id) return finger;
   Finger* free = nullptr;
   for (auto& finger : fingers_)
     if (!free && !finger.down) free = &finger;
@@ -47,7 +50,6 @@ Ref<Object> Pointers::Holder(Finger& finger) {
 }
 
 Ref<Object> Pointers::Under(Vec2 screen, int finger) const {
-  constexpr int kInterface = 100;
   for (auto& [order, surface] : surfaces_) {
     if (finger > 0 && order < kInterface) break;
     if (Ref<Component> found = surface(screen)) return found->object;
@@ -88,13 +90,21 @@ void Pointers::Pull(Finger& finger, const PointerEvent& event) {
   Each(taker, [&](PointerHandler& handler) { handler.OnPointerDown({finger.from, {}, event.finger}); });
 }
 
+// Who holds a button with one thumb still draws with the other: that is the first finger then.
+void Pointers::MakeWay(Finger& next, Vec2 at) {
+  bool isFree = Number(next) > 0 && !next.down && fingers_[0].onInterface && !Under(at, 1);
+  if (isFree) std::swap(next, fingers_[0]);
+}
+
 void Pointers::Press(long id, Vec2 at) {
+  MakeWay(Of(id), at);
   Move(id, at);
   Finger& finger = Of(id);
   if (finger.down) return;
   finger.down = true;
   finger.pulled = finger.hidden = false;
   finger.from = at;
+  finger.onInterface = bool(Under(at, 1));
   finger.target = Under(at, Number(finger));
   PointerEvent event{at, {}, Number(finger)};
   if (event.finger == 0) {
@@ -115,7 +125,7 @@ void Pointers::Release(long id) {
   Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
   if (target && Under(event.screen, event.finger) == target)
     Each(target, [&](PointerHandler& handler) { handler.OnPointerClick(event); });
-  Hover(Of(id), id == kMouse ? Under(event.screen) : nullptr, event);
+  Hover(fingers_[size_t(event.finger)], id == kMouse ? Under(event.screen) : nullptr, event);
 }
 
 void Pointers::Wheel(float steps) {

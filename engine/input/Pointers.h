@@ -43,9 +43,10 @@ class Pointers : public Referable {
     long id = 0;
     Ref<Object> target, hover;
     Vec2 at{-1e5f, -1e5f}, from;
-    bool down = false, pulled = false, hidden = false;
+    bool down = false, pulled = false, hidden = false, onInterface = false;
   };
   Finger& Of(long id);
+  void MakeWay(Finger& next, Vec2 at);
   Ref<Object> Holder(Finger& finger);
   int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }
   void Hover(Finger& finger, Ref<Object> under, const PointerEvent& event);

@@ -72,7 +72,9 @@ bool ShardoDragToSlice::IsBlocked() const {
 void ShardoDragToSlice::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
   ShowPress();
+  isBegun_ |= Input::MainPointer().pressed;
   if (IsBlocked()) {
+    isBegun_ = player.isBlock && Input::MainPointer().held;  // it waits for no more than the shield
     Cancel();
     if (indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
     return;
@@ -81,6 +83,7 @@ void ShardoDragToSlice::OnFrame() {
   indicatorAfterReleaseInstanceCounter_ += Time::delta;
   if (player.isAttackModeManual || !player.IsBattle()) ManualSlice();
   else AutoSlice();
+  isBegun_ = false;
   if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_)
     indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
 }
@@ -106,9 +109,9 @@ void ShardoDragToSlice::ManualSlice() {
   PlayerData& player = PlayerData::Instance();
   auto& pointer = Input::MainPointer();
   // Only a fresh press begins a slash: a finger that stayed down through a menu or a talk doesn't.
-  if (pointer.pressed && !down_ && !Use<Canvases>().Touch(pointer.position)) {
+  if (isBegun_ && !down_ && !Use<Canvases>().Touch(pointer.from)) {
     down_ = player.isAiming = true;
-    startMousePosition_ = pointer.position;
+    startMousePosition_ = pointer.from;
     player.Intercept = 0;
   }
   if (!pointer.held && down_) {
@@ -132,7 +135,7 @@ void ShardoDragToSlice::AutoSlice() {
   PlayerData& player = PlayerData::Instance();
   auto& pointer = Input::MainPointer();
   if (!pointer.held) down_ = false;
-  if (!pointer.pressed || down_ || !Camera::Main() || Use<Canvases>().Touch(pointer.position)) return;
+  if (!isBegun_ || down_ || !Camera::Main() || Use<Canvases>().Touch(pointer.position)) return;
   down_ = true;
   player.Intercept = 0;
   ProbeDepth();
