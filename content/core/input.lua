@@ -1,4 +1,4 @@
--- What the player can ask for, and the keys and pad buttons that ask for it at first. Keys go by their place on the
+-- What the player can ask for, and the keys and buttons that ask for it at first. Keys go by their place on the
 -- keyboard, so that they lie well under the fingers in every layout.
 return {
   -- In menus, on maps and in talks.
@@ -25,7 +25,7 @@ return {
     Skill1 = { "1", "pad:dpleft" },
     Skill2 = { "2", "pad:dpup" },
     Skill3 = { "3", "pad:dpright" },
-    Block = { "Space", "pad:leftshoulder" },
+    Block = { "Space", "pad:leftshoulder", "mouse:right" },
     LightningStrike = { "Q", "pad:rightshoulder" },
     KillerVision = { "W", "pad:righttrigger" },
     AttackingMode = { "E", "pad:back" },

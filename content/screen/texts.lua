@@ -30,6 +30,8 @@ return {
     zh = "學會的本事掛在旁邊。點一下就能用。",
     zh_CN = "学会的本领挂在旁边。点一下就能用。",
   },
+  -- As short as the name of a key: it stands in one's place.
+  RightClick = { en = "Right click", zh = "右鍵", zh_CN = "右键" },
   -- What hands can do in a fight, in the order in which it is told.
   TutorialBlockButton = {
     en = "Hold your hand up. It hurts less than your face.",

@@ -18,7 +18,7 @@ struct ActionEvent {
 };
 
 // Something that the player can ask for by key or pad: "Click", "OpenMenu". Actions and their first bindings are data
-// (`input.lua`); a binding is the name of a key ("Return") or of a pad button ("pad:a").
+// (`input.lua`); a binding is the name of a key ("Return"), of a pad button ("pad:a") or "mouse:right".
 class Action : public Referable {
  public:
   // The directions 1 to 4 are up, down, left and right of a vector.

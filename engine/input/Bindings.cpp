@@ -25,9 +25,9 @@ std::unique_ptr<Action> ReadAction(const std::string& map, const std::string& na
   return action;
 }
 
-bool IsPad(const std::string& path) { return path.starts_with("pad:"); }
-
 }  // namespace
+
+std::string DeviceOf(const std::string& path) { return path.substr(0, path.find(':') + 1); }
 
 void Action::Add(Ref<Referable> owner, std::string key, int order, std::function<bool(const ActionEvent&)> call) {
   for (auto& handler : handlers_)
@@ -149,7 +149,7 @@ bool Bindings::Take(const std::string& path) {
     CancelRebind();
     return true;
   }
-  if (IsPad(path) != IsPad(rebinding_->bindings[rebindingIndex_].first)) return true;
+  if (DeviceOf(path) != DeviceOf(rebinding_->bindings[rebindingIndex_].first)) return true;
   Set(*rebinding_, rebindingIndex_, path);
   CancelRebind();
   changed();

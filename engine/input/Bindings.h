@@ -7,9 +7,13 @@
 
 namespace engine {
 
-// Which key does what: the actions in their maps, the player's own bindings, and the rule that one press does one
-// thing. Whether a keyboard has a key, or a pad a button, of that name: "Return", "pad:a".
+// Whether a keyboard has a key, a pad or a mouse a button, of that name: "Return", "pad:a", "mouse:right".
 bool IsButton(const std::string& path);
+// What it is a button of: "pad:", "mouse:", or nothing for a keyboard.
+std::string DeviceOf(const std::string& path);
+
+// Which key does what: the actions in their maps, the player's own bindings, and the rule that one press does one
+// thing.
 
 class Bindings : public Referable {
  public:

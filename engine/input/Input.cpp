@@ -31,10 +31,14 @@ void Input::ResetBindings() { Use<Bindings>().Reset(); }
 Event<>& Input::BindingsChanged() { return Use<Bindings>().changed; }
 
 std::string Input::DisplayName(const Action& action) {
-  bool pad = CurrentDevice() == Device::Pad;
-  for (auto& binding : action.bindings)
-    if (binding.path.starts_with("pad:") == pad) return DisplayName(binding.path);
-  return {};
+  auto nameOn = [&](const std::string& device) {
+    for (auto& binding : action.bindings)
+      if (DeviceOf(binding.path) == device) return DisplayName(binding.path);
+    return std::string();
+  };
+  if (CurrentDevice() == Device::Pad) return nameOn("pad:");
+  std::string onMouse = CurrentDevice() == Device::Mouse ? nameOn("mouse:") : "";
+  return onMouse.empty() ? nameOn("") : onMouse;  // a mouse has keys at its side
 }
 
 void Input::PushButton(const std::string& path, bool down) {
@@ -64,7 +68,7 @@ void Input::Point(const Happening& h) {
 void Input::Deliver(const Happening& h) {
   switch (h.kind) {
     case Happening::Button:
-      SetDevice(h.path.starts_with("pad:") ? Device::Pad : Device::Keys);
+      SetDevice(DeviceOf(h.path) == "pad:" ? Device::Pad : DeviceOf(h.path) == "mouse:" ? Device::Mouse : Device::Keys);
       return Use<Bindings>().Button(h.path, h.down);
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);

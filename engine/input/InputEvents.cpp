@@ -5,9 +5,12 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Bindings.h"
 #include "engine/input/Input.h"
+#include "engine/text/Texts.h"
 
 namespace engine {
 namespace {
+
+constexpr char kRight[] = "mouse:right";
 
 // The window measures in its own units, the game in pixels from the lower left corner.
 Vec2 Place(float x, float y) {
@@ -22,6 +25,7 @@ void TakeMouse(const SDL_Event& e) {
   if (e.motion.which == SDL_TOUCH_MOUSEID) return;  // the finger itself reports it
   if (e.type == SDL_MOUSEMOTION)
     return Input::PushPointer(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
+  if (e.button.button == SDL_BUTTON_RIGHT) return Input::PushButton(kRight, e.type == SDL_MOUSEBUTTONDOWN);
   if (e.button.button != SDL_BUTTON_LEFT) return;
   Input::PushPointer(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up,
                      Place(float(e.button.x), float(e.button.y)));
@@ -102,6 +106,7 @@ void Take(const SDL_Event& e) {
 }  // namespace
 
 bool IsButton(const std::string& path) {
+  if (path == kRight) return true;
   if (!path.starts_with("pad:")) return SDL_GetScancodeFromName(path.c_str()) != SDL_SCANCODE_UNKNOWN;
   std::string button = path.substr(4);
   if (SDL_GameControllerGetButtonFromString(button.c_str()) != SDL_CONTROLLER_BUTTON_INVALID) return true;
@@ -116,6 +121,7 @@ void Input::Listen() {
 }
 
 std::string Input::DisplayName(const std::string& path) {
+  if (path == kRight) return Localize("RightClick");
   if (path.starts_with("pad:")) return PadName(path.substr(4));
   std::string name = SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(path.c_str())));
   return name.empty() ? path : name;

@@ -2,6 +2,7 @@
 
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Sight.h"
+#include "engine/core/Signals.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -10,9 +11,12 @@ namespace game {
 
 static const Known<BindingDisplay> known("BindingDisplay");
 
+constexpr float kKey = 140, kLetter = 18;  // how wide it is at least, and for each letter
+
 void BindingDisplay::OnCreated() {
   Input::BindingsChanged().Subscribe(this, &BindingDisplay::ShowBinding);
   Input::DeviceChanged().Subscribe(this, &BindingDisplay::OnDevice);
+  Subscribe<LanguageChange>(this, &BindingDisplay::OnLanguage);
   if (presses) Input::Get(map, action).Subscribe(this, &BindingDisplay::Press, 1);
 }
 
@@ -22,6 +26,7 @@ void BindingDisplay::ShowBinding() {
   text->text = Input::DisplayName(Input::Get(map, action));
   bool hasKeys = device == Device::Keys || device == Device::Pad || (teaches && device == Device::Mouse);
   cap->SetActive(hasKeys && !text->text.empty());
+  cap->Get<Layout>()->size.x = std::max(kKey, kLetter * float(text->text.size()));  // "Right click" is a wide one
 }
 
 // Down, up and click, as a finger has them; whoever was pressed is let go, whatever happened meanwhile.

@@ -4,6 +4,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/input/Input.h"
 #include "engine/objects/References.h"
+#include "game/core/LanguageTextConfig.h"
 
 namespace game {
 
@@ -24,6 +25,7 @@ class BindingDisplay : public engine::Component {
  private:
   void ShowBinding();
   void OnDevice(engine::Device) { ShowBinding(); }
+  void OnLanguage(const LanguageChange&) { ShowBinding(); }
   bool Press(const engine::ActionEvent& event);
 
   engine::Ref<engine::Object> cap;

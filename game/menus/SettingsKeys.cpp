@@ -25,12 +25,17 @@ constexpr struct { SubtitleSelection line; const char* action; } kLines[] = {
     {SubtitleSelection::AttackModeKey, "AttackingMode"},
 };
 
-// The first binding of the device in use.
+// The first binding of the pad that is in use, else of the keyboard.
 size_t BindingOf(const Action& action) {
-  bool isPad = Input::CurrentDevice() == Device::Pad;
+  std::string device = Input::CurrentDevice() == Device::Pad ? "pad:" : "";
   size_t i = 0;
-  while (i < action.bindings.size() && action.bindings[i].path.starts_with("pad:") != isPad) ++i;
+  while (i < action.bindings.size() && DeviceOf(action.bindings[i].path) != device) ++i;
   return i;
+}
+
+std::string KeyOf(const Action& action) {
+  size_t i = BindingOf(action);
+  return i < action.bindings.size() ? Input::DisplayName(action.bindings[i].path) : "";
 }
 
 }  // namespace
@@ -50,7 +55,7 @@ void SettingsKeys::Keep() {
 void SettingsKeys::Show() {
   for (auto& [line, name] : kLines)
     if (auto item = SettingsPages::Instance().Item(line))
-      item->value->text = Input::DisplayName(Input::Get("InGame", name));
+      item->value->text = KeyOf(Input::Get("InGame", name));
 }
 
 void SettingsKeys::Change(SubtitleSelection line) {

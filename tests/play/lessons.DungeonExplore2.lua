@@ -13,7 +13,8 @@ local function part(name)
 end
 slash(part "A2" or part "A1", 110, 0)
 see(guarded)
-hold "Space" wait(0.3) release "Space"
+see "Right click"  -- he plays with the mouse alone
+hold "mouse:right" wait(0.3) release "mouse:right"
 see(lightning)
 press "Q"
 local eye = part "eyeBall"
