@@ -1,5 +1,6 @@
 #include "game/combat/UILogicAura.h"
 
+#include "engine/canvas/Button.h"
 #include "engine/core/Signals.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
@@ -51,11 +52,13 @@ void AuraButton::SetOn(bool isOn) {
 void AuraButton::SetCovered(bool isCovered) {
   cap->OwnMaterial().SetFloat("_Level", 0);
   cap->object->SetActive(isCovered);
+  object->Get<Button>()->SetEnabled(!isCovered);  // the blade goes over what is no button yet
   if (hint) hint->SetActive(!isCovered);  // its prefab may be damaged
 }
 
 void AuraButton::Uncover() {
   if (!cap->object->IsActive()) return;
+  object->Get<Button>()->SetEnabled(true);
   Tween dissolve = MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2);
   Sequence().Wait(1).Append(dissolve).Call([this] { SetCovered(false); }).Link(object);
 }

@@ -8,6 +8,9 @@ end
 begin()
 press "2"
 expect(not sees "ownLightningBladeEffect", "he can what he never learned")
+local rested = player "energy"
+drag({ 136, 215 }, { 500, 300 }) frame()
+expect(player "energy" < rested, "what is no button yet stops the blade")
 skipFight()
 checkpoint "Day2End"  -- he has learned to put lightning into his blade
 arrive "InnIndoor"
