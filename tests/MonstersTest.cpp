@@ -7,6 +7,7 @@
 #include "engine/objects/World.h"
 #include "game/bosses/SpiderQueen.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/LockOn.h"
 #include "game/core/PrefabOf.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
@@ -138,6 +139,19 @@ TEST_F(MonstersTest, TheQueenIsCalledAwayInTheMiddleOfTheFirstFight) {
   Wait(4);
   EXPECT_FALSE(player.isExecutionOn);  // nobody executes who isn't there
   EXPECT_FALSE(FindBelow(*holder, "Table")->IsActive());
+}
+
+TEST_F(MonstersTest, WhoComesBackAfterKillerVisionHasNoRings) {
+  auto caterpillar = Wake("Caterpillar");
+  Wait(0.1);
+  Ref<LockOn> ring = caterpillar->Get<Monster>(Where::Below)->Parts().at("lips").lockOn;
+  Broadcast(KillerVisionController::KillerVision{true});
+  Wait(0.5);
+  EXPECT_TRUE(ring->center->IsActive());
+  caterpillar->SetActive(false);
+  Broadcast(KillerVisionController::KillerVision{false});
+  caterpillar->SetActive(true);
+  EXPECT_FALSE(ring->center->IsActive());
 }
 
 TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {

@@ -62,7 +62,8 @@ void LockOn::Appear() {
 void LockOn::DisableKillerVision() {
   isKillerVisionActive_ = false;
   seq_.Kill();
-  seq_ = Sequence().Wait(kFadeOut).Call([this] { Hide(); }).Link(object);
+  if (!object->IsShown()) return Hide();  // whoever is away now comes back without it
+  seq_ = Sequence().Wait(kFadeOut).Call([this] { Hide(); }).Real().Link(object);
 }
 
 void LockOn::Hide() { SetShown(false); }
@@ -76,7 +77,7 @@ void LockOn::SetShown(bool isShown) {
 // The line is an open ring that turns and shrinks. The numbers stay upright, however the monster bends.
 void LockOn::OnFrame() {
   if (!isShown_) return;
-  float passed = float(Time::delta);
+  float passed = float(isKillerVisionActive_ ? Time::delta : Time::realDelta);  // no last blow holds it up
   timer_ += 2 * passed;
   alpha_ = Clamp01(alpha_ + (isKillerVisionActive_ ? passed / kFadeIn : -passed / kFadeOut));
   float share = Clamp01(timer_ / timeToShrink);
