@@ -47,6 +47,17 @@ TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
   }
 }
 
+// What is never given back is made anew at each blow.
+TEST_F(SpellsTest, EffectsGoBackWhenTheyAreOver) {
+  std::vector<Ref<Object>> shown;
+  for (const char* effect : {"combat/LightningStrike", "combat/LightningString", "combat/LightningKill", "combat/KillSparks",
+                             "combat/IncomingAttack", "combat/BlockSpark", "combat/ParryBurst", "combat/CutFlesh",
+                             "combat/SliceHit", "combat/CriticalStrike", "combat/LightningSlash", "minions/Sparks"})
+    shown.push_back(Spawn("Basic", Template(effect), {}));
+  Wait(5);
+  for (auto& effect : shown) EXPECT_FALSE(effect->IsActive()) << effect->Name();
+}
+
 TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {
   Build(R"({ name = "hud", ConditionManager = {} })");
   for (int i = 0; i < 9; ++i) Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
