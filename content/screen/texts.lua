@@ -53,6 +53,11 @@ return {
     zh = "這次晚點再舉手，等快打到的那一刻。",
     zh_CN = "这回晚点再抬手，等快打着的那一刻。",
   },
+  TutorialAttackMode = {
+    en = "Tap the small sword up there. Now every tap cuts.",
+    zh = "點一下右上的小刀。之後點哪裡，就砍哪裡。",
+    zh_CN = "点一下右上角的小刀。之后点哪儿，就砍哪儿。",
+  },
   -- Captions on the black between two scenes.
   AFewMomentsLater = { en = "A few moments later", zh = "過了一會兒", zh_CN = "过了一会儿" },
   MoreMomentsLater = { en = "A few more moments later", zh = "又過了一會兒", zh_CN = "又过了一会儿" },

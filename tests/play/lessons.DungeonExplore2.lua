@@ -3,6 +3,7 @@ local guarded = "Hold your hand up. It hurts less than your face."
 local lightning = "Call lightning. Then touch whoever deserves it."
 local vision = "Look harder. For a while you see where they tear."
 local late = "Now raise your hand late, just before it lands."
+local mode = "Tap the small sword up there. Now every tap cuts."
 
 arrive "DungeonExplore2"
 waitFor(function() return enemy().parts end)
@@ -25,5 +26,8 @@ see(late)
 waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20)
 wait(0.25) hold "Space" wait(0.5) release "Space"
 waitFor(function() return not sees(late) end)
+see(mode)
+tap "AttackMode" wait(0.2) tap "AttackMode"
+waitFor(function() return not sees(mode) end)
 win()
 see "Forward"

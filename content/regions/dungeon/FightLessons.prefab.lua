@@ -20,5 +20,6 @@ return {
     lesson("TutorialLS", "LightningStrike"),
     lesson("TutorialKillerVision", "KillerVision"),
     lesson("TutorialParry", "Block"),
+    lesson("TutorialAttackMode", "AttackingMode"),
   },
 }

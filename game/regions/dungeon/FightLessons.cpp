@@ -20,6 +20,7 @@ constexpr Proof kProofs[] = {
     [](const PlayerData& player) { return player.currentLSTimer < player.lightningStrikeCD; },
     [](const PlayerData& player) { return player.isKillerVisionOn; },
     [](const PlayerData& player) { return player.parryBufferStack > 0; },
+    [](const PlayerData& player) { return !player.isAttackModeManual; },
 };
 constexpr int kVision = 2;
 
