@@ -28,6 +28,7 @@ void UILogicPlayer::AwakeInit() {
   if (Defense) defenseEndPos = Defense->transform.LocalPosition();
   if (block) blockStartLocalPos = block->transform.LocalPosition();
   Subscribe<UILogicAura::SendAuraType>(this, &UILogicPlayer::LightningBladeSignal);
+  Subscribe<BattleManager::BossBattleEnd>(this, &UILogicPlayer::OnBossBeaten);
 }
 
 void UILogicPlayer::LightningBladeSignal(const UILogicAura::SendAuraType& aura) {
@@ -65,11 +66,12 @@ void UILogicPlayer::SetBlockHand(bool isShown) {
   if (!Defense) return;
   sheathing_.Kill();
   Block(0);
+  bool isAfterBoss = std::exchange(isBossBeaten_, false);
   if (isShown) return Play(&AudioConfig::katanaUnsheathed);
   FSM& story = FSM::Instance();
   if (story.isSceneTransited || story.curStateEnum == FSMState::Dead) return;
-  // Nobody waves a sword about while last words are spoken.
-  if (PlayerData::Instance().isOnConversation) return Play(&AudioConfig::katanaSheathed);
+  // Nobody waves a sword about while last words are spoken, and a boss always has some.
+  if (isAfterBoss || PlayerData::Instance().isOnConversation) return Play(&AudioConfig::katanaSheathed);
   constexpr double kHome = 0.6, kGone = 1.15;  // as its clip has it
   Defense->transform.SetLocalPosition(defenseEndPos);
   Defense->transform.SetLocalEuler({});

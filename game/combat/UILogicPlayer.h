@@ -4,6 +4,7 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Template.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/BattleManager.h"
 #include "game/combat/PlayerHands.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/UILogicBase.h"
@@ -55,6 +56,7 @@ class UILogicPlayer : public UILogicBase {
  private:
   void LightningBladeSignal(const UILogicAura::SendAuraType& aura);
   void SetGuard(bool isUp);
+  void OnBossBeaten(const BattleManager::BossBattleEnd&) { isBossBeaten_ = true; }
 
   engine::Ref<engine::Object> MainCharacter;
   engine::Ref<PlayerHands> hands;
@@ -66,6 +68,7 @@ class UILogicPlayer : public UILogicBase {
   engine::Ref<engine::ParticleSystem> lightningShieldSpark, levelUpPS;
   engine::Vec3 defenseEndPos, blockStartLocalPos;
   engine::Sequence sheathing_;
+  bool isBossBeaten_ = false;
 };
 
 }  // namespace game

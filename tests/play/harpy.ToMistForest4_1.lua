@@ -31,6 +31,7 @@ expect(not her "leftWing2")
 while her "rightWing" do cut("rightWing", 160, 100) end
 while (enemy("Harpy").hp or 0) > 0 do cut("body", 420) end
 see("Thank you. You may let go.", 12)
+expect(not sees "Keep it", "what he finds lies over her last words")
 waitFor(function() return player "battle" == 0 end, 12)
 waitFor(function() return not story "TheMainStory.TheMissingWoman.isRosebethAlive" end)
 see "Keep it" hear() see "Backward"

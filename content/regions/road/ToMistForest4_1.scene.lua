@@ -30,7 +30,13 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
     {
       when = isHere, begins = "StartHarpyFight", boss = "Harpy",
       run = "PlayOneShot('WingsFlapping')",
-      won = "Set('TheMainStory.TheMissingWoman.isRosebethAlive', false) AcquireItem('HarpyBone', true)",
+      -- She has the last word, then the ring is found. Until then nobody leaves.
+      wait = 4.2,
+      won = [[
+        Set('TheMainStory.TheMissingWoman.isRosebethAlive', false)
+        wait 4.1
+        AcquireItem('HarpyBone', true)
+      ]],
     },
   },
   backward = { { to = "ToMistForest4", step = "stepGrass" } },
