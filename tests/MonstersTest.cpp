@@ -154,6 +154,18 @@ TEST_F(MonstersTest, WhoComesBackAfterKillerVisionHasNoRings) {
   EXPECT_FALSE(ring->center->IsActive());
 }
 
+// His coat keeps him alive, so he must not just stand there.
+TEST_F(MonstersTest, AMushroomFightsOnWhenHisCapWasAllHeHadLeft) {
+  auto mushroom = Wake("Mushroom")->Get<Monster>(Where::Below);
+  Wait(2);
+  Strike(*mushroom, "head", mushroom->maxHP * 2);
+  Wait(0.1);
+  EXPECT_FALSE(mushroom->isDead);
+  bool jumps = false;
+  for (int i = 0; i < 60 * 6; ++i) StepFrame(), jumps |= mushroom->State() == "JumpAttack";
+  EXPECT_TRUE(jumps);
+}
+
 TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {
   auto ghost = Wake("GhostFacelessMonster")->Get<Monster>(Where::Below);
   Wait(2);
