@@ -122,12 +122,29 @@ local function cutByKeys(part)
 end
 local cut = me.keys and cutByKeys or cutByHand
 
+-- How often each of them has done something; the laziest counts.
+local rests = { Arrive = true, Idle = true, Low = true, Stagger = true, StaggerLow = true, NoHead = true, Dead = true }
+local acts, last = {}, {}
+local function countActs(foes)
+  for _, one in ipairs(foes) do
+    local isNew = one.state ~= last[one.name] and not rests[one.state]
+    acts[one.name] = (acts[one.name] or 0) + (isNew and 1 or 0)
+    last[one.name] = one.state
+  end
+end
+local function laziest()
+  local least = 99
+  for _, count in pairs(acts) do least = math.min(least, count) end
+  return least
+end
+
 local result = "won"
 for _ = 1, 60 * 240 do
   frame()
   look()
   if state() ~= "DungeonExplore1" then result = "DIED" break end
   local foes = enemies()
+  countActs(foes)
   calm = #foes == 0 and calm + 1 / 60 or 0
   if #foes > 0 then seconds = seconds + 1 / 60 end
   if calm > 6 and seconds > 0 then break end
@@ -153,4 +170,5 @@ for _ = 1, 60 * 240 do
   end
   if seconds > 180 then result = "endless" break end
 end
-print(("%s %s %s %.1f %d %d %d %.0f %.0f"):format(foe, kind, result, seconds, cuts, blows, parried, lost, player "maxHP"))
+print(("%s %s %s %.1f %d %d %d %.0f %.0f %d"):format(foe, kind, result, seconds, cuts, blows, parried, lost,
+  player "maxHP", laziest()))

@@ -26,7 +26,7 @@ return {
         bite = { damage = "attackDamage" },
         fire = { damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onBlock = "minions/FlameLick" },
       },
-      actions = { { trigger = "Attack" }, { trigger = "Fire" } },
+      actions = { { trigger = "Attack" }, { trigger = "Fire", first = 4, instead = "Attack" } },
     },
     children = { { name = "Shaking", children = {
       include "combat/puppet.lua" ("minions/ghostLamp", {

@@ -1,5 +1,5 @@
 -- Two cuts open the coat, seven more are enough for what is below it. His third puff makes three of one jump.
 return {
-  maxHP = 340, poisePoint = 70, actionDuration = 1.1,
-  headHP = 170, bodySkinHP = 110, rightArmHP = 100, leftArmHP = 100, jumpAttackDamage = 5.5,
+  maxHP = 400, poisePoint = 70, actionDuration = 0.8,
+  headHP = 170, bodySkinHP = 110, rightArmHP = 100, leftArmHP = 100, jumpAttackDamage = 4.2,
 }

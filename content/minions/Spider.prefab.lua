@@ -41,8 +41,8 @@ return {
           spit = { damage = "spitDamage", blockDamage = "spitBlockDamage", sound = "normalHit" },
         },
         actions = {
-          { trigger = "Attack", percent = "meleeAttackPercent" }, { trigger = "JumpAttack", percent = "jumpAttackPercent" },
-          { trigger = "Spit", percent = "spitPercent" },
+          { trigger = "Attack", percent = "meleeAttackPercent" }, { trigger = "JumpAttack", percent = "jumpAttackPercent", first = 4, instead = "Attack" },
+          { trigger = "Spit", percent = "spitPercent", first = 4, instead = "Attack" },
         },
       },
       children = {

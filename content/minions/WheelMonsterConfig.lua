@@ -1,1 +1,1 @@
-return { maxHP = 230, fireDamage = 9, blockFireDamage = 3 }
+return { maxHP = 380, fireDamage = 6, blockFireDamage = 2 }

@@ -5,12 +5,13 @@
 --     { { "NewEyeMonster", 0.2, 0.2 } },                                    -- who, and where he stands (x, y)
 --     { { "NewEyeMonster", -1.3, 0.3 }, { "Caterpillar", 1.4 } },           -- y is the floor when there is none
 --   })
--- `{ pause = 2 }` behind the waves says how many seconds lie between them.
+-- Behind the waves, `{ pause = 2 }` says how many seconds lie between them, and `{ hurry = 1 }` how many seconds sooner
+-- they strike for the first time: on later roads, where the player would be done with them before.
 local floor = -1.22
 local known = include "core/words.lua"
 
 return function(name, waves, o)
-  known(name, o or {}, "pause")
+  known(name, o or {}, "pause hurry")
   local minion_waves = {}
   for i, wave in ipairs(waves) do
     local all = {}
@@ -19,7 +20,7 @@ return function(name, waves, o)
   end
   return {
     name = name,
-    MinionsManager = { minionWaves = minion_waves, waveIntervalTime = o and o.pause },
+    MinionsManager = { minionWaves = minion_waves, waveIntervalTime = o and o.pause, hurry = o and o.hurry },
     children = { { name = "Floor", layer = "Enviroment", position = { 0, floor - 1 }, Collider2D = { box = { 30, 2 } } } },
   }
 end
