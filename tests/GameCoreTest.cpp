@@ -240,7 +240,7 @@ TEST_F(GameCore, AchievementsOutliveEveryGame) {
   AchievementManager::ResetSingleton();  // another game, which doesn't begin at the title
   AchievementManager::Instance().GetAchievement(AchievementType::SaintEnding2);
   AchievementManager::Instance().Init();
-  EXPECT_EQ(AchievementManager::Instance().All(), (std::vector<std::string>{"SaintEnding2", "Twins", "SaintEnding2"}));
+  EXPECT_EQ(AchievementManager::Instance().All(), (std::vector<std::string>{"SaintEnding2", "Twins"}));
 }
 
 struct Sign : UILogicBase {

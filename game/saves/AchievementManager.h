@@ -28,10 +28,11 @@ class AchievementManager : public Singleton<AchievementManager> {
   // Kept on the disk at once. A quest is achieved under its title.
   void GetAchievement(const std::string& name);
   void GetAchievement(AchievementType achievement) { GetAchievement(engine::NameOf(achievement)); }
-  // All so far, in their order; some may be there twice.
+  // All so far, in their order, each once however often it was reached.
   const std::vector<std::string>& All() const { return achievementList_; }
 
  private:
+  bool Add(const std::string& name);  // whether it wasn't there yet
   std::vector<std::string> achievementList_;
 };
 
