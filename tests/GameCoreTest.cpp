@@ -7,6 +7,7 @@
 #include "engine/core/Log.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
+#include "engine/saves/SafeFile.h"
 #include "engine/saves/Saves.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/Tween.h"
@@ -227,6 +228,9 @@ TEST_F(GameCore, ASaveThatCannotBeEnteredLeavesTheRunningGameAlone) {
   for (int slot : {1, 2, 7}) EXPECT_NE(saves.Load(slot), "") << "slot " << slot;
   fsm.Switch(FSMState::Shops);
   EXPECT_NE(saves.Load(3), "") << "a scene is on its way";
+  std::string whole = ReadWhole(folder / "slot-3.json");
+  EXPECT_NE(saves.Save(3), "") << "and there is no place to come back to";
+  EXPECT_EQ(ReadWhole(folder / "slot-3.json"), whole);
   Step(70);
   EXPECT_EQ(fsm.curStateEnum, FSMState::Shops);
   EXPECT_EQ(Use<StoryStore>().Int("Day"), 5);
