@@ -105,6 +105,25 @@ TEST_F(SavesTest, SavingOverADamagedSlotKeepsTheGoodOneBefore) {
   EXPECT_EQ(ReadWhole(Slot().string() + ".damaged"), "scratch");
 }
 
+TEST_F(SavesTest, ADamagedPageGivesItsPlaceBackToTheOneBefore) {
+  Saves::Save(2);
+  EXPECT_FALSE(Saves::CanGoBack(2)) << "there is none before it";
+  Use<StoryStore>().Set("Day", 4);
+  Saves::Save(2);
+  EXPECT_FALSE(Saves::CanGoBack(2)) << "it is whole";
+  std::ofstream(Slot()) << "scratch";
+  ASSERT_TRUE(Saves::CanGoBack(2));
+  EXPECT_EQ(Saves::GoBack(2), "");
+  EXPECT_EQ(Saves::Load(2), "");
+  EXPECT_EQ(Use<StoryStore>().Int("Day"), 3);
+  EXPECT_EQ(ReadWhole(Slot().string() + ".damaged"), "scratch");
+
+  Saves::WriteRecord(130, "Achievements", "Twins");
+  Saves::WriteRecord(130, "Achievements", "Twins, Cycle");
+  std::ofstream(folder / "slot-130.json") << "scratch";
+  EXPECT_EQ(Saves::ReadRecord(130, "Achievements").Text(), "Twins") << "nobody is asked about the game's own pages";
+}
+
 TEST_F(SavesTest, ItemsFollowTheDataOfTheGameThatLoads) {
   folder.Write("items.lua", "return { { name = 'Coin', itemIndex = 0, Number = 5 } }");
   auto play = [&](auto turn) {

@@ -28,14 +28,20 @@ static bool WriteAndSync(const fs::path& path, const std::string& text) {
   return fine;
 }
 
-// What is there now stays under another name.
-static void KeepBefore(const fs::path& path) {
-  fs::path before = path.string() + ".before";
+// What is there now stays under another name, too: at no moment is there no file.
+static void KeepAs(const fs::path& path, const fs::path& other) {
   std::error_code error;
   if (!fs::exists(path, error)) return;
-  fs::remove(before, error);
-  fs::create_hard_link(path, before, error);
-  if (error) fs::copy_file(path, before, error);
+  fs::remove(other, error);
+  fs::create_hard_link(path, other, error);
+  if (error) fs::copy_file(path, other, error);
+}
+
+static fs::path FreeNameAside(const fs::path& path) {
+  std::error_code none;
+  std::string aside = path.string() + ".damaged";
+  for (int i = 2; fs::exists(aside, none); ++i) aside = path.string() + ".damaged" + std::to_string(i);
+  return aside;
 }
 
 static void SyncFolder(const fs::path& path) {
@@ -55,8 +61,7 @@ std::string WriteSafely(const fs::path& path, const std::string& text, OldFile o
     fs::remove(fresh, none);
     return why;
   }
-  if (old == OldFile::Fine) KeepBefore(path);
-  else SetAside(path);
+  KeepAs(path, old == OldFile::Fine ? BeforeOf(path) : FreeNameAside(path));
   fs::rename(fresh, path, error);
   if (error) {
     fs::remove(fresh, none);
@@ -68,9 +73,18 @@ std::string WriteSafely(const fs::path& path, const std::string& text, OldFile o
 
 void SetAside(const fs::path& path) {
   std::error_code none;
-  std::string aside = path.string() + ".damaged";
-  for (int i = 2; fs::exists(aside, none); ++i) aside = path.string() + ".damaged" + std::to_string(i);
-  fs::rename(path, aside, none);
+  fs::rename(path, FreeNameAside(path), none);
+}
+
+fs::path BeforeOf(const fs::path& path) { return path.string() + ".before"; }
+
+std::string PutBack(const fs::path& path) {
+  std::error_code error;
+  KeepAs(path, FreeNameAside(path));
+  fs::rename(BeforeOf(path), path, error);
+  if (error) return error.message();
+  SyncFolder(path.parent_path());
+  return "";
 }
 
 std::string ReadWhole(const fs::path& path) {

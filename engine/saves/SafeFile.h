@@ -11,6 +11,10 @@ enum class OldFile { Fine, Unusable };
 std::string WriteSafely(const std::filesystem::path& path, const std::string& text, OldFile old = OldFile::Fine);
 // Moves a file that can't be used to `<name>.damaged`, or `.damaged2` and so on, so that nothing is written over it.
 void SetAside(const std::filesystem::path& path);
+// The one before a file that can't be used.
+std::filesystem::path BeforeOf(const std::filesystem::path& path);
+// Sets such a file aside and gives its place to the one before it. Answers like `WriteSafely`.
+std::string PutBack(const std::filesystem::path& path);
 // The whole text, or nothing when there is no such file.
 std::string ReadWhole(const std::filesystem::path& path);
 

@@ -9,6 +9,8 @@
 namespace engine {
 namespace fs = std::filesystem;
 
+static const std::string kNewer = "This save comes from a newer game.";
+
 void Saves::SetFolder(const fs::path& folder) { Use<Saves>().folder_ = folder; }
 fs::path Saves::PathOf(int slot) { return Use<Saves>().folder_ / ("slot-" + std::to_string(slot) + ".json"); }
 Event<int>& Saves::SaveEnded() { return Use<Saves>().saveEnded_; }
@@ -19,20 +21,21 @@ bool Saves::Has(int slot) {
   return fs::exists(PathOf(slot), none);
 }
 
-Data Saves::ReadSlot(int slot, std::string* error) {
-  if (!Has(slot)) {
+Data Saves::ReadPage(const fs::path& path, std::string* error) {
+  std::error_code none;
+  if (!fs::exists(path, none)) {
     *error = "This slot is empty.";
     return Data();
   }
   std::string why;
-  Data data = FromJson(ReadWhole(PathOf(slot)), &why);
+  Data data = FromJson(ReadWhole(path), &why);
   if (!why.empty() || !data["records"].IsTable()) {
-    Log::Warning("Slot ", slot, " can't be read: ", why.empty() ? "it holds no records" : why);
+    Log::Warning(path.filename().string(), " can't be read: ", why.empty() ? "it holds no records" : why);
     *error = "This save is damaged.";
     return Data();
   }
   if (data["version"].Number() > kVersion) {
-    *error = "This save comes from a newer game.";
+    *error = kNewer;
     return Data();
   }
   return data;
@@ -49,7 +52,7 @@ std::string Saves::Save(int slot) {
   std::string text = ToJson(data), why, damage;
   Parts unused;
   Data again = FromJson(text, &why);
-  if (why.empty()) why = Examine(slot, again, unused);
+  if (why.empty()) why = Examine(PathOf(slot), again, unused);
   if (why.empty())
     why = WriteSafely(PathOf(slot), text, Has(slot) && !ReadSlot(slot, &damage) ? OldFile::Unusable : OldFile::Fine);
   if (!why.empty()) {
@@ -64,7 +67,7 @@ std::string Saves::Load(int slot, Data* story) {
   std::string why;
   Parts keep;
   Data data = ReadSlot(slot, &why);
-  if (why.empty()) why = Examine(slot, data, keep);
+  if (why.empty()) why = Examine(PathOf(slot), data, keep);
   if (!why.empty()) return why;
   if (story) *story = data["story"];
   else Use<StoryStore>().Load(data["story"]);
@@ -75,18 +78,18 @@ std::string Saves::Load(int slot, Data* story) {
 Data Saves::Check(int slot, std::string* why) {
   Parts unused;
   Data data = ReadSlot(slot, why);
-  if (why->empty()) *why = Examine(slot, data, unused);
+  if (why->empty()) *why = Examine(PathOf(slot), data, unused);
   return why->empty() ? data["records"] : Data();
 }
 
-std::string Saves::Examine(int slot, const Data& data, Parts& keep) {
+std::string Saves::Examine(const fs::path& path, const Data& data, Parts& keep) {
   if (!data["story"]["variables"].IsTable()) return "This save is incomplete.";
-  Reading reading("slot " + std::to_string(slot));
+  Reading reading(path.filename().string());
   reading.skipsUnknown = true;  // an older game knew other fields
   for (auto& [key, saver] : Use<Saves>().savers_) {
     const Data& record = data["records"][key];
     if (!record) {
-      Log::Warning("Slot ", slot, " has no ", key);
+      Log::Warning(path.filename().string(), " has no ", key);
       return "This save is incomplete.";
     }
     auto scope = reading.In(key);
@@ -100,16 +103,39 @@ void Saves::Delete(int slot) {
   fs::remove(PathOf(slot), none);
 }
 
+bool Saves::CanGoBack(int slot) {
+  std::string why, whyBefore;
+  Check(slot, &why);
+  if (!Has(slot) || why.empty() || why == kNewer) return false;
+  fs::path before = BeforeOf(PathOf(slot));
+  Parts unused;
+  Data data = ReadPage(before, &whyBefore);
+  return whyBefore.empty() && Examine(before, data, unused).empty();
+}
+
+std::string Saves::GoBack(int slot) {
+  std::string why = PutBack(PathOf(slot));
+  return why.empty() ? "" : "The game could not be saved: " + why;
+}
+
+// One that is damaged is read as it was before. (Of a newer game there is nothing to read.)
+Data Saves::ReadRecords(int slot, std::string* error) {
+  Data data = ReadSlot(slot, error);
+  std::string none;
+  bool isDamaged = !error->empty() && *error != kNewer && Has(slot);
+  return isDamaged ? ReadPage(BeforeOf(PathOf(slot)), &none) : data;
+}
+
 Data Saves::ReadRecord(int slot, const std::string& key, std::string* error) {
   std::string why;
-  Data data = ReadSlot(slot, &why);
+  Data data = ReadRecords(slot, &why);
   if (error) *error = Has(slot) ? why : "";
   return data["records"][key];
 }
 
 std::string Saves::WriteRecord(int slot, const std::string& key, const Data& record) {
   std::string why;
-  Data data = Has(slot) ? ReadSlot(slot, &why) : Data();
+  Data data = Has(slot) ? ReadRecords(slot, &why) : Data();
   OldFile old = why.empty() ? OldFile::Fine : OldFile::Unusable;
   Data records = data["records"];
   records.Set(key, record);

@@ -39,10 +39,15 @@ class Saves : public Referable {
   // The records of a slot that could be loaded; of any other nothing, and what `Load` would say.
   static Data Check(int slot, std::string* why);
   static void Delete(int slot);
+  // A damaged slot may have the page whole that stood there before. `GoBack` gives it its place again, and answers like
+  // `Save`; the damaged one is set aside.
+  static bool CanGoBack(int slot);
+  static std::string GoBack(int slot);
   // Raised after each save, with its slot.
   static Event<int>& SaveEnded();
 
-  // Single records of a slot, without savers and without events. A damaged slot gives nothing and `error`.
+  // Single records of a slot, without savers and without events. A damaged slot gives those of the page before it, else
+  // nothing and `error`.
   static Data ReadRecord(int slot, const std::string& key, std::string* error = nullptr);
   static std::string WriteRecord(int slot, const std::string& key, const Data& record);
 
@@ -55,9 +60,11 @@ class Saves : public Referable {
   using Parts = std::vector<std::function<void()>>;
   static void Add(const std::string& key, Saver saver);
   static std::filesystem::path PathOf(int slot);
-  static Data ReadSlot(int slot, std::string* error);
-  // Checks all that was read from a slot, and adds to `keep` what takes the records over.
-  static std::string Examine(int slot, const Data& data, Parts& keep);
+  static Data ReadSlot(int slot, std::string* error) { return ReadPage(PathOf(slot), error); }
+  static Data ReadPage(const std::filesystem::path& path, std::string* error);
+  static Data ReadRecords(int slot, std::string* error);
+  // Checks all that was read from a page, and adds to `keep` what takes the records over.
+  static std::string Examine(const std::filesystem::path& path, const Data& data, Parts& keep);
 
   std::filesystem::path folder_;
   std::map<std::string, Saver> savers_;

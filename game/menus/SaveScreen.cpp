@@ -116,7 +116,10 @@ void SaveScreen::OnSaveEnded(int slot) {
 void SaveScreen::Load(int slot) {
   DisplayData data;
   std::string why;
-  if (!SaveLoadManager::Describe(slot, data, &why) && !why.empty()) return question->Tell(Translated(why));
+  if (!SaveLoadManager::Describe(slot, data, &why) && !why.empty()) {
+    if (!Saves::CanGoBack(slot)) return question->Tell(Translated(why));
+    return question->Ask(Localize("PageBeforeWarning"), [this, slot] { GoBackNow(slot); });
+  }
   if (Saves::Has(slot)) question->Ask(Localize("LoadWarrning"), [this, slot] { LoadNow(slot); });
 }
 
@@ -126,6 +129,13 @@ void SaveScreen::LoadNow(int slot) {
   Play(&AudioConfig::Load);
   Play(&AudioConfig::writeIn);
   CloseSaveLoadMenu();
+}
+
+void SaveScreen::GoBackNow(int slot) {
+  std::string why = Saves::GoBack(slot);
+  if (!why.empty()) return question->Tell(Translated(why));
+  ShowdisplayData();
+  Play(&AudioConfig::writeIn);
 }
 
 void SaveScreen::DeleteButton(int slot) {

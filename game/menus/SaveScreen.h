@@ -32,7 +32,7 @@ class SaveScreen : public UILogicBase {
   // Over to the other page, where that is offered: nobody saves the title.
   void TurnPage() { Turn(currentPageType == PageType::Save ? PageType::Load : PageType::Save); }
 
-  // Each asks first; what can't be done says why.
+  // Each asks first; what can't be done says why. For a damaged page `Load` offers the one that stood there before.
   void Save(int slot);
   void Load(int slot);
   void DeleteButton(int slot);
@@ -86,6 +86,7 @@ class SaveScreen : public UILogicBase {
   void OnSceneLeft(FSMState) { CloseSaveLoadMenu(); }
   void SaveNow(int slot);
   void LoadNow(int slot);
+  void GoBackNow(int slot);
   void DeleteNow(int slot);
 
   engine::Ref<engine::Canvas> canvas;

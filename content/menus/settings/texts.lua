@@ -68,6 +68,12 @@ local texts = {
   File = { en = "File", zh = "紀錄", zh_CN = "存档" },
   Progress = { en = "Progress", zh = "進度", zh_CN = "进度" },
 
+  PageBeforeWarning = {
+    en = "This page is damaged. The one that stood here before it is whole. Put it back?",
+    zh = "這一頁受損了，不過上一次寫的還完好。要放回來嗎？",
+    zh_CN = "这一页已损坏，但上一次写的还完好。要放回来吗？",
+  },
+
   -- when it can't be done
   ["This save is damaged."] = {
     en = "This page can't be read: it is damaged.",
