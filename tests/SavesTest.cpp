@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 #include <sys/resource.h>
+#include <sys/wait.h>
+#include <unistd.h>
 
 #include <csignal>
 #include <filesystem>
@@ -122,6 +124,16 @@ TEST_F(SavesTest, ADamagedPageGivesItsPlaceBackToTheOneBefore) {
   Saves::WriteRecord(130, "Achievements", "Twins, Cycle");
   std::ofstream(folder / "slot-130.json") << "scratch";
   EXPECT_EQ(Saves::ReadRecord(130, "Achievements").Text(), "Twins") << "nobody is asked about the game's own pages";
+}
+
+TEST_F(SavesTest, WhatAStoppedGameLeftHalfWrittenGoes) {
+  pid_t gone = fork();
+  if (!gone) _exit(0);
+  waitpid(gone, nullptr, 0);
+  for (pid_t writer : {gone, getppid()}) folder.Write("slot-2.json." + std::to_string(writer) + ".new", "{ half");
+  Saves::SetFolder(folder);
+  EXPECT_FALSE(fs::exists(Slot().string() + "." + std::to_string(gone) + ".new"));
+  EXPECT_TRUE(fs::exists(Slot().string() + "." + std::to_string(getppid()) + ".new")) << "somebody is still at it";
 }
 
 TEST_F(SavesTest, ItemsFollowTheDataOfTheGameThatLoads) {

@@ -11,6 +11,7 @@ namespace engine {
 
 void Preferences::SetFolder(const std::filesystem::path& folder) {
   auto& self = Use<Preferences>();
+  RemoveUnfinished(folder);
   self.file_ = folder / "preferences.json";
   self.values_ = {};
   std::string error, text = ReadWhole(self.file_);

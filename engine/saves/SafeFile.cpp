@@ -4,9 +4,12 @@
 #include <unistd.h>
 
 #include <cerrno>
+#include <csignal>
+#include <cstdlib>
 #include <cstring>
 #include <fstream>
 #include <sstream>
+#include <vector>
 
 namespace engine {
 namespace fs = std::filesystem;
@@ -85,6 +88,18 @@ std::string PutBack(const fs::path& path) {
   if (error) return error.message();
   SyncFolder(path.parent_path());
   return "";
+}
+
+// `slot-2.json.4711.new` was written by the game of that number, which may still be at it.
+void RemoveUnfinished(const fs::path& folder) {
+  std::error_code none;
+  std::vector<fs::path> left;
+  for (auto& entry : fs::directory_iterator(folder, none)) {
+    std::string writer = entry.path().stem().extension().string();
+    int number = entry.path().extension() == ".new" && writer.size() > 1 ? std::atoi(writer.c_str() + 1) : 0;
+    if (number > 0 && (number == getpid() || (kill(number, 0) != 0 && errno == ESRCH))) left.push_back(entry.path());
+  }
+  for (auto& path : left) fs::remove(path, none);
 }
 
 std::string ReadWhole(const fs::path& path) {

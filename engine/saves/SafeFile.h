@@ -15,6 +15,8 @@ void SetAside(const std::filesystem::path& path);
 std::filesystem::path BeforeOf(const std::filesystem::path& path);
 // Sets such a file aside and gives its place to the one before it. Answers like `WriteSafely`.
 std::string PutBack(const std::filesystem::path& path);
+// Removes what games left half written that were stopped at it.
+void RemoveUnfinished(const std::filesystem::path& folder);
 // The whole text, or nothing when there is no such file.
 std::string ReadWhole(const std::filesystem::path& path);
 

@@ -11,7 +11,10 @@ namespace fs = std::filesystem;
 
 static const std::string kNewer = "This save comes from a newer game.";
 
-void Saves::SetFolder(const fs::path& folder) { Use<Saves>().folder_ = folder; }
+void Saves::SetFolder(const fs::path& folder) {
+  Use<Saves>().folder_ = folder;
+  RemoveUnfinished(folder);
+}
 fs::path Saves::PathOf(int slot) { return Use<Saves>().folder_ / ("slot-" + std::to_string(slot) + ".json"); }
 Event<int>& Saves::SaveEnded() { return Use<Saves>().saveEnded_; }
 void Saves::Add(const std::string& key, Saver saver) { Use<Saves>().savers_[key] = std::move(saver); }
