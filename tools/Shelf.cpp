@@ -42,11 +42,21 @@ std::string ListFiles(const fs::path& folder) {
   return list;
 }
 
+// Whether a folder is there, or can be made, and takes files.
+bool IsUsable(const fs::path& folder) {
+  std::error_code none;
+  fs::create_directories(folder, none);
+  return access(folder.c_str(), W_OK | X_OK) == 0;
+}
+
 }  // namespace
 
+// Where the cache can't be written, things are kept beside the tools, for this checkout alone.
 Shelf::Shelf(const std::string& kind, int version) : version_(version) {
   const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
   folder_ = (cache && *cache ? fs::path(cache) : home && *home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "vazev" / kind;
+  if (IsUsable(folder_)) return;
+  folder_ = fs::read_symlink("/proc/self/exe").parent_path().parent_path() / "kept" / kind;
   fs::create_directories(folder_);
 }
 
