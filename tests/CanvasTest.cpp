@@ -23,6 +23,16 @@ struct Busy : Component, PointerHandler {
 };
 const Known<Busy> known("Busy");
 
+// Its picture is still on its way.
+struct Late : Element, PointerHandler {
+  bool isHere = false;
+  int presses = 0;
+  bool IsThere() const override { return isHere; }
+  void OnPointerDown(const PointerEvent&) override { ++presses; }
+  template <class V> static void Describe(V&) {}
+};
+const Known<Late> late("Late");
+
 // The window of tests is 1280 x 720, so a canvas pixel is two thirds of a real one.
 class CanvasTest : public testing::Test {
  protected:
@@ -100,6 +110,21 @@ TEST_F(CanvasTest, HigherOrdersTakeTheTouch) {
   EXPECT_FALSE(Sees("Over"));
   Find("dim")->Get<Canvas>()->SetEnabled(false);
   EXPECT_EQ(touched(), "over");
+}
+
+TEST_F(CanvasTest, NobodyTouchesWhatStillWaitsForItsPictures) {
+  Build(R"({ name = "canvas", Canvas = { order = 1 }, children = { { name = "behind", rect = { size = { 90, 90 } }, Button = {}, Busy = {} } } })");
+  Build(R"({ name = "page", Canvas = { order = 2, patient = true }, children = { { name = "late", rect = { size = { 90, 90 } }, Late = {} } } })");
+  Ref<Late> page = Find("late")->Get<Late>();
+  Vec2 at = PlaceOf("late");
+  Tap(at);
+  EXPECT_EQ(page->presses, 0);
+  EXPECT_EQ(Use<Canvases>().Touch(at)->object->Name(), "page") << "nor what lies behind it";
+  EXPECT_FALSE(Sees("late"));
+  page->isHere = true;
+  Tap(at);
+  EXPECT_EQ(page->presses, 1);
+  EXPECT_TRUE(Sees("late"));
 }
 
 TEST_F(CanvasTest, AStackMovesUpWhenOneGoes) {

@@ -70,6 +70,7 @@ const std::vector<const Canvases::Shown*>& Canvases::Arrange() {
   for (auto& item : shown_) sorted_.push_back(&item);
   std::sort(sorted_.begin(), sorted_.end(),
             [](auto* a, auto* b) { return a->order != b->order ? a->order < b->order : a < b; });
+  AwaitPictures();
   return sorted_;
 }
 
@@ -91,14 +92,16 @@ void Canvases::AwaitPictures() {
   for (auto* item : sorted_)
     if (item->patient && item->element && !item->element->IsThere())
       item->patient->pictures_ = Canvas::Pictures::Coming;
-  std::erase_if(sorted_,
-                [](auto* item) { return item->patient && item->patient->pictures_ == Canvas::Pictures::Coming; });
+}
+
+bool Canvases::IsAwaited(const Canvas* canvas) {
+  return canvas && canvas->IsEnabled() && canvas->pictures_ == Canvas::Pictures::Coming;
 }
 
 void Canvases::Draw(Painter& window) {
   auto& painter = Use<CanvasPainter>();
   auto& items = Arrange();
-  AwaitPictures();
+  std::erase_if(sorted_, [](auto* item) { return IsAwaited(item->patient); });
   do {
     for (auto* item : items)
       if (item->element) item->element->Prepare(item->box);
@@ -128,8 +131,10 @@ Ref<Component> Canvases::Touch(Vec2 screen) {
   auto& items = Arrange();
   for (auto item = items.rbegin(); item != items.rend(); ++item) {
     if (!(*item)->touchable || !Reaches(**item, screen)) continue;
-    if (Ref<Component> handler = HandlerOn(*(*item)->object)) return handler;
-    if (!(*item)->element->blocks) continue;
+    Ref<Component> handler = HandlerOn(*(*item)->object);
+    if (!handler && !(*item)->element->blocks) continue;
+    if (IsAwaited((*item)->patient)) return (*item)->patient->object->Get<Canvas>().Get();
+    if (handler) return handler;
     for (Ref<Object> at = (*item)->object->Parent(); at; at = at->Parent())
       if (Ref<Component> handler = HandlerOn(*at)) return handler;
     return (*item)->element;
@@ -147,7 +152,7 @@ static bool IsCover(const Canvases::Shown& item) {
 bool Canvases::IsSeen(const Shown& item, Vec2 at) {
   Vec2 window = Graphics::Size();
   bool isInside = Rect{0, 0, window.x, window.y}.Contains(at) && (!item.clipped || item.clip.Contains(at));
-  if (item.alpha < 0.05f || !isInside) return false;
+  if (item.alpha < 0.05f || IsAwaited(item.patient) || !isInside) return false;
   for (auto above = std::find(sorted_.begin(), sorted_.end(), &item) + 1; above != sorted_.end(); ++above) {
     const Shown& other = **above;
     bool isOfSameThing = other.object->IsSameOrBelow(item.object) || item.object->IsSameOrBelow(other.object);

@@ -13,6 +13,10 @@ namespace {
 
 bool IsRelated(const Object& a, const Object& b) { return a.IsSameOrBelow(&b) || b.IsSameOrBelow(&a); }
 
+bool IsAwaited(const Object& object) {
+  return Canvases::IsAwaited(object.Get<Canvas>().Get()) || (object.Parent() && IsAwaited(*object.Parent()));
+}
+
 bool Answers(const Object& object) {
   for (auto& component : object.All<Component>())
     if (dynamic_cast<PointerHandler*>(component.Get())) return true;
@@ -55,7 +59,7 @@ std::optional<Vec2> FindSeen(const std::string& thing) {
 
 std::optional<Vec2> FindSeen(const Object& object) {
   if (Box box; Use<Canvases>().BoxOf(object, box)) {
-    Ref<Object> touched = Use<Pointers>().Under(box.Centre());
+    Ref<Object> touched = IsAwaited(object) ? nullptr : Use<Pointers>().Under(box.Centre());
     return touched && IsRelated(*touched, object) ? std::optional(box.Centre()) : std::nullopt;
   }
   Ref<SpriteRenderer> sprite = object.Get<SpriteRenderer>();

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Services.h"
 
 namespace game {
@@ -10,6 +11,11 @@ void KeyboardScreens::Add(Screen screen) {
   auto& screens = engine::Use<KeyboardScreens>().screens_;
   auto behind = std::find_if(screens.begin(), screens.end(), [&](auto& other) { return other.order < screen.order; });
   screens.insert(behind, std::move(screen));
+}
+
+engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& object) {
+  auto own = object.Get<engine::Canvas>();
+  return own ? own : object.Get<engine::Canvas>(engine::Where::Above);
 }
 
 KeyboardScreens::Screen* KeyboardScreens::Front() {
@@ -21,6 +27,8 @@ KeyboardScreens::Screen* KeyboardScreens::Front() {
 bool KeyboardScreens::Press(Key key) {
   Screen* front = engine::Use<KeyboardScreens>().Front();
   if (!front) return false;
+  // Nobody answers a screen that he can't see yet, but he may leave it.
+  if (key != Key::Exit && engine::Canvases::IsAwaited(front->canvas.Get())) return true;
   auto onKey = front->onKey;  // the list may change meanwhile
   return onKey(key);
 }

@@ -2,7 +2,7 @@
 #include <functional>
 #include <vector>
 
-#include "engine/core/Ref.h"
+#include "engine/canvas/Canvas.h"
 
 namespace game {
 
@@ -17,7 +17,7 @@ class KeyboardScreens {
  public:
   template <class T, class A, class B>
   static void Add(int order, T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
-    Screen screen{order, engine::Ref<engine::Referable>(owner), {}, {}};
+    Screen screen{order, engine::Ref<engine::Referable>(owner), CanvasOf(*owner->object), {}, {}};
     screen.isUp = [=] { return (owner->*isUp)(); };
     screen.onKey = [=](Key key) { return (owner->*onKey)(key); };
     Add(std::move(screen));
@@ -30,10 +30,12 @@ class KeyboardScreens {
   struct Screen {
     int order;
     engine::Ref<engine::Referable> owner;
+    engine::Ref<engine::Canvas> canvas;
     std::function<bool()> isUp;
     std::function<bool(Key)> onKey;
   };
   static void Add(Screen screen);
+  static engine::Ref<engine::Canvas> CanvasOf(const engine::Object& object);
   Screen* Front();
   std::vector<Screen> screens_;  // the front-most first
 };

@@ -1,5 +1,6 @@
 #include "game/screen/Parchment.h"
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
@@ -30,6 +31,11 @@ void Parchment::AwakeInit() {
 
 void Parchment::Release() {
   if (isBeingRead_ && Services::Running()) Dialogue::Pause(Dialogue::kPanel, false);
+}
+
+// It is in nobody's hands before it is seen.
+void Parchment::OnFrame() {
+  if (isBeingRead_ && Canvases::IsAwaited(object->Get<Canvas>().Get())) readyAt_ = Time::realNow + kBeforePress;
 }
 
 void Parchment::Show(std::string field) {

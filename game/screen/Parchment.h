@@ -17,6 +17,8 @@ class Parchment : public UILogicBase {
   void Show(std::string tableField);
   void Hide();
 
+  void OnFrame() override;
+
   template <class V> static void Describe(V& v) {
     FIELDS(page, sheet, veil, feather, descText, playReadSound);
     OPERATIONS(Show, Hide, PutAside);

@@ -5,7 +5,7 @@ local devices = { function() tap "Reading" end, function() press "Return" end, f
 arrive "InnIndoor"
 for _, use in ipairs(devices) do
   order("ReadParchment('" .. letter .. "')")
-  wait(0.1)
+  see "Reading"
   use()
   expect(sees "Reading", "nobody skips a letter in a hurry")
   wait(1)
