@@ -31,7 +31,7 @@ return {
   children = {
     { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
     {
-      name = "Slice", rect = "fill", CanvasGroup = {},
+      name = "Slice", rect = "fill", CanvasGroup = { alpha = 0 },
       children = {
         {
           name = "Place", rect = { position = { -780, -20 }, size = { 10, 10 } },
@@ -45,7 +45,7 @@ return {
     { name = "Menu", active = false, rect = "fill", CanvasGroup = {},
       TutorialHandAnimation = { clickPS = "Menu/Click", longClickPS = "Menu/Long" },
       children = { ring({ 1, 1 }, { -106, -90 }), sparks("Click", { 1, 1 }, { -106, -90 }, 10), sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true), strip({ 1, 1 }, { -60, -420 }, 980) } },
-    { name = "Control", rect = "fill", CanvasGroup = {},
+    { name = "Control", rect = "fill", CanvasGroup = { alpha = 0 },
       TutorialHandAnimation = { clickPS = "Control/Click", longClickPS = "Control/Click" },
       children = { strip({ 0.5, 0 }, { 0, 20 }, 1180), sparks("Click", { 0.5, 0 }, { 0, 375 }, 10), ring({ 0.5, 0 }, { 0, 375 }), hand({ 0.5, 0 }, { 60, 330 }) } },
   },

@@ -12,9 +12,11 @@ namespace {
 // The start: waits until everything that lives for the whole run is there, then opens the title.
 class Entry : public State {
  public:
+  // Before the scene counts as entered: nobody is seen to sheathe a blade that he hasn't drawn.
+  void Awake() override { PlayerData::Instance().SetBattle(false, true); }
+
   void Start() override {
     PlayerData::Instance().isSheath = true;
-    PlayerData::Instance().SetBattle(false, true);
     UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
     UIProxy::Call(&UILogicAura::SetLeftUIobj, false);
     UIProxy::Call(&UILogicAura::SetSettingButton, false);
