@@ -1,5 +1,6 @@
 -- The shopping street: on the left everything, on the right everything sharp.
 local stand = include "regions/city/townsfolk.lua" "day"
+local coin = include "regions/city/tossedCoin.lua"
 local alive, gamble = "Int('SideQuests.GoodToBeAlive')", "Int('SideQuests.Gamble')"
 local isSold = "Bool('SideQuests.TheAmazingStone.IsGivenTheStoneToChristie')"
 
@@ -16,7 +17,8 @@ return include "places/place.lua" ("regions/city/Shops", {
     christieLeft = "SideQuests/TheAmazingStone/Day3/ChristieLeft", tree = "City/Shops/Tree", stool = "City/Shops/Stool",
   },
   doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShop" },
-  objects = include "regions/city/signs.lua" "regions/city/Shops",
+  functions = coin.functions,
+  objects = { coin.object, table.unpack(include "regions/city/signs.lua" "regions/city/Shops") },
   dress = { ground = { depth = 16.5 } },
   rules = {
     { on = "D3", when = "not " .. isSold, hide = "storeDoor", show = "christieLeft" },

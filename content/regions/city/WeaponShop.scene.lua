@@ -1,6 +1,7 @@
 -- The weapon shop: the only smith in the valley, and what falls when one touches it.
 local stand = include "regions/city/townsfolk.lua" "day"
 local gamble, oni = "Int('SideQuests.Gamble')", "Int('SideQuests.OniTheOnly')"
+local coin = include "regions/city/tossedCoin.lua"
 local smithy = include "regions/city/smithyThings.lua"
 
 return include "places/place.lua" ("regions/city/WeaponShop", {
@@ -15,7 +16,8 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
   doors = { basementEntry = "WeaponShopBasement" },
   offers = { SetDay3Oni = "OniDay3", SetDay3Gale = "GaleHere" },
   dress = smithy.dress,
-  objects = smithy.objects,
+  functions = coin.functions,
+  objects = { coin.object, table.unpack(smithy.objects) },
   rules = {
     { on = "D1", when = oni .. " >= 1", show = "helmet axe" },
     { on = "D1", when = oni .. " <= 2", wait = 2, talk = "City/Around/Oni" },
