@@ -25,20 +25,23 @@ class Graphics : public Referable {
   // Asks for another size or mode; the window may answer with its own.
   static void SetWindow(int width, int height, WindowMode mode);
   static WindowMode Mode();
-  // In pixels.
+  // Of the picture, in pixels. An upright window is narrower than any picture: it has black bars above and below.
   static Vec2 Size();
+  static Vec2 WindowSize();
+  // A place of the picture, from its lower left corner, as one of the window, from the upper left one; and back.
+  static Vec2 TurnedOver(Vec2 place);
   // Raised before each picture, for those who turn the game's state into looks.
   static Event<>& BeforeFrame();
   // Does work for the graphics card on another thread. False when this display can't: then nobody does it.
   static bool RunBeside(std::function<void()> work);
   // Draws what all cameras see and shows it.
   static void DrawFrame();
-  // Writes the last picture to a PNG file.
+  // Writes what the window shows to a PNG file.
   static bool SavePicture(const std::string& path);
   // A small copy of the last picture, from the top row down, four bytes a pixel.
   static std::vector<unsigned char> SmallPicture(int width, int height);
 
-  // Whoever draws over the world, in pixels of the window from its lower left corner. Called by the interface camera.
+  // Whoever draws over the world, in pixels of the picture from its lower left corner. Called by the interface camera.
   using Overlay = std::function<void(Painter&)>;
   static void SetOverlay(Overlay overlay);
 

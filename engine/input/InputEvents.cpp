@@ -12,31 +12,37 @@ namespace {
 
 constexpr char kRight[] = "mouse:right";
 
-// The window measures in its own units, the game in pixels from the lower left corner.
+// The window measures in its own units, the game in pixels of the picture from its lower left corner.
 Vec2 Place(float x, float y) {
-  Vec2 pixels = Graphics::Size();
+  Vec2 pixels = Graphics::WindowSize();
   int width = 0, height = 0;
   if (SDL_Window* window = SDL_GL_GetCurrentWindow()) SDL_GetWindowSize(window, &width, &height);
   if (width > 0 && height > 0) x *= pixels.x / float(width), y *= pixels.y / float(height);
-  return {x, pixels.y - y};
+  return Graphics::TurnedOver({x, y});
+}
+
+// On the bars beside a picture there is nothing to touch.
+void Push(Input::Touch what, Vec2 at, long finger = Pointers::kMouse) {
+  Vec2 picture = Graphics::Size();
+  bool isOnBar = at.y < -1 || at.y > picture.y + 1;
+  if (what != Input::Touch::Down || !isOnBar) Input::PushPointer(what, at, finger);
 }
 
 void TakeMouse(const SDL_Event& e) {
   if (e.motion.which == SDL_TOUCH_MOUSEID) return;  // the finger itself reports it
-  if (e.type == SDL_MOUSEMOTION)
-    return Input::PushPointer(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
+  if (e.type == SDL_MOUSEMOTION) return Push(Input::Touch::Move, Place(float(e.motion.x), float(e.motion.y)));
   if (e.button.button == SDL_BUTTON_RIGHT) return Input::PushButton(kRight, e.type == SDL_MOUSEBUTTONDOWN);
   if (e.button.button != SDL_BUTTON_LEFT) return;
-  Input::PushPointer(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up,
-                     Place(float(e.button.x), float(e.button.y)));
+  Push(e.type == SDL_MOUSEBUTTONDOWN ? Input::Touch::Down : Input::Touch::Up,
+       Place(float(e.button.x), float(e.button.y)));
 }
 
 void TakeFinger(const SDL_TouchFingerEvent& e) {
-  Vec2 pixels = Graphics::Size();
+  Vec2 pixels = Graphics::WindowSize();
   auto what = Input::Touch::Move;
   if (e.type == SDL_FINGERDOWN) what = Input::Touch::Down;
   if (e.type == SDL_FINGERUP) what = Input::Touch::Up;
-  Input::PushPointer(what, {e.x * pixels.x, (1 - e.y) * pixels.y}, long(e.fingerId));
+  Push(what, Graphics::TurnedOver({e.x * pixels.x, e.y * pixels.y}), long(e.fingerId));
 }
 
 void TakePadButton(const SDL_ControllerButtonEvent& e) {

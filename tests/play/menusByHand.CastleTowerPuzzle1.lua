@@ -52,5 +52,7 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Close") gone("Slot8")
 end
 
+-- A phone that is held upright has bars above and below; a finger still meets what it sees.
+window(720, 1080)
 tap("Settings") see("Leave") tap("Leave") tap("Back to the title") see("Yes") tap("Yes")
 arrive "MainMenu"
