@@ -57,7 +57,7 @@ std::string Changes(const PlayerBaseSettings& before, const PlayerBaseSettings& 
   std::string text;
   for (auto& statistic : kStatistics) {
     std::string was = Written(statistic, before.*statistic.value), is = Written(statistic, after.*statistic.value);
-    if (was != is) text += Localize(statistic.key) + "  " + was + " ► " + is + "\n";
+    if (was != is) text += Localize(statistic.key) + "  " + was + " → " + is + "\n";
   }
   return text;
 }
