@@ -12,7 +12,7 @@ local isComplete = table.concat(all, " and ")
 local talk = { quest:gsub("%.", "/") .. "/Camp", when = stage .. " >= 4" }
 local function sits(who, eyes, legs)
   return {
-    who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.9, size = 0.27, legs = legs, cloth = "#4a4058",
+    who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.75, size = 0.27, legs = legs, cloth = "#4a4058",
     shade = "#d8c4c8", talk = talk[1],
   }
 end
