@@ -18,7 +18,7 @@ local function groups_of(drawing)
   return groups
 end
 
--- What hangs on a place: its name below it, a mark above it.
+-- What hangs on a place: its name below it, a mark above it, on the left of where the feather stands.
 local function tags(drawing, group, key, ink, go)
   local unit = perPixel * (group.depth + 3) / 3
   return {
@@ -28,8 +28,8 @@ local function tags(drawing, group, key, ink, go)
       Collider2D = { box = { 0.8, 0.16 }, isTrigger = true }, Tap = go,
     },
     {
-      name = "Mark", active = false, position = { 0, (group.joint[2] - group.y + 14) * unit, -0.1 },
-      picture = drawing .. "#mark", sprite = { order = 6 }, Swaying = { degrees = 9, period = 1.4 },
+      name = "Mark", active = false, position = { -40 * unit, (group.joint[2] - group.y + 10) * unit, -0.1 },
+      picture = drawing .. "#mark", sprite = { order = 21 }, Swaying = { degrees = 9, period = 1.4 },
     },
   }
 end
