@@ -1,5 +1,6 @@
 #include "game/menus/UILogicItemInfo.h"
 
+#include "engine/canvas/Layout.h"
 #include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/text/Texts.h"
@@ -32,6 +33,8 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, true);
   UpdateText({});
+  constexpr float kAside = 500;  // beside those who speak
+  card->Get<Layout>()->position.x = Dialogue::IsActive() ? kAside : 0;
   Dialogue::Pause(Dialogue::kPanel, true);  // the talk waits until the card is put away
   Darken(true);
   card->SetActive(true);
