@@ -24,6 +24,11 @@ bool Saves::Has(int slot) {
   return fs::exists(PathOf(slot), none);
 }
 
+fs::file_time_type Saves::Written(int slot) {
+  std::error_code none;
+  return fs::last_write_time(PathOf(slot), none);
+}
+
 Data Saves::ReadPage(const fs::path& path, std::string* error) {
   std::error_code none;
   if (!fs::exists(path, none)) {

@@ -31,6 +31,8 @@ class Saves : public Referable {
   }
 
   static bool Has(int slot);
+  // When a slot was last written, by whatever game. Another answer than before means that it holds something else now.
+  static std::filesystem::file_time_type Written(int slot);
   // Both are empty when all went well, else the reason, fit to be shown. What can't be read again is not saved.
   static std::string Save(int slot);
   // The records go to their savers. So does the story, to the `StoryStore`, unless there is a place where it is to wait

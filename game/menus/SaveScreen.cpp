@@ -96,8 +96,17 @@ bool SaveScreen::HasSaveFiles() const {
   return false;
 }
 
+// Another window of the game may write here while he thinks: then he is asked again, about what stands there now.
+void SaveScreen::AskAbout(int slot, const std::string& text, void (SaveScreen::*yes)(int), void (SaveScreen::*again)(int)) {
+  question->Ask(text, [=, this, written = Saves::Written(slot)] {
+    if (Saves::Written(slot) == written) return (this->*yes)(slot);
+    ShowdisplayData();
+    (this->*again)(slot);
+  });
+}
+
 void SaveScreen::Save(int slot) {
-  question->Ask(Localize(Saves::Has(slot) ? "OverwriteWarning " : "SaveWarning"), [this, slot] { SaveNow(slot); });
+  AskAbout(slot, Localize(Saves::Has(slot) ? "OverwriteWarning " : "SaveWarning"), &SaveScreen::SaveNow, &SaveScreen::Save);
 }
 
 void SaveScreen::SaveNow(int slot) {
@@ -142,7 +151,7 @@ void SaveScreen::DeleteButton(int slot) {
   Play(&AudioConfig::clickItem);
   if (!Saves::Has(slot)) return;
   std::string file = Localize("File") + " " + std::to_string(slot + 1);
-  question->Ask(Localize("DeleteWarrning") + " (" + file + ") ?", [this, slot] { DeleteNow(slot); });
+  AskAbout(slot, Localize("DeleteWarrning") + " (" + file + ") ?", &SaveScreen::DeleteNow, &SaveScreen::DeleteButton);
 }
 
 void SaveScreen::DeleteNow(int slot) {

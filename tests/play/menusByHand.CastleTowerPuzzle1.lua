@@ -36,6 +36,12 @@ for _, hand in ipairs { "mouse", "touch" } do
     tap("Slot1") see(question)
     tap("Yes") see("Remove")
   end
+  -- Another window writes on an empty page while one thinks.
+  tap("Slot3") see("Write the story down here?")
+  io.open(saves() .. "/slot-2.json", "w"):write("{}"):close()
+  tap("Yes") see("Another story stands here. Write over it?")
+  tap("No") gone("Yes")
+  os.remove(saves() .. "/slot-2.json")
   tap("Slot2") see("Yes") tap("Yes") wait(1.2)
   tap("Remove") see("Tear out this page (File 2) ?")
   tap("Yes") gone("Yes")
