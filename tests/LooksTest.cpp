@@ -255,6 +255,21 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
   stbi_write_png(BUILT "/effects.png", kWide * kColumns, kHigh * kRows, 4, sheet.data(), kWide * kColumns * 4);
 }
 
+// What lies wholly under paper isn't painted; nobody may see that. A camera that keeps what is there paints everything.
+TEST_F(Looks, WhatIsHiddenIsMissedByNobody) {
+  Show("regions/dungeon/cell");
+  Sprite("regions/dungeon/cell#bed", {0.5f, 0.3f, 0.5f}, 1)->color.a = 0.5f;
+  Sprite("regions/dungeon/cell#door", {-0.6f, 0, 0.4f}, 1.4f)->flipX = true;
+  Sprite("regions/dungeon/cell#room", {0.9f, -0.5f, 0.3f}, 0.9f)->object->transform.SetLocalEuler({0, 0, 30});
+  Sprite("regions/dungeon/cell#room", {0.2f, 0.2f, 0.2f}, 0.8f)->mask = Sprite("regions/dungeon/cell#bed", {0, 0, 0.2f}, 0.8f);
+  camera->background = Color{0, 0, 0, 1};
+  Graphics::DrawFrame();
+  auto spared = Graphics::SmallPicture(1280, 720);
+  camera->clear = Clear::Depth;
+  Graphics::DrawFrame();
+  EXPECT_TRUE(Graphics::SmallPicture(1280, 720) == spared);
+}
+
 // Sheets that stand still are kept as a picture; nobody may see when.
 TEST_F(Looks, WhatStandsStillLooksTheSameHoweverLong) {
   Show("regions/dungeon/cell");

@@ -25,6 +25,7 @@ class Page {
   const size_t number_;
   Texture::Pixels whole_, half_;
   std::map<size_t, std::vector<Rect>> patches_;
+  std::vector<Rect> opaque_;
   std::unique_ptr<Texture> texture_;
   std::atomic<bool> isUploaded_ = false;
 };

@@ -6,6 +6,7 @@ namespace engine {
 namespace {
 
 constexpr int kCell = 48, kSmall = 300;
+constexpr int kReach = 4;  // how far round a place of the page a pixel may still show there, when it is drawn small
 
 struct Box { int left, top, right, bottom; };  // in pixels of the page
 
@@ -18,6 +19,16 @@ bool IsEmpty(const Texture::Pixels& page, Box box) {
   return true;
 }
 
+bool IsOpaque(const Texture::Pixels& page, Box box) {
+  if (box.left < kReach || box.top < kReach || box.right + kReach > page.width || box.bottom + kReach > page.height) return false;
+  for (int y = box.top - kReach; y < box.bottom + kReach; ++y) {
+    const unsigned char* row = page.rgba.get() + size_t(y) * size_t(page.width) * 4 + 3;
+    for (int x = box.left - kReach; x < box.right + kReach; ++x)
+      if (row[x * 4] != 255) return false;
+  }
+  return true;
+}
+
 // Adds a row's stretch, or lengthens the box above when that is as wide.
 void Add(std::vector<Box>& boxes, Box stretch) {
   for (auto& box : boxes)
@@ -26,14 +37,14 @@ void Add(std::vector<Box>& boxes, Box stretch) {
   boxes.push_back(stretch);
 }
 
-// What is not empty, in as few boxes as rows of cells allow.
-std::vector<Box> FilledBoxes(const Texture::Pixels& page, Box whole) {
+// The cells that count, in as few boxes as their rows allow.
+template <class F> std::vector<Box> BoxesOf(Box whole, F&& counts) {
   std::vector<Box> boxes;
   for (int y = whole.top; y < whole.bottom; y += kCell) {
     Box stretch{whole.left, y, whole.left, std::min(y + kCell, whole.bottom)};
     for (int x = whole.left; x < whole.right; x += kCell) {
       Box cell{x, y, std::min(x + kCell, whole.right), stretch.bottom};
-      if (!IsEmpty(page, cell)) { stretch.right = cell.right; continue; }
+      if (counts(cell)) { stretch.right = cell.right; continue; }
       if (stretch.right > stretch.left) Add(boxes, stretch);
       stretch.left = stretch.right = cell.right;
     }
@@ -42,20 +53,32 @@ std::vector<Box> FilledBoxes(const Texture::Pixels& page, Box whole) {
   return boxes;
 }
 
+// In shares of a part of the page.
+std::vector<Rect> SharesOf(Box whole, const std::vector<Box>& boxes) {
+  float width = float(whole.right - whole.left), height = float(whole.bottom - whole.top);
+  std::vector<Rect> shares;
+  for (auto& box : boxes)
+    shares.push_back({float(box.left - whole.left) / width, float(box.top - whole.top) / height,
+                      float(box.right - box.left) / width, float(box.bottom - box.top) / height});
+  return shares;
+}
+
 }  // namespace
 
 std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
   int left = int(uv.x * float(page.width) + 0.5f), top = int(uv.y * float(page.height) + 0.5f);
   int width = int(uv.width * float(page.width) + 0.5f), height = int(uv.height * float(page.height) + 0.5f);
   if (width < kSmall && height < kSmall) return {};
+  Box whole{left, top, left + width, top + height};
+  std::vector<Box> boxes = BoxesOf(whole, [&](Box cell) { return !IsEmpty(page, cell); });
   long filled = 0;
-  std::vector<Rect> patches;
-  for (auto& box : FilledBoxes(page, {left, top, left + width, top + height})) {
-    filled += long(box.right - box.left) * (box.bottom - box.top);
-    patches.push_back({float(box.left - left) / float(width), float(box.top - top) / float(height),
-                       float(box.right - box.left) / float(width), float(box.bottom - box.top) / float(height)});
-  }
-  return filled * 10 > long(width) * height * 9 ? std::vector<Rect>{} : patches;
+  for (auto& box : boxes) filled += long(box.right - box.left) * (box.bottom - box.top);
+  return filled * 10 > long(width) * height * 9 ? std::vector<Rect>{} : SharesOf(whole, boxes);
+}
+
+std::vector<Rect> Opaque(const Texture::Pixels& page) {
+  Box whole{0, 0, page.width, page.height};
+  return SharesOf(whole, BoxesOf(whole, [&](Box cell) { return IsOpaque(page, cell); }));
 }
 
 }  // namespace engine

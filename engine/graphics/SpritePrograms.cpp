@@ -11,12 +11,14 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 color;
 layout(location = 3) in vec4 picture;
+layout(location = 4) in float place;  // in the pile; 0 where space decides what hides what
 uniform mat4 view;
 out vec2 at;
 out vec4 tint;
 flat out vec4 whole;
 void main() {
   gl_Position = view * vec4(position, 1.0);
+  if (place > 0.0) gl_Position.z = (1.0 - place) * gl_Position.w;
   at = uv, tint = color, whole = picture;
 })";
 }
@@ -34,6 +36,12 @@ void main() {
   result = whole.z > 0.0 ? result * tint : vec4(tint.rgb, result.a * tint.a);
   if (result.a <= cut) discard;
 })";
+}
+
+std::string CoverFragmentText() {
+  return R"(
+out vec4 result;
+void main() { result = vec4(1.0); })";
 }
 
 namespace {

@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/core/Math.h"
 
@@ -31,6 +32,7 @@ class Texture {
 
   const int width, height;
   const unsigned id;
+  std::vector<Rect> opaque;  // boxes through which nothing shines, in shares of it
 };
 
 }  // namespace engine
