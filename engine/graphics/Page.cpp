@@ -38,11 +38,13 @@ void Page::Read(const Drawing& drawing) {
     Workshop::Renew(drawing.name, file);
     whole_ = Texture::Decode(file);
   }
-  if (!whole_.width) return;
-  half_ = Halved(whole_);
-  opaque_ = Opaque(whole_);
-  for (size_t i = 0; i < drawing.groups.size(); ++i)
-    if (size_t(drawing.groups[i].page) == number_) patches_[i] = Patches(whole_, drawing.groups[i].uv);
+  if (whole_.width) {
+    half_ = Halved(whole_);
+    opaque_ = Opaque(whole_);
+    for (size_t i = 0; i < drawing.groups.size(); ++i)
+      if (size_t(drawing.groups[i].page) == number_) patches_[i] = Patches(whole_, drawing.groups[i].uv);
+  }
+  isRead_ = true;
 }
 
 void Page::Upload() {

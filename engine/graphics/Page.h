@@ -17,6 +17,7 @@ class Page {
   void Read(const Drawing& drawing);
   // Brings it to the card; on a thread that may.
   void Upload();
+  bool IsRead() const { return isRead_; }
   bool IsUploaded() const { return isUploaded_; }
   // Hands the finished page to its drawing, on the game's own thread. One that somebody couldn't wait for stays.
   void Join(Drawing& drawing);
@@ -27,7 +28,7 @@ class Page {
   std::map<size_t, std::vector<Rect>> patches_;
   std::vector<Rect> opaque_;
   std::unique_ptr<Texture> texture_;
-  std::atomic<bool> isUploaded_ = false;
+  std::atomic<bool> isRead_ = false, isUploaded_ = false;
 };
 
 }  // namespace engine
