@@ -44,6 +44,8 @@ class Graphics : public Referable {
   // Whoever draws over the world, in pixels of the picture from its lower left corner. Called by the interface camera.
   using Overlay = std::function<void(Painter&)>;
   static void SetOverlay(Overlay overlay);
+  // While the overlay hides all of the world, that isn't drawn.
+  static void HideWorld(bool hidden);
 
   // The colour table of the screen effects; see Composition.h.
   void SetTable(const std::array<std::array<unsigned char, 4>, 4096>& table);

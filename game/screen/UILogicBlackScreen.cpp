@@ -1,6 +1,7 @@
 #include "game/screen/UILogicBlackScreen.h"
 
 #include "engine/core/Signals.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/tweens/LookTweens.h"
 
 using namespace engine;
@@ -9,7 +10,11 @@ namespace game {
 
 static const Known<UILogicBlackScreen> known("UILogicBlackScreen");
 
-void UILogicBlackScreen::AwakeInit() { Subscribe<LanguageChange>(this, &UILogicBlackScreen::ChangeLanguage); }
+void UILogicBlackScreen::AwakeInit() {
+  Subscribe<LanguageChange>(this, &UILogicBlackScreen::ChangeLanguage);
+  // Without a graphics card the old scene would take most of the machine from the next one's pictures.
+  Graphics::BeforeFrame().Subscribe(this, [this] { Graphics::HideWorld(BlackImage->IsRunning() && BlackImage->color.a >= 1); });
+}
 
 void UILogicBlackScreen::KillFades() {
   blackScreenSeq.Kill();
