@@ -197,8 +197,13 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
 
 PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
   std::error_code none;
-  for (auto& entry : std::filesystem::recursive_directory_iterator(classes, none))
-    if (entry.path().extension() == ".cpp") classes_[entry.path().stem()] = ReadWhole(entry.path());
+  static const std::regex kServes(R"(KnownState<.*FSMState::(\w+)\))");
+  for (auto& entry : std::filesystem::recursive_directory_iterator(classes, none)) {
+    if (entry.path().extension() != ".cpp") continue;
+    const std::string code = ReadWhole(entry.path());
+    for (std::sregex_iterator place(code.begin(), code.end(), kServes), end; place != end; ++place)
+      classes_[(*place)[1]] = code;
+  }
 }
 
 void PlaceCheck::Read(const Object& objects, const std::string& file) {
