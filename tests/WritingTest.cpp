@@ -72,7 +72,7 @@ TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
   std::map<std::string, size_t> counts;
   for (auto& part : CheckTalks({})) counts[part.names.empty() ? "" : part.names[0]] += part.names.size();
   EXPECT_TRUE(Problems::All().empty());
-  EXPECT_EQ(counts, (std::map<std::string, size_t>{{"", 0}, {"OpenTheGate", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
+  EXPECT_EQ(counts, (std::map<std::string, size_t>{{"", 0}, {"OpenTheGate", 1}, {"Talk", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
 }
 
 TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {

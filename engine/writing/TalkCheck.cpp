@@ -51,6 +51,7 @@ struct Editor {
   Unfinished commands{"commands of conversations that nothing registers", {}};
   Unfinished unread{"variables of the story that nothing reads", {}},
       unwritten{"variables of the story that nothing sets", {}};
+  Unfinished unheard{"talks that nobody begins", {}};
   Unfinished nameless{"lines without an id (--ids gives them one)", {}},
       untranslated{"lines without a translation", {}};
   std::map<std::string, std::set<std::string>> ids;  // by file
@@ -67,6 +68,7 @@ struct Editor {
     std::string error;
     if (!lua.Compiles(code, error)) return Problems::Report({place, "", error});
     CodeWords words = ReadCode(code);
+    for (auto& text : words.texts) talked.Add(text);
     bool isStory = true;
     for (auto& call : words.calls) {
       isStory &= IsStory(call.name);
@@ -137,6 +139,18 @@ struct Editor {
     }
   }
 
+  // Scenes, code and other talks begin them by their titles. Code may put one together of pieces that end at a slash.
+  bool IsBegun(const std::string& title) const {
+    if (game.Has(title) || talked.Has(title)) return true;
+    for (size_t end = title.find('/') + 1; end > 0; end = title.find('/', end) + 1)
+      if (game.Has(title.substr(0, end)) && IsBegun(title.substr(end))) return true;
+    return false;
+  }
+  void Beginnings() {
+    for (auto& title : talks.Titles())
+      if (!IsBegun(title)) unheard.names.push_back(title);
+  }
+
   std::string NearVariable(const std::string& name) const {
     std::string near = game.Near(name);
     return near.empty() ? talked.Near(name) : near;
@@ -180,9 +194,10 @@ std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>
   }
   lua.isRehearsing = false, lua.standIn = standIn;
   Use<StoryStore>().Reset();
+  editor.Beginnings();
   editor.Variables();
   editor.Translations();
-  return {editor.commands, editor.unread, editor.unwritten, editor.nameless, editor.untranslated};
+  return {editor.commands, editor.unheard, editor.unread, editor.unwritten, editor.nameless, editor.untranslated};
 }
 
 }  // namespace engine
