@@ -1,5 +1,6 @@
 #include "engine/writing/TalkCheck.h"
 
+#include <algorithm>
 #include <set>
 
 #include "engine/core/Log.h"
@@ -93,9 +94,17 @@ struct Editor {
     return std::find(names.begin(), names.end(), name) != names.end();
   }
 
+  // What can be called in this talk: two places may have functions of nearly the same name.
+  bool IsCalledHere(const std::string& function) const {
+    return lua.Knows(function) || !script || std::any_of(script->steps.begin(), script->steps.end(), [&](auto& step) {
+      return step.text.find(function + "(") != std::string::npos;
+    });
+  }
+
   // Talks may be written before the scene that lends them its functions. A scene knows what it has.
   void UnknownFunction(const std::string& name, const std::string& place) {
     std::string near = game.NearFunction(name);
+    if (!IsCalledHere(near)) near = "";
     if (script || !near.empty()) Missing(commands, name, near, place);
     else Problems::Report({place, "", "there is no function " + name});
   }
