@@ -1,6 +1,7 @@
 -- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the drawing.
 --   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
--- Without groups he looks as in his drawing.
+-- Without groups he looks as in his drawing. `talk` begins when somebody taps him; a list of them is one of ways, as for
+-- doors, and only places have it.
 local known = include "core/words.lua"
 local words = "name on when waits active eyes depth size talk legs cloth shade"
 
@@ -36,5 +37,6 @@ return function(name, groups, o)
     }
   end
   return { name = o.name or name, active = o.active, position = { (o.eyes[1] - 640) * unit, (360 - o.eyes[2]) * unit, o.depth }, scale = o.size * (o.depth + 3) / 3,
-    Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil, ConversationTrigger = o.talk and { title = o.talk } or nil, Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 }, children = parts }
+    Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil, ConversationTrigger = type(o.talk) == "string" and { title = o.talk } or nil,
+    Tap = type(o.talk) == "table" and call("Place", "Visit.Touch", o.name or name) or nil, Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 }, children = parts }
 end

@@ -10,6 +10,7 @@
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 #include "game/places/Moves.h"
@@ -85,6 +86,8 @@ void RegisterSceneOrders(Referable* owner) {
   EachPartOrder([&](const char* name, auto order) { command(name, ForParts(order)); });
   // When nobody speaks any more.
   command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
+  // Nobody walks off meanwhile: until Busy(false), or the next scene.
+  command("Busy", [](bool isBusy) { PlayerData::Instance().isOnBusy = isBusy; });
   // All that moves holds its breath, talks too.
   command("Still", [](float seconds) { HoldStill(seconds); });
   command("Shake", [](float strength, float seconds) {
