@@ -9,6 +9,7 @@
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
+#include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
@@ -67,6 +68,10 @@ template <class F> void EachPartOrder(F&& order) {
   order("Swing", +[](Ref<Object> part, float degrees, float seconds) { Swing(part, degrees, seconds); });
   // The light that falls on it; "#ffffff" is its own colours.
   order("Tint", +[](Ref<Object> part, Color light, float seconds) { Light(part, light, seconds); });
+  // A value of its material: Look('ground grass', '_GlitchAmount', 0, 2).
+  order("Look", +[](Ref<Object> part, std::string value, float to, float seconds) {
+    for (auto& sprite : part->All<SpriteRenderer>()) MaterialFloat(sprite->OwnMaterial(), value, to, seconds).Link(part);
+  });
   // What its rig plays at that word.
   order("Cue", +[](Ref<Object> part, std::string trigger) {
     for (auto& animator : part->All<Animator>()) animator->SetTrigger(trigger);

@@ -288,8 +288,10 @@ void Visit::Go(const VisitWays& ways) {
     if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
     if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
     if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
-    if (way.to != FSMState::None) FSM::Instance().Switch(way.to);
-    return;
+    if (way.to == FSMState::None) return;
+    if (way.wait <= 0) return FSM::Instance().Switch(way.to);
+    PlayerData::Instance().isOnBusy = true;
+    return void(Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object));
   }
 }
 
