@@ -129,8 +129,9 @@ void UILogicAura::UpdateAuraLearn() {
 
 // ---------------------------------------------------------------- where it stands
 
-void UILogicAura::SetLeftUIobj(bool isActive) {
-  if (leftUIobj) leftUIobj->SetEnabled(isActive);
+void UILogicAura::SetLeftUIobj(Hides why, bool isActive) {
+  isHidden_.Set(why, !isActive);
+  if (leftUIobj) leftUIobj->SetEnabled(!isHidden_);
 }
 
 void UILogicAura::SetSettingButton(bool isActive) {

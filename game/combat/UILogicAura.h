@@ -6,6 +6,8 @@
 #include "engine/core/Event.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/Halt.h"
+#include "game/core/Hides.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -50,7 +52,8 @@ class UILogicAura : public UILogicBase {
   // Covers the auras that have not been learned.
   void UpdateAuraLearn();
 
-  void SetLeftUIobj(bool isActive);
+  // Hides all of it, and shows it again once nobody else has a reason against it.
+  void SetLeftUIobj(Hides why, bool isActive);
   void SetSettingButton(bool isActive);
   // The fight's side slides in and the settings button out, or the other way round.
   void MoveLeftUI(bool isIn);
@@ -74,6 +77,7 @@ class UILogicAura : public UILogicBase {
   std::vector<engine::Ref<AuraButton>> auras;  // in the order of their types
   engine::Vec2 settingsPlace_;
   bool isAuraEnable_ = true;
+  Halt<Hides> isHidden_;
   engine::Sequence disabled_, shown_;
 };
 

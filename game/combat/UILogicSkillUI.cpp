@@ -24,9 +24,10 @@ void UILogicSkillUI::AwakeInit() {
   ButtonPanelForBattle->object->SetActive(false);
 }
 
-void UILogicSkillUI::SetRightUI(bool isActive) {
-  if (rightUI) rightUI->SetActive(isActive);
-  if (katanaIconPanelCanvas) katanaIconPanelCanvas->SetEnabled(isActive);
+void UILogicSkillUI::SetRightUI(Hides why, bool isActive) {
+  isHidden_.Set(why, !isActive);
+  if (rightUI) rightUI->SetActive(!isHidden_);
+  if (katanaIconPanelCanvas) katanaIconPanelCanvas->SetEnabled(!isHidden_);
 }
 
 void UILogicSkillUI::SetbookButtonAndKatanaIcon(bool isActive) {

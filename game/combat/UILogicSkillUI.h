@@ -4,6 +4,8 @@
 #include "engine/canvas/Layout.h"
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
+#include "game/core/Halt.h"
+#include "game/core/Hides.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -11,8 +13,8 @@ namespace game {
 // The right side of the screen: the book and the katana while exploring, the buttons of the fight while there is one.
 class UILogicSkillUI : public UILogicBase {
  public:
-  // Hides all of it: on the title, in talks, in death.
-  void SetRightUI(bool isActive);
+  // Hides all of it, and shows it again once nobody else has a reason against it.
+  void SetRightUI(Hides why, bool isActive);
   void SetbookButtonAndKatanaIcon(bool isActive);
   // The lightning has left the hand.
   void PlayExplosionEffect();
@@ -29,6 +31,7 @@ class UILogicSkillUI : public UILogicBase {
  private:
   void RotateGear(bool isBattle);
 
+  Halt<Hides> isHidden_;
   engine::Ref<engine::Object> rightUI, bookButton;
   engine::Ref<engine::Canvas> katanaIconPanelCanvas;
   engine::Ref<engine::Layout> ButtonPanelForBattle, ButtonPanelForNonBattle;

@@ -7,9 +7,8 @@
 #include "game/characters/DialogueUI.h"
 #include "game/characters/NPCController.h"
 #include "game/characters/UILogicCompanion.h"
-#include "game/combat/UILogicAura.h"
+#include "game/combat/Display.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
@@ -35,8 +34,7 @@ constexpr int kHighestAttribute = 35;
 constexpr float kTalkBlur = 0.45f;
 
 void SetHud(bool isOn) {
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, isOn);
-  UIProxy::Call(&UILogicAura::SetLeftUIobj, isOn);
+  SetDisplay(Hides::talk, isOn);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, isOn);
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
 }

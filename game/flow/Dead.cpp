@@ -2,8 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
-#include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
+#include "game/combat/Display.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
@@ -95,7 +94,7 @@ class Dead : public State {
   void Awake() override {
     AudioManager::Instance().StopAll();
     timer_ = 0, isBlackScreenOn_ = false;
-    SetHud(false);
+    SetDisplay(Hides::death, false);
     UIProxy::Call(&UILogicCamera::SetBleedingEffect, true);
     SetLeastBlood(2);
     UIProxy::Call(&UILogicDead::SetBlackImage, false);
@@ -103,7 +102,7 @@ class Dead : public State {
 
   void Update() override {
     timer_ += engine::Time::delta;
-    SetHud(false);  // the end of the talk in which somebody died has brought it back
+    SetDisplay(Hides::death, false);  // the end of the talk in which somebody died has brought it back
     if (timer_ >= BLACKSCREEN && !isBlackScreenOn_) {
       isBlackScreenOn_ = true;
       UIProxy::Call(&UILogicDead::SetBlackImage, true);
@@ -126,7 +125,7 @@ class Dead : public State {
   static constexpr double BLACKSCREEN = 2, DURATION = 3;
 
   void RespawnBaseOnPreState(FSMState died) {
-    SetHud(true);
+    SetDisplay(Hides::death, true);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
     auto [first, last, to, talk] = RespawnOf(died);
@@ -136,11 +135,6 @@ class Dead : public State {
     if (last == FSMState::ToForest3Interior2 && traveller >= 3350 && traveller < 3500) to = FSMState::ToMistForest3;
     if (*talk) engine::Dialogue::Start(talk);
     FSM::Instance().Switch(to == FSMState::None ? died : to);
-  }
-
-  void SetHud(bool isActive) {
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, isActive);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, isActive);
   }
 
   static void SetLeastBlood(float amount) {

@@ -1,6 +1,6 @@
 #include "engine/core/Time.h"
+#include "game/combat/Display.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -17,8 +17,7 @@ class Entry : public State {
 
   void Start() override {
     PlayerData::Instance().isSheath = true;
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, false);
+    SetDisplay(Hides::title, false);
     UIProxy::Call(&UILogicAura::SetSettingButton, false);
     shown_ = 0;
   }

@@ -5,9 +5,9 @@
 #include "engine/graphics/Camera.h"
 #include "engine/scenes/Scenes.h"
 #include "game/characters/LoadPrefabManager.h"
+#include "game/combat/Display.h"
 #include "game/combat/PlayerHands.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
@@ -53,9 +53,8 @@ void Gamecore::EnterFirstScene() {
   const std::string& name = engine::Use<FirstScene>().name;
   FSMState state = FSMState::MainMenu;
   if (!name.empty()) {  // leaving the title does this otherwise
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+    SetDisplay(Hides::title, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, true);
     PlayerData::Instance().isSheath = false;
   }
   if (name.empty() || engine::FromName(name, state)) FSM::Instance().Switch(state);

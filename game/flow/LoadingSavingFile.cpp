@@ -1,5 +1,5 @@
+#include "game/combat/Display.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
@@ -27,8 +27,7 @@ class LoadingSavingFile : public State {
 
   void OnDestroy() override {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, true);
+    SetDisplay(Hides::title, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
     PlayerData::Instance().SetBattle(false);
     SaveLoadManager::Instance().Reset();

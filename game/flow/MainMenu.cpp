@@ -2,9 +2,9 @@
 #include "engine/dialogue/StoryStore.h"
 #include "game/characters/CachedNPC.h"
 #include "game/characters/UILogicCompanion.h"
+#include "game/combat/Display.h"
 #include "game/combat/UILogicAttackingMode.h"
 #include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/Config.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
@@ -36,8 +36,7 @@ class MainMenu : public State {
     player.isSheath = true;
     player.TakeStatistics(Config<PlayerBaseSettings>());
     player.ResetHPAndEnergy();
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, false);
+    SetDisplay(Hides::title, false);
     UIProxy::Call(&UILogicAura::SetSettingButton, false);
     UIProxy::Call(&UILogicAura::UpdateAuraLearn);
     UIProxy::Call(&UILogicAttackingMode::Init, player.isAttackModeManual);

@@ -76,7 +76,7 @@ void MenuManager::OpenMenu() {
   sheet->SetActive(true);
   ShiningButtonForPC->SetActive(false);
   PlayerData::Instance().isMenuOn.Set(Screen::book, true);
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::book, false);
   UIProxy::Call(&Alerts::DropAll);  // all that they have to say stands here
   Play(&AudioConfig::bagOpen);
   Journal();
@@ -95,7 +95,7 @@ void MenuManager::Close() {
   SetTab(-1);
   sheet->SetActive(false);
   PlayerData::Instance().isMenuOn.Set(Screen::book, false);
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::book, true);
   Play(&AudioConfig::bagClose);
   Broadcast(MenuManagerMsg{false});
 }

@@ -30,7 +30,7 @@ bool UILogicItemInfo::OnKey(Key key) {
 void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   if (numItem < 0) return;
   currentNum = numItem;
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::card, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, true);
   UpdateText({});
   constexpr float kAside = 500;  // beside those who speak
@@ -47,8 +47,7 @@ void UILogicItemInfo::HideItemInfoPanel() {
   Darken(false);
   Dialogue::Pause(Dialogue::kPanel, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, false);
-  // In a talk, its end brings them back.
-  if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::card, true);
 }
 
 void UILogicItemInfo::Darken(bool isDark) {

@@ -178,14 +178,14 @@ void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
   PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, false);  // the end of the talk brings it back
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, false);
   isAboutToSpeak_ = true;
   Sequence().Wait(wait).Call([this, title = std::string(title)] {
     isAboutToSpeak_ = false;
     if (!isHere_) return;
     PlayerData::Instance().isOnBusy = false;
     Dialogue::Start(title);
-    if (!Dialogue::IsActive()) UIProxy::Call(&UILogicSkillUI::SetRightUI, true);  // today there was nothing to say
+    UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, true);
   }).Link(object);
 }
 

@@ -43,7 +43,7 @@ class UILogicPlazaMorning : public UILogicBase {
   void ShowPlaza() {
     if (Dialogue::IsActive()) return;
     bool isPassing = !hasPassed_ && PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
-    if (isPassing) UIProxy::Call(&UILogicSkillUI::SetRightUI, false);  // the end of the talk has brought it back
+    if (isPassing) UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, false);
     if (!hasPassed_) return;
     hasPassed_ = false;
     UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
@@ -51,7 +51,7 @@ class UILogicPlazaMorning : public UILogicBase {
     back_.Wait(1).Call([this] {
       firstTime->SetActive(false);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
-      UIProxy::Call(&UILogicSkillUI::SetRightUI, true);
+      UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, true);
     });
     back_.Link(object);
   }
