@@ -4,11 +4,10 @@ local flames = "flame1 flame2 flame3 flame4 flame5 flame6"
 
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
   place = "Location/MistForestBattleScene1",
-  guide = { 916, 300 },
+  guide = { 916, 300 }, leads = 300,
   rules = {
     { when = stage .. " <= 299", run = "wait 1\neach 0.1 Vanish('" .. flames .. "', 0.1)" },
     { when = stage .. " >= 300", hide = flames },
-    { when = stage .. " >= 300 and not Bool('TheMainStory.VedOvidIrezav.isNavigatorBroken')", run = "MoveNavigator()" },
     { when = "not Bool('TheMainStory.VedOvidIrezav.DrankTheTea')", show = "steam", follows = true },
   },
   fights = { {

@@ -1,6 +1,8 @@
 -- What all places of the lower forest share: mist on a line, which runs apart before whoever comes, and the guide.
 --   include "regions/mistForest/lower.lua" ("MistForestMaze1", { guide = { 426, 240 }, ... })
--- `guide` is where he waits, in pixels of the drawing. All other words are those of places/place.lua.
+-- `guide` is where he waits, in pixels of the drawing. From the stage `leads` on he flies ahead as soon as one comes.
+-- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
+-- All other words are those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)
@@ -24,14 +26,25 @@ return function(name, o)
     wait 0.8
     Lift('curtain_line curtain_left curtain_right', 2, 0.5)
   ]] })
-  for i, by in ipairs { 0.5, -0.4, 0.3 } do
-    dress["mist" .. i] = { Drifting = { by = { by, 0, 0 }, period = 20 + 6 * i } }
+  local drifts = { mist1 = 0.5, mist2 = -0.4, mist3 = 0.3 }
+  for _, group in ipairs(include("regions/mistForest/" .. name .. ".atlas.lua").groups) do
+    local by = drifts[group.name]
+    if by then dress[group.name] = { Drifting = { by = { by, 0, 0 }, period = 18 + 2 / math.abs(by) } } end
   end
   if o.guide then
     objects[#objects + 1] = navigator(o.guide)
     rules[#rules + 1] = { when = stage .. " >= 500", hide = "Navigator" }  -- he lies where guides end
+    if o.leads then
+      local isWhole = " and not Bool('TheMainStory.VedOvidIrezav.isNavigatorBroken')"
+      rules[#rules + 1] = { when = stage .. " >= " .. o.leads .. isWhole, run = "MoveNavigator()" }
+    end
   end
-  o.guide, o.objects, o.rules, o.dress = nil, objects, rules, dress
+  for part, look in pairs(o.printed or {}) do
+    dress[part] = dress[part] or {}
+    dress[part].sprite = { material = "DeadEnd" .. look }
+  end
+  o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
+  o.printed = nil
   o.leaving = "stepGrass"
   o.isClear = true  -- all that one talks of is here
   return include "places/place.lua" ("regions/mistForest/" .. name, o)

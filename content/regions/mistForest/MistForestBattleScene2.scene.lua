@@ -1,0 +1,27 @@
+-- A clock at half past five. It strikes once, for the spiders.
+local stage = "Int('TheMainStory.VedOvidIrezav')"
+local withJoe = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
+
+return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
+  guide = { 916, 300 }, leads = 400,
+  people = {
+    { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true },
+    { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true },
+  },
+  functions = {
+    SetGaleActive = { on = "WalkIn('GaleHere', -1.1, 0, 0.5)", off = "Vanish('GaleHere', 0)" },
+    SetJoeActive = { on = "WalkIn('JoeHere', 0.5, 0.7, 0.5) Swing('clock', 2, 1)", off = "Vanish('JoeHere', 0)" },
+  },
+  rules = {
+    { when = stage .. " <= 399", run = "Vanish('clockSpiders', 0)\nwait 1.2\nPlayOneShot('BigBell') Swing('pendulum', 6, 1.4)\nwait 0.5\nAppear('clockSpiders', 0.2)" },
+    { when = stage .. " >= 400", hide = "clockSpiders" },
+    { when = stage .. " >= 400 and not Bool('IsDead.Gale')", show = "GaleHere" },
+    { when = stage .. " >= 400 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },
+  },
+  fights = { {
+    when = stage .. " <= 399", delay = 2.2, spawner = "Spider1_2", music = "MistForestBattle",
+    run = "Vanish('clockSpiders', 0.3)", won = "Swing('pendulum', 10, 2.5)", wait = 2,
+    talk = "VedOvidIrezav/Day4/MistForest/MistForestBF2",
+  } },
+  doors = { way = { to = "MistForestMaze3" }, wayBack = { to = "MistForestMaze2" } },
+})

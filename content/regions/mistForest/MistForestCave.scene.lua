@@ -1,0 +1,20 @@
+-- A wallpaper of maps. All who drew them lost their way here, and say that it was nobody's fault.
+local hasCoins = "Bool('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd')"
+
+return include "regions/mistForest/lower.lua" ("MistForestCave", {
+  place = "Location/MistForestCave",
+  guide = { 860, 250 },
+  taps = { coin = { run = [[
+    Take('coin') AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
+    wait 1.4
+    PlayOneShot('knockDoor') Swing('chestClose', 1.5, 0.6)
+  ]] } },
+  rules = {
+    { run = "Set('TheMainStory.VedOvidIrezav.IsNavigatorInCave', true)" },
+    { when = "not Bool('TheMainStory.VedOvidIrezav.HasBeenCave')", talk = "VedOvidIrezav/Day4/MistForest/MistForestCave", wait = 2 },
+    { when = "Bool('TheMainStory.VedOvidIrezav.HasBeenCave')", run = "MoveNavigator()" },
+    { when = hasCoins, show = "chestOpen", hide = "chestClose coin" },
+  },
+  doors = { tunnel = { to = "MistForestDeadEnd1", step = "stepStone" } },
+  backward = { to = "MistForestMaze2", step = "stepStone" },
+})

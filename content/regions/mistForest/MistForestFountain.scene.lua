@@ -1,0 +1,15 @@
+-- The town's own fountain: the hero in stone, with a spoon.
+local trade = include "places/trade.lua"
+
+return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
+  place = "Location/MistForestFountain",
+  dress = {
+    fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
+    jets = { Swaying = { degrees = 0.4, period = 1.3 } },
+  },
+  objects = {
+    trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {} }),
+  },
+  backward = { to = "MistForestMiddleTreeHouses" },
+  leaving = "stepWood",
+})

@@ -1,0 +1,20 @@
+-- A piano that has gone back to being a tree. One of its keys still works, and the guide has found it.
+local stage = "Int('TheMainStory.VedOvidIrezav')"
+
+return include "regions/mistForest/lower.lua" ("MistForestMaze1", {
+  place = "Location/MistForestMaze1",
+  guide = { 426, 240 }, leads = 250,
+  functions = { Peck = [[
+    Turn('Navigator', -22, 0.08)
+    wait 0.08
+    Shift('key', 0, -0.05, 0.05) PlayOneShot('Do') Turn('Navigator', 0, 0.2)
+    wait 0.25
+    Shift('key', 0, 0.05, 0.15)
+  ]] },
+  rules = {
+    { when = stage .. " <= 249", run = "wait 1.9\nPeck()\nwait 1.1\nPeck()" },
+    { when = stage .. " <= 249", talk = "VedOvidIrezav/Day4/MistForest/MistForestMaze1", wait = 3.8 },
+    { when = stage .. " >= 250", run = "wait 1.6\nShift('key', 0, -0.05, 0.05) PlayOneShot('Do')\nwait 0.25\nShift('key', 0, 0.05, 0.15)" },
+  },
+  doors = { way = { to = "MistForestBattleScene1" }, wayBack = { to = "MistForestEntry" } },
+})

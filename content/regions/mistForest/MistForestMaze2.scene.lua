@@ -1,0 +1,33 @@
+-- A front door without a house. Somebody is at home, and the milk is delivered.
+local stage = "Int('TheMainStory.VedOvidIrezav')"
+local milk = "TheMainStory.VedOvidIrezav.MilkBottles"
+
+return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
+  guide = { 620, 250 }, leads = 350,
+  functions = {
+    LetterFlap = {
+      on = [[
+        Stretch('letterFlap', 1, -0.5, 0.2) PlayOneShot('woodShield') Appear('eyes1 eyes2', 0.2)
+        wait 0.7
+        Vanish('eyes1', 0.06)
+        wait 0.12
+        Appear('eyes1', 0.06)
+        wait 0.2
+        Vanish('eyes2', 0.06)
+        wait 0.12
+        Appear('eyes2', 0.06)
+      ]],
+      off = "Stretch('letterFlap', 1, 1, 0.08) Vanish('eyes1 eyes2', 0.05) PlayOneShot('closetDoor')",
+    },
+  },
+  rules = {
+    { when = stage .. " <= 349", talk = "VedOvidIrezav/Day4/MistForest/MistForestMaze2/Start", wait = 2 },
+    { when = stage .. " >= 350", run = ("Set('%s', math.min(2, Int('%s') + 1))"):format(milk, milk) },
+    { when = ("Int('%s') >= 1"):format(milk), show = "milk2" },
+    { when = ("Int('%s') >= 2"):format(milk), show = "milk3" },
+  },
+  doors = {
+    way = { to = "MistForestBattleScene2" }, wayBack = { to = "MistForestBattleScene1_2" },
+    wayRight = { to = "MistForestCave" }, cave = { to = "MistForestCave" },
+  },
+})
