@@ -52,7 +52,8 @@ scenes("Training", play("LeaveBGM", traveller(3250)), play "tibetMemory")
 scenes("Home", play("bloodMoonSellsword", { ["SideQuests.UltimateGoal.TakeMeeliaToTheSaint"] = true }), play "tibetSad")
 
 -- Blood Moon, laboratory, shrine
-scenes([[BloodMoonInnRoom BloodMoonInnIndoor BloodMoonInn BloodMoonShops BloodMoonGeneralStore BloodMoonWeapon
+scenes("BloodMoonInnRoom", stop("all", { IsSellswordSaved = true }), play "bloodMoonCity")
+scenes([[BloodMoonInnIndoor BloodMoonInn BloodMoonShops BloodMoonGeneralStore BloodMoonWeapon
   BloodMoonChurch BloodMoonFountain BloodMoonDungeon1_1_10000Ago BloodMoonDungeon1_2_10000Ago
   BloodMoonDungeon1_3_10000Ago BloodMoonDungeon1_1..4]], play "bloodMoonCity")
 scenes("BloodMoonToWindMill BloodMoonToWindMill1_2..4 BloodMoonIsland1_1 BloodMoonIsland1_2", play "bloodMoonCityOutside")

@@ -1,0 +1,8 @@
+-- The farmer's death holds a child's hand. There is no child on it.
+return include "regions/bloodMoon/lastNight.lua" ("BloodMoonChurch", {
+  dead = {
+    "farmerDeath", inScene = "farmerDeathInScene", death = "farmersDeath", talk = "TheTimeTraveler/BloodMoon/Dead/Farmer",
+  },
+  left = { to = "BloodMoonFountain", step = "stepGravel" },
+  right = { to = "BloodMoonShops", step = "stepGravel" },
+})

@@ -1,0 +1,12 @@
+-- Joe gives his shoes away here. He doesn't know yet what a price is.
+return include "regions/bloodMoon/lastNight.lua" ("BloodMoonFountain", {
+  cast = { always = "Joe" },
+  people = {
+    {
+      "Joe", eyes = { 424, 500 }, depth = 4, size = 0.24, legs = "trousers", cloth = "#7a3a34", shade = "#ffb8a0",
+      talk = "TheTimeTraveler/BloodMoon/Fountain/Joe",
+    },
+  },
+  left = { to = "BloodMoonToWindMill", step = "stepGravel" },
+  right = { to = "BloodMoonChurch", step = "stepGravel" },
+})

@@ -1,0 +1,16 @@
+-- The street of the two shops, both open. Rosebeth's death has the wings that she asked for.
+return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
+  cast = { always = "SmallCaterpillar" },
+  dead = {
+    "roseBethDeath", inScene = "roseBethDeathInScene", death = "roseBethsDeath", talk = "TheTimeTraveler/BloodMoon/Dead/Rosebeth",
+  },
+  people = {
+    {
+      "SmallCaterpillar", eyes = { 322, 606 }, depth = 3.6, size = 0.16, shade = "#ffb8a0",
+      talk = "TheTimeTraveler/BloodMoon/Shops/Caterpillar",
+    },
+  },
+  taps = { storeDoor = "TheTimeTraveler/BloodMoon/Shops/Store", weaponDoor = "TheTimeTraveler/BloodMoon/Shops/Weapon" },
+  left = { to = "BloodMoonChurch", step = "stepGravel" },
+  right = { to = "BloodMoonInn", step = "stepGravel" },
+})

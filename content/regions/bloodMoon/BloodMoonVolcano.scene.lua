@@ -1,0 +1,32 @@
+-- Lunch for two, laid in a crater twenty years ago. The time machine stands beside it, and its door can be played with.
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+
+return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
+  place = "Location/BloodMoonVolcano",
+  isClear = true,
+  cast = { always = "Igor SmallCaterpillar" },
+  people = {
+    {
+      "Igor", eyes = { 642, 452 }, depth = 5.4, size = 0.24, legs = "trousers", cloth = "#5a3430", shade = "#ffd0b0",
+      talk = "TheTimeTraveler/BloodMoon/Volcano/Board",
+    },
+    {
+      "SmallCaterpillar", name = "Night3CaterPillarInScene", when = "not Bool('IsDead.smallCaterPillar')", eyes = { 986, 596 },
+      depth = 4.6, size = 0.17, shade = "#ffd0b0", talk = "TheTimeTraveler/BloodMoon/Volcano/Caterpillar",
+    },
+  },
+  objects = {
+    {
+      name = "Machine", position = { -3.4, -1.1, 5.5 }, scale = 1.5, UILogicBloodMoonVolcano = { timeMachine = "Machine/TimeMachine" },
+      children = {
+        { prefab = "characters/TimeMachine" },
+        {
+          name = "Door", position = { 0, 0, -0.02 }, Collider2D = { box = { 1.25, 1.25 }, isTrigger = true },
+          Tap = call("Machine", "UILogicBloodMoonVolcano.IncreaseToggleDoorCount"),
+        },
+      },
+    },
+  },
+  rules = { { when = stage .. " < 250", talk = "TheTimeTraveler/BloodMoon/Volcano/Start" } },
+  right = { to = "BloodMoonVolcano2", step = "stepGravel" },
+})

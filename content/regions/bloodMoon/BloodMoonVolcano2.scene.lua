@@ -1,0 +1,23 @@
+-- A laboratory half under lava, and a ghost who dusts. One sees what he wears, and the places where there is no dust.
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+
+-- Wide calm circles; his elbow goes along a little.
+local circles = { x = { 0, 0, 0.45, 0.34, "InOutSine", 0.9, 0, "InOutSine", 1.35, -0.34, "InOutSine", 1.8, 0, "InOutSine" },
+  y = { 0, 0.2, 0.45, 0, "InOutSine", 0.9, -0.2, "InOutSine", 1.35, 0, "InOutSine", 1.8, 0.2, "InOutSine" } }
+
+return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
+  isClear = true,
+  taps = {
+    desk = "TheTimeTraveler/BloodMoon/Volcano2/Card",
+    ghost = "TheTimeTraveler/BloodMoon/Volcano2/Ghost",
+    clock = { run = "Swing('clock', 5, 1.2) PlayOneShot('ding')" },
+  },
+  dress = {
+    duster = { Animator = { rig = { states = { Dusts = { loop = true, clip = { length = 1.8, tracks = { ["."] = circles } } } } } } },
+    ghost = { Swaying = { degrees = 0.6, period = 5 } },
+    heat = { Drifting = { by = { 0, 0.12, 0 }, period = 7 } },
+    card = { sprite = { sortingLayer = "NPC" } },
+  },
+  offers = { SetCardActive = "card" },
+  left = { to = "BloodMoonVolcano", step = "stepGravel" },
+})

@@ -1,0 +1,72 @@
+-- The laboratory on four occasions: Day 3, the night after it, and Day 4 with an Igor who is twenty years older. On any other
+-- day there are only his mugs.
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+
+local function igor(name, groups, nearer, talk)
+  local he = include "places/people.lua" ("Igor", groups, {
+    name = name, eyes = { 1130, 384 }, depth = 3.5 - nearer, size = 0.42, legs = nearer == 0 and "trousers" or nil, cloth = "#3a4258",
+    active = false, talk = talk,
+  })
+  he.Swaying = nil  -- body and head are two figures
+  return he
+end
+
+return include "places/place.lua" ("regions/lab/Lab1_1", {
+  place = "Location/Lab",
+  isClear = true,
+  cast = { D3 = "Igor SmallCaterpillar", ["N3 D4"] = "Igor" },
+  people = {
+    {
+      "Igor", name = "igorWalks", waits = true, eyes = { 838, 384 }, depth = 3.5, size = 0.42, legs = "trousers", cloth = "#3a4258",
+    },
+  },
+  objects = {
+    igor("igorInScene", "ring body", 0, "TheTimeTraveler/Lab/Igor"), igor("igor30HeadInScene", "age30", 0.01),
+    igor("igor50HeadInScene", "age50", 0.01),
+  },
+  taps = {
+    computer = "TheTimeTraveler/Lab/Computer",
+    plans = "TheTimeTraveler/Lab/Plans",
+    navigator = "TheTimeTraveler/Lab/Plans",
+    mug30 = "TheTimeTraveler/Lab/Mugs",
+    mug50 = "TheTimeTraveler/Lab/Mugs",
+    mug70 = "TheTimeTraveler/Lab/Mugs",
+    Day3CaterPillarInScene = "TheTimeTraveler/Day3/Caterpillar",
+  },
+  cards = {
+    SetLabComputer = "regions/lab/Lab1_1CloseUps#labComputer", SetNavigatorPanel = "regions/lab/Lab1_1CloseUps#navigatorPanel",
+  },
+  dress = {
+    bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } }, bubbles2 = { Drifting = { by = { 0, 0.14, 0 }, period = 5.4 } },
+    chalkLine = {},
+  },
+  functions = {
+    SetIgorWalksActive = { on = "Appear('igorWalks', 0)", off = "Vanish('igorWalks chalkLine', 0)" },
+    -- Backwards, since he is drawing a line; into the navigator, whose pardon he begs.
+    ShowIgorWalks = [[
+      WalkIn('igorWalks', 6.4, 0, 1.7)
+      Stretch('chalkLine', 0.01, 1, 0) Appear('chalkLine', 0) Stretch('chalkLine', 1, 1, 1.7)
+      each 0.3 PlayOneShot('stepConcrete stepConcrete stepConcrete stepConcrete stepConcrete')
+      wait 0.2
+      Swing('navigator', 14, 1.2) Swing('igorWalks', 4, 0.8) PlayOneShot('NavigatorNormal')
+    ]],
+    -- Back along his line, the right way round. He stays at its end.
+    IgorInScene2FadeOut = "WalkOut('igorWalks', 3.03, 0, 1)",
+    SetIgorInScene = {
+      on = ([[
+        Vanish('igorWalks', 0) Appear('igorInScene', 0)
+        Appear(%s < 200 and 'igor30HeadInScene' or 'igor50HeadInScene', 0)
+      ]]):format(stage),
+      off = "Vanish('igorInScene igor30HeadInScene igor50HeadInScene', 0)",
+    },
+  },
+  rules = {
+    { on = "D3", when = "not Bool('IsDead.smallCaterPillar')", show = "Day3CaterPillarInScene" },
+    { on = "D3", when = stage .. " == 1", talk = "TheTimeTraveler/Day3/MeetScientist" },
+    { on = "D3", when = ("%s >= 2 and %s <= 4"):format(stage, stage), show = "igorWalks" },
+    { on = "D3", when = stage .. " > 4", run = "SetIgorInScene(true)" },
+    { on = "N3 D4", run = "SetIgorInScene(true)" },
+    { on = "D4", when = stage .. " < 420", talk = "TheTimeTraveler/Day4/TalkingToIgor" },
+  },
+  backward = { to = "ToWindMill1_2", step = "stepConcrete" },
+})

@@ -1,0 +1,17 @@
+-- A kettle in a kitchen that goes past the window of the time machine.
+require "noises"
+
+-- It rises until it is beside us, and falls as it does when one drives past something.
+local function kettle(seconds, beside)
+  local pitch = { 0, 1560, beside * 0.8, 1720, beside, 1690, beside + 0.35, 1330, seconds, 1290 }
+  return sine(pitch, seconds):add(sine({ 0, 2340, beside, 2560, beside + 0.35, 1990, seconds, 1930 }, seconds):gain(0.3))
+    :add(noise(seconds):band(pitch, 9):peak(), 0, 0.5)
+end
+
+sound("kettlePasses", { volume = 0.5, loop = false }, function()
+  return tremble(kettle(2.6, 2.1), 17, 0.25):shape { 0, 0, 1.2, 0.16, 2, 0.9, 2.1, 1, 2.35, 0.3, 2.6, 0 }
+end)
+-- Once more, very far away, just before it would have boiled.
+sound("kettleFar", { volume = 0.12, loop = false }, function()
+  return tremble(sine({ 0, 1380, 1.8, 1560 }, 1.8), 15, 0.3):shape { 0, 0, 1.5, 1, 1.8, 0 }:low(1800):room(2.4, 0.5)
+end)

@@ -1,0 +1,68 @@
+#include "engine/core/Time.h"
+#include "engine/objects/References.h"
+#include "game/characters/LoadPrefabManager.h"
+#include "game/combat/BattleManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/flow/Run.h"
+#include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// Which roads are free. A new run and a loaded one find eyes on both again.
+struct BloodMoonCounter : PerRun<BloodMoonCounter> {
+  bool isVisitedBloodmoonToWindmill = false, isVisitedBloodmoonToWindmill1_3 = false;
+};
+
+// A road to the windmill with eyes in its fields. Whoever took the moon's gift feels it here for the first time.
+template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State {
+ public:
+  void LoadOthers() override { LoadPrefabManager::Instance().LoadSpawner(kEyes); }
+
+  void Awake() override {
+    Hear(this, &BloodMoonRoad::Done);
+    isUnlimitDefense_ = Story().Bool("TheMainStory.TheTimeTraveler.UnlimitDefense");
+    isUnlimitOffense_ = Story().Bool("TheMainStory.TheTimeTraveler.UnlimitOffense");
+  }
+
+  void Start() override {
+    if (BloodMoonCounter::Instance().*isVisited) ShutEyes(0);
+    else BeginFight(kEyes);
+  }
+
+  // Who never falls gets his health back, who never tires his strength. Nobody has more than all of it.
+  void Update() override {
+    constexpr float kHealth = 50, kEnergy = 150;  // a second
+    PlayerData& player = PlayerData::Instance();
+    if (isUnlimitDefense_) player.currentHP = std::min(player.currentHP + kHealth * float(Time::delta), player.maxHP);
+    if (isUnlimitOffense_)
+      player.currentEnergy = std::min(player.currentEnergy + kEnergy * float(Time::delta), player.curMaxEnergy());
+  }
+
+ private:
+  static constexpr MinionSpawnerType kEyes = MinionSpawnerType::NewEyeMonsterBloodMoon;
+
+  void Done(const BattleManager::MinionBattleEnd&) {
+    BloodMoonCounter::Instance().*isVisited = true;
+    ShutEyes(0.35);
+  }
+
+  // Those that only watched, one pair after the other.
+  void ShutEyes(double apart) {
+    double at = 0;
+    for (const char* name : {"eyes1", "eyes2", "eyes3", "eyes4", "eyes5"})
+      if (Ref<Object> eyes = Resolve(name, nullptr)) After(at += apart, [eyes] { Vanish(eyes, 0.12); });
+  }
+
+  bool isUnlimitDefense_ = false, isUnlimitOffense_ = false;
+};
+
+const KnownState<BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill>> first(FSMState::BloodMoonToWindMill);
+const KnownState<BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill1_3>> second(FSMState::BloodMoonToWindMill1_3);
+
+}  // namespace
+}  // namespace game
