@@ -21,7 +21,7 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_3_10000Ago", {
   rules = { { talk = "BloodMoon/Dungeon/Dungeon1_3", wait = 2 } },
   functions = {
     TeleportFromDungeon = [[
-      Occupy(7) Appear('TeleportSound', 0) SetBlurAndBloom(0, 0.25, 0, 4, 5)
+      Busy(true) Appear('TeleportSound', 0) SetBlurAndBloom(0, 0.25, 0, 4, 5)
       Appear('cellLater roomLater archstonesLater passageLater', 4.6)
       wait 0.8
       Turn('ladder', -74, 0.8)

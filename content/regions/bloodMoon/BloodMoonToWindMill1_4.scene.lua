@@ -65,11 +65,11 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
     -- It jumps first. A landing from below, as of something that has known the place for a long time; then the moon swells, and
     -- you have walked to the edge without having been asked.
     TeleportFromCliff = [[
-      Occupy(12) Cue('death', 'Jumps')
+      Busy(true) Cue('death', 'Jumps')
       wait 0.5
       Vanish('deathsShadow', 0.3)
       wait 1.8
-      PlayOneShot('Carpet') StopAllBGM()
+      PlayOneShot('stepGrass') StopAllBGM()
       wait 0.4
       Appear('TeleportSound', 0) Appear('groundCircle', 1) Stretch('groundCircle', 1.45, 1.45, 1)
       wait 1.3

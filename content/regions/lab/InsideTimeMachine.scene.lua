@@ -90,12 +90,13 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
     },
     -- The lever, a door, a rumble. After three seconds the volcano sinks; Igor knows two of the three noises that come.
     TakeOff = [[
-      Occupy(3.5) Turn('lever', -48, 0.25) PlayOneShot('timeMachineDoorClose')
+      Busy(true) Turn('lever', -48, 0.25) PlayOneShot('timeMachineDoorClose')
       Appear('Rumble WarmHole', 0) Shake(0.007, 1.5)
       wait 1.5
       Shake(0.02, 17.5)
       wait 1.5
-      Shift('VolcanoBG', 0, -16, 4) PlayOneShot('timeMachineFly') Talk('TheTimeTraveler/BloodMoon/TimeMachine/WormHoleTunnel')
+      Shift('VolcanoBG', 0, -16, 4) PlayOneShot('timeMachineFly') Busy(false)
+      Talk('TheTimeTraveler/BloodMoon/TimeMachine/WormHoleTunnel')
       wait 0.4
       PlayOneShot('timeMachineNoise')
       wait 2.6
