@@ -6,7 +6,7 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
   },
   people = {
     {
-      "SmallCaterpillar", eyes = { 322, 606 }, depth = 3.6, size = 0.16, shade = "#ffb8a0",
+      "SmallCaterpillar", eyes = { 322, 606 }, depth = 3.6, size = 0.16, shade = "#f08a74",
       talk = "TheTimeTraveler/BloodMoon/Shops/Caterpillar",
     },
   },

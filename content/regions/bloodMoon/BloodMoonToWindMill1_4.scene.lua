@@ -43,9 +43,11 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   taps = { fence = cliff, lastPost = cliff },
   dress = { deathsShadow = {}, glowCircle = {}, groundCircle = {} },
   objects = {
-    { name = "death", position = { feet[1], feet[2], depth }, Animator = death, children = {
-      sheet("yourDeathTail", { position = { 0, 0, 0 }, Animator = tail }),
-      sheet("yourDeath", { Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = cliff } }),
+    { name = "death", position = feet, Animator = death, children = {
+      { name = "outline", position = { -feet[1], -feet[2], 0 }, children = {
+        sheet("yourDeathTail", { Animator = tail }),
+        sheet("yourDeath", { Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = cliff } }),
+      } },
     } },
     { name = "TeleportSound", active = false, SoundEmitter = { event = "teleport", whileShown = true } },
   },
