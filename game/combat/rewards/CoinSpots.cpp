@@ -63,6 +63,7 @@ void HitToGetItem::HitTrigger(float damage, TriggerHandler::AttackType attack) {
   currentHP_ -= damage;
   if (currentHP_ > 0) return;
   Give();
+  if (remains) remains->SetActive(true);
   if (sliceable) object->SetTag("Slice");
   else FadeAway();
 }

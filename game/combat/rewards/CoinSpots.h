@@ -48,13 +48,14 @@ class HitToGetItem : public CoinSpot {
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
     CoinSpot::Describe(v);
-    FIELDS(maxHP, sliceable);
+    FIELDS(maxHP, sliceable, remains);
   }
 
  private:
   void HitTrigger(float damage, TriggerHandler::AttackType attack);
   float maxHP = 200, currentHP_ = 0;
   bool sliceable = false;
+  engine::Ref<engine::Object> remains;  // what is seen there afterwards
 };
 
 }  // namespace game

@@ -1,0 +1,67 @@
+-- A meadow of arrows, a lever without a handle, and a handle without a lever.
+local pulled = "Bool('Sewer.isHandlePull')"
+
+-- What one sees on looking down lies before all that stands here.
+local function near(order) return { sprite = { sortingLayer = "NPC", order = order } } end
+-- Broken at the second stroke, or the third. A coin was in it.
+local dress = { boots = near(1), toe = near(2), lastArrow = near(3), slit = {}, slitShut = {}, circle = {}, leverHandle = {}, dust = {}, familySeat = {} }
+for i = 1, 3 do
+  dress["broken" .. i] = {}
+  dress["barrel" .. i] = {
+    layer = "Wood", Collider2D = { fit = "picture", isTrigger = true }, Body2D = { type = "kinematic", gravityScale = 0 }, TriggerHandler = {},
+    HitToGetItem = { maxHP = 50, sliceable = true, ShakingPower = 0.03, startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels", remains = "broken" .. i },
+  }
+end
+
+return include "regions/sewer/sewer.lua" ("Sewer1Left", {
+  taps = {
+    handle = { run = "Take('handle') Set('Sewer.isHandleAcquired', true) Appear('Finds Found1', 0)" },
+    lever = { run = "if Bool('Sewer.isHandleAcquired') then PullHandle() else Talk('Castle/Sewer/Lever') end" },
+  },
+  dress = dress,
+  functions = {
+    PullHandle = "if not Bool('Sewer.isHandlePull') then Pull() end",
+    -- It goes too far, and comes back. Then the slit shuts like an eye, and what was late falls out of it.
+    Pull = [[
+      Set('Sewer.isHandlePull', true) PlayOneShot('trapSwitch') Appear('leverHandle', 0) Vanish('circle', 0.3)
+      wait 0.25
+      Turn('leverHandle', 165, 0.45)
+      wait 0.45
+      Turn('leverHandle', 140, 0.3) Appear('dust', 0.2) PlayOneShot('murderRoomEarthquake') Shake(0.01, 2)
+      wait 0.3
+      Appear('slitShut', 0) Vanish('slit', 0) PlayOneShot('doorSmallClose')
+      wait 1.2
+      Vanish('dust', 1)
+    ]],
+    -- Twenty arrows. One looks down at oneself, and one's foot is still there.
+    GoStraightOn = [[
+      CameraZoomIn() PlayOneShot('stepWater') PlayOneShot('arrowsKillShot') KillShoot()
+      wait 0.5
+      PlayOneShot('sharpAttack') CameraZoomOut()
+      wait 0.6
+      SlideIn('boots toe lastArrow', 0, -3.4, 0.3)
+      wait 0.5
+      Swing('toe', 6, 0.5)
+    ]],
+    LookUp = "SlideOut('boots toe lastArrow', 0, -3.4, 0.3)",
+    CountRibs = "each 0.12 PlayOneShot('landedMetal landedMetal landedMetal landedMetal')",
+  },
+  objects = {
+    { name = "BeforeTheBarrels", position = { 1, -1.1, 0 } },
+    { name = "FarLeft", position = { -1.5, -0.62, 3 } }, { name = "FarRight", position = { 0.2, -0.62, 3 } },
+    { name = "NearLeft", position = { -3.4, -2, 2 } }, { name = "NearRight", position = { 0.6, -2, 2 } },
+    { name = "Trap", ArrowOnTheGround = {
+      Arrow = "screen/FallenArrow", arrowStartingY = 4, minSize = 0.6, maxSize = 1.5, topLeft = "FarLeft", topRight = "FarRight",
+      bottomLeft = "NearLeft", bottomRight = "NearRight",
+    } },
+  },
+  rules = {
+    { when = "Bool('Sewer.isHandleAcquired')", hide = "handle" },
+    { when = pulled, show = "slitShut leverHandle", hide = "slit circle", run = "Turn('leverHandle', 140, 0)" },
+    { when = "not " .. pulled, run = "AutoShoot()" },
+    { when = "Int('SideQuests.AelredChest') == 2", run = "SetBlurAndBloom(0, 0, 0, 0, 5)", wait = 2, talk = "SideQuests/AelredChest/FoundPileOfBone" },
+  },
+  -- Its arrow stands in the far mouth, where it doesn't hide the handle.
+  forward = { { when = pulled, to = "Sewer2Left", at = { 640, 390 } }, { talk = "Castle/Sewer/Sewer1Left" } },
+  right = "Sewer1Mid",
+})

@@ -1,0 +1,26 @@
+-- A crossing with traffic lights. The mice wait for green, although nobody has ever come.
+-- At green a family crosses, and at the next green it comes back. It has no business there.
+local function round(way)
+  return ([[
+    Vanish('amber green', 0) Appear('red', 0)
+    wait 9
+    Appear('amber', 0)
+    wait 1
+    Vanish('red amber', 0) Appear('green', 0) Shift('mice', %g, 0, 5)
+    wait 6
+    Vanish('green', 0) Appear('amber', 0)
+    wait 1
+  ]]):format(way)
+end
+
+return include "regions/sewer/sewer.lua" ("Sewer1Mid", {
+  place = "Location/Sewer1Mid",
+  taps = { trafficLights = "Castle/Sewer/Lights" },
+  dress = { red = {}, amber = {}, green = {}, mice = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Mid", "Ledge") },
+  objects = { { name = "Ledge", position = { 1.2, -1, 0 } } },
+  functions = { ChangeLights = round(4.6) .. round(-4.6) .. "ChangeLights()" },
+  rules = { { run = "ChangeLights()" } },
+  left = "Sewer1Left",
+  right = "Sewer1Right",
+  backward = "SewerStarting",
+})

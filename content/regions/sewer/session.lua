@@ -1,0 +1,14 @@
+-- Where the mice are in session. Before a fight the speaker's desk is carried off, and afterwards it is brought back, a little crooked.
+--   session("Sewer1Right", { spawner = "SewerMouseLv1_1_2", done = "Sewer.isSewer1RightBattleDone", ... }, { place ... })
+-- The fight is said as in every place; `done` is the variable of the story that ends it for good.
+return function(name, fight, o)
+  fight.when = ("not Bool('%s')"):format(fight.done) .. (fight.when and " and " .. fight.when or "")
+  fight.music = "SewerBattleBGM"
+  fight.run = "PlayOneShot('bangDoor') SlideOut('bound gavel', -7, 0, 0.7)"
+  fight.won = ("Set('%s', true) SlideIn('bound gavel', -7, 0, 1.2) Turn('bound', -4, 1.2)\n"):format(fight.done) .. (fight.won or "")
+  fight.done = nil
+  o.fights = { fight }
+  o.taps = o.taps or {}
+  o.taps.bound = o.taps.bound or "Castle/Sewer/Desk"
+  return include "regions/sewer/sewer.lua" (name, o)
+end

@@ -1,0 +1,29 @@
+-- What all places of the sewer share: the skull that keeps one company, the two things that one finds, and wet feet.
+--   include "regions/sewer/sewer.lua" ("Sewer1Mid", { left = "Sewer1Left", ... })
+-- `skull` says more about the skull here, or is false where he doesn't come. All other words are those of places/place.lua.
+local found = "Bool('Sewer.isHandleAcquired') or Bool('Sewer.isSkullAcquired')"
+
+-- Water, whichever way one goes.
+local function wade(ways)
+  if type(ways) == "string" then ways = { to = ways } end
+  for _, way in ipairs(ways[1] and ways or { ways }) do way.step = way.to and "stepWater" or nil end
+  return ways
+end
+
+return function(name, o)
+  local objects, rules = o.objects or {}, o.rules or {}
+  if o.skull ~= false then
+    local skull = { prefab = "regions/sewer/FlyingSkull", active = false, position = { 2.3, 0, 0 } }
+    for word, value in pairs(o.skull or {}) do skull[word] = value end
+    objects[#objects + 1] = skull
+    rules[#rules + 1] = { when = "Bool('Sewer.isSkullAcquired') and Int('SideQuests.AelredChest') < 50", show = "FlyingSkull" }
+    o.finds = {
+      { "Sewer.isHandleAcquired", "regions/sewer/SewerThings#handle" }, { "Sewer.isSkullAcquired", "regions/sewer/SewerThings#flyingSkull" },
+      when = found,
+    }
+  end
+  for _, arrow in ipairs { "forward", "left", "right", "backward" } do o[arrow] = o[arrow] and wade(o[arrow]) end
+  o.skull, o.objects, o.rules = nil, objects, rules
+  o.isClear = true  -- all that one talks of is here
+  return include "places/place.lua" ("regions/sewer/" .. name, o)
+end
