@@ -4,10 +4,11 @@
 --   loopRoom { left = { who = 3, looksBack = true }, right = { unlit = true }, lamp = -0.95 }
 --   loopRoom { turn = 1, ghosts = { "WomanBack", "ChildBack" } }      a corner: 1 leads to the right, -1 to the left
 --
--- `who` is the guest behind the paper, 1 to 6. With `open = true` its doors stand open.
+-- `who` is the guest behind the paper, 1 to 6. With `walks = true` he looks back from the round after his number on.
+-- With `open = true` its doors stand open. `ghosts` stand before the paper, `picture = true` hangs on it.
 --
 -- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new direction
--- along, `next`: show it as they open.
+-- along, `next`: it is shown as they open.
 local drawing = "regions/shrine/LoopRoom"
 local deep, wide, high, panel = 6.85, 5.2, 3.4, 1.13
 
@@ -16,16 +17,32 @@ local function piece(name, picture, position, rotation, more)
   for key, value in pairs(more or {}) do object[key] = value end
   return object
 end
+local function inRounds(from, to) return { InRounds = { from = from, to = to } } end
+
+-- The wall where nobody has lit the lamp. In the fourth round it has a hole, in the sixth somebody looks through it. Then
+-- the lamp is lit.
+local function dark(who)
+  return {
+    piece("paper", "wallPaper", { 0, 0, 0 }, nil, inRounds(7)),
+    piece("guest", "guest" .. who, { 0, 0, 0 }, nil, inRounds(7)),
+    piece("headBack", "head" .. who .. "Back", { 0, 0, 0 }, nil, inRounds(7)),
+    piece("unlit", "wallUnlit", { 0, 0, 0 }, nil, inRounds(1, 6)),
+    piece("fingerHole", "fingerHole", { 0.6, 0, 0 }, nil, inRounds(4, 5)),
+    piece("eyeInTheHole", "eyeInTheHole", { 0.6, 0, 0 }, nil, inRounds(6, 6)),
+  }
+end
 
 -- All sheets of a wall stand in one place: what comes later in the drawing lies before. The right one is the left one in a mirror.
 local function wall(name, o, position, rotation, side)
-  local children = { piece("paper", o.unlit and "wallUnlit" or "wallPaper", { 0, 0, 0 }) }
-  if o.who then
+  local children = o.unlit and dark(o.who) or { piece("paper", "wallPaper", { 0, 0, 0 }) }
+  if o.who and not o.unlit then
     children[2] = piece("guest", "guest" .. o.who, { 0, 0, 0 })
-    children[3] = piece("head", "head" .. o.who, { 0, 0, 0 }, nil, { active = not o.looksBack })
-    children[4] = piece("headBack", "head" .. o.who .. "Back", { 0, 0, 0 }, nil, { active = o.looksBack or false })
+    children[3] = piece("head", "head" .. o.who, { 0, 0, 0 }, nil, o.walks and inRounds(1, o.who) or { active = not o.looksBack })
+    children[4] = piece("headBack", "head" .. o.who .. "Back", { 0, 0, 0 }, nil,
+      o.walks and inRounds(o.who + 1) or { active = o.looksBack or false })
   end
   children[#children + 1] = piece("lattice", "wallLattice", { 0, 0, 0 })
+  if o.picture then children[#children + 1] = piece("image", "picture", { 0, 2.5, 0 }, { 0, 0, 2 }) end
   return { name = name, position = position, rotation = rotation, scale = { side, 1, 1 }, children = children }
 end
 
@@ -43,6 +60,25 @@ local function doors(name, first, frame, position, rotation, open)
   }
 end
 
+-- It can be cut down by its stick or by its foot.
+local function lamp(x)
+  local size = { 0.6, 0.6, 1 }
+  local function part(name, y, more)
+    more = more or {}
+    more.scale = size
+    return piece(name, name, { x, y, 0 }, nil, more)
+  end
+  local function struck() return { Collider2D = { fit = "bounds" }, Body2D = {}, TriggerHandler = {} } end
+  return {
+    name = "hanging",
+    JapaneseLamp = { lamp = "lamp", lampBottom = "lampBottom", stick = "stick", light = "lampLight" },
+    children = {
+      part("stick", 3.4, struck()), part("lamp", 3, struck()), part("lampBottom", 2.44),
+      piece("lampLight", "lampLight", { x, 2.7, -0.02 }),
+    },
+  }
+end
+
 local function room(o)
   local corner, turn = o.turn and "corner" or "", o.turn or 1
   local half = (o.turn and deep or wide) / 2
@@ -52,27 +88,34 @@ local function room(o)
     piece("top1", corner == "" and "top1" or "cornerTop1", { 0, high, -deep / 4 }, { 90, 0, 0 }),
     piece("top2", corner == "" and "top2" or "cornerTop2", { 0, high, deep / 4 }, { 90, 0, 0 }),
   }
+  local controller
   local function put(part) children[#children + 1] = part end
   if o.turn then
     put(wall("front", o.front or {}, { 0, 0, deep / 2 }, { 0, 0, 0 }, turn))
     put(wall(turn > 0 and "leftWall" or "rightWall", o.left or {}, { -turn * half, 0, 0 }, { 0, -turn * 90, 0 }, turn))
     put(doors("side", 5, "cornerFront", { turn * half, 0, 0 }, { 0, turn * 90, 0 }, o.open))
     local next = room { name = "next", open = true, left = o.next and o.next.left, right = o.next and o.next.right, lamp = -0.95 }
-    next.position, next.rotation, next.active = { turn * deep, 0, 0 }, { 0, turn * 90, 0 }, o.next ~= nil
+    next.position, next.rotation, next.active = { turn * deep, 0, 0 }, { 0, turn * 90, 0 }, false
+    next.JapaneseDoorController = nil
     put(next)
-    for i, ghost in ipairs(o.ghosts or {}) do
-      put(piece("ghost" .. i, "ghost" .. ghost, { (i - (#o.ghosts + 1) / 2) * 0.95 - turn * 0.6, 0, deep / 2 - 0.5 - i % 2 * 0.3 }))
-    end
+    controller = { sideDoors = { "door5", "door6", "door7", "door8" }, next = "next" }
   else
     put(wall("leftWall", o.left or {}, { -half, 0, 0 }, { 0, -90, 0 }, 1))
     put(wall("rightWall", o.right or {}, { half, 0, 0 }, { 0, 90, 0 }, -1))
     put(doors("front", 1, "front", { 0, 0, deep / 2 - 0.03 }, nil, o.open))
+    controller = { doors = { "door1", "door2", "door3", "door4" } }
+    for _, name in ipairs { "allDoors", "front", "top1", "top2", "floor1", "floor2", "rightWall", "leftWall" } do
+      controller[name] = name
+    end
   end
-  local lamp = o.lamp or 0.95
-  put(piece("stick", "stick", { lamp, 3.4, 0 }, nil, { scale = { 0.6, 0.6, 1 } }))
-  put(piece("lamp", "lamp", { lamp, 3, 0 }, nil, { scale = { 0.6, 0.6, 1 } }))
-  put(piece("lampBottom", "lampBottom", { lamp, 2.44, 0 }, nil, { scale = { 0.6, 0.6, 1 } }))
-  put(piece("lampLight", "lampLight", { lamp, 2.7, -0.02 }))
-  return { name = o.name, position = { 0, 0, o.z or 0 }, children = children }
+  for i, ghost in ipairs(o.ghosts or {}) do
+    put(piece("ghost" .. i, "ghost" .. ghost,
+      { (i - (#o.ghosts + 1) / 2) * 0.95 - (o.turn and turn * 0.6 or 0), 0, deep / 2 - 0.5 - i % 2 * 0.3 }, nil, o.bows))
+  end
+  for _, part in ipairs(o.more or {}) do put(part) end
+  put(lamp(o.lamp or 0.95))
+  return {
+    name = o.name, position = { 0, 0, o.z or 0 }, active = o.active, children = children, JapaneseDoorController = controller,
+  }
 end
 return room

@@ -1,0 +1,243 @@
+-- The corridor that has no end, for both scenes in which it runs: its rooms, the sky round it, and the flights of the eye.
+-- The rooms wait switched off; the panel takes copies of them. `returns` tells how far one is turned upside down when the
+-- hole lets go, and how far when one stands again.
+local room = include "regions/shrine/loopRoom.lua"
+local space = "regions/shrine/LoopSpace"
+local eyeAt = { 0, 0, -3 }
+
+local function sheet(name, more)
+  local object = { name = name, picture = space .. "#" .. name, active = true }
+  for key, value in pairs(more or {}) do object[key] = value end
+  return object
+end
+
+-- ---------------------------------------------------------------- the rooms
+
+-- The people of the house are on their way to supper: each behind the right wall of his room, and once more two rooms on.
+local people, rooms, names = 6, {}, {}
+for i = 1, people do
+  local before = (i + 2) % people + 1
+  names[i] = "room" .. i
+  rooms[i] = room {
+    name = names[i], active = false, lamp = i % 2 == 0 and 0.95 or -0.95,
+    left = { who = before, walks = true, unlit = before == people }, right = { who = i, walks = true, unlit = i == people },
+    more = {
+      { name = "dry", picture = "regions/shrine/LoopRoom#drops", position = { 0.2, 0.01, -1.7125 }, rotation = { 90, 0, 0 },
+        scale = { 0.5, 0.5, 1 }, InRounds = { to = 4 } },
+      { name = "wet", picture = "regions/shrine/LoopRoom#drops", position = { 0.2, 0.01, -1.7125 }, rotation = { 90, 0, 0 },
+        scale = { 1, 1, 1 }, InRounds = { from = 5 } },
+    },
+  }
+end
+
+-- On the way back they have turned round, and bow as one leaves.
+local bows = { Animator = { rig = { states = { Bows = { clip = { length = 8, tracks = { ["."] = {
+  rotation = { 0, { 0, 0, 0 }, 2.6, { 0, 0, 0 }, 3.6, { 20, 0, 0 }, "InOutSine" },
+} } } } } } } }
+local function add(name, o)
+  o.name, o.active = name, false
+  rooms[#rooms + 1] = room(o)
+end
+add("plainRoom", {})
+add("turnRightRoom", { turn = 1 })
+add("turnLeftRoom", { turn = -1 })
+add("fiveInTheCorner", { turn = 1, ghosts = { "WomanBack", "ManBack", "ChildBack", "WomanBack", "ManBack" } })
+add("threeInTheCorner", { turn = -1, ghosts = { "ManBack", "ChildBack", "WomanBack" } })
+add("fiveBow", { bows = bows, ghosts = { "WomanFront", "ManFront", "ChildFront", "WomanFront", "ManFront" } })
+add("threeBow", { bows = bows, ghosts = { "ManFront", "ChildFront", "WomanFront" } })
+add("oneBows", { bows = bows, ghosts = { "ChildFront" } })
+add("roomWithImage", { left = { picture = true }, right = { picture = true } })
+
+-- ---------------------------------------------------------------- the sky
+
+-- Four sheets of it stand round the eye.
+local sky = {}
+for i, side in ipairs { "ahead", "right", "behind", "left" } do
+  sky[i] = {
+    name = side, position = eyeAt, rotation = { 0, (i - 1) * 90, 0 },
+    children = { { name = "sheet", position = { 0, 0, 3 }, children = { sheet "space" } } },
+  }
+end
+
+local function hole(name, position, turn, size)
+  return {
+    name = name, position = position, rotation = { 0, turn, 0 }, scale = size,
+    children = { sheet("hole", { position = { 0, 0, 0 } }) },
+  }
+end
+
+local function floating(name, size, rotation, seconds)
+  return {
+    name = name, active = false, scale = size, ObjectInOuterSpace = { rotation = rotation, timeToRotation = seconds },
+    children = { sheet(name, { name = "sheet", position = { 0, 0, 0 } }) },
+  }
+end
+
+-- ---------------------------------------------------------------- the house on its thread
+
+local unit = 1.1547 * 15 / 720
+local knot = { (524 - 640) * unit, (360 + 72) * unit, 0 }
+local function plays(length, tracks, loops) return { rig = { states = { Plays = { loop = loops, clip = { length = length, tracks = tracks } } } } } end
+local function comes(from, to) return { Animator = plays(to, { ["."] = { alpha = { 0, 0, from, 0, to, 1 } } }) } end
+
+-- First one sees only the window.
+local house = {
+  name = "house", position = { -knot[1], -knot[2], 0 },
+  children = {
+    sheet("homeThread", comes(0.3, 1.3)), sheet("home", comes(0.3, 1.3)), sheet "homeWindow",
+    sheet("homePendulum1", comes(0.3, 1.3)), sheet("homePendulum2", comes(0.3, 1.3)), sheet("homePendulum3", comes(0.3, 1.3)),
+    sheet("homeFather", { active = false }),
+  },
+}
+local home = {
+  name = "home", active = false,
+  children = { sheet "space", {
+    name = "thread", position = knot, children = { house },
+    Animator = plays(18, { ["."] = { rotation = { 0, -1.5, 4.5, 1.5, 9, -1.5, 13.5, 1.5, 18, -1.5 } } }, true),
+  } },
+}
+
+-- ---------------------------------------------------------------- the eye
+
+local function holds(rotation) return { loop = true, clip = { length = 1, tracks = { Eye = { rotation = { 0, rotation } } } } } end
+local function flight(length, tracks, events) return { clip = { length = length, tracks = tracks, events = events } } end
+local function shows(what) return call("UILogicBlackHole." .. what) end
+
+-- Up and down at each step.
+local function steps(from, to, each, height)
+  local keys, up = {}, false
+  for at = from, to, each do
+    for _, key in ipairs { at, up and height or 0 } do keys[#keys + 1] = key end
+    up = not up
+  end
+  return keys
+end
+
+-- The same lantern, again and again, past the left shoulder.
+local function lantern(first, each, count)
+  local x, y, z, there = {}, {}, {}, { 0, false, first, true }
+  for i = 0, count - 1 do
+    local at = first + i * each
+    for _, key in ipairs { at, -0.25, "Linear", at + each - 0.01, -1.3, "InCubic" } do x[#x + 1] = key end
+    for _, key in ipairs { at, 0.15, "Linear", at + each - 0.01, 0.85, "InCubic" } do y[#y + 1] = key end
+    for _, key in ipairs { at, 14, "Linear", at + each - 0.01, -2.6, "Linear" } do z[#z + 1] = key end
+  end
+  there[#there + 1], there[#there + 2] = first + count * each, false
+  return { x = x, y = y, z = z, active = there }
+end
+
+local function flights(returns)
+  return {
+    parameters = {
+      "Start", "SeeBlackHole", "RunAway", "TurnBack", "SeeBlackHoleSecondTime", "TurnBackFromSecondBlackHole",
+      "SuckInBlackHole", "ReturnFromBlackHole", "SeeThirdBlackHole", "TurnBackFromThirdBlackHole",
+    },
+    first = "Stands",
+    states = {
+      Stands = holds { 0, 0, 0 },
+      Runs = { loop = true, clip = { length = 1.2, tracks = { Eye = { y = { 0, 0, 0.6, 0.02, 1.2, 0 } } } } },
+      -- At first the room turns with you.
+      SeeBlackHole = flight(5, { Eye = { rotation = { 0, { 0, 0, 0 }, 1.8, { 0, 0, 0 }, 3.2, { 0, 180, 0 } } } },
+        { 2.4, shows "ShowBlackHole", 4.99, shows "DonePlayingSeeBlackHole" }),
+      Behind = holds { 0, 180, 0 },
+      RunAway = flight(7, {
+        Eye = {
+          rotation = { 0, { 0, 180, 0 }, 0.5, { 0, 360, 0 }, 5, { 0, 360, 0 }, 5.25, { 6, 360, 0 }, 5.5, { 0, 360, 0 } },
+          y = steps(0.5, 7, 0.1923, 0.05),
+        },
+        Lantern = lantern(1, 1.2, 4),
+      }, { 0.25, shows "HideBlackHole", 0.6, shows "RemoveWall", 6.99, shows "DonePlayingRunAway" }),
+      TurnBack = flight(3, {
+        Eye = { rotation = { 0, { 0, 0, 0 }, 0.9, { 0, 180, 0 }, 1.9, { 0, 180, 0 }, 2.8, { 0, 360, 0 } } },
+      }, { 0.45, shows "ShowBlackHole3", 2.3, shows "HideBlackHole", 2.99, shows "DonePlayingTurnBack" }),
+      SeeBlackHoleSecondTime = flight(2.5, { Eye = { rotation = { 0, { 0, 0, 0 }, 1.4, { 0, -90, 0 } } } },
+        { 0.7, shows "ShowBlackHole2" }),
+      AtTheLeft = holds { 0, -90, 0 },
+      TurnBackFromSecondBlackHole = flight(1.2, { Eye = { rotation = { 0, { 0, -90, 0 }, 1.2, { 0, 0, 3 } } } },
+        { 0.6, shows "HideBlackHole" }),
+      Leans = holds { 0, 0, 3 },
+      SuckInBlackHole = flight(3, {
+        Eye = { rotation = { 0, { 0, 0, 3 }, 0.6, { 0, 0, 6 }, 3, { 0, 0, 180 }, "InCubic" }, x = { 0, 0, 0.6, 0, 3, -4, "InCubic" } },
+      }),
+      UpsideDown = holds { 0, 0, 180 },
+      ReturnFromBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, returns[1] }, 3, { 0, 0, returns[2] } } } }),
+      Returned = holds { 0, 0, returns[2] },
+      SeeThirdBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, 0 }, 2, { 0, -180, 0 } } } }, { 1, shows "ShowBlackHole3" }),
+      LooksBack = holds { 0, -180, 0 },
+      TurnBackFromThirdBlackHole = flight(2.5, { Eye = { rotation = { 0, { 0, -180, 0 }, 2.5, { 0, -360, 0 } } } },
+        { 1.2, shows "HideBlackHole" }),
+    },
+    transitions = {
+      { on = "Start", to = "Runs" },
+      { on = "SeeBlackHole", to = "SeeBlackHole" }, { from = "SeeBlackHole", to = "Behind" },
+      { on = "RunAway", to = "RunAway" }, { from = "RunAway", to = "Stands" },
+      { on = "TurnBack", to = "TurnBack" }, { from = "TurnBack", to = "Stands" },
+      { on = "SeeBlackHoleSecondTime", to = "SeeBlackHoleSecondTime" }, { from = "SeeBlackHoleSecondTime", to = "AtTheLeft" },
+      { on = "TurnBackFromSecondBlackHole", to = "TurnBackFromSecondBlackHole" }, { from = "TurnBackFromSecondBlackHole", to = "Leans" },
+      { on = "SuckInBlackHole", to = "SuckInBlackHole" }, { from = "SuckInBlackHole", to = "UpsideDown" },
+      { on = "ReturnFromBlackHole", to = "ReturnFromBlackHole" }, { from = "ReturnFromBlackHole", to = "Returned" },
+      { on = "SeeThirdBlackHole", to = "SeeThirdBlackHole" }, { from = "SeeThirdBlackHole", to = "LooksBack" },
+      { on = "TurnBackFromThirdBlackHole", to = "TurnBackFromThirdBlackHole" }, { from = "TurnBackFromThirdBlackHole", to = "Stands" },
+    },
+  }
+end
+
+-- ---------------------------------------------------------------- all of it
+
+local function heard(name, sound) return { name = name, active = false, SoundEmitter = { event = sound, whileShown = true } } end
+
+return function(o)
+  return {
+    { name = "Sky", children = sky },
+    { name = "blackHoleAllSet", children = {
+      hole("backBH", { 2, 1, -33 }, 180, 0.16), hole("leftBH", { -33, 1, -3 }, -90, 0.5),
+    } },
+    { name = "maze", position = { 0, -1.6, -3 }, children = { room { name = "startingRoom", lamp = 0, active = o.startsInARoom } } },
+    { name = "Rooms", children = rooms },
+    { name = "Debris", children = {
+      floating("floatingRoom", 2, { 40, 70, 30 }, 9), floating("floatingRock", 2, { 60, 20, 90 }, 7),
+      floating("floatingMask", 2, { 20, 200, 40 }, 11),
+    } },
+    {
+      name = "spaceManager", ObjectInOuterSpaceManager = { enabled = false, kinds = {
+        { thing = "Debris/floatingRoom", interval = 3.1, isTurned = true }, { thing = "Debris/floatingRock", interval = 0.9 },
+        { thing = "Debris/floatingMask", interval = 2.3 },
+      } },
+    },
+    { name = "Seal", position = { 0, 0.5, 0 }, scale = 3 / 13, children = {
+      sheet("demonHead", { position = { 0, 0, 0 }, active = false, LoopRoomDemonHead = {}, sprite = { order = 5 } }),
+    } },
+    -- Who has been sucked in hangs upside down, and so does the house for everybody else.
+    { name = "HomeSide", rotation = { 0, 0, 180 }, children = { home } },
+    {
+      name = "CutScene",
+      Animator = { rig = flights(o.returns) },
+      UILogicBlackHole = {
+        backBHTransform = "backBH", leftBHTransform = "leftBH",
+        roomTop = "startingRoom/top1", roomTop2 = "startingRoom/top2", roomLeft = "startingRoom/leftWall",
+        roomRight = "startingRoom/rightWall",
+      },
+      children = {
+        { name = "Eye", position = eyeAt, Eye = {} },
+        { name = "Lantern", active = false, scale = 0.8, children = {
+          { name = "body", picture = "regions/shrine/LoopRoom#lamp", position = { 0, 0, 0 }, scale = { 1, 1, 1 } },
+          { name = "light", picture = "regions/shrine/LoopRoom#lampLight", position = { 0, -0.3, -0.02 }, scale = { 1, 1, 1 } },
+        } },
+      },
+    },
+    heard("wind", "flyingWindAmb"), heard("windReverse", "flyingWindAmb"), heard("spaceSound", "loopRoomSpace"),
+    { name = "corners", picture = "regions/shrine/JapaneseLoop#corners" },
+    { name = "motes", picture = "regions/shrine/JapaneseLoop#motes" },
+    {
+      name = "Corridor",
+      UILogicJapaneseLoop = {
+        maze = "maze", pool = "JapaneseLoop", cutSceneAnimator = "CutScene", startingRoom = "startingRoom", normalRooms = names,
+        plainRoom = "plainRoom", turnLeftRoom = "turnLeftRoom", turnRightRoom = "turnRightRoom",
+        roomTurnRight5GhostPrefab = "fiveInTheCorner", roomTurnLeft3GhostPrefab = "threeInTheCorner",
+        roomWithGhostNum5 = "fiveBow", roomWithGhostNum3 = "threeBow", roomWithGhostNum1 = "oneBows", roomWithImage = "roomWithImage",
+        demonHead = "demonHead", home = "HomeSide/home", wind = "wind", windReverse = "windReverse", space = "spaceSound",
+        blackHoleAllSet = "blackHoleAllSet", spaceManager = "spaceManager",
+      },
+    },
+  }
+end

@@ -1,0 +1,323 @@
+#include "game/regions/shrine/UILogicJapaneseLoop.h"
+
+#include <algorithm>
+
+#include "engine/tweens/Sequence.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/UIProxy.h"
+#include "game/places/Fading.h"
+#include "game/regions/shrine/LoopRoomProps.h"
+#include "game/screen/UILogicCamera.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<UILogicJapaneseLoop> known("UILogicJapaneseLoop");
+
+// Whatever is done to rooms of the way back begins when they have come past the eye.
+constexpr double kPast = 2.5;  // seconds
+
+// ---------------------------------------------------------------- what the scene asks for
+
+void UILogicJapaneseLoop::StartLoop() {
+  cutSceneAnimator->SetTrigger("Start");
+  Sequence().Wait(timeSpendPerRoom).Call([this] {
+    for (double delay : {0.5, 1.5, 2.5}) MoveRoom(delay, RoomAction::openDoor);
+    DoorsOf(startingRoom).Open23Doors();
+    Glide(startingRoom, Place(kGone), -kGone).OnEnd([this] { startingRoom->SetActive(false); });
+    isLoop = true;
+  }).Link(object);
+}
+
+void UILogicJapaneseLoop::StartReverse() {
+  constexpr double kSoon = 0.1;
+  cutSceneAnimator->SetTrigger("ReturnFromBlackHole");
+  currentMovingStatus = MovingStatus::StartingReverse;
+  currentAction = RoomAction::floorOnly;
+  Sequence().Wait(kSoon).Call([this] {
+    InitReverseRoom();
+    isLoop = true;
+  }).Link(object);
+}
+
+void UILogicJapaneseLoop::RotateMaze(float zValue, double time, double delay) {
+  Sequence().Wait(delay).Call([this, zValue, time] {
+    Vec3 angles = maze->transform.LocalRotation().Euler();
+    RotateLocal(&maze->transform, {angles.x, angles.y, zValue}, time).Link(maze);
+  }).Link(object);
+}
+
+void UILogicJapaneseLoop::SetHomeActive(bool isActive) {
+  if (isActive) home->SetActive(true);
+  else Vanish(home, 1);
+}
+
+void UILogicJapaneseLoop::ShakingCamera(bool isShaking) {
+  constexpr float kStrength = 0.015f, kBetween = 0.03f;
+  UIProxy::Call(&UILogicCamera::StopShakingForever);
+  if (isShaking) UIProxy::Call(&UILogicCamera::shakingForever, kStrength, kBetween);
+  else UIProxy::Call(&UILogicCamera::ResetMainCamera);
+}
+
+// ---------------------------------------------------------------- a step
+
+void UILogicJapaneseLoop::OnFrame() {
+  if (!isLoop) return;
+  timeSpendPerRoomTimer += Time::delta;
+  if (timeSpendPerRoomTimer < timeSpendPerRoom) return;
+  timeSpendPerRoomTimer = 0;
+  Step();
+}
+
+void UILogicJapaneseLoop::Step() {
+  for (Direction side : {Direction::Right, Direction::Left}) {
+    if (changeToDirection != side || isBlockRandomTurning || currentDirection == side) continue;
+    Turn(side == Direction::Right ? turnRightRoom : turnLeftRoom, side);
+    changeToDirection = Direction::Front;
+    return;
+  }
+  constexpr int kMostAtOnce = 2;
+  for (int i = 0; i < kMostAtOnce && addExtraRoom > 0; ++i, --addExtraRoom) MoveRoom(0.5, RoomAction::openDoor);
+  StepByStatus();
+}
+
+void UILogicJapaneseLoop::StepByStatus() {
+  using enum MovingStatus;
+  constexpr double kOpens = 1.5;
+  bool isSideways = currentDirection == Direction::Right || currentDirection == Direction::Left;
+  switch (currentMovingStatus) {
+    case Moving:
+      MoveRoom(kOpens, currentAction);
+      break;
+    case SpecialEvent1:  // those in the corners wait until the corridor leads straight on
+      MoveRoom(kOpens, currentAction);
+      if (isSideways) {
+        changeToDirection = currentDirection == Direction::Right ? Direction::Left : Direction::Right;
+      } else {
+        isBlockRandomTurning = true;
+        currentMovingStatus = SpecialEvent2;
+      }
+      break;
+    case SpecialEvent2:
+      Turn(roomTurnRight5GhostPrefab, Direction::Right);
+      currentMovingStatus = SpecialEvent3;
+      break;
+    case SpecialEvent3:
+      Turn(roomTurnLeft3GhostPrefab, Direction::Left);
+      currentMovingStatus = Moving;
+      isBlockRandomTurning = false;
+      break;
+    case Stopping:
+      StoppingForward();
+      currentMovingStatus = StoppingWait;
+      break;
+    case StartingReverse:
+      this->StartingReverse();
+      currentMovingStatus = Reverse;
+      break;
+    case ReverseGhostRoom:
+      ReverseMoveRoom(GetGhostRoomPrefab());
+      break;
+    case Reverse:
+      ReverseMoveRoom(plainRoom);
+      break;
+    case StoppingReverse:
+      this->StoppingReverse();
+      currentMovingStatus = ReverseWait;
+      break;
+    case MovingForward:
+      this->MovingForward();
+      currentMovingStatus = Moving;
+      break;
+    case Empty:
+      CleanRoom();
+      currentMovingStatus = None;
+      break;
+    case None:
+    case StoppingWait:
+    case ReverseWait:
+      break;
+  }
+}
+
+// ---------------------------------------------------------------- rooms that pass
+
+// How many rooms ahead the next one is placed.
+float UILogicJapaneseLoop::NextPlace() { return float(std::clamp(SpawnIndex, 0, 2) + 1); }
+
+// As long as somebody lives there, the same six rooms come round.
+UILogicJapaneseLoop::Room UILogicJapaneseLoop::TakeNormalRoom() {
+  Vec3 at = Place(currentDirection, NextPlace());
+  if (currentAction != RoomAction::openDoor) return Take(plainRoom, at, currentDirection);
+  int count = int(normalRooms.size()), round = placed_ / count + 1;
+  Room room = Take(normalRooms[size_t(placed_ % count)], at, currentDirection);
+  InRounds::Show(*room, round);
+  ++placed_;
+  FollowHim(round);
+  return room;
+}
+
+// From the third round on somebody walks behind you. At first he is a little late.
+void UILogicJapaneseLoop::FollowHim(int round) {
+  constexpr int kBegins = 3, kHasCaughtUp = 6;
+  constexpr float kLate = 0.25f;
+  if (round >= kBegins) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, round < kHasCaughtUp ? kLate : 0);
+}
+
+void UILogicJapaneseLoop::MoveRoom(double delay, RoomAction action) {
+  float ahead = NextPlace();
+  Room room = TakeNormalRoom();
+  Action(room, delay, action);
+  GlideAway(room, Place(currentDirection, kGone), ahead - kGone);
+  SpawnIndex = std::min(SpawnIndex + 1, 2);
+}
+
+// From behind the eye to the far end: so one walks backwards.
+void UILogicJapaneseLoop::ReverseMoveRoom(const Template& original) {
+  float ahead = NextPlace();
+  Room room = Take(original, Place(currentDirection, kGone), currentDirection);
+  DoorsOf(room).Set23DoorOpen();
+  Action(room, kPast, currentAction);
+  GlideAway(room, Place(currentDirection, ahead), ahead - kGone);
+  SpawnIndex = std::min(SpawnIndex + 1, 2);
+}
+
+void UILogicJapaneseLoop::Turn(const Template& original, Direction turn) {
+  float ahead = NextPlace();
+  Room corner = Take(original, Place(currentDirection, ahead), currentDirection);
+  currentDirection = Turned(currentDirection, turn);
+  TakeCorner(corner, ahead, currentDirection, [this] { TurnMaze(); });
+  --SpawnIndex;
+  ++addExtraRoom;
+  timeSpendPerRoomTimer -= 2 * timeSpendPerRoom;
+}
+
+void UILogicJapaneseLoop::TurnMaze() {
+  KillTweensOf(&maze->transform);
+  RotateLocal(&maze->transform, {0, -AngleOf(currentDirection), 0}, turnMazeTime).Ease(OutCubic).Link(maze);
+}
+
+void UILogicJapaneseLoop::Action(const Room& room, double delay, RoomAction action) {
+  using enum RoomAction;
+  using enum MovingStatus;
+  JapaneseDoorController& doors = DoorsOf(room);
+  auto later = [&](auto act) { engine::After(delay, act).Link(room); };
+  bool isHalf = isDoorRemoved;
+  if (action == buildRoom || action == breakRoom) isDoorRemoved = !isDoorRemoved;
+  switch (action) {
+    case openDoor: return later([&doors] { doors.Open23Doors(); });
+    case removeAllDoors: return later([&doors] { doors.RemoveAllDoors(); });
+    case remove23Doors: return later([&doors] { doors.Remove23Doors(); });
+    case closeDoor: return later([&doors] { doors.Close23Door(0); });
+    case floorOnly: return doors.FloorOnly();
+    case buildRoom: {
+      constexpr MovingStatus kShut[] = {Stopping, StoppingWait, StartingReverse, Reverse, StoppingReverse};
+      bool isShut = std::find(std::begin(kShut), std::end(kShut), currentMovingStatus) != std::end(kShut);
+      return isHalf ? doors.BuildRoomRemovedDoor() : doors.BuildRoom(!isShut);
+    }
+    case breakRoom: return isHalf ? doors.BreakRoomRemoveDoor() : doors.BreakRoomClose23Door(kPast);
+    case none: return;
+  }
+}
+
+Template UILogicJapaneseLoop::GetGhostRoomPrefab() {
+  switch (GhostNumber) {
+    case 5: return GhostNumber = 3, roomWithGhostNum5;
+    case 3: return GhostNumber = 1, roomWithGhostNum3;
+    case 1: return GhostNumber = 0, roomWithGhostNum1;
+    default: return roomWithImage;
+  }
+}
+
+// ---------------------------------------------------------------- rooms that stand still
+
+// Three new rooms end here, one and two rooms ahead, all at the same moment.
+void UILogicJapaneseLoop::StoppingForward() {
+  auto stop = [this](Room& held, float at, double opens) {
+    held = Take(plainRoom, Place(currentDirection, 3), currentDirection);
+    Action(held, opens, currentAction);
+    Glide(held, Place(currentDirection, at), 3 - at);
+  };
+  Sequence()
+      .Call([=, this] { stop(room1, 0, 1.5); })
+      .Wait(timeSpendPerRoom)
+      .Call([=, this] { stop(room2, 1, 1.5); })
+      .Wait(timeSpendPerRoom)
+      .Call([=, this] { stop(room3, 2, 0); })
+      .Link(object);
+}
+
+void UILogicJapaneseLoop::MovingForward() {
+  float at = 0;
+  for (auto& held : {room1, room2, room3}) {
+    Action(held, at + 0.5, currentAction);
+    GlideAway(held, Place(currentDirection, kGone), at - kGone);
+    ++at;
+  }
+  MoveRoom(0.5, currentAction);
+  SpawnIndex = 2;
+}
+
+void UILogicJapaneseLoop::InitReverseRoom() {
+  constexpr float kFarEnd = 3;
+  auto send = [this](float from) {
+    Room room = Take(plainRoom, Place(from), currentDirection);
+    if (from >= -1) DoorsOf(room).Set23DoorOpen();
+    Action(room, kPast, currentAction);
+    return room;
+  };
+  for (float from : {-3.f, -2.f}) GlideAway(send(from), Place(currentDirection, kFarEnd), kFarEnd - from);
+  float from = -1;
+  for (Room* held : {&room1, &room2, &room3}) {
+    *held = send(from);
+    Glide(*held, Place(currentDirection, kFarEnd), kFarEnd - from);
+    ++from;
+  }
+}
+
+void UILogicJapaneseLoop::StartingReverse() {
+  SpawnIndex = 2;
+  Sequence().Wait(2 * timeSpendPerRoom).Call([this] {
+    double rooms = 3, shuts = 0.1;
+    for (auto& held : {room1, room2, room3}) {
+      Action(held, shuts, RoomAction::closeDoor);
+      GlideAway(held, Place(currentDirection, NextPlace()), rooms);
+      --rooms, ++shuts;
+    }
+  }).Link(object);
+}
+
+void UILogicJapaneseLoop::StoppingReverse() {
+  auto stop = [this](Room& held, float at) {
+    held = Take(plainRoom, Place(currentDirection, kGone), currentDirection);
+    DoorsOf(held).Set23DoorOpen();
+    Action(held, kPast, currentAction);
+    Glide(held, Place(currentDirection, at), at - kGone);
+  };
+  Sequence()
+      .Call([=, this] { stop(room3, 2); })
+      .Wait(timeSpendPerRoom)
+      .Call([=, this] { stop(room2, 1); })
+      .Wait(timeSpendPerRoom)
+      .Call([=, this] { stop(room1, 0); })
+      .Link(object);
+}
+
+// They shake, come apart, and fly round the player into the hole behind him.
+void UILogicJapaneseLoop::CleanRoom() {
+  constexpr double kShakes = 5, kFlies = 30;
+  constexpr Vec3 kHole{0, 0, -1300};
+  struct Way { Room room; Vec3 past, behind; };
+  for (auto& [room, past, behind] : {Way{room1, {0, 20, 5}, {0, 20, 5}}, Way{room2, {-20, 1, 8}, {0, 5, 0}},
+                                     Way{room3, {15, -5, 10}, {0, -5, 0}}}) {
+    if (!room) continue;
+    Shake(&room->transform, Vec3{0.3f, 0.3f, 0.3f}, kShakes).Ease(Linear).Link(room).OnEnd([=] {
+      DoorsOf(room).BreakRoomOpenDoor();
+      BezierLocal(&room->transform, {past, past, past, kHole, behind, behind}, kFlies).Ease(InCubic).Link(room);
+    });
+  }
+}
+
+}  // namespace game
