@@ -13,7 +13,8 @@ void Eye::OnFrame() {
 }
 
 void Eye::OnDisabled() {
-  if (engine::Services::Running()) UIProxy::Call(&UILogicCamera::GoHome);
+  // When the whole game ends, the panels may be gone before the places.
+  if (engine::Services::Running() && engine::Services::Current().Has<UIManager>()) UIProxy::Call(&UILogicCamera::GoHome);
 }
 
 }  // namespace game

@@ -55,21 +55,21 @@ local sky = {}
 for i, side in ipairs { "ahead", "right", "behind", "left" } do
   sky[i] = {
     name = side, position = eyeAt, rotation = { 0, (i - 1) * 90, 0 },
-    children = { { name = "sheet", position = { 0, 0, 3 }, children = { sheet "space" } } },
+    children = { { name = "sheet", position = { 0, 0, 3 }, children = { sheet("space", { sprite = { order = -100 } }) } } },
   }
 end
 
 local function hole(name, position, turn, size)
   return {
     name = name, position = position, rotation = { 0, turn, 0 }, scale = size,
-    children = { sheet("hole", { position = { 0, 0, 0 } }) },
+    children = { sheet("hole", { position = { 0, 0, 0 }, sprite = { order = -90 } }) },
   }
 end
 
 local function floating(name, size, rotation, seconds)
   return {
     name = name, active = false, scale = size, ObjectInOuterSpace = { rotation = rotation, timeToRotation = seconds },
-    children = { sheet(name, { name = "sheet", position = { 0, 0, 0 } }) },
+    children = { sheet(name, { name = "sheet", position = { 0, 0, 0 }, sprite = { order = -80 } }) },
   }
 end
 
