@@ -7,6 +7,7 @@ return include "characters/person.lua" ("Guganza", {
   { "pos1 pos2 pos3" },
   { "normal confused fear happy shocked" },
   hidden = "mouseMask bloodOnStand1 scratch attackByLion",
+  alwaysObeys = true,  -- places put his mask on before he comes
   appears = { clean, call("Only", "normal"), call("Only", "pos1") },
   commands = {
     Guganza_ShowStand1 = stand "pos1", Guganza_ShowStand2 = stand "pos2", Guganza_ShowStand3 = stand "pos3",

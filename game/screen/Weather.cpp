@@ -16,6 +16,7 @@ namespace game {
 static const Known<RainController> knownRain("RainController");
 static const Known<Overcast> knownOvercast("Overcast");
 static const Known<Thunderstorm> knownThunder("Thunderstorm");
+static const Known<Moonlight> knownMoon("Moonlight");
 static const Known<Sun> knownSun("Sun");
 static const Known<TerrainWindColorChanger> knownTerrain("TerrainWindColorChanger");
 static const Known<Water> knownWater("Water");
@@ -126,6 +127,27 @@ void Thunderstorm::Shine(float light) {
 
 void Thunderstorm::GoDark() {
   for (auto& light : lights) light->SetActive(false);
+}
+
+// The first time it comes early, so that nobody misses it.
+void Moonlight::OnStart() {
+  Shine(weakest);
+  next_ = Time::now + Random::Float(0.25f, 0.6f) * minDuration;
+}
+
+void Moonlight::OnFrame() {
+  if (Time::now < next_) return;
+  double duration = Random::Float(minDuration, maxDuration), change = 0.2 * duration;
+  next_ = Time::now + duration + Random::Float(minClouds, maxClouds);
+  shining_.Kill();
+  shining_ = Sequence();
+  shining_.Append(Value(this, &Moonlight::Shine, weakest, strongest, change)).Wait(duration - 2 * change);
+  shining_.Append(Value(this, &Moonlight::Shine, strongest, weakest, change)).Link(object);
+}
+
+void Moonlight::Shine(float light) {
+  for (auto& part : lights)
+    for (auto& sprite : part->All<SpriteRenderer>()) sprite->color.a = light;
 }
 
 bool Interlude::Swing(float from, float to, float& value) {

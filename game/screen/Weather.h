@@ -83,6 +83,27 @@ class Thunderstorm : public engine::Component {
   engine::Sequence flash_;
 };
 
+// The moon between clouds: now and then it shines on its parts for a while, and they fade again.
+class Moonlight : public engine::Component {
+ public:
+  std::vector<engine::Ref<engine::Object>> lights;
+  float strongest = 1, weakest = 0;         // how much one sees of them
+  float minDuration = 5, maxDuration = 9;   // seconds that it shines
+  float minClouds = 1.25f, maxClouds = 3;   // and from one time to the next
+
+  void OnStart() override;
+  void OnFrame() override;
+  template <class V> static void Describe(V& v) {
+    FIELDS(lights, strongest, weakest, minDuration, maxDuration, minClouds, maxClouds);
+  }
+
+ private:
+  void Shine(float light);
+
+  double next_ = 0;
+  engine::Sequence shining_;
+};
+
 // A value that rests for a while, then goes to and fro for a while, and so on.
 class Interlude : public engine::Component {
  public:

@@ -1,17 +1,7 @@
 -- The castle, cut open like a doll's house. A waiter goes where he is sent; later he goes where the clues are.
-local quest, traveller = "Int('SideQuests.TinasQuest')", "Int('TheMainStory.TheTimeTraveler')"
-local clues = {
-  "FoundClue1Approach", "FoundClue2LionMan", "FoundClue3CrocodileMan", "FoundClue4HyenaMan", "FoundClue5CrossBow",
-  "FoundClue6LetterSecret", "FoundClue7CastleKey", "FoundClue8FoundBloodArrow",
-}
-local function found(...)
-  local all = {}
-  for i, number in ipairs { ... } do all[i] = ("Bool('SideQuests.TinasQuest.%s')"):format(clues[number]) end
-  return table.concat(all, " and ")
-end
-local function from(least, most, more)
-  return ("%s >= %d and %s <= %d%s"):format(quest, least, quest, most, more and " and " .. more or "")
-end
+local quest = include "regions/castle/quest.lua"
+local found, night = quest.found, quest.night
+local function from(least, most, more) return quest.from(least, most) .. (more and " and " .. more or "") end
 local function missing(...) return "not (" .. found(...) .. ")" end
 
 return include "regions/locationMap.lua" ("regions/castle/CastleMap", {
@@ -38,9 +28,9 @@ return include "regions/locationMap.lua" ("regions/castle/CastleMap", {
     { when = from(360, 439, missing(6)), mark = "jail" },
     { when = from(360, 399), mark = "corridor" },
     { when = from(400, 439, found(6, 7, 8)), mark = "kitchen" },
-    { when = from(440, 440, traveller .. " < 3000"), mark = "main", hide = "barrack corridor gate hall jail kitchen" },
+    { when = from(440, 440, night(0, 2999)), mark = "main", hide = "barrack corridor gate hall jail kitchen" },
 
-    { when = traveller .. " >= 3000 and " .. traveller .. " <= 3099", hide = "barrack corridor gate jail main", mark = "hall" },
-    { when = traveller .. " >= 3100", hide = "barrack corridor jail main", mark = "gate" },
+    { when = night(3000, 3099), hide = "barrack corridor gate jail main", mark = "hall" },
+    { when = night(3100), hide = "barrack corridor jail main", mark = "gate" },
   },
 })

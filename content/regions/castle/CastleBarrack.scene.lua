@@ -1,0 +1,31 @@
+-- Three doors. Light falls through their keyholes, in the shape of whoever lives behind.
+local quest = include "regions/castle/quest.lua"
+local talks = "SideQuests/TinasQuest/CastleBarrack/"
+local close = "regions/castle/CastleBarrackCloseUps#"
+local function locked(door) return { run = ("Swing('%s', 0.6, 0.4) PlayOneShot('ChestLock')"):format(door) } end
+local function ajar(door)
+  return {
+    on = ("Appear('%s', 0.1) Stretch('%s', 0.85, 1, 0.5) PlayOneShot('doorSmallOpen')"):format(door, door),
+    off = ("Vanish('%s', 0)"):format(door),
+  }
+end
+
+return include "regions/castle/room.lua" ("CastleBarrack", {
+  leaving = "stepConcrete",
+  cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
+  taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow" },
+  doors = {
+    door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, locked "door1" },
+    door2 = { { when = quest.from(160, 199), talk = talks .. "Room2Door" }, locked "door2" },
+    door3 = locked "door3",
+    toRoom1Door = "CastleBarrackRoom1", toRoom2Door = "CastleBarrackRoom2", toExitDoor = "CastleMap",
+  },
+  cards = { SetPeekKeyHole = close .. "peekKeyHole", SetPeekKeyHole2 = close .. "peekKeyHole2", SetCrossBow = close .. "crossBow" },
+  rules = {
+    { when = quest.from(200), show = "toRoom2Door" },
+    { when = quest.from(300), show = "toRoom1Door toExitDoor" },
+    { when = quest.found(1, 4), show = "crossBowInScene" },
+    { when = quest.from(270, 279), talk = talks .. "WhereToBegin" },
+  },
+  functions = { SetToRoom1Door = ajar "toRoom1Door", SetToExitRoom = ajar "toExitDoor" },
+})

@@ -1,0 +1,42 @@
+-- The room of the last waiter. One brick is loose, and behind it is the pigeon's pillow.
+local talks = "SideQuests/TinasQuest/CastleBarrackRoom1/"
+local close = "regions/castle/CastleBarrackRoom1CloseUps#"
+
+return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
+  leaving = "stepStone",
+  cast = { always = "Guganza" },
+  taps = {
+    wallBrick = talks .. "Wall", hole = talks .. "Wall",
+    caterpillarMenu = talks .. "Menus", lionsMenu = talks .. "Menus", roastPigMenu = talks .. "Menus",
+  },
+  objects = { {
+    name = "WallBrickDust", active = false, position = { 1.95, 0.22, 5.5 },
+    ParticleSystem = {
+      pictures = { "screen/motes#mote" }, burst = 26, rate = 0, looping = false, duration = 0.1, shape = "box", extent = { 0.7, 0.25 },
+      angle = 270, spread = 70, speed = { 0.05, 0.5 }, life = { 1, 2.4 }, size = { 0.04, 0.12 }, gravity = 0.1,
+      colors = { "#c8ccdc", "#a8a4b8" }, colorOverLife = { "#ffffff00", "#ffffffb0", "#ffffff00" },
+    },
+  } },
+  backward = "CastleBarrack",
+  cards = {
+    SetPeekHole = close .. "peekHole", SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
+    SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
+  },
+  reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },
+  rules = { { when = "Bool('SideQuests.TinasQuest.CastleBarrackRoom1.Wall')", hide = "wallBrick" } },
+  functions = {
+    PlayMoveBrick = "PlayOneShot('moveBrick')",
+    PlayWallBrickDust = "Appear('WallBrickDust', 0)",
+    -- Pushed out from behind, as it seems, and it lies on the floor.
+    SetWallBrick = {
+      on = "Appear('wallBrick', 0)",
+      off = [[
+        Stretch('wallBrick', 1.08, 1.08, 0.3)
+        wait 0.7
+        Throw('wallBrick', 0.4, -2.2, 0.6) Turn('wallBrick', 40, 0.6)
+        wait 0.6
+        PlayOneShot('landedMetal')
+      ]],
+    },
+  },
+})

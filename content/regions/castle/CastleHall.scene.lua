@@ -1,0 +1,78 @@
+-- Dinner is at eight: four guests who can't take off their masks, and a coachman who is the main course.
+local quest = include "regions/castle/quest.lua"
+local talks = "SideQuests/TinasQuest/CastleHall/"
+local flames = "flame1 flame2 flame3 flame4 flame5 flame6 flame7"
+local isOpen = quest.from(160) .. " or " .. quest.from(0, 99)
+local function killer(number)
+  return ("%s and Int('SideQuests.TinasQuest.KillerIndex') == %d"):format(quest.night(3000), number)
+end
+local function ending(number) return killer(number) .. " and " .. quest.night(0, 3000) end
+local function close(name) return "regions/castle/CastleHallCloseUps#" .. name end
+local function door(to)
+  return { { when = isOpen, to = to, step = "doorSmallOpen" }, { run = "PlayOneShot('ChestLock')" } }
+end
+
+return include "regions/castle/room.lua" ("CastleHallDinner", {
+  place = "Location/CastleHall",
+  leaving = "stepConcrete",
+  cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan HorseRider Guganza" },
+  -- All on the far side of the table, as in a painting, and one chair free.
+  people = {
+    { "LionMan", name = "lionSit", eyes = { 524, 392 }, depth = 4.97, size = 0.175, waits = true },
+    { "HyenaMan", name = "hyenaSitInScene", eyes = { 604, 402 }, depth = 4.96, size = 0.165, waits = true },
+    { "PigeonMan", name = "pigeonSit", eyes = { 680, 406 }, depth = 4.96, size = 0.16, waits = true },
+    { "CrocodileMan", name = "crocodileSit", eyes = { 758, 394 }, depth = 4.97, size = 0.175, waits = true },
+    {
+      "PigTina", name = "pigTinaInScene", eyes = { 400, 372 }, depth = 5.2, size = 0.22, legs = "skirt", cloth = "#c86a8c", waits = true,
+      talk = talks .. "Tina",
+    },
+  },
+  objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },
+  taps = { chair1 = talks .. "Dinner", meat = talks .. "Meat" },
+  doors = { toCastleMap = door "CastleMap", toCaslteFountain = door "CastleFountainRoom" },
+  dress = { dark = { sprite = { sortingLayer = "NPC" } } },
+  cards = {
+    SetShoulderPanel = { close "shoulderPanel1", close "shoulderPanel2", close "shoulderPanel3" },
+    SetMeatPanel = close "meatPanel",
+  },
+  offers = {
+    SetNPC = "lionSit hyenaSitInScene pigeonSit crocodileSit", SetHyenaSitInScene = "hyenaSitInScene",
+  },
+  rules = {
+    { hide = "food" },
+    { when = quest.from(0, 99), hide = "chairs tableCandles" },
+    { when = quest.from(0, 119), hide = "outline" },
+    { when = "not (" .. quest.from(100, 100) .. ")", hide = "chair1 placeCard" },
+    { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit" },
+    { when = quest.from(101, 149), show = "meat" },
+    { when = quest.from(150, 159), show = "pigTinaInScene napkin" },
+    { when = quest.from(160), run = "Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0)" },
+    { when = quest.night(3000), hide = "tableCandles" },
+    { when = killer(0), show = "lionManDead" },
+    { when = killer(1), show = "crocodileManDead" },
+    { when = killer(2), show = "hyenaManDead" },
+    { when = ending(0), talk = talks .. "Ending/LionDead/Start" },
+    { when = ending(1), talk = talks .. "Ending/CrocodileManDead/Start" },
+    { when = ending(2), talk = talks .. "Ending/HyenaMainDead/Start" },
+  },
+  functions = {
+    -- Let down on four threads, all at once.
+    SetFood = { on = "Drop('food', 5, 0.4) PlayOneShot('landedMetal')", off = "Vanish('food', 0)" },
+    StrikeSeven = "wait 0.2\nFade('dark', 0.93, 3.2)\neach 0.5 Vanish('" .. flames .. "', 0.12) PlayOneShot('BigBell')",
+    -- The eighth stroke is a bite.
+    LightTheCandles = [[
+      PlayOneShot('biteApple')
+      wait 0.7
+      Vanish('dark', 0) Appear(']] .. flames .. [[ outline', 0.05)
+    ]],
+    SetEatMeatDialogue = { on = "Appear('meat', 0.2) Vanish('food', 0.2)", off = "Vanish('meat', 0.2)" },
+    -- Nobody sees him go.
+    SetPigeonSit = { on = "Appear('pigeonSit', 0) Vanish('napkin', 0)", off = "Vanish('pigeonSit', 0) Appear('napkin', 0)" },
+    SetPigTinaInScene = {
+      on = "WalkIn('pigTinaInScene', -2, 0, 0.9)\neach 0.4 PlayOneShot('tinaMove tinaMove')",
+      off = "WalkOut('pigTinaInScene', -2, 0, 0.9)",
+    },
+    SetHyenaEatInScene = { on = "Turn('hyenaSitInScene', 12, 0.3)", off = "Turn('hyenaSitInScene', 0, 0.3)" },
+    ShowMovement = "PlayOneShot('doorSmallOpen') Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0.5)",
+  },
+})

@@ -1,0 +1,21 @@
+-- Tears, by year. He collects them, and says that he doesn't cry.
+local quest = include "regions/castle/quest.lua"
+local talks = "SideQuests/TinasQuest/"
+
+return include "regions/castle/room.lua" ("CastleLab", {
+  leaving = "stepWood",
+  cast = { always = "CrocodileMan Guganza" },
+  people = {
+    {
+      "CrocodileMan", name = "crocodileManInScene", eyes = { 702, 334 }, depth = 5.3, size = 0.33, when = quest.from(0, 359),
+      talk = {
+        { when = quest.from(300, 339), talk = talks .. "Clue/CrocodileMan" },
+        { when = quest.from(340), talk = talks .. "Invite/CrocodileMan" },
+      },
+    },
+  },
+  doors = { toLab2 = { { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" } } },
+  backward = { to = "CastleCorridor", arrow = quest.from(30) },
+  rules = { { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },
+  functions = { ShowMovement = "PlayOneShot('stepWood')" },
+})

@@ -1,0 +1,51 @@
+-- The inner laboratory keeps cool what should last: a block of ice, and two heroes who look for a blanket.
+local quest = include "regions/castle/quest.lua"
+local talks = "SideQuests/TinasQuest/"
+local hasBlanket = "Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket')"
+local blanket = "SideQuests/HeroDogs/Night4/Blanket"
+
+-- The block from near, in its layers.
+local near = { name = "Near", position = { -0.3, 0.12, 0 }, scale = 0.85, children = {} }
+for order, sheet in ipairs { "mainPanel", "iceBG", "bloodArrow", "iceFG" } do
+  near.children[order] = {
+    name = sheet, picture = "regions/castle/CastleLab2CloseUps#" .. sheet, active = false,
+    sprite = { sortingLayer = "NPC", order = 60 + order },
+  }
+end
+
+return include "regions/castle/room.lua" ("CastleLab2", {
+  leaving = "stepWood",
+  cast = { always = "SmallDog BigDog Guganza" },
+  people = {
+    { "SmallDog", name = "dogsInLab", eyes = { 270, 556 }, depth = 4.3, size = 0.2, when = "not " .. hasBlanket, talk = blanket },
+    { "BigDog", name = "bigDogInLab", eyes = { 390, 530 }, depth = 4.35, size = 0.24, when = "not " .. hasBlanket, talk = blanket },
+  },
+  taps = {
+    iceBlock = { talks .. "Clue/BloodArrow", when = "not " .. quest.found(8) },
+    itemsOnTable = talks .. "CastleLab2/Notes",
+  },
+  backward = "CastleLab",
+  objects = {
+    near,
+    { name = "Night", Moonlight = { lights = { "moonlight", "tableShadow", "tableShadow2" }, minClouds = 4, maxClouds = 6 } },
+  },
+  reads = { Parchment = "CastleLab2/Note", DarkBloodDiseaseStudy2 = "CastleLab2/DarkBloodDiseaseStudy2" },
+  rules = { { when = hasBlanket, show = "itemsOnTable", follows = true } },
+  functions = {
+    SetBloodArrowHideInIce = {
+      on = "Appear('mainPanel iceBG bloodArrow iceFG', 0.15)",
+      off = "Vanish('mainPanel iceBG bloodArrow iceFG', 0.15)",
+    },
+    -- Its front slides down like that of a drawer.
+    SetBloodArrowAboveIce = {
+      on = "Appear('mainPanel iceBG bloodArrow', 0) SlideOut('iceFG', 0, -3, 0.5) PlayOneShot('moveBrick')",
+      off = "Vanish('mainPanel iceBG bloodArrow', 0.15)",
+    },
+    -- The rest melts off it, and it turns until it points at us.
+    SetBloodArrowOnly = {
+      on = "Appear('mainPanel bloodArrow', 0) Shift('iceBG', 0, -0.8, 1) Vanish('iceBG', 1) Turn('bloodArrow', -62, 1.2)",
+      off = "Vanish('mainPanel bloodArrow', 0.15)",
+    },
+    SetParchment = { on = "ShowParchment()", off = "HideParchment()" },
+  },
+})

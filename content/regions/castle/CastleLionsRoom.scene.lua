@@ -1,0 +1,37 @@
+-- The dressing room of somebody who has died very often, and never well enough.
+local quest = include "regions/castle/quest.lua"
+local talks = "SideQuests/TinasQuest/"
+local close = "regions/castle/CastleLionsRoomCloseUps#"
+
+return include "regions/castle/room.lua" ("CastleLionsRoom", {
+  leaving = "stepWood",
+  cast = { always = "Guganza LionMan" },
+  people = {
+    {
+      "LionMan", name = "lionInScene", eyes = { 566, 326 }, depth = 5.3, size = 0.36, when = quest.from(0, 359),
+      talk = {
+        { when = quest.from(300, 339), talk = talks .. "Clue/LionMan" },
+        { when = quest.from(340), talk = talks .. "Invite/LionMan" },
+      },
+    },
+  },
+  taps = {
+    lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Wall", paper = talks .. "CastleLionsRoom/Wall",
+    key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true)" },
+  },
+  backward = { to = "CastleCorridor", arrow = quest.from(20) },
+  cards = {
+    SetCastleKey = close .. "castleKey", SetLionWomanPic = close .. "lionWomanPic", SetCrossBolt = close .. "crossBolt",
+    SetPaintingPanel = close .. "paintingPanel",
+  },
+  reads = { Parchment = "CastleLionsRoom/Note" },
+  rules = {
+    -- He wears it until he goes to the funeral, in black.
+    { when = quest.from(360) .. " and not " .. quest.found(7), show = "key", follows = true },
+    { when = quest.from(0, 19), talk = talks .. "CastleLionsRoom/Start" },
+  },
+  functions = {
+    ShowMovement = "PlayOneShot('stepWood')",
+    SetParchment = { on = "ShowParchment()", off = "HideParchment()" },
+  },
+})

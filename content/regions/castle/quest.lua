@@ -1,0 +1,23 @@
+-- How far Tina's quest has come, as the rooms and the map of the castle ask it:
+--   quest.from(160, 199)     its stage lies there; quest.from(300) is from there on
+--   quest.found(1, 4)        all these clues are found
+--   quest.night(3000, 3099)  how far the night is, by the main story
+local clues = {
+  "FoundClue1Approach", "FoundClue2LionMan", "FoundClue3CrocodileMan", "FoundClue4HyenaMan", "FoundClue5CrossBow",
+  "FoundClue6LetterSecret", "FoundClue7CastleKey", "FoundClue8FoundBloodArrow",
+}
+
+local function between(variable)
+  return function(least, most)
+    local from = ("Int('%s') >= %d"):format(variable, least)
+    return most and ("%s and Int('%s') <= %d"):format(from, variable, most) or from
+  end
+end
+
+local function found(...)
+  local all = {}
+  for i, number in ipairs { ... } do all[i] = ("Bool('SideQuests.TinasQuest.%s')"):format(clues[number]) end
+  return table.concat(all, " and ")
+end
+
+return { from = between "SideQuests.TinasQuest", night = between "TheMainStory.TheTimeTraveler", found = found }

@@ -1,0 +1,28 @@
+-- What all rooms of the castle share: Guganza is a mouse until the lion bites, and forgets it with each door.
+--   include "regions/castle/room.lua" ("CastleJail", { leaving = "stepConcrete", ... })
+-- With `hasOwnMask` the player's own mask can come down over the picture: SetOwnMask(true). All other words are those of
+-- places/place.lua.
+local quest = include "regions/castle/quest.lua"
+
+-- Seen from inside. It lies before whoever speaks.
+local function mask(sheet)
+  return { name = sheet, picture = "regions/castle/MouseMask#" .. sheet, active = false, sprite = { sortingLayer = "NPC", order = 90 } }
+end
+
+return function(name, o)
+  o.place = o.place or "Location/" .. name
+  o.rules = o.rules or {}
+  if o.cast and o.cast.always:find "Guganza" then
+    table.insert(o.rules, 1, { when = quest.from(10, 399), run = "SetMouseMask(true)" })
+  end
+  if o.hasOwnMask then
+    o.objects, o.functions = o.objects or {}, o.functions or {}
+    for _, sheet in ipairs { "mask", "maskLeft", "maskRight" } do table.insert(o.objects, mask(sheet)) end
+    o.functions.SetOwnMask = {
+      on = "PlayOneShot('EquipClothes') SlideIn('mask', 0, 9, 0.35)",
+      off = "SlideOut('mask', 0, 9, 0.5)",
+    }
+    o.hasOwnMask = nil
+  end
+  return include "places/place.lua" ("regions/castle/" .. name, o)
+end
