@@ -1,0 +1,104 @@
+-- One supper, five times, with one bowl fewer each time. The rooms stand one behind the other and come to whoever waits.
+local here = "regions/shrine/MurderRoom"
+local stand = include "places/people.lua"
+local known = {}
+for _, group in ipairs(include(here .. ".atlas.lua").groups) do known[group.name] = true end
+
+local function sheet(name, more)
+  assert(known[name], name)
+  local object = { name = name, picture = here .. "#" .. name, active = true }
+  for key, value in pairs(more or {}) do object[key] = value end
+  return object
+end
+
+-- ---------------------------------------------------------------- a room
+
+-- The doors in the middle slide over the wall beside them.
+local unit = 1.1547 * (4.85 + 3) / 720
+local function slot(name, x) return { name = name, position = { (x - 640) * unit, (360 - 506) * unit, 4.85 } } end
+
+local function room(name, parts, more)
+  local children = {
+    sheet "beyond", sheet "room", sheet "screens", slot("left", 545 - 184), sheet "doorLeft", sheet "doorRight", slot("right", 735 + 184),
+    sheet "posts", sheet("wallSign", { active = false }), sheet "table",
+  }
+  for _, part in ipairs(parts) do children[#children + 1] = part end
+  local object = {
+    name = name, active = false, children = children,
+    JapaneseDoorController = { doors = { "left", "doorLeft", "doorRight", "right" } },
+  }
+  for key, value in pairs(more or {}) do object[key] = value end
+  return object
+end
+
+-- Each of them can be cut; who he was stands behind his name.
+local function supper(number, guests, more)
+  local parts, name = { sheet("murderRoom" .. number), sheet "candle" }, "room" .. number
+  for figure, who in pairs(guests) do
+    figure = "Room" .. number .. figure
+    parts[#parts + 1] = sheet(figure, {
+      layer = "Flesh", Collider2D = { fit = "picture" }, Body2D = {},
+      DestructibleSprite = { onSplit = call(name, "MurderRooms.Strike", who, figure) },
+    })
+  end
+  for _, part in ipairs(more or {}) do parts[#parts + 1] = part end
+  return room(name, parts, { MurderRooms = {} })
+end
+
+local ghosts = { "ghostCandy", "ghostFaceless", "ghostLamp" }
+local standing, paintings, lastParts = {}, {}, { sheet "candle", sheet "ledger" }
+for i, ghost in ipairs(ghosts) do
+  standing[i], paintings[i] = ghost .. "InEndRoom", ghost .. (i == 3 and "InInPainting" or "InPainting")
+  lastParts[#lastParts + 1] = sheet(standing[i])
+  lastParts[#lastParts + 1] = sheet(paintings[i])
+end
+lastParts[#lastParts + 1] = stand("GhostOldMan", nil, {
+  name = "oldMan", eyes = { 640, 330 }, depth = 4, size = 0.42, talk = "TheOrientalWarrior/Shrine/MurderRoom/OldMan",
+})
+
+return include "places/place.lua" (here, {
+  picture = false,
+  isClear = true,
+  place = "Location/MurderRoom",
+  cast = { always = "GhostCandy GhostFaceless GhostThreeEyes GhostOldMan GhostLamp" },
+  objects = {
+    room("startingRoom", { sheet("candle", {
+      Collider2D = { fit = "bounds", isTrigger = true },
+      ConversationTrigger = { title = "TheOrientalWarrior/Shrine/MurderRoom/StartingRoom" },
+    }) }, { active = true }),
+    supper(1, { Killer = "Killer", Monk = "Monk" }, { sheet "faceInTheSoup" }),
+    supper(2, { Killer = "Killer", Dad = "Innocent", Mother = "Innocent", Monk = "Monk" }),
+    supper(3, { Monk = "Monk", Killer = "Killer", Dad = "Innocent" }),
+    supper(4, { Monk = "Monk", Girl = "Innocent" }, { sheet "Room4You", sheet "Room4YourArm" }),
+    supper(5, { Monk = "Monk", Girl = "Innocent" }),
+    room("EndRoom", lastParts),
+    sheet("bound", { active = false }),
+    sheet "startingRoomEntryIncon",
+    sheet("card", { active = false }),
+    sheet "frame",
+    { prefab = "minions/GhostBigFoot" },
+    { name = "funny", active = false, SoundEmitter = { event = "murderRoomFunny", whileShown = true } },
+    { name = "Enchance", ParticleSystem = {
+      playOnShow = false, pictures = { "screen/motes#mote" }, burst = 40, duration = 0.1, life = { 0.5, 1.2 }, speed = { 0.5, 2.5 },
+      spread = 180, size = { 0.06, 0.2 }, colors = { "#ffb050", "#d3283a" }, colorOverLife = { "#ffffff", "#ffffff00" },
+    } },
+    {
+      name = "Rooms",
+      UILogicJapaneseMurderRoom = {
+        rooms = { "startingRoom", "room1", "room2", "room3", "room4", "room5", "EndRoom" }, bound = "bound",
+        enchanceParticle = "Enchance", bigFoot = "GhostBigFoot", standing = standing, paintings = paintings,
+      },
+    },
+  },
+  functions = {
+    SetCardActive = { on = "SlideIn('card', 0, 0.4, 0.8)", off = "Take('card')" },
+    -- He shuts the ledger, and turns to fog from his feet up.
+    GoToShrine = [[
+      Busy(true) Stretch('ledger', 0.1, 1, 0.4) PlayOneShot('bagClose')
+      wait 0.5
+      Vanish('oldMan ledger', 6)
+      wait 6.5
+      Busy(false) ChangeScene('JapaneseShrine')
+    ]],
+  },
+})

@@ -1,0 +1,77 @@
+#include "game/regions/shrine/UILogicJapaneseMurderRoom.h"
+
+#include "engine/core/Signals.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/places/Fading.h"
+#include "game/places/Moves.h"
+#include "game/regions/shrine/JapaneseDoorController.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<MurderRooms> knownRooms("MurderRooms");
+const Known<UILogicJapaneseMurderRoom> known("UILogicJapaneseMurderRoom");
+
+void SetStrikeable(const Ref<Object>& room, bool isStrikeable) {
+  if (auto figures = room->Get<MurderRooms>()) figures->SetIndestructibleSprite(!isStrikeable);
+}
+
+}  // namespace
+
+void MurderRooms::SetIndestructibleSprite(bool isIndestructible) {
+  for (auto& figure : object->All<DestructibleSprite>()) figure->indestructible = isIndestructible || isDone;
+}
+
+void MurderRooms::Strike(ShadowType who, const std::string& figure) {
+  if (std::exchange(isDone, true)) return;
+  SetIndestructibleSprite(true);
+  Broadcast(MurderRoomEnum{who, object->Child(figure)->transform.Position()});
+}
+
+void UILogicJapaneseMurderRoom::MoveToRoom(int number) {
+  constexpr float ROOM_SIZE = 6.85f;
+  constexpr double kDoorsOpen = 0.5, kWaits = 1, kComes = 1.5;
+  Part old = rooms[size_t(current_)], next = rooms[size_t(number)];
+  current_ = number;
+  next->transform.SetLocalPosition({0, 0, ROOM_SIZE});
+  next->SetActive(true);
+  if (Part wall = old->Child("beyond")) wall->SetActive(false);  // there is a room now
+  for (auto& room : {old, next}) SetStrikeable(room, false);
+  After(kDoorsOpen, [old] { old->Get<JapaneseDoorController>()->Open23Doors(); }).Real(false).Link(object);
+  MoveLocal(&old->transform, Axis::Z, -ROOM_SIZE, kComes).Delay(kWaits).Link(old).OnEnd([old] { old->SetActive(false); });
+  MoveLocal(&next->transform, Axis::Z, 0, kComes).Delay(kWaits).Link(next).OnEnd([next] { SetStrikeable(next, true); });
+}
+
+// Let go at its left end it swings out to the right.
+void UILogicJapaneseMurderRoom::SetBoundActive(bool isActive) {
+  constexpr Vec2 kAway{9, 1};
+  constexpr double kSwings = 0.7;
+  if (isActive == bound->IsActive()) return;
+  isActive ? SlideIn(bound, kAway, kSwings) : SlideOut(bound, kAway, kSwings);
+}
+
+// One stroke of a broad brush, from its beginning to its end.
+Ref<Object> UILogicJapaneseMurderRoom::Sign() const { return rooms[size_t(current_)]->Child("wallSign"); }
+
+void UILogicJapaneseMurderRoom::ShowWallSignOn() { Appear(Sign(), 1); }
+
+void UILogicJapaneseMurderRoom::ShowWallSignOff() {
+  After(1, [sign = Sign()] { Vanish(sign, 1); }).Link(object);
+}
+
+void UILogicJapaneseMurderRoom::PlayEnchance(Vec3 place) {
+  enchanceParticle->object->transform.SetPosition(place);
+  enchanceParticle->Play();
+}
+
+void UILogicJapaneseMurderRoom::SetTheEndRoom(int ghostKilled) {
+  for (int i = 0; i < int(standing.size()); ++i) {
+    bool isBeaten = i < ghostKilled;
+    paintings[size_t(i)]->SetActive(isBeaten);
+    standing[size_t(i)]->SetActive(!isBeaten);
+  }
+}
+
+}  // namespace game
