@@ -2,24 +2,33 @@
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 local room = "VedOvidIrezav/Day4/MistForestTown/MiddleTreeHouses/ElderRoom/"
 local isCaterpillarHere = stage .. " >= 850 and not Bool('IsDead.smallCaterPillar')"
+local isElderHere = stage .. " < 1650"
 
 return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHousesElderRoom", {
   place = "Location/MistForestMiddleTreeHousesElderRoom",
   cast = { always = "MistForestElder SmallCaterpillar Guganza" },
   people = {
-    { "MistForestElder", when = stage .. " < 1650", eyes = { 566, 372 }, depth = 4.2, size = 0.38 },
+    { "MistForestElder", when = isElderHere, eyes = { 566, 372 }, depth = 4.2, size = 0.38 },
+    -- Nobody else ever may sit on the better chair.
+    { "SmallCaterpillar", name = "smallCaterpillarInScene", when = isCaterpillarHere .. " and " .. stage .. " < 2200", eyes = { 334, 420 }, depth = 4.3, size = 0.16 },
+    { "SmallCaterpillar", name = "smallCaterpillarOnFloor", when = isCaterpillarHere .. " and " .. stage .. " >= 2200", eyes = { 250, 560 }, depth = 4, size = 0.16 },
   },
-  taps = { hatch = room .. "Exit" },
-  functions = { SetRopeActive = { on = "Drop('rope', 4, 0.5)", off = "Vanish('rope', 0)" } },
+  taps = { hatch = { room .. "Exit", when = stage .. " < 1300" } },
+  functions = { SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" } },
   rules = {
     { when = stage .. " <= 699", talk = room .. "FirstTime" },
-    { when = isCaterpillarHere .. " and Int('SideQuests.TheMeaningOfLife') <= 99", talk = "SideQuests/TheMeaningOfLife/Day4/ElderRoom/SmallCaterpillarTalkToElder" },
+    {
+      when = isCaterpillarHere .. " and " .. isElderHere .. " and Int('SideQuests.TheMeaningOfLife') <= 99",
+      talk = "SideQuests/TheMeaningOfLife/Day4/ElderRoom/SmallCaterpillarTalkToElder",
+    },
     { when = stage .. " >= 1300", show = "rope" },
+    { when = stage .. " >= 2200", hide = "betterChair" },  -- it has gone up before him
     { when = stage .. " == 2200", talk = room .. "AfterKillingSpider" },
   },
   forward = {
     { arrow = stage .. " >= 2500", talk = room .. "MoveToTheTop" },
     { arrow = stage .. " >= 1300", to = "MistForestMiddleMaze1" },
+    { after = "OpenHatch", to = "MistForestMiddleMaze1" },
   },
   backward = { to = "MistForestMiddleTreeHouses", step = "stepGrass", door = "doorSmallClose" },
 })
