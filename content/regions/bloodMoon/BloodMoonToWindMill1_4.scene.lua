@@ -9,9 +9,10 @@ local function sheet(name, more)
   more.name, more.picture = name, here .. "#" .. name
   return more
 end
--- Each word plays its clip once; then it sits still again. After the jump nobody comes back.
-local function acts(clips, stays)
-  local rig = { parameters = {}, first = "Sits", states = { Sits = { clip = { length = 1 } } }, transitions = {} }
+-- Each word plays its clip once; then it sits still again. After the jump nobody comes back. `others` are words for what it
+-- hangs on.
+local function acts(clips, stays, others)
+  local rig = { parameters = others or {}, first = "Sits", states = { Sits = { clip = { length = 1 } } }, transitions = {} }
   for name, clip in pairs(clips) do
     rig.parameters[#rig.parameters + 1] = name
     rig.states[name] = { clip = { length = clip.length, tracks = { ["."] = clip.tracks } } }
@@ -33,10 +34,10 @@ local death = acts({
   } },
 }, "Jumps")
 local beat = { 0, 0, 0.12, -26, 0.3, 6, 0.45, -22, 0.7, 0 }
-local tail = acts {
+local tail = acts({
   BeatsTwice = { length = 0.7, tracks = { rotation = beat } },
   BeatsThrice = { length = 1.05, tracks = { rotation = { 0, 0, 0.12, -26, 0.3, 6, 0.45, -24, 0.62, 6, 0.78, -20, 1.05, 0 } } },
-}
+}, nil, { "LooksRound", "LooksOver", "Jumps" })
 
 return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   isClear = true,

@@ -7,7 +7,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
   cast = { always = "Igor SmallCaterpillar" },
   people = {
     {
-      "Igor", eyes = { 642, 452 }, depth = 5.4, size = 0.24, legs = "trousers", cloth = "#5a3430", shade = "#ffd0b0",
+      "Igor", "ring body age50", eyes = { 642, 452 }, depth = 5.4, size = 0.24, legs = "trousers", cloth = "#5a3430", shade = "#ffd0b0",
       talk = "TheTimeTraveler/BloodMoon/Volcano/Board",
     },
     {

@@ -51,7 +51,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   cast = { always = "SmallCaterpillar Igor" },
   people = {
     {
-      "Igor", name = "IgorDialogue", when = stage .. " >= 405", eyes = { 800, 352 }, depth = 4.25, size = 0.34, legs = "trousers",
+      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405", eyes = { 800, 352 }, depth = 4.25, size = 0.34, legs = "trousers",
       cloth = "#3a4258", talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
     },
     {

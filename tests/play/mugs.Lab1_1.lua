@@ -1,0 +1,34 @@
+-- The laboratory has four faces: Day 3, the night after it, Day 4 with an Igor who is twenty years older, and nobody.
+local function stage() return story "TheMainStory.TheTimeTraveler" end
+local function touch(thing) see(thing) tap(thing) end
+local function on(day, isMorning, stage)
+  order(([[Set("Day", %d) Set("IsMorning", %s) Set("TheMainStory.TheTimeTraveler", %d)]]):format(day, tostring(isMorning), stage))
+  enter "DebugScene" arrive "DebugScene" enter "Lab1_1" arrive "Lab1_1"
+end
+
+arrive "Lab1_1"
+on(3, true, 1)
+see("Panel", 6)
+enter "DebugScene" arrive "DebugScene"  -- away in the middle of it
+expect(stage() == 1)
+enter "Lab1_1" arrive "Lab1_1" see("Panel", 6) hear("What do you want with a time machine?")
+expect(stage() == 5)
+see "igorInScene" see "igor30HeadInScene"
+touch "Day3CaterPillarInScene" hear()
+touch "computer" hear()
+touch "mug50" hear()
+
+on(3, false, 5)
+see "igor30HeadInScene"
+expect(not sees "Day3CaterPillarInScene" and not sees "Panel")
+touch "igorInScene" hear()
+
+on(4, true, 410)
+see("Panel", 6) hear()
+expect(stage() == 420)
+see "igor50HeadInScene"
+expect(not sees "igor30HeadInScene", "he has two heads")
+
+on(5, true, 3500) wait(1)
+expect(not sees "igorInScene" and not sees "Panel", "nobody is there")
+touch "Backward" arrive "ToWindMill1_2"
