@@ -3,7 +3,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze1", {
   place = "Location/MistForestMaze1",
-  guide = { 426, 240 }, leads = 250,
+  guide = { 426, 240 }, isMaze = true, leads = 250,
   functions = { Peck = [[
     Turn('Navigator', -22, 0.08)
     wait 0.08

@@ -15,7 +15,7 @@ for i = 1, 5 do
 end
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {
-  guide = { 610, 220 }, leads = 450,
+  guide = { 610, 220 }, isMaze = true, leads = 450,
   dress = moths,
   rules = {
     { when = stage .. " <= 449", talk = "VedOvidIrezav/Day4/MistForest/MistForestMaze3", wait = 2 },

@@ -2,7 +2,7 @@
 --   include "regions/mistForest/lower.lua" ("MistForestMaze1", { guide = { 426, 240 }, ... })
 -- `guide` is where he waits, in pixels of the drawing. From the stage `leads` on he flies ahead as soon as one comes.
 -- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
--- All other words are those of places/place.lua.
+-- With `isMaze` the trees behind are others each time. All other words are those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)
@@ -39,12 +39,16 @@ return function(name, o)
       rules[#rules + 1] = { when = stage .. " >= " .. o.leads .. isWhole, run = "MoveNavigator()" }
     end
   end
+  if o.isMaze then
+    for _, object in ipairs(include "regions/mistForest/stock.lua") do objects[#objects + 1] = object end
+    rules[#rules + 1] = { hide = "middle" }
+  end
   for part, look in pairs(o.printed or {}) do
     dress[part] = dress[part] or {}
     dress[part].sprite = { material = "DeadEnd" .. look }
   end
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
-  o.printed = nil
+  o.printed, o.isMaze = nil, nil
   o.leaving = "stepGrass"
   o.isClear = true  -- all that one talks of is here
   return include "places/place.lua" ("regions/mistForest/" .. name, o)
