@@ -252,11 +252,16 @@ Data WinAtOnce(const Arguments&) {
   bool isBoss = bool(engine::First<MonsterBase>());
   for (auto& monster : engine::AllOf<Monster>())
     if (monster && monster->object->IsShown()) engine::Destroy(monster->object->Root());
-  for (auto& spawner : engine::AllOf<MinionsManager>()) engine::Destroy(spawner->object->Root());
+  BattleManager::MinionBattleEnd won;
+  for (auto& spawner : engine::AllOf<MinionsManager>()) {
+    if (spawner->Type() == MinionSpawnerType::None) continue;  // its fight is still to come
+    won.minionType = spawner->Type();
+    engine::Destroy(spawner->object->Root());
+  }
   BattleManager::Instance().ResetValue();
   PlayerData::Instance().SetBattle(false);
   if (isBoss) engine::Broadcast(BattleManager::BossBattleEnd{});
-  else engine::Broadcast(BattleManager::MinionBattleEnd{});
+  else engine::Broadcast(won);
   return true;
 }
 
