@@ -79,6 +79,10 @@ sounds({ volume = .42 }, {
     return s
   end,
 
+  aelredCoughs = function()  -- three times, and after each he waits whether that was all
+    local function cough(loud) return noise(.2):band(760, .8):shape({ 0, 0, .015, 1, .07, .5, .2, 0 }):add(thump(170, 95, .12), 0, .7):gain(loud) end
+    return cough(.8):add(cough(.7), .7):add(cough(1), 1.4):add(noise(.5):band(1900, .5):shape({ 0, 0, .2, .12, .5, 0 }), 1.7):room(1, .14)
+  end,
   masksFall = function()  -- four of them, and none comes off easily
     local s = silence(.1)
     for i, t in ipairs { 0, .5, .85, 1.5 } do

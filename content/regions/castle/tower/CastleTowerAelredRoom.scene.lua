@@ -1,0 +1,55 @@
+-- The room of a polite man. One candle, eight hooks, seven nightcaps, and a portrait in the best chair.
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom", {
+  place = "Location/CastleTowerAelredRoom",
+  isClear = true,
+  cast = { always = "Guganza Aelred SmallCaterpillar" },
+  people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
+  dress = {
+    chair = {}, nightcap7 = {}, slippers = {}, candle = {}, elixir = {}, aelredInScene = {}, aelredDeadInScene = {}, ballInScene = {}, thunderBG = {},
+    flame = { Swaying = { degrees = 3, period = 1.1 } }, curtain = { Swaying = { degrees = 0.6, period = 5 } },
+  },
+  objects = {
+    { name = "Night", picture = "regions/castle/CastleHallDinner#dark", active = false, sprite = { sortingLayer = "NPC" } },
+    -- The first strike is there before one has looked round.
+    { name = "Storm", Thunderstorm = { lights = { "thunderBG" } }, AtStart = { calls = { call("Storm", "Thunderstorm.Strike") } } },
+  },
+  functions = {
+    -- Three coughs; the candle bows with each.
+    ShowAelredAnimationInRoom = [[
+      Swing('aelredInScene', 4, 0.5) Swing('flame candle', 5, 0.6) PlayOneShot('aelredCoughs')
+      wait 0.7
+      Swing('aelredInScene', 4, 0.5) Swing('flame candle', 5, 0.6)
+      wait 0.7
+      Swing('aelredInScene', 7, 0.8) Swing('flame candle', 9, 1.2)
+    ]],
+    -- Out of your pocket, in one hop, onto the letters.
+    MoveCaterpillarToDesk = "PlayOneShot('smallCaterpillarJump') SlideIn('SmallCaterpillarHere', 0.4, -2.6, 0.5)\nwait 0.5\nThrow('SmallCaterpillarHere', 0, 0, 0.35)",
+    -- The length of the desk. At its edge it thinks about it.
+    RollBottle = [[
+      PlayOneShot('bottleRolls') Shift('elixir', 0.75, 0, 1.3) Turn('elixir', -720, 1.3)
+      wait 1.6
+      Throw('elixir', 0.2, -3, 0.6) Turn('elixir', -990, 0.6)
+      wait 0.6
+      Vanish('elixir', 0)
+    ]],
+    SetBallInScene = { on = "Appear('ballInScene', 0.5)", off = "Vanish('ballInScene', 0)" },
+    SetAelredInScene = { on = "Appear('aelredInScene', 0)", off = "PlayOneShot('katanaUnsheathed')" },
+    -- Two shadows on the wall, and then the chair is free.
+    SetAelredDeadInScene = [[
+      wait 0.7
+      Appear('thunderBG', 0) PlayOneShot('thunderStrike')
+      wait 0.12
+      Appear('Night', 0) Vanish('flame thunderBG', 0)
+      wait 1.4
+      Vanish('aelredInScene nightcap7 Night', 0) Appear('aelredDeadInScene slippers flame', 0)
+    ]],
+  },
+  rules = {
+    { when = "not Bool('IsDead.Aelred')", show = "aelredInScene" },
+    { when = "Bool('IsDead.Aelred')", show = "aelredDeadInScene slippers", hide = "nightcap7" },
+    { when = stage .. " >= 2900", show = "ballInScene", hide = "elixir" },
+    { when = stage .. " >= 2800 and " .. stage .. " < 2900", talk = "TheTimeTraveler/Night4/CastleTower/AelredRoom/Start" },
+  },
+  backward = { to = "CastleTowerStairs", step = "stepWood" },
+})

@@ -1,0 +1,46 @@
+-- An oak door, a steel door, and between them a stair that nobody climbs in one go.
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+local isOpen = "Bool('TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend')"
+local talks = "TheTimeTraveler/Night4/CastleTower/"
+local study = {
+  { when = stage .. " < 2550", talk = talks .. "Stairs/ScientificDoor" },
+  { when = stage .. " < 2600", run = "Swing('scientificDoor', 0.4, 0.4) PlayOneShot('landedMetal')" },
+  { to = "CastleTowerStudyRoom", step = "doorHudeOpen" },
+}
+
+return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
+  place = "Location/CastleTowerStairs",
+  isClear = true,
+  cast = { always = "Guganza Aelred SmallCaterpillar" },
+  people = {
+    { "Aelred", "body head", eyes = { 860, 420 }, depth = 4.4, size = 0.27, legs = "skirt", cloth = "#6a1a38", when = stage .. " >= 2700 and " .. stage .. " < 2900", talk = talks .. "Stairs/Aelred" },
+    { "Guganza", eyes = { 470, 428 }, depth = 4.4, size = 0.24, legs = "trousers", cloth = "#5a5040", when = stage .. " >= 2900", talk = talks .. "Stairs/Leave" },
+    { "SmallCaterpillar", eyes = { 380, 560 }, depth = 4.3, size = 0.14, when = stage .. " >= 2900 and not Bool('IsDead.smallCaterPillar')" },
+  },
+  closeUps = {},
+  cards = {
+    SetBloodDemon = "regions/castle/tower/CastleTowerStairsCloseUps#bloodDemon", SetVulture = "regions/castle/tower/CastleTowerStairsCloseUps#vulture",
+    SetMask1 = "regions/castle/tower/CastleTowerStairsCloseUps#mask1", SetMask2 = "regions/castle/tower/CastleTowerStairsCloseUps#mask2",
+    SetMask3 = "regions/castle/tower/CastleTowerStairsCloseUps#mask3",
+  },
+  taps = { mask1 = { run = "SetMask1(true)" }, mask2 = { run = "SetMask2(true)" }, mask3 = { run = "SetMask3(true)" } },
+  functions = {
+    -- The second bell rings by itself, and out of the wall, like a drawer, comes a door.
+    ShowControlRoom = "PlayOneShot('aiStart')\nwait 0.4\nStretch('toControlRoom', 0.9, 0.9, 0) Appear('toControlRoom', 0.2) Stretch('toControlRoom', 1, 1, 0.4)",
+    SetDoorToAelredRoomActive = { on = "Appear('doorToAelredRoom', 0.4) PlayOneShot('doorSmallOpen')", off = "Vanish('doorToAelredRoom', 0)" },
+    SetMasksOff = "SetBloodDemon(false) SetVulture(false)",
+  },
+  rules = {
+    { when = isOpen, show = "woodDoor", hide = "scientificDoor" },
+    { when = "not " .. isOpen, show = "scientificDoor", hide = "woodDoor" },
+    { when = stage .. " < 2550", hide = "toControlRoom" },
+    { when = stage .. " < 2800", hide = "doorToAelredRoom" },
+    { when = stage .. " == 2650", talk = talks .. "CastleTowerStairs/BackFromTheGate" },
+  },
+  doors = {
+    scientificDoor = study, woodDoor = study,
+    toControlRoom = { to = "CastleTowerControlRoom", step = "doorMediumOpen" },
+    doorToAelredRoom = { to = "CastleTowerAelredRoom", step = "doorSmallOpen" },
+    down = { to = "CastleTowerKnightBossBG", step = "stepStone" },
+  },
+})

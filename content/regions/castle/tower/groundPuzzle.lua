@@ -1,0 +1,143 @@
+-- A room of the tower whose floor is a board (CastleGroundPuzzle.h tells its rules).
+--   include "regions/castle/tower/groundPuzzle.lua" ("CastleTowerPuzzle3", {
+--     solved = 2100, from = "CastleTowerPuzzle2", to = "CastleTowerPuzzle4",
+--     circles = "...G.B...",                             -- row by row from the viewer: green, blue, red
+--     knights = { { 0, "SwordOnly" }, ... },             -- the square of each, what he wears, and where his glove lies
+--     pieces = { { "Helmet", "BG", 470, 232 }, ... },    -- its colours as blows show them, and where it hangs
+--   })
+-- All other words are those of places/place.lua. Whoever changes a board must play it through in every state: there are
+-- boards that are neither lost nor can be won.
+local place = include "places/place.lua"
+local drawing = "regions/castle/tower/BoardPieces#"
+local stage = "Int('TheMainStory.TheTimeTraveler')"
+local colors = { G = { 1, "Green", "#57c07a" }, B = { 2, "Blue", "#4f92f0" }, R = { 3, "Red", "#e8485c" } }
+
+local spots = {}
+for row, z in ipairs { 4.4, 6.2, 9.2 } do
+  for column = -1, 1 do
+    spots[#spots + 1] = { x = 640 + 720 * 1.9 * column / z, y = 350 + 720 * 1.6 / z, size = 4.4 / z, row = row }
+  end
+end
+
+-- A sheet of the pieces where it is seen at pixel x, y, in its drawn size times `size`.
+local function seen(name, sheet, x, y, depth, size, more)
+  local unit = 1.1547 * (depth + 3) / 720
+  local object = {
+    name = name, position = { (x - 640) * unit, (360 - y) * unit, depth }, scale = size * (depth + 3) / 3,
+    picture = sheet and drawing .. sheet,
+  }
+  for key, value in pairs(more or {}) do object[key] = value end
+  return object
+end
+
+local function circle(i, color)
+  local s, paint = spots[i], { sprite = { color = color[3] } }
+  return {
+    seen("circle" .. i, "circle", s.x, s.y, 4.6, s.size * 0.9, paint), seen("sign" .. i, "sign" .. color[1], s.x, s.y, 4.59, s.size * 0.9),
+    seen("beam" .. i, "beam", s.x, s.y, 4.58, s.size * 0.9, paint),
+  }
+end
+
+local function at_joint(name, more)
+  local part = { name = name, picture = drawing .. name, position = { 0, 0, 0 } }
+  for key, value in pairs(more or {}) do part[key] = value end
+  return part
+end
+
+local function knight(i)
+  local press = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1)
+  return {
+    name = "knight" .. i, Collider2D = { box = { 1.2, 2.2 }, offset = { 0, 1 }, isTrigger = true }, Tap = press,
+    KnightStatue = { looks = { "knightBare", "knightSword", "knightHelmet", "knightFull" }, magnet = "magnet", glow = "glow" },
+    children = {
+      at_joint("glow", { position = { 0, 0, 0.01 } }), at_joint "knightBare", at_joint "knightSword", at_joint "knightHelmet", at_joint "knightFull",
+      at_joint("magnet", { position = { 0, 0.92, -0.01 }, scale = 0.8 }),
+    },
+  }
+end
+
+local function hands(i, x)
+  local side = i == 1 and "Left" or "Right"
+  return seen("glove" .. i, "glove" .. side, x, 668, 4, 0.86, {
+    Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1),
+  }), seen("fist" .. i, "fist" .. side, x, 668, 4, 0.86, { active = false })
+end
+
+local function piece(i, kind, sides, x, y)
+  local is_helmet, seals, names, array = kind == "Helmet", {}, {}, {}
+  for k, spot in ipairs { { -62, -34 }, { 64, 6 } } do
+    local color = colors[sides:sub(k, k)]
+    names[k], array[k] = "side" .. k, color[2]
+    seals[k] = { name = "side" .. k, picture = drawing .. "seal" .. color[1], position = { spot[1] * 0.0048, spot[2] * 0.0048, -0.02 } }
+  end
+  return seen("thread" .. i, "thread", x, y - (is_helmet and 60 or 92), 4.25, 1),
+    seen("piece" .. i, is_helmet and "helmet" or "sword", x, y, 4.2, 0.9, {
+      layer = "Metal", Collider2D = { fit = "bounds", isTrigger = true }, Body2D = { gravityScale = 0, type = "kinematic" },
+      TriggerHandler = {},
+      FloatingObjectsForMagnet = { magnetType = kind, availableColorArray = array, triggerOrder = i, thread = "thread" .. i, seals = names, amplitude = 0.05 },
+      children = seals,
+    })
+end
+
+-- How many steps are left, on a string.
+local function calendar()
+  local function page(name, z)
+    return at_joint("calendarLeaf", { name = name, position = { 0, 0, z }, children = {
+      { name = name .. "Number", position = { 0, -0.03, -0.01 }, WorldText = { size = 46, box = { 0.5, 0.4 }, color = "#2a1a2c", shadow = "#ffffff00" } },
+    } })
+  end
+  return seen("calendar", "calendar", 1000, 150, 4, 0.78, { active = false, children = { at_joint("calendarEmpty", { position = { 0, 0, -0.005 } }), page("leaf", -0.01), page("torn", -0.02) } })
+end
+
+return function(room, o)
+  local objects, names = o.objects or {}, { knights = {}, pieces = {}, gloves = {}, fists = {} }
+  local function add(...) for _, object in ipairs { ... } do objects[#objects + 1] = object end end
+  local data = {}
+  for i, s in ipairs(spots) do
+    local color = colors[o.circles:sub(i, i)]
+    local stands = seen("", nil, s.x, s.y, 4.26 - s.row * 0.02, s.size * 0.68)
+    if color then add(table.unpack(circle(i, color))) end
+    data[i] = { position = stands.position, size = stands.scale, circleColor = color and color[2] or "None" }
+  end
+  for i, who in ipairs(o.knights) do
+    local spot = data[who[1] + 1]
+    spot.knightIndex, spot.KnightType = i - 1, who[2]
+    add(knight(i))
+    add(hands(i, who[3] or spots[who[1] + 1].x))
+    names.knights[i], names.gloves[i], names.fists[i] = "knight" .. i, "glove" .. i, "fist" .. i
+  end
+  for i, p in ipairs(o.pieces) do
+    add(piece(i, table.unpack(p)))
+    names.pieces[i] = "piece" .. i
+  end
+  add(calendar())
+  add { name = "Board", CastleGroundPuzzle = {
+    positionDataArray = data, knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
+    limitStep = o.steps, calendar = "calendar", leaf = "leaf", torn = "torn", numText = "leafNumber", tornText = "tornNumber",
+  } }
+
+  -- Later one sees what is left of it: nine worn circles, and a way on.
+  local gone = { "Board", "calendar" }
+  for _, object in ipairs(objects) do
+    if object.name:match "^%l+%d$" then gone[#gone + 1] = object.name end
+  end
+  local is_solved, talk = stage .. " >= " .. o.solved, "TheTimeTraveler/Night4/CastleTowerPuzzle/" .. room
+  local rules = o.rules or {}
+  rules[#rules + 1] = { when = is_solved, show = "done doorOpen", hide = "door " .. table.concat(gone, " ") }
+  rules[#rules + 1] = { when = "not (" .. is_solved .. ")", talk = talk .. "/Start" }
+  o.functions = o.functions or {}
+  o.functions.SetDoorOpen = {
+    on = "Vanish('door', 0) Appear('doorOpen', 0) PlayOneShot('doorHudeOpen')",
+    off = "Vanish('doorOpen', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
+  }
+  o.dress = o.dress or {}
+  o.dress.thunder, o.dress.done, o.dress.door = {}, {}, {}
+  add { name = "Storm", Thunderstorm = { lights = { "thunder" } } }
+  o.doors = { doorOpen = { to = o.to } }
+  o.backward = { { to = o.from, arrow = is_solved }, { to = o.from, after = "ShowMovement" } }
+  o.cast = { always = "Guganza CastleKnightA CastleKnightB" }
+  o.leaving, o.isClear = "stepStone", true
+  o.objects, o.rules = objects, rules
+  for _, word in ipairs { "solved", "from", "to", "circles", "knights", "pieces", "steps" } do o[word] = nil end
+  return place("regions/castle/tower/" .. room, o)
+end
