@@ -16,6 +16,7 @@ class UILogicSkillUI : public UILogicBase {
   // Hides all of it, and shows it again once nobody else has a reason against it.
   void SetRightUI(Hides why, bool isActive);
   void SetbookButtonAndKatanaIcon(bool isActive);
+  bool IsBookAway() const { return bookButton && !bookButton->IsActive(); }
   // The lightning has left the hand.
   void PlayExplosionEffect();
 

@@ -97,6 +97,7 @@ void RegisterScreen(const Commands& command) {
   command("CameraPushed", [] { UIProxy::Call(&UILogicCamera::BePushed); });
   command("CameraBoing", [] { UIProxy::Call(&UILogicCamera::BoingEffect); });
   command("CameraPunch", [] { UIProxy::Call(&UILogicCamera::BePunch); });
+  command("CameraStruck", [] { UIProxy::Call(&UILogicCamera::OnLightningStrikeShaking); });
   command("CameraZoomIn", [] { UIProxy::Call(&UILogicCamera::ZoomIn); });
   command("CameraZoomOut", [] { UIProxy::Call(&UILogicCamera::ZoomOut); });
   command("CameraZoomLeft", [] { UIProxy::Call(&UILogicCamera::ZoomLeft); });

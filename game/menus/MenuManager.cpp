@@ -68,7 +68,8 @@ bool MenuManager::OnKey(Key key) {
 }
 
 bool MenuManager::MayOpen() {
-  return IsExploring() && FSM::Instance().curStateEnum != FSMState::MainMenu;
+  bool isAway = FSM::Instance().curStateEnum == FSMState::MainMenu || UIProxy::Call(&UILogicSkillUI::IsBookAway);
+  return IsExploring() && !isAway;
 }
 
 void MenuManager::OpenMenu() {

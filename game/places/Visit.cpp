@@ -43,6 +43,11 @@ void FollowCalendar(bool isMorning, int today) {
     }
 }
 
+void SetBook(bool isThere) {
+  UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, isThere);
+  PlayerData::Instance().isSheath = !isThere;
+}
+
 // What a talk asks of a function: whether, and which of a list. SetCard(true, 2), SetPhase(2), SetCard(false) or even
 // SetBlood(true, 0, true).
 struct Asked {
@@ -96,6 +101,7 @@ void Visit::Enter() {
   PlayerData::Instance().SetBattle(false);
   PlayerData::Instance().isPlayerPointerOn = hasPointer;
   PlayerData::Instance().hasFreeHands = hasFreeHands;
+  if (!hasBook) SetBook(false);
   OfferArrows();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
@@ -152,6 +158,7 @@ void Visit::Begin() {
 
 void Visit::Leave() {
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
+  if (!hasBook) SetBook(true);
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
   for (auto& name : offered_) Dialogue::Unregister(name, this);

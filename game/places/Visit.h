@@ -81,6 +81,7 @@ class Visit : public engine::Component {
   bool isClear = false;       // talks leave it sharp: it is what they speak of
   bool hasPointer = true;     // something small follows the finger
   bool hasFreeHands = false;  // the blade cuts also while a talk only waits
+  bool hasBook = true;        // else neither book nor sword are at hand, as for somebody else
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
   std::vector<VisitFight> fights;
@@ -114,7 +115,7 @@ class Visit : public engine::Component {
   bool OnKey(Key key);
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, cast, rules, fights);
+    FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, hasBook, cast, rules, fights);
     FIELDS(forward, left, right, backward, touches, offers, fades, closeUps, functions, leaving);
     OPERATIONS(Touch);
   }
