@@ -15,7 +15,8 @@
 //     each 0.3 Vanish('eyes1 eyes2 eyes3', 0.1)
 //   ]] }
 //
-// `each` gives a line once for each name in its first quotes, so many seconds apart.
+// `each` gives a line once for each name in its first quotes, so many seconds apart. A moment whose last line calls itself
+// goes on as long as its place.
 namespace game {
 
 struct MomentStep { double at = 0; std::string orders; };  // seconds from its beginning
@@ -24,6 +25,9 @@ std::vector<MomentStep> StepsOf(const std::string& orders);
 // What stands before the first `wait` is done before this returns. The rest ends with its place, or when another of
 // that name begins.
 void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "");
+
+// Its later steps don't come any more.
+void EndMoment(const std::string& name);
 
 // A function that talks call: `on` does it, `off` is what SetLamp(false) does. One that has no opposite is only a text.
 struct Moment {

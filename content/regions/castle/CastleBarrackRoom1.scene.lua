@@ -9,7 +9,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
     wallBrick = talks .. "Wall", hole = talks .. "Wall",
     caterpillarMenu = talks .. "Menus", lionsMenu = talks .. "Menus", roastPigMenu = talks .. "Menus",
   },
-  objects = { {
+  objects = { { name = "brickBelow", active = false, picture = "regions/castle/CastleBarrackRoom1#wallBrick" }, {
     name = "WallBrickDust", active = false, position = { 1.95, 0.22, 5.5 },
     ParticleSystem = {
       pictures = { "screen/motes#mote" }, burst = 26, rate = 0, looping = false, duration = 0.1, shape = "box", extent = { 0.7, 0.25 },
@@ -23,7 +23,10 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
     SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
   },
   reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },
-  rules = { { when = "Bool('SideQuests.TinasQuest.CastleBarrackRoom1.Wall')", hide = "wallBrick" } },
+  rules = { {
+    when = "Bool('SideQuests.TinasQuest.CastleBarrackRoom1.Wall')", hide = "wallBrick", show = "brickBelow",
+    run = "Shift('brickBelow', 0.4, -2.2, 0) Turn('brickBelow', 40, 0)",
+  } },
   functions = {
     PlayMoveBrick = "PlayOneShot('moveBrick')",
     PlayWallBrickDust = "Appear('WallBrickDust', 0)",

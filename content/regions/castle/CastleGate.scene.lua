@@ -44,7 +44,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
       wait 1
       PlayOneShot('gateWithChain') Shift('castleGate', 0, 4.2, 2)
       wait 0.3
-      Shift('castleGateShadow', 0, 3, 2)
+      Shift('castleGateShadow', 0, 1.5, 2) Stretch('castleGateShadow', 0.9, 0.04, 2)
       wait 1.4
       SlideIn('horseRoot horse', 5, 0, 2)
       wait 0.2

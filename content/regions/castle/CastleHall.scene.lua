@@ -43,7 +43,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { when = quest.from(0, 99), hide = "chairs tableCandles" },
     { when = quest.from(0, 119), hide = "outline" },
     { when = "not (" .. quest.from(100, 100) .. ")", hide = "chair1 placeCard" },
-    { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit" },
+    { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit", run = "KeepLaughing()" },
     { when = quest.from(101, 149), show = "meat" },
     { when = quest.from(150, 159), show = "pigTinaInScene napkin" },
     { when = quest.from(160), run = "Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0)" },
@@ -72,7 +72,18 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       on = "WalkIn('pigTinaInScene', -2, 0, 0.9)\neach 0.4 PlayOneShot('tinaMove tinaMove')",
       off = "WalkOut('pigTinaInScene', -2, 0, 0.9)",
     },
-    SetHyenaEatInScene = { on = "Turn('hyenaSitInScene', 12, 0.3)", off = "Turn('hyenaSitInScene', 0, 0.3)" },
+    -- He bends over his empty plate, and sits up to laugh.
+    SetHyenaEatInScene = {
+      on = "Shift('hyenaSitInScene', 0, -0.22, 0.5)",
+      off = "Shift('hyenaSitInScene', 0, 0, 0.2) Swing('hyenaSitInScene', 5, 0.9)",
+    },
+    KeepLaughing = [[
+      wait 5
+      SetHyenaEatInScene(true)
+      wait 2
+      SetHyenaEatInScene(false)
+      KeepLaughing()
+    ]],
     ShowMovement = "PlayOneShot('doorSmallOpen') Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0.5)",
   },
 })

@@ -1,7 +1,7 @@
 -- In the carriage. One falls asleep before the castle is out of sight, and wakes up on the way to the forest.
 local quest = include "regions/castle/quest.lua"
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
-local night = "skyNight castleNight roadNight litWindow cabinNight windowNight curtainLeftNight curtainRightNight seatNight"
+local night = "skyNight castle roadNight cabinNight windowNight curtainLeftNight curtainRightNight seatNight"
 local morning = "skyMorning castleMorning roadMorning cabinMorning windowMorning curtainLeftMorning curtainRightMorning seatMorning"
 
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
@@ -9,15 +9,24 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
   dress = {
     lantern = sways(3, 2.1), watch = sways(4, 1.7), curtainLeftNight = sways(0.6, 2.6), curtainRightNight = sways(0.6, 2.3),
     curtainLeftMorning = sways(0.6, 2.6), curtainRightMorning = sways(0.6, 2.3),
+    castleNight = { active = false }, litWindow = { active = false },
     lidAbove = { active = true, sprite = { sortingLayer = "NPC" } }, lidBelow = { active = true, sprite = { sortingLayer = "NPC" } },
   },
-  offers = { SetLitWindow = "litWindow" },
+  -- The castle grows smaller as long as one looks, and its one window with it.
+  objects = { {
+    name = "castle",
+    children = {
+      { name = "farCastle", picture = "regions/castle/LeavingCastle#castleNight" },
+      { name = "farWindow", picture = "regions/castle/LeavingCastle#litWindow" },
+    },
+  } },
   rules = {
     { when = "Bool('IsMorning')", hide = night, show = morning },
     { when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start", wait = 3 },
     { when = quest.night(3300, 3300), run = "SetBlackScreenInScene(false)", talk = "TheTimeTraveler/Day5/LeavingCastle/Start", wait = 2 },
   },
   functions = {
+    SetLitWindow = { on = "Appear('farWindow', 0)", off = "Vanish('farWindow', 0)" },
     -- Eyes that fall shut, and open again.
     SetBlackScreenInScene = {
       on = "Shift('lidAbove lidBelow', 0, 0, 2)",
@@ -25,7 +34,7 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
     },
     -- With one blink on the way.
     WakeAtNight = [[
-      Shift('lidAbove', 0, 2.6, 1.6) Shift('lidBelow', 0, -2.6, 1.6)
+      Stretch('castle', 0.7, 0.7, 30) Shift('lidAbove', 0, 2.6, 1.6) Shift('lidBelow', 0, -2.6, 1.6)
       wait 1.9
       Shift('lidAbove', 0, 1, 0.3) Shift('lidBelow', 0, -1, 0.3)
       wait 0.5
