@@ -1,0 +1,214 @@
+#include "engine/animation/Animator.h"
+#include "engine/core/Random.h"
+#include "engine/core/Signals.h"
+#include "engine/core/Time.h"
+#include "engine/physics/Body2D.h"
+#include "engine/pools/Template.h"
+#include "game/combat/TriggerHandler.h"
+#include "game/combat/UILogicAura.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/combat/rewards/RewardController.h"
+#include "game/core/AudioConfig.h"
+#include "game/core/AudioManager.h"
+#include "game/core/PlayerData.h"
+#include "game/core/State.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/ScreenBlood.h"
+#include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicVignette.h"
+#include "game/screen/UILogic_Cursor.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+// One of the queen's children. She springs at the player's eye, takes nothing from him, and dies of one cut.
+class SpiderInSceneInTreeHeart : public Component {
+ public:
+  Event<> onKilled;  // once in her life
+
+  void OnCreated() override {
+    for (auto& part : object->All<TriggerHandler>()) part->OnTrigger.Subscribe(this, &SpiderInSceneInTreeHeart::Cut);
+  }
+
+  // Her clip calls this when she is as near as she comes.
+  void Attack() {
+    constexpr float kBlood = 0.3f;
+    AudioManager::Instance().PlayHitSound(GetHitSoundType::strongAttack);
+    Play(&AudioConfig::spiderAttack);
+    if (auto blood = First<ScreenBlood>()) blood->Set(kBlood);
+    UIProxy::Call(&UILogicVignette::ShowBloodVignette);
+    UIProxy::Call(&UILogicCamera::OnHitShaking);
+  }
+
+  template <class V> static void Describe(V& v) { OPERATIONS(Attack); }
+
+ private:
+  // The blade takes apart what it crosses; the rest of her falls.
+  void Cut(float, TriggerHandler::AttackType) {
+    if (std::exchange(isDead_, true)) return;
+    constexpr float kAside = 1.6f, kUp = 2.4f, kTumble = 220;
+    object->Get<Animator>()->SetEnabled(false);
+    for (auto& body : object->All<Body2D>()) {
+      body->type = BodyType::Dynamic;
+      body->velocity = {Random::Float(-kAside, kAside), Random::Float(0, kUp)};
+      body->angularVelocity = Random::Float(-kTumble, kTumble);
+    }
+    Play(&AudioConfig::spiderScream);
+    onKilled();
+  }
+
+  bool isDead_ = false;
+};
+
+// Ten of them sit round the heart and spring one after the other. Whoever is cut has a sister on the next thread, until
+// ten have been cut.
+class SpiderOnTheGroundInTreeHeart : public Component {
+ public:
+  struct BattleEnd { bool isDone = true; };
+
+  Template spider;
+  std::vector<Ref<Object>> places;
+  Ref<Animator> hand;  // shows how, until somebody has done it
+
+  // Down on their threads, one after the other, or all up again at once. Who was still to come stays away.
+  void SetAllSpiders(bool isHere) {
+    constexpr double kBetween = 0.1;
+    KillTweens(kComing);
+    for (size_t i = 0; i < places.size(); ++i) {
+      if (isHere) ComeLater(i, kBetween * double(i));
+      else if (auto one = At(i)) one->object->Get<Animator>()->SetTrigger("Leave");
+    }
+  }
+
+  void SetAttacking(bool isActive) {
+    isAttacking_ = isActive;
+    toNext_ = kBetweenAttacks;
+    sinceHand_ = 0;
+    hand->SetTrigger(isActive && killed_ == 0 ? "Click" : "Away");
+  }
+
+  void OnFrame() override {
+    if (!isAttacking_) return;
+    constexpr double kBetweenHands = 2;
+    if (killed_ == 0 && (sinceHand_ += Time::delta) >= kBetweenHands) {
+      sinceHand_ = 0;
+      hand->SetTrigger("Click");
+    }
+    if ((toNext_ -= Time::delta) > 0) return;
+    toNext_ = kBetweenAttacks + Random::Float(-kUneven, kUneven);
+    SendOne();
+  }
+
+  template <class V> static void Describe(V& v) { FIELDS(spider, places, hand); }
+
+ private:
+  static constexpr const char* kComing = "Spiders of the tree's heart";
+  static constexpr double kBetweenAttacks = 1;
+  static constexpr float kUneven = 0.2f;
+  static constexpr int kToKill = 10, kCoins = 5;
+
+  Ref<SpiderInSceneInTreeHeart> At(size_t place) { return places[place]->Get<SpiderInSceneInTreeHeart>(Where::Below); }
+
+  void ComeLater(size_t place, double seconds) {
+    Sequence().Wait(seconds).Call([this, place] { AddSpiderToPos(place); }).Link(object).Id(kComing);
+  }
+
+  void AddSpiderToPos(size_t place) {
+    if (auto before = At(place)) Destroy(before->object);
+    Ref<Object> made = Clone(spider.Original(), places[place]);
+    made->SetActive(true);
+    isAlive_.resize(places.size());
+    isAlive_[place] = true;
+    made->Get<SpiderInSceneInTreeHeart>()->onKilled.Subscribe(this, [this, place] { Killed(place); });
+  }
+
+  // Any of those who live, with equal chance.
+  void SendOne() {
+    std::vector<size_t> living;
+    for (size_t i = 0; i < isAlive_.size(); ++i)
+      if (isAlive_[i]) living.push_back(i);
+    if (!living.empty()) At(living[size_t(Random::Int(0, int(living.size())))])->object->Get<Animator>()->SetTrigger("Attack");
+  }
+
+  void Killed(size_t place) {
+    constexpr double kAway = 2;
+    isAlive_[place] = false;
+    if (killed_++ == 0) hand->SetTrigger("Away");
+    if (killed_ > kToKill) return;
+    DropCoins(places[place]->transform.Position());
+    if (killed_ < kToKill) return ComeLater(place, kAway);
+    isAttacking_ = false;
+    Broadcast(BattleEnd{});
+    RewardController::Instance().AutoPickupItem();
+  }
+
+  // Now and then one, and with the last spider all that are left.
+  void DropCoins(Vec3 from) {
+    int count = killed_ == kToKill ? kCoins - dropped_ : dropped_ < kCoins ? Random::Int(0, 2) : 0;
+    for (int i = 0; i < count; ++i, ++dropped_) {
+      float x = 0.1f * float(killed_ + i) - 0.3f;
+      RewardController::Instance().AddCoins(from, {x, -1.4f, 0}, 1);
+    }
+  }
+
+  std::vector<bool> isAlive_;  // by their places
+  bool isAttacking_ = false;
+  double toNext_ = 0, sinceHand_ = 0;  // seconds
+  int killed_ = 0, dropped_ = 0;
+};
+
+const Known<SpiderInSceneInTreeHeart> knownSpider("SpiderInSceneInTreeHeart");
+const Known<SpiderOnTheGroundInTreeHeart> knownGround("SpiderOnTheGroundInTreeHeart");
+
+// Where Gale never misses.
+class MistForestMiddleMazeTreeHeart : public State {
+ public:
+  using Ground = SpiderOnTheGroundInTreeHeart;
+
+  void Awake() override {
+    Offer("SetSpiderOnGround", [](bool isActive) { First<Ground>()->SetAllSpiders(isActive); });
+    Offer("SetAttackActive", this, &MistForestMiddleMazeTreeHeart::SetAttackActive);
+    Hear(this, &MistForestMiddleMazeTreeHeart::BattleEndMsg);
+  }
+
+  void OnDestroy() override {
+    if (std::exchange(isHudAway_, false)) SetHud(true);
+  }
+
+ private:
+  void SetAttackActive(bool isActive) {
+    if (!isActive) return First<Ground>()->SetAttacking(false);
+    constexpr double kTalkHasEnded = 0.1;
+    After(kTalkHasEnded, [this] {
+      First<Ground>()->SetAttacking(true);
+      PlayerData::Instance().isSheath = false;
+      SetHud(false);
+      isHudAway_ = true;
+      UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
+    });
+  }
+
+  static void SetHud(bool isActive) {
+    UIProxy::Call(&UILogicSkillUI::SetRightUI, isActive);
+    UIProxy::Call(&UILogicAura::SetLeftUIobj, isActive);
+  }
+
+  bool BattleEndMsg(const Ground::BattleEnd&) {
+    constexpr double kQuiet = 2;
+    bool hasJoe = Story().Bool("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest");
+    After(kQuiet, [hasJoe] {
+      std::string here = "SideQuests/Cycle/Day4/MistForestMiddleMazeTreeHeart/";
+      Dialogue::Start(here + (hasJoe ? "WithJoeAfterBattle" : "WithoutJoeAfterBattle"));
+    });
+    return true;
+  }
+
+  bool isHudAway_ = false;
+};
+
+const KnownState<MistForestMiddleMazeTreeHeart> known(FSMState::MistForestMiddleMazeTreeHeart);
+
+}  // namespace
+}  // namespace game
