@@ -69,12 +69,13 @@ const Respawn& RespawnOf(FSMState died) {
       {MistForestBottomTreeHouses, MistForestBattleSceneForSpiderHeart, MistForestBottomTreeHouses, "Dead/Kill"},
       {MistForestMiddleMaze1, MistForestMiddleBattle3, MistForestMiddleMaze1, "Dead/Kill"},
       {MistForestMiddleMaze4, MistForestMiddleRelic, MistForestMiddleMaze4, "Dead/Kill"},
-      {MistForestMiddleMazeTreeHeart, MistForestTopMaze1, MainMenu},
+      {MistForestMiddleMazeTreeHeart, MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4, "Dead/Kill"},
+      {MistForestTopMaze1, MistForestTopMaze1, MistForestMiddleMazeTreeHeart},
       {MistForestTopMaze2, MistForestTopMaze2, MistForestTopMaze1},
       // the desert and the flight
       {MistForestDesert, MistForestDesertSandWormArea, MistForestDesertLong1},
       {MistForestDesert3, MistForestDesert3Cycle, None},
-      {TwoMenFighting, Landing, MainMenu},
+      {TwoMenFighting, Landing, None},
       // the castle and its sewer
       {ToCastle1, ToCastle2, ToCastle2},
       {ToCastle3, SewerStarting, None},

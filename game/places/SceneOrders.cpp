@@ -11,6 +11,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
@@ -91,6 +92,10 @@ void RegisterSceneOrders(Referable* owner) {
   EachPartOrder([&](const char* name, auto order) { command(name, ForParts(order)); });
   // When nobody speaks any more.
   command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
+  // From where one part is to where another lies. Who leaves them lying has them all the same.
+  command("ThrowCoins", [](Ref<Object> from, Ref<Object> to, int count) {
+    if (from && to) RewardController::Instance().AddCoins(from->transform.Position(), to->transform.Position(), count);
+  });
   // Nobody walks off meanwhile: until Busy(false), or the next scene.
   command("Busy", [](bool isBusy) { PlayerData::Instance().isOnBusy = isBusy; });
   // All that moves holds its breath, talks too.

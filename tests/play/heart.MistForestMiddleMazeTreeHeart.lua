@@ -1,25 +1,34 @@
 -- Ten of the queen's children are cut in the tree's heart; then it gets dark, and a hat comes down.
 local heart = "MistForestMiddleMazeTreeHeart"
-local shot = 0
-function pic() shot = shot + 1 picture(("/tmp/h/tp/c%02d.png"):format(shot)) end
+local function purse() return order [[return Item("Coin")]] end
+local n = 0
+function pic() n = n + 1 picture(("/tmp/h/tp/w%02d.png"):format(n)) end
 
 arrive(heart)
-order [[Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
-local coins = item and item "Coin"
+order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 2100) Set("SideQuests.Cycle", 40) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
+enter(heart) arrive(heart)
+local coins = purse()
 see "Panel"
 hear()
 wait(1.5)
 for i = 1, 10 do
   local x, y = place("spider" .. i)
   drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1)
-  if i < 4 or i > 9 then pic() wait(0.1) pic() end
   wait(0.2)
-  if i < 4 then pic() end
 end
-for i = 1, 24 do wait(0.15) pic() end
-readUntil(function() return sees "Two shots." end) pic()
-readUntil(function() return sees "hat" end) pic()
+see "Two shots. Then nothing, where the third should be." pic()
+expect(purse() == coins + 5, "the coins of a fight: " .. purse() - coins)
+tap "Panel"
 for i = 1, 8 do wait(0.25) pic() end
 hear "Look at the coin."
-expect(story "IsDead.Gale")
+expect(story "IsDead.Gale") expect(story "SideQuests.Cycle" == 60)
 pic()
+see "Backward" tap "Backward" readUntil(function() return state() == "MistForestDesert" end)
+order [[Set("SideQuests.Cycle", 300)]]
+enter(heart) arrive(heart) see "Panel" hear() pic()
+order [[Set("SideQuests.Cycle", 370)]]
+enter(heart) arrive(heart)
+for i = 1, 30 do if sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end wait(0.5) pic() end
+hear()
+see "entryToTopMaze1" tap "entryToTopMaze1" arrive "MistForestTopMaze1" wait(1) pic()
+tap "rifleGun" wait(1.5) pic() hear() wait(0.3) pic()

@@ -4,9 +4,8 @@
 #include "engine/core/Time.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Template.h"
+#include "game/combat/Display.h"
 #include "game/combat/TriggerHandler.h"
-#include "game/combat/UILogicAura.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
@@ -173,39 +172,28 @@ class MistForestMiddleMazeTreeHeart : public State {
     Hear(this, &MistForestMiddleMazeTreeHeart::BattleEndMsg);
   }
 
-  void OnDestroy() override {
-    if (std::exchange(isHudAway_, false)) SetHud(true);
-  }
-
  private:
   void SetAttackActive(bool isActive) {
     if (!isActive) return First<Ground>()->SetAttacking(false);
     constexpr double kTalkHasEnded = 0.1;
-    After(kTalkHasEnded, [this] {
+    After(kTalkHasEnded, [] {
       First<Ground>()->SetAttacking(true);
       PlayerData::Instance().isSheath = false;
-      SetHud(false);
-      isHudAway_ = true;
+      SetDisplay(Hides::scene, false);
       UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
     });
-  }
-
-  static void SetHud(bool isActive) {
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, isActive);
-    UIProxy::Call(&UILogicAura::SetLeftUIobj, isActive);
   }
 
   bool BattleEndMsg(const Ground::BattleEnd&) {
     constexpr double kQuiet = 2;
     bool hasJoe = Story().Bool("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest");
     After(kQuiet, [hasJoe] {
+      SetDisplay(Hides::scene, true);
       std::string here = "SideQuests/Cycle/Day4/MistForestMiddleMazeTreeHeart/";
       Dialogue::Start(here + (hasJoe ? "WithJoeAfterBattle" : "WithoutJoeAfterBattle"));
     });
     return true;
   }
-
-  bool isHudAway_ = false;
 };
 
 const KnownState<MistForestMiddleMazeTreeHeart> known(FSMState::MistForestMiddleMazeTreeHeart);

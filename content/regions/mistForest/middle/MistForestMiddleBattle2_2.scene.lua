@@ -1,0 +1,45 @@
+-- The bard, and his audience of one snail. The spiders have hung up five of his strings, with a spoon on each.
+local bard = "Int('TheMainStory.VedOvidIrezav.Bard')"
+local talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2"
+
+-- He hears a run wherever it begins, also after a wrong note: first up, then down.
+local hears = ([[
+  local played = (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%%d'):sub(-5)
+  Set('TheMainStory.VedOvidIrezav.Bard.Played', played)
+  local isUp, isDown = played == '12345' and %s == 10, played == '54321' and %s == 20
+  if isUp then Set('TheMainStory.VedOvidIrezav.Bard', 20) Throw('bard', 0, 0, 0.3) Cue('snail', 'Leave') end
+  if isDown then Set('TheMainStory.VedOvidIrezav.Bard', 30) end
+  if isUp or isDown then Talk('%s/Bard') end
+]]):format(bard, bard, talk)
+local taps = { bard = talk .. "/Bard" }
+for i, note in ipairs { "Do", "Re", "Mi", "Fa", "So" } do
+  local string = "note" .. i
+  taps[string] = { run = ("PlayOneShot('%s') Swing('%s', 7, 1.4) Tint('%s', '#ffd890', 0)\n%s\nwait 0.2\nTint('%s', '#ffffff', 0.3)")
+    :format(note, string, string, hears:format(i), string) }
+end
+
+-- It turns round and leaves. That takes a long time, and makes it worse.
+local leaves = {
+  parameters = { "Leave" }, first = "Listens",
+  states = {
+    Listens = { loop = true, clip = { length = 4, tracks = { ["."] = { rotation = { 0, 0, 2, 1.5, 4, 0 } } } } },
+    Leaves = { clip = { length = 24, tracks = { ["."] = { scaleX = { 0, 1, 0.8, -1 }, x = { 0, 0, 1.5, 0, 24, -6.6, "Linear" } } } } },
+    Gone = { loop = true, clip = { length = 1, tracks = { ["."] = { x = { 0, -20 } } } } },
+  },
+  transitions = { { on = "Leave", to = "Leaves" }, { from = "Leaves", to = "Gone" } },
+}
+
+return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBattle2_2", {
+  isClear = true,
+  taps = taps,
+  dress = { snail = { Animator = { rig = leaves } } },
+  objects = { { name = "HisHat", position = { 1, -0.4, 0 } }, { name = "BeforeYou", position = { 0, -1, 0 } } },
+  functions = { ShowReward = "ThrowCoins('HisHat', 'BeforeYou', 3)" },
+  rules = {
+    { run = "Set('TheMainStory.VedOvidIrezav.Bard.Played', '')" },
+    { when = bard .. " >= 20", hide = "snail" },
+    { when = "Int('TheMainStory.VedOvidIrezav') <= 1479", talk = talk },
+  },
+  left = "MistForestMiddleBattle2", right = "MistForestMiddleBattle2_3",
+  leaving = "stepWood",
+})

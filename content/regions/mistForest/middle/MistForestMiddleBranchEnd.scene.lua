@@ -1,0 +1,64 @@
+-- The branch ends as a diving board. A snail wanted to be alone here, and a crow was hungry.
+local here = "regions/mistForest/middle/MistForestMiddleBranchEnd"
+local near = here .. "CloseUps#"
+local talk = "SideQuests/Cycle/Day4/MistForestMiddleBranchEnd/"
+local rope = "Int('SideQuests.Cycle')"
+local isEaten = "Bool('MistForest.Day4.MistForestMiddleBranchEnd.isBirdEatsSnailShown')"
+local isDropped, hasShell = "Bool('MistForest.isShellDrop')", "Bool('MistForest.isAcquiredShell')"
+local canTake = rope .. " >= 10"
+
+return include "places/place.lua" (here, {
+  place = "Location/MistForestMiddleBranchEnd",
+  isClear = true,
+  cast = { always = "Guganza Baguer Gale Joe" },
+  people = { { "Baguer", eyes = { 716, 300 }, depth = 4.9, size = 0.2, legs = "trousers", cloth = "#5a6a80", waits = true, talk = talk .. "Baguer" } },
+  offers = { ShowBaguerInScene = "BaguerHere", ShowRopeUI = "Finds" },
+  cards = { ShowParasite = {
+    near .. "parasite " .. near .. "parasiteMid",
+    near .. "parasite " .. near .. "parasiteHalfLeft " .. near .. "parasiteHalfRight " .. near .. "parasiteBlood",
+    near .. "parasite " .. near .. "parasiteLeft " .. near .. "parasiteRight",
+  } },
+  finds = include "regions/mistForest/middle/finds.lua".rope,
+  cuts = {
+    crow = { of = "Destructible", blows = 4, takes = "feather", when = canTake .. " and not Bool('MistForest.isAcquiredFeather')" },
+    shellOnTwig = { of = "Metal", blows = 5, when = canTake, run = [[
+      Set('MistForest.isShellDrop', true) PlayOneShot('hitMetal') SlideOut('shellOnTwig', 0.1, -2.6, 0.5) Turn('shellOnTwig', -140, 0.5)
+      wait 0.5
+      Appear('shell', 0) Throw('shell', 0, 0, 0.3) PlayOneShot('singleStepWood')
+    ]] },
+  },
+  functions = {
+    -- He has been at the bottom.
+    ShowBaguerJump = [[
+      Stretch('board', 1, 0.9, 0.1) PlayOneShot('boing')
+      wait 0.1
+      Stretch('board', 1, 1, 0.25) SlideIn('BaguerHere', 0, -5, 0.7)
+    ]],
+    -- The snail is gone from its leaf, that is how fast it is. Then she only looks at us.
+    ShowBirdEatsSnail = [[
+      PlayOneShot('wingFlaps') SlideIn('birdEatsSnail', 9, 4, 0.7) Turn('birdEatsSnail', -34, 0)
+      wait 0.05
+      Turn('birdEatsSnail', 0, 0.7)
+      wait 0.6
+      Vanish('snail', 0)
+      wait 1.5
+      PlayOneShot('crowScream') Turn('birdEatsSnail', -12, 0.12)
+      wait 0.3
+      Vanish('birdEatsSnail', 0) Appear('crow shellOnTwig', 0)
+    ]],
+  },
+  dress = {
+    snail = { Swaying = { degrees = 1.2, period = 4 } },
+    crow = { SlashAnswer = { sound = "crowScream", shakes = true } },
+    shellOnTwig = {}, birdEatsSnail = {}, feather = {}, shell = {},
+  },
+  rules = {
+    { when = isEaten, show = "crow", hide = "snail", follows = true },
+    { when = isEaten .. " and not " .. isDropped, show = "shellOnTwig", follows = true },
+    { when = isDropped .. " and not " .. hasShell, show = "shell" },
+    { when = canTake .. " and " .. rope .. " < 30", show = "BaguerHere" },
+    { when = rope .. " <= 9", talk = talk .. "Parasite" },
+  },
+  backward = "MistForestMiddleMaze3",
+  leaving = "stepWood",
+})

@@ -1,0 +1,19 @@
+-- An advertisement for ropes. It hung from one.
+local forest = "Int('TheMainStory.VedOvidIrezav')"
+return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze3", {
+  place = "Location/MistForestMiddleMaze3",
+  isClear = true,
+  reads = { Parchment = "MistForestMiddleMaze3/Advertisement" },
+  taps = { parchment = { run = "ShowParchment()" } },
+  finds = include "regions/mistForest/middle/finds.lua".rope,
+  dress = {
+    parchment = { Swaying = { degrees = 2.4, period = 5 } }, tornEnd = { Swaying = { degrees = 3, period = 4.2 } },
+    lizard = { Animator = { rig = { states = { Looks = { loop = true, clip = { length = 5, tracks = {
+      ["."] = { rotation = { 0, 0, 2.4, 0, 2.6, 7, 3.6, 7, 3.8, -3, 4.6, 0 } },
+    } } } } } } },
+  },
+  rules = { { when = forest .. " <= 1459", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze3" } },
+  left = "MistForestMiddleMaze2",
+  right = { { when = forest .. " < 1500", to = "MistForestMiddleBattle2" }, { to = "MistForestMiddleBranchEnd" } },
+  leaving = "stepWood",
+})

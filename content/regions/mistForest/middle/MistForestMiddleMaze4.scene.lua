@@ -1,0 +1,76 @@
+-- A stone face that has been waiting with its mouth open. With its eyes back it smiles, and one can walk up its teeth.
+local here = "regions/mistForest/middle/MistForestMiddleMaze4"
+local talk = "VedOvidIrezav/Day4/MistForestMiddle/"
+local forest = "Int('TheMainStory.VedOvidIrezav')"
+local isRisen = forest .. " >= 2100"
+local allIn = "Bool('MistForest.Socket1Filled') and Bool('MistForest.Socket2Filled') and Bool('MistForest.Socket3Filled')"
+local isReady = allIn .. " and " .. forest .. " < 2100"
+
+local rules = {
+  { when = isRisen, show = "stair stair2 stair3 stair4 stair5", follows = true },
+  { when = isRisen, hide = "wayRight" },
+  { when = forest .. " <= 1649", talk = talk .. "MistForestMiddleMaze4" },
+  { when = isReady, talk = talk .. "MistForestMiddleMaze4/AfterFillingSockets" },
+}
+local doors, dress = { wayRight = { to = "MistForestMiddleBattle4" } }, { cyclops = { SoundEmitter = { event = "earthquake" } } }
+for i = 1, 5 do
+  local row = i == 1 and "stair" or "stair" .. i
+  doors[row], dress[row] = { to = "MistForestMiddleMazeTreeHeart", when = isRisen }, { active = false }
+end
+for i = 1, 3 do
+  local filled, eye = ("Bool('MistForest.Socket%dFilled')"):format(i), "eyeInSocket" .. i
+  dress[eye] = { active = false }
+  -- It comes from where all three are counted, rolls once, and looks for its owner.
+  doors["eyeSocket" .. i] = {
+    { when = ("Bool('MistForest.isAcquiredEye%d') and not %s"):format(i, filled), run = ([[
+      Vanish('Find%d', 0.2) SlideIn('%s', -4, 2.4, 0.7) Turn('%s', 360, 0.7)
+      wait 0.7
+      PlayOneShot('hitFlesh') Talk('%sSocket%d')
+    ]]):format(i, eye, eye, talk, i) },
+    { talk = talk .. "Socket" .. i },
+  }
+  rules[#rules + 1] = { when = filled, show = eye, follows = true }
+  rules[#rules + 1] = { when = "not " .. filled, show = "Find" .. i, follows = true }
+end
+
+-- Row after row comes up behind the one before it, and each is a note.
+local rises = [[
+  Shake(0.01, 4) PlayOneShot('murderRoomEarthquake') Stretch('wayRight', 0.04, 1, 1)
+  wait 0.6
+  SlideIn('stair', 0, -0.42, 0.35) PlayOneShot('Do')
+  wait 0.4
+  Vanish('wayRight', 0)
+  wait 0.2
+  SlideIn('stair2', 0, -0.42, 0.35) PlayOneShot('Re')
+  wait 0.6
+  SlideIn('stair3', 0, -0.42, 0.35) PlayOneShot('Mi')
+  wait 0.6
+  SlideIn('stair4', 0, -0.42, 0.35) PlayOneShot('Fa')
+  wait 0.6
+  SlideIn('stair5', 0, -0.42, 0.35) PlayOneShot('So')
+  wait 0.4
+  Stretch('cyclops', 1.02, 1, 0.6)
+]]
+
+return include "places/place.lua" (here, {
+  place = "Location/MistForestMiddleMaze4",
+  isClear = true,
+  finds = include "regions/mistForest/middle/finds.lua".eyes,
+  doors = doors, dress = dress, rules = rules,
+  functions = {
+    Boing = "CameraBoing() PlayOneShot('boing')",
+    -- It sneezes.
+    SandDrop = [[
+      Shift('cyclops', 0, 0.06, 0.4)
+      wait 0.4
+      Shift('cyclops', 0, -0.06, 0.08) Shake(0.01, 2.5) PlayOneShot('earthquake') Appear('Sneeze', 0) Stretch('sand', 1.1, 1, 0.2)
+      wait 2.5
+      Vanish('Sneeze', 1) Stretch('sand', 1, 1, 2)
+    ]],
+    RiseStair = rises,
+    RiseStairIfReady = ("if %s then Talk('%sMistForestMiddleMaze4/AfterFillingSockets') end"):format(isReady, talk),
+  },
+  objects = { { name = "Sneeze", active = false, children = { { prefab = "screen/Dust" } } } },
+  backward = "MistForestMiddleMaze2",
+  leaving = "stepWood",
+})

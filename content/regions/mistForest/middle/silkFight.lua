@@ -1,0 +1,39 @@
+-- A fight in the great tree. Whoever wins sees what was being woven meanwhile: a piece of somebody's home is let down on its
+-- threads, and hangs there from then on. `more` is what the place says besides, in the words of places/place.lua.
+--
+--   return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle1_3", "SpiderLV1LV2_2_2", 1450, {
+--     left = "MistForestMiddleBattle1_2", right = "MistForestMiddleMaze3", leaving = "stepWood" })
+--
+--   talk      begins after the fight; with `isTold` it says itself how far the story is
+--   after     orders once the silk hangs
+--   company   who comes along, and where he stands: { Gale = { 980, 330 } }
+local forest = "TheMainStory.VedOvidIrezav"
+local joe_came = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
+local figures = {
+  Gale = { size = 0.3, cloth = "#5a4a38" }, Joe = { size = 0.22, cloth = "#6a5040" }, Guganza = { size = 0.27, cloth = "#c88a2c" },
+}
+
+return function(name, spawner, stage, more)
+  local isToCome = ("Int('%s') < %d"):format(forest, stage)
+  local won = { "Drop('silk', 6, 1.2)" }
+  if not more.isTold then won[2] = ("Set('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage) end
+
+  more.rules = more.rules or {}
+  table.insert(more.rules, 1, { when = isToCome, hide = "silk" })
+  more.people = more.people or {}
+  local comers = {}
+  for who, eyes in pairs(more.company or {}) do
+    local here = ("not (%s)"):format(isToCome) .. (who == "Joe" and " and " .. joe_came or who == "Gale" and " and not Bool('IsDead.Gale')" or "")
+    local figure = figures[who]
+    table.insert(more.people, { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers", cloth = figure.cloth, when = here })
+    comers[#comers + 1] = ("if %s then WalkIn('%sHere', -5, 0, 1.6) end"):format(here, who)
+  end
+  won[#won + 1] = "\nwait 1.2\n" .. table.concat(comers, "\n") .. "\n" .. (more.after or "")
+
+  more.dress = more.dress or {}
+  more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
+  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk, won = table.concat(won, " ") } }
+  more.isClear = more.isClear ~= false
+  more.talk, more.isTold, more.after, more.company = nil, nil, nil, nil
+  return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)
+end

@@ -1,0 +1,25 @@
+#include "game/places/TakesBlows.h"
+
+#include "engine/core/Math.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/TransformTweens.h"
+#include "game/core/PlayerData.h"
+#include "game/places/Visit.h"
+
+using namespace engine;
+
+namespace game {
+
+static const Known<TakesBlows> known("TakesBlows");
+
+void TakesBlows::OnCreated() { object->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &TakesBlows::Hit); }
+
+void TakesBlows::Hit(float, TriggerHandler::AttackType) {
+  constexpr float kLongest = 0.1f;
+  constexpr double kTrembles = 0.2;
+  if (taken_ >= blows || !First<Visit>()->Holds("", when)) return;
+  Shake(&object->transform, kLongest * Clamp01(PlayerData::Instance().curslashRange), kTrembles);
+  if (++taken_ == blows) onGone.Run();
+}
+
+}  // namespace game
