@@ -8,8 +8,15 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
     PlaySeeBlackHole = "Cue('CutScene', 'SeeBlackHole') Swing('startingRoom/hanging/lamp', 16, 4)",
     PlayTurnBack = "Cue('CutScene', 'TurnBack')",
     TurnBackFromSecondBH = "Cue('CutScene', 'TurnBackFromSecondBlackHole')",
-    PlaySuckInBlackHole = "Cue('CutScene', 'SuckInBlackHole')",
-    -- The thread is drawn up, without haste.
-    PlayReturnFromBlackHome = "SlideOut('house', 0, 12, 2.6) Cue('CutScene', 'ReturnFromBlackHole')",
+    -- First the floor goes, like a tablecloth, then you.
+    PlaySuckInBlackHole = [[
+      Cue('CutScene', 'SuckInBlackHole')
+      wait 0.7
+      SlideOut('maze', -22, 0, 0.8)
+    ]],
+    -- Whoever doesn't knock never learns that somebody was up.
+    KnockAtHome = "wait 0.8\nAppear('homeFather', 0) SlideIn('homeFather', 0, -0.45, 0.4)",
+    -- The thread is drawn up, without haste, and one is set down again.
+    PlayReturnFromBlackHome = "Lift('house', 14, 2) Cue('CutScene', 'ReturnFromBlackHole')",
   },
 })

@@ -50,12 +50,14 @@ add("roomWithImage", { left = { picture = true }, right = { picture = true } })
 
 -- ---------------------------------------------------------------- the sky
 
--- Four sheets of it stand round the eye.
+-- Four sheets of it stand round the eye, every second one in a mirror, so that their edges meet.
 local sky = {}
 for i, side in ipairs { "ahead", "right", "behind", "left" } do
   sky[i] = {
     name = side, position = eyeAt, rotation = { 0, (i - 1) * 90, 0 },
-    children = { { name = "sheet", position = { 0, 0, 3 }, children = { sheet("space", { sprite = { order = -100 } }) } } },
+    children = { { name = "sheet", position = { 0, 0, 3 }, scale = { 1, 1.5, 1 }, children = {
+      sheet("space", { sprite = { order = -100, flipX = i % 2 == 0 } }),
+    } } },
   }
 end
 
@@ -157,10 +159,10 @@ local function flights(returns)
         { 0.6, shows "HideBlackHole" }),
       Leans = holds { 0, 0, 3 },
       SuckInBlackHole = flight(3, {
-        Eye = { rotation = { 0, { 0, 0, 3 }, 0.6, { 0, 0, 6 }, 3, { 0, 0, 180 }, "InCubic" }, x = { 0, 0, 0.6, 0, 3, -4, "InCubic" } },
+        Eye = { rotation = { 0, { 0, 0, 3 }, 1.4, { 0, 0, 7 }, 3, { 0, 0, 180 }, "InCubic" } },
       }),
       UpsideDown = holds { 0, 0, 180 },
-      ReturnFromBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, returns[1] }, 3, { 0, 0, returns[2] } } } }),
+      ReturnFromBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, returns[1] }, 1.2, { 0, 0, returns[1] }, 3, { 0, 0, returns[2] } } } }),
       Returned = holds { 0, 0, returns[2] },
       SeeThirdBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, 0 }, 2, { 0, -180, 0 } } } }, { 1, shows "ShowBlackHole3" }),
       LooksBack = holds { 0, -180, 0 },

@@ -107,6 +107,7 @@ local function room(o)
     for _, name in ipairs { "allDoors", "front", "top1", "top2", "floor1", "floor2", "rightWall", "leftWall" } do
       controller[name] = name
     end
+    controller.lamp = "hanging"
   end
   for i, ghost in ipairs(o.ghosts or {}) do
     put(piece("ghost" .. i, "ghost" .. ghost,

@@ -20,7 +20,7 @@ void JapaneseDoorController::OnCreated() {
 std::vector<JapaneseDoorController::Part> JapaneseDoorController::Pieces() const {
   std::vector<Part> all = doors;
   all.insert(all.end(), sideDoors.begin(), sideDoors.end());
-  for (auto& piece : {allDoors, front, top1, top2, floor1, floor2, rightWall, leftWall})
+  for (auto& piece : {allDoors, front, top1, top2, lamp, floor1, floor2, rightWall, leftWall})
     if (piece) all.push_back(piece);
   return all;
 }
@@ -93,7 +93,7 @@ void JapaneseDoorController::FlyIn(bool hasFront, bool isDoorOpen) {
   float height = high < 0 ? high - 10.f : high + 10.f;
   PutBeside(leftWall, {float(Random::Int(-5, -10)), height, 0});
   PutBeside(rightWall, {float(Random::Int(5, 10)), height, 0});
-  for (auto& piece : {top1, top2}) PutBeside(piece, {0, kAway, 0});
+  for (auto& piece : {top1, top2, lamp}) PutBeside(piece, {0, kAway, 0});
   for (auto& piece : {floor1, floor2}) PutBeside(piece, {0, -kAway, 0});
   if (hasFront) {
     for (auto& piece : {front, allDoors}) PutBeside(piece, {0, kAway, 0});
@@ -102,7 +102,9 @@ void JapaneseDoorController::FlyIn(bool hasFront, bool isDoorOpen) {
     ComeHome(allDoors, doorsCome);
     Sequence().Wait(doorsCome + 1).Call([this, isDoorOpen] { isDoorOpen ? Open23Doors() : Close23Door(0); }).Link(object);
   }
-  for (auto& piece : {top1, top2}) ComeHome(piece, Random::Float(1, 2));
+  double lidWaits = Random::Float(1, 2);
+  for (auto& piece : {top1, lamp}) ComeHome(piece, lidWaits);
+  ComeHome(top2, Random::Float(1, 2));
   for (auto& piece : {floor1, floor2}) ComeHome(piece, Random::Float(0, 1));
   for (auto& piece : {rightWall, leftWall}) ComeHome(piece, Random::Float(2, 3));
 }
@@ -127,7 +129,9 @@ void JapaneseDoorController::BreakRoom() {
   }
   double frontWaits = Random::Float(3, 4);
   float up = float(Random::Int(5, 15));
-  for (auto& piece : {top1, top2}) Leave(piece, {0, up, 0}, Random::Float(2.5f, 3.5f));
+  double lidWaits = Random::Float(2.5f, 3.5f);
+  for (auto& piece : {top1, lamp}) Leave(piece, {0, up, 0}, lidWaits);
+  Leave(top2, {0, up, 0}, Random::Float(2.5f, 3.5f));
   Leave(rightWall, {float(Random::Int(25, 35)), 0, 0}, Random::Float(2, 3));
   Leave(leftWall, {-float(Random::Int(25, 35)), 0, 0}, Random::Float(2, 3));
   for (auto& piece : {front, allDoors}) Leave(piece, {0, kHigh, 0}, frontWaits);
@@ -151,7 +155,7 @@ void JapaneseDoorController::BreakRoomRemoveDoor() {
 void JapaneseDoorController::FloorOnly() {
   constexpr float kBelow = 5;
   RemoveFront();
-  for (auto& piece : {top1, top2, rightWall, leftWall})
+  for (auto& piece : {top1, top2, lamp, rightWall, leftWall})
     if (piece) piece->SetActive(false);
   if (!floor1) return;
   for (auto& piece : {floor1, floor2}) PutBeside(piece, {0, -kBelow, 0});

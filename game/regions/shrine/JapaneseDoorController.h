@@ -33,7 +33,7 @@ class JapaneseDoorController : public engine::Component {
 
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(doors, sideDoors, next, allDoors, front, top1, top2, floor1, floor2, rightWall, leftWall);
+    FIELDS(doors, sideDoors, next, allDoors, front, top1, top2, lamp, floor1, floor2, rightWall, leftWall);
     OPERATIONS(Open23Doors, Close23Door);
   }
 
@@ -49,7 +49,7 @@ class JapaneseDoorController : public engine::Component {
 
   std::vector<Part> doors, sideDoors;  // four in a row, from the left
   Part next;                           // the room behind the doors at the side
-  Part allDoors, front, top1, top2, floor1, floor2, rightWall, leftWall;
+  Part allDoors, front, top1, top2, lamp, floor1, floor2, rightWall, leftWall;
   std::unordered_map<const engine::Object*, engine::Vec3> home_;
 };
 

@@ -2,6 +2,7 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/UILogicPlayer.h"
+#include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
@@ -30,8 +31,11 @@ using Seq = JapaneseLoopManager::AnimationSeq;
 constexpr char kTalks[] = "TheOrientalWarrior/Shrine/LoopRoom/";
 void Talk(const char* name) { Dialogue::Start(std::string(kTalks) + name); }
 
-// While the eye flies about there are no hands before it.
+// While the eye flies about there are no hands before it. The next scene gives them back.
 void SetFlying(bool isFlying) { UIProxy::Call(&UILogicPlayer::SetHandsActive, !isFlying); }
+
+// Nothing lies on the floor of the sky.
+void TakeCoins() { RewardController::Instance().AutoPickupItem(); }
 
 void ShowHoles(bool isShown) { UIProxy::Call(&Panel::SetBlackHoleAllSet, isShown); }
 
@@ -95,11 +99,6 @@ class JapaneseLoop : public State {
     if (currentDirection != Direction::Front) return TurnToForward();
     currentDirection = Random::Int(0, 2) == 1 ? Direction::Left : Direction::Right;
     UIProxy::Call(&Panel::ChangeDirection, currentDirection);
-  }
-
-  void OnDestroy() override {
-    UIProxy::Call(&Panel::ShakingCamera, false);
-    SetFlying(false);
   }
 
  private:
@@ -178,6 +177,7 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH2);
     UIProxy::Call(&Panel::SetSpaceManager, true);
     Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice2); }).CallAt(7, [] {
+      TakeCoins();
       UIProxy::Call(&Panel::SetWindActive, false);
       Talk("BlackHolesSecondTime");
       Play(&AudioConfig::loopRoomEarthquake);
@@ -203,8 +203,8 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Panel::SetWindActive, false);
     UIProxy::Call(&Panel::SetWindReverseActive, false);
     UIProxy::Call(&Panel::ChangeMovingStatus, Status::Stopping);
+    ShowHoles(false);
     UIProxy::Call(&Panel::SetSpaceManager, false);
-    UIProxy::Call(&Panel::PlayCutScene, "SuckInBlackHole");
   }
 
   void SetHomeActive() {
@@ -242,12 +242,6 @@ class JapaneseLoop2 : public State {
     Talk("StartingReverse");
   }
 
-  void OnDestroy() override {
-    SetFlying(false);
-    UIProxy::Call(&UILogicCamera::SetFOV, 60, 0);
-    UIProxy::Call(&Glowgrading::SetLutOff, 0);
-  }
-
  private:
   void StartingBattle() {
     UIProxy::Call(&Panel::RotateMaze, 0, 5, 0);
@@ -282,7 +276,10 @@ class JapaneseLoop2 : public State {
     UIProxy::Call(&Panel::SetWindReverseActive, false);
     UIProxy::Call(&Panel::SetSpaceManagerDestination, Vec3{0, 0, -200}, 30);
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH3);
-    Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice1); }).CallAt(6, [] { Talk("SeeThirdBlackHole"); });
+    Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice1); }).CallAt(6, [] {
+      TakeCoins();
+      Talk("SeeThirdBlackHole");
+    });
   }
 
   // There is nobody. Then the last rooms go, and whoever stands in them.
