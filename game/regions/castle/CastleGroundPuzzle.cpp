@@ -15,7 +15,8 @@ namespace {
 const Known<CastleGroundPuzzle> known("CastleGroundPuzzle");
 
 constexpr int kRow = 3;
-constexpr double kArrives = 2.2;  // what a magnet draws is on its way, and a breath more
+constexpr double kBreath = 0.1;   // before somebody may press again: his magnet comes first
+constexpr double kArrives = 2.2;  // until what a magnet draws is there
 constexpr float kString = 4;      // from the calendar up to where nobody sees it
 
 }  // namespace
@@ -70,7 +71,7 @@ void CastleGroundPuzzle::MoveKnight(int knightIndex) {
   int from = GetPosIndex(knightIndex);
   if (from < 0) return;
   isTouched_ = true;
-  SetBusy(MOVE_DURATION);
+  SetBusy(MOVE_DURATION + kBreath);
   int to = NextSpot(from);
   if (to < 0) return Refuse(knightIndex, from);
   MoveKnightToPos(from, to);

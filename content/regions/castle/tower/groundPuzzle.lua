@@ -82,7 +82,7 @@ end
 -- How many steps are left, on a string.
 local function calendar()
   local function page(name, z)
-    return at_joint("calendarLeaf", { name = name, position = { 0, 0, z }, children = {
+    return at_joint("calendarLeaf", { name = name, active = name == "leaf", position = { 0, 0, z }, children = {
       { name = name .. "Number", position = { 0, -0.03, -0.01 }, WorldText = { size = 46, box = { 0.5, 0.4 }, color = "#2a1a2c", shadow = "#ffffff00" } },
     } })
   end

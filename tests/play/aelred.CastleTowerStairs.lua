@@ -1,0 +1,36 @@
+-- The gate that stays shut, and the elixir that isn't given: kept, or taken over his body.
+local function stage() return story "TheMainStory.TheTimeTraveler" end
+local function touch(thing) see(thing) tap(thing) end
+local function go(way, to) touch(way) arrive(to) wait(1) end
+local function to(at, name)
+  order(('Set("TheMainStory.TheTimeTraveler", %d)'):format(at))
+  enter(name) arrive(name)
+end
+
+arrive "CastleTowerStairs"
+order [[Set("Day", 4) Set("IsMorning", false)]]
+to(2600, "CastleTowerStudyRoom")
+touch "door0" hear "Leave it shut."
+expect(stage() == 2650 and sees "door0" and sees "Scene0")
+touch "door0" hear()
+expect(stage() == 2650, "one decides about it once")
+go("Backward", "CastleTowerStairs")
+see("Panel", 6) hear() see("AelredHere", 10)
+expect(sees "scientificDoor" and not sees "woodDoor")
+touch "AelredHere" hear()
+go("doorToAelredRoom", "CastleTowerAelredRoom")
+hear("Give it to him.", "Wait.", "This is for the sixth.", "Leave the sword where it is.", "Keep it.")
+expect(stage() == 2900 and story "TheMainStory.GiveHemomorphElixirTo" == 3 and order "return Item('HemomorphElixir')" == 1)
+expect(sees "aelredInScene")
+go("Backward", "CastleTowerStairs") go("doorToAelredRoom", "CastleTowerAelredRoom")
+expect(sees "aelredInScene" and sees "ballInScene" and not sees "Panel")
+
+order [[Set("IsDead.smallCaterPillar", true)]]
+to(2800, "CastleTowerAelredRoom")
+hear("This is for the sixth.", "Draw.")
+expect(story "IsDead.Aelred" and stage() == 2900)
+expect(sees "aelredDeadInScene" and not sees "aelredInScene" and sees "flame", "the chair isn't free")
+go("Backward", "CastleTowerStairs")
+expect(not sees "SmallCaterpillarHere")
+go("doorToAelredRoom", "CastleTowerAelredRoom")
+expect(sees "aelredDeadInScene" and sees "slippers" and not sees "nightcap7")
