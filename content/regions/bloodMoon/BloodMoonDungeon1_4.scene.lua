@@ -3,7 +3,13 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_4", {
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4", below = 150,
   taps = { door = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4_Door" },
   dress = { fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } }, dust = { Drifting = { by = { 0, 0.1, 0 }, period = 9 } } },
-  functions = { SetDoor = { on = "SlideIn('door', 0, 9, 0.9)", off = "Lift('door', 9, 0.9) PlayOneShot('doorHudeOpen')" } },
+  functions = {
+    -- Not opened: lifted out of its frame like a page.
+    SetDoor = {
+      on = "SlideIn('door', 0, 9, 0.9)",
+      off = "Appear('beyond', 0) Vanish('daylight', 0) Lift('door', 9, 0.9) PlayOneShot('doorHudeOpen')",
+    },
+  },
   forward = { after = "AssignButton", to = "BloodMoonIsland1_1" },
   backward = "BloodMoonDungeon1_3",
 })

@@ -20,7 +20,13 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonInnRoom", {
     { when = stage .. " < 10", talk = "TheTimeTraveler/BloodMoon/InnRoom", wait = 3.2 },
   },
   functions = {
-    Blink = "Stretch('pupil', 1, 0.05, 0.12)\nwait 0.2\nStretch('pupil', 1, 1, 0.2)",
+    Blink = [[
+      Stretch('lid', 1, 0.02, 0) Appear('lid', 0) Stretch('lid', 1, 1, 0.13)
+      wait 0.3
+      Stretch('lid', 1, 0.02, 0.22)
+      wait 0.22
+      Vanish('lid', 0)
+    ]],
     SetSellSwordSit = { on = "Tint('sellSwordSit', '#ffffff', 0.7)", off = "Tint('sellSwordSit', '#2c1018', 0.7)" },
     PlayLevelUPEffect = "Appear('Gift', 0) PlayOneShot('LevelUp')\nwait 0.5\nPlayOneShot('woodTrap')",
   },

@@ -11,19 +11,17 @@ return include "places/place.lua" (here, {
   }),
   rules = {
     { when = stage .. " < 170", talk = "TheTimeTraveler/BloodMoon/Island/Island1_1" },
-    { when = stage .. " >= 170", run = "Turn('drakeInScene', -86, 0)" },
+    { when = stage .. " >= 170", run = "Turn('drakeInScene', -86, 0) Shift('drakeInScene', -0.7, 0.42, 0)" },
   },
   functions = {
-    -- He lies down, tries two positions, and stays as he will be found.
+    -- He lies down, tries how it will look, and stays so.
     SetDrakeActive = {
       on = "Turn('drakeInScene', 0, 0)",
       off = [[
         wait 0.6
-        Turn('drakeInScene', -78, 0.7)
-        wait 1.3
-        Turn('drakeInScene', -96, 0.4)
-        wait 0.9
-        Turn('drakeInScene', -86, 0.4)
+        Turn('drakeInScene', -86, 0.7) Shift('drakeInScene', -0.7, 0.42, 0.7)
+        wait 1.2
+        Swing('drakeInScene', 11, 1.6)
       ]],
     },
   },

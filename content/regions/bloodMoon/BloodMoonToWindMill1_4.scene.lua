@@ -54,7 +54,7 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   },
   views = {
     WalkToTheEdge = {
-      z = { 0, 0, 5.6, 2.6, "InQuad" }, x = { 0, 0, 5.6, 0.9, "InQuad" },
+      z = { 0, 0, 5.6, 2.6, "InQuad", 9, 4 }, x = { 0, 0, 5.6, 0.9, "InQuad", 9, 1.4 },
       y = { 0, 0, 0.8, -0.04, 1.6, 0, 2.4, -0.04, 3.1, 0, 3.8, -0.05, 4.4, 0, 5, -0.05, 5.6, 0 },
     },
     along = "frame",
