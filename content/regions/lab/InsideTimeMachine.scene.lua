@@ -51,7 +51,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   cast = { always = "SmallCaterpillar Igor" },
   people = {
     {
-      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405", eyes = { 800, 352 }, depth = 4.25, size = 0.34, legs = "trousers",
+      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405", eyes = { 984, 352 }, depth = 4.25, size = 0.34, legs = "trousers",
       cloth = "#3a4258", talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
     },
     {
@@ -80,7 +80,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
       wait 0.3
       Shift('CaterpillarInScene', 2, 0, 0.4)
       wait 0.4
-      Throw('CaterpillarInScene', 2.4, 0.5, 1)
+      Throw('CaterpillarInScene', 3.5, 0.5, 1)
       wait 1
       Stretch('CaterpillarInScene', 1, 0.1, 0.25) Vanish('CaterpillarInScene', 0.25) PlayOneShot('timeMachineElectric')
       each 0.14 Tint('lamp6 lamp5 lamp4 lamp3 lamp2 lamp1', '#ffffff', 0.12)
@@ -119,8 +119,10 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
       Vanish('WarmHole', 0)
       wait 0.6
       Appear('Kitchen', 0) PlayOneShot('kettlePasses')
-      wait 3
-      Vanish('Kitchen', 0) Appear('WarmHole', 0)
+      wait 1.5
+      SlideIn('wavingHand', 0, -0.7, 0.2) Swing('wavingHand', 24, 1.6)
+      wait 1.5
+      Vanish('Kitchen', 0) Appear('WarmHole', 0) SlideOut('wavingHand', 0, -0.7, 0.4)
     ]],
   },
 })
