@@ -15,16 +15,16 @@
 //     each 0.3 Vanish('eyes1 eyes2 eyes3', 0.1)
 //   ]] }
 //
-// `each` gives a line once for each name in its first quotes, so many seconds apart. A moment whose last line calls itself
-// goes on as long as its place.
+// `each` gives a line once for each name in its first quotes, so many seconds apart. `given` is the number with which a
+// talk calls the function: with FadeOut(2) it is 2. A moment whose last line calls itself goes on as long as its place.
 namespace game {
 
 struct MomentStep { double at = 0; std::string orders; };  // seconds from its beginning
-std::vector<MomentStep> StepsOf(const std::string& orders);
+std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
 
 // What stands before the first `wait` is done before this returns. The rest ends with its place, or when another of
 // that name begins.
-void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "");
+void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "", double given = 1);
 
 // Its later steps don't come any more.
 void EndMoment(const std::string& name);

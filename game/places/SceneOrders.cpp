@@ -6,6 +6,7 @@
 #include "engine/core/Log.h"
 #include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/objects/Calls.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
@@ -76,6 +77,12 @@ template <class F> void EachPartOrder(F&& order) {
   // What its rig plays at that word.
   order("Cue", +[](Ref<Object> part, std::string trigger) {
     for (auto& animator : part->All<Animator>()) animator->SetTrigger(trigger);
+  });
+  // What one of its components can do, by its operations: Tell('Demon', 'DesertDemon.ChangeSize', 2).
+  order("Tell", +[](Ref<Object> part, std::string operation, Data with) {
+    size_t dot = operation.find('.');
+    if (dot == operation.npos) return Log::Error(Scenes::Current(), ".scene.lua: ", operation, " is no \"Component.Operation\"");
+    RunOperation(*part, operation.substr(0, dot), operation.substr(dot + 1), with ? Data::List{with} : Data::List{});
   });
 }
 

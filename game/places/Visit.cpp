@@ -131,11 +131,15 @@ void Visit::OfferFunctions() {
   for (auto& [name, moments] : functions)
     offer(name, [this, &name, &moments](Data a, Data b, Data c) {
       Asked asked(a, b, c);
-      if (auto* moment = asked.In(moments.all)) Perform(asked.isOn ? moment->on : moment->off, object, name);
+      if (auto* moment = asked.In(moments.all)) Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
     });
   for (auto* ways : {&forward, &left, &right, &backward})
     for (auto& way : ways->all)
-      if (!way.after.empty()) offer(way.after, [this, &way] { called_.insert(way.after), OfferArrows(); });
+      if (!way.after.empty()) offer(way.after, [this, &way](Data isOpen) {
+        if (isOpen.Bool(true)) called_.insert(way.after);
+        else called_.erase(way.after);
+        OfferArrows();
+      });
   for (auto& fight : fights)
     if (!fight.begins.empty() && Holds(fight.on, fight.when)) offer(fight.begins, [this, &fight] { Plan(fight); });
 }

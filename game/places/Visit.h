@@ -57,7 +57,7 @@ struct VisitFight {
 struct VisitWay {
   std::string on, when;
   std::string arrow;       // there is no arrow while this doesn't hold; it is read again after each talk and fight
-  std::string after;       // nor before a talk has called this function: after = "SetMovement"
+  std::string after;       // nor before a talk has called this function: after = "SetMovement"; with false it goes again
   FSMState to = FSMState::None;
   TalkTitle talk;
   engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does

@@ -1,0 +1,12 @@
+-- The same by night, with a light in the ferry, unless somebody has blown it out.
+local stage = "Int('SideQuests.Cycle')"
+local drawing = "regions/desert/MistForestDesert3Night"
+return include "regions/desert/halfFerry.lua" ("MistForestDesert3Night", 170, {
+  cacti = { cactusGale = "Desert3NightCactus1" },
+  cards = { SetShipPanel = { drawing .. "#shipPanel", over = drawing .. "#cakeFlame" } },
+  functions = { SetMorning = "Tint('cactusGale cactusFriend cactusHands', '#ffd8b0', 2)" },
+  forward = {
+    { to = "MistForestDesert3", when = stage .. " < 200" },
+    { to = "MistForestDesert3Cycle", when = stage .. " >= 200" },
+  },
+})

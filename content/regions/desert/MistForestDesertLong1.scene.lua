@@ -1,0 +1,62 @@
+-- The crossroads, where every morning is the same one. What the night before was like still stands about.
+local stage, state = "Int('SideQuests.Cycle')", "Int('SideQuests.Cycle.State')"
+local again = "SideQuests/Cycle/Day4/MistForestDesertLong1/Again"
+local function day(number) return ("%s >= 121 and %s <= 130 and %s == %d"):format(stage, stage, state, number) end
+local fields = ("(%s >= 71 and %s <= 120) or (%s) or (%s)"):format(stage, stage, day(1), day(3))
+
+-- One of his feet stands left of the road, one right, and now and then a toe moves.
+local function toe(moves)
+  return { Animator = { rig = {
+    first = "Rest",
+    states = { Rest = { loop = true, clip = { length = 20, tracks = { ["."] = { rotation = moves } } } } },
+  } } }
+end
+
+return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
+  wait 1
+  SlideIn('weed1', -7, 0, 3) Turn('weed1', -900, 3)
+  wait 3.4
+  Turn('weed1', -880, 0.5)
+  wait 0.9
+  Turn('weed1', -920, 0.5)
+  wait 1.2
+  SlideOut('weed1', 9, 0.6, 4) Turn('weed1', -2000, 4)
+]], {
+  taps = { signpost = "SideQuests/Cycle/Day4/MistForestDesertLong1/Signpost" },
+  dress = {
+    footLeft = {}, footRight = {}, shadowRoad = {}, boot = {},
+    footLeftToe = toe { 0, 0, 9, 0, 9.3, 4, 9.7, 0 }, footRightToe = toe { 0, 0, 18, 0, 18.3, -4, 18.7, 0 },
+  },
+  objects = {
+    { name = "Horns", active = false, picture = "minions/desertDemon#head1", position = { 9, 1.5, 14.5 }, scale = 2.4 },
+    { name = "SmallDemon", active = false, position = { 0, -1.62, 2.9 }, scale = 0.6, children = { { prefab = "minions/DesertDemon" } } },
+  },
+  functions = {
+    MoveTumbleWeed2 = [[
+      SlideIn('weed1', -5, 0, 2) Turn('weed1', -500, 2)
+      wait 2.6
+      Turn('weed1', -320, 1.2)
+    ]],
+    RunBehindTheHills = "wait 1\nSlideIn('Horns', -18, 0, 3)\neach 0.3 PlayOneShot('stepSand stepSand stepSand stepSand stepSand')",
+  },
+  rules = {
+    { when = stage .. " <= 70", hide = "weed1", run = "SetToLeft()", talk = "SideQuests/Cycle/Day4/MistForestDesertLong1/FirstTime", wait = 0 },
+    { when = stage .. " >= 81 and " .. stage .. " <= 120", run = "MoveTumbleWeed2()" },
+    { when = day(1), show = "shadowRoad" },
+    { when = day(2), show = "footLeft footRight footLeftToe footRightToe" },
+    { when = day(3), run = "RunBehindTheHills()" },
+    { when = day(4), show = "SmallDemon", run = "Tell('SmallDemon', 'DesertDemon.ChangeSize', 2)" },
+    { when = day(4) .. " and Bool('SideQuests.Cycle.LentHimTheBoot')", show = "boot" },
+    { when = stage .. " >= 81 and " .. stage .. " <= 130", talk = again },
+  },
+  fights = { {
+    when = day(4), run = "Battle(true) Tell('SmallDemon', 'DesertDemon.SetAttackable', true)", won = "Battle(false) GoOnAlone()",
+  } },
+  forward = {
+    { to = "MistForestDesertSandWormArea", arrow = stage .. " <= 70 or " .. day(2) },
+    { to = "MistForestDesertSandWormArea", after = "GoOnAlone" },
+    { to = "MistForestDesertLong2", arrow = stage .. " >= 131" },
+  },
+  left = { to = "MistForestDesertBattleField1", arrow = fields, run = "SlideOut('shadowRoad', 8, 0, 2)" },
+  right = { to = "MistForestDesertBattleField2", arrow = fields, run = "SlideOut('shadowRoad', 8, 0, 2)" },
+})

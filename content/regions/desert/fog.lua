@@ -1,0 +1,9 @@
+-- Fog of the great tree, in wads: Tell('Fog', 'ParticleSystem.Play', true) lets it come, and Tell('Fog', 'ParticleSystem.Stop', true) ends it.
+return {
+  name = "Fog", position = { 0, -1, 1.5 },
+  ParticleSystem = {
+    playOnShow = false, looping = true, pictures = { "screen/motes#mote" }, shape = "box", extent = { 9, 3 }, rate = 26,
+    life = { 3, 5 }, speed = { 0, 0.5 }, angle = 0, size = { 3, 6 }, colors = { "#e4ece0" },
+    colorOverLife = { "#ffffff00", "#ffffffa0", "#ffffff00" },
+  },
+}

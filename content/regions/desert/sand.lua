@@ -1,0 +1,10 @@
+-- What all places of the desert share: sand underfoot, and talks that leave the picture clear, since they speak of it.
+--   include "regions/desert/sand.lua" ("MistForestDesertLong1", { forward = { to = "MistForestDesertSandWormArea" }, ... })
+-- All other words are those of places/place.lua.
+return function(name, o)
+  for _, ways in ipairs { o.forward or {}, o.left or {}, o.right or {}, o.backward or {} } do
+    for _, way in ipairs(ways[1] and ways or { ways }) do way.step = "stepSand" end
+  end
+  o.isClear = true
+  return include "places/place.lua" ("regions/desert/" .. name, o)
+end
