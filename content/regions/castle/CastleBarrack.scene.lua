@@ -27,5 +27,20 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
     { when = quest.found(1, 4), show = "crossBowInScene" },
     { when = quest.from(270, 279), talk = talks .. "WhereToBegin" },
   },
-  functions = { SetToRoom1Door = ajar "toRoom1Door", SetToExitRoom = ajar "toExitDoor" },
+  functions = {
+    SetToRoom1Door = ajar "toRoom1Door", SetToExitRoom = ajar "toExitDoor",
+    -- Somebody comes, and stands behind his keyhole.
+    Knock = [[
+      PlayOneShot('knockDoor') Swing('door2', 0.4, 0.5)
+      wait 0.7
+      Fade('keyLight2 keyBeam2', 0.3, 0.3)
+    ]],
+    JumpAtTheLock = [[
+      CameraPunch() PlayOneShot('swordOnWood') Swing('door2', 0.8, 0.5)
+      wait 0.6
+      CameraPunch() PlayOneShot('swordOnWood') Swing('door2', 1.4, 0.7)
+      wait 0.3
+      each 0.25 PlayOneShot('landedMetal ChestLock')
+    ]],
+  },
 })

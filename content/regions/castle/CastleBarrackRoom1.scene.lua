@@ -19,7 +19,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   } },
   backward = "CastleBarrack",
   cards = {
-    SetPeekHole = close .. "peekHole", SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
+    SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole", SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
     SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
   },
   reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },
@@ -38,7 +38,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
         wait 0.7
         Throw('wallBrick', 0.4, -2.2, 0.6) Turn('wallBrick', 40, 0.6)
         wait 0.6
-        PlayOneShot('landedMetal')
+        PlayOneShot('landedMetal') Turn('paper', -7, 0.8) Swing('waiters', 4, 3)
       ]],
     },
   },

@@ -66,6 +66,14 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       Vanish('dark', 0) Appear(']] .. flames .. [[ outline', 0.05)
     ]],
     SetEatMeatDialogue = { on = "Appear('meat', 0.2) Vanish('food', 0.2)", off = "Vanish('meat', 0.2)" },
+    -- The cloth lifts, and somebody takes back what is his.
+    ReturnTheSlice = [[
+      Throw('meat', 0.87, -1.3, 0.45) Turn('meat', 60, 0.45) SlideIn('hand', 0, 0.9, 0.4)
+      wait 0.5
+      PlayOneShot('landedPaper')
+      wait 0.25
+      SlideOut('hand meat', 0, 1.1, 0.5)
+    ]],
     -- Nobody sees him go.
     SetPigeonSit = { on = "Appear('pigeonSit', 0) Vanish('napkin', 0)", off = "Vanish('pigeonSit', 0) Appear('napkin', 0)" },
     SetPigTinaInScene = {

@@ -14,6 +14,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
   },
   taps = { mound = talks .. "Clue/Letter" },
   doors = { toCastleMap = "CastleMap" },
+  objects = { { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } } },
   rules = {
     { hide = "bottleOfBlood" },
     { when = quest.from(300), show = "mound", hide = "man2" },

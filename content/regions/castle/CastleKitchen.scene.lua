@@ -30,6 +30,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   taps = { letterInKitchen = talks .. "Letter", pigeonManBlackInScene = talks .. "Funeral" },
   doors = { toCastleMap = "CastleMap" },
   dress = {
+    fire = sways(1.6, 0.9), birdGlow = sways(2, 0.7),
     ladle = sways(1.2, 3.1), pan = sways(0.8, 3.7), sieve = sways(1.1, 3.4), garlic = sways(0.9, 2.9), apron = sways(3, 2.4),
     movePigeonAnimation = { sprite = { sortingLayer = "NPC" } },
   },
@@ -42,6 +43,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   rules = {
     { when = quest.from(0, 99), hide = "blood" },
     { when = isOver, hide = "blood", show = "apron" },
+    { when = quest.from(340, 359), show = "birdGlow" },
     { when = isFuneral, show = "pigeonManBlackInScene" },
     { when = isOver, show = "letterInKitchen", follows = true },
     { when = quest.from(400, 400) .. " and " .. quest.found(6, 7, 8), show = "guganzaInScene", run = "Hop()" },
@@ -85,7 +87,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
         wait 0.4
         Vanish('movePigeonAnimation', 0) Stretch('birdDoor', 1, 1, 0.12) PlayOneShot('doorSmallClose')
         wait 0.5
-        PlayOneShot('ding') Swing('birdBell', 25, 1.2)
+        PlayOneShot('ding') Swing('birdBell', 25, 1.2) Appear('birdGlow', 0.8)
       ]],
       off = "Vanish('movePigeonAnimation', 0)",
     },

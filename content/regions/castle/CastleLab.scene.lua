@@ -16,6 +16,21 @@ return include "regions/castle/room.lua" ("CastleLab", {
   },
   doors = { toLab2 = { { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" } } },
   backward = { to = "CastleCorridor", arrow = quest.from(30) },
-  rules = { { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },
-  functions = { ShowMovement = "PlayOneShot('stepWood')" },
+  dress = { flame = { Swaying = { degrees = 1.5, period = 0.8 } } },
+  rules = { { run = "Drip()" }, { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },
+  functions = {
+    ShowMovement = "PlayOneShot('stepWood')",
+    -- A tear, and another one.
+    Drip = [[
+      Appear('drop', 0.6)
+      wait 1.6
+      Throw('drop', 0, -1.35, 0.35)
+      wait 0.35
+      Vanish('drop', 0)
+      wait 0.1
+      Shift('drop', 0, 0, 0)
+      wait 1.2
+      Drip()
+    ]],
+  },
 })

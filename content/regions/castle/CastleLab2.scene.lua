@@ -43,7 +43,7 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     },
     -- The rest melts off it, and it turns until it points at us.
     SetBloodArrowOnly = {
-      on = "Appear('mainPanel bloodArrow', 0) Shift('iceBG', 0, -0.8, 1) Vanish('iceBG', 1) Turn('bloodArrow', -62, 1.2)",
+      on = "Appear('mainPanel bloodArrow', 0) Shift('iceBG', 0, -0.8, 1) Vanish('iceBG', 1) Turn('bloodArrow', 74, 1.2)",
       off = "Vanish('mainPanel bloodArrow', 0.15)",
     },
     SetParchment = { on = "ShowParchment()", off = "HideParchment()" },

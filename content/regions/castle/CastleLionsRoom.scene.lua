@@ -12,6 +12,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/LionMan" },
         { when = quest.from(340), talk = talks .. "Invite/LionMan" },
+        { run = "Swing('lionInScene', 5, 1.4)" },  -- he bows
       },
     },
   },
@@ -26,12 +27,25 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
   },
   reads = { Parchment = "CastleLionsRoom/Note" },
   rules = {
+    { run = "Flicker()" },
     -- He wears it until he goes to the funeral, in black.
     { when = quest.from(360) .. " and not " .. quest.found(7), show = "key", follows = true },
     { when = quest.from(0, 19), talk = talks .. "CastleLionsRoom/Start" },
   },
   functions = {
-    ShowMovement = "PlayOneShot('stepWood')",
+    -- The lights of the mirror go down, but one thinks about it.
+    ShowMovement = "PlayOneShot('stepWood') Fade('bulbs', 0.55, 1.2)",
+    Flicker = [[
+      wait 3.4
+      Fade('looseBulb', 0.2, 0.05)
+      wait 0.15
+      Fade('looseBulb', 1, 0.05)
+      wait 0.2
+      Fade('looseBulb', 0.3, 0.05)
+      wait 0.3
+      Fade('looseBulb', 1, 0.4)
+      Flicker()
+    ]],
     SetParchment = { on = "ShowParchment()", off = "HideParchment()" },
   },
 })
