@@ -40,7 +40,7 @@ void NavigatorNPC::OnDestroyed() {
 void NavigatorNPC::OnStart() {
   whiteEyeStartingPos = eyeWhite->transform.LocalPosition();
   blackEyeStartingPos = eyeBlack->transform.LocalPosition();
-  eyeMask->transform.SetLocalPosition({0, kOpen, 0});
+  eyeMask->transform.SetLocalPosition({0, isEyeShut ? kShut : kOpen, 0});
 }
 
 void NavigatorNPC::MoveToPosition(Vec3 pos, float time) {
@@ -65,7 +65,9 @@ void NavigatorNPC::Broken(float dropDistance) {
   Sequence().CallAt(0.2, [] { CharacterSounds::Play("NavigatorBroken"); }).Real().Link(object);
 }
 
-void NavigatorNPC::OpenEye(float height) { MoveLocal(&eyeMask->transform, Axis::Y, height, 0.5); }
+void NavigatorNPC::OpenEye(float height) {
+  if (!isEyeShut) MoveLocal(&eyeMask->transform, Axis::Y, height, 0.5);
+}
 
 void NavigatorNPC::MoveEye() {
   OpenEye(kOpen);

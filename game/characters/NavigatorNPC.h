@@ -39,17 +39,18 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(exit, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
+    FIELDS(exit, isEyeShut, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
            smokeAndLight);
     OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);
   }
 
  private:
-  static constexpr float kOpen = 0.37f, kNarrow = 0.2f;  // how high the lid hangs
+  static constexpr float kOpen = 0.37f, kNarrow = 0.2f, kShut = 0;  // how high the lid hangs
   void SetTemper(bool isAngry, const char* sound);
   void OpenEye(float height);
 
   engine::Vec3 exit{0.25f, -1.46f, 10};  // the far end of the way that it shows
+  bool isEyeShut = false;                  // he would rather not look
   engine::Ref<engine::Animator> rootAnimator;
   engine::Vec2 whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax;  // where the eye may roll to
   engine::Ref<engine::Object> eyeBlack, eyeWhite, eyeMask;

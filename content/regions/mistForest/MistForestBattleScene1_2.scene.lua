@@ -1,9 +1,10 @@
 -- A family's chairs, up in a tree. The sixth is still on its thread.
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene1_2", {
   guide = { 900, 300 },
-  views = { LookUp = { y = { 0, 0, 0.8, 0.5, "InOutSine", 1.4, 0.5, 2, 0, "InOutSine" } }, along = "frame mist1" },
+  views = { Rise = { y = { 0, 0, 0.8, 0.5, "InOutSine", 1.4, 0.5, 2, 0, "InOutSine" } }, along = "frame mist1" },
   functions = {
     -- It turns its seat to us. It is the right height.
+    LookUp = "Rise() LetChairDown()",
     LetChairDown = "Shift('chair6 thread', 0, -0.95, 1.6) Stretch('chair6', -1, 1, 1.6)",
   },
   rules = { { when = "HasFoughtHere()", run = "MoveNavigator() LetChairDown()" } },

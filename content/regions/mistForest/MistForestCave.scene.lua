@@ -3,7 +3,7 @@ local hasCoins = "Bool('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd')"
 
 return include "regions/mistForest/lower.lua" ("MistForestCave", {
   place = "Location/MistForestCave",
-  guide = { 860, 250 },
+  guide = { 860, 250, isBlind = true },
   taps = { coin = { run = [[
     Take('coin') AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
     wait 1.4

@@ -6,7 +6,7 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
   place = "Location/MistForestDeadEnd1",
   printed = { bg = "Back", ground = "Terrain", grass = "Grass", bgTree = "Trees", leftTree = "Trees", rightTree = "Trees" },
   functions = {
-    Init = "Stretch('" .. trees .. "', 0.02, 1, 0)",
+    Init = "Stretch('" .. trees .. "', 0.004, 1, 0)",
     -- Each turns towards us on its own foot.
     ShowTrees = "each 0.3 Stretch('" .. trees .. "', 1, 1, 1.4)\nPlayOneShot('slidingDoor')",
     BackToNormal = [[

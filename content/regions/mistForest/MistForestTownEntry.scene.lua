@@ -30,11 +30,11 @@ looking.waiter1 = {
   rotation = { 0, 0, 1.3, 0, 1.6, 24, "InOutSine", 2.6, 24, 2.9, 0, "InOutSine" },
 }
 objects[#objects + 1] = {
-  name = "Row", children = row,
+  name = "Row", active = false, children = row,
   Animator = { rig = {
     parameters = { "Look" }, first = "Away",
     states = { Away = { clip = { length = 1, tracks = away } }, Looks = { clip = { length = 3.8, tracks = looking } } },
-    transitions = { { on = "Look", to = "Looks" }, { from = "Looks", to = "Looks" } },
+    transitions = { { on = "Look", to = "Looks" } },
   } },
 }
 
@@ -50,7 +50,7 @@ return include "places/place.lua" (here, {
       on = "Drop('GuganzaHere', 5, 0.4)\nwait 0.35\nPlayOneShot('fallingImpact') Swing('" .. hammocks .. "', 5, 2)",
       off = "Vanish('GuganzaHere', 0)",
     },
-    TheyLookIn = "Cue('Row', 'Look')\nwait 1.5\nTurn('hammock6', 9, 0.4)\nwait 1\nTurn('hammock6', 0, 0.5)",
+    TheyLookIn = "Lift('GuganzaHere', 6, 0.5) Appear('Row', 0) Cue('Row', 'Look')\nwait 1.5\nTurn('hammock6', 14, 0.4)\nwait 1\nTurn('hammock6', 0, 0.5)",
   },
   fights = { {
     begins = "StartBattle", delay = 1.5, spawner = "SpiderWhiteMix2_0Spawner", music = "MistForestBattle",

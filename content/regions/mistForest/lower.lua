@@ -1,6 +1,7 @@
 -- What all places of the lower forest share: mist on a line, which runs apart before whoever comes, and the guide.
 --   include "regions/mistForest/lower.lua" ("MistForestMaze1", { guide = { 426, 240 }, ... })
--- `guide` is where he waits, in pixels of the drawing. From the stage `leads` on he flies ahead as soon as one comes.
+-- `guide` is where he waits, in pixels of the drawing; with `isBlind = true` he keeps his eye shut. From the stage
+-- `leads` on he flies ahead as soon as one comes.
 -- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
 -- With `isMaze` the trees behind are others each time. All other words are those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
@@ -12,6 +13,7 @@ local function navigator(spot)
     prefab = "characters/Navigator",
     position = { (spot[1] - 640) * unit, (360 - spot[2]) * unit, depth },
     scale = 1.5,
+    NavigatorNPC = { isEyeShut = spot.isBlind },
   }
 end
 
