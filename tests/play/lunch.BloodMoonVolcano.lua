@@ -30,3 +30,7 @@ touch "helm" touch "mirror"
 touch "IgorDialogue" hear "Take off."
 readUntil(function() return state() == "Training" end)
 expect(stage() == 410)
+-- A dream, and a laboratory in which somebody has been waiting for one breath, or for twenty years.
+readUntil(function() return state() == "Lab1_1" end)
+readUntil(function() return stage() == 420 end) hear()
+go("Backward", "ToWindMill1_2")

@@ -9,6 +9,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
   isClear = true,
   taps = {
     desk = "TheTimeTraveler/BloodMoon/Volcano2/Card",
+    card = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     ghost = "TheTimeTraveler/BloodMoon/Volcano2/Ghost",
     clock = { run = "Swing('clock', 5, 1.2) PlayOneShot('ding')" },
   },
@@ -16,8 +17,8 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
     duster = { Animator = { rig = { states = { Dusts = { loop = true, clip = { length = 1.8, tracks = { ["."] = circles } } } } } } },
     ghost = { Swaying = { degrees = 0.6, period = 5 } },
     heat = { Drifting = { by = { 0, 0.12, 0 }, period = 7 } },
-    card = { sprite = { sortingLayer = "NPC" } },
+    card = { active = true },
   },
-  offers = { SetCardActive = "card" },
+  cards = { SetCardActive = { "regions/bloodMoon/BloodMoonVolcano2CloseUps#bill", text = "BloodMoonVolcano2/Bill" } },
   left = { to = "BloodMoonVolcano", step = "stepGravel" },
 })

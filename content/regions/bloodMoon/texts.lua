@@ -10,4 +10,9 @@ return {
   ["Location/BloodMoonVolcano"] = { en = "Lunch at the Volcano", zh = "火山邊的午餐", zh_CN = "火山边的午餐" },
   ["Location/Lab"] = { en = "The Laboratory", zh = "實驗室", zh_CN = "实验室" },
   ["Location/InsideTimeMachine"] = { en = "A Sofa between the Ages", zh = "兩個時代之間的沙發", zh_CN = "两个时代之间的沙发" },
+  ["BloodMoonVolcano2/Bill"] = {
+    en = "One time machine.\nUsed.\n\nTo be delivered: on time.\n\nPaid: V. O. Irezav",
+    zh = "時光機一台。\n二手。\n\n交貨日期：準時。\n\n已付款：V. O. Irezav",
+    zh_CN = "时光机一台。\n二手。\n\n交货日期：准时。\n\n已付款：V. O. Irezav",
+  },
 }

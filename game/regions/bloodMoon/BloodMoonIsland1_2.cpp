@@ -47,6 +47,7 @@ class BloodMoonIsland1_2 : public State {
  private:
   static constexpr const char* kStage = "TheMainStory.TheTimeTraveler";
   static constexpr int kTalked = 180, kFought = 200;
+  static constexpr const char* kFace = "face yawn";  // he has put it down on the grass
 
   void ChangeToLizard() {
     constexpr double kChanges = 2;
@@ -60,6 +61,7 @@ class BloodMoonIsland1_2 : public State {
   // The one who fights takes shape where the other one sits.
   void StartBossFight() {
     constexpr double kTakesShape = 0.7;
+    ShowParts(kFace, true);
     After(kTakesShape, [this] { FadeOutLizard(); });
     BeginFight(BossType::Lizard);
   }
@@ -73,12 +75,14 @@ class BloodMoonIsland1_2 : public State {
   }
 
   void EndAtTheHalf() {
+    ShowParts(kFace, false);
     Appear(lizard_, 0.2);
     Dialogue::Start("TheTimeTraveler/BloodMoon/Island/Island1_2_Shattering");
   }
 
   void Shattering() {
     ShowParts("behindTheMoon moonPiece1 moonPiece2 moonPiece3 bloodMoonIsland1_2_Shatter Quake", true);
+    ShowParts("cup1 cup2 cup3 cup4 cup5", true);
     UIProxy::Call(&UILogicCamera::shakingForever, 0.02f, 0.01f);
   }
 
