@@ -22,6 +22,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
   backward = { to = "CastleMap", step = "stepConcrete" },
   offers = { SetPigeonManInScene = "pigeonManInScene", SetHorseRiderInScene = "coachman" },
   rules = {
+    { when = quest.from(0, 149), hide = "castleGate castleGateShadow" },  -- it is shut when the guests have dined
     { when = quest.from(0, 39), talk = "SideQuests/TinasQuest/CastleGate/Start" },
     {
       when = ("%s or %s and %s"):format(quest.night(3100, 3100), quest.night(3150, 3150), isDistrusted),

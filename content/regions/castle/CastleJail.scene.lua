@@ -14,18 +14,30 @@ return include "regions/castle/room.lua" ("CastleJail", {
   },
   taps = { mound = talks .. "Clue/Letter" },
   doors = { toCastleMap = "CastleMap" },
-  objects = { { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } } },
+  dress = { bottleOfBlood = { active = false } },
+  objects = {
+    { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } },
+    {
+      name = "bottleHeldOut", active = false, picture = "regions/castle/CastleJail#bottleOfBlood", position = { 3.3, -0.5, 3 }, scale = 3.2,
+      sprite = { sortingLayer = "NPC", order = 50 },
+    },
+  },
   rules = {
-    { hide = "bottleOfBlood" },
+    { run = "KeepLaughing()" },
     { when = quest.from(300), show = "mound", hide = "man2" },
     { when = quest.from(0, 49), talk = talks .. "CastleJail/Start" },
     { when = quest.from(300, 300) .. " and not " .. quest.found(4), talk = talks .. "CastleJail/HyenaMan" },
   },
   functions = {
-    -- Its label turns away from him, and it leans towards whoever will carry it.
+    -- Held out, it turns away from him and leans towards whoever will carry it.
     SetBottleOfBlood = {
-      on = "Appear('bottleOfBlood', 0) PlayOneShot('landedMetal') Turn('bottleOfBlood', -9, 0.8)",
-      off = "Take('bottleOfBlood')",
+      on = "SlideIn('bottleHeldOut', -4, -1, 0.5) PlayOneShot('landedMetal')\nwait 0.6\nTurn('bottleHeldOut', 14, 1.4)",
+      off = "Take('bottleHeldOut')",
     },
+    KeepLaughing = [[
+      wait 4.5
+      Swing('hyenaManInScene', 3, 0.9)
+      KeepLaughing()
+    ]],
   },
 })

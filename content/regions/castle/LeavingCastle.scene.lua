@@ -7,6 +7,8 @@ local morning = "skyMorning castleMorning roadMorning cabinMorning windowMorning
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
   isClear = true,
   dress = {
+    windowNight = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
+    windowMorning = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
     lantern = sways(3, 2.1), watch = sways(4, 1.7), curtainLeftNight = sways(0.6, 2.6), curtainRightNight = sways(0.6, 2.3),
     curtainLeftMorning = sways(0.6, 2.6), curtainRightMorning = sways(0.6, 2.3),
     castleNight = { active = false }, litWindow = { active = false },
@@ -23,7 +25,7 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
   rules = {
     { when = "Bool('IsMorning')", hide = night, show = morning },
     { when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start", wait = 3 },
-    { when = quest.night(3300, 3300), run = "SetBlackScreenInScene(false)", talk = "TheTimeTraveler/Day5/LeavingCastle/Start", wait = 2 },
+    { when = quest.night(3300, 3300), run = "Shift('lidAbove', 0, 4.6, 3) Shift('lidBelow', 0, -4.6, 3)", talk = "TheTimeTraveler/Day5/LeavingCastle/Start", wait = 2 },
   },
   functions = {
     SetLitWindow = { on = "Appear('farWindow', 0)", off = "Vanish('farWindow', 0)" },
@@ -38,7 +40,7 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
       wait 1.9
       Shift('lidAbove', 0, 1, 0.3) Shift('lidBelow', 0, -1, 0.3)
       wait 0.5
-      Shift('lidAbove', 0, 4.6, 2.2) Shift('lidBelow', 0, -4.6, 2.2)
+      Shift('lidAbove', 0, 4.6, 2.6) Shift('lidBelow', 0, -4.6, 2.6)
     ]],
     ToTrainingScene = [[
       Busy(true) Shift('lidAbove', 0, 1, 0.7) Shift('lidBelow', 0, -1, 0.7)
