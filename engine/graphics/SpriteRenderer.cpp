@@ -54,6 +54,7 @@ void PlaceDrawing(const Data& value, const Data& scene, Object* parent, Reading&
 void DressPicture(Object& object, const Data& value, const Data&, Reading& reading) {
   reading.Later([&object, value](Reading& r) {
     auto sprite = object.Get<SpriteRenderer>();
+    r.owner = &object;  // `mask` names another object
     if (sprite) TypeOf<SpriteRenderer>().Read(value, sprite.Get(), r);
     else r.Problem("is for objects with a picture");
   });
