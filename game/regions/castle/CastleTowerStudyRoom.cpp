@@ -8,7 +8,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Behind the gate there is another world, and it is heavy: light bends round the keyhole.
+// Behind the gate there is another world, and it is heavy: light bends round the keyhole, until there is too much of it.
 class CastleTowerStudyRoom : public State {
  public:
   void Awake() override { Offer("BendTheAir", this, &CastleTowerStudyRoom::BendTheAir); }
@@ -20,13 +20,14 @@ class CastleTowerStudyRoom : public State {
 
  private:
   void BendTheAir() {
-    constexpr double kBegins = 2, kGrows = 21;
+    constexpr double kBegins = 2, kGrows = 15.6, kDrowns = 2.4;
     constexpr float kMost = 0.03f;
+    auto bend = [this](float radius) { lens_->radius = radius; };
     lens_ = First<BlackHole>();
     lens_->BHTrans = Resolve("aurora", nullptr);
     lens_->radius = 0;
     lens_->SetEnabled(true);
-    Plan().Wait(kBegins).Append(Value(0, kMost, kGrows, [this](float radius) { lens_->radius = radius; }));
+    Plan().Wait(kBegins).Append(Value(0, kMost, kGrows, bend)).Append(Value(kMost, 0, kDrowns, bend).Ease(InCubic));
   }
 
   Ref<BlackHole> lens_;

@@ -5,8 +5,8 @@ local hall = "end floor throne aisles farColumns columns nearColumns chandelier 
 
 local dress = { Entry = {}, blind = {}, thunder = {} }
 for name in (people .. " " .. hall):gmatch "%S+" do dress[name] = {} end
+for i = 1, 5 do dress["guest" .. i] = { Swaying = { degrees = 1.6, period = 0.8 + i * 0.11 } } end  -- everybody is eating
 dress.mouse2 = { Swaying = { degrees = 4, period = 0.8 } }
-dress.blind = { active = true, sprite = { color = "#ffffff00" } }
 dress.guestWhoLooks = { sprite = { mask = "blind" } }  -- she is seen only through it
 
 return include "places/place.lua" ("regions/castle/tower/CastleTowerPuzzle6", {

@@ -28,14 +28,23 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
     -- The second bell rings by itself, and out of the wall, like a drawer, comes a door.
     ShowControlRoom = "PlayOneShot('aiStart')\nwait 0.4\nStretch('toControlRoom', 0.9, 0.9, 0) Appear('toControlRoom', 0.2) Stretch('toControlRoom', 1, 1, 0.4)",
     SetDoorToAelredRoomActive = { on = "Appear('doorToAelredRoom', 0.4) PlayOneShot('doorSmallOpen')", off = "Vanish('doorToAelredRoom', 0)" },
+    -- Three steps, a rest, a cough.
+    ClimbUp = [[
+      each 0.6 PlayOneShot('stepStone stepStone stepStone')
+      wait 0.8
+      PlayOneShot('aelredCoughs')
+      wait 2.6
+      each 0.6 PlayOneShot('stepStone stepStone stepStone')
+    ]],
     SetMasksOff = "SetBloodDemon(false) SetVulture(false)",
   },
   rules = {
-    { when = isOpen, show = "woodDoor", hide = "scientificDoor" },
+    -- There is a draught on the stairs now.
+    { when = isOpen, show = "woodDoor", hide = "scientificDoor", run = "Turn('mask1 mask2 mask3 smoke', 9, 0)" },
     { when = "not " .. isOpen, show = "scientificDoor", hide = "woodDoor" },
     { when = stage .. " < 2550", hide = "toControlRoom" },
     { when = stage .. " < 2800", hide = "doorToAelredRoom" },
-    { when = stage .. " == 2650", talk = talks .. "CastleTowerStairs/BackFromTheGate" },
+    { when = stage .. " == 2650", run = "ClimbUp()", wait = 3.2, talk = talks .. "CastleTowerStairs/BackFromTheGate" },
   },
   doors = {
     scientificDoor = study, woodDoor = study,

@@ -44,12 +44,12 @@ at(3.4, "Vanish('Scene0', 0.4)")
 at(4.6, "Appear('auroraFront', 2)")
 for i = 1, 5 do  -- books fly like gulls
   local t = 8 + i * 0.95
-  at(t, ("Appear('book%d', 0) PlayOneShot('wingFlaps')"):format(i))
+  at(t, ("Appear('book%d', 0) Swing('book%d', 20, 1.2) PlayOneShot('wingFlaps')"):format(i, i))
   swallow(t + 0.25, "book" .. i, 1)
 end
 swallow(13.4, "flame", 1.2)
 at(15, "Shift('soup', 1.55, 0, 2.2)")  -- it reaches the edge, and stops there
-at(17.6, "Appear('pinkScreen', 5)")
+at(17.6, "Appear('pinkScreen', 5) StopAllBGM()")
 at(20.4, "Appear('farHouse', 1.6)")
 
 return include "places/place.lua" (drawing, {

@@ -123,15 +123,19 @@ return function(room, o)
   end
   local is_solved, talk = stage .. " >= " .. o.solved, "TheTimeTraveler/Night4/CastleTowerPuzzle/" .. room
   local rules = o.rules or {}
-  rules[#rules + 1] = { when = is_solved, show = "done doorOpen", hide = "door " .. table.concat(gone, " ") }
+  rules[#rules + 1] = { when = is_solved, show = "done doorOpen carpet", hide = "door " .. table.concat(gone, " ") }
   rules[#rules + 1] = { when = "not (" .. is_solved .. ")", talk = talk .. "/Start" }
   o.functions = o.functions or {}
   o.functions.SetDoorOpen = {
-    on = "Vanish('door', 0) Appear('doorOpen', 0) PlayOneShot('doorHudeOpen')",
-    off = "Vanish('doorOpen', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
+    on = [[
+      Vanish('door', 0) Appear('doorOpen', 0) PlayOneShot('doorHudeOpen') Stretch('carpet', 1, 0, 0)
+      wait 0.4
+      Appear('carpet', 0) Stretch('carpet', 1, 1, 0.7) PlayOneShot('landedPaper')
+    ]],
+    off = "Vanish('doorOpen carpet', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
   }
   o.dress = o.dress or {}
-  o.dress.thunder, o.dress.done, o.dress.door = {}, {}, {}
+  o.dress.thunder, o.dress.done, o.dress.door, o.dress.carpet = {}, {}, {}, {}
   add { name = "Storm", Thunderstorm = { lights = { "thunder" } } }
   o.doors = { doorOpen = { to = o.to } }
   o.backward = { { to = o.from, arrow = is_solved }, { to = o.from, after = "ShowMovement" } }
