@@ -39,7 +39,7 @@ expect(stage() == 2600)
 go("Backward", "CastleTowerStairs")
 go("scientificDoor", "CastleTowerStudyRoom")
 touch "door0" hear("Open it.", "Take your hand away.", "Open it.", "Open it all the same.")
-see("AelredHere", 20)
+see("Panel", 15) hear() see("AelredHere", 10)
 expect(story "TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend" == true)
 expect(stage() == 2700 and sees "woodDoor" and not sees "scientificDoor")
 
