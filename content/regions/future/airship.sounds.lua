@@ -1,0 +1,14 @@
+-- Aboard: what hangs on the wall, and what falls out of the window.
+require "noises"
+require "score"
+
+-- Her bell rings with each jolt, softer each time.
+for i = 1, 5 do
+  sound("keepsakeBell" .. i, { volume = 0.34 / i }, function()
+    return strike("bell", 932, { hard = 0.5, ring = 0.35 }):add(strike("bell", 932, { hard = 0.3, ring = 0.3 }), 0.17, 0.5):low(4200)
+  end)
+end
+-- Far below somebody has found something.
+sound("foundFarBelow", { volume = 0.16 }, function()
+  return tones("celesta", "(3gbd' g'3", { tempo = 190, key = "G" }):low(1500):room(2, 0.5)
+end)
