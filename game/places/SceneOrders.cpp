@@ -126,6 +126,8 @@ void RegisterSceneOrders(Referable* owner) {
   command("SetBlurAndBloom", [](float blur, float toBlur, float bloom, float toBloom, float seconds) {
     UIProxy::Call(&Glowgrading::SetBlurAndBloom, blur, toBlur, bloom, toBloom, seconds);
   });
+  // At once. Whatever is to be seen next waits for BlackScreen(false).
+  command("BlackOut", [] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreenImmediately); });
   // Words on the black screen.
   command("ShowCaption", [](TextKey key) { UIProxy::Call(&UILogicBlackScreen::SetText, std::string(key), false); });
   command("HideCaption", [] { UIProxy::Call(&UILogicBlackScreen::SetTextOff, false); });

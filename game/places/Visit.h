@@ -109,6 +109,8 @@ class Visit : public engine::Component {
   bool Holds(const std::string& on, const std::string& when) const;
 
   void Touch(const std::string& part) { Go(touches[part]); }
+  // For buttons of a place: call("Place", "Visit.Do", "ShowEnding()").
+  void Do(const std::string& orders) { Perform(orders, object); }
   void OnFrame() override;
   // What somebody has looked at by himself lies before him until he taps.
   bool IsLookingCloser() const { return !closeUp_.empty() && !engine::Dialogue::IsActive(); }
@@ -117,7 +119,7 @@ class Visit : public engine::Component {
   template <class V> static void Describe(V& v) {
     FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, hasBook, cast, rules, fights);
     FIELDS(forward, left, right, backward, touches, offers, fades, closeUps, functions, leaving);
-    OPERATIONS(Touch);
+    OPERATIONS(Touch, Do);
   }
 
  private:

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/input/PointerHandler.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/TransformTweens.h"
 
@@ -107,13 +108,18 @@ class RepeatedMove : public engine::Component {
 };
 
 // Trembles when it is touched, and stands as before.
-class ShakingObjOnClick : public engine::Component {
+class ShakingObjOnClick : public engine::Component, public engine::PointerHandler {
  public:
   float shakingStrength = 0.1f;
+  std::string sound;
+  bool isToy = false;  // it answers a tap by itself, also while a talk waits
+  void OnPointerClick(const engine::PointerEvent&) override {
+    if (isToy) ShakingObj();
+  }
   void ShakingObj();
   void OnCreated() override { initLocalPos = object->transform.LocalPosition(); }
   template <class V> static void Describe(V& v) {
-    FIELDS(shakingStrength);
+    FIELDS(shakingStrength, sound, isToy);
     OPERATIONS(ShakingObj);
   }
 

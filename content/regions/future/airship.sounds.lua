@@ -12,3 +12,5 @@ end
 sound("foundFarBelow", { volume = 0.16 }, function()
   return tones("celesta", "(3gbd' g'3", { tempo = 190, key = "G" }):low(1500):room(2, 0.5)
 end)
+-- What was let go has arrived.
+sound("splashFarBelow", { volume = 0.14 }, function() return splash(0.6, 0.8):low(1700):room(1.8, 0.5) end)
