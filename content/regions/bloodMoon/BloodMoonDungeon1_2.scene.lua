@@ -5,7 +5,6 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_2", {
     turningCard = { run = "Throw('turningCard', 0, 0, 0.5) Stretch('turningCard', -1, 1, 0.25)\nwait 0.25\nStretch('turningCard', 1, 1, 0.25)" },
     stool = { run = "Swing('stool', 7, 0.8) PlayOneShot('swordOnWoodWeak')" },
   },
-  dress = { fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } } },
   forward = "BloodMoonDungeon1_3",
   backward = "BloodMoonDungeon1_1",
 })

@@ -2,7 +2,6 @@
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_3", {
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_3", below = 140,
   taps = { bench = { run = "Swing('bench', 1.2, 0.7) PlayOneShot('swordOnWoodWeak')" } },
-  dress = { fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } } },
   left = "BloodMoonDungeon1_4",
   backward = "BloodMoonDungeon1_2",
 })

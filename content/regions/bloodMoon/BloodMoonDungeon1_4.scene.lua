@@ -2,7 +2,6 @@
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_4", {
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4", below = 150,
   taps = { door = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4_Door" },
-  dress = { fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } }, dust = { Drifting = { by = { 0, 0.1, 0 }, period = 9 } } },
   functions = {
     -- Not opened: lifted out of its frame like a page.
     SetDoor = {

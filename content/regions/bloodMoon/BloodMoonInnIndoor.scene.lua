@@ -1,6 +1,6 @@
 -- Soup without a single padlock. The ladle is still swinging.
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonInnIndoor", {
-  dress = { ladle = { Swaying = { degrees = 5, period = 1.7 } }, pendulum = { Swaying = { degrees = 9, period = 2 } } },
+  dress = { ladle = { Swaying = { degrees = 5, period = 1.7 } } },
   rules = { { when = "Int('TheMainStory.TheTimeTraveler') <= 14", talk = "TheTimeTraveler/BloodMoon/InnIndoor" } },
   backward = { to = "BloodMoonInn", step = "stepWood", door = "doorSmallClose" },
 })

@@ -1,4 +1,6 @@
 -- The street of the two shops, both open. Rosebeth's death has the wings that she asked for.
+local asked = "Bool('TheMainStory.TheTimeTraveler.AskedTheOtherCaterpillar')"
+
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
   cast = { always = "SmallCaterpillar" },
   dead = {
@@ -11,6 +13,10 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
     },
   },
   taps = { storeDoor = "TheTimeTraveler/BloodMoon/Shops/Store", weaponDoor = "TheTimeTraveler/BloodMoon/Shops/Weapon" },
+  rules = {
+    { when = "not " .. asked, show = "leaf", follows = true },
+    { when = asked, show = "leafPutDown", follows = true },
+  },
   left = { to = "BloodMoonChurch", step = "stepGravel" },
   right = { to = "BloodMoonInn", step = "stepGravel" },
 })

@@ -81,5 +81,6 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
       ChangeScene(Bool('IsSellswordSaved') and 'BloodMoonDungeon1_1' or 'BloodMoonDungeon1_1_10000Ago')
     ]],
   },
-  backward = { to = "BloodMoonToWindMill1_3", step = "stepGrass" },
+  -- Whoever turns away takes its shadow along as far as the edge of the picture.
+  backward = { to = "BloodMoonToWindMill1_3", step = "stepGrass", wait = 0.5, run = "Shift('deathsShadow', -2.6, -0.8, 0.9)" },
 })

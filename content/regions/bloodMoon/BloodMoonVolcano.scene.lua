@@ -7,7 +7,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
   cast = { always = "Igor SmallCaterpillar" },
   people = {
     {
-      "Igor", "ring body age50", eyes = { 642, 452 }, depth = 5.4, size = 0.24, legs = "trousers", cloth = "#5a3430", shade = "#ffd0b0",
+      "Igor", "ring body age50", eyes = { 636, 466 }, depth = 5.1, size = 0.25, shade = "#ffd0b0",
       talk = "TheTimeTraveler/BloodMoon/Volcano/Board",
     },
     {
@@ -15,6 +15,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
       depth = 4.6, size = 0.17, shade = "#ffd0b0", talk = "TheTimeTraveler/BloodMoon/Volcano/Caterpillar",
     },
   },
+  dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/BloodMoonVolcano", {}),
   objects = {
     {
       name = "Machine", position = { -3.4, -1.1, 5.5 }, scale = 1.5, UILogicBloodMoonVolcano = { timeMachine = "Machine/TimeMachine" },
@@ -27,6 +28,11 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
       },
     },
   },
-  rules = { { when = stage .. " < 250", talk = "TheTimeTraveler/BloodMoon/Volcano/Start" } },
+  taps = { lunch = { run = "Swing('lunch', 1.5, 0.6) PlayOneShot('ding')" } },
+  rules = {
+    { when = stage .. " < 250", show = "steam", follows = true },
+    { when = stage .. " >= 250", show = "bones", follows = true },
+    { when = stage .. " < 250", talk = "TheTimeTraveler/BloodMoon/Volcano/Start" },
+  },
   right = { to = "BloodMoonVolcano2", step = "stepGravel" },
 })

@@ -11,14 +11,15 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
     desk = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     card = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     ghost = "TheTimeTraveler/BloodMoon/Volcano2/Ghost",
-    clock = { run = "Swing('clock', 5, 1.2) PlayOneShot('ding')" },
+    clock = {
+      run = "Shift('clockHat', 0, 0.45, 0.25) Swing('clockHat', 14, 1) PlayOneShot('ding')\nwait 0.8\nShift('clockHat', 0, -0.45, 0.25)",
+    },
   },
-  dress = {
+  dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
     duster = { Animator = { rig = { states = { Dusts = { loop = true, clip = { length = 1.8, tracks = { ["."] = circles } } } } } } },
     ghost = { Swaying = { degrees = 0.6, period = 5 } },
-    heat = { Drifting = { by = { 0, 0.12, 0 }, period = 7 } },
     card = { active = true },
-  },
+  }),
   cards = { SetCardActive = { "regions/bloodMoon/BloodMoonVolcano2CloseUps#bill", text = "BloodMoonVolcano2/Bill" } },
   left = { to = "BloodMoonVolcano", step = "stepGravel" },
 })

@@ -40,6 +40,10 @@ return function(name, o)
     })
     o.dead = nil
   end
+  o.dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/" .. name, o.dress)
+  for _, group in ipairs(include("regions/bloodMoon/" .. name .. ".atlas.lua").groups) do
+    if group.name == "ground" then o.dress.ground = { depth = 9.5 } end  -- houses stand on the street, not in it
+  end
   o.isClear = true  -- the deaths listen, too
   return include "places/place.lua" ("regions/bloodMoon/" .. name, o)
 end

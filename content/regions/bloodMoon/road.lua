@@ -3,7 +3,7 @@
 local roadside = include "regions/road/roadside.lua"
 
 return function(name, o)
-  o.dress = o.dress or {}
+  o.dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/" .. name, o.dress)
   o.dress.sails = roadside.sails
   o.objects = o.objects or {}
   table.insert(o.objects, roadside.wind)

@@ -11,6 +11,7 @@ return function(name, o)
     if type(o[way]) == "string" then o[way] = { to = o[way] } end
     if o[way] then o[way].step = "stepStone" end
   end
+  o.dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/" .. name, o.dress)
   o.isClear = true  -- it is a guided tour
   return include "places/place.lua" ("regions/bloodMoon/" .. name, o)
 end
