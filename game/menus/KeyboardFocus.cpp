@@ -82,6 +82,7 @@ bool KeyboardFocus::OnKey(Key key) {
     return false;  // some of these keys do something else as well
   }
   if (key == Key::Enter) {
+    if (PlayerData::Instance().hasFreeHands && StrikeWhoeverCame()) return true;
     if (chosen_) Touch();
     else Begin();
     return true;
@@ -113,6 +114,17 @@ bool KeyboardFocus::Strike() {
   } else {
     CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
   }
+  return true;
+}
+
+// Somebody who is there for a moment only is struck without aiming first.
+bool KeyboardFocus::StrikeWhoeverCame() {
+  auto things = Touchable();
+  std::erase_if(things, [](auto& thing) { return !IsEnemy(*thing.object); });
+  auto nearest = NearestTo(Graphics::Size() * 0.5f, things);
+  if (nearest == things.end()) return false;
+  Put(*nearest);
+  CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
   return true;
 }
 

@@ -26,6 +26,7 @@ class KeyboardFocus : public engine::Component {
   bool IsUp() const { return true; }
   bool OnKey(Key key);
   bool Strike();
+  bool StrikeWhoeverCame();
   bool Walk(const engine::ActionEvent& event);
   static std::vector<Thing>::iterator NearestTo(engine::Vec2 place, std::vector<Thing>& things);
   std::vector<Thing> Choice() const;

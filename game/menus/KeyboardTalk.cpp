@@ -6,6 +6,7 @@
 #include "engine/core/Time.h"
 #include "game/characters/DialogueUI.h"
 #include "game/core/AudioConfig.h"
+#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -20,7 +21,10 @@ void KeyboardTalk::OnCreated() {
   KeyboardScreens::Add(kOrder, this, &KeyboardTalk::IsUp, &KeyboardTalk::OnKey);
 }
 
-bool KeyboardTalk::IsUp() const { return Dialogue::IsActive(); }
+// Where the blade is free while nobody speaks, the keys are too.
+bool KeyboardTalk::IsUp() const {
+  return Dialogue::IsActive() && !(PlayerData::Instance().hasFreeHands && Dialogue::Silence() > 0);
+}
 
 void KeyboardTalk::OnMenu(const ResponseMSG& menu) {
   currentResponseIndex = 0;

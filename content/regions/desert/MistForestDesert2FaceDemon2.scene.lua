@@ -1,21 +1,19 @@
 -- Two stars stand rather close together. When they blink, all light goes out with them.
-local drawing = "regions/desert/MistForestDesert2FaceDemon2"
-local dark = { name = "Dark", active = false, picture = drawing .. "#sky", position = { 0, 0, -1.6 }, scale = 0.05, sprite = { color = "#000000" } }
-
 return include "regions/desert/night.lua" ("MistForestDesert2FaceDemon2", {
   state = 2,
   dress = { eyes = {} },
-  objects = { dark },
+  rules = { { run = "StopAllBGM()" } },  -- only wind
+  objects = { include "regions/desert/lid.lua" },
   functions = {
     -- When it comes back one sees whose eyes they are: the dunes are his shoulders, the clouds his horns.
     Blink = [[
-      Appear('Dark', 0) Appear('giant', 0)
+      Appear('Lid', 0) Appear('giant', 0)
       wait 0.45
-      Vanish('Dark', 0) OpenEye(0.15)
+      Vanish('Lid', 0) OpenEye(0.15)
       wait 9
       BlinkAgain()
     ]],
-    BlinkAgain = "Appear('Dark', 0)\nwait 0.12\nVanish('Dark', 0)\nwait 8.5\nBlinkAgain()",
+    BlinkAgain = "Appear('Lid', 0)\nwait 0.12\nVanish('Lid', 0)\nwait 8.5\nBlinkAgain()",
     -- Not quite at the same time. What was he is weather again.
     DemonFadeOut = "Stretch('eyes', 1, 0.02, 0.3)\nwait 0.3\nVanish('eyes', 0) Vanish('giant', given)",
   },

@@ -1,5 +1,9 @@
 -- Whoever ran again has him in his boot.
 return include "regions/desert/night.lua" ("MistForestDesert2RunAway2", {
   feet = { 812, 566 }, depth = 4.45, size = 1.8, build = 2, state = 4, isLit = true,
-  dress = { bootFront = { sprite = { sortingLayer = "Monster", order = 90 } } },
+  dress = { bootFront = { sprite = { sortingLayer = "Monster", order = 90 } }, boot = {} },
+  functions = { ShakeOutTheBoot = [[
+    Swing('boot bootFront Demon', 30, 1.4) Tell('Demon', 'ParticleSystem.Play', true)
+    PlayOneShot('demonScream') PlayOneShot('throwSandTo')
+  ]] },
 })

@@ -12,6 +12,26 @@ local function toe(moves)
   } } }
 end
 
+-- Behind the hills only his horns can be seen: a path in pixels of the drawing, along their crests.
+local function horns()
+  local unit, depth, x, y = 1.1547 * 17.5 / 720, 14.5, {}, {}
+  local crests = { -80, 450, 100, 372, 290, 286, 430, 350, 560, 420, 640, 500, 780, 470, 950, 418, 1090, 376, 1250, 424, 1400, 480 }
+  for i = 1, #crests, 2 do
+    local time = (crests[i] + 80) / 1480 * 3
+    for track, to in pairs { [x] = (crests[i] - 640) * unit, [y] = (360 - crests[i + 1]) * unit } do
+      track[#track + 1], track[#track + 2] = time, to
+      track[#track + 1] = "Linear"
+    end
+  end
+  return {
+    name = "Horns", active = false, picture = "minions/desertDemon#head1", position = { 0, 0, depth }, scale = 2,
+    Animator = { rig = {
+      first = "Runs",
+      states = { Runs = { clip = { length = 3, tracks = { ["."] = { x = x, y = y, rotation = { 0, 12, 3, 12 } } } } } },
+    } },
+  }
+end
+
 return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
   wait 1
   SlideIn('weed1', -7, 0, 3) Turn('weed1', -900, 3)
@@ -24,11 +44,12 @@ return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
 ]], {
   taps = { signpost = "SideQuests/Cycle/Day4/MistForestDesertLong1/Signpost" },
   dress = {
+    weed1 = { position = { -0.84, -2.06, 6.5 } },
     footLeft = {}, footRight = {}, shadowRoad = {}, boot = {},
     footLeftToe = toe { 0, 0, 9, 0, 9.3, 4, 9.7, 0 }, footRightToe = toe { 0, 0, 18, 0, 18.3, -4, 18.7, 0 },
   },
   objects = {
-    { name = "Horns", active = false, picture = "minions/desertDemon#head1", position = { 9, 1.5, 14.5 }, scale = 2.4 },
+    horns(),
     { name = "SmallDemon", active = false, position = { 0, -1.62, 2.9 }, scale = 0.6, children = { { prefab = "minions/DesertDemon" } } },
   },
   functions = {
@@ -37,7 +58,7 @@ return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
       wait 2.6
       Turn('weed1', -320, 1.2)
     ]],
-    RunBehindTheHills = "wait 1\nSlideIn('Horns', -18, 0, 3)\neach 0.3 PlayOneShot('stepSand stepSand stepSand stepSand stepSand')",
+    RunBehindTheHills = "wait 1\nAppear('Horns', 0)\neach 0.3 PlayOneShot('stepSand stepSand stepSand stepSand stepSand')",
   },
   rules = {
     { when = stage .. " <= 70", hide = "weed1", run = "SetToLeft()", talk = "SideQuests/Cycle/Day4/MistForestDesertLong1/FirstTime", wait = 0 },

@@ -2,8 +2,8 @@
 return {
   name = "Fog", position = { 0, -1, 1.5 },
   ParticleSystem = {
-    playOnShow = false, looping = true, pictures = { "screen/motes#mote" }, shape = "box", extent = { 9, 3 }, rate = 26,
-    life = { 3, 5 }, speed = { 0, 0.5 }, angle = 0, size = { 3, 6 }, colors = { "#e4ece0" },
+    playOnShow = false, looping = true, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, shape = "box", extent = { 9, 3 }, rate = 26,
+    life = { 3, 5 }, speed = { 0, 0.5 }, angle = 0, size = { 2, 4 }, colors = { "#c8d4c8", "#dfe8dc" },
     colorOverLife = { "#ffffff00", "#ffffffa0", "#ffffff00" },
   },
 }
