@@ -166,7 +166,7 @@ return include "places/place.lua" (here, {
     -- The reader's own click brings the light back, and her hat. The bard had it: now let him down again, gently.
     GaleGoneMusic = [[
       Vanish('heartOut', 0) Cue('Heart', 'Forgets') Appear('HatComesDown', 0)
-      each 0.55 PlayOneShot('So Fa Mi Re Do')
+      each 0.55 PlayOneShot('farSo farFa farMi farRe farDo')
       wait 0.8
       InsertBGM('Sad')
     ]],
