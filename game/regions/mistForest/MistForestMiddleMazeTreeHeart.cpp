@@ -25,7 +25,8 @@ namespace {
 // One of the queen's children. She springs at the player's eye, takes nothing from him, and dies of one cut.
 class SpiderInSceneInTreeHeart : public Component {
  public:
-  Event<> onKilled;  // once in her life
+  Event<> onKilled;    // once in her life
+  Ref<Object> thread;  // on which she comes down
 
   void OnCreated() override {
     for (auto& part : object->All<TriggerHandler>()) part->OnTrigger.Subscribe(this, &SpiderInSceneInTreeHeart::Cut);
@@ -41,7 +42,10 @@ class SpiderInSceneInTreeHeart : public Component {
     UIProxy::Call(&UILogicCamera::OnHitShaking);
   }
 
-  template <class V> static void Describe(V& v) { OPERATIONS(Attack); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(thread);
+    OPERATIONS(Attack);
+  }
 
  private:
   // The blade takes apart what it crosses; the rest of her falls.
@@ -49,6 +53,7 @@ class SpiderInSceneInTreeHeart : public Component {
     if (std::exchange(isDead_, true)) return;
     constexpr float kAside = 1.6f, kUp = 2.4f, kTumble = 220;
     object->Get<Animator>()->SetEnabled(false);
+    thread->SetActive(false);
     for (auto& body : object->All<Body2D>()) {
       body->type = BodyType::Dynamic;
       body->velocity = {Random::Float(-kAside, kAside), Random::Float(0, kUp)};
