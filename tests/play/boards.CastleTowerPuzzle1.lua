@@ -40,6 +40,9 @@ end
 arrive "CastleTowerPuzzle1"
 order [[Set("TheMainStory.TheTimeTraveler", 1850)]]
 hear()
+-- A toy on the floor: each pawn has a place of his own.
+for _, pawn in ipairs { "pawnRed", "pawnRed", "pawnRed", "pawnBlue", "pawnBlue" } do touch(pawn) wait(3.2) end
+expect(math.abs(place "pawnRed" - 612) < 30 and math.abs(place "pawnBlue" - 330) < 30, "they don't come home")
 touch "Forward" arrive "CastleTowerPuzzle2"
 hear()
 

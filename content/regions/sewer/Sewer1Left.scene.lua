@@ -44,7 +44,7 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
       Swing('toe', 6, 0.5)
     ]],
     LookUp = "SlideOut('boots toe lastArrow', 0, -3.4, 0.3)",
-    CountRibs = "each 0.12 PlayOneShot('landedMetal landedMetal landedMetal landedMetal')",
+    CountRibs = "PlayOneShot('ribsCounted') Swing('familySeat', 1.5, 4)",
   },
   objects = {
     { name = "BeforeTheBarrels", position = { 1, -1.1, 0 } },

@@ -16,7 +16,7 @@ end
 return include "regions/sewer/sewer.lua" ("Sewer1Mid", {
   place = "Location/Sewer1Mid",
   taps = { trafficLights = "Castle/Sewer/Lights" },
-  dress = { red = {}, amber = {}, green = {}, mice = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Mid", "Ledge") },
+  dress = { red = {}, amber = {}, green = {}, mice = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Mid", "coins", "Ledge") },
   objects = { { name = "Ledge", position = { 1.2, -1, 0 } } },
   functions = { ChangeLights = round(4.6) .. round(-4.6) .. "ChangeLights()" },
   rules = { { run = "ChangeLights()" } },

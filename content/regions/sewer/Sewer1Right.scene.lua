@@ -2,7 +2,7 @@
 return include "regions/sewer/session.lua" ("Sewer1Right", {
   spawner = "SewerMouseLv1_1_2", done = "Sewer.isSewer1RightBattleDone",
 }, {
-  dress = { gavel = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Right", "Ledge") },
+  dress = { gavel = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Right", "coins", "Ledge") },
   objects = { { name = "Ledge", position = { 1.4, -1, 0 } } },
   forward = "Sewer2Right",
   left = "Sewer1Mid",

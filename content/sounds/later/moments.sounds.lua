@@ -79,6 +79,17 @@ sounds({ volume = .42 }, {
     return s
   end,
 
+  ribsCounted = function()  -- a stick along a fence that has a gap behind its fourth board; then once more, coldly
+    local s, t = silence(.1), 0
+    for round = 1, 2 do
+      for i = 1, 24 do
+        if i ~= 5 then s:add(strike("wood", 420 + i * 17, { hard = .9, ring = .25 }), t, .8) end
+        t = t + (round == 1 and .055 or .1)
+      end
+      t = t + .45
+    end
+    return s:room(1.6, .2)
+  end,
   aelredCoughs = function()  -- three times, and after each he waits whether that was all
     local function cough(loud) return noise(.2):band(760, .8):shape({ 0, 0, .015, 1, .07, .5, .2, 0 }):add(thump(170, 95, .12), 0, .7):gain(loud) end
     return cough(.8):add(cough(.7), .7):add(cough(1), 1.4):add(noise(.5):band(1900, .5):shape({ 0, 0, .2, .12, .5, 0 }), 1.7):room(1, .14)

@@ -1,12 +1,24 @@
 -- The lid of the box in which one stands. The rules have been torn out.
 local stage = "Int('TheMainStory.TheTimeTraveler')"
+
+-- The toy before the lid shows what all boards need: a piece turns round at the end of its row.
+local places = {}
+for i, k in ipairs { { 372, 618 }, { 492, 618 }, { 612, 618 }, { 330, 682 }, { 476, 682 }, { 622, 682 } } do
+  local depth = i < 4 and 5 or 4.9
+  local unit = 1.1547 * (depth + 3) / 720
+  places[i] = { Pos = { (k[1] - 640) * unit, (360 - k[2]) * unit, depth } }
+end
+local function pawn(click)
+  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Toy", "UILogicCastleCorridor4." .. click) }
+end
+
 return include "places/place.lua" ("regions/castle/tower/CastleTowerPuzzle1", {
   place = "Location/CastleTowerPuzzle1",
   isClear = true,
   cast = { always = "Guganza" },
   saves = "bottle",
-  dress = { thunder = {} },
-  objects = { { name = "Storm", Thunderstorm = { lights = { "thunder" } } } },
+  dress = { thunder = {}, pawnRed = pawn "ClickOnKinght1", pawnBlue = pawn "ClickOnKnight2" },
+  objects = { { name = "Toy", UILogicCastleCorridor4 = { knight1 = "pawnRed", knight2 = "pawnBlue", KinghtPosSizeArray = places } }, { name = "Storm", Thunderstorm = { lights = { "thunder" } } } },
   rules = { { when = stage .. " < 1900", talk = "TheTimeTraveler/Night4/CastleTowerPuzzle/CastleTowerPuzzle1/Start" } },
   forward = "CastleTowerPuzzle2",
   leaving = "stepStone",
