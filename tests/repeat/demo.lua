@@ -13,11 +13,11 @@ tap "BookButton" wait(0.5) tap "Close" wait(0.5)
 drag({ 250, 320 }, { 0, 420 }, 0.15) frame() look() wait(0.4) look()
 waitFor(function() if sees "Panel" then tap "Panel" end wait(0.2) return sees "Forward" end, 30)
 
-enter "CastleTowerPuzzle1"
-see "Save" tap "Save" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
+enter "CastleTowerControlRoom"
+see "bottle" tap "bottle" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
 for _, button in ipairs { "Settings", "Leave", "Back to the title", "Yes" } do see(button) tap(button) end
 arrive "MainMenu"
 tap "Skip" see "Continue" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
-arrive "CastleTowerPuzzle1"
+arrive "CastleTowerControlRoom"
 expect(story "TheMainStory.EscapeTheJail" == 5, "the story goes on where it was")
 wait(0.5) look()

@@ -1,5 +1,5 @@
 -- Settings, book and saves, once with the mouse and once with a finger.
-local here = "CastleTowerPuzzle1"
+local here = "CastleTowerControlRoom"
 
 for _, hand in ipairs { "mouse", "touch" } do
   use(hand)
@@ -28,7 +28,7 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Close") wait(0.3)
 
   -- Written, written over, torn out, and gone back to.
-  tap("Save") see("Slot1")
+  tap("bottle") see("Slot1")
   tap("Slot1") see("Write the story down here?")
   tap("No") gone("Yes")
   expect(not sees("Remove"), "nothing was written")
@@ -53,7 +53,7 @@ for _, hand in ipairs { "mouse", "touch" } do
   waitFor(function() return state() ~= here end, 5)
   arrive(here)
   wait(0.5)
-  tap("Save") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
+  tap("bottle") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
   drag("Slot5", "Slot1") see("Slot8")
   tap("Close") gone("Slot8")
 end

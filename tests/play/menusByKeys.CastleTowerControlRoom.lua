@@ -1,5 +1,5 @@
 -- Settings, book and saves, once with the keyboard and once with a pad.
-local here = "CastleTowerPuzzle1"
+local here = "CastleTowerControlRoom"
 
 for _, keys in ipairs {
   { up = "Up", down = "Down", left = "Left", right = "Right", enter = "Return", exit = "Escape", remove = "Delete", settings = "Escape", book = "I", next = "Tab" },
@@ -32,7 +32,7 @@ for _, keys in ipairs {
   go "exit" gone("JournalTab")
 
   -- Written, written over, torn out, and gone back to. Enter pressed twice changes nothing.
-  local function openSaves() go("next", "next", "enter") see("Slot1") end  -- the way out, then this
+  local function openSaves() go("next", "left", "enter") see("Slot1") end  -- the computer, and beside it the bottle
   openSaves()
   go("enter", "enter") wait(0.2)
   expect(not sees("Remove"), "two presses write nothing")

@@ -1,10 +1,10 @@
 -- Saved, given up, and gone on with from the title; then a new game begins with an empty book.
-local here = "CastleTowerPuzzle1"
+local here = "CastleTowerControlRoom"
 
 arrive(here)
 wait(0.5)
 order [[AddJournal(0, "Journal1_1")]]
-tap "Save" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
+tap "bottle" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove" tap "Close" wait(0.3)
 tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
 arrive "MainMenu"
 expect(not sees "Continue", "the fog comes first")
