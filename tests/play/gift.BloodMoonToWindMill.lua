@@ -1,5 +1,5 @@
--- What the moon gave is felt on both roads: who never falls gets his health back, who never tires his strength, and who refused
--- it nothing. Whoever dies wakes in the hall of the inn, and finds the road as it was.
+-- What the moon gave is felt on both roads: who never falls gets his health back, who never tires his strength, and
+-- who refused it nothing. Whoever dies wakes in the hall of the inn, and finds the road as it was.
 local gift = "TheMainStory.TheTimeTraveler."
 arrive "BloodMoonToWindMill"
 for _, road in ipairs { "BloodMoonToWindMill", "BloodMoonToWindMill1_3" } do

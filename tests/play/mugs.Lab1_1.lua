@@ -2,7 +2,8 @@
 local function stage() return story "TheMainStory.TheTimeTraveler" end
 local function touch(thing) see(thing) tap(thing) end
 local function on(day, isMorning, stage)
-  order(([[Set("Day", %d) Set("IsMorning", %s) Set("TheMainStory.TheTimeTraveler", %d)]]):format(day, tostring(isMorning), stage))
+  order(('Set("Day", %d) Set("IsMorning", %s)'):format(day, tostring(isMorning)))
+  order(('Set("TheMainStory.TheTimeTraveler", %d)'):format(stage))
   enter "DebugScene" arrive "DebugScene" enter "Lab1_1" arrive "Lab1_1"
 end
 

@@ -1,7 +1,7 @@
 -- The farmer's death holds a child's hand. There is no child on it.
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonChurch", {
   dead = {
-    "farmerDeath", inScene = "farmerDeathInScene", death = "farmersDeath", talk = "TheTimeTraveler/BloodMoon/Dead/Farmer",
+    "farmerDeath", inScene = "farmerDeathInScene", death = "farmersDeath", talk = "Farmer",
   },
   left = { to = "BloodMoonFountain", step = "stepGravel" },
   right = { to = "BloodMoonShops", step = "stepGravel" },

@@ -2,7 +2,11 @@
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_2", {
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_2", below = 130,
   taps = {
-    turningCard = { run = "Throw('turningCard', 0, 0, 0.5) Stretch('turningCard', -1, 1, 0.25)\nwait 0.25\nStretch('turningCard', 1, 1, 0.25)" },
+    turningCard = { run = [[
+      Throw('turningCard', 0, 0, 0.5) Stretch('turningCard', -1, 1, 0.25)
+      wait 0.25
+      Stretch('turningCard', 1, 1, 0.25)
+    ]] },
     stool = { run = "Swing('stool', 7, 0.8) PlayOneShot('swordOnWoodWeak')" },
   },
   forward = "BloodMoonDungeon1_3",

@@ -1,5 +1,5 @@
--- Whoever left the sellsword in his cell on the first morning meets him here, ten thousand years too early. The talk comes on
--- every visit, and nobody walks away from it.
+-- Whoever left the sellsword in his cell on the first morning meets him here, ten thousand years too early. The talk
+-- comes on every visit, and nobody walks away from it.
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_3_10000Ago", {
   cast = { always = "SellSword" },
   dress = {

@@ -10,13 +10,19 @@ light.playOnShow, light.colors, light.life = true, { "#ff5a3a", "#ffb08a", "#c82
 return include "places/place.lua" ("regions/bloodMoon/BloodMoonInnRoom", {
   isClear = true,
   dress = { pupil = { KeepsAnEye = { reach = 0.5 } }, sellSwordSit = {}, dent = {} },
-  objects = { gift },
+  objects = { gift, { name = "Night", SoundEmitter = { event = "bloodMoonIndoorAmb", whileShown = true } } },
   rules = {
     { when = "Bool('IsSellswordSaved')", hide = "dent" },
     { when = "not Bool('IsSellswordSaved')", hide = "sellSwordSit" },
     -- He has been there all the time, as dark as the post of the bed.
     { when = stage .. " < 10", run = "Tint('sellSwordSit', '#2c1018', 0)" },
-    { when = stage .. " < 10", run = "BlackScreen(true) PlayOneShot('sleepBreath')\nwait 1\nBlackScreen(false)\nwait 1.6\nBlink()" },
+    { when = stage .. " < 10", run = [[
+      BlackScreen(true) PlayOneShot('sleepBreath')
+      wait 1
+      BlackScreen(false)
+      wait 1.6
+      Blink()
+    ]] },
     { when = stage .. " < 10", talk = "TheTimeTraveler/BloodMoon/InnRoom", wait = 3.2 },
   },
   functions = {

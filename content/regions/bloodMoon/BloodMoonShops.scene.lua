@@ -4,7 +4,7 @@ local asked = "Bool('TheMainStory.TheTimeTraveler.AskedTheOtherCaterpillar')"
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
   cast = { always = "SmallCaterpillar" },
   dead = {
-    "roseBethDeath", inScene = "roseBethDeathInScene", death = "roseBethsDeath", talk = "TheTimeTraveler/BloodMoon/Dead/Rosebeth",
+    "roseBethDeath", inScene = "roseBethDeathInScene", death = "roseBethsDeath", talk = "Rosebeth",
   },
   people = {
     {
@@ -12,7 +12,10 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
       talk = "TheTimeTraveler/BloodMoon/Shops/Caterpillar",
     },
   },
-  taps = { storeDoor = "TheTimeTraveler/BloodMoon/Shops/Store", weaponDoor = "TheTimeTraveler/BloodMoon/Shops/Weapon" },
+  taps = {
+    storeDoor = "TheTimeTraveler/BloodMoon/Shops/Store",
+    weaponDoor = "TheTimeTraveler/BloodMoon/Shops/Weapon",
+  },
   rules = {
     { when = "not " .. asked, show = "leaf", follows = true },
     { when = asked, show = "leafPutDown", follows = true },

@@ -9,10 +9,11 @@ local function sheet(name, more)
   more.name, more.picture = name, here .. "#" .. name
   return more
 end
--- Each word plays its clip once; then it sits still again. After the jump nobody comes back. `others` are words for what it
--- hangs on.
+-- Each word plays its clip once; then it sits still again. After the jump nobody comes back. `others` are words for
+-- what it hangs on.
 local function acts(clips, stays, others)
-  local rig = { parameters = others or {}, first = "Sits", states = { Sits = { clip = { length = 1 } } }, transitions = {} }
+  local rig = { parameters = others or {}, states = { Sits = { clip = { length = 1 } } }, transitions = {} }
+  rig.first = "Sits"
   for name, clip in pairs(clips) do
     rig.parameters[#rig.parameters + 1] = name
     rig.states[name] = { clip = { length = clip.length, tracks = { ["."] = clip.tracks } } }
@@ -25,7 +26,9 @@ end
 -- Over the edge in one black curve, without a sound.
 local death = acts({
   LooksRound = { length = 1.6, tracks = { rotation = { 0, 0, 0.5, -3, 1.1, -3, 1.6, 0 } } },
-  LooksOver = { length = 3, tracks = { rotation = { 0, 0, 0.5, 3, "InOutSine", 1.3, 3, 1.8, -3, "InOutSine", 2.6, -3, 3, 0 } } },
+  LooksOver = { length = 3, tracks = {
+    rotation = { 0, 0, 0.5, 3, "InOutSine", 1.3, 3, 1.8, -3, "InOutSine", 2.6, -3, 3, 0 },
+  } },
   Jumps = { length = 1.3, tracks = {
     rotation = { 0, 0, 0.4, 5, 0.55, -16, "OutQuad", 1.2, -58, "Linear" },
     scaleY = { 0, 1, 0.4, 0.8, 0.55, 1.12, "OutQuad", 1.2, 1, "Linear" },
@@ -36,7 +39,9 @@ local death = acts({
 local beat = { 0, 0, 0.12, -26, 0.3, 6, 0.45, -22, 0.7, 0 }
 local tail = acts({
   BeatsTwice = { length = 0.7, tracks = { rotation = beat } },
-  BeatsThrice = { length = 1.05, tracks = { rotation = { 0, 0, 0.12, -26, 0.3, 6, 0.45, -24, 0.62, 6, 0.78, -20, 1.05, 0 } } },
+  BeatsThrice = { length = 1.05, tracks = {
+    rotation = { 0, 0, 0.12, -26, 0.3, 6, 0.45, -24, 0.62, 6, 0.78, -20, 1.05, 0 },
+  } },
 }, nil, { "LooksRound", "LooksOver", "Jumps" })
 
 return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
@@ -47,7 +52,9 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
     { name = "death", position = feet, Animator = death, children = {
       { name = "outline", position = { -feet[1], -feet[2], 0 }, children = {
         sheet("yourDeathTail", { Animator = tail }),
-        sheet("yourDeath", { Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = cliff } }),
+        sheet("yourDeath", {
+          Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = cliff },
+        }),
       } },
     } },
     { name = "TeleportSound", active = false, SoundEmitter = { event = "teleport", whileShown = true } },
@@ -65,8 +72,8 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   },
   functions = {
     LookOver = "Cue('death', 'LooksOver')",
-    -- It jumps first. A landing from below, as of something that has known the place for a long time; then the moon swells, and
-    -- you have walked to the edge without having been asked.
+    -- It jumps first. From below comes a landing, as of something that has known the place for a long time; then the
+    -- moon swells, and you have walked to the edge without having been asked.
     TeleportFromCliff = [[
       Busy(true) Cue('death', 'Jumps')
       wait 0.5
@@ -82,5 +89,7 @@ return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
     ]],
   },
   -- Whoever turns away takes its shadow along as far as the edge of the picture.
-  backward = { to = "BloodMoonToWindMill1_3", step = "stepGrass", wait = 0.5, run = "Shift('deathsShadow', -2.6, -0.8, 0.9)" },
+  backward = {
+    to = "BloodMoonToWindMill1_3", step = "stepGrass", wait = 0.5, run = "Shift('deathsShadow', -2.6, -0.8, 0.9)",
+  },
 })

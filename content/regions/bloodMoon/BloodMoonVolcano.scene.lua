@@ -11,14 +11,16 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
       talk = "TheTimeTraveler/BloodMoon/Volcano/Board",
     },
     {
-      "SmallCaterpillar", name = "Night3CaterPillarInScene", when = "not Bool('IsDead.smallCaterPillar')", eyes = { 986, 596 },
-      depth = 4.6, size = 0.17, shade = "#ffd0b0", talk = "TheTimeTraveler/BloodMoon/Volcano/Caterpillar",
+      "SmallCaterpillar", name = "Night3CaterPillarInScene", when = "not Bool('IsDead.smallCaterPillar')",
+      eyes = { 986, 596 }, depth = 4.6, size = 0.17, shade = "#ffd0b0",
+      talk = "TheTimeTraveler/BloodMoon/Volcano/Caterpillar",
     },
   },
   dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/BloodMoonVolcano", {}),
   objects = {
     {
-      name = "Machine", position = { -3.4, -1.1, 5.5 }, scale = 1.5, UILogicBloodMoonVolcano = { timeMachine = "Machine/TimeMachine" },
+      name = "Machine", position = { -3.4, -1.1, 5.5 }, scale = 1.5,
+      UILogicBloodMoonVolcano = { timeMachine = "Machine/TimeMachine" },
       children = {
         { prefab = "characters/TimeMachine" },
         {

@@ -2,8 +2,10 @@
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 
 -- Wide calm circles; his elbow goes along a little.
-local circles = { x = { 0, 0, 0.45, 0.34, "InOutSine", 0.9, 0, "InOutSine", 1.35, -0.34, "InOutSine", 1.8, 0, "InOutSine" },
-  y = { 0, 0.2, 0.45, 0, "InOutSine", 0.9, -0.2, "InOutSine", 1.35, 0, "InOutSine", 1.8, 0.2, "InOutSine" } }
+local circles = include "places/clip.lua" (1.8, {
+  x = { 0, 0, 0.45, 0.34, "InOutSine", 0.9, 0, "InOutSine", 1.35, -0.34, "InOutSine", 1.8, 0, "InOutSine" },
+  y = { 0, 0.2, 0.45, 0, "InOutSine", 0.9, -0.2, "InOutSine", 1.35, 0, "InOutSine", 1.8, 0.2, "InOutSine" },
+}, "again")
 
 return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
   isClear = true,
@@ -11,12 +13,14 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
     desk = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     card = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     ghost = "TheTimeTraveler/BloodMoon/Volcano2/Ghost",
-    clock = {
-      run = "Shift('clockHat', 0, 0.45, 0.25) Swing('clockHat', 14, 1) PlayOneShot('ding')\nwait 0.8\nShift('clockHat', 0, -0.45, 0.25)",
-    },
+    clock = { run = [[
+      Shift('clockHat', 0, 0.45, 0.25) Swing('clockHat', 14, 1) PlayOneShot('ding')
+      wait 0.8
+      Shift('clockHat', 0, -0.45, 0.25)
+    ]] },
   },
   dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
-    duster = { Animator = { rig = { states = { Dusts = { loop = true, clip = { length = 1.8, tracks = { ["."] = circles } } } } } } },
+    duster = { Animator = circles },
     ghost = { Swaying = { degrees = 0.6, period = 5 } },
     card = { active = true },
   }),

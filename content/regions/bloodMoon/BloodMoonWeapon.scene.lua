@@ -1,7 +1,7 @@
 -- A cold forge and two bowls of soup. Oni is there only if he died in the age that comes.
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonWeapon", {
   dead = {
-    "oniDeath", inScene = "oniInScene", death = "onisDeath", talk = "TheTimeTraveler/BloodMoon/Dead/Oni",
+    "oniDeath", inScene = "oniInScene", death = "onisDeath", talk = "Oni",
     when = "not Bool('TheMainStory.TheMissingWoman.isOniAlive')",
   },
   backward = { to = "BloodMoonShops", step = "stepCarpet", door = "doorSmallClose" },

@@ -1,13 +1,13 @@
 -- What never quite stands still in the last age: fires and what they light flicker, steam rises, ash and fog go about.
 --   dress = include "regions/bloodMoon/embers.lua" ("regions/bloodMoon/BloodMoonInn", { ladle = { Swaying = {} } })
 -- `dress` holds what else there is to say about the parts.
+local clip = include "places/clip.lua"
+
 local function flickers(length, least)
   local alpha = { 0, 1, length * 0.28, least, length * 0.5, 0.96, length * 0.74, least + 0.1, length, 1 }
-  return { rig = { states = { Burns = { loop = true, clip = { length = length, tracks = { ["."] = { alpha = alpha } } } } } } }
+  return clip(length, { alpha = alpha }, "again")
 end
-local rises = { rig = { states = { Rises = { loop = true, clip = { length = 4, tracks = { ["."] = {
-  y = { 0, -0.12, 4, 0.3, "Linear" }, alpha = { 0, 0, 0.9, 1, 2.6, 0.8, 4, 0 },
-} } } } } } }
+local rises = clip(4, { y = { 0, -0.12, 4, 0.3, "Linear" }, alpha = { 0, 0, 0.9, 1, 2.6, 0.8, 4, 0 } }, "again")
 
 local function goes(x, y, period) return { "Drifting", { by = { x, y, 0 }, period = period } } end
 local ways = {

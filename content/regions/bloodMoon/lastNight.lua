@@ -1,13 +1,14 @@
--- The town on the last night of the last age. Whoever died in the story stands there in bone, and his own death sits beside
--- him and wags its tail.
+-- The town on the last night of the last age. Whoever died in the story stands there in bone, and his own death sits
+-- beside him and wags its tail.
 --   include "regions/bloodMoon/lastNight.lua" ("BloodMoonInn", {
---     dead = { "VascoDeath", inScene = "VascoDeathInScene", death = "VascosDeath", talk = "...", when = ... }, ...
+--     dead = { "VascoDeath", inScene = "VascoDeathInScene", death = "VascosDeath", talk = "Vasco", when = ... }, ...
 --   })
--- Somebody with `when` stands there only then; his death sits there anyway. All other words are those of places/place.lua.
+-- Somebody with `when` stands there only then; his death sits there anyway. All other words are those of
+-- places/place.lua.
 
--- Twice to and fro, and a rest; each in a time of its own. One who has heard a whistle holds still for two seconds first.
+-- Twice to and fro, and a rest; each in a time of its own. One who has heard a whistle holds still for two seconds.
 local function wags(pause)
-  local beats = { 0, 0, 0.12, -24, "OutQuad", 0.3, 6, "InOutSine", 0.45, -20, "InOutSine", 0.7, 0, "InOutSine", 0.7 + pause, 0 }
+  local beats = { 0, 0, 0.12, -24, "OutQuad", 0.3, 6, "InOutSine", 0.45, -20, "InOutSine", 0.7, 0, "InOutSine" }
   return { rig = {
     parameters = { "Listens" }, first = "Wags",
     states = {
@@ -31,7 +32,7 @@ return function(name, o)
       wait 0.8
       Appear('$inScene', 0.3)
     ]]
-    o.taps[inScene] = o.dead.talk
+    o.taps[inScene] = "TheTimeTraveler/BloodMoon/Dead/" .. o.dead.talk
     o.dress[who] = { sprite = { sortingLayer = "NPC" } }
     o.dress[tail] = { Animator = wags(0.5 + #who % 4 * 0.6) }
     if o.dead.when then table.insert(o.rules, { when = ("not (%s)"):format(o.dead.when), hide = inScene }) end
@@ -44,6 +45,11 @@ return function(name, o)
   for _, group in ipairs(include("regions/bloodMoon/" .. name .. ".atlas.lua").groups) do
     if group.name == "ground" then o.dress.ground = { depth = 9.5 } end  -- houses stand on the street, not in it
   end
+  o.objects = o.objects or {}
+  table.insert(o.objects, {
+    name = "Night",
+    SoundEmitter = { event = o.dress.ground and "bloodMoonAmb" or "bloodMoonIndoorAmb", whileShown = true },
+  })
   o.isClear = true  -- the deaths listen, too
   return include "places/place.lua" ("regions/bloodMoon/" .. name, o)
 end

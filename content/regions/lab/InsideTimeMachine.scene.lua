@@ -1,4 +1,5 @@
 -- Inside the time machine: a sofa, a helm, and a mirror in which one is having breakfast. Nobody leaves it but with it.
+local clip = include "places/clip.lua"
 local years, stage = "regions/lab/TheYears", "Int('TheMainStory.TheTimeTraveler')"
 local lamps = "lamp1 lamp2 lamp3 lamp4 lamp5 lamp6"
 
@@ -8,20 +9,22 @@ local depth, heart = 22, { 600, 262 }
 local unit = 1.1547 * (depth + 3) / 720
 local function at(x, y) return { (x - 640) * unit, (360 - y) * unit, depth } end
 
--- Out of the heart of the tunnel and past the edge of the window in 2.6 s. Those that come again do so after `again` seconds.
+-- Out of the heart of the tunnel and past the edge of the window in 2.6 s. Those that come again do so after `again`
+-- seconds.
 local function passing(name, side, low, size, again, children)
   local from, to = at(heart[1], heart[2]), at(heart[1] + side * 470, heart[2] + low)
-  local goes = { length = again or 2.7, tracks = { ["."] = {
-    x = { 0, 0, 2.6, to[1] - from[1], "InCubic" },
-    y = { 0, 0, 2.6, to[2] - from[2], "InCubic" },
-    scale = { 0, 0.02, 2.6, size, "InCubic", 2.65, 0, "Linear" },
-  } } }
   return {
     name = name, position = from, active = false, children = children,
-    Animator = { rig = { states = { Goes = { loop = again ~= nil, clip = goes } } } },
+    Animator = clip(again or 2.7, {
+      x = { 0, 0, 2.6, to[1] - from[1], "InCubic" },
+      y = { 0, 0, 2.6, to[2] - from[2], "InCubic" },
+      scale = { 0, 0.02, 2.6, size, "InCubic", 2.65, 0, "Linear" },
+    }, again),
   }
 end
-local function sheet(group, position) return { name = group, picture = years .. "#" .. group, position = position or { 0, 0, 0 } } end
+local function sheet(group, position)
+  return { name = group, picture = years .. "#" .. group, position = position or { 0, 0, 0 } }
+end
 
 local pixel = 1.1547 * 3 / 720
 local passes = {
@@ -35,9 +38,9 @@ end
 
 -- ---------------------------------------------------------------- the cabin
 
-local turns = { loop = true, clip = { length = 45, tracks = { ["."] = { rotation = { 0, 0, 45, 360, "Linear" } } } } }
-local grows = { 0, 1, 20, 1.1, "Linear", 45, 1.1, "Linear" }
-turns.clip.tracks["."].scale = grows
+local turns = clip(45, {
+  rotation = { 0, 0, 45, 360, "Linear" }, scale = { 0, 1, 20, 1.1, "Linear", 45, 1.1, "Linear" },
+}, "again")
 
 local objects = {
   { name = "Rumble", active = false, SoundEmitter = { event = "timeMachineRumble", whileShown = true } },
@@ -51,12 +54,13 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   cast = { always = "SmallCaterpillar Igor" },
   people = {
     {
-      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405", eyes = { 984, 352 }, depth = 4.25, size = 0.34, legs = "trousers",
-      cloth = "#3a4258", talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
+      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405",
+      eyes = { 984, 352 }, depth = 4.25, size = 0.34, legs = "trousers", cloth = "#3a4258",
+      talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
     },
     {
-      "SmallCaterpillar", name = "CaterpillarInScene", when = "not Bool('IsDead.smallCaterPillar')", eyes = { 470, 452 }, depth = 3.05,
-      size = 0.17,
+      "SmallCaterpillar", name = "CaterpillarInScene", when = "not Bool('IsDead.smallCaterPillar')",
+      eyes = { 470, 452 }, depth = 3.05, size = 0.17,
     },
   },
   taps = {
@@ -64,7 +68,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
     mirror = { run = "Swing('mirror', 5, 1)" },
   },
   dress = {
-    tunnelVideo = { Animator = { rig = { states = { Turns = turns } } } },
+    tunnelVideo = { Animator = turns },
     VolcanoBG = {}, windTunnel = {}, wind = {}, lever = {},
     lamp1 = {}, lamp2 = {}, lamp3 = {}, lamp4 = {}, lamp5 = {}, lamp6 = {},
   },

@@ -1,11 +1,11 @@
--- The laboratory on four occasions: Day 3, the night after it, and Day 4 with an Igor who is twenty years older. On any other
--- day there are only his mugs.
+-- The laboratory on Day 3, in the night after it, and on Day 4 with an Igor who is twenty years older. On any other day
+-- there are only his mugs.
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 
 local function igor(name, groups, nearer, talk)
   local he = include "places/people.lua" ("Igor", groups, {
-    name = name, eyes = { 1130, 384 }, depth = 3.5 - nearer, size = 0.42, legs = nearer == 0 and "trousers" or nil, cloth = "#3a4258",
-    active = false, talk = talk,
+    name = name, active = false, eyes = { 1130, 384 }, depth = 3.5 - nearer, size = 0.42,
+    legs = nearer == 0 and "trousers" or nil, cloth = "#3a4258", talk = talk,
   })
   he.Swaying = nil  -- body and head are two figures
   return he
@@ -17,10 +17,12 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
   cast = { D3 = "Igor SmallCaterpillar", ["N3 D4"] = "Igor" },
   people = {
     {
-      "Igor", name = "igorWalks", waits = true, eyes = { 838, 384 }, depth = 3.5, size = 0.42, legs = "trousers", cloth = "#3a4258",
+      "Igor", name = "igorWalks", waits = true, eyes = { 838, 384 }, depth = 3.5, size = 0.42,
+      legs = "trousers", cloth = "#3a4258",
     },
   },
   objects = {
+    { name = "Tubs", SoundEmitter = { event = "labAmb", whileShown = true } },
     igor("igorInScene", "ring body", 0, "TheTimeTraveler/Lab/Igor"), igor("igor30HeadInScene", "age30", 0.01),
     igor("igor50HeadInScene", "age50", 0.01),
   },
@@ -34,10 +36,12 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     Day3CaterPillarInScene = "TheTimeTraveler/Day3/Caterpillar",
   },
   cards = {
-    SetLabComputer = "regions/lab/Lab1_1CloseUps#labComputer", SetNavigatorPanel = "regions/lab/Lab1_1CloseUps#navigatorPanel",
+    SetLabComputer = "regions/lab/Lab1_1CloseUps#labComputer",
+    SetNavigatorPanel = "regions/lab/Lab1_1CloseUps#navigatorPanel",
   },
   dress = {
-    bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } }, bubbles2 = { Drifting = { by = { 0, 0.14, 0 }, period = 5.4 } },
+    bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } },
+    bubbles2 = { Drifting = { by = { 0, 0.14, 0 }, period = 5.4 } },
     chalkLine = {},
   },
   functions = {

@@ -4,8 +4,8 @@ require "noises"
 -- It rises until it is beside us, and falls as it does when one drives past something.
 local function kettle(seconds, beside)
   local pitch = { 0, 1560, beside * 0.8, 1720, beside, 1690, beside + 0.35, 1330, seconds, 1290 }
-  return sine(pitch, seconds):add(sine({ 0, 2340, beside, 2560, beside + 0.35, 1990, seconds, 1930 }, seconds):gain(0.3))
-    :add(noise(seconds):band(pitch, 9):peak(), 0, 0.5)
+  local over = { 0, 2340, beside, 2560, beside + 0.35, 1990, seconds, 1930 }
+  return sine(pitch, seconds):add(sine(over, seconds):gain(0.3)):add(noise(seconds):band(pitch, 9):peak(), 0, 0.5)
 end
 
 sound("kettlePasses", { volume = 0.5, loop = false }, function()

@@ -61,8 +61,10 @@ template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State 
   bool isUnlimitDefense_ = false, isUnlimitOffense_ = false;
 };
 
-const KnownState<BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill>> first(FSMState::BloodMoonToWindMill);
-const KnownState<BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill1_3>> second(FSMState::BloodMoonToWindMill1_3);
+using BloodMoonToWindMill = BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill>;
+using BloodMoonToWindMill1_3 = BloodMoonRoad<&BloodMoonCounter::isVisitedBloodmoonToWindmill1_3>;
+const KnownState<BloodMoonToWindMill> first(FSMState::BloodMoonToWindMill);
+const KnownState<BloodMoonToWindMill1_3> second(FSMState::BloodMoonToWindMill1_3);
 
 }  // namespace
 }  // namespace game
