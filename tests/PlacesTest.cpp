@@ -41,7 +41,8 @@ class Places : public testing::Test {
     folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "king" }, { name = "queen" },
       { name = "map", active = false }, { name = "Eye", position = { 0, 4, -3 }, rotation = { 0, 90, 0 }, Eye = {} }, { name = "Place", Visit = {
       left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } }, right = { after = "SetMovement", to = "Inn" },
-      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" } },
+      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" },
+        Tick = "Set('Ticks', Int('Ticks') + 1)\nwait 0.5\nagain" },
       rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
       offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" }, hasFreeHands = true,
       touches = { wall = { { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" } } }, fights = {
@@ -115,10 +116,15 @@ TEST_F(Places, AMomentTakesItsTimeAndEndsWithItsPlace) {
   lua.Run("SetLamp(true) SetLamp(false)", "");
   Step(36);
   EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 0) << "what undoes it also ends it";
-  lua.Run("SetLamp(true)", "");
+  lua.Run("SetLamp(true) Tick()", "");
+  Step(60);
   FSM::Instance().Switch(FSMState::Inn);
   Step(700);
   EXPECT_EQ(Use<StoryStore>().Int("Lamp"), 2) << "the rest ends with its place";
+  int ticks = Use<StoryStore>().Int("Ticks");
+  EXPECT_GT(ticks, 2) << "it begins again";
+  Step(100);
+  EXPECT_EQ(Use<StoryStore>().Int("Ticks"), ticks);
 }
 
 TEST_F(Places, OfAListTalksTakeOneByItsNumber) {

@@ -30,10 +30,14 @@ static void Add(std::vector<MomentStep>& steps, const std::string& orders) {
 }
 
 std::vector<MomentStep> StepsOf(const std::string& orders, double given) {
-  static const std::regex kWait(R"(\bwait +([0-9.]+))"), kGiven(R"(\bgiven\b)");
+  static const std::regex kWait(R"(\bwait +([0-9.]+))"), kGiven(R"(\bgiven\b)"), kAgain(R"(\s*again\s*)");
   std::vector<MomentStep> steps(1);
   std::istringstream lines(std::regex_replace(orders, kGiven, std::to_string(given)));
   for (std::string line; std::getline(lines, line);) {
+    if (std::regex_match(line, kAgain)) {
+      steps.back().isAgain = true;
+      break;
+    }
     for (std::smatch wait; std::regex_search(line, wait, kWait); line = wait.suffix().str()) {
       Add(steps, wait.prefix().str());
       steps.push_back({steps.back().at + std::stod(wait[1]), ""});
@@ -43,17 +47,15 @@ std::vector<MomentStep> StepsOf(const std::string& orders, double given) {
   return steps;
 }
 
-static std::string IdOf(const std::string& moment) { return "Moment " + moment; }
-
-void EndMoment(const std::string& name) { KillTweens(IdOf(name)); }
-
 void Perform(const std::string& orders, Ref<Object> place, const std::string& name, double given) {
-  std::string id = name.empty() ? "" : IdOf(name);
+  std::string id = name.empty() ? "" : "Moment " + name;
   if (!id.empty()) KillTweens(id);
   auto order = [](const std::string& text) { Use<Dialogue>().Lua().Run(text, Scenes::Current() + ".scene.lua"); };
   for (auto& step : StepsOf(orders, given)) {
     if (step.at <= 0) order(step.orders);
     else Sequence().Wait(step.at).Call([order, text = step.orders] { order(text); }).Link(place).Id(id);
+    if (step.isAgain && step.at > 0)
+      Sequence().Wait(step.at).Call([=] { Perform(orders, place, name, given); }).Link(place).Id(id);
   }
 }
 

@@ -16,18 +16,20 @@
 //   ]] }
 //
 // `each` gives a line once for each name in its first quotes, so many seconds apart. `given` is the number with which a
-// talk calls the function: with FadeOut(2) it is 2. A moment whose last line calls itself goes on as long as its place.
+// talk calls the function: with FadeOut(2) it is 2. With `again` as its last line a moment begins anew, as
+// long as its place is there.
 namespace game {
 
-struct MomentStep { double at = 0; std::string orders; };  // seconds from its beginning
+struct MomentStep {
+  double at = 0;  // seconds from its beginning
+  std::string orders;
+  bool isAgain = false;
+};
 std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
 
 // What stands before the first `wait` is done before this returns. The rest ends with its place, or when another of
 // that name begins.
 void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "", double given = 1);
-
-// Its later steps don't come any more.
-void EndMoment(const std::string& name);
 
 // A function that talks call: `on` does it, `off` is what SetLamp(false) does. One that has no opposite is only a text.
 struct Moment {

@@ -165,10 +165,7 @@ void Visit::Leave() {
   if (!hasBook) SetBook(true);
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
-  for (auto& name : offered_) {
-    EndMoment(name);
-    Dialogue::Unregister(name, this);
-  }
+  for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);

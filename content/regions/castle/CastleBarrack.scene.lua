@@ -20,7 +20,10 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
     door3 = locked "door3",
     toRoom1Door = "CastleBarrackRoom1", toRoom2Door = "CastleBarrackRoom2", toExitDoor = "CastleMap",
   },
-  cards = { SetPeekKeyHole = close .. "peekKeyHole", SetPeekKeyHole2 = close .. "peekKeyHole2", SetCrossBow = close .. "crossBow" },
+  cards = {
+    SetPeekKeyHole = close .. "peekKeyHole", SetPeekKeyHole2 = close .. "peekKeyHole2",
+    SetCrossBow = close .. "crossBow",
+  },
   rules = {
     { when = quest.from(200), show = "toRoom2Door" },
     { when = quest.from(300), show = "toRoom1Door toExitDoor" },

@@ -12,14 +12,16 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   objects = { { name = "brickBelow", active = false, picture = "regions/castle/CastleBarrackRoom1#wallBrick" }, {
     name = "WallBrickDust", active = false, position = { 1.95, 0.22, 5.5 },
     ParticleSystem = {
-      pictures = { "screen/motes#mote" }, burst = 26, rate = 0, looping = false, duration = 0.1, shape = "box", extent = { 0.7, 0.25 },
+      pictures = { "screen/motes#mote" }, burst = 26, rate = 0, looping = false, duration = 0.1, shape = "box",
+      extent = { 0.7, 0.25 },
       angle = 270, spread = 70, speed = { 0.05, 0.5 }, life = { 1, 2.4 }, size = { 0.04, 0.12 }, gravity = 0.1,
       colors = { "#c8ccdc", "#a8a4b8" }, colorOverLife = { "#ffffff00", "#ffffffb0", "#ffffff00" },
     },
   } },
   backward = "CastleBarrack",
   cards = {
-    SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole", SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
+    SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole",
+    SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
     SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
   },
   reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },

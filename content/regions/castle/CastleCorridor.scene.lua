@@ -9,7 +9,12 @@ return include "regions/castle/room.lua" ("CastleCorridor", {
   -- All of them follow the finger, and look away together.
   dress = { eyes = { active = false } },
   objects = {
-    { name = "gaze", children = { { name = "allEyes", picture = "regions/castle/CastleCorridor#eyes", KeepsAnEye = { reach = 0.04 } } } },
+    {
+      name = "gaze",
+      children = {
+        { name = "allEyes", picture = "regions/castle/CastleCorridor#eyes", KeepsAnEye = { reach = 0.04 } },
+      },
+    },
   },
   offers = { SetToLab = "toLab", SetToLionsRoom = "toLionsRoom" },
   rules = {

@@ -16,7 +16,7 @@ return include "regions/castle/room.lua" ("CastleFountainRoom", {
     wait 0.1
     Appear('drop1 drop2 drop3', 0.8)
     wait 1.5
-    Melt()
+    again
   ]] },
   rules = { { run = "Melt()" }, { when = areThere, show = "tail1 tail2", follows = true } },
   dress = {

@@ -23,8 +23,8 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { "PigeonMan", name = "pigeonSit", eyes = { 680, 406 }, depth = 4.96, size = 0.16, waits = true },
     { "CrocodileMan", name = "crocodileSit", eyes = { 758, 394 }, depth = 4.97, size = 0.175, waits = true },
     {
-      "PigTina", name = "pigTinaInScene", eyes = { 400, 372 }, depth = 5.2, size = 0.22, legs = "skirt", cloth = "#c86a8c", waits = true,
-      talk = talks .. "Tina",
+      "PigTina", name = "pigTinaInScene", eyes = { 400, 372 }, depth = 5.2, size = 0.22, legs = "skirt",
+      cloth = "#c86a8c", waits = true, talk = talks .. "Tina",
     },
   },
   objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },
@@ -75,7 +75,9 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       SlideOut('hand meat', 0, 1.1, 0.5)
     ]],
     -- Nobody sees him go.
-    SetPigeonSit = { on = "Appear('pigeonSit', 0) Vanish('napkin', 0)", off = "Vanish('pigeonSit', 0) Appear('napkin', 0)" },
+    SetPigeonSit = {
+      on = "Appear('pigeonSit', 0) Vanish('napkin', 0)", off = "Vanish('pigeonSit', 0) Appear('napkin', 0)",
+    },
     SetPigTinaInScene = {
       on = "WalkIn('pigTinaInScene', -2, 0, 0.9)\neach 0.4 PlayOneShot('tinaMove tinaMove')",
       off = "WalkOut('pigTinaInScene', -2, 0, 0.9)",
@@ -90,7 +92,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       SetHyenaEatInScene(true)
       wait 2
       SetHyenaEatInScene(false)
-      KeepLaughing()
+      again
     ]],
     ShowMovement = "PlayOneShot('doorSmallOpen') Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0.5)",
   },

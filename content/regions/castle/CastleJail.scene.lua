@@ -8,8 +8,11 @@ return include "regions/castle/room.lua" ("CastleJail", {
   cast = { always = "Guganza HyenaMan" },
   people = {
     {
-      "HyenaMan", name = "hyenaManInScene", eyes = { 640, 372 }, depth = 4.8, size = 0.3, legs = "trousers", cloth = "#4a2c58",
-      when = quest.from(0, 359), talk = { { when = quest.from(340), talk = talks .. "Invite/HyenaMan" } },
+      "HyenaMan", name = "hyenaManInScene", eyes = { 640, 372 }, depth = 4.8, size = 0.3, legs = "trousers",
+      cloth = "#4a2c58", when = quest.from(0, 359), talk = {
+        { when = quest.from(340), talk = talks .. "Invite/HyenaMan" },
+        { run = "Swing('hyenaManInScene', 5, 1)" },
+      },
     },
   },
   taps = { mound = talks .. "Clue/Letter" },
@@ -18,7 +21,8 @@ return include "regions/castle/room.lua" ("CastleJail", {
   objects = {
     { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } },
     {
-      name = "bottleHeldOut", active = false, picture = "regions/castle/CastleJail#bottleOfBlood", position = { 3.3, -0.5, 3 }, scale = 3.2,
+      name = "bottleHeldOut", active = false, picture = "regions/castle/CastleJail#bottleOfBlood",
+      position = { 3.3, -0.5, 3 }, scale = 3.2,
       sprite = { sortingLayer = "NPC", order = 50 },
     },
   },
@@ -37,7 +41,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
     KeepLaughing = [[
       wait 4.5
       Swing('hyenaManInScene', 3, 0.9)
-      KeepLaughing()
+      again
     ]],
   },
 })

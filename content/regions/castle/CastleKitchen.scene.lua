@@ -2,6 +2,7 @@
 local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/CastleKitchen/"
 local isFuneral, isOver = quest.from(360, 399), quest.night(3000)
+local isCooking = quest.from(0, 359) .. " and " .. quest.night(0, 2999)
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 
 return include "regions/castle/room.lua" ("CastleKitchen", {
@@ -9,21 +10,27 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   leaving = "stepConcrete",
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },
   people = {
-    { "PigTina", name = "tinaInScene", eyes = { 1000, 318 }, depth = 5.6, size = 0.34, when = quest.from(0, 359) },
+    { "PigTina", name = "tinaInScene", eyes = { 1000, 318 }, depth = 5.6, size = 0.34, when = isCooking },
     -- Her guests eat, and she has the next course in the oven.
     {
-      "PigTina", name = "tinaAtTheOven", eyes = { 336, 346 }, depth = 4.9, size = 0.3, legs = "skirt", cloth = "#c86a8c",
-      when = quest.from(360) .. " and not (" .. isOver .. ")",
+      "PigTina", name = "tinaAtTheOven", eyes = { 336, 346 }, depth = 4.9, size = 0.3, legs = "skirt",
+      cloth = "#c86a8c", when = quest.from(360) .. " and " .. quest.night(0, 2999),
     },
-    { "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.7, size = 0.24, when = isFuneral, talk = talks .. "Funeral" },
-    { "LionMan", name = "lionManInScene", eyes = { 985, 334 }, depth = 5.6, size = 0.27, when = isFuneral, talk = talks .. "Funeral" },
+    {
+      "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.7, size = 0.24, when = isFuneral,
+      talk = talks .. "Funeral",
+    },
+    {
+      "LionMan", name = "lionManInScene", eyes = { 985, 334 }, depth = 5.6, size = 0.27, when = isFuneral,
+      talk = talks .. "Funeral",
+    },
     {
       "CrocodileMan", name = "crocodileManInScene", eyes = { 1080, 340 }, depth = 5.65, size = 0.26, when = isFuneral,
       talk = talks .. "Funeral",
     },
     {
-      "Guganza", name = "guganzaInScene", eyes = { 700, 420 }, depth = 4.5, size = 0.25, legs = "trousers", cloth = "#5a5040",
-      waits = true, talk = talks .. "NameTheKiller",
+      "Guganza", name = "guganzaInScene", eyes = { 700, 420 }, depth = 4.5, size = 0.25, legs = "trousers",
+      cloth = "#5a5040", waits = true, talk = talks .. "NameTheKiller",
     },
     { "PigeonMan", name = "pigeonManInScene", eyes = { 1165, 352 }, depth = 5.7, size = 0.24, waits = true },
   },
@@ -31,13 +38,15 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   doors = { toCastleMap = "CastleMap" },
   dress = {
     fire = sways(1.6, 0.9), birdGlow = sways(2, 0.7),
-    ladle = sways(1.2, 3.1), pan = sways(0.8, 3.7), sieve = sways(1.1, 3.4), garlic = sways(0.9, 2.9), apron = sways(3, 2.4),
+    ladle = sways(1.2, 3.1), pan = sways(0.8, 3.7), sieve = sways(1.1, 3.4), garlic = sways(0.9, 2.9),
+    apron = sways(3, 2.4),
     movePigeonAnimation = { sprite = { sortingLayer = "NPC" } },
   },
   cards = { SetLetterPanel = "regions/castle/CastleKitchenCloseUps#letterPanel" },
   reads = { Parchment = "CastleKitchen/Letter" },
   offers = {
-    SetLionManInScene = "lionManInScene", SetCrocodileManInScene = "crocodileManInScene", SetHyenaManInScene = "hyenaManInScene",
+    SetLionManInScene = "lionManInScene", SetCrocodileManInScene = "crocodileManInScene",
+    SetHyenaManInScene = "hyenaManInScene",
     SetPigeonManInScene = "pigeonManInScene",
   },
   rules = {
@@ -63,12 +72,14 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
       on = "Appear('blood', 0) PlayOneShot('landedMetal') Shift('blood', -0.06, -0.05, 0.7) Turn('blood', 9, 0.7)",
       off = "Vanish('blood', 0)",
     },
-    SetPigeonManBlackInScene = { on = "Appear('pigeonManBlackInScene', 0)", off = "Vanish('pigeonManBlackInScene', 0)" },
+    SetPigeonManBlackInScene = {
+      on = "Appear('pigeonManBlackInScene', 0)", off = "Vanish('pigeonManBlackInScene', 0)",
+    },
     -- He can't stand still, and the pans on the rail know it.
     Hop = [[
       Throw('guganzaInScene', 0, 0, 0.3) Swing('ladle pan sieve garlic', 3, 0.6)
       wait 0.8
-      Hop()
+      again
     ]],
     -- The smaller door is for birds. He goes in as one posts a letter.
     ShowMovePigeonAnimation = {

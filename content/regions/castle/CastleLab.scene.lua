@@ -7,14 +7,20 @@ return include "regions/castle/room.lua" ("CastleLab", {
   cast = { always = "CrocodileMan Guganza" },
   people = {
     {
-      "CrocodileMan", name = "crocodileManInScene", eyes = { 702, 334 }, depth = 5.3, size = 0.33, when = quest.from(0, 359),
+      "CrocodileMan", name = "crocodileManInScene", eyes = { 702, 334 }, depth = 5.3, size = 0.33,
+      when = quest.from(0, 359),
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/CrocodileMan" },
         { when = quest.from(340), talk = talks .. "Invite/CrocodileMan" },
+        { run = "Swing('crocodileManInScene', 2, 1) PlayOneShot('EquipClothes')" },  -- he blows his nose
       },
     },
   },
-  doors = { toLab2 = { { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" } } },
+  doors = {
+    toLab2 = {
+      { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" },
+    },
+  },
   backward = { to = "CastleCorridor", arrow = quest.from(30) },
   dress = { flame = { Swaying = { degrees = 1.5, period = 0.8 } } },
   rules = { { run = "Drip()" }, { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },
@@ -30,7 +36,7 @@ return include "regions/castle/room.lua" ("CastleLab", {
       wait 0.1
       Shift('drop', 0, 0, 0)
       wait 1.2
-      Drip()
+      again
     ]],
   },
 })

@@ -17,8 +17,14 @@ return include "regions/castle/room.lua" ("CastleLab2", {
   leaving = "stepWood",
   cast = { always = "SmallDog BigDog Guganza" },
   people = {
-    { "SmallDog", name = "dogsInLab", eyes = { 270, 556 }, depth = 4.3, size = 0.2, when = "not " .. hasBlanket, talk = blanket },
-    { "BigDog", name = "bigDogInLab", eyes = { 390, 530 }, depth = 4.35, size = 0.24, when = "not " .. hasBlanket, talk = blanket },
+    {
+      "SmallDog", name = "dogsInLab", eyes = { 270, 556 }, depth = 4.3, size = 0.2, when = "not " .. hasBlanket,
+      talk = blanket,
+    },
+    {
+      "BigDog", name = "bigDogInLab", eyes = { 390, 530 }, depth = 4.35, size = 0.24, when = "not " .. hasBlanket,
+      talk = blanket,
+    },
   },
   taps = {
     iceBlock = { talks .. "Clue/BloodArrow", when = "not " .. quest.found(8) },
@@ -27,7 +33,10 @@ return include "regions/castle/room.lua" ("CastleLab2", {
   backward = "CastleLab",
   objects = {
     near,
-    { name = "Night", Moonlight = { lights = { "moonlight", "tableShadow", "tableShadow2" }, minClouds = 4, maxClouds = 6 } },
+    {
+      name = "Night",
+      Moonlight = { lights = { "moonlight", "tableShadow", "tableShadow2" }, minClouds = 4, maxClouds = 6 },
+    },
   },
   reads = { Parchment = "CastleLab2/Note", DarkBloodDiseaseStudy2 = "CastleLab2/DarkBloodDiseaseStudy2" },
   rules = { { when = hasBlanket, show = "itemsOnTable", follows = true } },
@@ -43,7 +52,10 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     },
     -- The rest melts off it, and it turns until it points at us.
     SetBloodArrowOnly = {
-      on = "Appear('mainPanel bloodArrow', 0) Shift('iceBG', 0, -0.8, 1) Vanish('iceBG', 1) Turn('bloodArrow', 74, 1.2)",
+      on = [[
+        Appear('mainPanel bloodArrow', 0) Turn('bloodArrow', 74, 1.2)
+        Shift('iceBG', 0, -0.8, 1) Vanish('iceBG', 1)
+      ]],
       off = "Vanish('mainPanel bloodArrow', 0.15)",
     },
     SetParchment = { on = "ShowParchment()", off = "HideParchment()" },

@@ -17,7 +17,8 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     },
   },
   taps = {
-    lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Wall", paper = talks .. "CastleLionsRoom/Wall",
+    lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Wall",
+    paper = talks .. "CastleLionsRoom/Wall",
     key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true)" },
   },
   backward = { to = "CastleCorridor", arrow = quest.from(20) },
@@ -44,7 +45,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       Fade('looseBulb', 0.3, 0.05)
       wait 0.3
       Fade('looseBulb', 1, 0.4)
-      Flicker()
+      again
     ]],
     SetParchment = { on = "ShowParchment()", off = "HideParchment()" },
   },

@@ -2,17 +2,19 @@
 local quest = include "regions/castle/quest.lua"
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 local night = "skyNight castle roadNight cabinNight windowNight curtainLeftNight curtainRightNight seatNight"
-local morning = "skyMorning castleMorning roadMorning cabinMorning windowMorning curtainLeftMorning curtainRightMorning seatMorning"
+local morning = night:gsub("castle ", "castleNight "):gsub("Night", "Morning")
 
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
   isClear = true,
   dress = {
     windowNight = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
     windowMorning = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
-    lantern = sways(3, 2.1), watch = sways(4, 1.7), curtainLeftNight = sways(0.6, 2.6), curtainRightNight = sways(0.6, 2.3),
+    lantern = sways(3, 2.1), watch = sways(4, 1.7), curtainLeftNight = sways(0.6, 2.6),
+    curtainRightNight = sways(0.6, 2.3),
     curtainLeftMorning = sways(0.6, 2.6), curtainRightMorning = sways(0.6, 2.3),
     castleNight = { active = false }, litWindow = { active = false },
-    lidAbove = { active = true, sprite = { sortingLayer = "NPC" } }, lidBelow = { active = true, sprite = { sortingLayer = "NPC" } },
+    lidAbove = { active = true, sprite = { sortingLayer = "NPC" } },
+    lidBelow = { active = true, sprite = { sortingLayer = "NPC" } },
   },
   -- The castle grows smaller as long as one looks, and its one window with it.
   objects = { {
@@ -24,8 +26,14 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
   } },
   rules = {
     { when = "Bool('IsMorning')", hide = night, show = morning },
-    { when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start", wait = 3 },
-    { when = quest.night(3300, 3300), run = "Shift('lidAbove', 0, 4.6, 3) Shift('lidBelow', 0, -4.6, 3)", talk = "TheTimeTraveler/Day5/LeavingCastle/Start", wait = 2 },
+    {
+      when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",
+      wait = 3,
+    },
+    {
+      when = quest.night(3300, 3300), run = "Shift('lidAbove', 0, 4.6, 3) Shift('lidBelow', 0, -4.6, 3)",
+      talk = "TheTimeTraveler/Day5/LeavingCastle/Start", wait = 2,
+    },
   },
   functions = {
     SetLitWindow = { on = "Appear('farWindow', 0)", off = "Vanish('farWindow', 0)" },

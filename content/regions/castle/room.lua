@@ -1,12 +1,13 @@
 -- What all rooms of the castle share: Guganza is a mouse until the lion bites, and forgets it with each door.
 --   include "regions/castle/room.lua" ("CastleJail", { leaving = "stepConcrete", ... })
--- With `hasOwnMask` the player's own mask can come down over the picture: SetOwnMask(true). All other words are those of
--- places/place.lua.
+-- With `hasOwnMask` the player's own mask can come down over the picture: SetOwnMask(true). All other words are those
+-- of places/place.lua.
 local quest = include "regions/castle/quest.lua"
 
 -- Seen from inside. It lies before whoever speaks.
 local function mask(sheet)
-  return { name = sheet, picture = "regions/castle/MouseMask#" .. sheet, active = false, sprite = { sortingLayer = "NPC", order = 90 } }
+  local picture = "regions/castle/MouseMask#" .. sheet
+  return { name = sheet, picture = picture, active = false, sprite = { sortingLayer = "NPC", order = 90 } }
 end
 
 return function(name, o)

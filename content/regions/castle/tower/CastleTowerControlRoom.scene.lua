@@ -38,7 +38,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom"
       Vanish('monitor2', 0) Appear('monitor3', 0)
       wait 7
       Vanish('monitor3', 0) Appear('monitor0', 0)
-      ChangeMonitors()
+      again
     ]],
     SetAIPanelActive = {
       on = ([[
