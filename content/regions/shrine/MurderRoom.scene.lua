@@ -69,7 +69,7 @@ return include "places/place.lua" (here, {
     supper(1, { Killer = "Killer", Monk = "Monk" }, { sheet "faceInTheSoup" }),
     supper(2, { Killer = "Killer", Dad = "Innocent", Mother = "Innocent", Monk = "Monk" }),
     supper(3, { Monk = "Monk", Killer = "Killer", Dad = "Innocent" }),
-    supper(4, { Monk = "Monk", Girl = "Innocent" }, { sheet "Room4You", sheet "Room4YourArm" }),
+    supper(4, { Monk = "Monk", Girl = "Innocent" }, { sheet "Room4You", sheet("Room4YourArm", { CopiesYou = {} }) }),
     supper(5, { Monk = "Monk", Girl = "Innocent" }),
     room("EndRoom", lastParts),
     sheet("bound", { active = false }),

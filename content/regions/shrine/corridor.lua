@@ -39,6 +39,9 @@ local function add(name, o)
   rooms[#rooms + 1] = room(o)
 end
 add("plainRoom", {})
+-- Somebody has come from its far end up to your own heels.
+add("lastRoom", { more = { { name = "prints", picture = "regions/shrine/LoopRoom#prints", position = { 0, 0.01, 1.7 },
+  rotation = { 90, 0, 0 }, scale = { 1, 1, 1 } } } })
 add("turnRightRoom", { turn = 1 })
 add("turnLeftRoom", { turn = -1 })
 add("fiveInTheCorner", { turn = 1, ghosts = { "WomanBack", "ManBack", "ChildBack", "WomanBack", "ManBack" } })
@@ -234,7 +237,7 @@ return function(o)
       name = "Corridor",
       UILogicJapaneseLoop = {
         maze = "maze", pool = "JapaneseLoop", cutSceneAnimator = "CutScene", startingRoom = "startingRoom", normalRooms = names,
-        plainRoom = "plainRoom", turnLeftRoom = "turnLeftRoom", turnRightRoom = "turnRightRoom",
+        plainRoom = "plainRoom", lastRoom = "lastRoom", turnLeftRoom = "turnLeftRoom", turnRightRoom = "turnRightRoom",
         roomTurnRight5GhostPrefab = "fiveInTheCorner", roomTurnLeft3GhostPrefab = "threeInTheCorner",
         roomWithGhostNum5 = "fiveBow", roomWithGhostNum3 = "threeBow", roomWithGhostNum1 = "oneBows", roomWithImage = "roomWithImage",
         demonHead = "demonHead", home = "HomeSide/home", wind = "wind", windReverse = "windReverse", space = "spaceSound",

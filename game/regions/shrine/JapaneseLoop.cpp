@@ -10,6 +10,7 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
 #include "game/regions/shrine/JapaneseLoopManager.h"
 #include "game/regions/shrine/UILogicJapaneseLoop.h"
 #include "game/screen/Glowgrading.h"
@@ -291,10 +292,14 @@ class JapaneseLoop2 : public State {
         .CallAt(2.5, quake)
         .CallAt(7.5, quake)
         .CallAt(12.5, quake)
-        .CallAt(12.5, [] { UIProxy::Call(&UILogicCamera::SetFOV, 50, 1); })
+        .CallAt(12.5, [] {
+          ShowHoles(false);
+          UIProxy::Call(&UILogicCamera::SetFOV, 50, 1);
+        })
         .CallAt(13.5, [] {
           UIProxy::Call(&UILogicCamera::SetFOV, 179, 7);
           UIProxy::Call(&Panel::SetSpaceManager, false);
+          ShowParts("streaks", true);
           UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, 7);
         })
         .CallAt(21, [] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true); })

@@ -291,7 +291,7 @@ void UILogicJapaneseLoop::StartingReverse() {
 
 void UILogicJapaneseLoop::StoppingReverse() {
   auto stop = [this](Room& held, float at) {
-    held = Take(plainRoom, Place(currentDirection, kGone), currentDirection);
+    held = Take(lastRoom, Place(currentDirection, kGone), currentDirection);
     DoorsOf(held).Set23DoorOpen();
     Action(held, kPast, currentAction);
     Glide(held, Place(currentDirection, at), at - kGone);

@@ -47,7 +47,7 @@ class UILogicJapaneseLoop : public MovingRooms {
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(maze, pool, cutSceneAnimator, startingRoom, normalRooms, plainRoom, turnLeftRoom, turnRightRoom);
+    FIELDS(maze, pool, cutSceneAnimator, startingRoom, normalRooms, plainRoom, lastRoom, turnLeftRoom, turnRightRoom);
     FIELDS(roomTurnRight5GhostPrefab, roomTurnLeft3GhostPrefab, roomWithGhostNum5, roomWithGhostNum3, roomWithGhostNum1);
     FIELDS(roomWithImage, demonHead, home, wind, windReverse, space, blackHoleAllSet, spaceManager);
   }
@@ -76,7 +76,7 @@ class UILogicJapaneseLoop : public MovingRooms {
   engine::Ref<engine::Animator> cutSceneAnimator;
   Room startingRoom;                              // in which one stands at first
   std::vector<engine::Template> normalRooms;      // they come round again and again, in this order
-  engine::Template plainRoom;                     // once nobody lives there any more
+  engine::Template plainRoom, lastRoom;           // once nobody lives there any more, and those that are left at the end
   engine::Template turnLeftRoom, turnRightRoom, roomTurnRight5GhostPrefab, roomTurnLeft3GhostPrefab;
   engine::Template roomWithGhostNum5, roomWithGhostNum3, roomWithGhostNum1, roomWithImage;
   Room demonHead, home, wind, windReverse, space, blackHoleAllSet;
