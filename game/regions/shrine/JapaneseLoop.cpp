@@ -299,7 +299,7 @@ class JapaneseLoop2 : public State {
         .CallAt(13.5, [] {
           UIProxy::Call(&UILogicCamera::SetFOV, 179, 7);
           UIProxy::Call(&Panel::SetSpaceManager, false);
-          ShowParts("streaks", true);
+          FadeParts("streaks -Sky", true);
           UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, 7);
         })
         .CallAt(21, [] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true); })
