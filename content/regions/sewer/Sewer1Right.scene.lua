@@ -4,6 +4,6 @@ return include "regions/sewer/session.lua" ("Sewer1Right", {
 }, {
   dress = { gavel = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Right", "coins", "Ledge") },
   objects = { { name = "Ledge", position = { 1.4, -1, 0 } } },
-  forward = "Sewer2Right",
+  forward = { to = "Sewer2Right", at = { 640, 370 } },  -- above the desk
   left = "Sewer1Mid",
 })

@@ -4,11 +4,12 @@
 return function(name, fight, o)
   fight.when = ("not Bool('%s')"):format(fight.done) .. (fight.when and " and " .. fight.when or "")
   fight.music = "SewerBattleBGM"
-  fight.run = "PlayOneShot('bangDoor') SlideOut('bound gavel', -7, 0, 0.7)"
-  fight.won = ("Set('%s', true) SlideIn('bound gavel', -7, 0, 1.2) Turn('bound', -4, 1.2)\n"):format(fight.done) .. (fight.won or "")
+  fight.delay = fight.delay or 0.7
+  fight.run = "PlayOneShot('bangDoor') Appear('feet', 0) WalkOut('bound gavel feet', -6, 0, 1)"
+  fight.won = ("Set('%s', true) WalkIn('bound gavel feet', -6, 0, 1.8) Turn('bound', -4, 1.8)\nwait 2\nVanish('feet', 0.2)\n"):format(fight.done) .. (fight.won or "")
   fight.done = nil
   o.fights = { fight }
-  o.taps = o.taps or {}
+  o.taps, o.dress.feet = o.taps or {}, {}
   o.taps.bound = o.taps.bound or "Castle/Sewer/Desk"
   return include "regions/sewer/sewer.lua" (name, o)
 end

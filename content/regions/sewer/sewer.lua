@@ -1,6 +1,7 @@
 -- What all places of the sewer share: the skull that keeps one company, the two things that one finds, and wet feet.
 --   include "regions/sewer/sewer.lua" ("Sewer1Mid", { left = "Sewer1Left", ... })
--- `skull` says more about the skull here, or is false where he doesn't come. All other words are those of places/place.lua.
+-- `skull` says more about the skull here, or is false where he doesn't come; with `row = false` one no longer sees what has been
+-- found. All other words are those of places/place.lua.
 local found = "Bool('Sewer.isHandleAcquired') or Bool('Sewer.isSkullAcquired')"
 
 -- Water, whichever way one goes.
@@ -17,13 +18,13 @@ return function(name, o)
     for word, value in pairs(o.skull or {}) do skull[word] = value end
     objects[#objects + 1] = skull
     rules[#rules + 1] = { when = "Bool('Sewer.isSkullAcquired') and Int('SideQuests.AelredChest') < 50", show = "FlyingSkull" }
-    o.finds = {
+    if o.row ~= false then o.finds = {
       { "Sewer.isHandleAcquired", "regions/sewer/SewerThings#handle" }, { "Sewer.isSkullAcquired", "regions/sewer/SewerThings#flyingSkull" },
       when = found,
-    }
+    } end
   end
   for _, arrow in ipairs { "forward", "left", "right", "backward" } do o[arrow] = o[arrow] and wade(o[arrow]) end
-  o.skull, o.objects, o.rules = nil, objects, rules
+  o.skull, o.row, o.objects, o.rules = nil, nil, objects, rules
   o.isClear = true  -- all that one talks of is here
   return include "places/place.lua" ("regions/sewer/" .. name, o)
 end
