@@ -46,7 +46,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit", run = "KeepLaughing()" },
     { when = quest.from(101, 149), show = "meat" },
     { when = quest.from(150, 159), show = "pigTinaInScene napkin" },
-    { when = quest.from(160), run = "Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0)" },
+    { when = quest.from(160), show = "doorLights" },
     { when = quest.night(3000), hide = "tableCandles" },
     { when = killer(0), show = "lionManDead" },
     { when = killer(1), show = "crocodileManDead" },
@@ -94,6 +94,6 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       SetHyenaEatInScene(false)
       again
     ]],
-    ShowMovement = "PlayOneShot('doorSmallOpen') Stretch('toCastleMap toCaslteFountain', 0.9, 1, 0.5)",
+    ShowMovement = "PlayOneShot('doorSmallOpen') Appear('doorLights', 0.6)",
   },
 })

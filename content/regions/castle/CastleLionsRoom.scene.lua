@@ -19,7 +19,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
   taps = {
     lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Wall",
     paper = talks .. "CastleLionsRoom/Wall",
-    key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true)" },
+    key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true) Clap()" },
   },
   backward = { to = "CastleCorridor", arrow = quest.from(20) },
   cards = {
@@ -34,6 +34,8 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     { when = quest.from(0, 19), talk = talks .. "CastleLionsRoom/Start" },
   },
   functions = {
+    -- All these hands, once.
+    Clap = "each 0.15 PlayOneShot('landedPaper landedPaper')",
     -- The lights of the mirror go down, but one thinks about it.
     ShowMovement = "PlayOneShot('stepWood') Fade('bulbs', 0.55, 1.2)",
     Flicker = [[
