@@ -1,5 +1,5 @@
 -- The music and the ambience of every scene. A row holds for the scenes that it names; of its choices the first whose
--- conditions hold is taken: `when` gives story variables their value or their range.
+-- condition holds is taken.
 
 local function list(names)
   local scenes = {}
@@ -17,9 +17,9 @@ local function stop(what, when) return { stop = what, when = when } end
 local function scenes(names, ...) music[#music + 1] = { scenes = list(names), choices = { ... } } end
 
 -- The second day's morning belongs to the missing woman, the last time line to the farewell.
-local missing = play("sad", { ["TheMainStory.TheMissingWoman"] = { 6, 10 }, IsMorning = true, Day = { 2, 2 } })
-local farewell = play("sayGoodByeBGM", { TimeLine = { 11, 11 } })
-local function traveller(from, to) return { ["TheMainStory.TheTimeTraveler"] = { from, to or from } } end
+local missing = play("sad", "Within('TheMainStory.TheMissingWoman', 6, 10) and Bool('IsMorning') and Int('Day') == 2")
+local farewell = play("sayGoodByeBGM", "Int('TimeLine') == 11")
+local function traveller(from, to) return ("Within('TheMainStory.TheTimeTraveler', %d, %d)"):format(from, to or from) end
 
 scenes("MainMenu", play "MainMenuBGM")
 scenes("Intro", stop "current")
@@ -27,7 +27,7 @@ scenes("Intro", stop "current")
 -- dungeon, island, sea
 scenes("Dungeon1_1", { stop = "inserted", remember = "dungeon1_3BGM" })
 scenes("Dungeon1_2 DungeonExplore1..4 DungeonExplore2Dark Dungeon1_3", play "dungeon1_3BGM")
-scenes("Dungeon1_4", stop("dungeon1_3BGM", { Dungeon1_4_firstTime_completed = false }))
+scenes("Dungeon1_4", stop("dungeon1_3BGM", "not Bool('Dungeon1_4_firstTime_completed')"))
 music[#music].stopOnLeaving = "dungeon1_3BGM"
 scenes("Island1_1 Island1_2 Island1_3 Island1_1_Branch Island_Sea", play "island1_1BGM")
 scenes("Puzzle1", play "cave")
@@ -42,14 +42,14 @@ scenes("ToWindMill ToWindMill1_2..4 AirshipStation", missing, farewell, play "to
 scenes("InnIndoor", missing, farewell, play "innIndoor")
 scenes("Shops ShopsNight GeneralStore WeaponShop WeaponShopNight", play "shops")
 scenes("Church ChurchNight CathedralConfession CathedralMain CathedralConfessionNight CathedralMainNight ConfessionRoom", play "church")
-scenes("ToBeachNight FountainNight InnNight PlazaNight CityNight", stop("all", { ["SideQuests.Backlash"] = { 260, 300 } }), play "cityNight")
+scenes("ToBeachNight FountainNight InnNight PlazaNight CityNight", stop("all", "Within('SideQuests.Backlash', 260, 300)"), play "cityNight")
 scenes("InnRoom", play "thinkingBeforeRest")
 scenes("ArenaRing", play "battleBGM")
 
 -- memories
-scenes("Tibet", play("tibetMemory", { Day = { 2, 3 }, IsMorning = true }), play("tibetSad", { Day = { 2, 2 }, IsMorning = false }))
+scenes("Tibet", play("tibetMemory", "Within('Day', 2, 3) and Bool('IsMorning')"), play("tibetSad", "Int('Day') == 2 and not Bool('IsMorning')"))
 scenes("Training", play("LeaveBGM", traveller(3250)), play "tibetMemory")
-scenes("Home", play("bloodMoonSellsword", { ["SideQuests.UltimateGoal.TakeMeeliaToTheSaint"] = true }), play "tibetSad")
+scenes("Home", play("bloodMoonSellsword", "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"), play "tibetSad")
 
 -- Blood Moon, laboratory, shrine
 scenes("BloodMoonInnRoom", stop("all", { IsSellswordSaved = true }), play "bloodMoonCity")
@@ -89,19 +89,19 @@ scenes("Flying Landing", play "flying")
 scenes("ToCastle3", play "CastleShortBGM")
 scenes("SewerStarting", { stop = "all", remember = "noneBGM" })
 scenes("Sewer1Left Sewer1Mid Sewer1Right Sewer2Left Sewer2Mid Sewer2Right SewerExit",
-  play("sewerBGM", { ["SideQuests.AelredChest"] = { 2, 1e9 } }), stop "all")
+  play("sewerBGM", "Int('SideQuests.AelredChest') >= 2"), stop "all")
 scenes([[CastleMap CastleKitchen CastleHall CastleGate CastleJail CastleBarrack CastleBarrackRoom1 CastleBarrackRoom2
   CastleFountainRoom CastleCorridor CastleLionsRoom CastleLab CastleLab2]],
-  play("CastleShortBGM", { ["SideQuests.TinasQuest"] = { 100, 150 } }),
-  play("CastleShortBGM", { ["SideQuests.TinasQuest"] = { 370, 400 } }), play "castleLight")
+  play("CastleShortBGM", "Within('SideQuests.TinasQuest', 100, 150)"),
+  play("CastleShortBGM", "Within('SideQuests.TinasQuest', 370, 400)"), play "castleLight")
 scenes("CastleTower", play "castleHeavy")
 scenes("CastleTowerPuzzle1..6 TheGate", play "castleTowerPuzzle")
 scenes("CastleTowerStairs CastleTowerAelredRoom", play "castleTowerMain")
-scenes("CastleTowerStudyRoom", stop("all", traveller(-1e9, 2699)), play "castleTowerMain")
+scenes("CastleTowerStudyRoom", stop("all", traveller(0, 2699)), play "castleTowerMain")
 
 -- the future
 scenes("LeavingCastle FutureBeach", play "LeaveBGM")
-local function joe(from, to) return { ["TheMainStory.JoeEnd"] = { from, to or from } } end
+local function joe(from, to) return ("Within('TheMainStory.JoeEnd', %d, %d)"):format(from, to or from) end
 scenes([[FutureAirshipStation FutureToWindMill1_2 FutureToWindMill1_3 FutureInn FutureInnIndoor FutureGeneralStore
   FuturePlaza]], play("flying", joe(0)), play("flying", joe(3)), play("SeeTheFutureBGM", joe(1, 2)), stop "all")
 

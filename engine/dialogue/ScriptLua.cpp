@@ -40,6 +40,12 @@ int ReadBool(lua_State* lua) {
   lua_pushboolean(lua, Story().Bool(Name(lua)));
   return 1;
 }
+// Within('Day', 2, 4): one of those, or between them.
+int IsWithin(lua_State* lua) {
+  double value = Story().Int(Name(lua));
+  lua_pushboolean(lua, value >= luaL_checknumber(lua, 2) && value <= luaL_checknumber(lua, 3));
+  return 1;
+}
 int ReadText(lua_State* lua) {
   lua_pushstring(lua, Story().Text(Name(lua)).c_str());
   return 1;
@@ -130,7 +136,7 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
     lua_pushnil(lua);
     lua_setglobal(lua, unsafe);
   }
-  constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText},
+  constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Within", IsWithin},
                                  {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
   for (auto& f : kStory) lua_register(lua, f.name, f.func);
   lua_pushglobaltable(lua);
@@ -198,6 +204,10 @@ Data ScriptLua::Run(const std::string& code, const std::string& place) {
   lua_settop(lua, top);
   place_ = std::move(outer);
   return result;
+}
+
+bool ScriptLua::Holds(const std::string& condition, const std::string& place) {
+  return condition.empty() || Run("return " + condition, place).Bool();
 }
 
 bool ScriptLua::Compiles(const std::string& code, std::string& error) {

@@ -26,6 +26,8 @@ class ScriptLua {
 
   // Runs a piece of Lua and gives what it returns. What is wrong is logged with `place`, and the answer is nothing.
   Data Run(const std::string& code, const std::string& place);
+  // Whether a condition holds that stands outside of talks: "Int('Day') >= 2". No condition always does.
+  bool Holds(const std::string& condition, const std::string& place);
   // The place of the code that runs now, for messages.
   const std::string& Place() const { return place_; }
   // Answers for functions that nobody has registered: a talk that is tried without the game needs one.

@@ -16,7 +16,7 @@ namespace {
 constexpr size_t kMostAnswers = 4;  // that a screen can hold
 
 bool IsStory(const std::string& name) {
-  return name == "Int" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest";
+  return name == "Int" || name == "Within" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest";
 }
 
 // From which steps the end of the talk can be reached.

@@ -10,8 +10,7 @@ namespace game {
 static const Known<ConversationTrigger> known("ConversationTrigger");
 
 void ConversationTrigger::Start() {
-  if (!condition.empty() && !Use<Dialogue>().Lua().Run("return " + condition, object->Path()).Bool()) return;
-  Dialogue::Start(title);
+  if (Use<Dialogue>().Lua().Holds(condition, object->Path())) Dialogue::Start(title);
 }
 
 void ConversationTrigger::OnCreated() {

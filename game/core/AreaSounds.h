@@ -1,5 +1,4 @@
 #pragma once
-#include <map>
 #include <string>
 #include <vector>
 
@@ -10,10 +9,10 @@ namespace game {
 
 // One thing that may happen to the music when a scene is entered.
 struct MusicChoice {
-  std::map<std::string, engine::Data> when;  // story variables: true, false, or the range { from, to }
-  std::string play;                          // this track, unless it plays already
-  std::string stop;                          // this track, or "all", "current", "inserted"
-  std::string remember;                      // comes back when an inserted track goes, but isn't started now
+  std::string when;      // a condition, as in conversations
+  std::string play;      // this track, unless it plays already
+  std::string stop;      // this track, or "all", "current", "inserted"
+  std::string remember;  // comes back when an inserted track goes, but isn't started now
 
   template <class V> static void Describe(V& v) { FIELDS(when, play, stop, remember); }
 };

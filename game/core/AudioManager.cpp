@@ -2,7 +2,7 @@
 
 #include "engine/audio/Audio.h"
 #include "engine/core/Log.h"
-#include "engine/dialogue/StoryStore.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
@@ -115,21 +115,14 @@ AudioManager::Sound& AudioManager::TrackOf(const std::string& path) {
   return Take(path == config.sad || path == config.bloodMoonSellsword ? inserted_ : tracks_, path);
 }
 
-bool AudioManager::Holds(const MusicChoice& choice) {
-  auto& story = engine::Use<engine::StoryStore>();
-  return std::all_of(choice.when.begin(), choice.when.end(), [&](auto& condition) {
-    auto& [variable, wanted] = condition;
-    if (wanted.IsBool()) return story.Bool(variable) == wanted.Bool();
-    int value = story.Int(variable);
-    return wanted.Items().size() == 2 && value >= wanted.Items()[0].Number() && value <= wanted.Items()[1].Number();
-  });
-}
-
 void AudioManager::PlayBGM(FSMState state) {
   auto& rows = Config<AreaSounds>().music;
   auto row = Find(rows, state);
   if (row == rows.end()) return;
-  auto choice = std::find_if(row->choices.begin(), row->choices.end(), Holds);
+  auto holds = [](const MusicChoice& choice) {
+    return engine::Use<engine::Dialogue>().Lua().Holds(choice.when, "core/AreaSounds.lua");
+  };
+  auto choice = std::find_if(row->choices.begin(), row->choices.end(), holds);
   if (choice != row->choices.end()) Carry(*choice);
 }
 

@@ -95,7 +95,6 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
  private:
   using Sound = engine::SoundInstance;
   static void Turn(Sound& loop, bool on) { on ? loop.Start() : loop.Stop(); }
-  static bool Holds(const MusicChoice& choice);
   using Sounds = std::map<std::string, Sound>;  // by path, made when first wanted
   static Sound& Take(Sounds& sounds, const std::string& path);
   Sound& TrackOf(const std::string& path);

@@ -140,8 +140,7 @@ engine::Ref<engine::Object> BuildHidden(const std::string& file) {
 void AddCode(const AreaSounds& sounds, std::vector<engine::StoryCode>& code) {
   for (auto& area : sounds.music)
     for (auto& choice : area.choices)
-      for (auto& [variable, range] : choice.when)
-        code.push_back({"core/AreaSounds.lua: music.choices.when." + variable, "Int('" + variable + "') > 0"});
+      code.push_back({"core/AreaSounds.lua: music.choices.when", choice.when});
 }
 
 void CheckObjects(PlaceCheck& places) {

@@ -77,6 +77,7 @@ std::vector<std::string> PartsOf(const std::string& condition) {
 // Whether a condition holds, as far as the facts tell.
 std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
   static const std::regex kNumber(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
+  static const std::regex kWithin(R"((?:return)?\s*Within\(["']([^"']+)["'],\s*(\d+),\s*(\d+)\)\s*)");
   static const std::regex kTruth(R"((?:return)?\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
   auto parts = PartsOf(condition);
   bool isSure = !parts.empty();
@@ -84,6 +85,9 @@ std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
     std::smatch found;
     if (std::regex_match(part, found, kNumber) && facts.contains(found[1])) {
       if (!Compare(facts.at(found[1]), found[2], std::stoi(found[3]))) return false;
+    } else if (std::regex_match(part, found, kWithin) && facts.contains(found[1])) {
+      int value = facts.at(found[1]);
+      if (value < std::stoi(found[2]) || value > std::stoi(found[3])) return false;
     } else if (std::regex_match(part, found, kTruth) && facts.contains(found[2])) {
       if (bool(facts.at(found[2])) == found[1].matched) return false;
     } else {
@@ -334,7 +338,7 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
 }
 
 void PlaceCheck::ReadCalls(const KnownNames& names) const {
-  const std::set<std::string> always = {"Set", "Int", "Bool", "Text", "Item", "Quest"};
+  const std::set<std::string> always = {"Set", "Int", "Within", "Bool", "Text", "Item", "Quest"};
   for (auto& [file, talk, function] : calls_) {
     auto here = offers_.find(file);
     if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;

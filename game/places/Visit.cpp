@@ -28,10 +28,6 @@ const Known<Visit> known("Visit");
 
 constexpr double kDoorCloses = 0.3;  // seconds after the step
 
-Data Answer(const std::string& question) {
-  return Use<Dialogue>().Lua().Run("return " + question, Scenes::Current() + ".scene.lua");
-}
-
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
 void FollowCalendar(bool isMorning, int today) {
   for (Object* part : std::vector<Object*>(Use<World>().Roots()))
@@ -79,7 +75,7 @@ std::string ShowAsked(Several<std::string>& parts, const Asked& asked, Show show
 bool Visit::Holds(const std::string& on, const std::string& when) const {
   std::string today = (isMorning_ ? "D" : "N") + std::to_string(day_);
   if (!on.empty() && (" " + on + " ").find(" " + today + " ") == on.npos) return false;
-  return when.empty() || Answer(when).Bool();
+  return Use<Dialogue>().Lua().Holds(when, Scenes::Current() + ".scene.lua");
 }
 
 void Visit::LoadOthers() {

@@ -1,7 +1,6 @@
 -- Inside the booth: somebody breathes behind the grille, or nobody does.
 local secret = "Int('SideQuests.TheSecretInConfessionRoom')"
 local talks = "SideQuests/TheSecretInConfessionRoom/"
-local function within(least, most) return ("%s >= %d and %s <= %d"):format(secret, least, secret, most) end
 
 local smoke = {
   name = "Poison", active = false, position = { -0.4, -0.2, 3 },
@@ -31,14 +30,14 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
     { on = "D1 N1", show = "breath palm Breathing" },
     { on = "N1", talk = talks .. "TalkToTheFather" },
     -- Whoever went without his answer, or slept in between, finds it where it was put down.
-    { on = "N1", when = within(2, 2) .. " and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')", show = "Paper" },
+    { on = "N1", when = secret .. " == 2 and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')", show = "Paper" },
     { on = "N2", when = secret .. " <= 4", talk = talks .. "Night2/FakeFather" },
     {
       on = "D3", when = "Int('SideQuests.SubGodfather') == 2",
       talk = "SideQuests/SubstituteGodfather/CathedralConfession/BeingAGodFather",
     },
-    { on = "N3", when = within(5, 14), talk = talks .. "Night3/FakeFather" },
-    { on = "N3", when = within(30, 39), talk = talks .. "Night3/GetBackToConfessionRoom" },
+    { on = "N3", when = "Within('SideQuests.TheSecretInConfessionRoom', 5, 14)", talk = talks .. "Night3/FakeFather" },
+    { on = "N3", when = "Within('SideQuests.TheSecretInConfessionRoom', 30, 39)", talk = talks .. "Night3/GetBackToConfessionRoom" },
     { on = "D4", when = "not Bool('SideQuests.TheSecretInConfessionRoom.GivePWToFakeFather')", show = "breath Breathing" },
     { on = "D4", when = secret .. " <= 89", talk = talks .. "Day4/ConfessionRoom" },
     { on = "D5 N5", when = secret .. " <= 199", talk = talks .. "Day5Night5/NewFather" },

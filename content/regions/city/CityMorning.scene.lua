@@ -6,21 +6,20 @@ local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.
 local rosebethWaits = "Bool('TheMainStory.TheMissingWoman.isRosebethAlive')"
   .. " and not Bool('TheMainStory.TheMissingWoman.isRosebethSentToMistForest')"
 
-local function within(value, least, most) return ("%s >= %d and %s <= %d"):format(value, least, value, most) end
 local function all(...) return "(" .. table.concat({ ... }, ") and (") .. ")" end
 
 -- On the last day one of three stories leads to the inn, or from there to the windmill.
 local toInn = { on = "D6", hide = "Plaza Shops ToForest Fountain ToWindMill", mark = "Inn" }
 local toWindMill = { on = "D6", hide = "Plaza Shops ToForest Fountain ToBeach", mark = "ToWindMill" }
 local function when(rule, condition) return { on = rule.on, hide = rule.hide, mark = rule.mark, when = condition } end
-local noBacklash = ("not (%s)"):format(within(backlash, 340, 400))
+local noBacklash = "not Within('SideQuests.Backlash', 340, 400)"
 
 return include "regions/locationMap.lua" ("regions/city/CityMorning", {
   zones = include "regions/city/townMap.lua" (false), home = "ToBeach", dayKey = "DayX", leaving = "stepGravel",
   weather = { on = "D2", when = "Bool('IsRaining')" },
   rules = {
     { on = "D1", when = lostMemory .. " == 1", hide = "Church Shops Fountain Plaza ToWindMill ToForest" },
-    { on = "D1", when = within(lostMemory, 2, 3), hide = "Shops Fountain Plaza ToWindMill ToForest" },
+    { on = "D1", when = "Within('TheMainStory.VedOvidIrezav', 2, 3)", hide = "Shops Fountain Plaza ToWindMill ToForest" },
     { on = "D1", when = lostMemory .. " == 4", hide = "ToWindMill ToForest" },
     { on = "D1", when = ("%s == 1 or %s == 3"):format(lostMemory, lostMemory), mark = "Inn" },
     { on = "D1", when = ("%s == 2 or %s <= 1"):format(lostMemory, missingWoman), mark = "Church" },
@@ -50,7 +49,7 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D3", when = all(lostMemory .. " >= 30", stone .. " >= 30", traveller .. " >= 5"), mark = "Inn" },
 
     {
-      on = "D4", when = ("%s == 20 or %s"):format(backlash, all(backlash .. " == 30", within(goal, 20, 69))),
+      on = "D4", when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash, backlash),
       hide = "Church Plaza ToBeach Shops ToForest Fountain Inn", mark = "ToWindMill",
     },
     {
@@ -74,9 +73,9 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
       on = "D5", when = traveller .. " == 3550", hide = "Church Shops Inn ToForest ToWindMill Fountain", mark = "ToBeach",
     },
     { on = "D5", when = traveller .. " >= 3551", hide = "ToForest ToWindMill" },
-    { on = "D5", when = all(traveller .. " >= 3551", within(backlash, 40, 99)), mark = "Inn" },
-    { on = "D5", when = all(traveller .. " >= 3551", within(goal, 70, 99)), mark = "Church" },
-    { on = "D5", when = all(traveller .. " >= 3551", within(farewell, 20, 49)), mark = "Fountain" },
+    { on = "D5", when = all(traveller .. " >= 3551", "Within('SideQuests.Backlash', 40, 99)"), mark = "Inn" },
+    { on = "D5", when = all(traveller .. " >= 3551", "Within('SideQuests.UltimateGoal', 70, 99)"), mark = "Church" },
+    { on = "D5", when = all(traveller .. " >= 3551", "Within('SideQuests.Farewell', 20, 49)"), mark = "Fountain" },
     {
       on = "D5", mark = "Inn",
       when = all(
@@ -85,11 +84,11 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     },
 
     { on = "D6", when = backlash .. " >= 340", hide = "spires" },  -- they came down at six
-    when(toInn, within(backlash, 340, 359)),
-    when(toWindMill, within(backlash, 360, 400)),
-    when(toInn, all(noBacklash, within(goal, 260, 299))),
+    when(toInn, "Within('SideQuests.Backlash', 340, 359)"),
+    when(toWindMill, "Within('SideQuests.Backlash', 360, 400)"),
+    when(toInn, all(noBacklash, "Within('SideQuests.UltimateGoal', 260, 299)")),
     when(toWindMill, all(noBacklash, goal .. " >= 300")),
-    when(toInn, all(noBacklash, goal .. " < 260", within(farewell, 280, 299))),
+    when(toInn, all(noBacklash, goal .. " < 260", "Within('SideQuests.Farewell', 280, 299)")),
     when(toWindMill, all(noBacklash, goal .. " < 260", farewell .. " >= 300")),
   },
   offers = { SetNameTagAndFeather = "feather" },

@@ -4,7 +4,6 @@ local warrior, confession = "Int('TheMainStory.TheOrientalWarrior')", "Int('Side
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
 local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 
-local function within(value, least, most) return ("%s >= %d and %s <= %d"):format(value, least, value, most) end
 local function is(value, ...)
   local any = {}
   for i, number in ipairs { ... } do any[i] = value .. " == " .. number end
@@ -14,8 +13,8 @@ local function unheard(who)
   return warrior .. " == 2 and not Bool('TheMainStory.TheOrientalWarrior.is" .. who .. "Conversation1Done')"
 end
 -- On the fifth night the first of three stories that has begun leads on.
-local onGoal = ("not (%s) and "):format(within(backlash, 100, 299))
-local onFarewell = onGoal .. ("not (%s) and "):format(within(goal, 100, 199))
+local onGoal = "not Within('SideQuests.Backlash', 100, 299) and "
+local onFarewell = onGoal .. "not Within('SideQuests.UltimateGoal', 100, 199) and "
 
 return include "regions/locationMap.lua" ("regions/city/CityNight", {
   zones = include "regions/city/townMap.lua" (true), home = "ToBeachNight", dayKey = "NightX", leaving = "stepGravel",
@@ -45,6 +44,6 @@ return include "regions/locationMap.lua" ("regions/city/CityNight", {
     { on = "N5", when = onGoal .. takesMeelia .. " and " .. is(goal, 100), mark = "Inn" },
     { on = "N5", when = onGoal .. takesMeelia .. " and " .. is(goal, 120, 140), mark = "ToBeach" },
     { on = "N5", when = onGoal .. "not " .. takesMeelia .. " and " .. is(goal, 100, 140), mark = "ToBeach" },
-    { on = "N5", when = onFarewell .. within(farewell, 50, 199), mark = "ToBeach" },
+    { on = "N5", when = onFarewell .. "Within('SideQuests.Farewell', 50, 199)", mark = "ToBeach" },
   },
 })
