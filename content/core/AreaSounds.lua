@@ -52,7 +52,7 @@ scenes("Training", play("LeaveBGM", traveller(3250)), play "tibetMemory")
 scenes("Home", play("bloodMoonSellsword", "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"), play "tibetSad")
 
 -- Blood Moon, laboratory, shrine
-scenes("BloodMoonInnRoom", stop("all", { IsSellswordSaved = true }), play "bloodMoonCity")
+scenes("BloodMoonInnRoom", stop("all", "Bool('IsSellswordSaved')"), play "bloodMoonCity")
 scenes([[BloodMoonInnIndoor BloodMoonInn BloodMoonShops BloodMoonGeneralStore BloodMoonWeapon
   BloodMoonChurch BloodMoonFountain BloodMoonDungeon1_1_10000Ago BloodMoonDungeon1_2_10000Ago
   BloodMoonDungeon1_3_10000Ago BloodMoonDungeon1_1..4]], play "bloodMoonCity")
