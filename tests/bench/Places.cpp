@@ -11,22 +11,25 @@
 #include "engine/objects/Blueprint.h"
 #include "game/core/FSM.h"
 #include "game/flow/Gamecore.h"
+#include "game/regions/shrine/JapaneseLoopManager.h"
 
 using namespace engine;
 
-// One frame of each, in the middle of what moves there.
-static const Bench places("places out of doors without a graphics card, summed over all cores", [] {
+// One frame of each, in the middle of what moves there: fields, woods, water, and a corridor of six paper rooms.
+static const Bench places("places without a graphics card, summed over all cores", [] {
+  using game::JapaneseLoopManager;
   Destroy(First<Camera>()->object);
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
-  for (const char* name : {"Island_Sea", "ToBeach", "ToWindMill", "MushroomForestCamp"}) {
+  for (const char* name : {"Island_Sea", "ToBeach", "ToWindMill", "MushroomForestCamp", "JapaneseLoop"}) {
     game::FSMState place;
     FromName(name, place);
+    JapaneseLoopManager::Instance().currentSeq = JapaneseLoopManager::AnimationSeq::Seq1;  // it runs at once
     if (game::FSM::Instance().curStateEnum == game::FSMState::Entry) game::Gamecore::Open(name);
     else game::FSM::Instance().Switch(place);
     while (game::FSM::Instance().curStateEnum != place || game::FSM::Instance().isSceneTransited) StepFrame();
-    constexpr int kFrames = 40;
-    for (int i = 0; i < 150; ++i) StepFrame();
+    constexpr int kFrames = 40, kUntilItMoves = 500;
+    for (int i = 0; i < kUntilItMoves; ++i) StepFrame();
     std::clock_t work = 0;
     for (int i = -kFrames; i < kFrames; ++i) {
       StepFrame();
