@@ -198,3 +198,64 @@ function readUntil(test, ...)
   end
   fail "read on in vain"
 end
+
+-- Somebody who tries every door, person and answer of some places, by chance: stroll({ Inn = true }, 100, home). He finds
+-- no dead end, no line that breaks, nobody who is there twice or out of reach. Fights are won at once, and from all other
+-- places the function `home` takes him back.
+function stroll(places, steps, home)
+  local here, trail, since = "", {}, 0
+  local function remember(what)
+    trail[#trail + 1] = what
+    if #trail > 12 then table.remove(trail, 1) end
+  end
+  local function check(holds, text)
+    if not holds then error(("%s\n  on the way: %s"):format(text, table.concat(trail, ", ")), 0) end
+  end
+  local function answer()
+    local answers = {}
+    for i = 1, 4 do if sees("Answer" .. i) then answers[#answers + 1] = "Answer" .. i end end
+    tap(#answers > 0 and answers[math.random(#answers)] or "Panel")
+  end
+  local function speaks() return sees "Panel" or sees "Answer1" end
+  local function choices()
+    local all = {}
+    for _, thing in ipairs(things()) do if thing.name ~= "bottle" then all[#all + 1] = thing end end
+    for _, arrow in ipairs { "Forward", "Left", "Right", "Backward" } do
+      if sees(arrow) then all[#all + 1] = { name = arrow } end
+    end
+    return all
+  end
+  local function lookRound()
+    local all = {}
+    for _ = 1, 80 do  -- something may be about to happen
+      if speaks() or sees "Keep it" or state() ~= here or winAtOnce() then return end
+      all = choices()
+      if #all > 0 then break end
+      wait(0.25)
+    end
+    check(#all > 0, "nothing to do and no way out of " .. here)
+    if not all[#all].x then  -- there are arrows, so nothing lies over the place
+      local hidden = unreached()
+      check(not hidden, tostring(hidden) .. " stands in " .. here .. " where nobody can touch him")
+    end
+    local thing = all[math.random(#all)]
+    remember(thing.name)
+    if thing.x then tap { thing.x, thing.y } else tap(thing.name) end
+  end
+  local function step()
+    if state() == "" then return wait(0.3) end
+    if state() ~= here then here, since = state(), 0 remember("[" .. here .. "]") end
+    since = since + 1
+    check(since < 600, "can't get out of " .. here)
+    if not places[here] then home() return wait(0.5) end
+    if sees "Keep it" then tap "Keep it" elseif speaks() then answer() else lookRound() end
+    wait(0.25)
+    local wrong = complaint()
+    check(not wrong, wrong)
+    if twice() then wait(0.5) end  -- whoever comes on the stage leaves the scene a moment later
+    local person = twice()
+    check(not person, tostring(person) .. " is there twice, in " .. here)
+  end
+  complaint()
+  for _ = 1, steps do step() end
+end
