@@ -22,7 +22,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom2", {
       wait 0.6
       Appear('aim', 0)
       wait 1.5
-      Vanish('aim', 0) PlayOneShot('arrow') Swing('murder', 3, 0.3)
+      Vanish('aim', 0) PlayOneShot('crossbow') Swing('murder', 3, 0.3)
     ]],
     -- Whoever cast it wipes his hands first.
     MurderFadeOut = [[

@@ -3,6 +3,7 @@ local dogs = "SideQuests/HeroDogs/Night4/FountainRoom"
 local areThere = "Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') < 50"
 
 return include "regions/castle/room.lua" ("CastleFountainRoom", {
+  air = "fountainWater",
   leaving = "stepConcrete",
   cast = { always = "SmallDog BigDog Guganza" },
   backward = "CastleHall",

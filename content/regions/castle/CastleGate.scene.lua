@@ -4,6 +4,7 @@ local talks = "TheTimeTraveler/Night4/CastleGate/"
 local isDistrusted = "Bool('About.HorseRider.CantBeTrusted')"
 
 return include "regions/castle/room.lua" ("CastleGate", {
+  air = "castleNightAmb",
   isClear = true,
   hasOwnMask = true,
   cast = { always = "PigeonMan HorseRider Guganza" },

@@ -3,6 +3,7 @@ local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/"
 
 return include "regions/castle/room.lua" ("CastleJail", {
+  air = "wetCave",
   place = "Location/CaslteJail",
   leaving = "stepConcrete",
   cast = { always = "Guganza HyenaMan" },

@@ -6,6 +6,7 @@ local isCooking = quest.from(0, 359) .. " and " .. quest.night(0, 2999)
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 
 return include "regions/castle/room.lua" ("CastleKitchen", {
+  air = "castleKitchenAmb",
   hasOwnMask = true,
   leaving = "stepConcrete",
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },

@@ -3,6 +3,7 @@ local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/"
 
 return include "regions/castle/room.lua" ("CastleLab", {
+  air = "castleLabAmb",
   leaving = "stepWood",
   cast = { always = "CrocodileMan Guganza" },
   people = {

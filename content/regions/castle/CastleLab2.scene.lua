@@ -14,6 +14,7 @@ for order, sheet in ipairs { "mainPanel", "iceBG", "bloodArrow", "iceFG" } do
 end
 
 return include "regions/castle/room.lua" ("CastleLab2", {
+  air = "castleLabAmb",
   leaving = "stepWood",
   cast = { always = "SmallDog BigDog Guganza" },
   people = {

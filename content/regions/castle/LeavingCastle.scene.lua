@@ -1,8 +1,9 @@
 -- In the carriage. One falls asleep before the castle is out of sight, and wakes up on the way to the forest.
 local quest = include "regions/castle/quest.lua"
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
-local night = "skyNight castle roadNight cabinNight windowNight curtainLeftNight curtainRightNight seatNight"
-local morning = night:gsub("castle ", "castleNight "):gsub("Night", "Morning")
+local function scenery(time)
+  return (("sky* castle* road* cabin* window* curtainLeft* curtainRight* seat*"):gsub("*", time))
+end
 
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
   isClear = true,
@@ -23,9 +24,9 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
       { name = "farCastle", picture = "regions/castle/LeavingCastle#castleNight" },
       { name = "farWindow", picture = "regions/castle/LeavingCastle#litWindow" },
     },
-  } },
+  }, { name = "Air", SoundEmitter = { event = "castleNightAmb", whileShown = true } } },
   rules = {
-    { when = "Bool('IsMorning')", hide = night, show = morning },
+    { when = "Bool('IsMorning')", hide = "castle " .. scenery "Night", show = scenery "Morning" },
     {
       when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",
       wait = 3,

@@ -1,5 +1,6 @@
 -- What all rooms of the castle share: Guganza is a mouse until the lion bites, and forgets it with each door.
 --   include "regions/castle/room.lua" ("CastleJail", { leaving = "stepConcrete", ... })
+-- `air` is what one hears there besides the music; without it, a hearth, a draught, and a table that is being laid.
 -- With `hasOwnMask` the player's own mask can come down over the picture: SetOwnMask(true). All other words are those
 -- of places/place.lua.
 local quest = include "regions/castle/quest.lua"
@@ -12,12 +13,14 @@ end
 
 return function(name, o)
   o.place = o.place or "Location/" .. name
-  o.rules = o.rules or {}
+  o.rules, o.objects = o.rules or {}, o.objects or {}
+  table.insert(o.objects, { name = "Air", SoundEmitter = { event = o.air or "castleHallAmb", whileShown = true } })
+  o.air = nil
   if o.cast and o.cast.always:find "Guganza" then
     table.insert(o.rules, 1, { when = quest.from(10, 399), run = "SetMouseMask(true)" })
   end
   if o.hasOwnMask then
-    o.objects, o.functions = o.objects or {}, o.functions or {}
+    o.functions = o.functions or {}
     for _, sheet in ipairs { "mask", "maskLeft", "maskRight" } do table.insert(o.objects, mask(sheet)) end
     o.functions.SetOwnMask = {
       on = "PlayOneShot('EquipClothes') SlideIn('mask', 0, 9, 0.35)",

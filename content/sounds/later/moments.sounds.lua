@@ -90,6 +90,10 @@ sounds({ volume = .42 }, {
     end
     return s:room(1.6, .2)
   end,
+  crossbow = { function()  -- a string, a flight, and a pillow
+    return strike("wood", 230, { hard = .8, ring = .3 }):add(launch(.2, 4600, 1900), .03, .6):add(thump(120, 70, .16), .22, .8)
+      :add(flap(.3), .24, .2):room(.8, .15)
+  end, volume = .55 },
   aelredCoughs = function()  -- three times, and after each he waits whether that was all
     local function cough(loud) return noise(.2):band(760, .8):shape({ 0, 0, .015, 1, .07, .5, .2, 0 }):add(thump(170, 95, .12), 0, .7):gain(loud) end
     return cough(.8):add(cough(.7), .7):add(cough(1), 1.4):add(noise(.5):band(1900, .5):shape({ 0, 0, .2, .12, .5, 0 }), 1.7):room(1, .14)
