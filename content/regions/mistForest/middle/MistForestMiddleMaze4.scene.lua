@@ -58,19 +58,24 @@ return include "places/place.lua" (here, {
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   doors = doors, dress = dress, rules = rules,
   functions = {
-    Boing = "CameraBoing() PlayOneShot('boing')",
-    -- It sneezes.
+    -- Up on its nose. It draws a breath, and he is somewhere else.
+    Boing = "CameraBoing() PlayOneShot('boing') SlideIn('GuganzaHere', 0.6, 5, 0.45)",
     SandDrop = [[
-      Shift('cyclops', 0, 0.06, 0.4)
-      wait 0.4
-      Shift('cyclops', 0, -0.06, 0.08) Shake(0.01, 2.5) PlayOneShot('earthquake') Appear('Sneeze', 0) Stretch('sand', 1.1, 1, 0.2)
-      wait 2.5
-      Vanish('Sneeze', 1) Stretch('sand', 1, 1, 2)
+      Stretch('cyclops', 1.015, 1.03, 0.45)
+      wait 0.5
+      Stretch('cyclops', 1, 1, 0.08) Shake(0.01, 2.5) PlayOneShot('earthquake') Appear('Sneeze', 0) Stretch('sand', 1.3, 1, 0.15)
+      SlideOut('GuganzaHere', 4, 5, 0.6) Turn('GuganzaHere', -300, 0.6)
+      wait 1.5
+      Stretch('sand', 1, 1, 2)
     ]],
     RiseStair = rises,
     RiseStairIfReady = ("if %s then Talk('%sMistForestMiddleMaze4/AfterFillingSockets') end"):format(isReady, talk),
   },
-  objects = { { name = "Sneeze", active = false, children = { { prefab = "screen/Dust" } } } },
+  people = { { "Guganza", eyes = { 612, 226 }, depth = 5, size = 0.14, legs = "trousers", cloth = "#c88a2c", waits = true } },
+  objects = { { name = "Sneeze", active = false, position = { -0.4, -0.9, 4.7 }, ParticleSystem = {
+    pictures = { "screen/motes#mote" }, burst = 90, duration = 0.25, shape = "circle", extent = { 1.3, 0.2 }, angle = -90, spread = 110, speed = { 1, 4.5 }, gravity = 0.5,
+    life = { 0.8, 2 }, size = { 0.05, 0.2 }, colors = { "#ffe4a4", "#e8b868", "#c8905a" }, sizeOverLife = { 1, 1, 0 },
+  } } },
   backward = "MistForestMiddleMaze2",
   leaving = "stepWood",
 })

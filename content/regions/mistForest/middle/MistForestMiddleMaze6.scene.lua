@@ -6,6 +6,8 @@ local isFree = forest .. " >= 1950"
 
 local function once(length, tracks, ...) return { first = "Once", states = { Once = { clip = { length = length, tracks = tracks, events = { ... } } } } } end
 local function sheet(group, active) return { name = group, picture = here .. "#" .. group, active = active } end
+local mask = sheet "treeFace"
+mask.sprite = { order = 10 }  -- before what it leaves
 local function sound(name, event) return { name = name, SoundEmitter = { event = event } } end
 
 -- His bark goes up like a blind: a hand's breadth, to see whether she has gone, then all the way.
@@ -44,7 +46,7 @@ return include "places/place.lua" (here, {
     queen "Queen", queen("QueenGoes", hauled),
     { name = "Blind", active = false, Animator = { rig = blind }, SoundEmitter = { event = "slidingDoor" }, children = { sheet "treeSkin" } },
     { name = "Killed", active = false, Animator = { rig = killed },
-      children = { sheet("treeBlood", false), sheet "treeFace", sheet "leaves", sheet("fallenLeaves", false), sound("Blow", "swordOnWood"), sound("Leaves", "stepLeaves") } },
+      children = { sheet("treeBlood", false), mask, sheet "leaves", sheet("fallenLeaves", false), sound("Blow", "swordOnWood"), sound("Leaves", "stepLeaves") } },
   },
   rules = {
     { when = forest .. " <= 1919", show = "treeSkin Queen", talk = talk .. "FirstTime" },
