@@ -1,32 +1,46 @@
--- Ten of the queen's children are cut in the tree's heart; then it gets dark, and a hat comes down.
+-- Ten of the queen's children are cut in the tree's heart. Then it gets dark, and who lies there afterwards depends on whether
+-- Joe came along. Later the heart is cleaned, and one climbs on.
 local heart = "MistForestMiddleMazeTreeHeart"
 local function purse() return order [[return Item("Coin")]] end
+local function cycle() return story "SideQuests.Cycle" end
+local function cutTen()
+  order [[Set("SideQuests.Cycle", 40)]]
+  enter(heart) arrive(heart)
+  local before = purse()
+  see "Panel" hear()
+  expect(not sees "Backward", "one can run away")
+  wait(1.5)
+  for i = 1, 9 do
+    local x, y = place("spider" .. i)
+    drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1) wait(0.2)
+    if i == 5 then end
+  end
+  wait(1) expect(purse() < before + 5, "nine are enough")
+  local x, y = place "spider10"
+  drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1)
+  waitFor(function() return purse() == before + 5 end, 5)
+end
 
 arrive(heart)
-order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 2100) Set("SideQuests.Cycle", 40) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
-enter(heart) arrive(heart)
-local coins = purse()
-see "Panel"
-hear()
-wait(1.5)
-for i = 1, 10 do
-  local x, y = place("spider" .. i)
-  drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1)
-  wait(0.2)
-end
-see "Two shots. Then nothing, where the third should be."
-expect(purse() == coins + 5, "the coins of a fight: " .. purse() - coins)
-tap "Panel"
-for i = 1, 8 do wait(0.25) end
-hear "Look at the coin."
-expect(story "IsDead.Gale") expect(story "SideQuests.Cycle" == 60)
+order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 2100)]]
+cutTen() hear()
+expect(cycle() == 60 and not story "IsDead.Gale" and not sees "galeHat")
 
+order [[Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
+cutTen()
+see "Two shots. Then nothing, where the third should be." wait(1)
+expect(#playing() == 0 and not sees "hat", "it is silent until somebody reads on")
+hear "Look at the coin."
+expect(cycle() == 60 and story "IsDead.Gale")
 see "Backward" tap "Backward" readUntil(function() return state() == "MistForestDesert" end)
+
 order [[Set("SideQuests.Cycle", 300)]]
-enter(heart) arrive(heart) see "Panel" hear()
+enter(heart) arrive(heart) see "galeHat" see "Panel" hear()
+expect(cycle() == 320)
 order [[Set("SideQuests.Cycle", 370)]]
-enter(heart) arrive(heart)
-for i = 1, 30 do if sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end wait(0.5) end
-hear()
-see "entryToTopMaze1" tap "entryToTopMaze1" arrive "MistForestTopMaze1" wait(1)
-tap "rifleGun" wait(1.5) hear() wait(0.3)
+enter(heart) arrive(heart) see "Panel" hear()
+expect(cycle() == 400 and order [[return Item("LifeEssence")]] == 1)
+tap "entryToTopMaze1" arrive "MistForestTopMaze1"
+see "rifleGun" tap "rifleGun" hear "Take it."
+gone "rifleGun"
+tap "entryToTopMaze2" arrive "MistForestTopMaze2"

@@ -1,37 +1,14 @@
--- Up through the great tree: the rope's four things, the bard, three eyes for a stone face.
+-- Up through the great tree: a rope, a tune, three eyes for a stone face. Whoever has won somewhere walks through the next time.
 local middle = "MistForestMiddle"
 local function stage() return story "TheMainStory.VedOvidIrezav" end
-local function fight(name, reached)
-  arrive(middle .. name) skipFight(4) wait(1.5)
+local function cycle() return story "SideQuests.Cycle" end
+local function go(arrow, place) see(arrow) tap(arrow) arrive(middle .. place) end
+local function fight(reached)
+  waitFor(winAtOnce) wait(1.5)
   waitFor(function() return sees "Panel" or player "battle" == 0 end)
   hear()
-  expect(stage() == reached, name .. " leaves the story at " .. tostring(stage()))
+  expect(stage() == reached, state() .. " leaves the story at " .. tostring(stage()))
 end
-
-arrive "MistForestMiddleMaze1"
-order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 1300) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
-enter "MistForestMiddleMaze1" arrive "MistForestMiddleMaze1"
-see "Panel" hear()
-tap "Forward" arrive "MistForestMiddleMaze2"
-readUntil(function() return sees "For a moment he is right." end) hear()
-tap "Right" fight("Battle1", 1420)
-tap "Right" arrive "MistForestMiddleBattle1_2" see "Panel" wait(1.5) hear()
-tap "Right" fight("Battle1_3", 1450)
-tap "coins" wait(1)
-tap "Right" arrive "MistForestMiddleMaze3" see "Reading" wait(0.5) hear()
-tap "Right" fight("Battle2", 1470)
-tap "Right" arrive "MistForestMiddleBattle2_2" see "Panel" hear()
-for _, i in ipairs { 3, 1, 2, 3, 4, 5 } do tap("note" .. i) wait(0.3) end
- see "Panel" hear()
-for _, i in ipairs { 5, 4, 3, 2, 1 } do tap("note" .. i) wait(0.3) end
-see "Panel" hear()
-expect(story "TheMainStory.VedOvidIrezav.Bard" == 30)
-tap "Right" fight("Battle2_3", 1500)
-tap "Right" arrive "MistForestMiddleBranchEnd" see "Panel"
-readUntil(function() return sees "From the beginning." end)
-hear()
-
--- The rope's four things: three blows don't free the feather, and whoever leaves begins anew.
 local function blows(thing, count)
   for _ = 1, count do
     waitFor(function() return player "energy" > 20 end)
@@ -39,39 +16,63 @@ local function blows(thing, count)
     drag({ x - 110, y - 12 }, { x + 110, y + 12 }, 0.1) wait(0.35)
   end
 end
-blows("crow", 4) wait(0.5) blows("shellOnTwig", 5) wait(1)
-expect(story "MistForest.isAcquiredFeather", "she keeps her feather")
-tap "Backward" arrive "MistForestMiddleMaze3" wait(1)
-tap "Right" arrive "MistForestMiddleBranchEnd" wait(1)
-tap "shell" wait(1.2)
-tap "Backward" arrive "MistForestMiddleMaze3" wait(1) tap "lizard" wait(0.5)
-tap "Left" arrive "MistForestMiddleMaze2" wait(1) blows("vine", 5) wait(0.5)
-expect(story "SideQuests.Cycle" == 20)
-see "Right" tap "Right" arrive "MistForestMiddleMaze3" see "Right" tap "Right" arrive "MistForestMiddleBranchEnd" wait(1)
-tap "BaguerHere" hear()
-expect(story "SideQuests.Cycle" == 30)
-tap "Backward" arrive "MistForestMiddleMaze3" wait(1) tap "Left" arrive "MistForestMiddleMaze2"
-readUntil(function() return sees "I AM fine!" end) hear()
-expect(story "SideQuests.Cycle" == 40)
-tap "Left" fight("Battle3", 1600)
-tap "Forward" arrive "MistForestMiddleMaze4" see "Panel" hear()
-tap "wayRight" fight("Battle4", 1700)
-tap "Forward" fight("Battle4_2", 1750)
-tap "Right" arrive "MistForestMiddleMaze5" see "Panel" hear() wait(2)
-tap "eye1" wait(0.5) wait(1)
-tap "shellOnTree" wait(1) hear()
-tap "Right" fight("Battle5", 1850)
 
-tap "Right" arrive "MistForestMiddleBattle5_2" order [[Set("TheMainStory.VedOvidIrezav", 1900)]]
-enter "MistForestMiddleMaze6" arrive "MistForestMiddleMaze6"
-see "Panel" readUntil(function() return sees "Nobody. Trees." end) hear()
-expect(not sees "Right")
-tap "treeMan" hear("Draw the sword.", "Strike.")
-tap "eye2" wait(1.2)
-tap "Right" fight("Battle6", 2000)
-tap "Forward" arrive "MistForestMiddleRelic" see "Panel" hear() tap "eye3" wait(1.2)
-tap "Left" arrive "MistForestMiddleMaze6" see "Left" tap "Left" arrive "MistForestMiddleMaze5" see "Left" tap "Left" arrive "MistForestMiddleMaze4" wait(1)
-for i = 1, 3 do tap("eyeSocket" .. i) wait(0.4) see "Panel" if i < 3 then hear() end end
-readUntil(function() return sees "It's SMILING! Up the teeth!" end) hear()
-expect(stage() == 2100)
+arrive "MistForestMiddleMaze1"
+order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 1300) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
+enter "MistForestMiddleMaze1" arrive "MistForestMiddleMaze1" see "Panel" hear()
+go("Forward", "Maze2")
+readUntil(function() return sees "For a moment he is right." end) wait(1)
+hear()
+go("Right", "Battle1") fight(1420)
+go("Right", "Battle1_2") see "Panel" hear()
+go("Right", "Battle1_3") fight(1450) tap "coins"
+go("Right", "Maze3") see "Reading" hear()
+go("Right", "Battle2") fight(1470)
+
+-- The bard hears his run also after a wrong note, but down before up is nothing to him.
+go("Right", "Battle2_2") see "Panel" hear()
+local function play(notes) for note in notes:gmatch "%d" do tap("note" .. note) wait(0.15) end wait(0.5) end
+play "54321" expect(not sees "Panel")
+play "312345" see "Panel" hear()
+play "54321" see "Panel" hear()
+expect(story "TheMainStory.VedOvidIrezav.Bard" == 30)
+play "54321" expect(not sees "Panel", "he pays twice")
+go("Right", "Battle2_3") fight(1500)
+
+-- Each thing for the rope is won in its own way. Blows that were too few are forgotten, a fallen shell stays where it lies.
+go("Right", "BranchEnd") see "Panel" hear()
+blows("crow", 4) blows("shellOnTwig", 5) wait(1)
+expect(story "MistForest.isAcquiredFeather" and sees "shell")
+go("Backward", "Maze3") see "lizard" tap "lizard"
+go("Left", "Maze2") wait(1) blows("vine", 4)
+go("Right", "Maze3") go("Right", "BranchEnd") wait(1) tap "shell" wait(1)
+go("Backward", "Maze3") go("Left", "Maze2") wait(1) blows("vine", 4)
+expect(cycle() == 10, "eight blows in two visits have cut the vine")
+blows("vine", 1) expect(cycle() == 20)
+go("Right", "Maze3") go("Right", "BranchEnd") see "BaguerHere" wait(1) tap "BaguerHere" hear()
+expect(cycle() == 30)
+go("Backward", "Maze3") go("Left", "Maze2") see "Panel" hear()
+expect(cycle() == 40)
+
+go("Left", "Battle3") fight(1600) pic()
+go("Forward", "Maze4") see "Panel" hear()
+tap "wayRight" arrive "MistForestMiddleBattle4" fight(1700)
+go("Forward", "Battle4_2") fight(1750)
+go("Right", "Maze5") see "Panel" hear() tap "eye1"
+go("Right", "Battle5") fight(1850)
+go("Right", "Battle5_2") order [[Set("TheMainStory.VedOvidIrezav", 1900)]]  -- the queen has a play of her own
+enter "MistForestMiddleBattle5_2" arrive "MistForestMiddleBattle5_2"
+go("Forward", "Maze6") see "Panel" hear()
+expect(not sees "Right" and not sees "Left")
+tap "treeMan" hear("Draw the sword.", "Strike.") tap "eye2"
+go("Right", "Battle6") fight(2000)
+go("Forward", "Relic") see "Panel" hear() tap "eye3" wait(1)
+go("Left", "Maze6") go("Left", "Maze5") go("Left", "Maze4") wait(1)
+for i = 1, 3 do tap("eyeSocket" .. i) see "Panel" hear() end
+expect(stage() == 2100 and not sees "wayRight")
 tap "stair3" arrive "MistForestMiddleMazeTreeHeart"
+
+-- And back to the town without one fight.
+enter "MistForestMiddleMaze4" arrive "MistForestMiddleMaze4"
+go("Backward", "Maze2") wait(1) tap "wayBack" arrive "MistForestMiddleMaze1"
+go("Backward", "TreeHousesElderRoom")

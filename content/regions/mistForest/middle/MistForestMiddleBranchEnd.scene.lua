@@ -49,7 +49,7 @@ return include "places/place.lua" (here, {
   },
   dress = {
     snail = { Swaying = { degrees = 1.2, period = 4 } },
-    crow = { SlashAnswer = { sound = "crowScream", shakes = true } },
+    crow = { SlashAnswer = { effect = "bosses/FeatherBurst", sound = "crowScream", shakes = true } },
     shellOnTwig = {}, birdEatsSnail = {}, feather = {}, shell = {},
   },
   rules = {

@@ -96,7 +96,7 @@ local function shots(count, boys)
     local seen = "shot" .. i .. (boys and " boy" .. i or "")
     steps[i] = ("Appear('%s', 0) PlayOneShot('GunShot')\nwait 0.12\nVanish('%s', 0)\nwait 0.18\n"):format(seen, seen)
   end
-  return "RemoveInsertedBGM() StopAllBGM() Cue('Heart', 'Silent') Appear('heartOut', 0) Vanish('spiderOnTree', 0)\n" .. table.concat(steps)
+  return "RemoveInsertedBGM() StopAllBGM() Cue('Heart', 'Silent') Appear('heartOut', 0) Vanish('spiderOnTree fog1 fog2 fog3', 0)\n" .. table.concat(steps)
 end
 
 -- Down like a leaf, in three swings.
