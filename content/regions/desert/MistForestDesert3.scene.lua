@@ -1,15 +1,19 @@
--- Noon. An old man flies past and waves; if somebody waves back, his hat comes off, and needs the whole day to come down.
-local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBack')"
+-- Noon. An old man flies past and waves; if somebody waves back, his hat comes off.
 return include "regions/desert/halfFerry.lua" ("MistForestDesert3", 150, {
   place = "Location/MistForestDesert3",
   cacti = { cactusGale = "Desert3Cactus1" },
+  hat = 3.1,
   functions = { MoveUFO = [[
-    SlideIn('UFO', -16, -9, 1.2)
-    wait 1.3
-    Swing('UFO', 8, 3)
-    wait 5
+    SlideIn('UFO', -16, -9, 2)
+    wait 2
+    Swing('UFO', 8, 4)
+    wait 6
     Lift('UFO', 14, 2)
   ]] },
-  rules = { { when = stage .. " >= 150 and " .. waved, run = "wait 3\nDrop('hat', 3, 4)" } },
+  -- The next noon it lands, and fits.
+  rules = { {
+    when = "Int('SideQuests.Cycle') >= 150 and Bool('SideQuests.Cycle.WavedBack')",
+    run = "SlideIn('hat', 0, 0.6, 5)\nwait 5\nSwing('hat cactusFriend', 5, 1.5)",
+  } },
   forward = { { to = "MistForestDesert3Sunset" } },
 })

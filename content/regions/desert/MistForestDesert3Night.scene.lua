@@ -4,13 +4,20 @@ local drawing = "regions/desert/MistForestDesert3Night"
 return include "regions/desert/halfFerry.lua" ("MistForestDesert3Night", 170, {
   isNight = true,
   cacti = { cactusGale = "Desert3NightCactus1" },
+  hat = 0.6,
   cards = { SetShipPanel = { drawing .. "#shipPanel", over = drawing .. "#cakeFlame" } },
+  dress = { ferryDark = {} },
   objects = { include "regions/desert/lid.lua" },
   functions = {
+    BlowOutTheCandle = "PlayOneShot('windBlow') Vanish('CloseUps/Cards/cakeFlame', 0)\nwait 0.5\nAppear('ferryDark', 0) Vanish('ferry', 0)",
     SetMorning = "Tint('cactusGale cactusFriend cactusHands', '#ffd8b0', 2)",
     SetBlackSceenInScene = {
       on = "Appear('Lid', 0) Cue('Lid', 'Down')", off = "Cue('Lid', 'Up')\nwait 1\nVanish('Lid', 0)",
     },
+  },
+  rules = {
+    { when = stage .. " >= 170 and Bool('SideQuests.Cycle.BlewOutTheCandle')", show = "ferryDark", hide = "ferry" },
+    { when = stage .. " >= 170 and Bool('SideQuests.Cycle.WavedBack')", show = "hat" },
   },
   forward = {
     { to = "MistForestDesert3", when = stage .. " < 200" },

@@ -3,14 +3,17 @@ local stage = "Int('SideQuests.Cycle')"
 local talk = "SideQuests/Cycle/Day4/MistForestDesertSandWormArea/"
 local bones = "ribsFar ribs ribsNear washing bone1 bone2 bone3 bone4"
 local drawing = "regions/desert/MistForestDesertSandWormArea"
-local dress = { smallRibs = {}, shirt = {} }
+local dress = {
+  smallRibs = {},
+  shirt = { position = { 0.75, 0.9, 4.4 }, sprite = { sortingLayer = "Monster", order = 90 }, Swaying = { degrees = 14, period = 1.1 } },
+}
 for name in bones:gmatch "%S+" do dress[name] = {} end
 
 local function worm(name, x, z, size)
   return { name = name, active = false, position = { x, -1.9, z }, scale = size, children = { { prefab = "minions/SandWorm" } } }
 end
 -- It rises after so many seconds, and roars.
-local function rises(name) return ("wait given\nAppear('%s', 0) Cue('%s', 'FadeIn')"):format(name, name) end
+local function rises(name) return ("wait given\nAppear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name) end
 -- The blade reaches it only when the talk says so.
 local function can_be_hurt(name, fight)
   return {
@@ -23,9 +26,10 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
   place = "Location/MistForestDesertSandWormArea",
   cards = { SetRibcagePanel = drawing .. "#ribcagePanel" },
   dress = dress,
-  objects = { worm("BigSandWorm", -0.6, 5, 1.5), worm("SmallSandWorm", 1.9, 4.6, 0.8) },
+  objects = { worm("BigSandWorm", -0.6, 5, 2.7), worm("SmallSandWorm", 1.9, 4.6, 1.2) },
   functions = {
-    BigSandWormFadeIn = rises "BigSandWorm", SmallSandWormFadeIn = rises "SmallSandWorm",
+    -- Whoever felt the washing sees his shirt again, on a thorn.
+    BigSandWormFadeIn = rises "BigSandWorm" .. "wait 3.4 if Bool('SideQuests.Cycle.FeltTheShirt') then Appear('shirt', 0.4) end", SmallSandWormFadeIn = rises "SmallSandWorm",
     SetBigSandWormAttackable = can_be_hurt("BigSandWorm", "MeetTheBigOne"),
     SetSmallSandWormAttackable = can_be_hurt("SmallSandWorm", "MeetTheSmallOne"),
   },
@@ -36,11 +40,15 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
   fights = {
     {
       begins = "MeetTheBigOne", music = "IslandMinion", run = "Battle(true)",
-      won = "Battle(false)\neach 0.25 Drop('ribsNear ribs ribsFar', 9, 0.5)", wait = 1.6, talk = talk .. "DoneKillingSandWorm",
+      won = [[
+        Battle(false) Vanish('shirt', 1)
+        each 0.25 Drop('ribsNear ribs ribsFar', 9, 0.5)
+        each 0.25 PlayOneShot('ribFalls ribFalls ribFalls')
+      ]], wait = 1.6, talk = talk .. "DoneKillingSandWorm",
     },
     {
       begins = "MeetTheSmallOne", music = "IslandMinion", run = "Battle(true)",
-      won = "Battle(false) Drop('smallRibs', 6, 0.5)", wait = 1.2, talk = talk .. "DoneKillingSandWorm",
+      won = "Battle(false) Drop('smallRibs', 6, 0.5)\nwait 0.4\nPlayOneShot('ribFalls')", wait = 1.2, talk = talk .. "DoneKillingSandWorm",
     },
   },
   backward = { to = "MistForestDesertLong1", arrow = stage .. " <= 80" },

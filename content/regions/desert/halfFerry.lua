@@ -1,8 +1,9 @@
 -- Half a ferry and three cacti, at an hour of the day. The second time little things are different.
---   include "regions/desert/halfFerry.lua" ("MistForestDesert3Sunset", 160, { ... })
--- From that stage of the quest on it is the second time. `cacti` names what has coins in it, and where it is remembered. All
--- other words are those of places/place.lua.
-local stage = "Int('SideQuests.Cycle')"
+--   include "regions/desert/halfFerry.lua" ("MistForestDesert3Sunset", 160, { cacti = { cactusGale = "Desert3Cactus1" }, hat = 1.85, ... })
+-- From that stage of the quest on it is the second time. `cacti` are those with coins in them, and where that is remembered.
+-- `hat` is how high above the cactus an old man's hat still is, if somebody waved to him: it needs the whole day to come down.
+-- All other words are those of places/place.lua.
+local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBack')"
 
 local function purse(name, spot)
   return {
@@ -13,16 +14,22 @@ end
 
 return function(name, second, o)
   local talk = "SideQuests/Cycle/Day4/" .. name .. "/"
+  local first, again = stage .. " < " .. second, stage .. " >= " .. second
   o.taps = { ferry = "SideQuests/Cycle/Day4/MistForestDesert3/Ferry" }
-  o.dress = o.dress or {}
-  for _, part in ipairs { "hat", "UFO", "cactusHands" } do o.dress[part] = o.dress[part] or {} end
-  for cactus, spot in pairs(o.cacti or {}) do o.dress[cactus] = purse(cactus, spot) end
-  o.objects = o.objects or {}
+  o.dress, o.objects, o.rules, o.functions = o.dress or {}, o.objects or {}, o.rules or {}, o.functions or {}
+  for _, part in ipairs { "UFO", "cactusHands", "coins" } do o.dress[part] = o.dress[part] or {} end
+  o.dress.hat = { Swaying = { degrees = 7, period = 3.4 } }
+  for cactus, spot in pairs(o.cacti) do o.dress[cactus] = purse(cactus, spot) end
   o.objects[#o.objects + 1] = { name = "BeforeTheCacti", position = { 1.2, -1, 1 } }
-  o.rules = o.rules or {}
-  o.rules[#o.rules + 1] = { when = stage .. " < " .. second, talk = talk .. "Start" }
-  o.rules[#o.rules + 1] = { when = stage .. " >= " .. second, talk = talk .. "Second" }
+
+  local size = 1 - 0.2 * o.hat
+  o.functions.LetTheHatFall = ("Stretch('hat', %g, %g, 0) Shift('hat', 0, %g, 0) Appear('hat', 0.5)"):format(size, size, o.hat)
+  o.rules[#o.rules + 1] = { hide = "coins" }  -- they are still in the cacti
+  o.rules[#o.rules + 1] = { when = first, hide = "cactusHands" }
+  o.rules[#o.rules + 1] = { when = first .. " and " .. waved, run = "LetTheHatFall()" }
+  o.rules[#o.rules + 1] = { when = first, talk = talk .. "Start" }
+  o.rules[#o.rules + 1] = { when = again, talk = talk .. "Second" }
   for _, way in ipairs(o.forward) do way.after = "SetMovement" end
-  o.cacti = nil
+  o.cacti, o.hat = nil, nil
   return include "regions/desert/sand.lua" (name, o)
 end
