@@ -259,3 +259,13 @@ function stroll(places, steps, home)
   complaint()
   for _ = 1, steps do step() end
 end
+
+-- Reads on until a scene is there.
+function readTo(scene, ...) readUntil(function() return state() == scene end, ...) end
+
+-- Reads on until an arrow is there, and takes it.
+function leaveBy(arrow, scene, ...)
+  readUntil(function() return sees(arrow) and player "talking" == 0 end, ...)
+  tap(arrow)
+  arrive(scene)
+end

@@ -290,12 +290,12 @@ void Visit::Go(const VisitWays& ways) {
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
     Perform(way.run, object);
     if (way.walk > 0) return Walk(way);
-    if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
-    if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
-    if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
     if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
     if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
     if (way.to == FSMState::None) return;
+    if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
+    if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
+    if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
     if (way.wait <= 0) return FSM::Instance().Switch(way.to);
     PlayerData::Instance().isOnBusy = true;
     return void(Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object));

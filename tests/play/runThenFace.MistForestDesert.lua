@@ -1,42 +1,56 @@
--- The desert's whole road for somebody who runs from the demon, hits him on the way, and looks at him the next day.
+-- The desert's whole road for somebody who runs from the demon, hits him on the way, and looks at him the next day: he gets
+-- larger than the sky.
 local function stage() return story "SideQuests.Cycle" end
-local function to(scene, ...) readUntil(function() return state() == scene end, ...) end
-local function leave(arrow, scene, ...)
-  readUntil(function() return sees(arrow) and player "talking" == 0 end, ...)
-  tap(arrow)
-  arrive(scene)
-end
 local function meetDemon(...)
   skipFight(8)
   see "demonInDesert" tap "demonInDesert"
-  to(...)
+  readTo(...)
 end
 
 arrive "MistForestDesert"
-to("MistForestDesertLong1", "Stay here and count your jumps.")
-leave("Forward", "MistForestDesertSandWormArea", "Walk beside them.")
-leave("Backward", "MistForestDesertLong1", "Knock on a rib.")
-leave("Right", "MistForestDesertBattleField2")
+readTo("MistForestDesertLong1", "Stay here and count your jumps.")
+leaveBy("Forward", "MistForestDesertSandWormArea", "Walk beside them.")
+leaveBy("Backward", "MistForestDesertLong1", "Knock on a rib.")
+leaveBy("Right", "MistForestDesertBattleField2")
 meetDemon("MistForestDesertChase", "I can see your ears.")
-expect(not story "SideQuests.Cycle.LookedBack")
-to "MistForestDesert2"
+readTo "MistForestDesert2"
 expect(not story "SideQuests.Cycle.LookedBack", "nobody has cut him")
-to("MistForestDesert2Phase1", "Pay with a birthday.")
-leave("Forward", "MistForestDesertLong1", "Who's there?", "Lay a fire.", "Look into the vase.", "Ask the moon to sit down.")
+readTo("MistForestDesert2Phase1", "Who buys birthdays?", "Pay with a birthday.")
+leaveBy("Forward", "MistForestDesertLong1", "Who's there?", "Lay a fire.", "Look into the vase.", "Ask the moon to sit down.")
 
-leave("Left", "MistForestDesertBattleField1")
+leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase", "Run.")
-readUntil(function() return enemy "desertDayDemon".hp end)
-waitFor(function()
-  slash { x = 640, y = 360 }
+readUntil(function()
+  if enemy "Glances".hp then press "Return" end
   return story "SideQuests.Cycle.LookedBack"
-end, 20)
-to "MistForestDesert2RunAway1"
-leave("Forward", "MistForestDesertLong1", "Sit with your back to him.")
+end)
+readTo "MistForestDesert2RunAway1"
+leaveBy("Forward", "MistForestDesertLong1", "Sit with your back to him.")
 expect(stage() == 121 and story "SideQuests.Cycle.State" == 3)
 
-leave("Right", "MistForestDesertBattleField2")
+leaveBy("Right", "MistForestDesertBattleField2")
 meetDemon("MistForestDesert2FaceDemon2", "We could.")
-leave("Forward", "MistForestDesertLong1", "Where do you end?")
+leaveBy("Forward", "MistForestDesertLong1", "Where do you end?")
 expect(stage() == 125 and story "SideQuests.Cycle.State" == 2)
-leave("Forward", "MistForestDesertSandWormArea")
+leaveBy("Forward", "MistForestDesertSandWormArea")
+
+-- The big worm, and after it the small one.
+readUntil(function() return player "battle" == 1 end)
+win() readUntil(function() return player "battle" == 1 end)
+expect(stage() == 125, "the small one is still to come")
+win() leaveBy("Forward", "MistForestDesertLong2")
+expect(stage() == 131)
+leaveBy("Forward", "MistForestDesert3")
+
+for round = 1, 2 do
+  leaveBy("Forward", "MistForestDesert3Sunset", "Don't wave.")
+  leaveBy("Forward", "MistForestDesert3Night")
+  leaveBy("Forward", round == 1 and "MistForestDesert3" or "MistForestDesert3Cycle", "Take a piece.")
+end
+for phase = 1, 5 do
+  readUntil(function() return sees "Forward" and player "talking" == 0 end)
+  expect(stage() == 200 + phase * 10, "each step takes one thing away")
+  tap "Forward" wait(0.5)
+end
+readTo "MistForestMiddleMazeTreeHeart"
+expect(stage() == 300)

@@ -3,14 +3,8 @@
 -- From that stage of the quest on it is the second time. `cacti` are those with coins in them, and where that is remembered.
 -- `hat` is how high above the cactus an old man's hat still is, if somebody waved to him: it needs the whole day to come down.
 -- All other words are those of places/place.lua.
+local purse = include "regions/desert/purse.lua"
 local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBack')"
-
-local function purse(name, spot)
-  return {
-    ClickToGetItem = { startTrans = name, endTrans = "BeforeTheCacti", ShakingPower = 0.05, coinLocation = spot },
-    Tap = call("ClickToGetItem.GetCoin"), Collider2D = { fit = "bounds", isTrigger = true },
-  }
-end
 
 return function(name, second, o)
   local talk = "SideQuests/Cycle/Day4/" .. name .. "/"
