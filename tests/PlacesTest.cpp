@@ -42,6 +42,7 @@ class Places : public testing::Test {
       { name = "map", active = false }, { name = "Eye", position = { 0, 4, -3 }, rotation = { 0, 90, 0 }, Eye = {} }, { name = "Place", Visit = {
       left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } }, right = { after = "SetMovement", to = "Inn" },
       functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" },
+        Dim = "wait given Set('Lamp', given)", Knock = "Tell('Place', 'Visit.Touch', 'wall')",
         Tick = "Set('Ticks', Int('Ticks') + 1)\nwait 0.5\nagain" },
       rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
       offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" }, hasFreeHands = true,
@@ -225,6 +226,24 @@ TEST_F(Places, AWayMayWaitForATalk) {
   Use<Dialogue>().Lua().Run("SetMovement()", "");
   Step(30);
   EXPECT_TRUE(Offers(UILogicMovement::Right));
+  Use<Dialogue>().Lua().Run("SetMovement(false)", "");
+  EXPECT_FALSE(Offers(UILogicMovement::Right));
+}
+
+TEST_F(Places, AMomentKnowsTheNumberThatATalkGives) {
+  Arrive();
+  Use<Dialogue>().Lua().Run("Dim(0.5)", "");
+  Step(20);
+  EXPECT_EQ(Use<StoryStore>().Number("Lamp"), 0);
+  Step(20);
+  EXPECT_EQ(Use<StoryStore>().Number("Lamp"), 0.5);
+}
+
+TEST_F(Places, OrdersReachWhatAComponentCanDo) {
+  Arrive();
+  Use<StoryStore>().Set("Coins", 9);
+  Use<Dialogue>().Lua().Run("Knock()", "");
+  EXPECT_EQ(FSM::Instance().curStateEnum, FSMState::Inn);
 }
 
 TEST_F(Places, APlaceMayLookDifferentByNight) {
