@@ -35,6 +35,9 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
       rules = { { run = 'Sink() Lift("stork reeds", 9, 1)' }, { talk = "VedOvidIrezav/Day4/MistForestEntry/Gale" } },
       fights = { { music = "drumz" } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
+  folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = {
+    left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" },
+    rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
     Caterpillar = { rootAnimator = "Toad", parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
@@ -60,6 +63,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
       "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetQuest, which the place doesn't offer: functions, offers",
       "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Gale on D8, whom the place doesn't load: cast",
       "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
+      "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
       "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart", "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
       "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
       "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",

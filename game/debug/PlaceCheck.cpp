@@ -5,12 +5,14 @@
 #include <regex>
 #include <sstream>
 
+#include "engine/core/Log.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/objects/References.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/writing/CodeWords.h"
-#include "game/characters/ConversationTrigger.h"
+#include "game/debug/Facts.h"
 #include "game/debug/SoundCheck.h"
 #include "game/places/SceneOrders.h"
 
@@ -46,63 +48,6 @@ std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
       add("functions." + name, moment.off);
     }
   return all;
-}
-
-// What is known of the story: numbers by the names of their variables. True and false are 1 and 0.
-using Facts = std::map<std::string, int>;
-
-// "D3" is the third day, "N3" its night.
-Facts FactsOf(const std::string& moment) {
-  if (moment.empty()) return {};
-  int day = moment[1] - '0', isMorning = moment[0] == 'D';
-  return {{"Day", day}, {"IsMorning", isMorning}, {"TimeLine", day * 2 - isMorning}};
-}
-
-bool Compare(int value, const std::string& sign, int number) {
-  if (sign == "==") return value == number;
-  if (sign == "~=") return value != number;
-  if (sign == "<=") return value <= number;
-  if (sign == ">=") return value >= number;
-  return sign == "<" ? value < number : value > number;
-}
-
-// The parts of a condition that must all hold; nothing when it has a form that can't be taken apart like this.
-std::vector<std::string> PartsOf(const std::string& condition) {
-  static const std::regex kAnd(R"(\s+and\s+)");
-  for (const char* knot : {" or ", "not ("})
-    if (condition.find(knot) != condition.npos) return {};
-  return {std::sregex_token_iterator(condition.begin(), condition.end(), kAnd, -1), {}};
-}
-
-// Whether a condition holds, as far as the facts tell.
-std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
-  static const std::regex kNumber(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
-  static const std::regex kWithin(R"((?:return)?\s*Within\(["']([^"']+)["'],\s*(\d+),\s*(\d+)\)\s*)");
-  static const std::regex kTruth(R"((?:return)?\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
-  auto parts = PartsOf(condition);
-  bool isSure = !parts.empty();
-  for (auto& part : parts) {
-    std::smatch found;
-    if (std::regex_match(part, found, kNumber) && facts.contains(found[1])) {
-      if (!Compare(facts.at(found[1]), found[2], std::stoi(found[3]))) return false;
-    } else if (std::regex_match(part, found, kWithin) && facts.contains(found[1])) {
-      int value = facts.at(found[1]);
-      if (value < std::stoi(found[2]) || value > std::stoi(found[3])) return false;
-    } else if (std::regex_match(part, found, kTruth) && facts.contains(found[2])) {
-      if (bool(facts.at(found[2])) == found[1].matched) return false;
-    } else {
-      isSure = false;
-    }
-  }
-  if (isSure) return true;
-  return {};
-}
-
-// What is so because a condition holds.
-void Learn(const std::string& condition, Facts& facts) {
-  static const std::regex kForm(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
-  for (auto& part : PartsOf(condition))
-    if (std::smatch found; std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
 }
 
 // The orders that a talk can come to from there. One talk often serves several places and days, each with a branch of
@@ -197,6 +142,24 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
   return talks;
 }
 
+struct NumberAsked { std::string variable; int least, most; };
+
+// The numbers of the story for which conditions ask, each with the lowest and the highest value that they name.
+std::vector<NumberAsked> NumbersIn(const std::vector<std::string>& conditions) {
+  static const std::regex kAsked(R"((?:Int|Within)\(["']([^"']+)["'][^\d]+(\d+)(?:,\s*(\d+))?)");
+  std::map<std::string, NumberAsked> all;
+  for (auto& condition : conditions)
+    for (std::sregex_iterator asked(condition.begin(), condition.end(), kAsked), end; asked != end; ++asked) {
+      int from = std::stoi((*asked)[2]), to = (*asked)[3].matched ? std::stoi((*asked)[3]) : from;
+      auto& number = all.try_emplace((*asked)[1], NumberAsked{(*asked)[1], from, to}).first->second;
+      number.least = std::min(number.least, from);
+      number.most = std::max(number.most, to);
+    }
+  std::vector<NumberAsked> list;
+  for (auto& [name, number] : all) list.push_back(number);
+  return list;
+}
+
 }  // namespace
 
 PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
@@ -212,16 +175,39 @@ PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
 
 void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& trigger : objects.All<ConversationTrigger>())
-    code.push_back({file + ": " + trigger->object->Name() + ".ConversationTrigger.condition", trigger->condition});
+    ReadTrigger(*trigger, file);
   for (auto& visit : objects.All<Visit>()) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
+    ReadWaysOn(*visit, objects, file);
     ReadOffers(*visit, file);
     ReadDays(*visit, file);
     ReadSounds(*visit, file);
     ReadParts(*visit, objects, file);
   }
   if (file.ends_with(".scene.lua")) ReadCast(objects, file);
+}
+
+void PlaceCheck::ReadTrigger(const ConversationTrigger& trigger, const std::string& file) {
+  const std::string& name = trigger.object->Name();
+  code.push_back({file + ": " + name + ".ConversationTrigger.condition", trigger.condition});
+  bool canBeTouched = !trigger.object->All<Collider2D>().empty();
+  if (trigger.when == TalkStart::tap && !canBeTouched)
+    Problems::Report({file, name, "waits for a tap and can't be touched: it has no Collider2D"});
+}
+
+void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std::string& file) {
+  size_t name = file.rfind('/') + 1;
+  if (!file.ends_with(".scene.lua") || classes_.contains(file.substr(name, file.find('.', name) - name))) return;
+  for (auto& moment : MomentsOf(visit)) {
+    auto& hopes = hopes_[file][moment];
+    for (auto& way : AllWays(visit))
+      if (IsOn(way.on, moment)) hopes.push_back(way.when.empty() ? way.arrow : way.arrow.empty() ? way.when : way.arrow + " and " + way.when);
+    for (auto& talk : TalksOn(moment, visit, objects))
+      if (!talk.title.empty()) hopes.push_back(talk.when);
+    for (auto& fight : visit.fights)
+      if (IsOn(fight.on, moment)) hopes.push_back(fight.when);
+  }
 }
 
 void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
@@ -335,6 +321,35 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
       bool isFirst = called.insert(who).second;
       if (isFirst) Problems::Report({file, talk.title, "needs " + call.text + when + ", whom the place doesn't load: cast"});
     }
+}
+
+// The values that the story gives its numbers, in talks and by the orders of places.
+void PlaceCheck::ReadStages(const std::string& orders) {
+  static const std::regex kSet(R"(Set\(["']([^"']+)["'],\s*(\d+)\))");
+  for (std::sregex_iterator set(orders.begin(), orders.end(), kSet), end; set != end; ++set)
+    stages_[(*set)[1]].insert(std::stoi((*set)[2]));
+}
+
+// Names the places that nobody leaves at some stage of the story: every arrow and door is shut then, and there is no
+// talk and no fight that could change it. A place with a class of its own may have other ways.
+void PlaceCheck::ReadDeadEnds() {
+  for (auto& title : Use<Talks>().Titles())
+    for (auto& step : Use<Talks>().Read(title)->steps)
+      if (step.kind == ScriptStep::Do) ReadStages(step.text);
+  for (auto& one : code)
+    if (one.isOrder) ReadStages(one.code);
+  for (auto& [file, moments] : hopes_)
+    for (auto& [moment, hopes] : moments)
+      for (auto& [variable, least, most] : NumbersIn(hopes))
+        for (int value : stages_[variable]) {
+          if (value < least || value > most) continue;
+          Facts facts = FactsOf(moment);
+          facts[variable] = value;
+          bool isShut = std::all_of(hopes.begin(), hopes.end(), [&](auto& hope) { return Holds(hope, facts) == false; });
+          if (!isShut) continue;
+          std::string when = moment.empty() ? "" : " on " + moment;
+          Problems::Report({file, "Visit", Text("has no way on", when, " while ", variable, " is ", value)});
+        }
 }
 
 void PlaceCheck::ReadCalls(const KnownNames& names) const {

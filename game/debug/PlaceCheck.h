@@ -5,6 +5,7 @@
 
 #include "engine/objects/Object.h"
 #include "engine/writing/TalkCheck.h"
+#include "game/characters/ConversationTrigger.h"
 #include "game/places/Visit.h"
 
 namespace game {
@@ -22,6 +23,8 @@ class PlaceCheck {
   void Read(const engine::Object& objects, const std::string& file);
   // Once all is read: functions that talks call where nobody offers them. `names` has those of characters and classes.
   void ReadCalls(const engine::KnownNames& names) const;
+  // Once all is read: places that nobody can leave at some stage of the story.
+  void ReadDeadEnds();
 
   std::vector<engine::StoryCode> code;  // what they ask and order
   std::set<std::string> places;         // the scene files that say something about themselves
@@ -29,6 +32,9 @@ class PlaceCheck {
  private:
   using People = std::set<NPCType>;
 
+  void ReadTrigger(const ConversationTrigger& trigger, const std::string& file);
+  void ReadStages(const std::string& orders);
+  void ReadWaysOn(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCode(const Visit& visit, const std::string& file);
   void ReadDays(const Visit& visit, const std::string& file);
   void ReadSounds(const Visit& visit, const std::string& file);
@@ -44,6 +50,9 @@ class PlaceCheck {
   std::set<Call> calls_;                              // of talks that places begin
   std::map<std::string, std::set<std::string>> offers_;  // functions, by the file that offers them
   std::set<std::string> offered_;                     // by any place
+  std::map<std::string, std::set<int>> stages_;       // values that the story's numbers take
+  // On which conditions something goes on in a place, by its file and by day.
+  std::map<std::string, std::map<std::string, std::vector<std::string>>> hopes_;
   std::map<std::string, std::string> classes_;        // their code, by the name of the place
 };
 

@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
   rules = {
     { when = "Bool('IsMorning')", hide = "castle " .. scenery "Night", show = scenery "Morning" },
     {
-      when = quest.night(3200, 3200), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",
+      when = quest.night(3200, 3250), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",
       wait = 3,
     },
     {

@@ -52,7 +52,7 @@ local children = tower.children
 children[#children + 1] = { name = "Night", picture = "regions/castle/CastleHallDinner#dark", position = { 0, 0, 0.2 }, scale = 3, sprite = { sortingLayer = "NPC", color = "#000000" } }
 children[#children + 1] = { name = "Sounds", SoundEmitter = { event = "thunderStrike" } }
 children[#children + 1] = { name = "Wings", SoundEmitter = { event = "wingFlaps" } }
-children[#children + 1] = { name = "Arrival", ConversationTrigger = { title = "SideQuests/TinasQuest/CastleTower/Start" } }
+children[#children + 1] = { name = "Arrival", ConversationTrigger = { title = "SideQuests/TinasQuest/CastleTower/Start", when = "call" } }
 
 return include "places/place.lua" (drawing, {
   picture = false,
