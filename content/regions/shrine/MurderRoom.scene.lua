@@ -20,7 +20,7 @@ local function slot(name, x) return { name = name, position = { (x - 640) * unit
 local function room(name, parts, more)
   local children = {
     sheet "beyond", sheet "room", sheet "screens", slot("left", 545 - 184), sheet "doorLeft", sheet "doorRight", slot("right", 735 + 184),
-    sheet "posts", sheet("wallSign", { active = false }), sheet "table",
+    sheet "posts", sheet "wallBoard", sheet("wallSign", { active = false }), sheet "table",
   }
   for _, part in ipairs(parts) do children[#children + 1] = part end
   local object = {
@@ -31,19 +31,52 @@ local function room(name, parts, more)
   return object
 end
 
+-- What is only paper has black blood, as ink runs when one has pressed too hard.
+local function bleeds() return { effect = "regions/shrine/BlackBlood", sound = "cuttingStrawMat" } end
+
+-- What a figure has thrown on the paper stays for a moment, whole, and then sits down.
+local function shadowOf(figure)
+  return { name = figure .. "Shadow", active = false, position = { 0.12, 0, 0.3 }, children = {
+    sheet(figure, { name = "sheet", sprite = { color = "#30181890" } }),
+  }, Animator = { rig = { states = { Sits = { clip = { length = 2, tracks = { ["."] = {
+    y = { 0, 0, 1, 0, 1.7, -0.9 },
+  }, ["./*"] = { alpha = { 0, 1, 1.2, 1, 1.9, 0 } } } } } } } } }
+end
+
 -- Each of them can be cut; who he was stands behind his name.
-local function supper(number, guests, more)
+local function supper(number, guests, more, onStruck)
   local parts, name = { sheet("murderRoom" .. number), sheet "candle" }, "room" .. number
   for figure, who in pairs(guests) do
     figure = "Room" .. number .. figure
+    parts[#parts + 1] = shadowOf(figure)
     parts[#parts + 1] = sheet(figure, {
-      layer = "Flesh", Collider2D = { fit = "picture" }, Body2D = {},
+      layer = "Destructible", Collider2D = { fit = "picture" }, Body2D = {}, SlashAnswer = bleeds(),
       DestructibleSprite = { onSplit = call(name, "MurderRooms.Strike", who, figure) },
     })
   end
   for _, part in ipairs(more or {}) do parts[#parts + 1] = part end
-  return room(name, parts, { MurderRooms = {} })
+  return room(name, parts, { MurderRooms = { onStruck = onStruck } })
 end
+
+-- In the fourth room somebody stands opposite. He lifts his arm when you do, and strikes when you strike; then he wipes his
+-- blade and sits down where no bowl has stood since the second room. He can't be cut: there it's blade on blade.
+local you = { name = "you", children = {
+  sheet("Room4You", { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {} }),
+  sheet("Room4YourArm", { CopiesYou = {} }), sheet("Room4Cut", { active = false }),
+}, Animator = { rig = {
+  parameters = { "Strike" }, first = "Stands",
+  states = {
+    Stands = { loop = true, clip = { length = 1, tracks = {} } },
+    Strikes = { clip = { length = 3.4, tracks = {
+      Room4You = { y = { 0, 0, 2.2, 0, 3.2, -0.62 } }, Room4Cut = { active = { 0, false, 0.05, true } },
+      Room4YourArm = { y = { 0, 0, 2.2, 0, 3.2, -0.62 }, rotation = { 0, 0, 0.07, 62, "OutCubic", 0.75, 62, 1.1, 20, 1.35, 46, "InOutSine", 1.6, 20, 1.85, 46, 2.3, 70 } },
+    }, events = { 0, call("CopiesYou.StopLooking") } } },
+    Sits = { loop = true, clip = { length = 1, tracks = {
+      Room4You = { y = { 0, -0.62 } }, Room4Cut = { active = { 0, true } }, Room4YourArm = { y = { 0, -0.62 }, rotation = { 0, 70 } },
+    } } },
+  },
+  transitions = { { on = "Strike", to = "Strikes" }, { from = "Strikes", to = "Sits" } },
+} } }
 
 local ghosts = { "ghostCandy", "ghostFaceless", "ghostLamp" }
 local standing, paintings, lastParts = {}, {}, { sheet "candle", sheet "ledger" }
@@ -69,13 +102,15 @@ return include "places/place.lua" (here, {
     supper(1, { Killer = "Killer", Monk = "Monk" }, { sheet "faceInTheSoup" }),
     supper(2, { Killer = "Killer", Dad = "Innocent", Mother = "Innocent", Monk = "Monk" }),
     supper(3, { Monk = "Monk", Killer = "Killer", Dad = "Innocent" }),
-    supper(4, { Monk = "Monk", Girl = "Innocent" }, { sheet "Room4You", sheet("Room4YourArm", { CopiesYou = {} }) }),
+    supper(4, { Monk = "Monk", Girl = "Innocent" }, { you }, call("you", "Animator.SetTrigger", "Strike")),
     supper(5, { Monk = "Monk", Girl = "Innocent" }),
     room("EndRoom", lastParts),
     sheet("bound", { active = false }),
     sheet "startingRoomEntryIncon",
     sheet("card", { active = false }),
     sheet "frame",
+    { name = "mat", position = { 0, 0, 4.9 }, layer = "Destructible", Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {},
+      SlashAnswer = bleeds(), DisableComponentInBattle = { collider2D = "mat" } },
     { prefab = "minions/GhostBigFoot" },
     { name = "funny", active = false, SoundEmitter = { event = "murderRoomFunny", whileShown = true } },
     { name = "Enchance", ParticleSystem = {

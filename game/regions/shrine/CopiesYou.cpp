@@ -16,6 +16,8 @@ class CopiesYou : public Component {
   float late = 0.08f;  // seconds
   float patience = 6;
 
+  // From then on he does what he wants.
+  void StopLooking() { SetEnabled(false); }
   void OnFrame() override {
     constexpr float kSunk = 225, kSinks = 0.9f, kStill = 0.01f;
     Ref<Camera> camera = Camera::Main();
@@ -31,7 +33,10 @@ class CopiesYou : public Component {
     turn_ += turn * Clamp01(float(Time::delta) / (isTired ? kSinks : late));
     object->transform.SetLocalEuler({0, 0, turn_});
   }
-  template <class V> static void Describe(V& v) { FIELDS(drawn, late, patience); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(drawn, late, patience);
+    OPERATIONS(StopLooking);
+  }
 
  private:
   Vec2 last_;

@@ -27,6 +27,8 @@ void MurderRooms::SetIndestructibleSprite(bool isIndestructible) {
 void MurderRooms::Strike(ShadowType who, const std::string& figure) {
   if (std::exchange(isDone, true)) return;
   SetIndestructibleSprite(true);
+  if (auto shadow = object->Child(figure + "Shadow")) shadow->SetActive(true);
+  onStruck.Run();
   Broadcast(MurderRoomEnum{who, object->Child(figure)->transform.Position()});
 }
 
@@ -39,6 +41,12 @@ void UILogicJapaneseMurderRoom::MoveToRoom(int number) {
   next->SetActive(true);
   if (Part wall = old->Child("beyond")) wall->SetActive(false);  // there is a room now
   for (auto& room : {old, next}) SetStrikeable(room, false);
+  // The candle goes out, and lights itself again.
+  constexpr double kDark = 0.25;
+  if (Part candle = old->Child("candle")) {
+    FadeAll(candle, 0.2f, kDark);
+    After(2 * kDark, [candle] { FadeAll(candle, 1, kDark); }).Real(false).Link(candle);
+  }
   After(kDoorsOpen, [old] { old->Get<JapaneseDoorController>()->Open23Doors(); }).Real(false).Link(object);
   MoveLocal(&old->transform, Axis::Z, -ROOM_SIZE, kComes).Delay(kWaits).Link(old).OnEnd([old] { old->SetActive(false); });
   MoveLocal(&next->transform, Axis::Z, 0, kComes).Delay(kWaits).Link(next).OnEnd([next] { SetStrikeable(next, true); });
@@ -52,14 +60,18 @@ void UILogicJapaneseMurderRoom::SetBoundActive(bool isActive) {
   isActive ? SlideIn(bound, kAway, kSwings) : SlideOut(bound, kAway, kSwings);
 }
 
-// One stroke of a broad brush, from its beginning to its end.
-Ref<Object> UILogicJapaneseMurderRoom::Sign() const { return rooms[size_t(current_)]->Child("wallSign"); }
-
-void UILogicJapaneseMurderRoom::ShowWallSignOn() { Appear(Sign(), 1); }
-
-void UILogicJapaneseMurderRoom::ShowWallSignOff() {
-  After(1, [sign = Sign()] { Vanish(sign, 1); }).Link(object);
+// One stroke of a broad brush, from its beginning to its end; or it is washed off from below.
+void UILogicJapaneseMurderRoom::DrawSign(float from, float to, double delay) {
+  Part sign = rooms[size_t(current_)]->Child("wallSign");
+  Material& ink = sign->Get<SpriteRenderer>()->OwnMaterial();
+  ink.SetFloat("_DisAmount", from);
+  sign->SetActive(true);
+  MaterialFloat(ink, "_DisAmount", to, 1).Ease(Linear).Delay(delay).Link(sign);
 }
+
+constexpr float kDrawn = -1.9f, kWashedOff = 2;
+void UILogicJapaneseMurderRoom::ShowWallSignOn() { DrawSign(kWashedOff, kDrawn, 0); }
+void UILogicJapaneseMurderRoom::ShowWallSignOff() { DrawSign(kDrawn, kWashedOff, 1); }
 
 void UILogicJapaneseMurderRoom::PlayEnchance(Vec3 place) {
   enchanceParticle->object->transform.SetPosition(place);

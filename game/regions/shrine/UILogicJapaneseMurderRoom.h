@@ -19,9 +19,13 @@ class MurderRooms : public engine::Component {
   // Called by the blade, with what he was: "Killer".
   void Strike(ShadowType who, const std::string& figure);
 
-  template <class V> static void Describe(V& v) { OPERATIONS(Strike); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(onStruck);
+    OPERATIONS(Strike);
+  }
 
  private:
+  engine::Calls onStruck;  // what else happens at that moment
   bool isDone = false;
 };
 inline std::span<const engine::EnumName> Names(MurderRooms::ShadowType) {
@@ -52,7 +56,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
 
  private:
   using Part = engine::Ref<engine::Object>;
-  Part Sign() const;
+  void DrawSign(float from, float to, double delay);
 
   std::vector<Part> rooms;  // the first one is where the player comes in
   Part bound;
