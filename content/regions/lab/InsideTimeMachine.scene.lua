@@ -55,7 +55,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   people = {
     {
       "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405",
-      eyes = { 984, 352 }, depth = 4.25, size = 0.34, legs = "trousers", cloth = "#3a4258",
+      eyes = { 988, 352 }, depth = 4.1, size = 0.34, legs = "trousers", cloth = "#3a4258",
       talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
     },
     {
