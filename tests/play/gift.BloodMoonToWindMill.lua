@@ -22,3 +22,16 @@ weaken(0)
 arrive("BloodMoonInnIndoor", 30)
 enter "BloodMoonToWindMill1_3" arrive "BloodMoonToWindMill1_3"
 waitFor(function() return player "battle" == 1 end)
+
+-- A road that was won stays free, but only in this run: whoever loads his game fights for it again.
+skipFight(5)
+enter "BloodMoonInnIndoor" arrive "BloodMoonInnIndoor"
+enter "BloodMoonToWindMill1_3" arrive "BloodMoonToWindMill1_3" see "Forward" wait(1)
+expect(player "battle" == 0, "this road was won")
+enter "BloodMoonInnIndoor" arrive "BloodMoonInnIndoor"
+see "bottle" wait(0.5) tap "bottle" see "Slot1" tap "Slot1" see "Yes" tap "Yes" see "Remove"
+tap "Load" wait(0.3) tap "Slot1" see "Yes" tap "Yes"
+waitFor(function() return state() ~= "BloodMoonInnIndoor" end)
+arrive "BloodMoonInnIndoor"
+enter "BloodMoonToWindMill1_3" arrive "BloodMoonToWindMill1_3"
+waitFor(function() return player "battle" == 1 end)

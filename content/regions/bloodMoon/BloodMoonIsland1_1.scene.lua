@@ -5,6 +5,7 @@ local stage = "Int('TheMainStory.TheTimeTraveler')"
 return include "places/place.lua" (here, {
   isClear = true,
   cast = { always = "Drake" },
+  saves = "bottle",
   dress = include "regions/sea/tide.lua" (here, {
     drakeInScene = { Standing = { who = "Drake" } },
     boat = { Swaying = { degrees = 1, period = 5 } },
