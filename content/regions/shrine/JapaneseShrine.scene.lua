@@ -4,6 +4,26 @@ local stage = "Int('TheMainStory.TheOrientalWarrior')"
 local function talk(name) return "TheOrientalWarrior/Shrine/" .. name end
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 
+
+-- A fire by its door: its tufts from the lintel down to the feet, and the light that breathes with them.
+local fires, tufts = {}, {}
+local dress = { wheel = sways(1.2, 4.7), lantern1 = sways(1.6, 3.9), lantern2 = sways(1.4, 4.4) }
+for _, door in ipairs { "loopRoom", "murderRoom", "demonRoom" } do
+  local names = {}
+  for i = 1, 16 do
+    names[i] = door .. "Fire" .. i
+    dress[names[i]] = sways(9, 0.9 + i * 7 % 11 * 0.05)
+  end
+  tufts[door], fires[door] = table.concat(names, " "), table.concat(names, " ") .. " " .. door .. "Glow"
+  dress[door .. "Glow"] = { Animator = { rig = { states = { Breathes = { loop = true, clip = { length = 2.6, tracks = { ["."] = {
+    alpha = { 0, 1, 1.3, 0.6, 2.6, 1 },
+  } } } } } } } }
+end
+-- Tuft by tuft, each with a small hiss.
+local function goesOut(door)
+  return ("wait 1\neach 0.3 Vanish('%s', 0.25) PlayOneShot('poof')\nVanish('%sGlow', 0.8)"):format(tufts[door], door)
+end
+
 return include "places/place.lua" (here, {
   place = "Location/JapaneseShrine",
   isRepeatable = true,
@@ -14,25 +34,20 @@ return include "places/place.lua" (here, {
     murderRoomSprite = { { when = stage .. " == 9", to = "MurderRoom", step = "slidingDoor" }, { talk = talk "ThreeShadows" } },
     demonRoomSprite = { { when = stage .. " >= 10", to = "DemonRoom", step = "slidingDoor" }, { talk = talk "Rope" } },
   },
-  dress = {
-    wheel = sways(1.2, 4.7), lantern1 = sways(1.6, 3.9), lantern2 = sways(1.4, 4.4),
-  },
+  dress = dress,
   rules = {
-    { when = stage .. " <= 8", show = "loopRoomFire murderRoomFire demonRoomFire", run = "Fade('demonRoomFire', 0.25, 0)" },
-    { when = stage .. " == 9", show = "loopRoomFire murderRoomFire demonRoomFire", run = [[
-      Fade('demonRoomFire', 0.25, 0)
-      wait 1
-      Vanish('loopRoomFire', 5)
-    ]] },
-    { when = stage .. " == 10", hide = "loopRoomFire", show = "murderRoomFire", run = [[
-      wait 1
-      Vanish('murderRoomFire', 5)
-      wait 1
-      Appear('ropeBurnigDust', 0.5) Vanish('rope', 2.5)
+    { when = stage .. " <= 9", run = "Fade('" .. fires.demonRoom .. "', 0.25, 0)" },
+    { when = stage .. " == 9", run = goesOut "loopRoom" },
+    { when = stage .. " >= 10", hide = fires.loopRoom .. " " .. fires.demonRoom },
+    { when = stage .. " == 10", run = goesOut "murderRoom" },
+    -- The rope burns from its middle, and falls as red dust.
+    { when = stage .. " == 10", run = [[
+      wait 2
+      Look('rope', '_FadeAmount', 1, 2.5) Appear('ropeBurnigDust', 0.5)
       wait 2.5
-      Vanish('ropeBurnigDust', 1)
+      Vanish('rope', 0) Vanish('ropeBurnigDust', 1) PlayOneShot('slidingDoor')
     ]] },
-    { when = stage .. " >= 11", hide = "loopRoomFire rope" },
+    { when = stage .. " >= 11", hide = fires.murderRoom .. " rope" },
     { when = stage .. " >= 10", hide = "redSandals" },
     { when = stage .. " == 8 and not Bool('TheMainStory.TheOrientalWarrior.SawTheWheelHang')", talk = talk "WheelIsBack" },
   },
