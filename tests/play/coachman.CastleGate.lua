@@ -20,6 +20,7 @@ toGate(false)
 hear "Not yet."
 enter "CastleMap" arrive "CastleMap" enter "CastleGate" arrive "CastleGate" wait(2.5)
 expect(not sees "Panel", "somebody who is trusted can wait")
+tap "coachman" wait(0.6) hear "A moment longer." expect(night() == 3150)
 tap "castleGate" wait(0.6) hear "Those who could. Drive."
 wait(2) expect(not sees "Backward", "nobody turns back now")
 arrive("LeavingCastle", 15)

@@ -8,7 +8,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom2", {
   leaving = "stepStone",
   cast = { always = "PigTina LionMan CrocodileMan HyenaMan Guganza" },
   taps = { pigeonInScene = investigate, window = investigate, paper = investigate },
-  doors = { entry = "CastleBarrack" },
+  doors = { entry = "CastleBarrack", bars = { run = "Swing('bars', 3, 0.6) PlayOneShot('chainMail')" } },
   reads = { Parchment = "CastleBarrackRoom2/Note" },
   rules = {
     { when = quest.from(0, 249), talk = talks .. "Start", wait = 1.2 },

@@ -15,7 +15,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
     },
     {
       "HorseRider", name = "coachman", eyes = { 440, 372 }, depth = 4.9, size = 0.29, legs = "trousers",
-      cloth = "#2c3840", when = quest.night(3100),
+      cloth = "#2c3840", when = quest.night(3100), talk = talks .. "Gate",
     },
   },
   taps = { castleGate = { talks .. "Gate", when = quest.from(150) } },

@@ -12,7 +12,6 @@ return include "regions/castle/room.lua" ("CastleJail", {
       "HyenaMan", name = "hyenaManInScene", eyes = { 640, 372 }, depth = 4.8, size = 0.3, legs = "trousers",
       cloth = "#4a2c58", when = quest.from(0, 359), talk = {
         { when = quest.from(340), talk = talks .. "Invite/HyenaMan" },
-        { run = "Swing('hyenaManInScene', 5, 1)" },
       },
     },
   },

@@ -13,7 +13,6 @@ return include "regions/castle/room.lua" ("CastleLab", {
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/CrocodileMan" },
         { when = quest.from(340), talk = talks .. "Invite/CrocodileMan" },
-        { run = "Swing('crocodileManInScene', 2, 1) PlayOneShot('EquipClothes')" },  -- he blows his nose
       },
     },
   },

@@ -12,7 +12,6 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/LionMan" },
         { when = quest.from(340), talk = talks .. "Invite/LionMan" },
-        { run = "Swing('lionInScene', 5, 1.4)" },  -- he bows
       },
     },
   },

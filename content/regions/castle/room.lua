@@ -19,6 +19,12 @@ return function(name, o)
   if o.cast and o.cast.always:find "Guganza" then
     table.insert(o.rules, 1, { when = quest.from(10, 399), run = "SetMouseMask(true)" })
   end
+  for _, person in ipairs(o.people or {}) do  -- whoever has nothing to say at this stage bows
+    if type(person.talk) ~= "string" then
+      person.talk = person.talk or {}
+      table.insert(person.talk, { run = ("Swing('%s', 4, 1.2) PlayOneShot('EquipClothes')"):format(person.name) })
+    end
+  end
   if o.hasOwnMask then
     o.functions = o.functions or {}
     for _, sheet in ipairs { "mask", "maskLeft", "maskRight" } do table.insert(o.objects, mask(sheet)) end
