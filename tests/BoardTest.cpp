@@ -37,7 +37,8 @@ class Board : public testing::Test, public Referable {
   void OnMessage(const CastleGroundPuzzle::Message& message) { end = message.isPass ? End::Won : End::Lost; }
 
   void Enter(int room) {
-    Data scene = LoadLua("regions/castle/tower/CastleTowerPuzzle" + std::to_string(room) + ".scene.lua"), parts = Data::Table(), stage = Data::Table();
+    Data scene = LoadLua("regions/castle/tower/CastleTowerPuzzle" + std::to_string(room) + ".scene.lua");
+    Data parts = Data::Table(), stage = Data::Table();
     for (auto& part : scene["objects"].Items()) {
       std::string name = part["name"].Text();
       if (name == "Board" || name == "calendar" || std::isdigit(name.back())) parts.Add(part);
@@ -52,7 +53,8 @@ class Board : public testing::Test, public Referable {
   static void Wait(double seconds) {
     for (int i = 0; i < int(seconds * 60); ++i) {
       Time::Advance();
-      Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Frame(), Use<Tweens>().Step(), Use<World>().Free();
+      Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step();
+      Use<World>().Frame(), Use<Tweens>().Step(), Use<World>().Free();
     }
   }
   void Do(char move) {

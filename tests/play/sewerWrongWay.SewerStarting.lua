@@ -7,7 +7,10 @@ arrive "SewerStarting"
 order [[Set("TheMainStory.TheTimeTraveler", 1600)]]
 enter "Sewer1Left" arrive "Sewer1Left"
 local health = player "hp"
-for _, words in ipairs { "Twenty arrows stick in the floor. They have left out two boots. You are in them.", "They have drawn you again. It's getting more like you each time." } do
+for _, words in ipairs {
+  "Twenty arrows stick in the floor. They have left out two boots. You are in them.",
+  "They have drawn you again. It's getting more like you each time.",
+} do
   touch "Forward" see(words, 8)
   hear()
 end

@@ -1,33 +1,41 @@
 -- What is left of the sixth Lord Aelred, drifting. He has a candle end on his head and doesn't know it.
-local drawing = "regions/sewer/SewerThings#"
-local face, candle = 0.62, { 0, 0.3, -0.02 }
+local size = 0.62
 
--- Drawn as he looks to the right.
-local function turned(name, side)
-  return { name = name, active = false, position = { 0, 0, 0 }, scale = { side * face, face, 1 }, picture = drawing .. "flyingSkull" }
+local function sheet(name, drawn, more)
+  local part = { name = name, picture = "regions/sewer/SewerThings#" .. drawn, position = { 0, 0, 0 }, scale = size }
+  for key, value in pairs(more or {}) do part[key] = value end
+  return part
 end
-local function beam(name, x, y)
-  local ray = { name = "ray", position = { 0, 0, 0 }, scale = { 0.4, 0.45, 1 }, picture = drawing .. "beam" }  -- drawn 2.5 units long
-  return { name = name, active = false, position = { x, y, -0.03 }, children = { ray } }
+-- Drawn as he looks to the right.
+local function face(name, side)
+  return sheet(name, "flyingSkull", { active = false, scale = { side * size, size, 1 } })
+end
+-- From one eye; a unit long.
+local function beam(name, x)
+  local ray = sheet("ray", "beam", { scale = { 0.4, 0.45, 1 } })
+  return { name = name, active = false, position = { x, 0.02, -0.03 }, children = { ray } }
 end
 
 return {
   name = "FlyingSkull",
   Collider2D = { radius = 0.42, isTrigger = true },
   ConversationTrigger = { title = "SideQuests/AelredChest/AskTheSkull" },
+  SoundEmitter = { event = "teleport" },
   SewerSkullInScene = {
     SkullFaceLeft = "faceLeft", SkullFaceRight = "faceRight", back = "back", candle = "candle", trail = "trail",
     beams = { "beam1", "beam2" }, teleportSound = "FlyingSkull",
   },
-  SoundEmitter = { event = "teleport" },
   children = {
     { name = "trail", ParticleSystem = {
-      pictures = { "screen/motes#mote" }, rate = 5, looping = true, shape = "box", extent = { 0.4, 0.3 }, speed = { 0.02, 0.08 },
-      life = { 1.2, 2 }, size = { 0.02, 0.05 }, colors = { "#d8f8a0" }, colorOverLife = { "#ffffff00", "#ffffffc0", "#ffffff00" },
+      pictures = { "screen/motes#mote" }, rate = 5, looping = true, shape = "box", extent = { 0.4, 0.3 },
+      speed = { 0.02, 0.08 }, life = { 1.2, 2 }, size = { 0.02, 0.05 },
+      colors = { "#d8f8a0" }, colorOverLife = { "#ffffff00", "#ffffffc0", "#ffffff00" },
     } },
-    turned("faceLeft", -1), turned("faceRight", 1),
-    { name = "back", active = false, position = { 0, 0, 0 }, scale = face, picture = drawing .. "skullBack" },
-    { name = "candle", position = candle, scale = face, picture = drawing .. "skullFlame", Swaying = { degrees = 6, period = 1.1 } },
-    beam("beam1", -0.1, 0.02), beam("beam2", 0.1, 0.02),
+    face("faceLeft", -1),
+    face("faceRight", 1),
+    sheet("back", "skullBack", { active = false }),
+    sheet("candle", "skullFlame", { position = { 0, 0.3, -0.02 }, Swaying = { degrees = 6, period = 1.1 } }),
+    beam("beam1", -0.1),
+    beam("beam2", 0.1),
   },
 }

@@ -3,26 +3,34 @@ local pulled = "Bool('Sewer.isHandlePull')"
 
 -- What one sees on looking down lies before all that stands here.
 local function near(order) return { sprite = { sortingLayer = "NPC", order = order } } end
--- Broken at the second stroke, or the third. A coin was in it.
-local dress = { boots = near(1), toe = near(2), lastArrow = near(3), slit = {}, slitShut = {}, circle = {}, leverHandle = {}, dust = {}, familySeat = {} }
+local dress = { boots = near(1), toe = near(2), lastArrow = near(3) }
+
+-- A barrel gives way at the second blow or the third, and there was a coin in it.
 for i = 1, 3 do
-  dress["broken" .. i] = {}
   dress["barrel" .. i] = {
-    layer = "Wood", Collider2D = { fit = "picture", isTrigger = true }, Body2D = { type = "kinematic", gravityScale = 0 }, TriggerHandler = {},
-    HitToGetItem = { maxHP = 50, sliceable = true, ShakingPower = 0.03, startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels", remains = "broken" .. i },
+    layer = "Wood",
+    Collider2D = { fit = "picture", isTrigger = true },
+    Body2D = { type = "kinematic", gravityScale = 0 },
+    TriggerHandler = {},
+    HitToGetItem = {
+      maxHP = 50, sliceable = true, ShakingPower = 0.03,
+      startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels", remains = "broken" .. i,
+    },
   }
 end
 
 return include "regions/sewer/sewer.lua" ("Sewer1Left", {
   taps = {
     handle = { run = "Take('handle') Set('Sewer.isHandleAcquired', true) Appear('Finds Found1', 0)" },
-    lever = { run = "if Bool('Sewer.isHandleAcquired') then PullHandle() else Talk('Castle/Sewer/Lever') end" },
+    lever = { run = [[
+      if not Bool('Sewer.isHandleAcquired') then Talk('Castle/Sewer/Lever')
+      elseif not Bool('Sewer.isHandlePull') then PullHandle() end
+    ]] },
   },
   dress = dress,
   functions = {
-    PullHandle = "if not Bool('Sewer.isHandlePull') then Pull() end",
-    -- It goes too far, and comes back. Then the slit shuts like an eye, and what was late falls out of it.
-    Pull = [[
+    -- It goes too far, and comes back. Then the slit shuts like an eye.
+    PullHandle = [[
       Set('Sewer.isHandlePull', true) PlayOneShot('trapSwitch') Appear('leverHandle', 0) Vanish('circle', 0.3)
       wait 0.25
       Turn('leverHandle', 165, 0.45)
@@ -51,15 +59,18 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
     { name = "FarLeft", position = { -1.5, -0.62, 3 } }, { name = "FarRight", position = { 0.2, -0.62, 3 } },
     { name = "NearLeft", position = { -3.4, -2, 2 } }, { name = "NearRight", position = { 0.6, -2, 2 } },
     { name = "Trap", ArrowOnTheGround = {
-      Arrow = "screen/FallenArrow", arrowStartingY = 4, minSize = 0.6, maxSize = 1.5, topLeft = "FarLeft", topRight = "FarRight",
-      bottomLeft = "NearLeft", bottomRight = "NearRight",
+      Arrow = "screen/FallenArrow", arrowStartingY = 4, minSize = 0.6, maxSize = 1.5,
+      topLeft = "FarLeft", topRight = "FarRight", bottomLeft = "NearLeft", bottomRight = "NearRight",
     } },
   },
   rules = {
     { when = "Bool('Sewer.isHandleAcquired')", hide = "handle" },
     { when = pulled, show = "slitShut leverHandle", hide = "slit circle", run = "Turn('leverHandle', 140, 0)" },
     { when = "not " .. pulled, run = "AutoShoot()" },
-    { when = "Int('SideQuests.AelredChest') == 2", run = "SetBlurAndBloom(0, 0, 0, 0, 5)", wait = 2, talk = "SideQuests/AelredChest/FoundPileOfBone" },
+    {
+      when = "Int('SideQuests.AelredChest') == 2", run = "SetBlurAndBloom(0, 0, 0, 0, 5)",
+      wait = 2, talk = "SideQuests/AelredChest/FoundPileOfBone",
+    },
   },
   -- Its arrow stands in the far mouth, where it doesn't hide the handle.
   forward = { { when = pulled, to = "Sewer2Left", at = { 640, 390 } }, { talk = "Castle/Sewer/Sewer1Left" } },

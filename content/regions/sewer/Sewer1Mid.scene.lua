@@ -1,4 +1,6 @@
 -- A crossing with traffic lights. The mice wait for green, although nobody has ever come.
+local coins = include "regions/sewer/coins.lua"
+
 -- At green a family crosses, and at the next green it comes back. It has no business there.
 local function round(way)
   return ([[
@@ -16,9 +18,9 @@ end
 return include "regions/sewer/sewer.lua" ("Sewer1Mid", {
   place = "Location/Sewer1Mid",
   taps = { trafficLights = "Castle/Sewer/Lights" },
-  dress = { red = {}, amber = {}, green = {}, mice = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Mid", "coins", "Ledge") },
+  dress = { coins = coins("Sewer1Mid", "coins", "Ledge") },
   objects = { { name = "Ledge", position = { 1.2, -1, 0 } } },
-  functions = { ChangeLights = round(4.6) .. round(-4.6) .. "ChangeLights()" },
+  functions = { ChangeLights = round(4.6) .. round(-4.6) .. "again" },
   rules = { { run = "ChangeLights()" } },
   left = "Sewer1Left",
   right = "Sewer1Right",

@@ -1,8 +1,9 @@
 -- The government of the mice, in session.
+local coins = include "regions/sewer/coins.lua"
 return include "regions/sewer/session.lua" ("Sewer1Right", {
   spawner = "SewerMouseLv1_1_2", done = "Sewer.isSewer1RightBattleDone",
 }, {
-  dress = { gavel = {}, coins = include "regions/sewer/coins.lua" ("Sewer1Right", "coins", "Ledge") },
+  dress = { coins = coins("Sewer1Right", "coins", "Ledge") },
   objects = { { name = "Ledge", position = { 1.4, -1, 0 } } },
   forward = { to = "Sewer2Right", at = { 640, 370 } },  -- above the desk
   left = "Sewer1Mid",

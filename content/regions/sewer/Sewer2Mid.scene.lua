@@ -2,9 +2,9 @@
 return include "regions/sewer/sewer.lua" ("Sewer2Mid", {
   skull = { position = { -0.62, 0, 0 } },  -- above his plate
   taps = { Skull = "SideQuests/AelredChest/Skull" },
-  dress = { portal = { Swaying = { degrees = 3, period = 5 } }, plates = {} },
+  dress = { portal = { Swaying = { degrees = 3, period = 5 } } },
   functions = {
-    TurnPlates = "Turn('plates', -360, 12)\nwait 12\nTurn('plates', 0, 0) TurnPlates()",
+    TurnPlates = "Turn('plates', -360, 12)\nwait 12\nTurn('plates', 0, 0)\nagain",
     -- Out of the soup, round once so that it flies off, and to his place at the side.
     SewerDisableSkull = "PlayOneShot('waterSplash') Shift('Skull', 0, 0.9, 0.8) Turn('Skull', 360, 0.8)",
     ShowFlyingSkull = "wait 0.8\nVanish('Skull', 0) Appear('FlyingSkull', 0)",

@@ -1,13 +1,12 @@
 -- Beneath the kitchen: steam, a knife on a board, somebody who hums, and after a while a rope with a bow.
-local has_rope = "Int('TheMainStory.TheTimeTraveler') >= 1700"
+local night = "TheTimeTraveler/Night4/Sewer/"
 return include "regions/sewer/sewer.lua" ("SewerUnderKitchen", {
   place = "Location/SewerUnderKitchen",
   skull = false,
-  taps = {
-    menu = "TheTimeTraveler/Night4/Sewer/Menu", hole = "TheTimeTraveler/Night4/Sewer/Rope", rope = "TheTimeTraveler/Night4/Sewer/Climb",
-  },
+  taps = { menu = night .. "Menu", hole = night .. "Rope", rope = night .. "Climb" },
   reads = { Parchment = "SewerUnderKitchen/Menu" },
-  dress = { foot = {}, steam = { Swaying = { degrees = 1.5, period = 6 } } },
+  dress = { steam = { Swaying = { degrees = 1.5, period = 6 } } },
+  objects = { { name = "Above", SoundEmitter = { event = "castleKitchenAmb", whileShown = true } } },
   functions = {
     SetRope = {
       on = [[
@@ -21,6 +20,6 @@ return include "regions/sewer/sewer.lua" ("SewerUnderKitchen", {
       off = "Vanish('rope foot', 0)",
     },
   },
-  rules = { { hide = "rope foot" }, { when = has_rope, show = "rope foot" } },
+  rules = { { when = "Int('TheMainStory.TheTimeTraveler') < 1700", hide = "rope foot" } },
   backward = "SewerExit",
 })

@@ -1,8 +1,11 @@
--- Coins that lie about; one taps them, and they are remembered for the whole game: coins("Sewer1Mid", "coins", "Ledge") jump
--- from there to the ledge. With `stays` what they lay in is still there afterwards.
+-- Coins that lie about. They jump out when somebody taps them, and the game remembers it:
+--   dress = { coins = coins("Sewer1Mid", "coins", "Ledge") }   which, the part that has them, and where they land
+-- With `stays` that part is still there afterwards.
 return function(location, part, where, stays)
   return {
-    ClickToGetItem = { startTrans = part, endTrans = where, ShakingPower = 0.02, disappearIfAcquire = not stays, coinLocation = location },
+    ClickToGetItem = {
+      startTrans = part, endTrans = where, ShakingPower = 0.02, disappearIfAcquire = not stays, coinLocation = location,
+    },
     Collider2D = { fit = "bounds", isTrigger = true },
     Tap = call("ClickToGetItem.GetCoin"),
   }

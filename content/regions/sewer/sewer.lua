@@ -1,8 +1,9 @@
--- What all places of the sewer share: the skull that keeps one company, the two things that one finds, and wet feet.
+-- What all places of the sewer share: the skull that keeps one company, the row of what one has found, and wet feet.
 --   include "regions/sewer/sewer.lua" ("Sewer1Mid", { left = "Sewer1Left", ... })
--- `skull` says more about the skull here, or is false where he doesn't come; with `row = false` one no longer sees what has been
--- found. All other words are those of places/place.lua.
-local found = "Bool('Sewer.isHandleAcquired') or Bool('Sewer.isSkullAcquired')"
+--   skull = { position = ... }   more about the skull here; false: he doesn't come
+--   row = false                  without the row
+-- All other words are those of places/place.lua.
+local things = "regions/sewer/SewerThings#"
 
 -- Water, whichever way one goes.
 local function wade(ways)
@@ -17,11 +18,15 @@ return function(name, o)
     local skull = { prefab = "regions/sewer/FlyingSkull", active = false, position = { 2.3, 0, 0 } }
     for word, value in pairs(o.skull or {}) do skull[word] = value end
     objects[#objects + 1] = skull
-    rules[#rules + 1] = { when = "Bool('Sewer.isSkullAcquired') and Int('SideQuests.AelredChest') < 50", show = "FlyingSkull" }
-    if o.row ~= false then o.finds = {
-      { "Sewer.isHandleAcquired", "regions/sewer/SewerThings#handle" }, { "Sewer.isSkullAcquired", "regions/sewer/SewerThings#flyingSkull" },
-      when = found,
-    } end
+    rules[#rules + 1] = {
+      when = "Bool('Sewer.isSkullAcquired') and Int('SideQuests.AelredChest') < 50", show = "FlyingSkull",
+    }
+  end
+  if o.skull ~= false and o.row ~= false then
+    o.finds = {
+      { "Sewer.isHandleAcquired", things .. "handle" }, { "Sewer.isSkullAcquired", things .. "flyingSkull" },
+      when = "Bool('Sewer.isHandleAcquired') or Bool('Sewer.isSkullAcquired')",
+    }
   end
   for _, arrow in ipairs { "forward", "left", "right", "backward" } do o[arrow] = o[arrow] and wade(o[arrow]) end
   o.skull, o.row, o.objects, o.rules = nil, nil, objects, rules

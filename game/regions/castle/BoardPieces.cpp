@@ -48,7 +48,7 @@ void FloatingObjectsForMagnet::OnCreated() {
   initPos_ = object->transform.LocalPosition();
   initScale_ = object->transform.LocalScale();
   initThread_ = thread->transform.LocalPosition();
-  if (auto body = object->Get<TriggerHandler>()) body->OnTrigger.Subscribe(this, &FloatingObjectsForMagnet::GetAttacked);
+  object->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &FloatingObjectsForMagnet::GetAttacked);
 }
 
 void FloatingObjectsForMagnet::OnStart() {
@@ -210,12 +210,14 @@ KnightStatue::Pieces KnightStatue::Choose(const Pieces& pieces, MagnetColor colo
 }
 
 bool KnightStatue::Activate(const Pieces& pieces) {
+  constexpr float kHead = 1.2f, kHand = 0.6f, kWorn = 0.4f;  // how high things are worn, and how large they are there
   Pieces chosen = Choose(pieces, magnetColor_);
+  Vec3 size = object->transform.LocalScale();
   for (auto& piece : chosen) {
-    bool isHelmet = piece->magnetType == MagnetType::Helmet;
-    Vec3 size = object->transform.LocalScale(), head{0, (isHelmet ? 1.2f : 0.6f) * size.y, -0.05f};
-    status = With(status, piece->magnetType);
-    piece->MoveToTarget(object->transform.LocalPosition() + head, size.x * 0.4f, [this, type = piece->magnetType] { Receive(type); });
+    MagnetType type = piece->magnetType;
+    Vec3 up{0, (type == MagnetType::Helmet ? kHead : kHand) * size.y, -0.05f};
+    status = With(status, type);
+    piece->MoveToTarget(object->transform.LocalPosition() + up, size.x * kWorn, [this, type] { Receive(type); });
   }
   return !chosen.empty();
 }

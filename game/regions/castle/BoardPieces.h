@@ -2,12 +2,12 @@
 #include <span>
 #include <vector>
 
-#include "game/core/Enum.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/text/WorldText.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/TriggerHandler.h"
+#include "game/core/Enum.h"
 
 // What is on the tower's board: wooden men who have mislaid their things, and the things, which hang above them on
 // threads. Each man carries a magnet of the colour on which he stands.
@@ -67,8 +67,8 @@ class FloatingObjectsForMagnet : public engine::Component {
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(magnetType, availableColorArray, triggerOrder, amplitude, frequency, degreesPerSecond, maxYRotationValue, thread,
-           seals);
+    FIELDS(magnetType, availableColorArray, triggerOrder, thread, seals);
+    FIELDS(amplitude, frequency, degreesPerSecond, maxYRotationValue);
   }
 
  private:

@@ -104,8 +104,10 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
 // Whoever stands in his way shakes his head.
 void CastleGroundPuzzle::Refuse(int knightIndex, int spot) {
   knights[size_t(knightIndex)]->Refuse(1);
-  for (int other : {spot + kRow, spot - kRow})
-    if (other >= 0 && other < int(positionDataArray.size())) knights[size_t(positionDataArray[size_t(other)].knightIndex)]->Refuse(-2);
+  for (auto& other : positionDataArray) {
+    long way = &other - &positionDataArray[size_t(spot)];
+    if (std::abs(way) == kRow) knights[size_t(other.knightIndex)]->Refuse(-2);
+  }
 }
 
 // The first knight is asked first, and what has left for him is no longer there for the second.

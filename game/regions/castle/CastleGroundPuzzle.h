@@ -15,8 +15,8 @@ struct CastleCorridorPuzzlePosData {
 };
 
 // The board of the tower. Whoever presses a knight moves him one square on, and back when he has come to an end. On a
-// circle he takes its colour, and draws what has the same and he lacks. When nothing hangs any more the board is solved;
-// when the steps are used up, and what is left can't reach who needs it, it is lost.
+// circle he takes its colour, and draws what has the same and he lacks. When nothing hangs any more the board is
+// solved; when the steps are used up, and what is left can't reach who needs it, it is lost.
 class CastleGroundPuzzle : public engine::Component {
  public:
   struct Message { bool isPass; };  // broadcast once, until somebody resets the board
@@ -36,7 +36,8 @@ class CastleGroundPuzzle : public engine::Component {
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(positionDataArray, knights, floatingObjects, gloves, fists, limitStep, calendar, leaf, torn, numText, tornText);
+    FIELDS(positionDataArray, knights, floatingObjects, gloves, fists);
+    FIELDS(limitStep, calendar, leaf, torn, numText, tornText);
     OPERATIONS(MoveKnight);
   }
 
@@ -64,7 +65,7 @@ class CastleGroundPuzzle : public engine::Component {
   std::vector<CastleCorridorPuzzlePosData> positionDataArray, initPositionDataArray;
   std::vector<engine::Ref<KnightStatue>> knights;
   KnightStatue::Pieces floatingObjects;
-  std::vector<engine::Ref<engine::Object>> gloves, fists;  // a finger for each knight shows where he goes, a fist that all wait
+  std::vector<engine::Ref<engine::Object>> gloves, fists;  // fingers show where who goes, and fists that all wait
   int limitStep = 3, stepRemain = 3;
   engine::Ref<engine::Object> calendar, leaf, torn;
   engine::Ref<engine::WorldText> numText, tornText;

@@ -8,7 +8,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Behind the gate there is another world, and it is heavy: light bends round the keyhole, until there is too much of it.
+// Behind the gate there is another world, and it is heavy: light bends round the keyhole until there is too much.
 class CastleTowerStudyRoom : public State {
  public:
   void Awake() override { Offer("BendTheAir", this, &CastleTowerStudyRoom::BendTheAir); }

@@ -73,7 +73,8 @@ class UILogicCastleCorridor4 : public UILogicBase {
     isReadyToMove = !isComplete;
     if (!isComplete) return;
     Play(&AudioConfig::puzzleCircle);
-    for (auto& piece : {knight1, knight2}) JumpLocal(&piece->transform, piece->transform.LocalPosition(), 0.25f, 2, 0.7).Link(piece);
+    for (auto& piece : {knight1, knight2})
+      JumpLocal(&piece->transform, piece->transform.LocalPosition(), 0.25f, 2, 0.7).Link(piece);
   }
 
   Ref<Object> knight1, knight2;

@@ -6,13 +6,19 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
   dress = {
-    chair = {}, nightcap7 = {}, slippers = {}, candle = {}, elixir = {}, aelredInScene = {}, aelredDeadInScene = {}, ballInScene = {}, thunderBG = {},
-    flame = { Swaying = { degrees = 3, period = 1.1 } }, curtain = { Swaying = { degrees = 0.6, period = 5 } },
+    flame = { Swaying = { degrees = 3, period = 1.1 } },
+    curtain = { Swaying = { degrees = 0.6, period = 5 } },
   },
   objects = {
-    { name = "Night", picture = "regions/castle/CastleHallDinner#dark", active = false, sprite = { sortingLayer = "NPC" } },
+    {
+      name = "Night", active = false,
+      picture = "regions/castle/CastleHallDinner#dark", sprite = { sortingLayer = "NPC" },
+    },
     -- The first strike is there before one has looked round.
-    { name = "Storm", Thunderstorm = { lights = { "thunderBG" } }, AtStart = { calls = { call("Storm", "Thunderstorm.Strike") } } },
+    {
+      name = "Storm", Thunderstorm = { lights = { "thunderBG" } },
+      AtStart = { calls = { call("Storm", "Thunderstorm.Strike") } },
+    },
   },
   functions = {
     -- Three coughs; the candle bows with each.
@@ -24,7 +30,11 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
       Swing('aelredInScene', 7, 0.8) Swing('flame candle', 9, 1.2)
     ]],
     -- Out of your pocket, in one hop, onto the letters.
-    MoveCaterpillarToDesk = "PlayOneShot('smallCaterpillarJump') SlideIn('SmallCaterpillarHere', 0.4, -2.6, 0.5)\nwait 0.5\nThrow('SmallCaterpillarHere', 0, 0, 0.35)",
+    MoveCaterpillarToDesk = [[
+      PlayOneShot('smallCaterpillarJump') SlideIn('SmallCaterpillarHere', 0.4, -2.6, 0.5)
+      wait 0.5
+      Throw('SmallCaterpillarHere', 0, 0, 0.35)
+    ]],
     -- The length of the desk. At its edge it thinks about it.
     RollBottle = [[
       PlayOneShot('bottleRolls') Shift('elixir', 0.75, 0, 1.3) Turn('elixir', -720, 1.3)
@@ -50,7 +60,10 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
     { when = "Bool('IsDead.Aelred')", show = "aelredDeadInScene slippers", hide = "nightcap7" },
     { when = stage .. " < 2900", hide = "ballInScene" },
     { when = stage .. " >= 2900", hide = "elixir" },
-    { when = stage .. " >= 2800 and " .. stage .. " < 2900", talk = "TheTimeTraveler/Night4/CastleTower/AelredRoom/Start" },
+    {
+      when = stage .. " >= 2800 and " .. stage .. " < 2900",
+      talk = "TheTimeTraveler/Night4/CastleTower/AelredRoom/Start",
+    },
   },
   backward = { to = "CastleTowerStairs", step = "stepWood" },
 })

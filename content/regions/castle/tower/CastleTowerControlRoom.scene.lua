@@ -3,7 +3,7 @@ local talk = "TheTimeTraveler/Night4/CastleTower/ControlRoom/Computer"
 local faces = { "face0", "face1", "face2", "face3", "face4", "face5" }
 local all = table.concat(faces, " ")
 local squares = {}
-for i, k in ipairs { 7, 18, 2, 13, 24, 5, 10, 21, 16, 1, 12, 8, 23, 4, 19, 15, 6, 11, 22, 3, 17, 9, 20, 14 } do squares[i] = "square" .. k end
+for i = 1, 24 do squares[i] = "square" .. i * 7 % 25 end  -- all of them, in no order that one sees
 squares = table.concat(squares, " ")
 
 -- It takes on a face as it takes a picture: in squares.
@@ -16,10 +16,23 @@ local function change(face)
     each 0.04 Vanish('%s', 0.1)
   ]]):format(squares, all, face, squares)
 end
-local changes, dress = {}, { greenScreen = {}, binaryImage = {}, cover = {}, vase = {}, button = {} }
-for i, face in ipairs(faces) do changes[i], dress[face] = change(face), {} end
-for i = 1, 24 do dress["square" .. i] = {} end
-for i = 0, 3 do dress["monitor" .. i] = {} end
+local changes = {}
+for i, face in ipairs(faces) do changes[i] = change(face) end
+
+-- To the left, to the right, four times, exactly in time and with great seriousness.
+local tilts = ([[
+  Turn('FACE', -10, 0) Turn('cover', -2, 0.1) Shift('vase', 0.05, 0, 0.1)
+  wait 0.47
+  Turn('FACE', 10, 0) Turn('cover', 2, 0.1) Shift('vase', -0.05, 0, 0.1)
+  wait 0.47
+]]):rep(4) .. "Turn('FACE cover', 0, 0)"
+local sways = ([[
+  Shift('FACE', 0.1, -0.03, 0.12)
+  wait 0.12
+  Shift('FACE', -0.1, 0.03, 0.23)
+  wait 0.35
+]]):rep(8)
+local function dance(steps) return "PlayOneShot('aiDance')\nwait 0.2\n" .. steps:gsub("FACE", all) end
 
 return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom", {
   place = "Location/CastleTowerControlRoom",
@@ -27,7 +40,6 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom"
   cast = { always = "Guganza" },
   saves = "bottle",
   taps = { computer = talk, button = talk },
-  dress = dress,
   functions = {
     ChangeMonitors = [[
       wait 7
@@ -50,29 +62,19 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom"
       off = ("Shift('cover vase', 0, -0.22, 0.4) Vanish('%s greenScreen %s', 0.3)"):format(all, squares),
     },
     ChangeAIFace = changes,
-    -- To the left, to the right, four times, exactly in time and with great seriousness.
-    SetAIDance = { (([[
-      PlayOneShot('aiDance')
-      wait 0.2
-    ]] .. ([[
-      Turn('ALL', -10, 0) Turn('cover', -2, 0.1) Shift('vase', 0.05, 0, 0.1)
-      wait 0.47
-      Turn('ALL', 10, 0) Turn('cover', 2, 0.1) Shift('vase', -0.05, 0, 0.1)
-      wait 0.47
-    ]]):rep(4) .. "Turn('ALL cover', 0, 0)"):gsub("ALL", all)), (([[
-      PlayOneShot('aiDance')
-    ]] .. ([[
-      Shift('ALL', 0.1, -0.03, 0.12)
-      wait 0.12
-      Shift('ALL', -0.1, 0.03, 0.23)
-      wait 0.35
-    ]]):rep(8)):gsub("ALL", all)) },
+    SetAIDance = { (dance(tilts)), (dance(sways)) },
     SetBinaryImageActive = {
       on = ("Appear('%s', 0) Appear('binaryImage', 0)\neach 0.12 Vanish('%s', 0.3)"):format(squares, squares),
       off = "Vanish('binaryImage', 0)",
     },
     -- Half a second of nothing, and next door something as heavy as a church is moved.
-    PressButton = "Shift('button', 0, -0.03, 0.1) PlayOneShot('MenuClick')\nwait 0.2\nShift('button', 0, 0.03, 0.2)\nwait 0.5\nPlayOneShot('doorHudeOpen') Shake(0.01, 1)",
+    PressButton = [[
+      Shift('button', 0, -0.03, 0.1) PlayOneShot('MenuClick')
+      wait 0.2
+      Shift('button', 0, 0.03, 0.2)
+      wait 0.5
+      PlayOneShot('doorHudeOpen') Shake(0.01, 1)
+    ]],
   },
   rules = {
     { hide = all .. " greenScreen monitor1 monitor2 monitor3" },

@@ -1,5 +1,4 @@
 -- The lid of the box in which one stands. The rules have been torn out.
-local stage = "Int('TheMainStory.TheTimeTraveler')"
 
 -- The toy before the lid shows what all boards need: a piece turns round at the end of its row.
 local places = {}
@@ -11,15 +10,22 @@ end
 local function pawn(click)
   return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Toy", "UILogicCastleCorridor4." .. click) }
 end
+local toy = { knight1 = "pawnRed", knight2 = "pawnBlue", KinghtPosSizeArray = places }
 
 return include "places/place.lua" ("regions/castle/tower/CastleTowerPuzzle1", {
   place = "Location/CastleTowerPuzzle1",
   isClear = true,
   cast = { always = "Guganza" },
   saves = "bottle",
-  dress = { thunder = {}, pawnRed = pawn "ClickOnKinght1", pawnBlue = pawn "ClickOnKnight2" },
-  objects = { { name = "Toy", UILogicCastleCorridor4 = { knight1 = "pawnRed", knight2 = "pawnBlue", KinghtPosSizeArray = places } }, { name = "Storm", Thunderstorm = { lights = { "thunder" } } } },
-  rules = { { when = stage .. " < 1900", talk = "TheTimeTraveler/Night4/CastleTowerPuzzle/CastleTowerPuzzle1/Start" } },
+  dress = { pawnRed = pawn "ClickOnKinght1", pawnBlue = pawn "ClickOnKnight2" },
+  objects = {
+    { name = "Toy", UILogicCastleCorridor4 = toy },
+    { name = "Storm", Thunderstorm = { lights = { "thunder" } } },
+  },
+  rules = { {
+    when = "Int('TheMainStory.TheTimeTraveler') < 1900",
+    talk = "TheTimeTraveler/Night4/CastleTowerPuzzle/CastleTowerPuzzle1/Start",
+  } },
   forward = "CastleTowerPuzzle2",
   leaving = "stepStone",
 })

@@ -3,7 +3,6 @@ return include "regions/castle/tower/groundPuzzle.lua" ("CastleTowerPuzzle4", {
   solved = 2200, from = "CastleTowerPuzzle3", to = "CastleTowerPuzzle5",
   circles = "...G..R.B",
   knights = { { 0, "SwordOnly" }, { 2, "SwordOnly" } },
-  dress = { score4711 = {}, score4712 = {} },
   -- Both pieces of chalk write at once.
   functions = { WriteTheScore = "Vanish('score4711', 0.4) Appear('score4712', 0.8) PlayOneShot('writeIn')" },
   rules = { { when = "Int('TheMainStory.TheTimeTraveler') >= 2200", show = "score4712", hide = "score4711" } },

@@ -1,7 +1,9 @@
 -- An oak door, a steel door, and between them a stair that nobody climbs in one go.
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 local isOpen = "Bool('TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend')"
-local talks = "TheTimeTraveler/Night4/CastleTower/"
+local talks, closeUps = "TheTimeTraveler/Night4/CastleTower/", "regions/castle/tower/CastleTowerStairsCloseUps#"
+
+-- The study lies behind whichever door hangs there.
 local study = {
   { when = stage .. " < 2550", talk = talks .. "Stairs/ScientificDoor" },
   { when = stage .. " < 2600", run = "Swing('scientificDoor', 0.4, 0.4) PlayOneShot('landedMetal')" },
@@ -13,21 +15,36 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
   isClear = true,
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = {
-    { "Aelred", "body head", eyes = { 860, 420 }, depth = 4.4, size = 0.27, legs = "skirt", cloth = "#6a1a38", when = stage .. " >= 2700 and " .. stage .. " < 2900", talk = talks .. "Stairs/Aelred" },
-    { "Guganza", eyes = { 470, 428 }, depth = 4.4, size = 0.24, legs = "trousers", cloth = "#5a5040", when = stage .. " >= 2900", talk = talks .. "Stairs/Leave" },
-    { "SmallCaterpillar", eyes = { 380, 560 }, depth = 4.3, size = 0.14, when = stage .. " >= 2900 and not Bool('IsDead.smallCaterPillar')" },
+    {
+      "Aelred", "body head", eyes = { 860, 420 }, depth = 4.4, size = 0.27, legs = "skirt", cloth = "#6a1a38",
+      when = stage .. " >= 2700 and " .. stage .. " < 2900", talk = talks .. "Stairs/Aelred",
+    },
+    {
+      "Guganza", eyes = { 470, 428 }, depth = 4.4, size = 0.24, legs = "trousers", cloth = "#5a5040",
+      when = stage .. " >= 2900", talk = talks .. "Stairs/Leave",
+    },
+    {
+      "SmallCaterpillar", eyes = { 380, 560 }, depth = 4.3, size = 0.14,
+      when = stage .. " >= 2900 and not Bool('IsDead.smallCaterPillar')",
+    },
   },
-  closeUps = {},
   cards = {
-    SetBloodDemon = "regions/castle/tower/CastleTowerStairsCloseUps#bloodDemon", SetVulture = "regions/castle/tower/CastleTowerStairsCloseUps#vulture",
-    SetMask1 = "regions/castle/tower/CastleTowerStairsCloseUps#mask1", SetMask2 = "regions/castle/tower/CastleTowerStairsCloseUps#mask2",
-    SetMask3 = "regions/castle/tower/CastleTowerStairsCloseUps#mask3",
+    SetBloodDemon = closeUps .. "bloodDemon", SetVulture = closeUps .. "vulture",
+    ShowMask1 = closeUps .. "mask1", ShowMask2 = closeUps .. "mask2", ShowMask3 = closeUps .. "mask3",
   },
-  taps = { mask1 = { run = "SetMask1(true)" }, mask2 = { run = "SetMask2(true)" }, mask3 = { run = "SetMask3(true)" } },
+  taps = { mask1 = { run = "ShowMask1()" }, mask2 = { run = "ShowMask2()" }, mask3 = { run = "ShowMask3()" } },
   functions = {
     -- The second bell rings by itself, and out of the wall, like a drawer, comes a door.
-    ShowControlRoom = "PlayOneShot('aiStart')\nwait 0.4\nStretch('toControlRoom', 0.9, 0.9, 0) Appear('toControlRoom', 0.2) Stretch('toControlRoom', 1, 1, 0.4)",
-    SetDoorToAelredRoomActive = { on = "Appear('doorToAelredRoom', 0.4) PlayOneShot('doorSmallOpen')", off = "Vanish('doorToAelredRoom', 0)" },
+    ShowControlRoom = [[
+      PlayOneShot('aiStart') Stretch('toControlRoom', 0.9, 0.9, 0)
+      wait 0.4
+      Appear('toControlRoom', 0.2) Stretch('toControlRoom', 1, 1, 0.4)
+    ]],
+    SetDoorToAelredRoomActive = {
+      on = "Appear('doorToAelredRoom', 0.4) PlayOneShot('doorSmallOpen')",
+      off = "Vanish('doorToAelredRoom', 0)",
+    },
+    SetMasksOff = "SetBloodDemon(false) SetVulture(false)",
     -- Three steps, a rest, a cough.
     ClimbUp = [[
       each 0.6 PlayOneShot('stepStone stepStone stepStone')
@@ -36,10 +53,9 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
       wait 2.6
       each 0.6 PlayOneShot('stepStone stepStone stepStone')
     ]],
-    SetMasksOff = "SetBloodDemon(false) SetVulture(false)",
   },
   rules = {
-    -- There is a draught on the stairs now.
+    -- With the gate there is a draught on the stairs.
     { when = isOpen, show = "woodDoor", hide = "scientificDoor", run = "Turn('mask1 mask2 mask3 smoke', 9, 0)" },
     { when = "not " .. isOpen, show = "scientificDoor", hide = "woodDoor" },
     { when = stage .. " < 2550", hide = "toControlRoom" },

@@ -1,9 +1,10 @@
--- A door in a door in a door, and somebody hums behind it. Whoever opens it sees the room lose one thing after the other, the
--- lighter ones first.
+-- A door in a door in a door, and somebody hums behind it. Whoever opens it sees the room lose one thing after the
+-- other, the lighter ones first.
 local drawing = "regions/castle/tower/CastleTowerStudyRoom"
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 local isOpen = "Bool('TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend')"
 local keyhole = { 640, 407 }
+local dogs = "SideQuests/HeroDogs/Night4/StudyRoom"
 
 -- Orders by the second in which they come, in any order.
 local steps = {}
@@ -56,12 +57,10 @@ return include "places/place.lua" (drawing, {
   place = "Location/CastleTowerStudyRoom",
   isClear = true,
   cast = { always = "Guganza SmallDog BigDog" },
-  taps = { door0 = "TheTimeTraveler/Night4/CastleTower/StudyRoom/Gate", tail1 = "SideQuests/HeroDogs/Night4/StudyRoom", tail2 = "SideQuests/HeroDogs/Night4/StudyRoom" },
+  taps = { door0 = "TheTimeTraveler/Night4/CastleTower/StudyRoom/Gate", tail1 = dogs, tail2 = dogs },
   reads = { DarkBloodDiseaseStudy3 = "CastleTowerStudyRoom/DarkBloodDiseaseStudy3" },
   dress = {
-    aurora = {}, auroraFront = {}, door1 = {}, door2 = {}, door3 = {}, door4 = {}, door5 = {}, door6 = {}, Scene0 = {}, Scene1 = {}, soup = {},
-    flame = { Swaying = { degrees = 3, period = 0.9 } }, pinkScreen = {}, farHouse = {}, sheet1 = {}, sheet2 = {}, sheet3 = {}, sheet4 = {}, sheet5 = {},
-    book1 = {}, book2 = {}, book3 = {}, book4 = {}, book5 = {},
+    flame = { Swaying = { degrees = 3, period = 0.9 } },
     tail1 = { Swaying = { degrees = 16, period = 0.5 } }, tail2 = { Swaying = { degrees = 12, period = 0.8 } },
   },
   functions = { ShowOpenDoor = told() },
@@ -69,8 +68,8 @@ return include "places/place.lua" (drawing, {
     { hide = "door1 door2 door3 door4 door5 door6" },
     { when = isOpen, show = "door6 Scene1 aurora", hide = "door0 Scene0 flame", run = "Shift('soup', 1.55, 0, 0)" },
     {
-      when = isOpen .. " and Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') < 60", show = "tail1 tail2",
-      follows = true,
+      when = isOpen .. " and Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') < 60",
+      show = "tail1 tail2", follows = true,
     },
   },
   backward = "CastleTowerStairs",

@@ -32,10 +32,8 @@ end
 
 local function circle(i, color)
   local s, paint = spots[i], { sprite = { color = color[3] } }
-  return {
-    seen("circle" .. i, "circle", s.x, s.y, 4.6, s.size * 0.9, paint), seen("sign" .. i, "sign" .. color[1], s.x, s.y, 4.59, s.size * 0.9),
-    seen("beam" .. i, "beam", s.x, s.y, 4.58, s.size * 0.9, paint),
-  }
+  local function lie(name, sheet, depth, more) return seen(name .. i, sheet, s.x, s.y, depth, s.size * 0.9, more) end
+  return lie("circle", "circle", 4.6, paint), lie("sign", "sign" .. color[1], 4.59), lie("beam", "beam", 4.58, paint)
 end
 
 local function at_joint(name, more)
@@ -45,14 +43,16 @@ local function at_joint(name, more)
 end
 
 local function knight(i)
-  local press = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1)
+  local looks = { "knightBare", "knightSword", "knightHelmet", "knightFull" }
+  local children = {
+    at_joint("glow", { position = { 0, 0, 0.01 } }), at_joint("magnet", { position = { 0, 0.92, -0.01 }, scale = 0.8 }),
+  }
+  for _, look in ipairs(looks) do children[#children + 1] = at_joint(look) end
   return {
-    name = "knight" .. i, Collider2D = { box = { 1.2, 2.2 }, offset = { 0, 1 }, isTrigger = true }, Tap = press,
-    KnightStatue = { looks = { "knightBare", "knightSword", "knightHelmet", "knightFull" }, magnet = "magnet", glow = "glow" },
-    children = {
-      at_joint("glow", { position = { 0, 0, 0.01 } }), at_joint "knightBare", at_joint "knightSword", at_joint "knightHelmet", at_joint "knightFull",
-      at_joint("magnet", { position = { 0, 0.92, -0.01 }, scale = 0.8 }),
-    },
+    name = "knight" .. i, children = children,
+    Collider2D = { box = { 1.2, 2.2 }, offset = { 0, 1 }, isTrigger = true },
+    Tap = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1),
+    KnightStatue = { looks = looks, magnet = "magnet", glow = "glow" },
   }
 end
 
@@ -63,30 +63,43 @@ local function hands(i, x)
   }), seen("fist" .. i, "fist" .. side, x, 668, 4, 0.86, { active = false })
 end
 
+-- It hangs on a thread, with a seal for each of its sides.
 local function piece(i, kind, sides, x, y)
-  local is_helmet, seals, names, array = kind == "Helmet", {}, {}, {}
+  local seals, names, array = {}, {}, {}
   for k, spot in ipairs { { -62, -34 }, { 64, 6 } } do
     local color = colors[sides:sub(k, k)]
     names[k], array[k] = "side" .. k, color[2]
-    seals[k] = { name = "side" .. k, picture = drawing .. "seal" .. color[1], position = { spot[1] * 0.0048, spot[2] * 0.0048, -0.02 } }
+    local at = { spot[1] * 0.0048, spot[2] * 0.0048, -0.02 }
+    seals[k] = at_joint("seal" .. color[1], { name = names[k], position = at })
   end
+  local is_helmet = kind == "Helmet"
   return seen("thread" .. i, "thread", x, y - (is_helmet and 60 or 92), 4.25, 1),
     seen("piece" .. i, is_helmet and "helmet" or "sword", x, y, 4.2, 0.9, {
-      layer = "Metal", Collider2D = { fit = "bounds", isTrigger = true }, Body2D = { gravityScale = 0, type = "kinematic" },
+      layer = "Metal",
+      Collider2D = { fit = "bounds", isTrigger = true },
+      Body2D = { gravityScale = 0, type = "kinematic" },
       TriggerHandler = {},
-      FloatingObjectsForMagnet = { magnetType = kind, availableColorArray = array, triggerOrder = i, thread = "thread" .. i, seals = names, amplitude = 0.05 },
+      FloatingObjectsForMagnet = {
+        magnetType = kind, availableColorArray = array, triggerOrder = i,
+        thread = "thread" .. i, seals = names, amplitude = 0.05,
+      },
       children = seals,
     })
 end
 
--- How many steps are left, on a string.
+-- How many steps are left, on a string. What is torn off shows the number before.
 local function calendar()
   local function page(name, z)
-    return at_joint("calendarLeaf", { name = name, active = name == "leaf", position = { 0, 0, z }, children = {
-      { name = name .. "Number", position = { 0, -0.03, -0.01 }, WorldText = { size = 46, box = { 0.5, 0.4 }, color = "#2a1a2c", shadow = "#ffffff00" } },
-    } })
+    local number = { size = 46, box = { 0.5, 0.4 }, color = "#2a1a2c", shadow = "#ffffff00" }
+    return at_joint("calendarLeaf", {
+      name = name, active = name == "leaf", position = { 0, 0, z },
+      children = { { name = name .. "Number", position = { 0, -0.03, -0.01 }, WorldText = number } },
+    })
   end
-  return seen("calendar", "calendar", 1000, 150, 4, 0.78, { active = false, children = { at_joint("calendarEmpty", { position = { 0, 0, -0.005 } }), page("leaf", -0.01), page("torn", -0.02) } })
+  local back = at_joint("calendarEmpty", { position = { 0, 0, -0.005 } })
+  return seen("calendar", "calendar", 1000, 150, 4, 0.78, {
+    active = false, children = { back, page("leaf", -0.01), page("torn", -0.02) },
+  })
 end
 
 return function(room, o)
@@ -96,7 +109,7 @@ return function(room, o)
   for i, s in ipairs(spots) do
     local color = colors[o.circles:sub(i, i)]
     local stands = seen("", nil, s.x, s.y, 4.26 - s.row * 0.02, s.size * 0.68)
-    if color then add(table.unpack(circle(i, color))) end
+    if color then add(circle(i, color)) end
     data[i] = { position = stands.position, size = stands.scale, circleColor = color and color[2] or "None" }
   end
   for i, who in ipairs(o.knights) do
@@ -112,8 +125,9 @@ return function(room, o)
   end
   add(calendar())
   add { name = "Board", CastleGroundPuzzle = {
-    positionDataArray = data, knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
-    limitStep = o.steps, calendar = "calendar", leaf = "leaf", torn = "torn", numText = "leafNumber", tornText = "tornNumber",
+    positionDataArray = data, limitStep = o.steps,
+    knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
+    calendar = "calendar", leaf = "leaf", torn = "torn", numText = "leafNumber", tornText = "tornNumber",
   } }
 
   -- Later one sees what is left of it: nine worn circles, and a way on.
@@ -134,8 +148,6 @@ return function(room, o)
     ]],
     off = "Vanish('doorOpen carpet', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
   }
-  o.dress = o.dress or {}
-  o.dress.thunder, o.dress.done, o.dress.door, o.dress.carpet = {}, {}, {}, {}
   add { name = "Storm", Thunderstorm = { lights = { "thunder" } } }
   o.doors = { doorOpen = { to = o.to } }
   o.backward = { { to = o.from, arrow = is_solved }, { to = o.from, after = "ShowMovement" } }
