@@ -2,7 +2,7 @@
 local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/CastleKitchen/"
 local isFuneral, isOver = quest.from(360, 399), quest.night(3000)
-local isCooking = quest.from(0, 359) .. " and " .. quest.night(0, 2999)
+local isCooking = ("not (%s) and not (%s)"):format(isFuneral, isOver)
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 
 return include "regions/castle/room.lua" ("CastleKitchen", {
@@ -12,11 +12,8 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },
   people = {
     { "PigTina", name = "tinaInScene", eyes = { 1000, 318 }, depth = 5.6, size = 0.34, when = isCooking },
-    -- Her guests eat, and she has the next course in the oven.
-    {
-      "PigTina", name = "tinaAtTheOven", eyes = { 336, 346 }, depth = 4.9, size = 0.3, legs = "skirt",
-      cloth = "#c86a8c", when = quest.from(360) .. " and " .. quest.night(0, 2999),
-    },
+    -- Her guests have the middle of the table then.
+    { "PigTina", name = "tinaWhoServes", eyes = { 1146, 336 }, depth = 5.75, size = 0.29, when = isFuneral },
     {
       "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.7, size = 0.24, when = isFuneral,
       talk = talks .. "Funeral",
