@@ -120,7 +120,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
     ]],
     -- One window like the others. It is quiet while it goes by.
     PassKitchen = [[
-      Vanish('WarmHole', 0)
+      Vanish('WarmHole', 0) StopAllBGM()
       wait 0.6
       Appear('Kitchen', 0) PlayOneShot('kettlePasses')
       wait 1.5
