@@ -52,7 +52,7 @@ local roads = {
     "corridor toLionsRoom lionInScene back toLab crocodileManInScene back back jail toCastleMap",
     "barrack toRoom1Door wallBrick back crossBowInScene toExitDoor",
     "jail mound hyenaManInScene toCastleMap corridor toLionsRoom lionInScene back toLab crocodileManInScene",
-    "back toLionsRoom key back toLab toLab2 iceBlock back back back",
+    "back toLionsRoom key back toLab toLab2 iceBlock dogsInLab back back back",
     answer = "The hyena. He was at the door.", dead = "hyenaManDead",
   },
 }
@@ -72,4 +72,6 @@ for number, road in ipairs(roads) do
   expect(quest() == 550) see(road.dead)
   expect(story "TheMainStory.TheTimeTraveler" == 3100)
 end
-walk "toCastleMap kitchen letterInKitchen toCastleMap"
+-- Two heroes have been given a blanket that nobody sees.
+walk "toCaslteFountain tail1 back toCastleMap kitchen letterInKitchen toCastleMap"
+expect(story "SideQuests.HeroDogs" == 50)
