@@ -1,4 +1,7 @@
 -- A wallpaper of maps. All who drew them lost their way here, and say that it was nobody's fault.
+local function leave(to)
+  return { to = to, step = "stepStone", run = "Set('TheMainStory.VedOvidIrezav.IsNavigatorInCave', false)" }
+end
 local hasCoins = "Bool('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd')"
 
 return include "regions/mistForest/lower.lua" ("MistForestCave", {
@@ -15,6 +18,6 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
     { when = "Bool('TheMainStory.VedOvidIrezav.HasBeenCave')", run = "MoveNavigator()" },
     { when = hasCoins, show = "chestOpen", hide = "chestClose coin" },
   },
-  doors = { tunnel = { to = "MistForestDeadEnd1", step = "stepStone" } },
-  backward = { to = "MistForestMaze2", step = "stepStone" },
+  doors = { tunnel = leave "MistForestDeadEnd1" },
+  backward = leave "MistForestMaze2",
 })

@@ -30,5 +30,6 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
     { arrow = stage .. " >= 1300", to = "MistForestMiddleMaze1" },
     { after = "OpenHatch", to = "MistForestMiddleMaze1" },
   },
-  backward = { to = "MistForestMiddleTreeHouses", step = "stepGrass", door = "doorSmallClose" },
+  backward = { to = "MistForestMiddleTreeHouses", door = "doorSmallClose" },
+  leaving = "stepGrass",
 })
