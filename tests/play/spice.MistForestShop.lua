@@ -1,0 +1,28 @@
+-- Errands in the town in the trees: hair tonic for a statue, a spice that one doesn't forget, honey that explains a lot, and
+-- a green light that one switches on inside and sees from outside.
+local town, cycle = "TheMainStory.VedOvidIrezav", "SideQuests.Cycle"
+local function free() return player "busy" == 0 and player "talking" == 0 end
+local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
+local function ask(part, ...) waitFor(free, 20) see(part) tap(part) see "Panel" hear(...) end
+local function has(item) return order(("return Item('%s')"):format(item)) end
+
+arrive "MistForestShop"
+order(([[Set("Day", 4) Set("IsMorning", true) Set("%s", 2100) Set("%s", 320) Set("IsDead.Gale", true) AddCoin(6)]]):format(town, cycle))
+enter "MistForestShop" arrive "MistForestShop" see("Panel", 12) hear "Taste it."
+expect(story(cycle) == 350)
+local coins = has "Coin"
+ask("tonic", "Here are six coins.")
+expect(has "Coin" == coins - 6 and has "PhoenixHairTonic" == 1)
+ask "tonic"
+expect(has "PhoenixHairTonic" == 1, "he sells it once")
+
+go("Backward", "MistForestBottomTreeHouses") see("Panel", 12) hear()
+expect(story(cycle) == 370 and not sees "hypnotistGreenLight")
+ask "watchTower"
+go("hypnotistDoor", "MistForestHypnotistRoom")
+ask("bookShelf", 'Open "Counting".')
+ask "switch" see "bookShelfLight"
+go("Backward", "MistForestBottomTreeHouses") see "hypnotistGreenLight"
+go("basket", "MistForestMiddleTreeHouses") ask "knots"
+go("fountain", "MistForestFountain") waitFor(free) tap { 620, 550 } see "Ware1" press "Escape" gone "Ware1"
+go("Backward", "MistForestMiddleTreeHouses")
