@@ -199,9 +199,9 @@ function readUntil(test, ...)
   fail "read on in vain"
 end
 
--- Somebody who tries every door, person and answer of some places, by chance: stroll({ Inn = true }, 100, home). He finds
--- no dead end, no line that breaks, nobody who is there twice or out of reach. Fights are won at once, and from all other
--- places the function `home` takes him back.
+-- Somebody who tries every door, person and answer of some places, by chance: stroll({ Inn = true }, 100, home). He
+-- finds no dead end, no line that breaks, nobody who is there twice or out of reach. Fights are won at once, and from
+-- all other places the function `home` takes him back.
 function stroll(places, steps, home)
   local here, trail, since = "", {}, 0
   local function remember(what)

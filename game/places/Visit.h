@@ -65,7 +65,9 @@ struct VisitWay {
   float walk = 0;          // seconds on foot, before the scene changes
   float wait = 0;          // seconds in which one sees what `run` does, such as a basket that rises
   std::string run;         // orders to whoever goes
-  template <class V> static void Describe(V& v) { FIELDS(on, when, arrow, after, at, to, talk, step, door, walk, wait, run); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(on, when, arrow, after, at, to, talk, step, door, walk, wait, run);
+  }
 };
 // `left = "Island1_2"`, one way with more about it, or a list of them.
 using VisitWays = engine::Several<VisitWay>;

@@ -1,4 +1,5 @@
--- Behind a guide who is sorry, through the lower forest: four fights, the cave, both dead ends, and his last destination.
+-- Behind a guide who is sorry, through the lower forest: four fights, the cave, both dead ends, and his
+-- last destination.
 local function stage() return story "TheMainStory.VedOvidIrezav" end
 local function go(way, scene)
   waitFor(function() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end, 20)

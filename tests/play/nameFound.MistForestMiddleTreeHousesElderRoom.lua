@@ -1,13 +1,17 @@
--- After the queen: three endings on the floor, a leg for a memory, a name against the light, and what the town makes of it.
+-- After the queen: three endings on the floor, a leg for a memory, a name against the light, and what the town
+-- makes of it.
 local town = "TheMainStory.VedOvidIrezav"
 local function free() return player "busy" == 0 and player "talking" == 0 end
 local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
-local function told(stage, ...) see("Panel", 20) hear(...) expect(story(town) == stage, ("%s, not %s"):format(story(town), stage)) end
+local function told(stage, ...)
+  see("Panel", 20) hear(...)
+  expect(story(town) == stage, ("%s, not %s"):format(story(town), stage))
+end
 
 arrive "MistForestMiddleTreeHousesElderRoom"
 for i, answer in ipairs { "It's me.", "He's dead.", "I've forgotten." } do
-  order(([[Set("Day", 4) Set("IsMorning", true) Set("%s", 2200) Set("IsDead.Gale", %s) Set("SideQuests.TheMeaningOfLife", 100)]])
-    :format(town, i == 2))
+  order([[Set("Day", 4) Set("IsMorning", true) Set("SideQuests.TheMeaningOfLife", 100)]])
+  order(([[Set("%s", 2200) Set("IsDead.Gale", %s)]]):format(town, i == 2))
   enter "MistForestMiddleTreeHousesElderRoom" arrive "MistForestMiddleTreeHousesElderRoom" told(2250)
   expect(not sees "betterChair")
   go("Backward", "MistForestMiddleTreeHouses") go("basket", "MistForestBottomTreeHouses")

@@ -1,5 +1,5 @@
--- Errands in the town in the trees: hair tonic for a statue, a spice that one doesn't forget, honey that explains a lot, and
--- a green light that one switches on inside and sees from outside.
+-- Errands in the town in the trees: hair tonic for a statue, a spice that one doesn't forget, honey that explains a
+-- lot, and a green light that one switches on inside and sees from outside.
 local town, cycle = "TheMainStory.VedOvidIrezav", "SideQuests.Cycle"
 local function free() return player "busy" == 0 and player "talking" == 0 end
 local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
@@ -7,7 +7,8 @@ local function ask(part, ...) waitFor(free, 20) see(part) tap(part) see "Panel" 
 local function has(item) return order(("return Item('%s')"):format(item)) end
 
 arrive "MistForestShop"
-order(([[Set("Day", 4) Set("IsMorning", true) Set("%s", 2100) Set("%s", 320) Set("IsDead.Gale", true) AddCoin(6)]]):format(town, cycle))
+order [[Set("Day", 4) Set("IsMorning", true) Set("IsDead.Gale", true) AddCoin(6)]]
+order(([[Set("%s", 2100) Set("%s", 320)]]):format(town, cycle))
 enter "MistForestShop" arrive "MistForestShop" see("Panel", 12) hear "Taste it."
 expect(story(cycle) == 350)
 local coins = has "Coin"

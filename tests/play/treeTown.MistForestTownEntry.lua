@@ -1,9 +1,12 @@
--- The town in the trees, from its gate to the way up: nine shutters, a heart that somebody else has taken, and two ways to get it.
--- Once with the ghosts and with Joe, then by force and without him.
+-- The town in the trees, from its gate to the way up: nine shutters, a heart that somebody else has taken, and two
+-- ways to get it. Once with the ghosts and with Joe, then by force and without him.
 local town, heart = "TheMainStory.VedOvidIrezav", "TheMainStory.VedOvidIrezav.GetHeartWithViolent"
 local function free() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end
 local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
-local function told(stage, ...) see("Panel", 20) hear(...) expect(story(town) == stage, ("%s, not %s"):format(story(town), stage)) end
+local function told(stage, ...)
+  see("Panel", 20) hear(...)
+  expect(story(town) == stage, ("%s, not %s"):format(story(town), stage))
+end
 
 local function walk(withJoe, choice)
   order(([[

@@ -3,10 +3,10 @@
 --   WANDER=2000 SEED=5 build/vazev --scene MistForestEntry --drive tests/play/wanderForest.MistForestEntry.lua
 local steps, seed = tonumber(os.getenv "WANDER" or 60), tonumber(os.getenv "SEED" or 2)
 local stage, forest = "TheMainStory.VedOvidIrezav", {}
-for name in ([[Entry Maze1 Maze2 Maze3 BattleScene1 BattleScene1_2 BattleScene2 BattleScene3 Cave DeadEnd1 DeadEnd2 TownEntry
-  BattleSceneForSpiderHeart BottomTreeHouses MiddleTreeHouses MiddleTreeHousesElderRoom Shop HypnotistRoom Fountain]]):gmatch "%S+" do
-  forest["MistForest" .. name] = true
-end
+local places = [[Entry Maze1 Maze2 Maze3 BattleScene1 BattleScene1_2 BattleScene2 BattleScene3 Cave DeadEnd1 DeadEnd2
+  TownEntry BattleSceneForSpiderHeart BottomTreeHouses MiddleTreeHouses MiddleTreeHousesElderRoom Shop HypnotistRoom
+  Fountain]]
+for name in places:gmatch "%S+" do forest["MistForest" .. name] = true end
 math.randomseed(seed)
 
 -- What the places beyond would have told: the queen dies between 1300 and 2200, and the rope is made.

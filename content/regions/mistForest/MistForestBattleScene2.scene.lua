@@ -13,7 +13,13 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     SetJoeActive = { on = "WalkIn('JoeHere', 0.5, 0.7, 0.5) Swing('clock', 2, 1)", off = "Vanish('JoeHere', 0)" },
   },
   rules = {
-    { when = stage .. " <= 399", run = "Vanish('clockSpiders', 0)\nwait 1.2\nPlayOneShot('BigBell') Swing('pendulum', 6, 1.4)\nwait 0.5\nAppear('clockSpiders', 0.2)" },
+    { when = stage .. " <= 399", run = [[
+      Vanish('clockSpiders', 0)
+      wait 1.2
+      PlayOneShot('BigBell') Swing('pendulum', 6, 1.4)
+      wait 0.5
+      Appear('clockSpiders', 0.2)
+    ]] },
     { when = stage .. " >= 400", hide = "clockSpiders" },
     { when = stage .. " >= 400 and not Bool('IsDead.Gale')", show = "GaleHere" },
     { when = stage .. " >= 400 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },

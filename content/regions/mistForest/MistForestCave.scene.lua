@@ -2,6 +2,7 @@
 local function leave(to)
   return { to = to, step = "stepStone", run = "Set('TheMainStory.VedOvidIrezav.IsNavigatorInCave', false)" }
 end
+local hasBeenHere = "Bool('TheMainStory.VedOvidIrezav.HasBeenCave')"
 local hasCoins = "Bool('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd')"
 
 return include "regions/mistForest/lower.lua" ("MistForestCave", {
@@ -14,8 +15,8 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
   ]] } },
   rules = {
     { run = "Set('TheMainStory.VedOvidIrezav.IsNavigatorInCave', true)" },
-    { when = "not Bool('TheMainStory.VedOvidIrezav.HasBeenCave')", talk = "VedOvidIrezav/Day4/MistForest/MistForestCave", wait = 2 },
-    { when = "Bool('TheMainStory.VedOvidIrezav.HasBeenCave')", run = "MoveNavigator()" },
+    { when = "not " .. hasBeenHere, talk = "VedOvidIrezav/Day4/MistForest/MistForestCave", wait = 2 },
+    { when = hasBeenHere, run = "MoveNavigator()" },
     { when = hasCoins, show = "chestOpen", hide = "chestClose coin" },
   },
   doors = { tunnel = leave "MistForestDeadEnd1" },

@@ -4,7 +4,9 @@ local trees = "bgTree leftTree rightTree"
 
 return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
   place = "Location/MistForestDeadEnd1",
-  printed = { bg = "Back", ground = "Terrain", grass = "Grass", bgTree = "Trees", leftTree = "Trees", rightTree = "Trees" },
+  printed = {
+    bg = "Back", ground = "Terrain", grass = "Grass", bgTree = "Trees", leftTree = "Trees", rightTree = "Trees",
+  },
   functions = {
     Init = "Stretch('" .. trees .. "', 0.004, 1, 0)",
     -- Each turns towards us on its own foot.

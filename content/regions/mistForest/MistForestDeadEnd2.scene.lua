@@ -2,9 +2,15 @@
 local trees = "bgTree tree1 tree2 tree3"
 
 return include "regions/mistForest/lower.lua" ("MistForestDeadEnd2", {
-  printed = { bg = "Back2", ground = "Terrain2", grass = "Grass2", bgTree = "Trees", tree1 = "Trees", tree2 = "Trees", tree3 = "Trees" },
+  printed = {
+    bg = "Back2", ground = "Terrain2", grass = "Grass2",
+    bgTree = "Trees", tree1 = "Trees", tree2 = "Trees", tree3 = "Trees",
+  },
   functions = {
-    Init = "Stretch('" .. trees .. "', 0.004, 1, 0) Tint('" .. trees .. "', '#101010', 0) Tint('grass', '#808080', 0) Tint('ground', '#c0c0c0', 0)",
+    Init = ([[
+      Stretch('%s', 0.004, 1, 0) Tint('%s', '#101010', 0)
+      Tint('grass', '#808080', 0) Tint('ground', '#c0c0c0', 0)
+    ]]):format(trees, trees),
     ShowTrees = "each 0.25 Stretch('" .. trees .. "', 1, 1, 1.2)\nPlayOneShot('slidingDoor')",
     DarkenEnviroment = [[
       Look('ground grass bg bgTree tree1 tree2 tree3', '_HologramBlend', 0, 4)

@@ -7,9 +7,9 @@ return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
     jets = { Swaying = { degrees = 0.4, period = 1.3 } },
   },
-  objects = {
-    trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {} }),
-  },
+  objects = { trade("Wishes", {
+    title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {},
+  }) },
   backward = { to = "MistForestMiddleTreeHouses" },
   leaving = "stepWood",
 })

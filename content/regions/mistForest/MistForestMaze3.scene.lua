@@ -5,13 +5,13 @@ local moths = {}
 for i = 1, 5 do
   local wide, high, period = 0.2 + i * 0.05, 0.12 + i % 2 * 0.08, 2 + i * 0.45
   local function side(t) return i % 2 == 0 and t or -t end
-  moths["moth" .. i] = { Animator = { rig = { first = "Round", states = { Round = { loop = true, clip = { length = period, tracks = {
-    ["."] = {
-      x = { 0, 0, period / 4, side(wide), "OutSine", period * 3 / 4, side(-wide), "InOutSine", period, 0, "InSine" },
-      y = { 0, high, period / 2, -high, "InOutSine", period, high, "InOutSine" },
-      rotation = { 0, -14, period / 2, 14, "InOutSine", period, -14, "InOutSine" },
-    },
-  } } } } } } }
+  local round = {
+    x = { 0, 0, period / 4, side(wide), "OutSine", period * 3 / 4, side(-wide), "InOutSine", period, 0, "InSine" },
+    y = { 0, high, period / 2, -high, "InOutSine", period, high, "InOutSine" },
+    rotation = { 0, -14, period / 2, 14, "InOutSine", period, -14, "InOutSine" },
+  }
+  local flies = { loop = true, clip = { length = period, tracks = { ["."] = round } } }
+  moths["moth" .. i] = { Animator = { rig = { first = "Flies", states = { Flies = flies } } } }
 end
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {

@@ -10,8 +10,14 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   people = {
     { "MistForestElder", when = isElderHere, eyes = { 566, 372 }, depth = 4.2, size = 0.38 },
     -- Nobody else ever may sit on the better chair.
-    { "SmallCaterpillar", name = "smallCaterpillarInScene", when = isCaterpillarHere .. " and " .. stage .. " < 2200", eyes = { 334, 420 }, depth = 4.3, size = 0.16 },
-    { "SmallCaterpillar", name = "smallCaterpillarOnFloor", when = isCaterpillarHere .. " and " .. stage .. " >= 2200", eyes = { 250, 560 }, depth = 4, size = 0.16 },
+    {
+      "SmallCaterpillar", name = "smallCaterpillarInScene", when = isCaterpillarHere .. " and " .. stage .. " < 2200",
+      eyes = { 334, 420 }, depth = 4.3, size = 0.16,
+    },
+    {
+      "SmallCaterpillar", name = "smallCaterpillarOnFloor", when = isCaterpillarHere .. " and " .. stage .. " >= 2200",
+      eyes = { 250, 560 }, depth = 4, size = 0.16,
+    },
   },
   taps = { hatch = { room .. "Exit", when = stage .. " < 1300" } },
   functions = { SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" } },

@@ -14,8 +14,11 @@ local function named(kind, count)
 end
 
 local pieces, objects = {}, {}
-for _, name in ipairs(named("tree", 6)) do pieces[#pieces + 1] = { name = name, picture = drawing .. "#" .. name, active = false } end
-for _, name in ipairs(named("plant", 7)) do pieces[#pieces + 1] = { name = name, picture = drawing .. "#" .. name, active = false } end
+for _, names in ipairs { named("tree", 6), named("plant", 7) } do
+  for _, name in ipairs(names) do
+    pieces[#pieces + 1] = { name = name, picture = drawing .. "#" .. name, active = false }
+  end
+end
 objects[1] = {
   name = "Stock", children = pieces,
   MistForestPrefabSingleton = { backgroundTreeArray = named("tree", 6), bgLayerPlantArray = named("plant", 7) },

@@ -24,7 +24,9 @@ class MistForestBattleScene1_2 : public State {
   }
 
  private:
-  void Done(const BattleManager::MinionBattleEnd&) { MistForestBottomCounter::Instance().isVisitedBattleField1_2 = true; }
+  void Done(const BattleManager::MinionBattleEnd&) {
+    MistForestBottomCounter::Instance().isVisitedBattleField1_2 = true;
+  }
 };
 
 const KnownState<MistForestBattleScene1_2> known(FSMState::MistForestBattleScene1_2);

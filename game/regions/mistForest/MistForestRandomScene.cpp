@@ -46,7 +46,8 @@ void ShowSome(MistForestRandomScene::Objects trees, int count) {
 
 Ref<Object> MistForestPrefabSingleton::Lend(const std::vector<Ref<Object>>& things) {
   std::vector<Ref<Object>> atHome;
-  std::copy_if(things.begin(), things.end(), std::back_inserter(atHome), [](auto& thing) { return !thing->IsActive(); });
+  for (auto& thing : things)
+    if (!thing->IsActive()) atHome.push_back(thing);
   if (atHome.empty()) return Log::Error(object->Path(), " has nothing left to lend"), nullptr;
   Ref<Object> lent = atHome[size_t(Random::Int(0, int(atHome.size())))];
   lent->SetActive(true);
