@@ -47,7 +47,6 @@ local tail = acts({
 return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   isClear = true,
   taps = { fence = cliff, lastPost = cliff },
-  dress = { deathsShadow = {}, glowCircle = {}, groundCircle = {} },
   objects = {
     { name = "death", position = feet, Animator = death, children = {
       { name = "outline", position = { -feet[1], -feet[2], 0 }, children = {

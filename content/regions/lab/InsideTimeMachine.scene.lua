@@ -67,11 +67,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
     helm = { run = "Swing('helm', 20, 0.7) PlayOneShot('ding')" },
     mirror = { run = "Swing('mirror', 5, 1)" },
   },
-  dress = {
-    tunnelVideo = { Animator = turns },
-    VolcanoBG = {}, windTunnel = {}, wind = {}, lever = {},
-    lamp1 = {}, lamp2 = {}, lamp3 = {}, lamp4 = {}, lamp5 = {}, lamp6 = {},
-  },
+  dress = { tunnelVideo = { Animator = turns } },
   objects = objects,
   rules = {
     { when = stage .. " < 405", run = "Tint('" .. lamps .. "', '#2c3450', 0)" },

@@ -42,7 +42,6 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
   dress = {
     bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } },
     bubbles2 = { Drifting = { by = { 0, 0.14, 0 }, period = 5.4 } },
-    chalkLine = {},
   },
   functions = {
     SetIgorWalksActive = { on = "Appear('igorWalks', 0)", off = "Vanish('igorWalks chalkLine', 0)" },

@@ -1,3 +1,5 @@
+#include <algorithm>
+
 #include "engine/core/Time.h"
 #include "engine/objects/References.h"
 #include "game/characters/LoadPrefabManager.h"
