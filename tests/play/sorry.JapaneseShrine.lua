@@ -42,11 +42,15 @@ for room, who in ipairs { "Killer", "Killer", "Killer", "Monk", "Monk" } do
   hear()
   expect(player "battle" == 0, "the house waits for a blow")
   local x, y = place("Room" .. room .. who)
-  drag({ x - 110, y - 60 }, { x + 110, y + 10 }, 0.15)
+  -- One long cut through two of them strikes the first; while the rooms move nobody can be struck.
+  drag({ x - 110, y - 60 }, { x + (room == 2 and 330 or 110), y + 10 }, 0.15)
   see "Panel"
   if who == "Monk" then
     readUntil(function() return enemy().parts end, "I'm sorry.")
     skip()
+  else
+    hear()
+    for _ = 1, 8 do drag({ 300, 250 }, { 1000, 330 }, 0.1) wait(0.1) end
   end
 end
 see("oldMan", 15) wait(2) tap "oldMan"

@@ -78,11 +78,16 @@ local you = { name = "you", children = {
   transitions = { { on = "Strike", to = "Strikes" }, { from = "Strikes", to = "Sits" } },
 } } }
 
+-- The old man clears his throat after a while, and turns a page; he has time.
+local ledger = sheet("ledger", { SoundEmitter = { event = "ghostOldManConversation" }, Animator = { rig = { states = { Turns = {
+  loop = true, clip = { length = 8, tracks = { ["."] = { scaleX = { 0, 1, 7.4, 1, 7.6, 0.75, 7.8, 1 } } }, events = { 7.4, call "SoundEmitter.Play" } },
+} } } } })
+
 local ghosts = { "ghostCandy", "ghostFaceless", "ghostLamp" }
-local standing, paintings, lastParts = {}, {}, { sheet "candle", sheet "ledger" }
+local standing, paintings, lastParts = {}, {}, { sheet "candle", ledger }
 for i, ghost in ipairs(ghosts) do
   standing[i], paintings[i] = ghost .. "InEndRoom", ghost .. (i == 3 and "InInPainting" or "InPainting")
-  lastParts[#lastParts + 1] = sheet(standing[i])
+  lastParts[#lastParts + 1] = sheet(standing[i], { Swaying = { degrees = 1.5, period = 3.1 + i } })
   lastParts[#lastParts + 1] = sheet(paintings[i])
 end
 lastParts[#lastParts + 1] = stand("GhostOldMan", nil, {
