@@ -47,8 +47,12 @@ std::vector<MomentStep> StepsOf(const std::string& orders, double given) {
   return steps;
 }
 
+static std::string IdOf(const std::string& moment) { return "Moment " + moment; }
+
+void EndMoment(const std::string& name) { KillTweens(IdOf(name)); }
+
 void Perform(const std::string& orders, Ref<Object> place, const std::string& name, double given) {
-  std::string id = name.empty() ? "" : "Moment " + name;
+  std::string id = name.empty() ? "" : IdOf(name);
   if (!id.empty()) KillTweens(id);
   auto order = [](const std::string& text) { Use<Dialogue>().Lua().Run(text, Scenes::Current() + ".scene.lua"); };
   for (auto& step : StepsOf(orders, given)) {

@@ -31,6 +31,9 @@ std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
 // that name begins.
 void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "", double given = 1);
 
+// Its later steps don't come any more.
+void EndMoment(const std::string& name);
+
 // A function that talks call: `on` does it, `off` is what SetLamp(false) does. One that has no opposite is only a text.
 struct Moment {
   std::string on, off;

@@ -161,6 +161,7 @@ void Visit::Leave() {
   if (!hasBook) SetBook(true);
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
+  for (auto& [name, moments] : functions) EndMoment(name);  // they call each other
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);

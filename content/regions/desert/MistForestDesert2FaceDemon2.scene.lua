@@ -13,7 +13,7 @@ return include "regions/desert/night.lua" ("MistForestDesert2FaceDemon2", {
       wait 9
       BlinkAgain()
     ]],
-    BlinkAgain = "Appear('Lid', 0)\nwait 0.12\nVanish('Lid', 0)\nwait 8.5\nBlinkAgain()",
+    BlinkAgain = "Appear('Lid', 0)\nwait 0.12\nVanish('Lid', 0)\nwait 8.5\nagain",
     -- Not quite at the same time. What was he is weather again.
     DemonFadeOut = "Stretch('eyes', 1, 0.02, 0.3)\nwait 0.3\nVanish('eyes', 0) Vanish('giant', given)",
   },

@@ -4,7 +4,7 @@
 -- All other words are those of places/place.lua.
 return function(name, o)
   for _, ways in ipairs { o.forward or {}, o.left or {}, o.right or {}, o.backward or {} } do
-    for _, way in ipairs(ways[1] and ways or { ways }) do way.step = "stepSand" end
+    for _, way in ipairs(ways[1] and ways or { ways }) do way.step = not o.leaving and "stepSand" or nil end
   end
   o.isClear = true
   o.objects = o.objects or {}
