@@ -10,7 +10,7 @@ return include "regions/desert/sand.lua" ("MistForestDesert", {
   objects = { include "regions/desert/fog.lua" },
   functions = {
     FogTransition = [[
-      Tell('Fog', 'ParticleSystem.Play', true)
+      Tell('Fog', 'ParticleSystem.Play', true) PlayOneShot('windBlow')
       wait 0.2
       Tell('Fog', 'ParticleSystem.Stop', true) SlideOut('treeHeartBG', 0, -4.5, 4)
     ]],

@@ -1,17 +1,17 @@
 -- The next road. Footprints come towards whoever stands here, and nobody is in them.
 local stage = "Int('SideQuests.Cycle')"
-local prints = "step1 step2 step3 step4 step5 step6 step7 step8"
-local dress = {}
-for name in prints:gmatch "%S+" do dress[name] = {} end
+local dress, prints, comes = {}, "", "wait 0.8\n"
+for i = 1, 8 do
+  local step = "step" .. i
+  dress[step] = {}
+  prints = prints .. step .. " "
+  comes = comes .. ("Appear('%s', 0.1) PlayOneShot('stepSand') %s\nwait 0.55\n"):format(step, i == 7 and "CameraPushed()" or "")
+end
 
-return include "regions/desert/road.lua" ("MistForestDesertLong2", [[
-  wait 4
-  each 0.55 PlayOneShot('stepSand stepSand stepSand stepSand stepSand stepSand stepSand stepSand')
-]], {
+return include "regions/desert/road.lua" ("MistForestDesertLong2", comes, {
   dress = dress,
-  functions = { WalkPast = "wait 4\neach 0.55 Appear('" .. prints .. "', 0.1)" },
   rules = {
-    { when = stage .. " < 140", run = "WalkPast()", talk = "SideQuests/Cycle/Day4/MistForestDesertLong2/FirstTime", wait = 0 },
+    { when = stage .. " < 140", talk = "SideQuests/Cycle/Day4/MistForestDesertLong2/FirstTime", wait = 0 },
     { when = stage .. " >= 140", show = prints },
   },
   forward = { { to = "MistForestDesert3", after = "SetMovement" }, { to = "MistForestDesert3", arrow = stage .. " >= 140" } },
