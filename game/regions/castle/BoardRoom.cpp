@@ -1,5 +1,5 @@
 #include "engine/objects/References.h"
-#include "engine/scenes/Scenes.h"
+#include "game/characters/ConversationTrigger.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
@@ -22,12 +22,10 @@ class BoardRoom : public State {
   }
 
  private:
-  static std::string Talk(const std::string& name) { return "TheTimeTraveler/Night4/CastleTowerPuzzle/" + name; }
-
   bool GroundMsg(const CastleGroundPuzzle::Message& message) {
     constexpr double kArrives = 2;  // the last piece
     if (message.isPass) After(kArrives, [this] { DonePuzzle(); });
-    else Dialogue::Start(Talk("Fail"));
+    else Dialogue::Start("TheTimeTraveler/Night4/CastleTowerPuzzle/Fail");
     return true;
   }
 
@@ -36,7 +34,7 @@ class BoardRoom : public State {
     board->PutAway();
     board->HideUI();
     ShowParts("done", true);
-    Dialogue::Start(Talk(Scenes::Current() + "/End"));
+    Resolve("End", nullptr)->Get<ConversationTrigger>()->Start();
   }
 
   // Behind a moment of black.

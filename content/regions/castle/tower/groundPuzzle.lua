@@ -148,6 +148,7 @@ return function(room, o)
     ]],
     off = "Vanish('doorOpen carpet', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
   }
+  add { name = "End", ConversationTrigger = { title = talk .. "/End", when = "call" } }
   add { name = "Storm", Thunderstorm = { lights = { "thunder" } } }
   o.doors = { doorOpen = { to = o.to } }
   o.backward = { { to = o.from, arrow = is_solved }, { to = o.from, after = "ShowMovement" } }
