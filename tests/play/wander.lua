@@ -162,6 +162,7 @@ local function comeToHisSenses()
     elseif sees "Close" then tap "Close"
     elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right" or sees "Forward" or sees "Backward") then
       return
+    elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }  -- what he looks at closely goes with a tap
     end
     wait(0.25)
   end
