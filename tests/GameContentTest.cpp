@@ -51,7 +51,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   std::set<std::string> lines;
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
   EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
-      "Moor.scene.lua: reeds: objects below it stand in children = { ... }", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
+      "Moor.scene.lua: reeds: objects below it stand in children = { ... }",
+      "Moor.scene.lua: reeds: waits for a tap and can't be touched: it has no Collider2D", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
       "Moor.scene.lua: Visit.leaving: there is no sound stepMud", "Moor.scene.lua: Visit.rules.run: there is no function Sink",
       "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
       "core/names.lua: Moor: has the name or the number of Island1_2",
