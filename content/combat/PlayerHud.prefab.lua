@@ -35,7 +35,6 @@ return {
     leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings",
     auras = { "HealthReg", "AttackInc", "BloodVein" },
   },
-  GlobalStatistics = {},
   children = {
     -- The book and the blade leave as the buttons of a fight come.
     { name = "Right", rect = "fill", children = {

@@ -30,6 +30,7 @@ return {
       { prefab = "menus/saves" },
       { prefab = "menus/settings" },
       { prefab = "menus/keyboard" },
+      { prefab = "online/Statistics" },
     } },
     {
       name = "Dialogue Manager",

@@ -30,4 +30,6 @@ return {
     KillerVision = { "W", "pad:righttrigger" },
     AttackingMode = { "E", "pad:back" },
   },
+  -- In scenes that only developers open.
+  Developer = { BeginTimelines = { "L" }, KillTimelines = { "K" } },
 }

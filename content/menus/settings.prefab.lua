@@ -141,7 +141,17 @@ end
 for _, child in ipairs {
   { name = "Note", rect = { position = { -590, -250 }, size = { 370, 170 } }, image = "menus/settings#note", CanvasGroup = { alpha = 0, touchable = false },
     children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 10 }, size = { -70, -50 } }, Label = { smallest = 20, align = "centre", vertical = "middle", color = cream } } } },
-  { name = "Thread", active = false, rect = { position = { -590, -400 } }, image = "menus/settings#thread" },
+  {
+    name = "Thread",
+    active = false,
+    rect = { position = { -590, -384 } },
+    image = "menus/settings#thread",
+    children = { {
+      name = "Words",
+      rect = { position = { 0, -44 }, size = { 340, 40 } },
+      Label = { key = "NotConnected", size = 26, smallest = 18, align = "centre", vertical = "middle", color = ink },
+    } },
+  },
   { name = "Hints", rect = { position = { 410, 414 }, size = { 640, 44 } }, Label = { smallest = 18, wraps = false, align = "right", vertical = "middle", color = ink },
     KeyboardHints = { hints = { { action = "Click", text = "HintChoose" }, { action = "Exit", text = "HintBack" } } } },
   {

@@ -7,6 +7,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/graphics/Drawing.h"
 #include "engine/input/Input.h"
+#include "engine/network/Http.h"
 #include "engine/objects/Routine.h"
 #include "engine/objects/World.h"
 #include "engine/particles/ParticleSystem.h"
@@ -24,6 +25,7 @@ void StepFrame() {
   // 1: times advance, what was loaded appears
   Time::Advance();
   Background::Deliver();
+  Http::Deliver();
   Use<Drawings>().Step();
   Use<Scenes>().Begin();
   Use<Addresses>().Begin();

@@ -16,6 +16,8 @@ class Texture {
   };
   // Reads a picture file; safe on any thread. Width 0 when it can't be read.
   static Pixels Decode(const std::string& path);
+  // The same for a file that somebody holds in memory.
+  static Pixels DecodeBytes(const std::string& file);
 
   // Rows from top to bottom, four bytes a pixel.
   Texture(int width, int height, const unsigned char* rgba);

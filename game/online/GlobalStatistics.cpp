@@ -1,7 +1,200 @@
 #include "game/online/GlobalStatistics.h"
 
-namespace game {
+#include <cmath>
+#include <random>
 
-static const engine::Known<GlobalStatistics> known("GlobalStatistics");
+#include "engine/core/Log.h"
+#include "engine/data/Json.h"
+#include "engine/saves/Preferences.h"
+#include "engine/text/Texts.h"
+#include "engine/tweens/LookTweens.h"
+#include "game/online/Backend.h"
+
+using namespace engine;
+
+namespace game {
+namespace {
+
+const Known<GlobalStatistics> known("GlobalStatistics");
+
+constexpr char kPlayer[] = "player", kUnsent[] = "unsentDecisions";  // preferences
+
+// By which the server knows him again. It says nothing about him or his machine, and goes with the preferences.
+std::string Player() {
+  std::string player = Preferences::Get(kPlayer);
+  if (!player.empty()) return player;
+  std::random_device chance;
+  for (int i = 0; i < 4; ++i) {
+    char part[9];
+    std::snprintf(part, sizeof part, "%08x", chance());
+    player += part;
+  }
+  Preferences::Set(kPlayer, player);
+  return player;
+}
+
+void Replace(std::string& text, const std::string& mark, const std::string& by) {
+  if (size_t at = text.find(mark); at != text.npos) text.replace(at, mark.size(), by);
+}
+
+}  // namespace
+
+void GlobalStatistics::OnStart() {
+  if (!Backend::HasAddress()) return;
+  std::string why;
+  Data kept = FromJson(Preferences::Get(kUnsent, "{}"), &why);
+  for (int i = 0; i < MAX_QUESTIONS; ++i)
+    if (int answer = int(kept[QuestionData::NameOf(i)].Number()); answer >= 1 && answer <= MAX_ANSWERS) unsent_[i] = answer;
+  Login();
+}
+
+void GlobalStatistics::OpenMenuAction(bool isOn) {
+  if (isOn) TryLogin();
+}
+
+void GlobalStatistics::TryLogin() {
+  if (isTryingToLogin || !Backend::HasAddress()) return;
+  isTryingToLogin = true;
+  hasLogin ? Ping() : Login();
+}
+
+void GlobalStatistics::ReTryLogin() {
+  if (!hasLogin) Login();
+}
+
+void GlobalStatistics::CallOnMainMenu() { hasLogin ? UpdateStatistics() : Login(); }
+
+void GlobalStatistics::Login() {
+  Backend::Instance().Login(this, Player(), [this](const Data&, const std::string& error) {
+    isTryingToLogin = false;
+    if (!error.empty()) {
+      loginFailAction();
+      return Log::Info("Nobody can be logged in: ", error);
+    }
+    hasLogin = true;
+    UpdateStatistics();
+    loginSuccessAction();
+  });
+}
+
+void GlobalStatistics::Ping() {
+  Data records;
+  records.Set("IsConnect", "true");
+  Backend::Instance().SetRecords(this, records, [this](const Data&, const std::string& error) {
+    hasLogin = error.empty();
+    if (hasLogin) return void(isTryingToLogin = false);
+    Log::Info("The server is gone: ", error);
+    Login();
+  });
+}
+
+void GlobalStatistics::UpdateStatistics() {
+  GetAllTimeStatistics();
+  GetPlayerTitleData();
+  GetRecentStatistics();
+  GetGlobalTitleData();
+}
+
+void GlobalStatistics::GetAllTimeStatistics() {
+  Backend::Instance().Run(this, "FeedPlayerStatisticsData", {}, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info("FeedPlayerStatisticsData: ", error);
+    questionDataAllTime = QuestionData::From(answer);
+    hasReceivedAllTimeData = true;
+  });
+}
+
+void GlobalStatistics::GetRecentStatistics() {
+  Backend::Instance().Run(this, "FeedPlayerRecentStatisticsData", {}, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info("FeedPlayerRecentStatisticsData: ", error);
+    questionDataRecent = QuestionData::From(answer);
+  });
+}
+
+void GlobalStatistics::GetPlayerTitleData() {
+  Backend::Instance().GetRecords(this, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info("The player's records: ", error);
+    playerTitleData = answer;
+    updatePlayerTitleAction();
+    Log::Info("Updated PlayerTitleData");
+    SendKept();
+  });
+}
+
+void GlobalStatistics::GetGlobalTitleData() {
+  Backend::Instance().GetTitle(this, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info("The settings for all: ", error);
+    if (answer.Named().empty()) return;
+    globalTitleData = answer;
+    updateGlobalTitleAction(globalTitleData);
+  });
+}
+
+void GlobalStatistics::PlayerMadeDecision(int questionIndex, int decisionIndex) {
+  bool isQuestion = questionIndex >= 0 && questionIndex < MAX_QUESTIONS;
+  bool isAnswer = decisionIndex >= 1 && decisionIndex <= MAX_ANSWERS;
+  if (!isQuestion || !isAnswer || !Backend::HasAddress() || statisticsArray[size_t(questionIndex)]) return;
+  statisticsArray.set(size_t(questionIndex));
+  if (hasReceivedAllTimeData) ShowShare(questionIndex, decisionIndex);
+  unsent_.try_emplace(questionIndex, decisionIndex);
+  Keep();
+  SendKept();
+}
+
+// Nothing is said about a question that nobody has answered yet.
+void GlobalStatistics::ShowShare(int question, int answer) {
+  const QuestionDecision &ever = questionDataAllTime[question], &recent = questionDataRecent[question];
+  int same = ever.Of(answer) + recent.Of(answer), all = ever.Total() + recent.Total();
+  if (all == 0) return;
+  constexpr float kDigits = 10'000;
+  float share = std::nearbyint(float(same) / float(all) * kDigits) / kDigits;
+  ShowStatistics(share * 100, same, Text("Q", question + 1, "A", answer));
+}
+
+void GlobalStatistics::ShowStatistics(float percentage, int decisions, const std::string& answer) {
+  char share[16];
+  std::snprintf(share, sizeof share, "%.2f", percentage);
+  std::string text = Localize("Stat");
+  Replace(text, "x1", share);
+  Replace(text, "x2", std::to_string(decisions));
+  Replace(text, "x3", Localize(answer));
+  statisticsText->text = text;
+  statisticsCanvas->SetEnabled(true);
+  statisticsStrip->alpha = 0;
+  showStatisticsSeq.Kill();
+  showStatisticsSeq = Sequence();
+  showStatisticsSeq.Append(Fade(statisticsStrip, 1, 1)).Wait(3).Append(Fade(statisticsStrip, 0, 1));
+  showStatisticsSeq.Call([this] { statisticsCanvas->SetEnabled(false); }).Link(object);
+}
+
+// The answers that the server doesn't have yet; of those that it has the first one counts.
+void GlobalStatistics::SendKept() {
+  if (!playerTitleData) return;
+  std::erase_if(unsent_, [this](auto& kept) { return bool(playerTitleData[QuestionData::NameOf(kept.first)]); });
+  Keep();
+  for (auto& [question, answer] : unsent_)
+    if (!isOnItsWay_[size_t(question)]) SendPlayerDecision(question, answer);
+}
+
+void GlobalStatistics::SendPlayerDecision(int question, int answer) {
+  isOnItsWay_.set(size_t(question));
+  Data what;
+  what.Set("question", QuestionData::NameOf(question));
+  what.Set("decision", answer);
+  Backend::Instance().Run(this, "SendPlayerDecision", what, [this, question](const Data&, const std::string& error) {
+    isOnItsWay_.reset(size_t(question));
+    if (!error.empty()) return Log::Info("SendPlayerDecision: ", error);  // it goes with the next login
+    unsent_.erase(question);
+    Keep();
+    Log::Info("Sent Player decision to server");
+    GetPlayerTitleData();
+  });
+}
+
+void GlobalStatistics::Keep() {
+  Data kept = Data::Table();
+  for (auto& [question, answer] : unsent_) kept.Set(QuestionData::NameOf(question), answer);
+  std::string text = ToJson(kept);
+  if (text != Preferences::Get(kUnsent, "{}")) Preferences::Set(kUnsent, text);
+}
 
 }  // namespace game

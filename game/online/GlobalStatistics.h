@@ -1,19 +1,71 @@
 #pragma once
+#include <bitset>
 #include <map>
 
+#include "engine/canvas/Canvas.h"
+#include "engine/canvas/Label.h"
+#include "engine/core/Event.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/Sequence.h"
 #include "game/core/UILogicBase.h"
+#include "game/online/QuestionData.h"
 
 namespace game {
 
-// How the player answered the story's questions.
+// How others answered the story's questions. When the player answers one, a strip tells how many did the same, and his
+// answer goes to the server, once for each question. What can't be sent now is kept, also over the end of the game.
+// Without an address (see OnlineConfig.h) it does nothing at all.
 class GlobalStatistics : public UILogicBase {
  public:
-  // Each question counts once in a game.
-  void PlayerMadeDecision(int question, int decision) { decisions_.try_emplace(question, decision); }
-  template <class V> static void Describe(V&) {}
+  static constexpr int MAX_QUESTIONS = QuestionData::kQuestions;  // counted from 0
+  static constexpr int MAX_ANSWERS = 3;                           // counted from 1
+
+  engine::Event<> loginSuccessAction, loginFailAction;
+  engine::Event<> updatePlayerTitleAction;                        // the player's own records have come
+  engine::Event<const engine::Data&> updateGlobalTitleAction;     // the settings for the whole game have come
+
+  // A talk calls it where an answer counts.
+  void PlayerMadeDecision(int questionIndex, int decisionIndex);
+  // The settings open, or close: is the server still there?
+  void OpenMenuAction(bool isOn);
+  void TryLogin();
+  void Login();
+  void ReTryLogin();
+  void CallOnMainMenu();
+  void UpdateStatistics();
+  // One of the settings for the whole game; empty as long as there is none.
+  std::string GetGlobalTitle(const std::string& key) const { return globalTitleData[key].Text(); }
+  bool HasLogin() const { return hasLogin; }
+
+  void OnStart() override;
+  template <class V> static void Describe(V& v) {
+    FIELDS(statisticsCanvas, statisticsStrip, statisticsText);
+    OPERATIONS(ReTryLogin, CallOnMainMenu);
+  }
 
  private:
-  std::map<int, int> decisions_;
+  void Ping();
+  void GetAllTimeStatistics();
+  void GetPlayerTitleData();
+  void GetRecentStatistics();
+  void GetGlobalTitleData();
+  void ShowShare(int question, int answer);
+  void ShowStatistics(float percentage, int decisions, const std::string& answer);
+  void SendPlayerDecision(int question, int answer);
+  void SendKept();
+  void Keep();
+
+  engine::Ref<engine::Canvas> statisticsCanvas;
+  engine::Ref<engine::CanvasGroup> statisticsStrip;
+  engine::Ref<engine::Label> statisticsText;
+
+  QuestionData questionDataAllTime, questionDataRecent;
+  engine::Data playerTitleData, globalTitleData;  // nothing before they have come
+  engine::Sequence showStatisticsSeq;
+  bool hasReceivedAllTimeData = false, hasLogin = false, isTryingToLogin = false;
+  std::bitset<MAX_QUESTIONS> statisticsArray;     // answered since the game was started
+  std::map<int, int> unsent_;                     // answers by their questions
+  std::bitset<MAX_QUESTIONS> isOnItsWay_;
 };
 
 }  // namespace game

@@ -1,0 +1,116 @@
+-- How others answered the story's questions: x1 is their share, x2 their number, x3 what they did. Q1A2 is the second
+-- answer to the first question.
+return {
+  Stat = { en = "x3 So did x1 % (x2).", zh = "x3有 x1 % 的人也一樣（x2 人）。", zh_CN = "x3跟你一样的有 x1 %（x2 人）。" },
+
+  NotConnected = { en = "Not connected", zh = "沒有連線", zh_CN = "未连接" },
+
+  Q1A1 = { en = "You let the sellsword out.", zh = "你放了傭兵。", zh_CN = "你把佣兵放了。" },
+  Q1A2 = { en = "You left the sellsword where he was.", zh = "你讓傭兵留在牢裡。", zh_CN = "佣兵还在牢里坐着。" },
+
+  Q2A1 = { en = "You told the Saint whom you look for.", zh = "你對聖人說了你在找誰。", zh_CN = "你告诉圣人你在找谁。" },
+  Q2A2 = { en = "You told the Saint that you had lost yourself.", zh = "你對聖人說，丟的是你自己。", zh_CN = "你告诉圣人，丢的是你自己。" },
+  Q2A3 = { en = "You told the Saint that you had nobody.", zh = "你對聖人說，你誰也沒有。", zh_CN = "你告诉圣人，你谁都没有。" },
+
+  Q3A1 = { en = "You sold the stone.", zh = "你把石頭賣了。", zh_CN = "石头让你卖了。" },
+  Q3A2 = { en = "You kept the stone.", zh = "石頭你留著。", zh_CN = "石头你自己留下了。" },
+
+  Q4A1 = { en = "You stood by.", zh = "你在旁邊看著。", zh_CN = "你站在一边看。" },
+  Q4A2 = { en = "You held Vasco back.", zh = "你拉住了瓦斯科。", zh_CN = "你把瓦斯科拦住了。" },
+
+  Q5A1 = { en = "You gave Oni to Vasco.", zh = "你把鬼王丸交給了瓦斯科。", zh_CN = "你把鬼王丸交了出去。" },
+  Q5A2 = { en = "You let Oni stay in the church.", zh = "你讓鬼王丸留在教堂。", zh_CN = "鬼王丸留在了教堂里。" },
+
+  Q6A1 = { en = "You took the power.", zh = "你收下了力量。", zh_CN = "送上门的力量，你要了。" },
+  Q6A2 = { en = "You said no, thank you.", zh = "你說不用，謝謝。", zh_CN = "你说：不了，谢谢。" },
+
+  Q7A1 = { en = "You let him out ten thousand years late.", zh = "晚了一萬年，你還是放了他。", zh_CN = "迟了一万年，你总算放了他。" },
+  Q7A2 = { en = "You left him behind twice.", zh = "你丟下他兩次。", zh_CN = "你扔下他，两回。" },
+
+  Q8A1 = { en = "You pushed the Saint.", zh = "你推了聖人一把。", zh_CN = "你推了圣人一把。" },
+  Q8A2 = { en = "You let the Saint finish his sentence.", zh = "你讓聖人把話說完。", zh_CN = "你听圣人把话讲完了。" },
+
+  Q9A1 = { en = "You told Rosebeth that he was sorry.", zh = "你告訴蘿絲貝絲，他很抱歉。", zh_CN = "你跟萝丝贝丝说，他很后悔。" },
+  Q9A2 = { en = "You warned Rosebeth.", zh = "你提醒了蘿絲貝絲。", zh_CN = "你给萝丝贝丝提了个醒。" },
+
+  Q10A1 = { en = "You took Joe along.", zh = "你帶上了小喬。", zh_CN = "你把小乔带上了。" },
+  Q10A2 = { en = "You sent Joe home.", zh = "你叫小喬回家。", zh_CN = "你打发小乔回家了。" },
+
+  Q11A1 = { en = "You took the heart by force.", zh = "你硬搶了那顆心。", zh_CN = "那颗心是你抢来的。" },
+  Q11A2 = { en = "You let three ghosts go shopping.", zh = "你讓三個鬼去逛街。", zh_CN = "你放三个鬼去逛了街。" },
+
+  Q12A1 = { en = "You cut down the tree man.", zh = "你砍了樹人。", zh_CN = "你把树人砍了。" },
+  Q12A2 = { en = "You said good evening to a tree.", zh = "你對一棵樹說晚安。", zh_CN = "你跟一棵树问了好。" },
+
+  Q13A1 = { en = "You said that it was you.", zh = "你說，那個人就是你。", zh_CN = "你说：那人就是我。" },
+  Q13A2 = { en = "You said that he was dead.", zh = "你說，他死了。", zh_CN = "你说：他死了。" },
+  Q13A3 = { en = "You said that you had forgotten.", zh = "你說，你忘了。", zh_CN = "你说：我忘了。" },
+
+  Q14A1 = { en = "You trusted the coachman.", zh = "你相信了車夫。", zh_CN = "车夫的话，你信了。" },
+  Q14A2 = { en = "You sat behind the coachman, with the sword out.", zh = "你拔著刀坐在車夫背後。", zh_CN = "你提着刀，坐在车夫背后。" },
+
+  Q15A1 = { en = "You congratulated a skull.", zh = "你恭喜了一顆骷髏頭。", zh_CN = "你向一颗骷髅头道了喜。" },
+  Q15A2 = { en = "You looked between his teeth.", zh = "你看了他的牙縫。", zh_CN = "你看了看他的牙缝。" },
+
+  Q16A1 = { en = "You named the lion.", zh = "你指了獅子。", zh_CN = "你说是狮子。" },
+  Q16A2 = { en = "You named the crocodile.", zh = "你指了鱷魚。", zh_CN = "你说是鳄鱼。" },
+  Q16A3 = { en = "You named the hyena.", zh = "你指了鬣狗。", zh_CN = "你说是鬣狗。" },
+
+  Q17A1 = { en = "You opened the gate.", zh = "你開了門。", zh_CN = "门让你打开了。" },
+  Q17A2 = { en = "You left the gate shut.", zh = "門你沒開。", zh_CN = "那扇门你没动。" },
+
+  Q18A1 = { en = "You gave Aelred the bottle.", zh = "你把瓶子給了艾爾雷德。", zh_CN = "瓶子给了艾尔雷德。" },
+  Q18A2 = { en = "You kept the bottle.", zh = "瓶子你留著。", zh_CN = "瓶子你自己收着。" },
+  Q18A3 = { en = "You took the bottle, and Aelred didn't get up again.", zh = "瓶子你拿走了，艾爾雷德沒再站起來。", zh_CN = "你拿走了瓶子，艾尔雷德再没起来。" },
+
+  Q19A1 = { en = "You let Igor drink.", zh = "你讓伊戈爾喝了。", zh_CN = "你让伊戈尔喝了。" },
+  Q19A2 = { en = "You let Igor go thirsty.", zh = "你讓伊戈爾渴著走。", zh_CN = "伊戈尔一口也没喝上。" },
+  Q19A3 = { en = "You fought Igor for it.", zh = "你為此跟伊戈爾打了一架。", zh_CN = "你为它跟伊戈尔打了一场。" },
+
+  Q20A1 = { en = "You gave the fisherman the last spoon.", zh = "最後一匙你給了漁夫。", zh_CN = "最后一勺，你喂了渔夫。" },
+  Q20A2 = { en = "You had nothing left for the fisherman.", zh = "你沒有東西可以給漁夫了。", zh_CN = "轮到渔夫，已经没有了。" },
+
+  Q21A1 = { en = "You brought Meelia.", zh = "你帶了米莉亞去。", zh_CN = "你把米莉亚带去了。" },
+  Q21A2 = { en = "You came alone.", zh = "你一個人去。", zh_CN = "你是一个人去的。" },
+
+  Q22A1 = { en = "You lit the green fire.", zh = "你點了綠火。", zh_CN = "绿火是你点的。" },
+  Q22A2 = { en = "You left the dead alone.", zh = "你沒有打擾死者。", zh_CN = "死人，你没去惊动。" },
+
+  Q23A1 = { en = "You sat with Guganza.", zh = "你陪古甘薩坐著。", zh_CN = "你陪古甘萨坐了一会儿。" },
+  Q23A2 = { en = "You rowed out alone.", zh = "你獨自划船出海。", zh_CN = "你一个人划了出去。" },
+
+  Q24A1 = { en = "You shared with Joe.", zh = "你跟小喬平分。", zh_CN = "你跟小乔对半分了。" },
+  Q24A2 = { en = "It was your sword. You took it all.", zh = "刀是你的，錢也是。", zh_CN = "刀是你的，钱就都归你。" },
+
+  Q25A1 = { en = "You gave the hair tonic to the man.", zh = "生髮水你給了石人。", zh_CN = "生发水给了石头人。" },
+  Q25A2 = { en = "You gave the hair tonic to the dog.", zh = "生髮水你給了石狗。", zh_CN = "生发水给了石头狗。" },
+
+  Q26A1 = { en = "You stepped on a caterpillar.", zh = "你踩了一隻毛毛蟲。", zh_CN = "你踩了一条毛毛虫。" },
+
+  Q27A1 = { en = "You said Tuesday.", zh = "你說了星期二。", zh_CN = "你说：星期二。" },
+  Q27A2 = { en = "You kept Tuesday to yourself.", zh = "星期二，你沒說出口。", zh_CN = "星期二，你没讲。" },
+
+  Q28A1 = { en = "You told Yanny the truth about her father.", zh = "你對燕妮說了她父親的實話。", zh_CN = "你跟燕妮讲了实话。" },
+  Q28A2 = { en = "You told Yanny that somebody likes churches.", zh = "你對燕妮說，有人喜歡教堂。", zh_CN = "你跟燕妮说，有人爱逛教堂。" },
+
+  Q29A1 = { en = "You were for giving the money back.", zh = "你主張還錢。", zh_CN = "你说该退钱。" },
+  Q29A2 = { en = "You were for selling him a door.", zh = "你主張再賣他一扇門。", zh_CN = "你说再卖他一扇门。" },
+  Q29A3 = { en = "You wanted to know what the key opens.", zh = "你想知道鑰匙開什麼。", zh_CN = "你想知道那钥匙开什么。" },
+
+  Q30A1 = { en = "You ordered wind.", zh = "你叫人求風。", zh_CN = "你让人改求风。" },
+  Q30A2 = { en = "You ordered nothing, for once.", zh = "你叫人什麼也別求。", zh_CN = "你让人什么都别求。" },
+  Q30A3 = { en = "You ordered beans for everybody.", zh = "你叫人分豆子。", zh_CN = "你让他给大伙分豆子。" },
+
+  Q31A1 = { en = "You said: tell somebody.", zh = "你說：去告訴別人。", zh_CN = "你说：找个人讲讲。" },
+  Q31A2 = { en = "You said: bring him soup.", zh = "你說：給他端碗湯。", zh_CN = "你说：给他端碗汤去。" },
+  Q31A3 = { en = "You said: say nothing.", zh = "你說：什麼也別說。", zh_CN = "你说：接着别吭声。" },
+
+  Q32A1 = { en = "You said heads.", zh = "你猜正面。", zh_CN = "你猜的正面。" },
+  Q32A2 = { en = "You said tails.", zh = "你猜反面。", zh_CN = "你猜的反面。" },
+
+  Q33A1 = { en = "You lied about a straw.", zh = "你為一根稻草撒了謊。", zh_CN = "你为一根稻草撒了谎。" },
+  Q33A2 = { en = "You told the truth about a straw.", zh = "為了一根稻草，你說了實話。", zh_CN = "为一根稻草，你讲了实话。" },
+
+  Q34A1 = { en = "You covered two dogs.", zh = "你替兩隻狗蓋了毯子。", zh_CN = "你给两条狗盖上了毯子。" },
+  Q34A2 = { en = "You kept the blanket.", zh = "毯子你留著。", zh_CN = "毯子你自己留了。" },
+}

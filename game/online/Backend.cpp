@@ -1,0 +1,62 @@
+#include "game/online/Backend.h"
+
+#include "engine/data/Json.h"
+#include "engine/network/Http.h"
+#include "game/core/Config.h"
+#include "game/online/OnlineConfig.h"
+
+using namespace engine;
+
+namespace game {
+
+static const KnownConfig<OnlineConfig> known("OnlineConfig");
+
+bool Backend::HasAddress() { return !Config<OnlineConfig>().address.empty(); }
+
+void Backend::Call(Referable* owner, const std::string& call, const Data& what, Then then) {
+  if (!HasAddress()) return;
+  Http::Request request{Config<OnlineConfig>().address + "/" + call, "POST", ToJson(what), {"Content-Type: application/json"}};
+  if (!ticket_.empty()) request.headers.push_back("Authorization: Bearer " + ticket_);
+  Http::Send(owner, std::move(request), [then](const Http::Answer& answer) {
+    std::string error = answer.error;
+    Data data = error.empty() ? FromJson(answer.body, &error) : Data();
+    if (error.empty() && !data.IsTable()) error = "the server answers no table";
+    then(error.empty() ? data : Data(), error);
+  });
+}
+
+void Backend::Login(Referable* owner, const std::string& player, Then then) {
+  ticket_.clear();
+  Data who;
+  who.Set("player", player);
+  Call(owner, "login", who, [this, then](const Data& answer, const std::string& error) {
+    ticket_ = answer["ticket"].Text();
+    then(answer, error.empty() && ticket_.empty() ? "the server gives no ticket" : error);
+  });
+}
+
+void Backend::SetRecords(Referable* owner, const Data& records, Then then) {
+  Data what;
+  what.Set("set", records);
+  Call(owner, "records", what, std::move(then));
+}
+
+void Backend::GetRecords(Referable* owner, Then then) { Call(owner, "records", Data::Table(), std::move(then)); }
+void Backend::GetTitle(Referable* owner, Then then) { Call(owner, "title", Data::Table(), std::move(then)); }
+
+void Backend::SetStatistic(Referable* owner, const std::string& name, int value, Then then) {
+  Data what;
+  what.Set("name", name);
+  what.Set("value", value);
+  Call(owner, "statistic", what, std::move(then));
+}
+
+void Backend::Run(Referable* owner, const std::string& function, const Data& parameter, Then then) {
+  Data what;
+  what.Set("name", function);
+  what.Set("parameter", parameter);
+  what.Set("isRecorded", true);
+  Call(owner, "function", what, [then](const Data& answer, const std::string& error) { then(answer["result"], error); });
+}
+
+}  // namespace game
