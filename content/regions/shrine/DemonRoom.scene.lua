@@ -48,7 +48,21 @@ local function hand(turn)
   } } }
 end
 
+-- What hangs or stands about there only moves when it is touched.
+local function moves(name, tracks, seconds)
+  return {
+    Collider2D = { fit = "bounds", isTrigger = true }, Tap = call(name, "Animator.SetTrigger", "Touched"),
+    Animator = { rig = {
+      parameters = { "Touched" }, first = "Rests",
+      states = { Rests = { loop = true, clip = { length = 1, tracks = {} } }, Moves = { clip = { length = seconds, tracks = { ["."] = tracks } } } },
+      transitions = { { on = "Touched", to = "Moves" }, { from = "Moves", to = "Rests" } },
+    } },
+  }
+end
+
 local leaves, prompter = {}, {
+  cloaks = moves("cloaks", { rotation = { 0, 0, 0.3, 3, 0.9, -2.2, 1.5, 1.4, 2.1, -0.7, 2.6, 0 } }, 2.6),
+  spareMoon = moves("spareMoon", { x = { 0, 0, 0.9, 0.35, 2.2, 0 }, rotation = { 0, 0, 0.9, -14, 2.2, 0 } }, 2.2),
   bottle = tapped("ClickOnBottle", { Swaying = { degrees = 1.4, period = 2.3 } }),
   leftHand = hand(16), rightHand = hand(-16),
   EntryToLeaveTheLastRoom = {

@@ -147,7 +147,7 @@ local function flights(returns)
       Behind = holds { 0, 180, 0 },
       RunAway = flight(7, {
         Eye = {
-          rotation = { 0, { 0, 180, 0 }, 0.5, { 0, 360, 0 }, 5, { 0, 360, 0 }, 5.25, { 6, 360, 0 }, 5.5, { 0, 360, 0 } },
+          rotation = { 0, { 0, 180, 0 }, 0.5, { 0, 360, 0 }, 5.2, { 0, 360, 0 }, 5.45, { 6, 360, 0 }, 5.7, { 0, 360, 0 } },
           y = steps(0.5, 7, 0.1923, 0.05),
         },
         Lantern = lantern(1, 1.2, 4),
@@ -189,6 +189,7 @@ end
 
 -- ---------------------------------------------------------------- all of it
 
+local before = { order = 3 }  -- it comes from afar, though the doors are shut
 local function heard(name, sound) return { name = name, active = false, SoundEmitter = { event = sound, whileShown = true } } end
 
 return function(o)
@@ -225,8 +226,9 @@ return function(o)
       children = {
         { name = "Eye", position = eyeAt, Eye = {} },
         { name = "Lantern", active = false, scale = 0.8, children = {
-          { name = "body", picture = "regions/shrine/LoopRoom#lamp", position = { 0, 0, 0 }, scale = { 1, 1, 1 } },
-          { name = "light", picture = "regions/shrine/LoopRoom#lampLight", position = { 0, -0.3, -0.02 }, scale = { 1, 1, 1 } },
+          { name = "body", picture = "regions/shrine/LoopRoom#lamp", position = { 0, 0, 0 }, scale = { 1, 1, 1 }, sprite = before },
+          { name = "light", picture = "regions/shrine/LoopRoom#lampLight", position = { 0, -0.3, -0.02 }, scale = { 1, 1, 1 },
+            sprite = before },
         } },
       },
     },

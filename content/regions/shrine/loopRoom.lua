@@ -68,12 +68,13 @@ local function lamp(x)
     more.scale = size
     return piece(name, name, { x, y, 0 }, nil, more)
   end
-  local function struck() return { Collider2D = { fit = "bounds" }, Body2D = {}, TriggerHandler = {} } end
+  local function struck(shape) return { layer = "Wood", Collider2D = shape, Body2D = {}, TriggerHandler = {} } end
   return {
     name = "hanging",
     JapaneseLamp = { lamp = "lamp", lampBottom = "lampBottom", stick = "stick", light = "lampLight" },
     children = {
-      part("stick", 3.4, struck()), part("lamp", 3, struck()), part("lampBottom", 2.44),
+      part("stick", 3.4, struck { box = { 0.9, 1.2 }, offset = { 0, -0.6 } }), part("lamp", 3, struck { fit = "bounds" }),
+      part("lampBottom", 2.44),
       piece("lampLight", "lampLight", { x, 2.7, -0.02 }),
     },
   }

@@ -83,8 +83,11 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Holes::SetLeftBlackHole, false);
     if (JapaneseLoopManager::Instance().currentSeq == Seq::none) {
       StartAnimation();
-      Talk("UnknownVoice");
-      Play(&AudioConfig::demonVoice1);
+      constexpr double kLooksAtDoors = 1.5;
+      After(kLooksAtDoors, [] {
+        Talk("UnknownVoice");
+        Play(&AudioConfig::demonVoice1);
+      });
     } else {
       EndStartingAnimation();
       UIProxy::Call(&Panel::StartLoop);

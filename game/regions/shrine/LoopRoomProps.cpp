@@ -62,6 +62,8 @@ void JapaneseLamp::Fall(const std::vector<Part>& parts) {
     MoveLocal(&part->transform, Axis::Y, kOnTheBoards, kFalls).Ease(OutBounce).Link(object);
     RotateLocal(&part->transform, {0, 0, Random::Float(60, 110)}, kFalls).Link(object);
   }
+  constexpr Color kOut{0.4f, 0.28f, 0.28f, 1};
+  if (parts.size() > 1) lamp->Get<SpriteRenderer>()->color = kOut;
   Play(&AudioConfig::woodShield);
 }
 
