@@ -74,9 +74,15 @@ template <class F> void EachPartOrder(F&& order) {
   order("Look", +[](Ref<Object> part, std::string value, float to, float seconds) {
     for (auto& sprite : part->All<SpriteRenderer>()) MaterialFloat(sprite->OwnMaterial(), value, to, seconds).Link(part);
   });
-  // What its rig plays at that word.
+  // What its rig plays at that word, or the rigs of parts below it.
   order("Cue", +[](Ref<Object> part, std::string trigger) {
-    for (auto& animator : part->All<Animator>()) animator->SetTrigger(trigger);
+    bool isKnown = false;
+    for (auto& animator : part->All<Animator>()) {
+      if (animator->rig->FindParameter(trigger) < 0) continue;
+      animator->SetTrigger(trigger);
+      isKnown = true;
+    }
+    if (!isKnown) Log::Warning(part->Path(), " has no animation parameter ", trigger);
   });
   // What one of its components can do, by its operations: Tell('Demon', 'DesertDemon.ChangeSize', 2).
   order("Tell", +[](Ref<Object> part, std::string operation, Data with) {

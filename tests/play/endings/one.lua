@@ -1,0 +1,5 @@
+-- One of the six games; tools/endings plays them all.
+dofile "tests/play/endings/game.lua"
+local game = games[tonumber(os.getenv "ENDING")]
+play(game)
+print(game.endings)
