@@ -1,6 +1,7 @@
 -- Behind a guide who is sorry, through the lower forest: four fights, the cave, both dead ends, and his
 -- last destination.
-local function stage() return story "TheMainStory.VedOvidIrezav" end
+local town = "TheMainStory.VedOvidIrezav"
+local function stage() return story(town) end
 local function go(way, scene)
   waitFor(function() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end, 20)
   see(way) tap(way) arrive(scene)
@@ -9,30 +10,38 @@ local function coins() return order "return Item('Coin')" end
 local function isAt(x) return function() return math.abs(place "Navigator" - x) < 40 end end
 
 arrive "MistForestMaze1"
-order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 150)]]
-enter "MistForestMaze1" arrive "MistForestMaze1"
-see("Panel", 12) hear "Do we have to follow you?"
-expect(stage() == 250)
-waitFor(isAt(650), 8)
-go("way", "MistForestBattleScene1") skipFight(4) see("Panel", 12) hear "Leave everything as it is."
-go("way", "MistForestBattleScene1_2") skipFight(4) see("Panel", 12) hear()
-go("way", "MistForestMaze2") see("Panel", 12) hear "Knock."
-expect(stage() == 350)
+for _, withJoe in ipairs { false, true } do
+  order([[Set("Day", 4) Set("IsMorning", true) Set("IsDead.NavigatorBroken", false)]])
+  order(([[Set("%s", 150) Set("%s.isNavigatorBroken", false) Set("%s.IsJoeGoingToMistForest", %s)]])
+    :format(town, town, town, withJoe))
+  enter "MistForestMaze1" arrive "MistForestMaze1"
+  see("Panel", 12) hear "Do we have to follow you?"
+  expect(stage() == 250)
+  waitFor(isAt(650), 8)
+  go("way", "MistForestBattleScene1") skipFight(4) see("Panel", 12) hear "Leave everything as it is."
+  go("way", "MistForestBattleScene1_2")
+  -- Those in the chairs come down once in each run.
+  if withJoe then wait(2) expect(player "battle" == 0) else skipFight(4) see("Panel", 12) hear() end
+  go("way", "MistForestMaze2") see("Panel", 12) hear "Knock."
+  expect(stage() == 350)
 
-go("cave", "MistForestCave") see("Panel", 12) hear()
-local before = coins()
-see "coin" tap "coin" gone "coin"
-expect(coins() == before + 5)
-go("tunnel", "MistForestDeadEnd1") see("Panel", 12) hear()
-expect(story "TheMainStory.VedOvidIrezav.TheTreesForgaveIt")
-go("Forward", "MistForestDeadEnd2") see("Panel", 12) readUntil(function() return state() == "MistForestMaze2" end)
+  if not withJoe then
+    go("cave", "MistForestCave") see("Panel", 12) hear()
+    local before = coins()
+    see "coin" tap "coin" gone "coin"
+    expect(coins() == before + 5)
+    go("tunnel", "MistForestDeadEnd1") see("Panel", 12) hear()
+    expect(story(town .. ".TheTreesForgaveIt"))
+    go("Forward", "MistForestDeadEnd2") see("Panel", 12) readUntil(function() return state() == "MistForestMaze2" end)
+  end
 
-go("way", "MistForestBattleScene2") skipFight(4) see("Panel", 12) hear()
-expect(stage() == 400)
-see "GaleHere"
-go("way", "MistForestMaze3") see("Panel", 12) hear "What do you do when somebody arrives?"
-go("way", "MistForestBattleScene3") skipFight(4) see("Panel", 12) hear "Your speech."
-expect(stage() == 500 and sees "townAbove")
+  go("way", "MistForestBattleScene2") skipFight(4) see("Panel", 12) hear()
+  expect(stage() == 400)
+  see "GaleHere" expect(sees "JoeHere" == withJoe)
+  go("way", "MistForestMaze3") see("Panel", 12) hear "What do you do when somebody arrives?"
+  go("way", "MistForestBattleScene3") skipFight(4) see("Panel", 12) hear "Your speech."
+  expect(stage() == 500 and sees "townAbove")
+end
 go("wayBack", "MistForestMaze3") wait(1)
 expect(not sees "Navigator", "he lies where guides end, and only there")
 go("way", "MistForestBattleScene3") wait(1) see "townAbove"
