@@ -172,6 +172,22 @@ TEST_F(Places, WhoIsCalledBackOnHisWayStandsWhereHeStood) {
   EXPECT_FALSE(king->IsShown());
 }
 
+TEST_F(Places, WhatTurnsGoesTheShortWayBack) {
+  Arrive();
+  Ref<Object> king = Find("king");
+  auto run = [](const char* orders) { Use<Dialogue>().Lua().Run(orders, "test"); };
+  run("Turn('king', -70, 0.1)");
+  Step(20);
+  EXPECT_NEAR(king->transform.LocalEuler().z, 290, 0.1);
+  run("Turn('king', 0, 0.5)");
+  for (int frame = 0; frame < 40; ++frame) {
+    Step(1);
+    float now = king->transform.LocalEuler().z;
+    ASSERT_TRUE(now > 285 || now < 5) << now;
+  }
+  EXPECT_NEAR(std::fmod(king->transform.LocalEuler().z, 360.f), 0, 0.1);
+}
+
 TEST_F(Places, WhatIsFoundShinesInTheRowAndIsGoneFromItsPlace) {
   Use<StoryStore>().Set("HasVine", true);
   Arrive();

@@ -111,6 +111,16 @@ void Take(Ref<Object> part) {
   Leave(part, Move(&part->transform, PlayerData::Instance().PlayerPosition + kHand, 1));
 }
 
+void Turn(Ref<Object> part, float degrees, double seconds) {
+  constexpr float kHalf = 180, kWhole = 360;
+  auto angle = [part = &part->transform] {
+    float now = part->LocalEuler().z;
+    return now > kHalf ? now - kWhole : now;
+  };
+  auto set = [part = &part->transform](float now) { part->SetLocalEuler({0, 0, now}); };
+  Change<float>(part, angle, set, degrees, seconds).Link(part);
+}
+
 void Swing(Ref<Object> part, float degrees, double seconds) { SwingOut(part, degrees, seconds); }
 
 void Stretch(Ref<Object> part, Vec2 times, double seconds) {

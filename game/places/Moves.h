@@ -19,6 +19,8 @@ void WalkIn(engine::Ref<engine::Object> part, float x, float z, double seconds);
 void WalkOut(engine::Ref<engine::Object> part, float x, float z, double seconds);
 // Into the player's hand, and away.
 void Take(engine::Ref<engine::Object> part);
+// Round its joint to an angle, the way that the figures say: from -70 to 0 it is 70 degrees, to 720 twice round.
+void Turn(engine::Ref<engine::Object> part, float degrees, double seconds);
 // Swings out on its joint and comes to rest.
 void Swing(engine::Ref<engine::Object> part, float degrees, double seconds);
 // To so many times the size in which it is drawn.

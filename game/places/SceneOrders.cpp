@@ -14,6 +14,7 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
+#include "game/combat/rewards/RewardController.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 #include "game/places/Moves.h"
@@ -63,9 +64,7 @@ template <class F> void EachPartOrder(F&& order) {
   // From its joint: a door that is drawn with its hinge there swings open.
   order("Stretch", +[](Ref<Object> part, float x, float y, float seconds) { Stretch(part, {x, y}, seconds); });
   // To an angle, round its joint; 720 is twice round.
-  order("Turn", +[](Ref<Object> part, float degrees, float seconds) {
-    Spin(&part->transform, {0, 0, degrees}, seconds).Link(part);
-  });
+  order("Turn", +[](Ref<Object> part, float degrees, float seconds) { Turn(part, degrees, seconds); });
   // As a thing does that somebody has knocked against: to so many degrees, less each time, and still again.
   order("Swing", +[](Ref<Object> part, float degrees, float seconds) { Swing(part, degrees, seconds); });
   // The light that falls on it; "#ffffff" is its own colours.
@@ -111,6 +110,8 @@ void RegisterSceneOrders(Referable* owner) {
   });
   // Nobody walks off meanwhile: until Busy(false), or the next scene.
   command("Busy", [](bool isBusy) { PlayerData::Instance().isOnBusy = isBusy; });
+  // What a fight has left on the ground goes into the bag: before a moment that happens there.
+  command("PickUpCoins", [] { RewardController::Instance().AutoPickupItem(); });
   // All that moves holds its breath, talks too.
   command("Still", [](float seconds) { HoldStill(seconds); });
   command("Shake", [](float strength, float seconds) {

@@ -25,7 +25,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     { when = stage .. " >= 400 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },
   },
   fights = { {
-    when = stage .. " <= 399", delay = 2.2, spawner = "Spider1_2", music = "MistForestBattle",
+    when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", music = "MistForestBattle",
     run = "Vanish('clockSpiders', 0.3)", won = "Swing('pendulum', 10, 2.5)", wait = 2,
     talk = "VedOvidIrezav/Day4/MistForest/MistForestBF2",
   } },
