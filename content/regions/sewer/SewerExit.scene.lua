@@ -2,6 +2,7 @@
 return include "regions/sewer/sewer.lua" ("SewerExit", {
   row = false,
   taps = { letter = "SideQuests/AelredChest/Letter", forks = "Castle/Sewer/Forks" },
+  rules = { { when = "Int('SideQuests.AelredChest') < 50", show = "FlyingSkull" } },  -- nobody comes here without him
   reads = { Parchment = "SewerExit/Letter" },
   forward = {
     { to = "SewerUnderKitchen", arrow = "Int('SideQuests.AelredChest') >= 50" },
