@@ -228,7 +228,7 @@ function stroll(places, steps, home)
   local function lookRound()
     local all = {}
     for _ = 1, 80 do  -- something may be about to happen
-      if speaks() or sees "Keep it" or state() ~= here or winAtOnce() then return end
+      if speaks() or sees "Keep it" or sees "Reading" or state() ~= here or winAtOnce() then return end
       all = choices()
       if #all > 0 then break end
       wait(0.25)
@@ -248,7 +248,7 @@ function stroll(places, steps, home)
     since = since + 1
     check(since < 600, "can't get out of " .. here)
     if not places[here] then home() return wait(0.5) end
-    if sees "Keep it" then tap "Keep it" elseif speaks() then answer() else lookRound() end
+    if sees "Keep it" then tap "Keep it" elseif sees "Reading" then tap "Reading" elseif speaks() then answer() else lookRound() end
     wait(0.25)
     local wrong = complaint()
     check(not wrong, wrong)

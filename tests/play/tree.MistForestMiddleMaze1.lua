@@ -54,7 +54,7 @@ expect(cycle() == 30)
 go("Backward", "Maze3") go("Left", "Maze2") see "Panel" hear()
 expect(cycle() == 40)
 
-go("Left", "Battle3") fight(1600) pic()
+go("Left", "Battle3") fight(1600)
 go("Forward", "Maze4") see "Panel" hear()
 tap "wayRight" arrive "MistForestMiddleBattle4" fight(1700)
 go("Forward", "Battle4_2") fight(1750)
