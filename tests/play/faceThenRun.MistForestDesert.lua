@@ -1,4 +1,4 @@
--- The desert's whole road for somebody who stands still before the demon, and runs from him the next day: he gets smaller.
+-- The desert's whole road for somebody who stands still before the demon, and runs from him the next day.
 local function stage() return story "SideQuests.Cycle" end
 local function meetDemon(...)
   skipFight(8)

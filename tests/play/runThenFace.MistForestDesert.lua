@@ -1,5 +1,4 @@
--- The desert's whole road for somebody who runs from the demon, hits him on the way, and looks at him the next day: he gets
--- larger than the sky.
+-- The desert's whole road for somebody who runs from the demon, hits him on the way, and looks at him the next day.
 local function stage() return story "SideQuests.Cycle" end
 local function meetDemon(...)
   skipFight(8)
@@ -16,7 +15,8 @@ meetDemon("MistForestDesertChase", "I can see your ears.")
 readTo "MistForestDesert2"
 expect(not story "SideQuests.Cycle.LookedBack", "nobody has cut him")
 readTo("MistForestDesert2Phase1", "Who buys birthdays?", "Pay with a birthday.")
-leaveBy("Forward", "MistForestDesertLong1", "Who's there?", "Lay a fire.", "Look into the vase.", "Ask the moon to sit down.")
+leaveBy("Forward", "MistForestDesertLong1", "Who's there?", "Lay a fire.", "Look into the vase.",
+  "Ask the moon to sit down.")
 
 leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase", "Run.")

@@ -9,7 +9,11 @@ return include "regions/desert/halfFerry.lua" ("MistForestDesert3Night", 170, {
   dress = { ferryDark = {} },
   objects = { include "regions/desert/lid.lua" },
   functions = {
-    BlowOutTheCandle = "PlayOneShot('windBlow') Vanish('CloseUps/Cards/cakeFlame', 0)\nwait 0.5\nAppear('ferryDark', 0) Vanish('ferry', 0)",
+    BlowOutTheCandle = [[
+      PlayOneShot('windBlow') Vanish('CloseUps/Cards/cakeFlame', 0)
+      wait 0.5
+      Appear('ferryDark', 0) Vanish('ferry', 0)
+    ]],
     SetMorning = "Tint('cactusGale cactusFriend cactusHands', '#ffd8b0', 2)",
     SetBlackSceenInScene = {
       on = "Appear('Lid', 0) Cue('Lid', 'Down')", off = "Cue('Lid', 'Up')\nwait 1\nVanish('Lid', 0)",

@@ -5,7 +5,8 @@ for i = 1, 8 do
   local step = "step" .. i
   dress[step] = {}
   prints = prints .. step .. " "
-  comes = comes .. ("Appear('%s', 0.1) PlayOneShot('stepSand') %s\nwait 0.55\n"):format(step, i == 7 and "CameraPushed()" or "")
+  comes = comes .. ("Appear('%s', 0.1) PlayOneShot('stepSand')\nwait 0.55\n"):format(step)
+  if i == 6 then comes = comes .. "CameraPushed()\n" end  -- somebody makes room
 end
 
 return include "regions/desert/road.lua" ("MistForestDesertLong2", comes, {
@@ -14,5 +15,7 @@ return include "regions/desert/road.lua" ("MistForestDesertLong2", comes, {
     { when = stage .. " < 140", talk = "SideQuests/Cycle/Day4/MistForestDesertLong2/FirstTime", wait = 0 },
     { when = stage .. " >= 140", show = prints },
   },
-  forward = { { to = "MistForestDesert3", after = "SetMovement" }, { to = "MistForestDesert3", arrow = stage .. " >= 140" } },
+  forward = {
+    { to = "MistForestDesert3", after = "SetMovement" }, { to = "MistForestDesert3", arrow = stage .. " >= 140" },
+  },
 })

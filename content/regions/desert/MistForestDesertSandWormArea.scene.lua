@@ -5,12 +5,16 @@ local bones = "ribsFar ribs ribsNear washing bone1 bone2 bone3 bone4"
 local drawing = "regions/desert/MistForestDesertSandWormArea"
 local dress = {
   smallRibs = {},
-  shirt = { position = { 0.75, 0.9, 4.4 }, sprite = { sortingLayer = "Monster", order = 90 }, Swaying = { degrees = 14, period = 1.1 } },
+  shirt = {
+    position = { 0.75, 0.9, 4.4 }, sprite = { sortingLayer = "Monster", order = 90 },
+    Swaying = { degrees = 14, period = 1.1 },
+  },
 }
 for name in bones:gmatch "%S+" do dress[name] = {} end
 
 local function worm(name, x, z, size)
-  return { name = name, active = false, position = { x, -1.9, z }, scale = size, children = { { prefab = "minions/SandWorm" } } }
+  local children = { { prefab = "minions/SandWorm" } }
+  return { name = name, active = false, position = { x, -1.9, z }, scale = size, children = children }
 end
 -- It rises after so many seconds, and roars.
 local function rises(name) return ("wait given\nAppear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name) end
@@ -29,7 +33,9 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
   objects = { worm("BigSandWorm", -0.6, 5, 2.7), worm("SmallSandWorm", 1.9, 4.6, 1.2) },
   functions = {
     -- Whoever felt the washing sees his shirt again, on a thorn.
-    BigSandWormFadeIn = rises "BigSandWorm" .. "wait 3.4 if Bool('SideQuests.Cycle.FeltTheShirt') then Appear('shirt', 0.4) end", SmallSandWormFadeIn = rises "SmallSandWorm",
+    BigSandWormFadeIn = rises "BigSandWorm"
+      .. "wait 3.4 if Bool('SideQuests.Cycle.FeltTheShirt') then Appear('shirt', 0.4) end",
+    SmallSandWormFadeIn = rises "SmallSandWorm",
     SetBigSandWormAttackable = can_be_hurt("BigSandWorm", "MeetTheBigOne"),
     SetSmallSandWormAttackable = can_be_hurt("SmallSandWorm", "MeetTheSmallOne"),
   },
@@ -48,7 +54,8 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
     },
     {
       begins = "MeetTheSmallOne", music = "IslandMinion", run = "Battle(true)",
-      won = "Battle(false) Drop('smallRibs', 6, 0.5)\nwait 0.4\nPlayOneShot('ribFalls')", wait = 1.2, talk = talk .. "DoneKillingSandWorm",
+      won = "Battle(false) Drop('smallRibs', 6, 0.5)\nwait 0.4\nPlayOneShot('ribFalls')",
+      wait = 1.2, talk = talk .. "DoneKillingSandWorm",
     },
   },
   backward = { to = "MistForestDesertLong1", arrow = stage .. " <= 80" },

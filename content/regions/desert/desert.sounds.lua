@@ -3,8 +3,8 @@ require "noises"
 
 -- A rib comes down into its place: somebody puts a xylophone away.
 sound("ribFalls", { volume = 0.5 }, function()
-  return strike("wood", chance(380, 760), { hard = 0.5, ring = 1.6 }):add(strike("wood", chance(190, 240), { hard = 0.3 }), 0.02, 0.6)
-    :room(1.2, 0.3):peak()
+  local low = strike("wood", chance(190, 240), { hard = 0.3 })
+  return strike("wood", chance(380, 760), { hard = 0.5, ring = 1.6 }):add(low, 0.02, 0.6):room(1.2, 0.3):peak()
 end)
 -- A blind is let down, or flies up and rattles.
 sound("blindRolls", { volume = 0.45 }, function()

@@ -1,8 +1,9 @@
 -- Half a ferry and three cacti, at an hour of the day. The second time little things are different.
---   include "regions/desert/halfFerry.lua" ("MistForestDesert3Sunset", 160, { cacti = { cactusGale = "Desert3Cactus1" }, hat = 1.85, ... })
--- From that stage of the quest on it is the second time. `cacti` are those with coins in them, and where that is remembered.
--- `hat` is how high above the cactus an old man's hat still is, if somebody waved to him: it needs the whole day to come down.
--- All other words are those of places/place.lua.
+--   include "regions/desert/halfFerry.lua" ("MistForestDesert3Sunset", 160, {
+--     cacti = { cactusGale = "Desert3SunsetCactus1" },      those with coins in them, and where that is remembered
+--     hat = 1.85,                                           how high above its cactus an old man's hat still is
+--     ... })                                                all other words are those of places/place.lua
+-- From that stage of the quest on it is the second time. The hat comes off if somebody waves, and needs the whole day.
 local purse = include "regions/desert/purse.lua"
 local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBack')"
 
@@ -17,7 +18,8 @@ return function(name, second, o)
   o.objects[#o.objects + 1] = { name = "BeforeTheCacti", position = { 1.2, -1, 1 } }
 
   local size = 1 - 0.2 * o.hat
-  o.functions.LetTheHatFall = ("Stretch('hat', %g, %g, 0) Shift('hat', 0, %g, 0) Appear('hat', 0.5)"):format(size, size, o.hat)
+  o.functions.LetTheHatFall = ("Stretch('hat', %g, %g, 0) Shift('hat', 0, %g, 0) Appear('hat', 0.5)")
+    :format(size, size, o.hat)
   o.rules[#o.rules + 1] = { hide = "coins" }  -- they are still in the cacti
   o.rules[#o.rules + 1] = { when = first, hide = "cactusHands" }
   o.rules[#o.rules + 1] = { when = first .. " and " .. waved, run = "LetTheHatFall()" }

@@ -14,7 +14,8 @@ return {
       Down = slides(above, 0), Up = slides(0, above),
     },
     transitions = {
-      { on = "Down", to = "Down" }, { from = "Down", to = "Closed" }, { on = "Up", to = "Up" }, { from = "Up", to = "Open" },
+      { on = "Down", to = "Down" }, { from = "Down", to = "Closed" },
+      { on = "Up", to = "Up" }, { from = "Up", to = "Open" },
     },
   } },
   children = { { name = "Black", rect = "fill", Image = { color = "#000000" } } },

@@ -1,6 +1,6 @@
 -- A cactus with coins in it, which falls for a tap: what a sheet of the drawing has more.
---   dress = { cactusGale = purse("cactusGale", "Desert3Cactus1") }      the place at which it is remembered, for once is enough
--- The scene says with an object "BeforeTheCacti" where they land.
+--   dress = { cactusGale = purse("cactusGale", "Desert3Cactus1") }
+-- It gives them once in a game, as that place remembers. They land at the scene's object "BeforeTheCacti".
 return function(name, place)
   return {
     ClickToGetItem = { startTrans = name, endTrans = "BeforeTheCacti", ShakingPower = 0.05, coinLocation = place },

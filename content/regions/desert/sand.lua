@@ -1,5 +1,5 @@
--- What all places of the desert share: sand underfoot, a wind of day or night, and talks that leave the picture clear, since
--- they speak of it.
+-- What all places of the desert share: sand underfoot, a wind of day or night, and talks that leave the picture clear,
+-- since they speak of it.
 --   include "regions/desert/sand.lua" ("MistForestDesertLong1", { isNight = true, ... })
 -- All other words are those of places/place.lua.
 return function(name, o)
@@ -8,7 +8,8 @@ return function(name, o)
   end
   o.isClear = true
   o.objects = o.objects or {}
-  o.objects[#o.objects + 1] = { name = "Wind", SoundEmitter = { event = o.isNight and "desertNightAmb" or "desertAmb", whileShown = true } }
+  local wind = o.isNight and "desertNightAmb" or "desertAmb"
+  o.objects[#o.objects + 1] = { name = "Wind", SoundEmitter = { event = wind, whileShown = true } }
   o.isNight = nil
   return include "places/place.lua" ("regions/desert/" .. name, o)
 end
