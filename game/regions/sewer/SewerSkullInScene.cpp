@@ -63,7 +63,7 @@ void SewerSkullInScene::Wander() {
 }
 
 void SewerSkullInScene::ChangeZone() {
-  changeZoneTimer = 0;
+  changeZoneTimer = movingTimer = 0;  // he doesn't set out for anywhere else on his way
   KillTweensOf(&object->transform);
   TakeZone(!isOnTheRight);
   Move(&object->transform, Somewhere(), kCrosses).OnEnd([this] { Wander(); }).Link(object);

@@ -5,8 +5,8 @@
 --     knights = { { 0, "SwordOnly" }, ... },             -- the square of each, what he wears, and where his glove lies
 --     pieces = { { "Helmet", "BG", 470, 232 }, ... },    -- its colours as blows show them, and where it hangs
 --   })
--- All other words are those of places/place.lua. There are boards that are neither lost nor can be won: after a change let
--- `./test -R Board` play them.
+-- All other words are those of places/place.lua. There are boards that are neither lost nor can be won: after a change
+-- let `./test -R Board` play them.
 local place = include "places/place.lua"
 local drawing = "regions/castle/tower/BoardPieces#"
 local stage = "Int('TheMainStory.TheTimeTraveler')"
