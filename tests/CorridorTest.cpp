@@ -30,7 +30,8 @@ class Corridor : public testing::Test {
   ScratchFolder folder;
 
   void SetUp() override {
-    for (std::filesystem::path root : {std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
+    Files::AddRoot("content");
+    Files::AddRoot(std::filesystem::path(BUILT) / "content");
     Saves::SetFolder(folder);
     Background::SetExact(true);
     Use<Canvases>().Connect();
@@ -105,7 +106,8 @@ TEST_F(Corridor, ARoomThatIsPutAwayIsWholeAndStaysSo) {
   std::map<Object*, Vec3> before;
   for (auto& part : room->All<SpriteRenderer>()) before[part->object.Get()] = part->object->transform.Position();
   auto doors = room->Get<JapaneseDoorController>();
-  for (auto act : {&JapaneseDoorController::BreakRoomOpenDoor, &JapaneseDoorController::BuildRoomRemovedDoor, &JapaneseDoorController::FloorOnly}) {
+  using Doors = JapaneseDoorController;
+  for (auto act : {&Doors::BreakRoomOpenDoor, &Doors::BuildRoomRemovedDoor, &Doors::FloorOnly}) {
     ((*doors).*act)();
     Wait(0.4);
     doors->ResetRoom();

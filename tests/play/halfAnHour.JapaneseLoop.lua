@@ -1,5 +1,5 @@
--- Half an hour in the corridor, a quarter forwards and a quarter backwards, with waves that nobody strikes: whatever comes
--- and goes meanwhile, nothing gathers, and the doors keep their beat.
+-- Half an hour in the corridor, a quarter forwards and a quarter backwards, with waves that nobody strikes: whatever
+-- comes and goes meanwhile, nothing gathers.
 local function stay(minutes)
   for _ = 1, minutes * 60 do
     weaken(100)

@@ -6,7 +6,8 @@ local function skip() foe() waitFor(winAtOnce) end
 local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 
 arrive "JapaneseShrine"
-order [[Set("TheMainStory.TheOrientalWarrior", 8) Set("TheMainStory.VedOvidIrezav", 7) Set("TheMainStory.TheMissingWoman", 11)]]
+order [[Set("TheMainStory.TheOrientalWarrior", 8) Set("TheMainStory.VedOvidIrezav", 7)]]
+order [[Set("TheMainStory.TheMissingWoman", 11)]]
 order [[Set("Day", 2) Set("TimeLine", 3) Set("IsMorning", true) Set("TheMainStory.RestSummary", 2)]]
 enter "DebugScene" arrive "DebugScene" enter "JapaneseShrine" arrive "JapaneseShrine"
 see "Panel" hear()

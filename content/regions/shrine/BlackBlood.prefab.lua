@@ -3,8 +3,9 @@ local lasts = 7
 return {
   name = "BlackBlood",
   ParticleSystem = {
-    pictures = { "combat/slash#drop", "combat/slash#drop2" }, colors = { "#0a0308" }, rate = 24, duration = lasts - 3, shape = "line",
-    extent = { 4.2, 0 }, life = { 1.2, 3 }, speed = { 0, 0.4 }, size = { 0.2, 0.55 }, gravity = 0.25, drag = 1,
+    pictures = { "combat/slash#drop", "combat/slash#drop2" }, colors = { "#0a0308" }, rate = 24, duration = lasts - 3,
+    shape = "line", extent = { 4.2, 0 }, life = { 1.2, 3 }, speed = { 0, 0.4 }, size = { 0.2, 0.55 },
+    gravity = 0.25, drag = 1,
     sizeOverLife = { 0.3, 1, 1 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
   },
   children = { {

@@ -15,9 +15,8 @@ for _, door in ipairs { "loopRoom", "murderRoom", "demonRoom" } do
     dress[names[i]] = sways(9, 0.9 + i * 7 % 11 * 0.05)
   end
   tufts[door], fires[door] = table.concat(names, " "), table.concat(names, " ") .. " " .. door .. "Glow"
-  dress[door .. "Glow"] = { Animator = { rig = { states = { Breathes = { loop = true, clip = { length = 2.6, tracks = { ["."] = {
-    alpha = { 0, 1, 1.3, 0.6, 2.6, 1 },
-  } } } } } } } }
+  local breath = { length = 2.6, tracks = { ["."] = { alpha = { 0, 1, 1.3, 0.6, 2.6, 1 } } } }
+  dress[door .. "Glow"] = { Animator = { rig = { states = { Breathes = { loop = true, clip = breath } } } } }
 end
 -- Tuft by tuft, each with a small hiss.
 local function goesOut(door)
@@ -31,7 +30,9 @@ return include "places/place.lua" (here, {
   taps = { road = talk "WayOut", wheel = talk "Wheel", rope = { talk "Rope", when = stage .. " < 10" } },
   doors = {
     loopRoomSprite = { { when = stage .. " == 8", run = "GoToJapLoop()" }, { talk = talk "PaintedCorridor" } },
-    murderRoomSprite = { { when = stage .. " == 9", to = "MurderRoom", step = "slidingDoor" }, { talk = talk "ThreeShadows" } },
+    murderRoomSprite = {
+      { when = stage .. " == 9", to = "MurderRoom", step = "slidingDoor" }, { talk = talk "ThreeShadows" },
+    },
     demonRoomSprite = { { when = stage .. " >= 10", to = "DemonRoom", step = "slidingDoor" }, { talk = talk "Rope" } },
   },
   dress = dress,
@@ -49,6 +50,9 @@ return include "places/place.lua" (here, {
     ]] },
     { when = stage .. " >= 11", hide = fires.murderRoom .. " rope" },
     { when = stage .. " >= 10", hide = "redSandals" },
-    { when = stage .. " == 8 and not Bool('TheMainStory.TheOrientalWarrior.SawTheWheelHang')", talk = talk "WheelIsBack" },
+    {
+      when = stage .. " == 8 and not Bool('TheMainStory.TheOrientalWarrior.SawTheWheelHang')",
+      talk = talk "WheelIsBack",
+    },
   },
 })

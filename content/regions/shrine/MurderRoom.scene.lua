@@ -1,4 +1,5 @@
--- One supper, five times, with one bowl fewer each time. The rooms stand one behind the other and come to whoever waits.
+-- One supper, five times, with one bowl fewer each time. The rooms stand one behind the other and come to whoever
+-- waits.
 local here = "regions/shrine/MurderRoom"
 local stand = include "places/people.lua"
 local known = {}
@@ -19,7 +20,8 @@ local function slot(name, x) return { name = name, position = { (x - 640) * unit
 
 local function room(name, parts, more)
   local children = {
-    sheet "beyond", sheet "room", sheet "screens", slot("left", 545 - 184), sheet "doorLeft", sheet "doorRight", slot("right", 735 + 184),
+    sheet "beyond", sheet "room", sheet "screens",
+    slot("left", 545 - 184), sheet "doorLeft", sheet "doorRight", slot("right", 735 + 184),
     sheet "posts", sheet "wallBoard", sheet("wallSign", { active = false }), sheet "table",
   }
   for _, part in ipairs(parts) do children[#children + 1] = part end
@@ -58,8 +60,9 @@ local function supper(number, guests, more, onStruck)
   return room(name, parts, { MurderRooms = { onStruck = onStruck } })
 end
 
--- In the fourth room somebody stands opposite. He lifts his arm when you do, and strikes when you strike; then he wipes his
--- blade and sits down where no bowl has stood since the second room. He can't be cut: there it's blade on blade.
+-- In the fourth room somebody stands opposite. He lifts his arm when you do, and strikes when you strike; then he wipes
+-- his blade and sits down where no bowl has stood since the second room. He can't be cut: there it's blade on blade.
+local sitsDown = { 0, 0, 2.2, 0, 3.2, -0.62 }
 local you = { name = "you", children = {
   sheet("Room4You", { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {} }),
   sheet("Room4YourArm", { CopiesYou = {} }), sheet("Room4Cut", { active = false }),
@@ -68,20 +71,28 @@ local you = { name = "you", children = {
   states = {
     Stands = { loop = true, clip = { length = 1, tracks = {} } },
     Strikes = { clip = { length = 3.4, tracks = {
-      Room4You = { y = { 0, 0, 2.2, 0, 3.2, -0.62 } }, Room4Cut = { active = { 0, false, 0.05, true } },
-      Room4YourArm = { y = { 0, 0, 2.2, 0, 3.2, -0.62 }, rotation = { 0, 0, 0.07, 62, "OutCubic", 0.75, 62, 1.1, 20, 1.35, 46, "InOutSine", 1.6, 20, 1.85, 46, 2.3, 70 } },
+      Room4You = { y = sitsDown }, Room4Cut = { active = { 0, false, 0.05, true } },
+      Room4YourArm = { y = sitsDown, rotation = {
+        0, 0, 0.07, 62, "OutCubic", 0.75, 62, 1.1, 20, 1.35, 46, 1.6, 20, 1.85, 46, 2.3, 70,
+      } },
     }, events = { 0, call("CopiesYou.StopLooking") } } },
     Sits = { loop = true, clip = { length = 1, tracks = {
-      Room4You = { y = { 0, -0.62 } }, Room4Cut = { active = { 0, true } }, Room4YourArm = { y = { 0, -0.62 }, rotation = { 0, 70 } },
+      Room4You = { y = { 0, -0.62 } }, Room4Cut = { active = { 0, true } },
+      Room4YourArm = { y = { 0, -0.62 }, rotation = { 0, 70 } },
     } } },
   },
   transitions = { { on = "Strike", to = "Strikes" }, { from = "Strikes", to = "Sits" } },
 } } }
 
 -- The old man clears his throat after a while, and turns a page; he has time.
-local ledger = sheet("ledger", { SoundEmitter = { event = "ghostOldManConversation" }, Animator = { rig = { states = { Turns = {
-  loop = true, clip = { length = 8, tracks = { ["."] = { scaleX = { 0, 1, 7.4, 1, 7.6, 0.75, 7.8, 1 } } }, events = { 7.4, call "SoundEmitter.Play" } },
-} } } } })
+local page = {
+  length = 8, tracks = { ["."] = { scaleX = { 0, 1, 7.4, 1, 7.6, 0.75, 7.8, 1 } } },
+  events = { 7.4, call "SoundEmitter.Play" },
+}
+local ledger = sheet("ledger", {
+  SoundEmitter = { event = "ghostOldManConversation" },
+  Animator = { rig = { states = { Turns = { loop = true, clip = page } } } },
+})
 
 local ghosts = { "ghostCandy", "ghostFaceless", "ghostLamp" }
 local standing, paintings, lastParts = {}, {}, { sheet "candle", ledger }
@@ -114,13 +125,16 @@ return include "places/place.lua" (here, {
     sheet "startingRoomEntryIncon",
     sheet("card", { active = false }),
     sheet "frame",
-    { name = "mat", position = { 0, 0, 4.9 }, layer = "Destructible", Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {},
-      SlashAnswer = bleeds(), DisableComponentInBattle = { collider2D = "mat" } },
+    {
+      name = "mat", position = { 0, 0, 4.9 }, layer = "Destructible",
+      Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {}, SlashAnswer = bleeds(), DisableComponentInBattle = { collider2D = "mat" },
+    },
     { prefab = "minions/GhostBigFoot" },
     { name = "funny", active = false, SoundEmitter = { event = "murderRoomFunny", whileShown = true } },
     { name = "Enchance", ParticleSystem = {
-      playOnShow = false, pictures = { "screen/motes#mote" }, burst = 40, duration = 0.1, life = { 0.5, 1.2 }, speed = { 0.5, 2.5 },
-      spread = 180, size = { 0.06, 0.2 }, colors = { "#ffb050", "#d3283a" }, colorOverLife = { "#ffffff", "#ffffff00" },
+      playOnShow = false, pictures = { "screen/motes#mote" }, burst = 40, duration = 0.1, life = { 0.5, 1.2 },
+      speed = { 0.5, 2.5 }, spread = 180, size = { 0.06, 0.2 }, colors = { "#ffb050", "#d3283a" },
+      colorOverLife = { "#ffffff", "#ffffff00" },
     } },
     {
       name = "Rooms",

@@ -1,6 +1,6 @@
--- The corridor that has no end, for both scenes in which it runs: its rooms, the sky round it, and the flights of the eye.
--- The rooms wait switched off; the panel takes copies of them. `returns` tells how far one is turned upside down when the
--- hole lets go, and how far when one stands again.
+-- The corridor that has no end, for both scenes in which it runs: its rooms, the sky round it, and the flights of the
+-- eye. The rooms wait switched off; the panel takes copies of them. `returns` tells how far one is turned upside down
+-- when the hole lets go, and how far when one stands again.
 local room = include "regions/shrine/loopRoom.lua"
 local space = "regions/shrine/LoopSpace"
 local eyeAt = { 0, 0, -3 }
@@ -13,20 +13,24 @@ end
 
 -- ---------------------------------------------------------------- the rooms
 
--- The people of the house are on their way to supper: each behind the right wall of his room, and once more two rooms on.
+-- The people of the house are on their way to supper: each behind the right wall of his room, and once more two rooms
+-- on.
 local people, rooms, names = 6, {}, {}
+-- Somebody is bleeding ahead of you, and it is getting closer.
+local function drops(name, size, from, to)
+  return {
+    name = name, picture = "regions/shrine/LoopRoom#drops", position = { 0.2, 0.01, -1.7125 }, rotation = { 90, 0, 0 },
+    scale = { size, size, 1 }, InRounds = { from = from, to = to },
+  }
+end
 for i = 1, people do
   local before = (i + 2) % people + 1
   names[i] = "room" .. i
   rooms[i] = room {
     name = names[i], active = false, lamp = i % 2 == 0 and 0.95 or -0.95,
-    left = { who = before, walks = true, unlit = before == people }, right = { who = i, walks = true, unlit = i == people },
-    more = {
-      { name = "dry", picture = "regions/shrine/LoopRoom#drops", position = { 0.2, 0.01, -1.7125 }, rotation = { 90, 0, 0 },
-        scale = { 0.5, 0.5, 1 }, InRounds = { to = 4 } },
-      { name = "wet", picture = "regions/shrine/LoopRoom#drops", position = { 0.2, 0.01, -1.7125 }, rotation = { 90, 0, 0 },
-        scale = { 1, 1, 1 }, InRounds = { from = 5 } },
-    },
+    left = { who = before, walks = true, unlit = before == people },
+    right = { who = i, walks = true, unlit = i == people },
+    more = { drops("dry", 0.5, 1, 4), drops("wet", 1, 5) },
   }
 end
 
@@ -82,7 +86,9 @@ end
 
 local unit = 1.1547 * 15 / 720
 local knot = { (524 - 640) * unit, (360 + 72) * unit, 0 }
-local function plays(length, tracks, loops) return { rig = { states = { Plays = { loop = loops, clip = { length = length, tracks = tracks } } } } } end
+local function plays(length, tracks, loops)
+  return { rig = { states = { Plays = { loop = loops, clip = { length = length, tracks = tracks } } } } }
+end
 local function comes(from, to) return { Animator = plays(to, { ["."] = { alpha = { 0, 0, from, 0, to, 1 } } }) } end
 
 -- First one sees only the window.
@@ -90,8 +96,8 @@ local house = {
   name = "house", position = { -knot[1], -knot[2], 0 },
   children = {
     sheet("homeThread", comes(0.3, 1.3)), sheet("home", comes(0.3, 1.3)), sheet "homeWindow",
-    sheet("homePendulum1", comes(0.3, 1.3)), sheet("homePendulum2", comes(0.3, 1.3)), sheet("homePendulum3", comes(0.3, 1.3)),
-    sheet("homeFather", { active = false }),
+    sheet("homePendulum1", comes(0.3, 1.3)), sheet("homePendulum2", comes(0.3, 1.3)),
+    sheet("homePendulum3", comes(0.3, 1.3)), sheet("homeFather", { active = false }),
   },
 }
 local home = {
@@ -104,8 +110,12 @@ local home = {
 
 -- ---------------------------------------------------------------- the eye
 
-local function holds(rotation) return { loop = true, clip = { length = 1, tracks = { Eye = { rotation = { 0, rotation } } } } } end
-local function flight(length, tracks, events) return { clip = { length = length, tracks = tracks, events = events } } end
+local function holds(rotation)
+  return { loop = true, clip = { length = 1, tracks = { Eye = { rotation = { 0, rotation } } } } }
+end
+local function flight(length, tracks, events)
+  return { clip = { length = length, tracks = tracks, events = events } }
+end
 local function shows(what) return call("UILogicBlackHole." .. what) end
 
 -- Up and down at each step.
@@ -131,12 +141,22 @@ local function lantern(first, each, count)
   return { x = x, y = y, z = z, active = there }
 end
 
+-- Each flight by its name, and how the eye stands afterwards.
+local ends = {
+  SeeBlackHole = "Behind", RunAway = "Stands", TurnBack = "Stands", SeeBlackHoleSecondTime = "AtTheLeft",
+  TurnBackFromSecondBlackHole = "Leans", SuckInBlackHole = "UpsideDown", ReturnFromBlackHole = "Returned",
+  SeeThirdBlackHole = "LooksBack", TurnBackFromThirdBlackHole = "Stands",
+}
+local triggers, transitions = { "Start" }, { { on = "Start", to = "Runs" } }
+for name, stands in pairs(ends) do
+  triggers[#triggers + 1] = name
+  transitions[#transitions + 1] = { on = name, to = name }
+  transitions[#transitions + 1] = { from = name, to = stands }
+end
+
 local function flights(returns)
   return {
-    parameters = {
-      "Start", "SeeBlackHole", "RunAway", "TurnBack", "SeeBlackHoleSecondTime", "TurnBackFromSecondBlackHole",
-      "SuckInBlackHole", "ReturnFromBlackHole", "SeeThirdBlackHole", "TurnBackFromThirdBlackHole",
-    },
+    parameters = triggers,
     first = "Stands",
     states = {
       Stands = holds { 0, 0, 0 },
@@ -147,7 +167,9 @@ local function flights(returns)
       Behind = holds { 0, 180, 0 },
       RunAway = flight(7, {
         Eye = {
-          rotation = { 0, { 0, 180, 0 }, 0.5, { 0, 360, 0 }, 5.2, { 0, 360, 0 }, 5.45, { 6, 360, 0 }, 5.7, { 0, 360, 0 } },
+          rotation = {
+            0, { 0, 180, 0 }, 0.5, { 0, 360, 0 }, 5.2, { 0, 360, 0 }, 5.45, { 6, 360, 0 }, 5.7, { 0, 360, 0 },
+          },
           y = steps(0.5, 7, 0.1923, 0.05),
         },
         Lantern = lantern(1, 1.2, 4),
@@ -165,32 +187,26 @@ local function flights(returns)
         Eye = { rotation = { 0, { 0, 0, 3 }, 1.4, { 0, 0, 7 }, 3, { 0, 0, 180 }, "InCubic" } },
       }),
       UpsideDown = holds { 0, 0, 180 },
-      ReturnFromBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, returns[1] }, 1.2, { 0, 0, returns[1] }, 3, { 0, 0, returns[2] } } } }),
+      ReturnFromBlackHole = flight(3, { Eye = {
+        rotation = { 0, { 0, 0, returns[1] }, 1.2, { 0, 0, returns[1] }, 3, { 0, 0, returns[2] } },
+      } }),
       Returned = holds { 0, 0, returns[2] },
-      SeeThirdBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, 0 }, 2, { 0, -180, 0 } } } }, { 1, shows "ShowBlackHole3" }),
+      SeeThirdBlackHole = flight(3, { Eye = { rotation = { 0, { 0, 0, 0 }, 2, { 0, -180, 0 } } } },
+        { 1, shows "ShowBlackHole3" }),
       LooksBack = holds { 0, -180, 0 },
       TurnBackFromThirdBlackHole = flight(2.5, { Eye = { rotation = { 0, { 0, -180, 0 }, 2.5, { 0, -360, 0 } } } },
         { 1.2, shows "HideBlackHole" }),
     },
-    transitions = {
-      { on = "Start", to = "Runs" },
-      { on = "SeeBlackHole", to = "SeeBlackHole" }, { from = "SeeBlackHole", to = "Behind" },
-      { on = "RunAway", to = "RunAway" }, { from = "RunAway", to = "Stands" },
-      { on = "TurnBack", to = "TurnBack" }, { from = "TurnBack", to = "Stands" },
-      { on = "SeeBlackHoleSecondTime", to = "SeeBlackHoleSecondTime" }, { from = "SeeBlackHoleSecondTime", to = "AtTheLeft" },
-      { on = "TurnBackFromSecondBlackHole", to = "TurnBackFromSecondBlackHole" }, { from = "TurnBackFromSecondBlackHole", to = "Leans" },
-      { on = "SuckInBlackHole", to = "SuckInBlackHole" }, { from = "SuckInBlackHole", to = "UpsideDown" },
-      { on = "ReturnFromBlackHole", to = "ReturnFromBlackHole" }, { from = "ReturnFromBlackHole", to = "Returned" },
-      { on = "SeeThirdBlackHole", to = "SeeThirdBlackHole" }, { from = "SeeThirdBlackHole", to = "LooksBack" },
-      { on = "TurnBackFromThirdBlackHole", to = "TurnBackFromThirdBlackHole" }, { from = "TurnBackFromThirdBlackHole", to = "Stands" },
-    },
+    transitions = transitions,
   }
 end
 
 -- ---------------------------------------------------------------- all of it
 
 local before = { order = 3 }  -- it comes from afar, though the doors are shut
-local function heard(name, sound) return { name = name, active = false, SoundEmitter = { event = sound, whileShown = true } } end
+local function heard(name, sound)
+  return { name = name, active = false, SoundEmitter = { event = sound, whileShown = true } }
+end
 
 return function(o)
   return {
@@ -198,7 +214,9 @@ return function(o)
     { name = "blackHoleAllSet", children = {
       hole("backBH", { 2, 1, -33 }, 180, 0.16), hole("leftBH", { -33, 1, -3 }, -90, 0.5),
     } },
-    { name = "maze", position = { 0, -1.6, -3 }, children = { room { name = "startingRoom", lamp = 0, active = o.startsInARoom } } },
+    { name = "maze", position = { 0, -1.6, -3 }, children = {
+      room { name = "startingRoom", lamp = 0, active = o.startsInARoom },
+    } },
     { name = "Rooms", children = rooms },
     { name = "Debris", children = {
       floating("floatingRoom", 2, { 40, 70, 30 }, 9), floating("floatingRock", 2, { 60, 20, 90 }, 7),
@@ -206,7 +224,8 @@ return function(o)
     } },
     {
       name = "spaceManager", ObjectInOuterSpaceManager = { enabled = false, kinds = {
-        { thing = "Debris/floatingRoom", interval = 3.1, isTurned = true }, { thing = "Debris/floatingRock", interval = 0.9 },
+        { thing = "Debris/floatingRoom", interval = 3.1, isTurned = true },
+        { thing = "Debris/floatingRock", interval = 0.9 },
         { thing = "Debris/floatingMask", interval = 2.3 },
       } },
     },
@@ -226,9 +245,14 @@ return function(o)
       children = {
         { name = "Eye", position = eyeAt, Eye = {} },
         { name = "Lantern", active = false, scale = 0.8, children = {
-          { name = "body", picture = "regions/shrine/LoopRoom#lamp", position = { 0, 0, 0 }, scale = { 1, 1, 1 }, sprite = before },
-          { name = "light", picture = "regions/shrine/LoopRoom#lampLight", position = { 0, -0.3, -0.02 }, scale = { 1, 1, 1 },
-            sprite = before },
+          {
+            name = "body", picture = "regions/shrine/LoopRoom#lamp", position = { 0, 0, 0 }, scale = { 1, 1, 1 },
+            sprite = before,
+          },
+          {
+            name = "light", picture = "regions/shrine/LoopRoom#lampLight", position = { 0, -0.3, -0.02 },
+            scale = { 1, 1, 1 }, sprite = before,
+          },
         } },
       },
     },
@@ -238,11 +262,14 @@ return function(o)
     {
       name = "Corridor",
       UILogicJapaneseLoop = {
-        maze = "maze", pool = "JapaneseLoop", cutSceneAnimator = "CutScene", startingRoom = "startingRoom", normalRooms = names,
+        maze = "maze", pool = "JapaneseLoop", cutSceneAnimator = "CutScene", startingRoom = "startingRoom",
+        normalRooms = names,
         plainRoom = "plainRoom", lastRoom = "lastRoom", turnLeftRoom = "turnLeftRoom", turnRightRoom = "turnRightRoom",
         roomTurnRight5GhostPrefab = "fiveInTheCorner", roomTurnLeft3GhostPrefab = "threeInTheCorner",
-        roomWithGhostNum5 = "fiveBow", roomWithGhostNum3 = "threeBow", roomWithGhostNum1 = "oneBows", roomWithImage = "roomWithImage",
-        demonHead = "demonHead", home = "HomeSide/home", wind = "wind", windReverse = "windReverse", space = "spaceSound",
+        roomWithGhostNum5 = "fiveBow", roomWithGhostNum3 = "threeBow", roomWithGhostNum1 = "oneBows",
+        roomWithImage = "roomWithImage",
+        demonHead = "demonHead", home = "HomeSide/home", wind = "wind", windReverse = "windReverse",
+        space = "spaceSound",
         blackHoleAllSet = "blackHoleAllSet", spaceManager = "spaceManager",
       },
     },

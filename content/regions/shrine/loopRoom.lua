@@ -7,20 +7,22 @@
 -- `who` is the guest behind the paper, 1 to 6. With `walks = true` he looks back from the round after his number on.
 -- With `open = true` its doors stand open. `ghosts` stand before the paper, `picture = true` hangs on it.
 --
--- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new direction
--- along, `next`: it is shown as they open.
+-- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new
+-- direction along, `next`: it is shown as they open.
 local drawing = "regions/shrine/LoopRoom"
 local deep, wide, high, panel = 6.85, 5.2, 3.4, 1.13
 
 local function piece(name, picture, position, rotation, more)
-  local object = { name = name, picture = drawing .. "#" .. picture, position = position, rotation = rotation, scale = { 1, 1, 1 } }
+  local object = {
+    name = name, picture = drawing .. "#" .. picture, position = position, rotation = rotation, scale = { 1, 1, 1 },
+  }
   for key, value in pairs(more or {}) do object[key] = value end
   return object
 end
 local function inRounds(from, to) return { InRounds = { from = from, to = to } } end
 
--- The wall where nobody has lit the lamp. In the fourth round it has a hole, in the sixth somebody looks through it. Then
--- the lamp is lit.
+-- The wall where nobody has lit the lamp. In the fourth round it has a hole, in the sixth somebody looks through it.
+-- Then the lamp is lit.
 local function dark(who)
   return {
     piece("paper", "wallPaper", { 0, 0, 0 }, nil, inRounds(7)),
@@ -32,12 +34,14 @@ local function dark(who)
   }
 end
 
--- All sheets of a wall stand in one place: what comes later in the drawing lies before. The right one is the left one in a mirror.
+-- All sheets of a wall stand in one place: what comes later in the drawing lies before. The right one is the left one
+-- in a mirror.
 local function wall(name, o, position, rotation, side)
   local children = o.unlit and dark(o.who) or { piece("paper", "wallPaper", { 0, 0, 0 }) }
   if o.who and not o.unlit then
     children[2] = piece("guest", "guest" .. o.who, { 0, 0, 0 })
-    children[3] = piece("head", "head" .. o.who, { 0, 0, 0 }, nil, o.walks and inRounds(1, o.who) or { active = not o.looksBack })
+    children[3] = piece("head", "head" .. o.who, { 0, 0, 0 }, nil,
+      o.walks and inRounds(1, o.who) or { active = not o.looksBack })
     children[4] = piece("headBack", "head" .. o.who .. "Back", { 0, 0, 0 }, nil,
       o.walks and inRounds(o.who + 1) or { active = o.looksBack or false })
   end
@@ -56,7 +60,9 @@ local function doors(name, first, frame, position, rotation, open)
   end
   return {
     name = name .. "Side", position = position, rotation = rotation,
-    children = { { name = name == "front" and "allDoors" or "moreDoors", children = row }, piece(name, frame, { 0, 0, 0 }) },
+    children = {
+      { name = name == "front" and "allDoors" or "moreDoors", children = row }, piece(name, frame, { 0, 0, 0 }),
+    },
   }
 end
 
@@ -73,8 +79,8 @@ local function lamp(x)
     name = "hanging",
     JapaneseLamp = { lamp = "lamp", lampBottom = "lampBottom", stick = "stick", light = "lampLight" },
     children = {
-      part("stick", 3.4, struck { box = { 0.9, 1.2 }, offset = { 0, -0.6 } }), part("lamp", 3, struck { fit = "bounds" }),
-      part("lampBottom", 2.44),
+      part("stick", 3.4, struck { box = { 0.9, 1.2 }, offset = { 0, -0.6 } }),
+      part("lamp", 3, struck { fit = "bounds" }), part("lampBottom", 2.44),
       piece("lampLight", "lampLight", { x, 2.7, -0.02 }),
     },
   }
@@ -95,7 +101,7 @@ local function room(o)
     put(wall("front", o.front or {}, { 0, 0, deep / 2 }, { 0, 0, 0 }, turn))
     put(wall(turn > 0 and "leftWall" or "rightWall", o.left or {}, { -turn * half, 0, 0 }, { 0, -turn * 90, 0 }, turn))
     put(doors("side", 5, "cornerFront", { turn * half, 0, 0 }, { 0, turn * 90, 0 }, o.open))
-    local next = room { name = "next", open = true, left = o.next and o.next.left, right = o.next and o.next.right, lamp = -0.95 }
+    local next = room { name = "next", open = true, lamp = -0.95 }
     next.position, next.rotation, next.active = { turn * deep, 0, 0 }, { 0, turn * 90, 0 }, false
     next.JapaneseDoorController = nil
     put(next)
@@ -111,13 +117,14 @@ local function room(o)
     controller.lamp = "hanging"
   end
   for i, ghost in ipairs(o.ghosts or {}) do
-    put(piece("ghost" .. i, "ghost" .. ghost,
-      { (i - (#o.ghosts + 1) / 2) * 0.95 - (o.turn and turn * 0.6 or 0), 0, deep / 2 - 0.5 - i % 2 * 0.3 }, nil, o.bows))
+    local x = (i - (#o.ghosts + 1) / 2) * 0.95 - (o.turn and turn * 0.6 or 0)
+    put(piece("ghost" .. i, "ghost" .. ghost, { x, 0, deep / 2 - 0.5 - i % 2 * 0.3 }, nil, o.bows))
   end
   for _, part in ipairs(o.more or {}) do put(part) end
   put(lamp(o.lamp or 0.95))
   return {
-    name = o.name, position = { 0, 0, o.z or 0 }, active = o.active, children = children, JapaneseDoorController = controller,
+    name = o.name, position = { 0, 0, o.z or 0 }, active = o.active, children = children,
+    JapaneseDoorController = controller,
   }
 end
 return room

@@ -44,7 +44,8 @@ void JapaneseDoorController::Open23Doors() {
 
 void JapaneseDoorController::Close23Door(double delay) {
   if (doors.empty()) return;
-  for (size_t i : {1, 2}) MoveLocal(&doors[i]->transform, HomeOf(doors[i]), kSlides).Ease(OutCubic).Delay(delay).Link(object);
+  for (auto& door : {doors[1], doors[2]})
+    MoveLocal(&door->transform, HomeOf(door), kSlides).Ease(OutCubic).Delay(delay).Link(object);
   After(delay, [] { Play(&AudioConfig::slidingDoor); }).Link(object);
 }
 
@@ -100,7 +101,8 @@ void JapaneseDoorController::FlyIn(bool hasFront, bool isDoorOpen) {
     double wait = Random::Float(0, 1), doorsCome = isDoorOpen ? wait : wait + kDoorsWait;
     ComeHome(front, wait);
     ComeHome(allDoors, doorsCome);
-    Sequence().Wait(doorsCome + 1).Call([this, isDoorOpen] { isDoorOpen ? Open23Doors() : Close23Door(0); }).Link(object);
+    auto slide = [this, isDoorOpen] { isDoorOpen ? Open23Doors() : Close23Door(0); };
+    Sequence().Wait(doorsCome + 1).Call(slide).Link(object);
   }
   double lidWaits = Random::Float(1, 2);
   for (auto& piece : {top1, lamp}) ComeHome(piece, lidWaits);

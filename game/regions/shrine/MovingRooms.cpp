@@ -43,7 +43,8 @@ void MovingRooms::GlideAway(const Room& room, Vec3 to, double rooms) {
   });
 }
 
-void MovingRooms::TakeCorner(const Room& corner, float roomsAhead, Direction newDirection, std::function<void()> swing) {
+void MovingRooms::TakeCorner(const Room& corner, float roomsAhead, Direction newDirection,
+                             std::function<void()> swing) {
   constexpr double kBefore = 0.5;
   Glide(corner, {}, roomsAhead).OnEnd([this, corner, newDirection] {
     DoorsOf(corner).Open67Doors();

@@ -7,8 +7,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// A walk through the paper house that needs nobody: one fixed row of rooms and turns, from the moment it is there. It shows
-// rooms to those who build them: ./play --scene japaneseHouse
+// A walk through the paper house that needs nobody: one fixed row of rooms and turns, from the moment it is there. It
+// shows rooms to those who build them: ./play --scene japaneseHouse
 class UILogicJapaneseHouse : public MovingRooms {
  public:
   void OnStart() override { Run(SeriesDoors()); }

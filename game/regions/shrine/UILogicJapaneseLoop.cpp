@@ -163,7 +163,8 @@ UILogicJapaneseLoop::Room UILogicJapaneseLoop::TakeNormalRoom() {
 void UILogicJapaneseLoop::FollowHim(int round) {
   constexpr int kBegins = 3, kHasCaughtUp = 6;
   constexpr float kLate = 0.25f;
-  if (round >= kBegins) AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, round < kHasCaughtUp ? kLate : 0);
+  if (round < kBegins) return;
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, round < kHasCaughtUp ? kLate : 0);
 }
 
 void UILogicJapaneseLoop::MoveRoom(double delay, RoomAction action) {

@@ -7,8 +7,8 @@
 
 namespace game {
 
-// The corridor that has no end. Every 1.2 seconds it takes a step: it places a room, turns, stops, or does what else the
-// scene has asked for meanwhile.
+// The corridor that has no end. Every 1.2 seconds it takes a step: it places a room, turns, stops, or does what else
+// the scene has asked for meanwhile.
 class UILogicJapaneseLoop : public MovingRooms {
  public:
   // What is done to each room that is placed.
@@ -38,7 +38,7 @@ class UILogicJapaneseLoop : public MovingRooms {
   void SetSpaceSound(bool isOn) { space->SetActive(isOn); }  // the hum of the sky
   void SetBlackHoleAllSet(bool isActive) { blackHoleAllSet->SetActive(isActive); }
   void SetSpaceManager(bool isOn) { spaceManager->SetEnabled(isOn); }
-  void SetSpaceManagerDestination(engine::Vec3 destination, double seconds) { spaceManager->SetDestination(destination, seconds); }
+  void SetSpaceManagerDestination(engine::Vec3 to, double seconds) { spaceManager->SetDestination(to, seconds); }
   void SetBHObjectRespawnPos(ObjectInOuterSpaceManager::RespawnPos box) { spaceManager->SetCurrentRespawnPos(box); }
 
   // A flight of the eye by its name: "SeeBlackHole", "RunAway".
@@ -48,8 +48,8 @@ class UILogicJapaneseLoop : public MovingRooms {
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
     FIELDS(maze, pool, cutSceneAnimator, startingRoom, normalRooms, plainRoom, lastRoom, turnLeftRoom, turnRightRoom);
-    FIELDS(roomTurnRight5GhostPrefab, roomTurnLeft3GhostPrefab, roomWithGhostNum5, roomWithGhostNum3, roomWithGhostNum1);
-    FIELDS(roomWithImage, demonHead, home, wind, windReverse, space, blackHoleAllSet, spaceManager);
+    FIELDS(roomTurnRight5GhostPrefab, roomTurnLeft3GhostPrefab, roomWithGhostNum5, roomWithGhostNum3);
+    FIELDS(roomWithGhostNum1, roomWithImage, demonHead, home, wind, windReverse, space, blackHoleAllSet, spaceManager);
   }
 
  private:
@@ -74,9 +74,10 @@ class UILogicJapaneseLoop : public MovingRooms {
   void CleanRoom();
 
   engine::Ref<engine::Animator> cutSceneAnimator;
-  Room startingRoom;                              // in which one stands at first
-  std::vector<engine::Template> normalRooms;      // they come round again and again, in this order
-  engine::Template plainRoom, lastRoom;           // once nobody lives there any more, and those that are left at the end
+  Room startingRoom;                          // in which one stands at first
+  std::vector<engine::Template> normalRooms;  // they come round again and again, in this order
+  engine::Template plainRoom;                 // once nobody lives there any more
+  engine::Template lastRoom;                  // those that are left at the end
   engine::Template turnLeftRoom, turnRightRoom, roomTurnRight5GhostPrefab, roomTurnLeft3GhostPrefab;
   engine::Template roomWithGhostNum5, roomWithGhostNum3, roomWithGhostNum1, roomWithImage;
   Room demonHead, home, wind, windReverse, space, blackHoleAllSet;

@@ -48,8 +48,11 @@ void UILogicJapaneseMurderRoom::MoveToRoom(int number) {
     After(2 * kDark, [candle] { FadeAll(candle, 1, kDark); }).Real(false).Link(candle);
   }
   After(kDoorsOpen, [old] { old->Get<JapaneseDoorController>()->Open23Doors(); }).Real(false).Link(object);
-  MoveLocal(&old->transform, Axis::Z, -ROOM_SIZE, kComes).Delay(kWaits).Link(old).OnEnd([old] { old->SetActive(false); });
-  MoveLocal(&next->transform, Axis::Z, 0, kComes).Delay(kWaits).Link(next).OnEnd([next] { SetStrikeable(next, true); });
+  auto move = [=](const Part& room, float to) {
+    return MoveLocal(&room->transform, Axis::Z, to, kComes).Delay(kWaits).Link(room);
+  };
+  move(old, -ROOM_SIZE).OnEnd([old] { old->SetActive(false); });
+  move(next, 0).OnEnd([next] { SetStrikeable(next, true); });
 }
 
 // Let go at its left end it swings out to the right.

@@ -33,7 +33,8 @@ inline std::span<const engine::EnumName> Names(MurderRooms::ShadowType) {
   return all;
 }
 
-// One room behind the other, all before the same eye: doors open, the next one comes, and the old one leaves past the ears.
+// One room behind the other, all before the same eye: doors open, the next one comes, and the old one leaves past the
+// ears.
 class UILogicJapaneseMurderRoom : public UILogicBase {
  public:
   static constexpr int kEndRoom = 6;
