@@ -5,6 +5,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
   place = "Location/MistForestFountain",
   dress = {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
+    pigeon = { KeepsAnEye = { reach = 0.1 } },
     jets = { Swaying = { degrees = 0.4, period = 1.3 } },
   },
   objects = { trade("Wishes", {

@@ -5,6 +5,8 @@ return include "regions/mistForest/lower.lua" ("MistForestMaze1", {
   place = "Location/MistForestMaze1",
   guide = { 426, 240 }, isMaze = true, leads = 250,
   functions = {
+    -- It shrinks back from him, and is embarrassed afterwards.
+    FrightenMist = { on = "Stretch('mist2', 0.8, 0.6, 0.2)", off = "Stretch('mist2', 1, 1, 2)" },
     Play = "Shift('key', 0, -0.05, 0.05) PlayOneShot('Do')\nwait 0.25\nShift('key', 0, 0.05, 0.15)",
     Peck = "Turn('Navigator', -22, 0.08)\nwait 0.08\nPlay() Turn('Navigator', 0, 0.2)",
   },
