@@ -54,6 +54,8 @@ local centaur = { low = 130, high = 520, vowels = "iea", size = 1.25, rough = .5
 local saint = { low = 180, high = 420, vowels = "aoa", size = 1.15, rough = .25, growl = 12, breath = .4 }
 local ninja = { low = 170, high = 340, vowels = "ia", size = 1, rough = .2, growl = 30, breath = .4 }
 
+local function heartBeat() return thump(72, 36, .28):add(thump(62, 33, .26), .27, .8) end
+
 sounds({ volume = .7, files = 2, vary = 1 }, {
   earthquake = { function() return quake(2.4) end, files = 1, volume = .8 },
   HitTheGround = function() return slam(1.3) end,
@@ -93,7 +95,8 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     return s:add(steel(1700, 2), .5, .6):add(slam(1), .52, .8)
   end, volume = .85 },
   ninjaScream = function() return scream(ninja, .45) end,
-  HeartBeat = { function() return thump(72, 36, .28):add(thump(62, 33, .26), .27, .8) end, files = 1, vary = 0 },
+  HeartBeat = { heartBeat, files = 1, vary = 0 },
+  farHeartBeat = { heartBeat, files = 1, vary = 0, volume = .3 },
 
   -- the demon, who is never quite in the room
   demonVoice1 = { function() return mutter(demon, 5):room(2.6, .45, .3) end, files = 1 },

@@ -18,6 +18,8 @@ namespace {
 struct Home : Component {
   Vec3 place, size, angles;
   Color own;
+  Vec3 hangs;  // how it hung before it swung
+  bool isSwinging = false;
 };
 
 Home& HomeOf(const Ref<Object>& part) {
@@ -121,7 +123,16 @@ void Turn(Ref<Object> part, float degrees, double seconds) {
   Change<float>(part, angle, set, degrees, seconds).Link(part);
 }
 
-void Swing(Ref<Object> part, float degrees, double seconds) { SwingOut(part, degrees, seconds); }
+// What is still swinging begins anew from where it hung, or it would hang askew for ever.
+void Swing(Ref<Object> part, float degrees, double seconds) {
+  Home& home = HomeOf(part);
+  std::string id = "Swing of " + std::to_string(part->Id());
+  KillTweens(id);
+  if (home.isSwinging) part->transform.SetLocalEuler(home.hangs);
+  home.hangs = part->transform.LocalEuler();
+  home.isSwinging = true;
+  SwingOut(part, degrees, seconds).Id(id).OnEnd([part] { HomeOf(part).isSwinging = false; });
+}
 
 void Stretch(Ref<Object> part, Vec2 times, double seconds) {
   Vec3 size = HomeOf(part).size;

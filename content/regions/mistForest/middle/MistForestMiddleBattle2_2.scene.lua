@@ -2,15 +2,17 @@
 local bard = "Int('TheMainStory.VedOvidIrezav.Bard')"
 local talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2"
 
--- He hears a run wherever it begins, also after a wrong note: first up, then down.
-local hears = ([[
-  local played = (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%%d'):sub(-5)
+-- He hears a run wherever it begins, also after a wrong note, at which he only winces: first up, then down.
+local hears = [[
+  local waits, played = Int('TheMainStory.VedOvidIrezav.Bard'), (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%d'):sub(-5)
+  local tune = waits == 10 and '12345' or waits == 20 and '54321'
   Set('TheMainStory.VedOvidIrezav.Bard.Played', played)
-  local isUp, isDown = played == '12345' and %s == 10, played == '54321' and %s == 20
-  if isUp then Set('TheMainStory.VedOvidIrezav.Bard', 20) Throw('bard', 0, 0, 0.3) Cue('snail', 'Leave') end
-  if isDown then Set('TheMainStory.VedOvidIrezav.Bard', 30) end
-  if isUp or isDown then Talk('%s/Bard') end
-]]):format(bard, bard, talk)
+  if played == tune then
+    Set('TheMainStory.VedOvidIrezav.Bard', waits + 10)
+    if waits == 10 then Throw('bard', 0, 0, 0.3) Cue('snail', 'Leave') end
+    Talk('VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2/Bard')
+  elseif tune and not tune:find(played:sub(-2), 1, true) then Swing('bard', 2, 0.3) end
+]]
 local taps = { bard = talk .. "/Bard" }
 for i, note in ipairs { "Do", "Re", "Mi", "Fa", "So" } do
   local string = "note" .. i

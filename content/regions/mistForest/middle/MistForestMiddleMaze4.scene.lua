@@ -8,7 +8,8 @@ local isReady = allIn .. " and " .. forest .. " < 2100"
 
 local rules = {
   { when = isRisen, show = "stair stair2 stair3 stair4 stair5", follows = true },
-  { when = isRisen, hide = "wayRight" },
+  { when = isRisen, show = "Gaze", follows = true },
+  { when = isRisen, hide = "wayRight", run = "Stretch('cyclops', 1.02, 1, 0)" },
   { when = forest .. " <= 1649", talk = talk .. "MistForestMiddleMaze4" },
   { when = isReady, talk = talk .. "MistForestMiddleMaze4/AfterFillingSockets" },
 }
@@ -29,9 +30,13 @@ for i = 1, 3 do
     ]]):format(i, eye, eye, talk, i) },
     { talk = talk .. "Socket" .. i },
   }
-  rules[#rules + 1] = { when = filled, show = eye, follows = true }
+  rules[#rules + 1] = { when = filled .. " and not (" .. isRisen .. ")", show = eye, follows = true }
   rules[#rules + 1] = { when = "not " .. filled, show = "Find" .. i, follows = true }
 end
+
+-- From then on they follow one's finger, a little late.
+local gaze = { name = "Gaze", active = false, children = {} }
+for i = 1, 3 do gaze.children[i] = { name = "gaze" .. i, picture = here .. "#eyeInSocket" .. i, KeepsAnEye = { reach = 0.1, haste = 3 } } end
 
 -- Row after row comes up behind the one before it, and each is a note.
 local rises = [[
@@ -72,7 +77,7 @@ return include "places/place.lua" (here, {
     RiseStairIfReady = ("if %s then Talk('%sMistForestMiddleMaze4/AfterFillingSockets') end"):format(isReady, talk),
   },
   people = { { "Guganza", eyes = { 612, 226 }, depth = 5, size = 0.14, legs = "trousers", cloth = "#c88a2c", waits = true } },
-  objects = { { name = "Sneeze", active = false, position = { -0.4, -0.9, 4.7 }, ParticleSystem = {
+  objects = { gaze, { name = "Sneeze", active = false, position = { -0.4, -0.9, 4.7 }, ParticleSystem = {
     pictures = { "screen/motes#mote" }, burst = 90, duration = 0.25, shape = "circle", extent = { 1.3, 0.2 }, angle = -90, spread = 110, speed = { 1, 4.5 }, gravity = 0.5,
     life = { 0.8, 2 }, size = { 0.05, 0.2 }, colors = { "#ffe4a4", "#e8b868", "#c8905a" }, sizeOverLife = { 1, 1, 0 },
   } } },

@@ -46,7 +46,7 @@ local folds = { clip = { length = 2, tracks = {
 }, events = { 0.02, call("SoundEmitter.Play"), 0.27, call("SoundEmitter.Play") } } }
 local silent = { loop = true, clip = { length = 1, tracks = { Left = { active = { 0, false } } } } }
 local heart = {
-  name = "Heart", SoundEmitter = { event = "HeartBeat" },
+  name = "Heart", SoundEmitter = { event = "farHeartBeat" },
   Animator = { rig = {
     parameters = { "Forgets", "Even", "Silent", "Folds" },
     first = "Forgets",

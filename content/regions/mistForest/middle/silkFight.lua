@@ -28,7 +28,7 @@ return function(name, spawner, stage, more)
     table.insert(more.people, { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers", cloth = figure.cloth, when = here })
     comers[#comers + 1] = ("if %s then WalkIn('%sHere', -5, 0, 1.6) end"):format(here, who)
   end
-  won[#won + 1] = "\nwait 1.2\n" .. table.concat(comers, "\n") .. "\n" .. (more.after or "")
+  won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\n") .. "\n" .. (more.after or "")
 
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
