@@ -129,7 +129,7 @@ TEST_F(GameCore, FiveScenesAreRememberedAndTheOldestGoesAtEachLook) {
 TEST_F(GameCore, TheDeadComeBackWhereTheStoryWantsThem) {
   using enum FSMState;
   for (auto [died, back] : {std::pair{Island1_2, Island1_2}, {DungeonExplore4, DungeonExplore3}, {Sewer2Left, Sewer2Mid},
-                            {Landing, MainMenu}, {FutureBeach, CastleTowerPuzzle6}}) {
+                            {Flying, Flying}, {MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4}, {FutureBeach, CastleTowerPuzzle6}}) {
     Visit(died);
     fsm.Switch(Dead);
     Step(60 + 3 * 60 - 5);
