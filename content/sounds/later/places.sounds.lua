@@ -1,5 +1,6 @@
 -- What the places of the later chapters sound like when nobody speaks: the mist, the sand, the castle, the red moon.
 require "noises"
+require "score"
 
 local function far(signal, seconds, share)
   local length = signal:seconds()
@@ -135,6 +136,12 @@ local airs = {
     local function steps() return ticks(4.5, .82, function() return thump(120, 80, .12):add(creak(.3, 160, 210), .04, .3) end) end
     return tremble(noise(s):band(650, 1), 7, .9):peak():gain(.09):add(hum(s, 61), 0, .1)
       :add(far(ticks(s, 12, steps, 2):low(700), 2, .5), 0, .5):add(scatter(s - 2, .3, function() return paper(.5, .6):low(2600) end), 0, .14)
+  end },
+
+  -- somebody behind seven doors, who knows only the beginning of the tune of home
+  humBehindTheGate = { 0.3, function(s)
+    local tune = tones("voice", "A2 f4 e2 B6 A2 B2 g4 f2 e6 d2 c2 a4 g2 f3 e d2 B2", { tempo = 66, octave = -1 })
+    return far(silence(s):add(tune, 1.5):low(620), 2.6, .6):add(hum(s, 110), 0, .05)
   end },
 
   -- the last night of the last age

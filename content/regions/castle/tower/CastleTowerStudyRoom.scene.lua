@@ -33,7 +33,7 @@ end
 at(0, "Appear('aurora', 1.5) Swing('flame', 16, 4) BendTheAir()")
 for i = 1, 6 do at(1 + i * 0.1, ("Appear('door%d', 0) Vanish('door%d', 0)"):format(i, i - 1)) end
 at(1, "PlayOneShot('doorHudeOpen')")
-at(1.6, "PlayOneShot('gateFromTheOtherWorld')")
+at(1.6, "SetHumming(false) PlayOneShot('gateFromTheOtherWorld')")
 for i = 1, 5 do  -- papers get up, and walk
   local page, t = "sheet" .. i, 2.4 + i * 1.1
   at(t, ("Appear('%s', 0) PlayOneShot('landedPaper') Throw('%s', 0.35, 0, 0.4)"):format(page, page))
@@ -63,8 +63,11 @@ return include "places/place.lua" (drawing, {
     flame = { Swaying = { degrees = 3, period = 0.9 } },
     tail1 = { Swaying = { degrees = 16, period = 0.5 } }, tail2 = { Swaying = { degrees = 12, period = 0.8 } },
   },
+  objects = { { name = "Humming", active = false, SoundEmitter = { event = "humBehindTheGate", whileShown = true } } },
+  offers = { SetHumming = "Humming" },
   functions = { ShowOpenDoor = told() },
   rules = {
+    { when = stage .. " < 2650", show = "Humming" },
     { hide = "door1 door2 door3 door4 door5 door6" },
     { when = isOpen, show = "door6 Scene1 aurora", hide = "door0 Scene0 flame", run = "Shift('soup', 1.55, 0, 0)" },
     {
