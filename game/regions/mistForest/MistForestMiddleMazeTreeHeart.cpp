@@ -3,6 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/physics/Body2D.h"
+#include "engine/pools/Pools.h"
 #include "engine/pools/Template.h"
 #include "game/combat/Display.h"
 #include "game/combat/TriggerHandler.h"
@@ -27,6 +28,7 @@ class SpiderInSceneInTreeHeart : public Component {
  public:
   Event<> onKilled;    // once in her life
   Ref<Object> thread;  // on which she comes down
+  Template scratch;    // over the picture, when she has sprung
 
   void OnCreated() override {
     for (auto& part : object->All<TriggerHandler>()) part->OnTrigger.Subscribe(this, &SpiderInSceneInTreeHeart::Cut);
@@ -37,13 +39,14 @@ class SpiderInSceneInTreeHeart : public Component {
     constexpr float kBlood = 0.3f;
     AudioManager::Instance().PlayHitSound(GetHitSoundType::strongAttack);
     Play(&AudioConfig::spiderAttack);
+    Spawn("Basic", scratch, {});
     if (auto blood = First<ScreenBlood>()) blood->Set(kBlood);
     UIProxy::Call(&UILogicVignette::ShowBloodVignette);
     UIProxy::Call(&UILogicCamera::OnHitShaking);
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(thread);
+    FIELDS(thread, scratch);
     OPERATIONS(Attack);
   }
 

@@ -35,8 +35,7 @@ return include "places/place.lua" (here, {
   functions = {
     SpiderQueenMove = "Vanish('Queen', 0) Appear('QueenGoes', 0)",
     SetTreeColliderActive = "Vanish('treeSkin', 0) Appear('Blind', 0)",
-    KillTreeMan = "Vanish('treeFace', 0) Vanish('leaves', 0) Appear('treeNoFace', 0) Appear('Killed', 0)",
-    ShowMovementButton = "RemoveInsertedBGM()",  -- the arrows come back by themselves: their condition holds now
+    KillTreeMan = "StopAllBGM() Vanish('treeFace', 0) Vanish('leaves', 0) Appear('treeNoFace', 0) Appear('Killed', 0)",
   },
   dress = {
     treeFace = {}, leaves = { Swaying = { degrees = 0.5, period = 7 } },
@@ -52,7 +51,10 @@ return include "places/place.lua" (here, {
     { when = forest .. " <= 1919", show = "treeSkin Queen", talk = talk .. "FirstTime" },
     { when = "Bool('IsDead.TreeMan')", show = "treeNoFace treeBlood fallenLeaves", hide = "treeFace leaves" },
   },
-  left = { arrow = isFree, to = "MistForestMiddleMaze5" },
-  right = { { arrow = isFree, when = forest .. " > 1999", to = "MistForestMiddleRelic" }, { arrow = isFree, to = "MistForestMiddleBattle6" } },
+  left = { { arrow = isFree, to = "MistForestMiddleMaze5" }, { after = "ShowMovementButton", to = "MistForestMiddleMaze5" } },
+  right = {
+    { arrow = isFree, when = forest .. " > 1999", to = "MistForestMiddleRelic" }, { arrow = isFree, to = "MistForestMiddleBattle6" },
+    { after = "ShowMovementButton", to = "MistForestMiddleBattle6" },
+  },
   leaving = "stepWood",
 })

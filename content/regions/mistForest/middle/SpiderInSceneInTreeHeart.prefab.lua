@@ -27,7 +27,7 @@ local unit = 2 * math.tan(math.rad(30)) * 3 / 720
 return {
   name = "SpiderInSceneInTreeHeart",
   active = false,
-  SpiderInSceneInTreeHeart = { thread = "Thread" },
+  SpiderInSceneInTreeHeart = { thread = "Thread", scratch = "minions/Scratch" },
   Animator = { rig = {
     parameters = { "Attack", "Leave" },
     first = "FadeIn",
