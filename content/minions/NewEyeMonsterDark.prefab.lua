@@ -1,2 +1,6 @@
--- An iris without a monster.
-return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { paper = "NightEye", toughness = 1.3, strength = 1.2 })
+-- An iris without a monster. Its fans are as tough as the brown one's.
+return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", {
+  paper = "NightEye",
+  strength = 1.1,
+  figures = { attackCD = 1.2, AHP = 175, BHP = 175, CHP = 175 },
+})
