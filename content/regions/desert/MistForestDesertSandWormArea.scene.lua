@@ -13,7 +13,7 @@ local dress = {
 for name in bones:gmatch "%S+" do dress[name] = {} end
 
 local function worm(name, x, z, size)
-  local children = { { prefab = "minions/SandWorm" } }
+  local children = { { prefab = "minions/SandWorm", SandWorm = { sand = "regions/desert/Friday" } } }
   return { name = name, active = false, position = { x, -1.9, z }, scale = size, children = children }
 end
 -- It rises after so many seconds, and roars.
