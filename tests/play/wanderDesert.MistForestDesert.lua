@@ -2,8 +2,8 @@
 --   WANDER=2000 SEED=5 build/vazev --scene MistForestDesert --drive tests/play/wanderDesert.MistForestDesert.lua
 local steps, seed = tonumber(os.getenv "WANDER" or 60), tonumber(os.getenv "SEED" or 2)
 local stage, desert = "SideQuests.Cycle", {}
-local places = [[_ 2 2Phase1 2FaceDemon1 2FaceDemon2 2RunAway1 2RunAway2 Long1 Long2 Chase Chase2 BattleField1 BattleField2
-  SandWormArea 3 3Sunset 3Night 3Cycle]]
+local places = [[_ 2 2Phase1 2FaceDemon1 2FaceDemon2 2RunAway1 2RunAway2 Long1 Long2 Chase Chase2 BattleField1
+  BattleField2 SandWormArea 3 3Sunset 3Night 3Cycle]]
 for name in places:gmatch "%S+" do desert["MistForestDesert" .. name:gsub("_", "")] = true end
 math.randomseed(seed)
 

@@ -57,6 +57,9 @@ return function(name, o)
     if group.depth > 0 and (group.hidden or part:find "^campfire") then o.dress[part] = o.dress[part] or {} end
   end
 
+  local drank = "Bool('SideQuests.Cycle.DrankTheStars')"
+  if has.milkyWay then o.rules[#o.rules + 1] = { when = drank, run = "Fade('milkyWay', 0.3, 0)" } end
+
   local morning = "Appear('dawn', 2) SlideIn('sunrise', 0, -6, 2)\n"
   if o.feet then add_demon(o) end
   if has.campfire then
@@ -72,8 +75,8 @@ return function(name, o)
   o.rules[#o.rules + 1] = { talk = "SideQuests/Cycle/Day4/" .. name .. "/FirstTime", when = o.only, wait = 0 }
   local note = o.state and ("Set('SideQuests.Cycle.State', %d)"):format(o.state)
   o.forward = o.forward or {}
-  local behind_the_fire = { 660, 430 }
-  table.insert(o.forward, 1, { to = "MistForestDesertLong1", after = "ShowMovement", run = note, at = behind_the_fire })
+  local behind_fire = { 660, 430 }
+  table.insert(o.forward, 1, { to = "MistForestDesertLong1", after = "ShowMovement", run = note, at = behind_fire })
   for _, word in ipairs(own_words) do o[word] = nil end
   o.isNight = true
   return include "regions/desert/sand.lua" (name, o)
