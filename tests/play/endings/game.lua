@@ -60,11 +60,18 @@ local roads = {
       readUntil(function() return quest "UltimateGoal" == 0 end, "He wants you dead. Run.")
       stage("SideQuests.Farewell", 20)  -- Meelia has heard why people die, and got a book about it
     end,
-    promise = function()
+    promise = function(game)
       order [[AcquireItem("LifeEssence", false)]]
-      go "Fountain" readUntil(function() return quest "Farewell" == 50 end)
+      if game.fire then order [[AcquireItem("HarpyBone", false)]] end
+      go "Fountain" readUntil(function() return quest "Farewell" == 50 end, "Light the fire.", "Light it.") hear()
+      expect(story "SideQuests.Farewell.IsGoingToResurrectionNight5" == (game.fire or false))
     end,
-    night = function() go "ToBeachNight" end,
+    night = function(game)
+      go "ToBeachNight"
+      if not game.fire then return end
+      touch "campFire" readUntil(function() return quest "Farewell" == 120 end) hear()
+      touch "farewareYannyHere" untilState "SeaNight"
+    end,
   },
 }
 
@@ -156,7 +163,7 @@ end
 games = {
   { road = "Backlash", power = true, elixir = "Igor", endings = "VazevEnding1 SaintEnding1 JoyValleyEnding3" },
   { road = "UltimateGoal", meelia = true, elixir = "Aelred", endings = "VazevEnding4 SaintEnding2 JoyValleyEnding2" },
-  { road = "Farewell", power = true, endings = "VazevEnding3 SaintEnding3 JoyValleyEnding4" },
+  { road = "Farewell", fire = true, power = true, endings = "VazevEnding3 SaintEnding3 JoyValleyEnding4" },
   { road = "UltimateGoal", power = true, elixir = "Igor", endings = "VazevEnding1 SaintEnding4 JoyValleyEnding2" },
   { road = "Farewell", elixir = "fisherman", endings = "VazevEnding2 SaintEnding5 JoyValleyEnding1" },
   { road = "UltimateGoal", sellsword = false, endings = "VazevEnding3 SaintEnding6 JoyValleyEnding4" },
