@@ -6,6 +6,7 @@
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/places/Moves.h"
 
 using namespace engine;
 
@@ -25,6 +26,18 @@ static void EachPart(const std::string& names, bool isShown, const std::function
 
 void ShowParts(const std::string& names, bool isShown) {
   EachPart(names, isShown, [](Object* part, bool isHere) { part->SetActive(isHere); });
+}
+
+void LayDown(const std::string& names, bool isShown) {
+  constexpr float kLifted = 1.12f;
+  constexpr double kFalls = 0.15;
+  EachPart(names, isShown, [](Object* part, bool isHere) {
+    bool wasHere = part->IsActive();
+    part->SetActive(isHere);
+    if (!isHere || wasHere) return;
+    Stretch(part, {kLifted, kLifted}, 0);
+    Stretch(part, {1, 1}, kFalls);
+  });
 }
 
 void FadeParts(const std::string& names, bool isShown) {

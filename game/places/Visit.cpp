@@ -121,7 +121,7 @@ void Visit::OfferFunctions() {
     offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, FadeParts); });
   for (auto& [name, parts] : closeUps)
     offer(name, [this, &parts](Data a, Data b, Data c) {
-      closeUp_ = ShowAsked(parts, {a, b, c}, ShowParts);
+      closeUp_ = ShowAsked(parts, {a, b, c}, LayDown);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, !closeUp_.empty());
     });
   for (auto& [name, moments] : functions)
