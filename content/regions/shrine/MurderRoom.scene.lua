@@ -45,11 +45,12 @@ local function shadowOf(figure)
   }, ["./*"] = { alpha = { 0, 1, 1.2, 1, 1.9, 0 } } } } } } } } }
 end
 
--- Each of them can be cut; who he was stands behind his name.
+-- Each of them can be cut. Whoever is neither a killer nor the monk has done nothing.
+local kinds = { Killer = "Killer", Monk = "Monk" }
 local function supper(number, guests, more, onStruck)
   local parts, name = { sheet("murderRoom" .. number), sheet "candle" }, "room" .. number
-  for figure, who in pairs(guests) do
-    figure = "Room" .. number .. figure
+  for _, guest in ipairs(guests) do
+    local figure, who = "Room" .. number .. guest, kinds[guest] or "Innocent"
     parts[#parts + 1] = shadowOf(figure)
     parts[#parts + 1] = sheet(figure, {
       layer = "Destructible", Collider2D = { fit = "picture" }, Body2D = {}, SlashAnswer = bleeds(),
@@ -64,7 +65,9 @@ end
 -- his blade and sits down where no bowl has stood since the second room. He can't be cut: there it's blade on blade.
 local sitsDown = { 0, 0, 2.2, 0, 3.2, -0.62 }
 local you = { name = "you", children = {
-  sheet("Room4You", { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {} }),
+  sheet("Room4You", {
+    layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, DisableComponentInBattle = { collider2D = "Room4You" },
+  }),
   sheet("Room4YourArm", { CopiesYou = {} }), sheet("Room4Cut", { active = false }),
 }, Animator = { rig = {
   parameters = { "Strike" }, first = "Stands",
@@ -115,11 +118,11 @@ return include "places/place.lua" (here, {
       Collider2D = { fit = "bounds", isTrigger = true },
       ConversationTrigger = { title = "TheOrientalWarrior/Shrine/MurderRoom/StartingRoom" },
     }) }, { active = true }),
-    supper(1, { Killer = "Killer", Monk = "Monk" }, { sheet "faceInTheSoup" }),
-    supper(2, { Killer = "Killer", Dad = "Innocent", Mother = "Innocent", Monk = "Monk" }),
-    supper(3, { Monk = "Monk", Killer = "Killer", Dad = "Innocent" }),
-    supper(4, { Monk = "Monk", Girl = "Innocent" }, { you }, call("you", "Animator.SetTrigger", "Strike")),
-    supper(5, { Monk = "Monk", Girl = "Innocent" }),
+    supper(1, { "Killer", "Monk" }, { sheet "faceInTheSoup" }),
+    supper(2, { "Killer", "Dad", "Mother", "Monk" }),
+    supper(3, { "Monk", "Killer", "Dad" }),
+    supper(4, { "Monk", "Girl" }, { you }, call("you", "Animator.SetTrigger", "Strike")),
+    supper(5, { "Monk", "Girl" }),
     room("EndRoom", lastParts),
     sheet("bound", { active = false }),
     sheet "startingRoomEntryIncon",

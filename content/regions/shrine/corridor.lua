@@ -28,6 +28,7 @@ for i = 1, people do
   names[i] = "room" .. i
   rooms[i] = room {
     name = names[i], active = false, lamp = i % 2 == 0 and 0.95 or -0.95,
+    isSilent = i == people - 1,  -- one beat is missing; then it gets dark
     left = { who = before, walks = true, unlit = before == people },
     right = { who = i, walks = true, unlit = i == people },
     more = { drops("dry", 0.5, 1, 4), drops("wet", 1, 5) },
@@ -143,13 +144,15 @@ end
 
 -- Each flight by its name, and how the eye stands afterwards.
 local ends = {
-  SeeBlackHole = "Behind", RunAway = "Stands", TurnBack = "Stands", SeeBlackHoleSecondTime = "AtTheLeft",
-  TurnBackFromSecondBlackHole = "Leans", SuckInBlackHole = "UpsideDown", ReturnFromBlackHole = "Returned",
-  SeeThirdBlackHole = "LooksBack", TurnBackFromThirdBlackHole = "Stands",
+  { "SeeBlackHole", "Behind" }, { "RunAway", "Stands" }, { "TurnBack", "Stands" }, { "SeeBlackHoleSecondTime", "AtTheLeft" },
+  { "TurnBackFromSecondBlackHole", "Leans" }, { "SuckInBlackHole", "UpsideDown" }, { "ReturnFromBlackHole", "Returned" },
+  { "SeeThirdBlackHole", "LooksBack" }, { "TurnBackFromThirdBlackHole", "Stands" }, { "LeanRight", "Runs" },
+  { "LeanLeft", "Runs" },
 }
 local triggers, transitions = { "Start" }, { { on = "Start", to = "Runs" } }
-for name, stands in pairs(ends) do
-  triggers[#triggers + 1] = name
+for i, flight in ipairs(ends) do
+  local name, stands = flight[1], flight[2]
+  triggers[i + 1] = name
   transitions[#transitions + 1] = { on = name, to = name }
   transitions[#transitions + 1] = { from = name, to = stands }
 end
@@ -161,6 +164,8 @@ local function flights(returns)
     states = {
       Stands = holds { 0, 0, 0 },
       Runs = { loop = true, clip = { length = 1.2, tracks = { Eye = { y = { 0, 0, 0.6, 0.02, 1.2, 0 } } } } },
+      LeanRight = flight(0.8, { Eye = { rotation = { 0, 0, 0.4, -2, 0.8, 0 } } }),
+      LeanLeft = flight(0.8, { Eye = { rotation = { 0, 0, 0.4, 2, 0.8, 0 } } }),
       -- At first the room turns with you.
       SeeBlackHole = flight(5, { Eye = { rotation = { 0, { 0, 0, 0 }, 1.8, { 0, 0, 0 }, 3.2, { 0, 180, 0 } } } },
         { 2.4, shows "ShowBlackHole", 4.99, shows "DonePlayingSeeBlackHole" }),

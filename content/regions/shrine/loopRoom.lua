@@ -5,7 +5,7 @@
 --   loopRoom { turn = 1, ghosts = { "WomanBack", "ChildBack" } }      a corner: 1 leads to the right, -1 to the left
 --
 -- `who` is the guest behind the paper, 1 to 6. With `walks = true` he looks back from the round after his number on.
--- With `open = true` its doors stand open. `ghosts` stand before the paper, `picture = true` hangs on it.
+-- With `open = true` its doors stand open, with `isSilent = true` one doesn't hear them. `ghosts` stand before the paper, `picture = true` hangs on it.
 --
 -- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new
 -- direction along, `next`: it is shown as they open.
@@ -110,7 +110,7 @@ local function room(o)
     put(wall("leftWall", o.left or {}, { -half, 0, 0 }, { 0, -90, 0 }, 1))
     put(wall("rightWall", o.right or {}, { half, 0, 0 }, { 0, 90, 0 }, -1))
     put(doors("front", 1, "front", { 0, 0, deep / 2 - 0.03 }, nil, o.open))
-    controller = { doors = { "door1", "door2", "door3", "door4" } }
+    controller = { doors = { "door1", "door2", "door3", "door4" }, isSilent = o.isSilent }
     for _, name in ipairs { "allDoors", "front", "top1", "top2", "floor1", "floor2", "rightWall", "leftWall" } do
       controller[name] = name
     end

@@ -39,7 +39,7 @@ void JapaneseDoorController::Open23Doors() {
   if (doors.empty()) return;
   Slide(doors, 1, 0);
   Slide(doors, 2, 3);
-  After(kHeard, [] { Play(&AudioConfig::slidingDoor); }).Link(object);
+  if (!isSilent) After(kHeard, [] { Play(&AudioConfig::slidingDoor); }).Link(object);
 }
 
 void JapaneseDoorController::Close23Door(double delay) {

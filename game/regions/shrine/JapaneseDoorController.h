@@ -10,6 +10,8 @@ namespace game {
 // apart. It stands on every room that moves.
 class JapaneseDoorController : public engine::Component {
  public:
+  bool isSilent = false;  // its doors open without a sound
+
   // The two doors in the middle slide behind the outer ones, and back.
   void Open23Doors();
   void Close23Door(double delay);
@@ -33,7 +35,7 @@ class JapaneseDoorController : public engine::Component {
 
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(doors, sideDoors, next, allDoors, front, top1, top2, lamp, floor1, floor2, rightWall, leftWall);
+    FIELDS(isSilent, doors, sideDoors, next, allDoors, front, top1, top2, lamp, floor1, floor2, rightWall, leftWall);
     OPERATIONS(Open23Doors, Close23Door);
   }
 

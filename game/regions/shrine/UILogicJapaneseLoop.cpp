@@ -189,7 +189,10 @@ void UILogicJapaneseLoop::Turn(const Template& original, Direction turn) {
   float ahead = NextPlace();
   Room corner = Take(original, Place(currentDirection, ahead), currentDirection);
   currentDirection = Turned(currentDirection, turn);
-  TakeCorner(corner, ahead, currentDirection, [this] { TurnMaze(); });
+  TakeCorner(corner, ahead, currentDirection, [this, turn] {
+    cutSceneAnimator->SetTrigger(turn == Direction::Right ? "LeanRight" : "LeanLeft");
+    TurnMaze();
+  });
   --SpawnIndex;
   ++addExtraRoom;
   timeSpendPerRoomTimer -= 2 * timeSpendPerRoom;

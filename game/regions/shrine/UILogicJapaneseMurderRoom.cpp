@@ -21,7 +21,10 @@ void SetStrikeable(const Ref<Object>& room, bool isStrikeable) {
 }  // namespace
 
 void MurderRooms::SetIndestructibleSprite(bool isIndestructible) {
-  for (auto& figure : object->All<DestructibleSprite>()) figure->indestructible = isIndestructible || isDone;
+  for (auto& figure : object->All<DestructibleSprite>()) {
+    figure->indestructible = isIndestructible || isDone;
+    figure->object->Get<Collider2D>()->SetEnabled(!figure->indestructible);
+  }
 }
 
 void MurderRooms::Strike(ShadowType who, const std::string& figure) {
