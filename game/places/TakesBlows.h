@@ -7,8 +7,8 @@
 
 namespace game {
 
-// Something that gives way after several blows, however hard they are: a vine, a shell, a barrel. It trembles with each.
-// Whoever leaves and comes back begins anew.
+// Something that gives way after several blows, however hard they are: a vine, a shell, a barrel. It trembles with
+// each. Whoever leaves and comes back begins anew.
 class TakesBlows : public engine::Component {
  public:
   int blows = 5;

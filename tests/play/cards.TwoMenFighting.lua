@@ -1,4 +1,5 @@
--- What happened on the mountain road is dealt out to the end, whichever answer is given. Then the flight, which nobody steers.
+-- What happened on the mountain road is dealt out to the end, whichever answer is given. Then the flight, which nobody
+-- steers.
 arrive "TwoMenFighting"
 for _, answer in ipairs { "Give him your hand.", "Hit him." } do
   enter "TwoMenFighting" arrive "TwoMenFighting"

@@ -1,5 +1,5 @@
--- Ten of the queen's children are cut in the tree's heart. Then it gets dark, and who lies there afterwards depends on whether
--- Joe came along. Later the heart is cleaned, and one climbs on.
+-- Ten of the queen's children are cut in the tree's heart. Then it gets dark, and who lies there afterwards depends on
+-- whether Joe came along. Later the heart is cleaned, and one climbs on.
 local heart = "MistForestMiddleMazeTreeHeart"
 local function purse() return order [[return Item("Coin")]] end
 local function cycle() return story "SideQuests.Cycle" end

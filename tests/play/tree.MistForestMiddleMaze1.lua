@@ -1,4 +1,5 @@
--- Up through the great tree: a rope, a tune, three eyes for a stone face. Whoever has won somewhere walks through the next time.
+-- Up through the great tree: a rope, a tune, three eyes for a stone face. Whoever has won somewhere walks through the
+-- next time.
 local middle = "MistForestMiddle"
 local function stage() return story "TheMainStory.VedOvidIrezav" end
 local function cycle() return story "SideQuests.Cycle" end
@@ -39,7 +40,8 @@ expect(story "TheMainStory.VedOvidIrezav.Bard" == 30)
 play "54321" expect(not sees "Panel", "he pays twice")
 go("Right", "Battle2_3") fight(1500)
 
--- Each thing for the rope is won in its own way. Blows that were too few are forgotten, a fallen shell stays where it lies.
+-- Each thing for the rope is won in its own way. Blows that were too few are forgotten, a fallen shell stays where it
+-- lies.
 go("Right", "BranchEnd") see "Panel" hear()
 blows("crow", 4) blows("shellOnTwig", 5) wait(1)
 expect(story "MistForest.isAcquiredFeather" and sees "shell")

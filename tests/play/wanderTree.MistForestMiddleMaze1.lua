@@ -9,7 +9,8 @@ math.randomseed(seed)
 -- Both queens and the heart want to be cut, not tapped.
 local function home()
   if state() == "MistForestMiddleBattle5_2" then order(('Set("%s", 1900)'):format(forest)) return enter "MistForestMiddleMaze6" end
-  enter(({ "MistForestMiddleMaze1", "MistForestMiddleMaze2", "MistForestMiddleMaze4", "MistForestMiddleMaze5" })[math.random(4)])
+  enter(({ "MistForestMiddleMaze1", "MistForestMiddleMaze2", "MistForestMiddleMaze4",
+    "MistForestMiddleMaze5" })[math.random(4)])
 end
 
 arrive "MistForestMiddleMaze1"

@@ -136,7 +136,9 @@ class SpiderOnTheGroundInTreeHeart : public Component {
     std::vector<size_t> living;
     for (size_t i = 0; i < isAlive_.size(); ++i)
       if (isAlive_[i]) living.push_back(i);
-    if (!living.empty()) At(living[size_t(Random::Int(0, int(living.size())))])->object->Get<Animator>()->SetTrigger("Attack");
+    if (living.empty()) return;
+    size_t chosen = living[size_t(Random::Int(0, int(living.size())))];
+    At(chosen)->object->Get<Animator>()->SetTrigger("Attack");
   }
 
   void Killed(size_t place) {

@@ -4,7 +4,8 @@ return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattl
     warmHole = { Swaying = { degrees = 0.6, period = 5 } },
     coins = {
       Collider2D = { fit = "bounds", isTrigger = true },
-      ClickToGetItem = { startTrans = "coins", endTrans = "OnTheRoad", ShakingPower = 0.05, disappearIfAcquire = true, coinLocation = "MistForestMiddleBattle1_3" },
+      ClickToGetItem = { startTrans = "coins", endTrans = "OnTheRoad", ShakingPower = 0.05, disappearIfAcquire = true,
+        coinLocation = "MistForestMiddleBattle1_3" },
       Tap = call("ClickToGetItem.GetCoin"),
     },
   },

@@ -4,7 +4,8 @@ local talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2
 
 -- He hears a run wherever it begins, also after a wrong note, at which he only winces: first up, then down.
 local hears = [[
-  local waits, played = Int('TheMainStory.VedOvidIrezav.Bard'), (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%d'):sub(-5)
+  local waits = Int('TheMainStory.VedOvidIrezav.Bard')
+  local played = (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%d'):sub(-5)
   local tune = waits == 10 and '12345' or waits == 20 and '54321'
   Set('TheMainStory.VedOvidIrezav.Bard.Played', played)
   if played == tune then
@@ -16,8 +17,8 @@ local hears = [[
 local taps = { bard = talk .. "/Bard" }
 for i, note in ipairs { "Do", "Re", "Mi", "Fa", "So" } do
   local string = "note" .. i
-  taps[string] = { run = ("PlayOneShot('%s') Swing('%s', 7, 1.4) Tint('%s', '#ffd890', 0)\n%s\nwait 0.2\nTint('%s', '#ffffff', 0.3)")
-    :format(note, string, string, hears:format(i), string) }
+  local lights = ("PlayOneShot('%s') Swing('%s', 7, 1.4) Tint('%s', '#ffd890', 0)\n"):format(note, string, string)
+  taps[string] = { run = lights .. hears:format(i) .. ("\nwait 0.2\nTint('%s', '#ffffff', 0.3)"):format(string) }
 end
 
 -- It turns round and leaves. That takes a long time, and makes it worse.
@@ -25,7 +26,8 @@ local leaves = {
   parameters = { "Leave" }, first = "Listens",
   states = {
     Listens = { loop = true, clip = { length = 4, tracks = { ["."] = { rotation = { 0, 0, 2, 1.5, 4, 0 } } } } },
-    Leaves = { clip = { length = 24, tracks = { ["."] = { scaleX = { 0, 1, 0.8, -1 }, x = { 0, 0, 1.5, 0, 24, -6.6, "Linear" } } } } },
+    Leaves = { clip = { length = 24,
+      tracks = { ["."] = { scaleX = { 0, 1, 0.8, -1 }, x = { 0, 0, 1.5, 0, 24, -6.6, "Linear" } } } } },
     Gone = { loop = true, clip = { length = 1, tracks = { ["."] = { x = { 0, -20 } } } } },
   },
   transitions = { { on = "Leave", to = "Leaves" }, { from = "Leaves", to = "Gone" } },

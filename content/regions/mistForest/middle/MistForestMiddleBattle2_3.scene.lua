@@ -1,7 +1,8 @@
 -- Silk: a bath. It holds water, and a duck.
 local drops = {}
 for i = 1, 3 do
-  drops["drop" .. i] = { Animator = { rig = { states = { Falls = { loop = true, clip = { length = 2.2 + i * 0.7, tracks = {
+  drops["drop" .. i] = { Animator = { rig = { states = { Falls = { loop = true,
+    clip = { length = 2.2 + i * 0.7, tracks = {
     ["."] = { y = { 0, 0, 0.3, 0, 1.1, -4.4, "InQuad" }, alpha = { 0, 1, 1.05, 1, 1.1, 0 } },
   } } } } } } }
 end

@@ -11,7 +11,8 @@ return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleBranchEnd",
   isClear = true,
   cast = { always = "Guganza Baguer Gale Joe" },
-  people = { { "Baguer", eyes = { 716, 300 }, depth = 4.9, size = 0.2, legs = "trousers", cloth = "#5a6a80", waits = true, talk = talk .. "Baguer" } },
+  people = { { "Baguer", eyes = { 716, 300 }, depth = 4.9, size = 0.2, legs = "trousers", cloth = "#5a6a80",
+    waits = true, talk = talk .. "Baguer" } },
   offers = { ShowBaguerInScene = "BaguerHere", ShowRopeUI = "Finds" },
   cards = { ShowParasite = {
     near .. "parasite " .. near .. "parasiteMid",
@@ -20,9 +21,11 @@ return include "places/place.lua" (here, {
   } },
   finds = include "regions/mistForest/middle/finds.lua".rope,
   cuts = {
-    crow = { of = "Destructible", blows = 4, takes = "feather", when = canTake .. " and not Bool('MistForest.isAcquiredFeather')" },
+    crow = { of = "Destructible", blows = 4, takes = "feather",
+      when = canTake .. " and not Bool('MistForest.isAcquiredFeather')" },
     shellOnTwig = { of = "Metal", blows = 5, when = canTake, run = [[
-      Set('MistForest.isShellDrop', true) PlayOneShot('hitMetal') SlideOut('shellOnTwig', 0.1, -2.6, 0.5) Turn('shellOnTwig', -140, 0.5)
+      Set('MistForest.isShellDrop', true) PlayOneShot('hitMetal')
+      SlideOut('shellOnTwig', 0.1, -2.6, 0.5) Turn('shellOnTwig', -140, 0.5)
       wait 0.5
       Appear('shell', 0) Throw('shell', 0, 0, 0.3) PlayOneShot('singleStepWood')
     ]] },

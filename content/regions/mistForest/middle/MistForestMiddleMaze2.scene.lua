@@ -4,7 +4,9 @@ local forest, rope = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.Cycle
 local isHung = rope .. " >= 30"
 local isOpen = "not (" .. isHung .. ")"
 
-local function clip(length, track, ...) return { clip = { length = length, tracks = { ["."] = track }, events = { ... } } } end
+local function clip(length, track, ...)
+  return { clip = { length = length, tracks = { ["."] = track }, events = { ... } } }
+end
 local function once(state) return { first = "Once", states = { Once = state } } end
 
 -- He runs in on the footprints, leaps, and stays in the air as long as nobody reads on.
@@ -23,7 +25,8 @@ local leap = {
 }
 -- Once the rope holds he can't stop crossing.
 local cross = clip(6, {
-  x = { 0, 1.95, 2.2, -1.7, 3, -1.7, 5.2, 1.95, 6, 1.95 }, y = { 0, -1.3, 1.1, -1.55, 2.2, -1.3, 3, -1.3, 4.1, -1.55, 5.2, -1.3, 6, -1.3 },
+  x = { 0, 1.95, 2.2, -1.7, 3, -1.7, 5.2, 1.95, 6, 1.95 },
+  y = { 0, -1.3, 1.1, -1.55, 2.2, -1.3, 3, -1.3, 4.1, -1.55, 5.2, -1.3, 6, -1.3 },
   rotation = { 0, 0, 0.5, 6, 1.1, -5, 1.7, 5, 2.2, 0, 3, 0, 3.6, -6, 4.2, 5, 4.8, -5, 5.2, 0, 6, 0 },
 })
 cross.loop = true
@@ -43,15 +46,18 @@ return include "places/place.lua" (here, {
   },
   objects = {
     { name = "Baguer", active = false, children = {
-      { name = "leaps", picture = here .. "#baguer", Animator = { rig = leap }, SoundEmitter = { event = "smallCaterpillarJump" } },
+      { name = "leaps", picture = here .. "#baguer", Animator = { rig = leap },
+        SoundEmitter = { event = "smallCaterpillarJump" } },
       -- Nobody can switch himself on: the one above does it.
-      { name = "leash", Animator = { rig = once { clip = { length = 1.21, tracks = { taut = { active = { 0, false, 1.15, true } } } } } },
+      { name = "leash", Animator = { rig = once { clip = { length = 1.21,
+        tracks = { taut = { active = { 0, false, 1.15, true } } } } } },
         children = { { name = "taut", picture = here .. "#leash", active = false } } },
       { name = "crosses", picture = here .. "#baguer", active = false, Animator = { rig = once(cross) } },
     } },
     -- Shown when the other one goes: that is how he falls.
     { name = "BaguerFalls", active = false, children = {
-      { name = "falls", picture = here .. "#baguer", Animator = { rig = once(clip(1.3, { y = { 0, 0, 0.4, -7.6, "InCubic" } }, 1.1, call("SoundEmitter.Play"))) },
+      { name = "falls", picture = here .. "#baguer",
+        Animator = { rig = once(clip(1.3, { y = { 0, 0, 0.4, -7.6, "InCubic" } }, 1.1, call("SoundEmitter.Play"))) },
         SoundEmitter = { event = "ding" } },
       { name = "swings", picture = here .. "#tornRope",
         Animator = { rig = once(clip(1.8, { rotation = { 0, -14, 0.3, 9, 0.7, -5, 1.1, 3, 1.5, -1, 1.8, 0 } })) } },
@@ -64,7 +70,9 @@ return include "places/place.lua" (here, {
     { when = forest .. " <= 1399", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze2" },
     { when = rope .. " == 30", talk = "SideQuests/Cycle/Day4/MistForestMiddleMaze2/RopeDone" },
   },
-  left = { { arrow = isHung, when = forest .. " > 1599", to = "MistForestMiddleMaze4" }, { arrow = isHung, to = "MistForestMiddleBattle3" } },
-  right = { { arrow = isOpen, when = forest .. " < 1450", to = "MistForestMiddleBattle1" }, { arrow = isOpen, to = "MistForestMiddleMaze3" } },
+  left = { { arrow = isHung, when = forest .. " > 1599", to = "MistForestMiddleMaze4" },
+    { arrow = isHung, to = "MistForestMiddleBattle3" } },
+  right = { { arrow = isOpen, when = forest .. " < 1450", to = "MistForestMiddleBattle1" },
+    { arrow = isOpen, to = "MistForestMiddleMaze3" } },
   leaving = "stepStone",
 })

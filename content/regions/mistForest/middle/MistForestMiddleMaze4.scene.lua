@@ -13,7 +13,8 @@ local rules = {
   { when = forest .. " <= 1649", talk = talk .. "MistForestMiddleMaze4" },
   { when = isReady, talk = talk .. "MistForestMiddleMaze4/AfterFillingSockets" },
 }
-local doors, dress = { wayRight = { to = "MistForestMiddleBattle4" } }, { cyclops = { SoundEmitter = { event = "earthquake" } } }
+local doors, dress = { wayRight = { to = "MistForestMiddleBattle4" } },
+  { cyclops = { SoundEmitter = { event = "earthquake" } } }
 for i = 1, 5 do
   local row = i == 1 and "stair" or "stair" .. i
   doors[row], dress[row] = { to = "MistForestMiddleMazeTreeHeart", when = isRisen }, { active = false }
@@ -36,7 +37,10 @@ end
 
 -- From then on they follow one's finger, a little late.
 local gaze = { name = "Gaze", active = false, children = {} }
-for i = 1, 3 do gaze.children[i] = { name = "gaze" .. i, picture = here .. "#eyeInSocket" .. i, KeepsAnEye = { reach = 0.1, haste = 3 } } end
+for i = 1, 3 do
+  gaze.children[i] = { name = "gaze" .. i, picture = here .. "#eyeInSocket" .. i,
+    KeepsAnEye = { reach = 0.1, haste = 3 } }
+end
 
 -- Row after row comes up behind the one before it, and each is a note.
 local rises = [[
@@ -68,7 +72,8 @@ return include "places/place.lua" (here, {
     SandDrop = [[
       Stretch('cyclops', 1.015, 1.03, 0.45)
       wait 0.5
-      Stretch('cyclops', 1, 1, 0.08) Shake(0.01, 2.5) PlayOneShot('earthquake') Appear('Sneeze', 0) Stretch('sand', 1.3, 1, 0.15)
+      Stretch('cyclops', 1, 1, 0.08) Shake(0.01, 2.5) PlayOneShot('earthquake')
+      Appear('Sneeze', 0) Stretch('sand', 1.3, 1, 0.15)
       SlideOut('GuganzaHere', 4, 5, 0.6) Turn('GuganzaHere', -300, 0.6)
       wait 1.5
       Stretch('sand', 1, 1, 2)
@@ -76,9 +81,11 @@ return include "places/place.lua" (here, {
     RiseStair = rises,
     RiseStairIfReady = ("if %s then Talk('%sMistForestMiddleMaze4/AfterFillingSockets') end"):format(isReady, talk),
   },
-  people = { { "Guganza", eyes = { 612, 226 }, depth = 5, size = 0.14, legs = "trousers", cloth = "#c88a2c", waits = true } },
+  people = { { "Guganza", eyes = { 612, 226 }, depth = 5, size = 0.14, legs = "trousers", cloth = "#c88a2c",
+    waits = true } },
   objects = { gaze, { name = "Sneeze", active = false, position = { -0.4, -0.9, 4.7 }, ParticleSystem = {
-    pictures = { "screen/motes#mote" }, burst = 90, duration = 0.25, shape = "circle", extent = { 1.3, 0.2 }, angle = -90, spread = 110, speed = { 1, 4.5 }, gravity = 0.5,
+    pictures = { "screen/motes#mote" }, burst = 90, duration = 0.25, shape = "circle", extent = { 1.3, 0.2 },
+    angle = -90, spread = 110, speed = { 1, 4.5 }, gravity = 0.5,
     life = { 0.8, 2 }, size = { 0.05, 0.2 }, colors = { "#ffe4a4", "#e8b868", "#c8905a" }, sizeOverLife = { 1, 1, 0 },
   } } },
   backward = "MistForestMiddleMaze2",

@@ -20,7 +20,9 @@ local goes = {
   parameters = { "Turn" }, first = "Lies",
   states = {
     Lies = { loop = true, clip = { length = 3, tracks = { Shirt = { y = { 0, 0, 1.5, 0.01, 3, 0 } } } } },
-    Turns = { loop = true, clip = { length = 9, tracks = { Sock = round(36, 30), StoneEye = round(-84, 28), Shirt = { rotation = { 0, 0, 4.5, 9, 9, 0 } } } } },
+    Turns = { loop = true,
+      clip = { length = 9, tracks = { Sock = round(36, 30), StoneEye = round(-84, 28),
+        Shirt = { rotation = { 0, 0, 4.5, 9, 9, 0 } } } } },
   },
   transitions = { { on = "Turn", to = "Turns", blend = 2 } },
 }
@@ -32,12 +34,14 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   cards = { SetShellOnTreePanel = "regions/mistForest/middle/MistForestMiddleMaze5CloseUps#shellOnTreePanel" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   objects = { { name = "Pool", Animator = { rig = goes }, children = {
-    { name = "Shirt", carries = "washing" }, { name = "Sock", carries = "sock" }, { name = "StoneEye", carries = "eye1" },
+    { name = "Shirt", carries = "washing" }, { name = "Sock", carries = "sock" },
+    { name = "StoneEye", carries = "eye1" },
   } } },
   dress = { swirl = { active = false }, washingLine = { Swaying = { degrees = 0.5, period = 6 } } },
   functions = { ShowSwirl = "Appear('swirl', 2) Cue('Pool', 'Turn')" },
   rules = {
-    { when = "Bool('MistForest.Day4.MistForestMiddleMaze5.Swirl') and " .. forest .. " < 2050", run = "Appear('swirl', 0) Cue('Pool', 'Turn')" },
+    { when = "Bool('MistForest.Day4.MistForestMiddleMaze5.Swirl') and " .. forest .. " < 2050",
+      run = "Appear('swirl', 0) Cue('Pool', 'Turn')" },
     { when = forest .. " >= 2050", show = "flooded" },
     { when = forest .. " <= 1799", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5" },
   },

@@ -33,13 +33,15 @@ end
 local function pulse(length, count, isDark)
   local keys, events = beats(count)
   return { loop = true, clip = { length = length, events = events, tracks = {
-    treeHeart = { scale = keys }, Left = { active = isDark and { 0, false, length - 1.1, true, length - 0.6, false } or { 0, false } },
+    treeHeart = { scale = keys },
+    Left = { active = isDark and { 0, false, length - 1.1, true, length - 0.6, false } or { 0, false } },
   } } }
 end
 -- Clean, it beats twice more, folds up like the lantern that it is, and is drawn up on its veins.
 local folds = { clip = { length = 2, tracks = {
   treeHeart = {
-    scaleX = { 0, 1, 0.1, 1.08, 0.25, 1, 0.35, 1.08, 0.5, 1 }, scaleY = { 0, 1, 0.1, 1.08, 0.25, 1, 0.35, 1.08, 0.5, 1, 1, 0.08, "InOutSine" },
+    scaleX = { 0, 1, 0.1, 1.08, 0.25, 1, 0.35, 1.08, 0.5, 1 },
+    scaleY = { 0, 1, 0.1, 1.08, 0.25, 1, 0.35, 1.08, 0.5, 1, 1, 0.08, "InOutSine" },
     y = { 0, 0, 1, 0, 1.5, 7, "InQuad" },
   },
   Left = { active = { 0, false } },
@@ -52,15 +54,19 @@ local heart = {
     first = "Forgets",
     states = { Forgets = pulse(5.5, 4, true), Even = pulse(1.1, 1, false), Silent = silent, Folds = folds },
     transitions = {
-      { on = "Forgets", to = "Forgets" }, { on = "Even", to = "Even" }, { on = "Silent", to = "Silent" }, { on = "Folds", to = "Folds" },
+      { on = "Forgets", to = "Forgets" }, { on = "Even", to = "Even" }, { on = "Silent", to = "Silent" },
+      { on = "Folds", to = "Folds" },
     },
   } },
-  children = { sheet("treeHeart", { active = true }), { name = "Left", active = false, children = { sheet("heartOut", { name = "leftOut", active = true, sprite = over(30) }) } } },
+  children = { sheet("treeHeart", { active = true }),
+    { name = "Left", active = false,
+      children = { sheet("heartOut", { name = "leftOut", active = true, sprite = over(30) }) } } },
 }
 
 -- ---------------------------------------------------------------- ten of the queen's children
 
-local spots = { { 196, 560, 3.2 }, { 330, 610, 2.6 }, { 300, 470, 4 }, { 452, 540, 3.4 }, { 560, 630, 2.4 }, { 690, 560, 3.3 }, { 792, 640, 2.5 },
+local spots = { { 196, 560, 3.2 }, { 330, 610, 2.6 }, { 300, 470, 4 }, { 452, 540, 3.4 }, { 560, 630, 2.4 },
+  { 690, 560, 3.3 }, { 792, 640, 2.5 },
   { 860, 470, 4.1 }, { 980, 590, 2.9 }, { 1090, 520, 3.6 } }
 local spiders, names = {}, {}
 for i, spot in ipairs(spots) do
@@ -76,14 +82,18 @@ local hand = {
       Away = { loop = true, clip = { length = 1, tracks = { Strokes = { alpha = 0 } } } },
       Click = { clip = { length = 1.9, tracks = {
         Strokes = { alpha = { 0, 0, 0.25, 1, 1.4, 1, 1.8, 0 } },
-        Finger = { x = { 0, -150, 0.4, -150, 0.75, 165, "InOutSine" }, y = { 0, -98, 0.4, -98, 0.75, 107, "InOutSine" } },
+        Finger = { x = { 0, -150, 0.4, -150, 0.75, 165, "InOutSine" },
+          y = { 0, -98, 0.4, -98, 0.75, 107, "InOutSine" } },
         Cut = { alpha = { 0, 0, 0.55, 0, 0.75, 1, 1.1, 1, 1.6, 0 }, scale = { 0, 0.4, 0.5, 0.4, 0.8, 0.78 } },
       } } },
     },
-    transitions = { { on = "Click", to = "Click" }, { on = "Away", to = "Away", blend = 0.3 }, { from = "Click", to = "Away" } },
+    transitions = { { on = "Click", to = "Click" }, { on = "Away", to = "Away", blend = 0.3 },
+      { from = "Click", to = "Away" } },
   } },
-  children = { { name = "Strokes", rect = { position = { -250, -150 }, size = { 10, 10 } }, CanvasGroup = { alpha = 0 }, children = {
-    { name = "Cut", image = "screen/hints#cut" }, { name = "Finger", image = "screen/hints#hand", rect = { pivot = { 0.13, 0.93 } } },
+  children = { { name = "Strokes", rect = { position = { -250, -150 }, size = { 10, 10 } }, CanvasGroup = { alpha = 0 },
+    children = {
+    { name = "Cut", image = "screen/hints#cut" },
+    { name = "Finger", image = "screen/hints#hand", rect = { pivot = { 0.13, 0.93 } } },
   } } },
 }
 
@@ -96,7 +106,9 @@ local function shots(count, boys)
     local seen = "shot" .. i .. (boys and " boy" .. i or "")
     steps[i] = ("Appear('%s', 0) PlayOneShot('GunShot')\nwait 0.12\nVanish('%s', 0)\nwait 0.18\n"):format(seen, seen)
   end
-  return "RemoveInsertedBGM() StopAllBGM() Cue('Heart', 'Silent') Appear('heartOut', 0) Vanish('spiderOnTree fog1 fog2 fog3', 0)\n" .. table.concat(steps)
+  local dark = "RemoveInsertedBGM() StopAllBGM() Cue('Heart', 'Silent')"
+    .. " Appear('heartOut', 0) Vanish('spiderOnTree fog1 fog2 fog3', 0)\n"
+  return dark .. table.concat(steps)
 end
 
 -- Down like a leaf, in three swings.
@@ -111,7 +123,10 @@ local hat = {
 
 -- ---------------------------------------------------------------- what lives in the heart
 
-local trembles = { loop = true, clip = { length = 0.16, tracks = { worm = { x = { 0, 0, 0.04, 0.03, 0.08, -0.02, 0.12, 0.025, 0.16, 0 }, y = { 0, 0, 0.05, 0.025, 0.11, -0.025, 0.16, 0 } } } } }
+local trembles = { loop = true,
+  clip = { length = 0.16,
+    tracks = { worm = { x = { 0, 0, 0.04, 0.03, 0.08, -0.02, 0.12, 0.025, 0.16, 0 },
+      y = { 0, 0, 0.05, 0.025, 0.11, -0.025, 0.16, 0 } } } } }
 local looks = { loop = true, clip = { length = 3, tracks = { worm = { rotation = { 0, -3, 1.5, 4, 3, -3 } } } } }
 local worm = {
   name = "Worm", active = false,
@@ -125,12 +140,17 @@ local worm = {
 local fog = { fog1 = -6, fog2 = 6, fog3 = -7 }
 local function mist(order, more)
   local orders = {}
-  for _, name in ipairs { "fog1", "fog2", "fog3" } do orders[#orders + 1] = ("%s('%s', %d, 0, 1)"):format(order, name, fog[name]) end
+  for _, name in ipairs { "fog1", "fog2", "fog3" } do
+    orders[#orders + 1] = ("%s('%s', %d, 0, 1)"):format(order, name, fog[name])
+  end
   return table.concat(orders, " ") .. (more or "")
 end
 -- Nearer than anything but the frame.
 local strong = { name = "StrongFog", active = false, children = {} }
-for i = 1, 3 do strong.children[i] = sheet("fog" .. i, { name = "strongFog" .. i, active = true, position = { (i - 2) * 1.6, -0.9, 0 }, scale = 1.4 }) end
+for i = 1, 3 do
+  strong.children[i] = sheet("fog" .. i,
+    { name = "strongFog" .. i, active = true, position = { (i - 2) * 1.6, -0.9, 0 }, scale = 1.4 })
+end
 
 return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleMazeTreeHeart",
@@ -139,15 +159,18 @@ return include "places/place.lua" (here, {
   cards = { SetCoin = near .. "coin" },
   fades = { SetStrongFog = "StrongFog" },
   dress = {
-    entryToTopMaze1 = { active = false }, heartOut = { sprite = over(50) }, shot1 = { sprite = over(51) }, shot2 = { sprite = over(51) },
-    shot3 = { sprite = over(51) }, boy1 = { sprite = over(52) }, boy2 = { sprite = over(52) }, galeHat = {}, parasite = {}, fog1 = {}, fog2 = {}, fog3 = {},
+    entryToTopMaze1 = { active = false }, heartOut = { sprite = over(50) }, shot1 = { sprite = over(51) },
+    shot2 = { sprite = over(51) },
+    shot3 = { sprite = over(51) }, boy1 = { sprite = over(52) }, boy2 = { sprite = over(52) }, galeHat = {},
+    parasite = {}, fog1 = {}, fog2 = {}, fog3 = {},
     comb = { Swaying = { degrees = 0.4, period = 7 } },
   },
   objects = {
     heart, worm, hat, hand, strong,
     {
       name = "Ground", children = spiders,
-      SpiderOnTheGroundInTreeHeart = { spider = "regions/mistForest/middle/SpiderInSceneInTreeHeart", places = names, hand = "Teacher" },
+      SpiderOnTheGroundInTreeHeart = { spider = "regions/mistForest/middle/SpiderInSceneInTreeHeart", places = names,
+        hand = "Teacher" },
     },
   },
   functions = {
@@ -173,12 +196,17 @@ return include "places/place.lua" (here, {
     RunAwayFootStep = "PlayOneShot('stepWood')",
     AssignButtons = sand,
     SetParasiteActive = {
-      { on = "Appear('Worm', 0.3) Cue('Worm', 'Looks') Vanish('parasiteDead honey', 0)", off = "Vanish('Worm parasiteDead honey', 0)" },
+      { on = "Appear('Worm', 0.3) Cue('Worm', 'Looks') Vanish('parasiteDead honey', 0)",
+        off = "Vanish('Worm parasiteDead honey', 0)" },
       { on = "Appear('Worm', 0) Cue('Worm', 'Looks') Vanish('parasiteDead', 0) SlideIn('honey', 0, 5, 0.6)" },
       { on = "Appear('Worm honey', 0) Cue('Worm', 'Trembles')" },
       { on = "Vanish('Worm honey', 0) Appear('parasiteDead', 0) Cue('Heart', 'Even')" },
     },
-    SetTreeHeartOffInOneSecond = "Cue('Heart', 'Folds') Vanish('parasiteDead sand1 sand2 sand3', 0.6)\nwait 1\nAppear('entryToTopMaze1', 0.6)",
+    SetTreeHeartOffInOneSecond = [[
+      Cue('Heart', 'Folds') Vanish('parasiteDead sand1 sand2 sand3', 0.6)
+      wait 1
+      Appear('entryToTopMaze1', 0.6)
+    ]],
   },
   rules = {
     { when = "Bool('IsDead.Gale')", show = "galeHat" },

@@ -4,7 +4,8 @@ local here = "regions/mistForest/middle/SpiderInSceneInTreeHeart"
 local dull = { alpha = 0 }
 local arrive = {
   Hangs = { y = { 0, 7, 0.7, 0, "OutQuad", 0.86, 0.16, 1, 0 } },
-  legsLeft = { rotation = { 0, 26, 0.62, 26, 0.74, -8, 1, 0 } }, legsRight = { rotation = { 0, -26, 0.62, -26, 0.74, 8, 1, 0 } },
+  legsLeft = { rotation = { 0, 26, 0.62, 26, 0.74, -8, 1, 0 } },
+  legsRight = { rotation = { 0, -26, 0.62, -26, 0.74, 8, 1, 0 } },
   Thread = { y = { 0, 0.7, 1, 0.7, 1.4, 8, "InQuad" } }, eyesBurnSkin = dull,
 }
 local sit = {
@@ -14,12 +15,15 @@ local sit = {
 }
 -- Low, with burning eyes; then she is all that one sees.
 local spring = {
-  Hangs = { y = { 0, 0, 0.4, -0.16, 0.52, 0.5, "OutQuad", 0.66, 0.1, 0.8, 0.1, 1.1, 0 }, scale = { 0, 1, 0.4, 0.88, 0.66, 2.9, "InQuad", 0.74, 2.9, 1.1, 1 } },
-  legsLeft = { rotation = { 0, 0, 0.4, -14, 0.6, 34, 0.74, 34, 1.1, 0 } }, legsRight = { rotation = { 0, 0, 0.4, 14, 0.6, -34, 0.74, -34, 1.1, 0 } },
+  Hangs = { y = { 0, 0, 0.4, -0.16, 0.52, 0.5, "OutQuad", 0.66, 0.1, 0.8, 0.1, 1.1, 0 },
+    scale = { 0, 1, 0.4, 0.88, 0.66, 2.9, "InQuad", 0.74, 2.9, 1.1, 1 } },
+  legsLeft = { rotation = { 0, 0, 0.4, -14, 0.6, 34, 0.74, 34, 1.1, 0 } },
+  legsRight = { rotation = { 0, 0, 0.4, 14, 0.6, -34, 0.74, -34, 1.1, 0 } },
   Thread = { y = { 0, 8 } }, eyesBurnSkin = { alpha = { 0, 0, 0.25, 1, 0.7, 1, 1, 0 } },
 }
 local leave = {
-  Hangs = { y = { 0, 0, 0.12, -0.1, 0.5, 7.5, "InQuad" } }, legsLeft = { rotation = { 0, 0, 0.2, 26 } }, legsRight = { rotation = { 0, 0, 0.2, -26 } },
+  Hangs = { y = { 0, 0, 0.12, -0.1, 0.5, 7.5, "InQuad" } }, legsLeft = { rotation = { 0, 0, 0.2, 26 } },
+  legsRight = { rotation = { 0, 0, 0.2, -26 } },
   Thread = { y = { 0, 0.7 } }, eyesBurnSkin = dull,
 }
 
@@ -40,11 +44,13 @@ return {
     },
     transitions = {
       { on = "Attack", to = "Attack", blend = 0.05 }, { on = "Leave", to = "Leave", blend = 0.05 },
-      { from = "FadeIn", to = "Sit", blend = 0.15 }, { from = "Attack", to = "Sit", blend = 0.15 }, { from = "Leave", to = "Gone" },
+      { from = "FadeIn", to = "Sit", blend = 0.15 }, { from = "Attack", to = "Sit", blend = 0.15 },
+      { from = "Leave", to = "Gone" },
     },
   } },
   children = { { name = "Hangs", children = {
-    { name = "Thread", picture = here .. "#thread", position = { 0, 190 * unit, 0 }, sprite = { sortingLayer = "Monster" } },
+    { name = "Thread", picture = here .. "#thread", position = { 0, 190 * unit, 0 },
+      sprite = { sortingLayer = "Monster" } },
     include "combat/puppet.lua" (here, {
       at = { 0, 0, 0 }, bare = "eyes eyesBurn",
       dress = {

@@ -1,6 +1,7 @@
--- What is collected in the great tree: what a rope is made of, and three eyes for a stone face. Each is a row of pictures
--- where it can be found, see `finds` in places/place.lua.
-local here, quest, forest = "regions/mistForest/middle/MistForestMiddle", "Int('SideQuests.Cycle')", "Int('TheMainStory.VedOvidIrezav')"
+-- What is collected in the great tree: what a rope is made of, and three eyes for a stone face. Each is a row of
+-- pictures where it can be found, see `finds` in places/place.lua.
+local here, quest, forest = "regions/mistForest/middle/MistForestMiddle", "Int('SideQuests.Cycle')",
+  "Int('TheMainStory.VedOvidIrezav')"
 
 return {
   rope = {

@@ -1,5 +1,6 @@
--- A fight in the great tree. Whoever wins sees what was being woven meanwhile: a piece of somebody's home is let down on its
--- threads, and hangs there from then on. `more` is what the place says besides, in the words of places/place.lua.
+-- A fight in the great tree. Whoever wins sees what was being woven meanwhile: a piece of somebody's home is let down
+-- on its threads, and hangs there from then on. `more` is what the place says besides, in the words of
+-- places/place.lua.
 --
 --   return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle1_3", "SpiderLV1LV2_2_2", 1450, {
 --     left = "MistForestMiddleBattle1_2", right = "MistForestMiddleMaze3", leaving = "stepWood" })
@@ -8,9 +9,10 @@
 --   after     orders once the silk hangs
 --   company   who comes along, and where he stands: { Gale = { 980, 330 } }
 local forest = "TheMainStory.VedOvidIrezav"
-local joe_came = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
 local figures = {
-  Gale = { size = 0.3, cloth = "#5a4a38" }, Joe = { size = 0.22, cloth = "#6a5040" }, Guganza = { size = 0.27, cloth = "#c88a2c" },
+  Gale = { size = 0.3, cloth = "#5a4a38", when = "not Bool('IsDead.Gale')" },
+  Joe = { size = 0.22, cloth = "#6a5040", when = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')" },
+  Guganza = { size = 0.27, cloth = "#c88a2c", when = "true" },
 }
 
 return function(name, spawner, stage, more)
@@ -22,17 +24,20 @@ return function(name, spawner, stage, more)
   table.insert(more.rules, 1, { when = isToCome, hide = "silk" })
   more.people = more.people or {}
   local comers = {}
-  for who, eyes in pairs(more.company or {}) do
-    local here = ("not (%s)"):format(isToCome) .. (who == "Joe" and " and " .. joe_came or who == "Gale" and " and not Bool('IsDead.Gale')" or "")
-    local figure = figures[who]
-    table.insert(more.people, { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers", cloth = figure.cloth, when = here })
+  for _, who in ipairs(more.company and { "Guganza", "Gale", "Joe" } or {}) do
+    local figure, eyes = figures[who], more.company[who]
+    local here = ("not (%s) and %s"):format(isToCome, figure.when)
+    table.insert(more.people,
+      { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers", cloth = figure.cloth, when = here })
     comers[#comers + 1] = ("if %s then WalkIn('%sHere', -5, 0, 1.6) end"):format(here, who)
   end
-  won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\n") .. "\n" .. (more.after or "")
+  won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
+    .. (more.after or "")
 
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
-  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk, won = table.concat(won, " ") } }
+  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
+    won = table.concat(won, " ") } }
   more.isClear = more.isClear ~= false
   more.talk, more.isTold, more.after, more.company = nil, nil, nil, nil
   return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)

@@ -4,7 +4,8 @@ local rifle = "Bool('IsDead.Gale') and not Bool('MistForest.Day4.MistForestTopMa
 
 -- Four eyes; she draws back when one moves, and looks again.
 local peeps = { states = { Peeps = { loop = true, clip = { length = 9, tracks = { ["."] = {
-  y = { 0, 0, 3.4, 0, 3.8, 1.3, "InQuad", 7.2, 1.3, 8.6, 0, "OutQuad", 9, 0 }, rotation = { 0, 176, 1.6, 184, 3.2, 178, 9, 176 },
+  y = { 0, 0, 3.4, 0, 3.8, 1.3, "InQuad", 7.2, 1.3, 8.6, 0, "OutQuad", 9, 0 },
+  rotation = { 0, 176, 1.6, 184, 3.2, 178, 9, 176 },
 } } } } } }
 
 return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", {
@@ -14,11 +15,14 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", 
   cards = { SetRiflePanel = "regions/mistForest/top/MistForestTopMaze1CloseUps#riflePanel" },
   functions = { SetRifleActive = { on = "Appear('rifleGun', 0)", off = "Take('rifleGun')" } },
   dress = {
-    hangGlider = { Swaying = { degrees = 1.6, period = 4 } }, rifleGun = { active = false }, clouds = { Drifting = { by = { 0.8, 0, 0 }, period = 30 } },
+    hangGlider = { Swaying = { degrees = 1.6, period = 4 } }, rifleGun = { active = false },
+    clouds = { Drifting = { by = { 0.8, 0, 0 }, period = 30 } },
   },
   objects = {
     { name = "Bough", position = { 4.5, 3.9, 5.6 }, active = false, children = {
-      { name = "Peeps", Animator = { rig = peeps }, children = { include "combat/puppet.lua" ("bosses/spiderQueen", { at = { 0, 0, 0 }, scale = 0.9, plain = true }) } },
+      { name = "Peeps", Animator = { rig = peeps },
+        children = { include "combat/puppet.lua" ("bosses/spiderQueen",
+          { at = { 0, 0, 0 }, scale = 0.9, plain = true }) } },
     } },
   },
   rules = { { when = forest .. " < 2200", show = "Bough" }, { when = rifle, show = "rifleGun" } },
