@@ -98,11 +98,11 @@ for i, kind in ipairs { "monk", "mother", "girl", "father", "cook", "you" } do
 end
 
 -- In the paper of the unlit room: a hole as wide as a finger. Later somebody puts his eye to it.
-group("fingerHole", { depth = depth, scale = 2, joint = { 840, 1520 + 150 } }, function()
+group("fingerHole", { depth = depth, scale = 2, joint = { 800, 1520 + 137 } }, function()
   add(shape("M833 1511Q842 1506 849 1514Q852 1526 842 1531Q831 1529 831 1520Z", "#fff4c8"))
   glow(840, 1520, 60, "#ffc060", 0.8)
 end)
-group("eyeInTheHole", { depth = depth, scale = 2, joint = { 940, 1520 + 150 }, instead = "fingerHole" }, function()
+group("eyeInTheHole", { depth = depth, scale = 2, joint = { 900, 1520 + 137 }, instead = "fingerHole" }, function()
   add(shape("M933 1511Q942 1506 949 1514Q952 1526 942 1531Q931 1529 931 1520Z", "#2a1020")
     .. shape("M932 1520Q940 1512 949 1519Q941 1527 932 1520Z", "#f4e8d0") .. disc(941, 1519, 3.4, "#160610"))
 end)

@@ -66,7 +66,8 @@ end
 local sitsDown = { 0, 0, 2.2, 0, 3.2, -0.62 }
 local you = { name = "you", children = {
   sheet("Room4You", {
-    layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, DisableComponentInBattle = { collider2D = "Room4You" },
+    layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {},
+    DisableComponentInBattle = { collider2D = "Room4You" },
   }),
   sheet("Room4YourArm", { CopiesYou = {} }), sheet("Room4Cut", { active = false }),
 }, Animator = { rig = {
@@ -130,7 +131,8 @@ return include "places/place.lua" (here, {
     sheet "frame",
     {
       name = "mat", position = { 0, 0, 4.9 }, layer = "Destructible",
-      Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {}, SlashAnswer = bleeds(), DisableComponentInBattle = { collider2D = "mat" },
+      Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {}, SlashAnswer = bleeds(),
+      DisableComponentInBattle = { collider2D = "mat" },
     },
     { prefab = "minions/GhostBigFoot" },
     { name = "funny", active = false, SoundEmitter = { event = "murderRoomFunny", whileShown = true } },

@@ -144,8 +144,9 @@ end
 
 -- Each flight by its name, and how the eye stands afterwards.
 local ends = {
-  { "SeeBlackHole", "Behind" }, { "RunAway", "Stands" }, { "TurnBack", "Stands" }, { "SeeBlackHoleSecondTime", "AtTheLeft" },
-  { "TurnBackFromSecondBlackHole", "Leans" }, { "SuckInBlackHole", "UpsideDown" }, { "ReturnFromBlackHole", "Returned" },
+  { "SeeBlackHole", "Behind" }, { "RunAway", "Stands" }, { "TurnBack", "Stands" },
+  { "SeeBlackHoleSecondTime", "AtTheLeft" }, { "TurnBackFromSecondBlackHole", "Leans" },
+  { "SuckInBlackHole", "UpsideDown" }, { "ReturnFromBlackHole", "Returned" },
   { "SeeThirdBlackHole", "LooksBack" }, { "TurnBackFromThirdBlackHole", "Stands" }, { "LeanRight", "Runs" },
   { "LeanLeft", "Runs" },
 }

@@ -29,8 +29,8 @@ local function dark(who)
     piece("guest", "guest" .. who, { 0, 0, 0 }, nil, inRounds(7)),
     piece("headBack", "head" .. who .. "Back", { 0, 0, 0 }, nil, inRounds(7)),
     piece("unlit", "wallUnlit", { 0, 0, 0 }, nil, inRounds(1, 6)),
-    piece("fingerHole", "fingerHole", { 0.6, 0, 0 }, nil, inRounds(4, 5)),
-    piece("eyeInTheHole", "eyeInTheHole", { 0.6, 0, 0 }, nil, inRounds(6, 6)),
+    piece("fingerHole", "fingerHole", { 0, 0, 0 }, nil, inRounds(4, 5)),
+    piece("eyeInTheHole", "eyeInTheHole", { 0, 0, 0 }, nil, inRounds(6, 6)),
   }
 end
 
