@@ -49,12 +49,12 @@ INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
     Slip{"Vasco: Good evening.  #a1", "a.talk:3", "#a1"},
     Slip{"do Set(\"Day\", 1", "a.talk:3", "expected"},
     Slip{"do ChangeScene(\"Dungeon\")", "a.talk:3", "ChangeScene"},
-    Slip{"do ShowWindw(true)", "a.talk:3", "ShowWindow"},
+    Slip{"do ShowWindow(true)\ndo ShowWindw(false)", "a.talk:4", "ShowWindow"},
     Slip{"do Stage = 3", "a.talk:3", "Set"},
     Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
     Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
     Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"},
-    Slip{"do ShowWidnow(true)", "a.talk:3", "ShowWindow"},
+    Slip{"do ShowWindow(true)\ndo ShowWidnow(false)", "a.talk:4", "ShowWindow"},
     Slip{"if Bool(\"Late\")\n  Vazev: Late.  #a2\nelse\n  Vazev: Early.  #a3\n  > Go.  #a4\n    end", "a.talk:7", "only with the else"}));
 
 TEST_F(WritingTest, TranslatorsKeepToTheirGlossaryAndToTheirMarks) {
