@@ -9,9 +9,11 @@ group("side", { depth = 1.3, scale = 0.8 }, function()
   local d = dice(12)
   sheet(many(30, function()
     local size = d:between(9, 30)
-    return disc(d:between(-300, 1560), d:between(20, 760), size, d:pick { "#28386c", "#1c2858", "#3c4878" }, { ry = size * 0.6 })
+    return disc(d:between(-300, 1560), d:between(20, 760), size, d:pick { "#28386c", "#1c2858", "#3c4878" },
+      { ry = size * 0.6 })
   end), nightly(0.7, 4))
-  sheet(line("M420 -50Q400 50 440 110T420 230M450 -50Q470 30 460 90M1180 -50Q1200 70 1160 150T1190 290", "#4c4c7c", 7), nightly(0.7, 4))
+  sheet(line("M420 -50Q400 50 440 110T420 230M450 -50Q470 30 460 90M1180 -50Q1200 70 1160 150T1190 290", "#4c4c7c", 7),
+    nightly(0.7, 4))
   glow(960, 780, 460, "#8fe0a0", 0.45)
   local rungs = {}
   for y = 0, 760, 74 do rungs[#rungs + 1] = ("M890 %dH1026"):format(y) end

@@ -1,5 +1,5 @@
--- What all places of the last walk share: its colours, and that one looks out of Joe's eyes, who has neither book nor sword.
--- The first place of a walk says `opens`, the sound that is heard under the words on the black.
+-- What all places of the last walk share: its colours, and that one looks out of Joe's eyes, who has neither book nor
+-- sword. The first place of a walk says `opens`, the sound that is heard under the words on the black.
 local place = include "places/place.lua"
 
 local opening = [[

@@ -1,5 +1,5 @@
--- A whole game for each ending of the Saint. Between the deciding talks the story is set on; every answer that an ending hangs
--- on is given to whoever asks, and from the rest on the fifth day the game goes on by itself to the title.
+-- A whole game for each ending of the Saint. Between the deciding talks the story is set on; every answer that an
+-- ending hangs on is given to whoever asks, and from the rest on the fifth day the game goes on by itself to the title.
 --
 --   play(games[1])
 local function stage(variable, value) order(("Set('%s', %d)"):format(variable, value)) end
@@ -48,7 +48,9 @@ local roads = {
       readUntil(function() return quest "UltimateGoal" == 100 end, table.unpack(answers))
     end,
     night = function(game)
-      if game.meelia then go "InnNight" touch "meeliaNight5" readUntil(function() return quest "UltimateGoal" == 120 end) hear() end
+      if game.meelia then
+        go "InnNight" touch "meeliaNight5" readUntil(function() return quest "UltimateGoal" == 120 end) hear()
+      end
       go "ToBeachNight"
     end,
   },
@@ -84,7 +86,8 @@ local function whoDrinks(game)
   local function stands(at) return function() return story "TheMainStory.TheTimeTraveler" == at end end
 
   time(4, false, 8)
-  stage("TheMainStory.TheTimeTraveler", 2800) go "CastleTowerAelredRoom" readUntil(stands(2900), table.unpack(tower)) hear()
+  stage("TheMainStory.TheTimeTraveler", 2800)
+  go "CastleTowerAelredRoom" readUntil(stands(2900), table.unpack(tower)) hear()
   time(5, true, 9)
   stage("TheMainStory.TheTimeTraveler", 3400) go "ToMistForest2" readUntil(stands(3500), table.unpack(machine)) hear()
   stage("TheMainStory.TheTimeTraveler", 3550) go "ToBeach" readUntil(stands(3600), table.unpack(beach)) hear()
@@ -99,7 +102,8 @@ local function decide(game)
 
   time(4, true, 7)
   go "BloodMoonInnRoom"
-  readUntil(function() return story "TheMainStory.TheTimeTraveler" == 10 end, game.power and "Give it to me." or "No, thank you.") hear()
+  readUntil(function() return story "TheMainStory.TheTimeTraveler" == 10 end,
+    game.power and "Give it to me." or "No, thank you.") hear()
   if not isFreed then  -- he is asked again, ten thousand years too early
     go "BloodMoonDungeon1_3_10000Ago" untilState("BloodMoonDungeon1_1", "You stay here.", "Yes.")
   end
