@@ -188,6 +188,18 @@ TEST_F(Places, WhatTurnsGoesTheShortWayBack) {
   EXPECT_NEAR(std::fmod(king->transform.LocalEuler().z, 360.f), 0, 0.1);
 }
 
+TEST_F(Places, WhatIsTouchedAgainWhileItSwingsHangsAsBefore) {
+  Arrive();
+  Ref<Object> king = Find("king");
+  king->transform.SetLocalEuler({0, 0, 20});
+  for (int touch = 0; touch < 4; ++touch) {
+    Use<Dialogue>().Lua().Run("Swing('king', 12, 1)", "test");
+    Step(7);
+  }
+  Step(90);
+  EXPECT_NEAR(king->transform.LocalEuler().z, 20, 0.1);
+}
+
 TEST_F(Places, WhatIsFoundShinesInTheRowAndIsGoneFromItsPlace) {
   Use<StoryStore>().Set("HasVine", true);
   Arrive();
