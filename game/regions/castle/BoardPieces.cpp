@@ -230,7 +230,8 @@ void KnightStatue::Receive(MagnetType type) {
 }
 
 void KnightStatue::Refuse(float side) {
-  Punch(Shakeable::Angles(&object->transform), {0, 0, side * 3}, 0.6, 4).Link(object);
+  constexpr float kMost = 7;
+  Punch(Shakeable::Angles(&object->transform), {0, 0, side * kMost}, 0.7, 4).Link(object);
 }
 
 void KnightStatue::LieDown() {

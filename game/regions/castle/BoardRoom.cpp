@@ -33,7 +33,7 @@ class BoardRoom : public State {
     auto board = First<CastleGroundPuzzle>();
     board->PutAway();
     board->HideUI();
-    ShowParts("done", true);
+    ShowParts("done -circles", true);
     Resolve("End", nullptr)->Get<ConversationTrigger>()->Start();
   }
 

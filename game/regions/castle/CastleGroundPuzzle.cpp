@@ -71,9 +71,9 @@ void CastleGroundPuzzle::MoveKnight(int knightIndex) {
   int from = GetPosIndex(knightIndex);
   if (from < 0) return;
   isTouched_ = true;
-  SetBusy(MOVE_DURATION + kBreath);
   int to = NextSpot(from);
   if (to < 0) return Refuse(knightIndex, from);
+  SetBusy(MOVE_DURATION + kBreath);
   MoveKnightToPos(from, to);
   UIMoveOneStep();
   if (stepRemain > 0) return;
@@ -103,6 +103,8 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
 
 // Whoever stands in his way shakes his head.
 void CastleGroundPuzzle::Refuse(int knightIndex, int spot) {
+  constexpr double kShakes = 0.8;
+  SetBusy(kShakes);
   knights[size_t(knightIndex)]->Refuse(1);
   for (auto& other : positionDataArray) {
     long way = &other - &positionDataArray[size_t(spot)];

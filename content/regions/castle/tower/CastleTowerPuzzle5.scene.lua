@@ -3,7 +3,8 @@ local stage = "Int('TheMainStory.TheTimeTraveler')"
 return include "regions/castle/tower/groundPuzzle.lua" ("CastleTowerPuzzle5", {
   solved = 2300, from = "CastleTowerPuzzle4", to = "CastleTowerPuzzle6",
   circles = ".....G...",
-  knights = { { 2, "HelmetOnly", 905 }, { 8, "SwordOnly", 1000 } },
+  -- One comes from our side of the board, and one from the other.
+  knights = { { 2, "HelmetOnly" }, { 8, "SwordOnly", { 733, 446, 0.55 } } },
   pieces = { { "Sword", "RG", 470, 232 }, { "Helmet", "BG", 806, 232 } },
   functions = {
     MoveGloves = {

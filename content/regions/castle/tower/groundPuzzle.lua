@@ -12,12 +12,7 @@ local drawing = "regions/castle/tower/BoardPieces#"
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 local colors = { G = { 1, "Green", "#57c07a" }, B = { 2, "Blue", "#4f92f0" }, R = { 3, "Red", "#e8485c" } }
 
-local spots = {}
-for row, z in ipairs { 4.4, 6.2, 9.2 } do
-  for column = -1, 1 do
-    spots[#spots + 1] = { x = 640 + 720 * 1.9 * column / z, y = 350 + 720 * 1.6 / z, size = 4.4 / z, row = row }
-  end
-end
+local spots = include "regions/castle/tower/spots.lua"
 
 -- A sheet of the pieces where it is seen at pixel x, y, in its drawn size times `size`.
 local function seen(name, sheet, x, y, depth, size, more)
@@ -30,10 +25,15 @@ local function seen(name, sheet, x, y, depth, size, more)
   return object
 end
 
+-- How far away somebody stands there: behind all who are nearer to us.
+local function depth_of(i) return 4.2 + 0.02 * math.ceil(i / 3) end
+
+-- Before it lies the seal of its colour, the same that hangs on what one can win there: seen also when somebody stands on it.
 local function circle(i, color)
   local s, paint = spots[i], { sprite = { color = color[3] } }
   local function lie(name, sheet, depth, more) return seen(name .. i, sheet, s.x, s.y, depth, s.size * 0.9, more) end
-  return lie("circle", "circle", 4.6, paint), lie("sign", "sign" .. color[1], 4.59), lie("beam", "beam", 4.58, paint)
+  return lie("circle", "circle", 4.6, paint), lie("beam", "beam", 4.58, paint),
+    seen("sign" .. i, "seal" .. color[1], s.x, s.y + 22 * s.size, depth_of(i) - 0.01, s.size)
 end
 
 local function at_joint(name, more)
@@ -56,11 +56,11 @@ local function knight(i)
   }
 end
 
-local function hands(i, x)
+local function hands(i, x, y, size)
   local side = i == 1 and "Left" or "Right"
-  return seen("glove" .. i, "glove" .. side, x, 668, 4, 0.86, {
+  return seen("glove" .. i, "glove" .. side, x, y, 4, size, {
     Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1),
-  }), seen("fist" .. i, "fist" .. side, x, 668, 4, 0.86, { active = false })
+  }), seen("fist" .. i, "fist" .. side, x, y, 4, size, { active = false })
 end
 
 -- It hangs on a thread, with a seal for each of its sides.
@@ -90,7 +90,7 @@ end
 -- How many steps are left, on a string. What is torn off shows the number before.
 local function calendar()
   local function page(name, z)
-    local number = { size = 46, box = { 0.5, 0.4 }, color = "#2a1a2c", shadow = "#ffffff00" }
+    local number = { size = 84, box = { 0.6, 0.6 }, color = "#2a1a2c", shadow = "#ffffff00" }
     return at_joint("calendarLeaf", {
       name = name, active = name == "leaf", position = { 0, 0, z },
       children = { { name = name .. "Number", position = { 0, -0.03, -0.01 }, WorldText = number } },
@@ -105,25 +105,25 @@ end
 return function(room, o)
   local objects, names = o.objects or {}, { knights = {}, pieces = {}, gloves = {}, fists = {} }
   local function add(...) for _, object in ipairs { ... } do objects[#objects + 1] = object end end
-  local data = {}
+  local data, circles = {}, {}
   for i, s in ipairs(spots) do
     local color = colors[o.circles:sub(i, i)]
-    local stands = seen("", nil, s.x, s.y, 4.26 - s.row * 0.02, s.size * 0.68)
-    if color then add(circle(i, color)) end
+    local stands = seen("", nil, s.x, s.y, depth_of(i), s.size * 0.68)
+    if color then for _, sheet in ipairs { circle(i, color) } do circles[#circles + 1] = sheet end end
     data[i] = { position = stands.position, size = stands.scale, circleColor = color and color[2] or "None" }
   end
   for i, who in ipairs(o.knights) do
     local spot = data[who[1] + 1]
     spot.knightIndex, spot.KnightType = i - 1, who[2]
     add(knight(i))
-    add(hands(i, who[3] or spots[who[1] + 1].x))
+    add(hands(i, table.unpack(who[3] or { spots[who[1] + 1].x, 668, 0.86 })))
     names.knights[i], names.gloves[i], names.fists[i] = "knight" .. i, "glove" .. i, "fist" .. i
   end
   for i, p in ipairs(o.pieces) do
     add(piece(i, table.unpack(p)))
     names.pieces[i] = "piece" .. i
   end
-  add(calendar())
+  add(calendar(), { name = "circles", children = circles })
   add { name = "Board", CastleGroundPuzzle = {
     positionDataArray = data, limitStep = o.steps,
     knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
@@ -131,7 +131,7 @@ return function(room, o)
   } }
 
   -- Later one sees what is left of it: nine worn circles, and a way on.
-  local gone = { "Board", "calendar" }
+  local gone = { "Board", "calendar", "circles" }
   for _, object in ipairs(objects) do
     if object.name:match "^%l+%d$" then gone[#gone + 1] = object.name end
   end
