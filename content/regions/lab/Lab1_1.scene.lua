@@ -1,6 +1,16 @@
 -- The laboratory on Day 3, in the night after it, and on Day 4 with an Igor who is twenty years older. On any other day
 -- there are only his mugs.
-local stage = "Int('TheMainStory.TheTimeTraveler')"
+local stage, clip = "Int('TheMainStory.TheTimeTraveler')", include "places/clip.lua"
+local near = "regions/lab/Lab1_1CloseUps#"
+
+-- Plans unroll from the right, and their roll goes along; the computer comes up from its desk.
+local half = 598
+local unrolls = clip(0.4, { scaleX = { 0, 0.02, 0.4, 1, "OutQuad" }, x = { 0, half, 0.4, 0, "OutQuad" } }).rig
+local rolls = clip(0.5, {
+  x = { 0, half * 2, 0.4, 0, "OutQuad" }, scaleX = { 0, 1, 0.4, 0.5, 0.5, 0.3 }, alpha = { 0, 1, 0.4, 1, 0.5, 0 },
+}).rig
+local comesUp = clip(0.45, { y = { 0, -900, 0.45, 0, "OutBack" } }).rig
+local blinks = clip(1, { alpha = { 0, 0, 0.5, 0, 0.52, 1, 0.98, 1, 1, 0 } }, "again").rig
 
 local function igor(name, groups, nearer, talk)
   local he = include "places/people.lua" ("Igor", groups, {
@@ -36,8 +46,13 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     Day3CaterPillarInScene = "TheTimeTraveler/Day3/Caterpillar",
   },
   cards = {
-    SetLabComputer = "regions/lab/Lab1_1CloseUps#labComputer",
-    SetNavigatorPanel = "regions/lab/Lab1_1CloseUps#navigatorPanel",
+    SetLabComputer = {
+      near .. "labComputer", comes = comesUp, sound = "computerFan", over = near .. "cursor", moves = blinks,
+      text = { "Lab/ThreeDays", "Lab/TwoDays", "Lab/MakeRoom" }, ink = "#a8f4ff", scale = 1.3,
+    },
+    SetNavigatorPanel = {
+      near .. "navigatorPanel", comes = unrolls, sound = "plansUnroll", over = near .. "roll", moves = rolls,
+    },
   },
   dress = {
     bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } },
