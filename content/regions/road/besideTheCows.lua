@@ -1,7 +1,8 @@
 -- The meadow with two cows, a machine that holds an umbrella over them, and a laboratory under glass. By day and by night.
 local roadside = include "regions/road/roadside.lua"
 
-local cows = { "VedOvidIrezav/Day3/Beef", when = "Int('Day') <= 4" }
+-- Who speaks there has come on these days only.
+local cows = { on = "D2 D3 N3 D4", talk = "VedOvidIrezav/Day3/Beef" }
 -- On the second day Gale stands in the way until the soup is cooked.
 local cooking = "Int('SideQuests.RedMushroomWhiteMushroom') <= 8"
 
@@ -19,7 +20,8 @@ return function(drawing, shade)
         cloth = "#5a4a3c", talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",
       },
     },
-    taps = { bigCow = cows, smallCow = cows, guard = cows, labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },
+    taps = { labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },
+    doors = { bigCow = cows, smallCow = cows, guard = cows },
     dress = {
       wheat = { active = false },
       sails = roadside.sails,
