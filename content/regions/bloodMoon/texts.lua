@@ -8,8 +8,6 @@ return {
   ["Location/BloodMoonDungeon1_3"] = { en = "The Other Prisoner, Out", zh = "另一個囚犯，外出中", zh_CN = "另一个囚犯，外出中" },
   ["Location/BloodMoonDungeon1_4"] = { en = "The Way Out", zh = "出口", zh_CN = "出口" },
   ["Location/BloodMoonVolcano"] = { en = "Lunch at the Volcano", zh = "火山邊的午餐", zh_CN = "火山边的午餐" },
-  ["Location/Lab"] = { en = "The Laboratory", zh = "實驗室", zh_CN = "实验室" },
-  ["Location/InsideTimeMachine"] = { en = "A Sofa between the Ages", zh = "兩個時代之間的沙發", zh_CN = "两个时代之间的沙发" },
   ["BloodMoonVolcano2/Bill"] = {
     en = "One time machine.\nUsed.\n\nTo be delivered: on time.\n\nPaid: V. O. Irezav",
     zh = "時光機一台。\n二手。\n\n交貨日期：準時。\n\n已付款：V. O. Irezav",
