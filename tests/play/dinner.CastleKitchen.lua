@@ -26,6 +26,7 @@ tap "chair1" readUntil(function() return sees "Is it eight?" end) wait(1)
 tap "Panel" wait(0.1) tap "Panel"
 wait(4) expect(not sees "flame7", "a candle goes out with each stroke")
 hear() expect(quest() == 120) see "flame7" see "outline"
+expect(not sees "chair1", "nobody sits down to the same dinner twice")
 -- Whoever comes back in the middle of the meal finds his slice, and then Tina.
 enter "CastleFountainRoom" arrive "CastleFountainRoom" through("Backward", "CastleHall")
 ask("meat", "Let it fall under the table.") expect(quest() == 150)

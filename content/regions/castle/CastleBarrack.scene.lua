@@ -3,12 +3,20 @@ local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/CastleBarrack/"
 local close = "regions/castle/CastleBarrackCloseUps#"
 local function locked(door) return { run = ("Swing('%s', 0.6, 0.4) PlayOneShot('ChestLock')"):format(door) } end
-local function ajar(door)
+local function keyhole(number) return ("keyLight%d keyBeam%d"):format(number, number) end
+local function ajar(door, number)
   return {
-    on = ("Appear('%s', 0.1) Stretch('%s', 0.85, 1, 0.5) PlayOneShot('doorSmallOpen')"):format(door, door),
-    off = ("Vanish('%s', 0)"):format(door),
+    on = ("Appear('%s', 0.1) Stretch('%s', 0.85, 1, 0.5) Vanish('%s', 0.1) PlayOneShot('doorSmallOpen')")
+      :format(door, door, keyhole(number)),
+    off = ("Vanish('%s', 0) Appear('%s', 0)"):format(door, keyhole(number)),
   }
 end
+
+-- A drop runs along the groove to its end. There it hangs, and falls.
+local runsAlong = include "places/clip.lua" (4.6, {
+  x = { 0, 0, 2.4, -290 }, y = { 0, 0, 2.4, -30, 3.2, -44, 3.7, -330, "InCubic" },
+  alpha = { 0, 0, 0.3, 1, 3.5, 1, 3.7, 0, 4.6, 0 },
+}, "again")
 
 return include "regions/castle/room.lua" ("CastleBarrack", {
   leaving = "stepConcrete",
@@ -22,16 +30,16 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
   },
   cards = {
     SetPeekKeyHole = close .. "peekKeyHole", SetPeekKeyHole2 = close .. "peekKeyHole2",
-    SetCrossBow = close .. "crossBow",
+    SetCrossBow = { close .. "crossBow", over = close .. "drop", moves = runsAlong.rig },
   },
   rules = {
-    { when = quest.from(200), show = "toRoom2Door" },
-    { when = quest.from(300), show = "toRoom1Door toExitDoor" },
+    { when = quest.from(200), show = "toRoom2Door", hide = keyhole(2) },
+    { when = quest.from(300), show = "toRoom1Door toExitDoor", hide = keyhole(1) .. " " .. keyhole(3) },
     { when = quest.found(1, 4), show = "crossBowInScene" },
     { when = quest.from(270, 279), talk = talks .. "WhereToBegin" },
   },
   functions = {
-    SetToRoom1Door = ajar "toRoom1Door", SetToExitRoom = ajar "toExitDoor",
+    SetToRoom1Door = ajar("toRoom1Door", 1), SetToExitRoom = ajar("toExitDoor", 3),
     -- Somebody comes, and stands behind his keyhole.
     Knock = [[
       PlayOneShot('knockDoor') Swing('door2', 0.4, 0.5)

@@ -13,7 +13,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom2", {
   rules = {
     { when = quest.from(0, 249), talk = talks .. "Start", wait = 1.2 },
     { when = quest.from(270), show = "entry", hide = "bars" },
-    { when = quest.from(340), show = "bedMade", hide = "pigeonInScene" },  -- he is in the oven
+    { when = quest.from(340), show = "bedMade", hide = "pigeonInScene cap" },  -- he is in the oven
   },
   functions = {
     MurderFadeIn = [[

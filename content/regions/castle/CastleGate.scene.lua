@@ -23,6 +23,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
   backward = { to = "CastleMap", step = "stepConcrete" },
   offers = { SetPigeonManInScene = "pigeonManInScene", SetHorseRiderInScene = "coachman" },
   rules = {
+    { when = quest.from(340), show = "cap" },
     { when = quest.from(0, 149), hide = "castleGate castleGateShadow" },  -- it is shut when the guests have dined
     { when = quest.from(0, 39), talk = "SideQuests/TinasQuest/CastleGate/Start" },
     {
@@ -49,10 +50,12 @@ return include "regions/castle/room.lua" ("CastleGate", {
       wait 0.3
       Shift('castleGateShadow', 0, 1.5, 2) Stretch('castleGateShadow', 0.9, 0.04, 2)
       wait 1.4
-      SlideIn('horseRoot horse', 5, 0, 2)
+      SlideIn('horseRoot horse', -6, 0, 2)
       wait 0.2
       PlayOneShot('appear')
-      wait 2
+      wait 1.5
+      Appear('horseFace', 0)
+      wait 0.5
       BlackScreen(true)
       wait 3
       ChangeScene('LeavingCastle')

@@ -1,5 +1,6 @@
 -- Dinner is at eight: four guests who can't take off their masks, and a coachman who is the main course.
 local quest = include "regions/castle/quest.lua"
+local clip = include "places/clip.lua"
 local talks = "SideQuests/TinasQuest/CastleHall/"
 local flames = "flame1 flame2 flame3 flame4 flame5 flame6 flame7"
 local isOpen = quest.from(160) .. " or " .. quest.from(0, 99)
@@ -24,7 +25,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { "CrocodileMan", name = "crocodileSit", eyes = { 758, 394 }, depth = 4.97, size = 0.175, waits = true },
     {
       "PigTina", name = "pigTinaInScene", eyes = { 400, 372 }, depth = 5.2, size = 0.22, legs = "skirt",
-      cloth = "#c86a8c", waits = true, talk = talks .. "Tina",
+      cloth = "#c86a8c", waits = true, talk = { { when = quest.from(0, 159), talk = talks .. "Tina" } },
     },
   },
   objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },
@@ -33,7 +34,10 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
   dress = { dark = { sprite = { sortingLayer = "NPC" } } },
   cards = {
     SetShoulderPanel = { close "shoulderPanel1", close "shoulderPanel2", close "shoulderPanel3" },
-    SetMeatPanel = close "meatPanel",
+    SetMeatPanel = {
+      close "meatPanel", over = close "meatButton",
+      moves = clip(4, { scale = { 0, { 1, 1, 1 }, 1.5, { 1, 1, 1 }, 2.6, { 1.22, 1.22, 1 }, 4, { 1, 1, 1 } } }, "again").rig,
+    },
   },
   offers = {
     SetNPC = "lionSit hyenaSitInScene pigeonSit crocodileSit", SetHyenaSitInScene = "hyenaSitInScene",
@@ -42,7 +46,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { hide = "food" },
     { when = quest.from(0, 99), hide = "chairs tableCandles" },
     { when = quest.from(0, 119), hide = "outline" },
-    { when = "not (" .. quest.from(100, 100) .. ")", hide = "chair1 placeCard" },
+    { when = quest.from(100, 100), show = "chair1 placeCard", follows = true },
     { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit", run = "KeepLaughing()" },
     { when = quest.from(101, 149), show = "meat" },
     { when = quest.from(150, 159), show = "pigTinaInScene napkin" },
@@ -57,7 +61,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
   },
   functions = {
     -- Let down on four threads, all at once.
-    SetFood = { on = "Drop('food', 5, 0.4) PlayOneShot('landedMetal')", off = "Vanish('food', 0)" },
+    SetFood = { on = "wait 0.4\nDrop('food', 5, 0.4) PlayOneShot('landedMetal')", off = "Vanish('food', 0)" },
     StrikeSeven = "wait 0.2\nFade('dark', 0.93, 3.2)\neach 0.5 Vanish('" .. flames .. "', 0.12) PlayOneShot('BigBell')",
     -- The eighth stroke is a bite.
     LightTheCandles = [[

@@ -11,7 +11,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
     {
       "HyenaMan", name = "hyenaManInScene", eyes = { 640, 372 }, depth = 4.8, size = 0.3, legs = "trousers",
       cloth = "#4a2c58", when = quest.from(0, 359), talk = {
-        { when = quest.from(340), talk = talks .. "Invite/HyenaMan" },
+        { when = quest.invites "Hyena", talk = talks .. "Invite/HyenaMan" },
       },
     },
   },
@@ -36,7 +36,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
     -- Held out, it turns away from him and leans towards whoever will carry it.
     SetBottleOfBlood = {
       on = "SlideIn('bottleHeldOut', -4, -1, 0.5) PlayOneShot('landedMetal')\nwait 0.6\nTurn('bottleHeldOut', 14, 1.4)",
-      off = "Take('bottleHeldOut')",
+      off = "SlideOut('bottleHeldOut', 0, -6, 0.5) PlayOneShot('acquireItem')",
     },
     KeepLaughing = [[
       wait 4.5

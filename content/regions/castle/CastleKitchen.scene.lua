@@ -4,6 +4,8 @@ local talks = "SideQuests/TinasQuest/CastleKitchen/"
 local isFuneral, isOver = quest.from(360, 399), quest.night(3000)
 local isCooking = ("not (%s) and not (%s)"):format(isFuneral, isOver)
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
+local close = "regions/castle/CastleKitchenCloseUps#"
+local rises = include "places/clip.lua" (3, { y = { 0, -20, 3, 50 }, alpha = { 0, 0, 1, 0.8, 3, 0 } }, "again")
 
 return include "regions/castle/room.lua" ("CastleKitchen", {
   air = "castleKitchenAmb",
@@ -40,7 +42,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
     apron = sways(3, 2.4),
     movePigeonAnimation = { sprite = { sortingLayer = "NPC" } },
   },
-  cards = { SetLetterPanel = "regions/castle/CastleKitchenCloseUps#letterPanel" },
+  cards = { SetLetterPanel = { close .. "letterPanel", over = close .. "soupSteam", moves = rises.rig } },
   reads = { Parchment = "CastleKitchen/Letter" },
   offers = {
     SetLionManInScene = "lionManInScene", SetCrocodileManInScene = "crocodileManInScene",

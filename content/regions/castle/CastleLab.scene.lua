@@ -12,7 +12,7 @@ return include "regions/castle/room.lua" ("CastleLab", {
       when = quest.from(0, 359),
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/CrocodileMan" },
-        { when = quest.from(340), talk = talks .. "Invite/CrocodileMan" },
+        { when = quest.invites "Crocodile", talk = talks .. "Invite/CrocodileMan" },
       },
     },
   },

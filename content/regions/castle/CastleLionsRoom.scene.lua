@@ -11,7 +11,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       "LionMan", name = "lionInScene", eyes = { 566, 326 }, depth = 5.3, size = 0.36, when = quest.from(0, 359),
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/LionMan" },
-        { when = quest.from(340), talk = talks .. "Invite/LionMan" },
+        { when = quest.invites "Lion", talk = talks .. "Invite/LionMan" },
       },
     },
   },
@@ -30,6 +30,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     { run = "Flicker()" },
     -- He wears it until he goes to the funeral, in black.
     { when = quest.from(360) .. " and not " .. quest.found(7), show = "key", follows = true },
+    { when = quest.from(360), show = "chalkCross" },
     { when = quest.from(0, 19), talk = talks .. "CastleLionsRoom/Start" },
   },
   functions = {

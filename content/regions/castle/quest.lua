@@ -2,6 +2,7 @@
 --   quest.from(160, 199)     its stage lies there; quest.from(300) is from there on
 --   quest.found(1, 4)        all these clues are found
 --   quest.night(3000, 3099)  how far the night is, by the main story
+--   quest.invites "Lion"     he is to be asked to the funeral
 local clues = {
   "FoundClue1Approach", "FoundClue2LionMan", "FoundClue3CrocodileMan", "FoundClue4HyenaMan", "FoundClue5CrossBow",
   "FoundClue6LetterSecret", "FoundClue7CastleKey", "FoundClue8FoundBloodArrow",
@@ -20,4 +21,12 @@ local function found(...)
   return table.concat(all, " and ")
 end
 
-return { from = between "SideQuests.TinasQuest", night = between "TheMainStory.TheTimeTraveler", found = found }
+-- Each is asked to the funeral once.
+local function invites(guest)
+  return ("Int('SideQuests.TinasQuest') >= 340 and not Bool('SideQuests.TinasQuest.Invited%s')"):format(guest)
+end
+
+return {
+  from = between "SideQuests.TinasQuest", night = between "TheMainStory.TheTimeTraveler", found = found,
+  invites = invites,
+}
