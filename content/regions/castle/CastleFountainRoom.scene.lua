@@ -8,18 +8,22 @@ return include "regions/castle/room.lua" ("CastleFountainRoom", {
   cast = { always = "SmallDog BigDog Guganza" },
   backward = "CastleHall",
   saves = "letterBottle",
-  functions = { Melt = [[
-    each 1.1 Throw('drop1 drop2 drop3', 0, -0.9, 0.5)
-    wait 0.6
-    Vanish('drop1 drop2 drop3', 0.1)
-    wait 0.3
-    Shift('drop1 drop2 drop3', 0, 0, 0)
-    wait 0.1
-    Appear('drop1 drop2 drop3', 0.8)
-    wait 1.5
-    again
-  ]] },
-  rules = { { run = "Melt()" }, { when = areThere, show = "tail1 tail2", follows = true } },
+  functions = {
+    Melt = [[
+      each 1.1 Throw('drop1 drop2 drop3', 0, -0.9, 0.5)
+      wait 0.6
+      Vanish('drop1 drop2 drop3', 0.1)
+      wait 0.3
+      Shift('drop1 drop2 drop3', 0, 0, 0)
+      wait 0.1
+      Appear('drop1 drop2 drop3', 0.8)
+      wait 1.5
+      again
+    ]],
+    -- Their bowls move, too.
+    Dine = "wait 2.4\nif " .. areThere .. " then Swing('dogBowls', 1.5, 0.7) end\nagain",
+  },
+  rules = { { run = "Melt()" }, { when = areThere, show = "tail1 tail2", follows = true, run = "Dine()" } },
   dress = {
     tail1 = { Swaying = { degrees = 26, period = 0.42 } }, tail2 = { Swaying = { degrees = 20, period = 0.55 } },
     chandelier = { Swaying = { degrees = 0.6, period = 5 } },

@@ -24,8 +24,17 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
       { name = "farCastle", picture = "regions/castle/LeavingCastle#castleNight" },
       { name = "farWindow", picture = "regions/castle/LeavingCastle#litWindow" },
     },
+  }, {
+    -- Somewhere between the coach and the road.
+    name = "rain", active = false, position = { 0, 5, 8 }, SoundEmitter = { event = "rain_light", whileShown = true },
+    ParticleSystem = {
+      pictures = { "screen/motes#drop" }, rate = 90, looping = true, ahead = 1, shape = "line", extent = { 11, 0 },
+      angle = 262, spread = 3, speed = { 11, 13 }, life = { 0.5, 0.6 }, size = { 0.5, 0.7 }, aligned = true, stretch = 0.06,
+      colors = { "#e4f2ffb0" },
+    },
   }, { name = "Air", SoundEmitter = { event = "castleNightAmb", whileShown = true } } },
   rules = {
+    { when = quest.night(3200, 3250) .. " and Int('SideQuests.TinasQuest.KillerIndex') == 1", show = "rain" },
     { when = "Bool('IsMorning')", hide = "castle " .. scenery "Night", show = scenery "Morning" },
     {
       when = quest.night(3200, 3250), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",
