@@ -33,6 +33,7 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
     SetCrossBow = { close .. "crossBow", over = close .. "drop", moves = runsAlong.rig },
   },
   rules = {
+    { run = "Pace()" },
     { when = quest.from(200), show = "toRoom2Door", hide = keyhole(2) },
     { when = quest.from(300), show = "toRoom1Door toExitDoor", hide = keyhole(1) .. " " .. keyhole(3) },
     { when = quest.found(1, 4), show = "crossBowInScene" },
@@ -40,6 +41,14 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
   },
   functions = {
     SetToRoom1Door = ajar("toRoom1Door", 1), SetToExitRoom = ajar("toExitDoor", 3),
+    -- Whoever lives behind the third door walks up and down.
+    Pace = [[
+      wait 5
+      if Int('SideQuests.TinasQuest') < 300 then Fade('keyLight3 keyBeam3', 0.3, 0.25) end
+      wait 0.6
+      if Int('SideQuests.TinasQuest') < 300 then Fade('keyLight3 keyBeam3', 1, 0.25) end
+      again
+    ]],
     -- Somebody comes, and stands behind his keyhole.
     Knock = [[
       PlayOneShot('knockDoor') Swing('door2', 0.4, 0.5)

@@ -19,17 +19,19 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
     },
   } },
   backward = "CastleBarrack",
+  dress = { eye = { KeepsAnEye = { reach = 0.03 } } },
   cards = {
     SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole",
     SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
     SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
   },
   reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },
-  rules = { {
+  rules = { { run = "Blink()" }, {
     when = "Bool('SideQuests.TinasQuest.CastleBarrackRoom1.Wall')", hide = "wallBrick", show = "brickBelow",
-    run = "Shift('brickBelow', 0.4, -2.2, 0) Turn('brickBelow', 40, 0)",
+    run = "Shift('brickBelow', 0.4, -2.55, 0) Turn('brickBelow', 4, 0)",
   } },
   functions = {
+    Blink = "wait 4\nStretch('eye', 1, 0.1, 0.07)\nwait 0.14\nStretch('eye', 1, 1, 0.1)\nagain",
     PlayMoveBrick = "PlayOneShot('moveBrick')",
     PlayWallBrickDust = "Appear('WallBrickDust', 0)",
     -- Pushed out from behind, as it seems, and it lies on the floor.
@@ -38,7 +40,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
       off = [[
         Stretch('wallBrick', 1.08, 1.08, 0.3)
         wait 0.7
-        Throw('wallBrick', 0.4, -2.2, 0.6) Turn('wallBrick', 40, 0.6)
+        Throw('wallBrick', 0.4, -2.55, 0.6) Turn('wallBrick', 4, 0.6)
         wait 0.6
         PlayOneShot('landedMetal') Turn('paper', -7, 0.8) Swing('waiters', 4, 3)
       ]],

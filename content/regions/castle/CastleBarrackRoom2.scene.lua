@@ -9,6 +9,9 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom2", {
   cast = { always = "PigTina LionMan CrocodileMan HyenaMan Guganza" },
   taps = { pigeonInScene = investigate, window = investigate, paper = investigate },
   doors = { entry = "CastleBarrack", bars = { run = "Swing('bars', 3, 0.6) PlayOneShot('chainMail')" } },
+  dress = {  -- in the draught from the hole
+    feather = { Swaying = { degrees = 12, period = 3.4 }, Drifting = { by = { 0.12, 0.05, 0 }, period = 5.3 } },
+  },
   reads = { Parchment = "CastleBarrackRoom2/Note" },
   rules = {
     { when = quest.from(0, 249), talk = talks .. "Start", wait = 1.2 },

@@ -43,7 +43,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     SetNPC = "lionSit hyenaSitInScene pigeonSit crocodileSit", SetHyenaSitInScene = "hyenaSitInScene",
   },
   rules = {
-    { hide = "food" },
+    { hide = "food", run = "Glimmer()" },
     { when = quest.from(0, 99), hide = "chairs tableCandles" },
     { when = quest.from(0, 119), hide = "outline" },
     { when = quest.from(100, 100), show = "chair1 placeCard", follows = true },
@@ -60,6 +60,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { when = ending(2), talk = talks .. "Ending/HyenaMainDead/Start" },
   },
   functions = {
+    Glimmer = "Swing('" .. flames .. "', 5, 1.4)\nwait 1.5\nagain",
     -- Let down on four threads, all at once.
     SetFood = { on = "wait 0.4\nDrop('food', 5, 0.4) PlayOneShot('landedMetal')", off = "Vanish('food', 0)" },
     StrikeSeven = "wait 0.2\nFade('dark', 0.93, 3.2)\neach 0.5 Vanish('" .. flames .. "', 0.12) PlayOneShot('BigBell')",

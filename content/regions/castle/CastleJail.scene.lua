@@ -17,15 +17,8 @@ return include "regions/castle/room.lua" ("CastleJail", {
   },
   taps = { mound = talks .. "Clue/Letter" },
   doors = { toCastleMap = "CastleMap" },
-  dress = { bottleOfBlood = { active = false } },
-  objects = {
-    { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } },
-    {
-      name = "bottleHeldOut", active = false, picture = "regions/castle/CastleJail#bottleOfBlood",
-      position = { 3.3, -0.5, 3 }, scale = 3.2,
-      sprite = { sortingLayer = "NPC", order = 50 },
-    },
-  },
+  dress = { bottleOfBlood = { sprite = { sortingLayer = "NPC", order = 50 } } },
+  objects = { { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } } },
   rules = {
     { run = "KeepLaughing()" },
     { when = quest.from(300), show = "mound", hide = "man2" },
@@ -35,8 +28,8 @@ return include "regions/castle/room.lua" ("CastleJail", {
   functions = {
     -- Held out, it turns away from him and leans towards whoever will carry it.
     SetBottleOfBlood = {
-      on = "SlideIn('bottleHeldOut', -4, -1, 0.5) PlayOneShot('landedMetal')\nwait 0.6\nTurn('bottleHeldOut', 14, 1.4)",
-      off = "SlideOut('bottleHeldOut', 0, -6, 0.5) PlayOneShot('acquireItem')",
+      on = "SlideIn('bottleOfBlood', -4, -1, 0.5) PlayOneShot('landedMetal')\nwait 0.6\nTurn('bottleOfBlood', 14, 1.4)",
+      off = "SlideOut('bottleOfBlood', 0, -6, 0.5) PlayOneShot('acquireItem')",
     },
     KeepLaughing = [[
       wait 4.5

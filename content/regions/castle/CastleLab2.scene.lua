@@ -40,8 +40,18 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     },
   },
   reads = { Parchment = "CastleLab2/Note", DarkBloodDiseaseStudy2 = "CastleLab2/DarkBloodDiseaseStudy2" },
-  rules = { { when = hasBlanket, show = "itemsOnTable", follows = true } },
+  rules = { { run = "Drip()" }, { when = hasBlanket, show = "itemsOnTable", follows = true } },
   functions = {
+    Drip = [[
+      Appear('drip1 drip2', 0.8)
+      wait 1.4
+      each 0.7 Throw('drip1 drip2', 0, -1.15, 0.4)
+      wait 0.4
+      Vanish('drip1 drip2', 0)
+      wait 0.1
+      Shift('drip1 drip2', 0, 0, 0)
+      again
+    ]],
     SetBloodArrowHideInIce = {
       on = "Appear('mainPanel iceBG bloodArrow iceFG', 0.15)",
       off = "Vanish('mainPanel iceBG bloodArrow iceFG', 0.15)",

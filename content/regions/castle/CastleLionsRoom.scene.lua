@@ -35,7 +35,11 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
   },
   functions = {
     -- All these hands, once.
-    Clap = "each 0.15 PlayOneShot('landedPaper landedPaper')",
+    Clap = [[
+      Stretch('CloseUps/Cards/paintingPanel', 1.03, 1.03, 0.06) PlayOneShot('landedPaper')
+      wait 0.09
+      Stretch('CloseUps/Cards/paintingPanel', 1, 1, 0.12) PlayOneShot('landedPaper')
+    ]],
     -- The lights of the mirror go down, but one thinks about it.
     ShowMovement = "PlayOneShot('stepWood') Fade('bulbs', 0.55, 1.2)",
     Flicker = [[
