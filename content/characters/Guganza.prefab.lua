@@ -2,13 +2,15 @@
 local clean = call("Hide", "bloodOnStand1 scratch attackByLion")
 local function look(face) return { clean, call("Only", face) } end
 local function stand(body) return { call("Only", body) } end
+local usual = { clean, call("Only", "normal"), call("Only", "pos1") }
 
 return include "characters/person.lua" ("Guganza", {
   { "pos1 pos2 pos3" },
   { "normal confused fear happy shocked" },
   hidden = "mouseMask bloodOnStand1 scratch attackByLion",
   alwaysObeys = true,  -- places put his mask on before he comes
-  appears = { clean, call("Only", "normal"), call("Only", "pos1") },
+  appears = usual,
+  leaves = usual,  -- also when somebody leaves while his head is off
   commands = {
     Guganza_ShowStand1 = stand "pos1", Guganza_ShowStand2 = stand "pos2", Guganza_ShowStand3 = stand "pos3",
     Guganza_Normal = look "normal", Guganza_Confused = look "confused", Guganza_Fear = look "fear", Guganza_Happy = look "happy", Guganza_Shock = look "shocked",
