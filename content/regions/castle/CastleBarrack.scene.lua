@@ -59,8 +59,11 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
       CameraPunch() PlayOneShot('swordOnWood') Swing('door2', 0.8, 0.5)
       wait 0.6
       CameraPunch() PlayOneShot('swordOnWood') Swing('door2', 1.4, 0.7)
-      wait 0.3
-      each 0.25 PlayOneShot('landedMetal ChestLock')
+      Vanish('keyLight2 keyBeam2', 0) Throw('lock2', 0.5, -2.35, 0.7) Turn('lock2', 700, 1.4)
+      wait 0.7
+      PlayOneShot('landedMetal')
+      wait 0.5
+      PlayOneShot('ChestLock')
     ]],
   },
 })
