@@ -124,5 +124,6 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
       wait 1.5
       Vanish('Kitchen', 0) Appear('WarmHole', 0) SlideOut('wavingHand', 0, -0.7, 0.4)
     ]],
+    GoDark = "BlackScreen(true) Vanish('WarmHole', 0)",  -- and quiet: one might hear something once more
   },
 })
