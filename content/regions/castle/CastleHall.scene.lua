@@ -1,6 +1,7 @@
 -- Dinner is at eight: four guests who can't take off their masks, and a coachman who is the main course.
 local quest = include "regions/castle/quest.lua"
 local clip = include "places/clip.lua"
+local breath = { 0, 1, 1.5, 1, 2.6, 1.22, 4, 1 }
 local talks = "SideQuests/TinasQuest/CastleHall/"
 local flames = "flame1 flame2 flame3 flame4 flame5 flame6 flame7"
 local isOpen = quest.from(160) .. " or " .. quest.from(0, 99)
@@ -36,7 +37,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     SetShoulderPanel = { close "shoulderPanel1", close "shoulderPanel2", close "shoulderPanel3" },
     SetMeatPanel = {
       close "meatPanel", over = close "meatButton",
-      moves = clip(4, { scale = { 0, { 1, 1, 1 }, 1.5, { 1, 1, 1 }, 2.6, { 1.22, 1.22, 1 }, 4, { 1, 1, 1 } } }, "again").rig,
+      moves = clip(4, { scaleX = breath, scaleY = breath }, "again").rig,
     },
   },
   offers = {

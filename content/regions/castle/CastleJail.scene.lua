@@ -17,6 +17,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
   },
   taps = { mound = talks .. "Clue/Letter" },
   doors = { toCastleMap = "CastleMap" },
+  cards = { SetBuriedLetter = "regions/castle/CastleJailCloseUps#buriedLetter" },
   dress = { bottleOfBlood = { sprite = { sortingLayer = "NPC", order = 50 } } },
   objects = { { name = "Night", Moonlight = { lights = { "moonlight" }, weakest = 0.25 } } },
   rules = {

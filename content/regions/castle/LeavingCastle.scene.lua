@@ -29,8 +29,8 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
     name = "rain", active = false, position = { 0, 5, 8 }, SoundEmitter = { event = "rain_light", whileShown = true },
     ParticleSystem = {
       pictures = { "screen/motes#drop" }, rate = 90, looping = true, ahead = 1, shape = "line", extent = { 11, 0 },
-      angle = 262, spread = 3, speed = { 11, 13 }, life = { 0.5, 0.6 }, size = { 0.5, 0.7 }, aligned = true, stretch = 0.06,
-      colors = { "#e4f2ffb0" },
+      angle = 262, spread = 3, speed = { 11, 13 }, life = { 0.5, 0.6 }, size = { 0.5, 0.7 },
+      aligned = true, stretch = 0.06, colors = { "#e4f2ffb0" },
     },
   }, { name = "Air", SoundEmitter = { event = "castleNightAmb", whileShown = true } } },
   rules = {
