@@ -42,6 +42,18 @@ local turns = clip(45, {
   rotation = { 0, 0, 45, 360, "Linear" }, scale = { 0, 1, 20, 1.1, "Linear", 45, 1.1, "Linear" },
 }, "again")
 
+-- You, in the mirror. Whoever is touched by a look stops for a moment.
+local chews = {
+  parameters = { "Stops" }, first = "Chews",
+  states = {
+    Chews = { loop = true, clip = { length = 0.6, tracks = { ["."] = {
+      x = { 0, 0, 0.3, -0.022, 0.6, 0 }, scaleY = { 0, 1, 0.3, 0.72, 0.6, 1 },
+    } } } },
+    Stops = { clip = { length = 2.4 } },
+  },
+  transitions = { { on = "Stops", to = "Stops" }, { from = "Stops", to = "Chews" } },
+}
+
 local objects = {
   { name = "Rumble", active = false, SoundEmitter = { event = "timeMachineRumble", whileShown = true } },
   { name = "WarmHole", active = false, SoundEmitter = { event = "warmhole", whileShown = true } },
@@ -65,9 +77,9 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   },
   taps = {
     helm = { run = "Swing('helm', 20, 0.7) PlayOneShot('ding')" },
-    mirror = { run = "Swing('mirror', 5, 1)" },
+    mirror = { run = "Cue('jaw', 'Stops')" },
   },
-  dress = { tunnelVideo = { Animator = turns } },
+  dress = { tunnelVideo = { Animator = turns }, jaw = { Animator = { rig = chews } } },
   objects = objects,
   rules = {
     { when = stage .. " < 405", run = "Tint('" .. lamps .. "', '#2c3450', 0)" },
