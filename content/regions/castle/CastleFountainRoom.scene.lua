@@ -4,6 +4,7 @@ local areThere = "Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('S
 
 return include "regions/castle/room.lua" ("CastleFountainRoom", {
   air = "fountainWater",
+  isClear = true,
   leaving = "stepConcrete",
   cast = { always = "SmallDog BigDog Guganza" },
   backward = "CastleHall",
