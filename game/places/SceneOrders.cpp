@@ -105,7 +105,8 @@ void RegisterSceneOrders(Referable* owner) {
   // When nobody speaks any more.
   command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
   // From where one part is to where another lies. Who leaves them lying has them all the same.
-  command("ThrowCoins", [](Ref<Object> from, Ref<Object> to, int count) {
+  command("ThrowCoins", [](std::string fromPart, std::string toPart, int count) {
+    Ref<Object> from = Resolve(fromPart, nullptr), to = Resolve(toPart, nullptr);
     if (from && to) RewardController::Instance().AddCoins(from->transform.Position(), to->transform.Position(), count);
   });
   // Nobody walks off meanwhile: until Busy(false), or the next scene.

@@ -52,9 +52,17 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
       Swing('toe', 6, 0.5)
     ]],
     LookUp = "SlideOut('boots toe lastArrow', 0, -3.4, 0.3)",
-    CountRibs = "PlayOneShot('ribsCounted') Swing('familySeat', 1.5, 4)",
+    -- He comes over, and nods along them. Then again, more slowly.
+    CountRibs = [[
+      CallTheSkull('AboveTheSeat', 5.5)
+      wait 2
+      PlayOneShot('ribsCounted') Swing('familySeat', 1.5, 4) Swing('FlyingSkull', 9, 1.7)
+      wait 1.8
+      Swing('FlyingSkull', 12, 2.6)
+    ]],
   },
   objects = {
+    { name = "AboveTheSeat", position = { -0.92, 0.85, 0 } },
     { name = "BeforeTheBarrels", position = { 1, -1.1, 0 } },
     { name = "FarLeft", position = { -1.5, -0.62, 3 } }, { name = "FarRight", position = { 0.2, -0.62, 3 } },
     { name = "NearLeft", position = { -3.4, -2, 2 } }, { name = "NearRight", position = { 0.6, -2, 2 } },

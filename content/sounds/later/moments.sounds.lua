@@ -79,6 +79,13 @@ sounds({ volume = .42 }, {
     return s
   end,
 
+  tinyWhistle = { function()  -- a constable of the height of a thimble
+    local function pip(seconds)
+      return tremble(sine({ 0, 3300, .03, 3900, seconds, 3700 }, seconds), 34, .7):shape { 0, 0, .02, 1, seconds - .04, 1, seconds, 0 }
+    end
+    return pip(.16):add(pip(.5), .22):room(1.4, .25)
+  end, volume = .3 },
+
   ribsCounted = function()  -- a stick along a fence that has a gap behind its fourth board; then once more, coldly
     local s, t = silence(.1), 0
     for round = 1, 2 do

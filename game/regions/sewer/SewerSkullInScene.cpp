@@ -31,11 +31,14 @@ Vec3 OnHisPlane(Vec3 far, float z) {
 void SewerSkullInScene::OnCreated() {
   Dialogue::Register("CastLaser", this, [this] { CastOnTarget(target); });
   Dialogue::Register("CancelLaser", this, &SewerSkullInScene::CancelTarget);
+  Dialogue::Register("CallTheSkull", this, [this](std::string place, double seconds) {
+    if (Ref<Object> there = Resolve(place, nullptr)) ComeTo(there->transform.Position(), seconds);
+  });
   Dialogue::Register("SkullFadeOut", this, &SewerSkullInScene::FadeOut);
 }
 
 void SewerSkullInScene::OnDestroyed() {
-  for (const char* name : {"CastLaser", "CancelLaser", "SkullFadeOut"}) Dialogue::Unregister(name, this);
+  for (const char* name : {"CastLaser", "CancelLaser", "CallTheSkull", "SkullFadeOut"}) Dialogue::Unregister(name, this);
 }
 
 void SewerSkullInScene::OnStart() {
@@ -98,6 +101,14 @@ void SewerSkullInScene::CancelTarget() {
   for (auto& beam : beams) Vanish(beam, std::exchange(lid, lid * 2));
   candle->SetActive(true);
   teleportSound->Stop();
+}
+
+void SewerSkullInScene::ComeTo(Vec3 place, double seconds) {
+  if (hasRetired) return;
+  changeZoneTimer = 0;
+  movingTimer = MOVE_INTERVAL - kCrosses - seconds;  // then he goes back to his side
+  KillTweensOf(&object->transform);
+  Move(&object->transform, place, kCrosses).Ease(InOutSine).Link(object);
 }
 
 void SewerSkullInScene::Aim(Ref<Object> beam) const {

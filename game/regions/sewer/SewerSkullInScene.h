@@ -17,6 +17,8 @@ class SewerSkullInScene : public engine::Component {
   // He gives somebody a look, until he is told to stop.
   void CastOnTarget(engine::Ref<engine::Object> target);
   void CancelTarget();
+  // He comes over for so many seconds: it is something of his.
+  void ComeTo(engine::Vec3 place, double seconds);
   // He retires for good: a bow, his back, and up to where the moon looks in.
   void FadeOut();
 

@@ -24,7 +24,6 @@ for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
 end
 climb.thunder.active = { 0, false, 7, true, 7.12, false, 7.22, true, 7.4, false }
 climb.birds.x = { 0, 0, 11.6, 0, 15, 6, "InCubic" }
-climb.litWindow.alpha = { 0, 1, 23.6, 1, 23.7, 0, 24.6, 0, 24.8, 1 }  -- he coughs
 climb.Night = { alpha = { 0, 0, ends, 0, ends + 1, 1 } }
 stand.Night = { alpha = { 0, 1, 1, 0 } }
 down.Night = { alpha = 0 }
@@ -33,7 +32,8 @@ local function sound(name, event) return { name = name, SoundEmitter = { event =
 local function clip(length, tracks, ...) return { clip = { length = length, tracks = tracks, events = { ... } } } end
 local arrive = call("Arrival", "ConversationTrigger.Start")
 
-local tower = view("Tower", drawing, nil, { Animator = { rig = {
+local waving = { Swaying = { degrees = 22, period = 0.8 } }
+local tower = view("Tower", drawing, { hello = waving }, { Animator = { rig = {
   parameters = { "RunDown" },
   first = "View",
   states = {
@@ -70,8 +70,20 @@ return include "places/place.lua" (drawing, {
       Tap = call("Tower", "Animator.SetTrigger", "RunDown"),
     },
   },
-  rules = { { run = "SetDisplay(false)" }, { when = "Int('SideQuests.TinasQuest') >= 500", show = "Air" } },
+  rules = {
+    { run = "SetDisplay(false)" },
+    { when = "Int('SideQuests.TinasQuest') < 500", run = "Cough()" },
+    { when = "Int('SideQuests.TinasQuest') >= 500", show = "Air hello" },
+  },
   functions = {
+    Cough = [[
+      wait 23.2
+      PlayOneShot('aelredCoughs')
+      wait 0.4
+      Vanish('litWindow', 0.1)
+      wait 1
+      Appear('litWindow', 0.2)
+    ]],
     SetCastleTowerNPC = {
       on = [[
         Vanish('Air', 0) SetDisplay(true) WalkIn('GuganzaHere', -1, 0, 0.8) Appear('PigTinaHere', 0.3) OpenTheDoor()

@@ -23,11 +23,11 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
   functions = {
     -- Three coughs; the candle bows with each.
     ShowAelredAnimationInRoom = [[
-      Swing('aelredInScene', 4, 0.5) Swing('flame candle', 5, 0.6) PlayOneShot('aelredCoughs')
+      Swing('aelredInScene crown', 4, 0.5) Swing('flame candle', 5, 0.6) PlayOneShot('aelredCoughs')
       wait 0.7
-      Swing('aelredInScene', 4, 0.5) Swing('flame candle', 5, 0.6)
+      Swing('aelredInScene crown', 4, 0.5) Swing('flame candle', 5, 0.6)
       wait 0.7
-      Swing('aelredInScene', 7, 0.8) Swing('flame candle', 9, 1.2)
+      Swing('aelredInScene crown', 7, 0.8) Swing('flame candle', 9, 1.2)
     ]],
     -- Out of your pocket, in one hop, onto the letters.
     MoveCaterpillarToDesk = [[
@@ -43,8 +43,18 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
       wait 0.6
       Vanish('elixir', 0)
     ]],
+    -- He greets, as if one had just come in.
+    LiftTheCrown = [[
+      SlideIn('arm', 0, -0.7, 0.4)
+      wait 0.4
+      Shift('crown arm', 0, 0.32, 0.35)
+      wait 0.9
+      Shift('crown arm', 0, -0.32, 0.4)
+      wait 0.4
+      SlideOut('arm', 0, -0.7, 0.4)
+    ]],
     SetBallInScene = { on = "Appear('ballInScene', 0.5)", off = "Vanish('ballInScene', 0)" },
-    SetAelredInScene = { on = "Appear('aelredInScene', 0)", off = "PlayOneShot('katanaUnsheathed')" },
+    SetAelredInScene = { on = "Appear('aelredInScene crown', 0)", off = "PlayOneShot('katanaUnsheathed')" },
     -- Two shadows on the wall, and then the chair is free.
     SetAelredDeadInScene = [[
       wait 0.7
@@ -52,11 +62,11 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
       wait 0.12
       Appear('Night', 0) Vanish('flame thunderBG', 0)
       wait 1.4
-      Vanish('aelredInScene nightcap7 Night', 0) Appear('aelredDeadInScene slippers flame', 0)
+      Vanish('aelredInScene crown nightcap7 Night', 0) Appear('aelredDeadInScene slippers flame', 0)
     ]],
   },
   rules = {
-    { when = "not Bool('IsDead.Aelred')", show = "aelredInScene" },
+    { when = "not Bool('IsDead.Aelred')", show = "aelredInScene crown" },
     { when = "Bool('IsDead.Aelred')", show = "aelredDeadInScene slippers", hide = "nightcap7" },
     { when = stage .. " < 2900", hide = "ballInScene" },
     { when = stage .. " >= 2900", hide = "elixir" },
