@@ -5,9 +5,14 @@
 //     FIELDS(speed, colour);
 //     OPERATIONS(Open, Close);
 //   }
+// A class with many kinds lends them all that it has described for itself: BASE(Monster). So that this is compiled only
+// once, DESCRIBED_ONCE(game::Monster) stands below its header, and DESCRIBE_ONCE(game::Monster) below its code.
 // What has another name in data is described in full: v.Field("fit", &Collider2D::fit_);
 #define FIELDS(...) EACH(DESCRIBE_FIELD, __VA_ARGS__)
 #define OPERATIONS(...) EACH(DESCRIBE_OPERATION, __VA_ARGS__)
+#define BASE(name) v.template Base<name>()
+#define DESCRIBED_ONCE(name) extern template engine::Type& engine::TypeSlot<name>()
+#define DESCRIBE_ONCE(name) template engine::Type& engine::TypeSlot<name>()
 #define DESCRIBE_FIELD(name) v.Field(#name, &V::Self::name);
 #define DESCRIBE_OPERATION(name) v.Operation(#name, &V::Self::name);
 

@@ -18,6 +18,23 @@ template <class List> static auto FindNamed(const List& list, const std::string&
 const Type::Field* Type::FindField(const std::string& n) const { return FindNamed(fields, n); }
 const Type::Operation* Type::FindOperation(const std::string& n) const { return FindNamed(operations, n); }
 
+void Type::Inherit(const Type& base, std::ptrdiff_t within) {
+  auto part = [within](auto* object) { return reinterpret_cast<decltype(object)>(std::uintptr_t(object) + std::uintptr_t(within)); };
+  for (const Field& field : base.fields) {
+    if (within == 0) fields.push_back(field);
+    else fields.push_back({field.name,
+        [=](const Data& data, void* object, Reading& reading) { field.read(data, part(object), reading); },
+        [=](const void* object) { return field.write(part(object)); },
+        [=](const void* from, void* to, Copying& copying) { field.copy(part(from), part(to), copying); }});
+  }
+  for (const Operation& operation : base.operations) {
+    if (within == 0) operations.push_back(operation);
+    else operations.push_back({operation.name, [=](void* object, const Data::List& arguments, Reading& reading) {
+      operation.run(object ? part(object) : nullptr, arguments, reading);
+    }});
+  }
+}
+
 void Type::Read(const Data& data, void* object, Reading& reading) const {
   if (!data.IsTable()) return reading.Problem("is no table");
   if (!data.Items().empty()) reading.Problem("holds something without a name");

@@ -9,6 +9,8 @@
 namespace engine {
 
 class Component;
+class Type;
+template <class T> const Type& TypeOf();
 
 // What the engine knows of a class that describes itself: its fields by name, its operations that data may call,
 // and, for components, how to make one. Scene data, clones, saved records and the debug view all go through it.
@@ -36,6 +38,9 @@ class Type {
   const Field* FindField(const std::string& name) const;
   const Operation* FindOperation(const std::string& name) const;
 
+  // Takes over all that is known of a class from which this one is derived. It lies so many bytes into each object.
+  void Inherit(const Type& base, std::ptrdiff_t within);
+
   // Fills the fields that the data names and leaves the others; a name that it doesn't know is a problem.
   void Read(const Data& data, void* object, Reading& reading) const;
   Data Write(const void* object) const;
@@ -53,6 +58,14 @@ template <class T> class Describer {
  public:
   using Self = T;
   explicit Describer(Type& type) : type_(type) {}
+
+  // All that a base class says of itself, compiled once for all that are derived from it.
+  template <class B> void Base() {
+    constexpr std::uintptr_t kAnywhere = 1 << 16;
+    auto* whole = reinterpret_cast<T*>(kAnywhere);
+    auto base = reinterpret_cast<std::uintptr_t>(static_cast<B*>(whole));
+    type_.Inherit(TypeOf<B>(), std::ptrdiff_t(base - kAnywhere));
+  }
 
   // A member that data may set.
   template <class C, class M> void Field(const char* name, M C::*member) {

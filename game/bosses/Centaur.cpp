@@ -45,7 +45,7 @@ class Centaur : public Boss<CentaurConfig> {
   void SharingHPToMonster();
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(newEyeMonsterFrost, iceArmor, iceWeapon, thaw, sharingLife, running, floor);
     OPERATIONS(MeleeDamage, CastWeaponBuff, CastFortificationBuff, ArrangeNewEyeMonsterFrost, SharingHPToMonster);
   }

@@ -34,7 +34,7 @@ class Demon : public Boss<DemonConfig> {
 
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(angryFace, lightningBall);
     OPERATIONS(SetDifficulty, SummonLB, Mock);
   }
@@ -71,7 +71,7 @@ class DemonLightingBall : public WithFigures<Monster, DemonConfig> {
   void OnEnabled() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    Monster::Describe(v);
+    BASE(Monster);
     FIELDS(lightningBallDestroied);
   }
 

@@ -33,7 +33,7 @@ class Frog : public Boss<FrogConfig> {
   void DisableSwarm() { swarm->Stop(); }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(chest, night, swarm);
     OPERATIONS(Dim, EnableSwarm, DisableSwarm);
   }

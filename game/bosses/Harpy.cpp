@@ -35,7 +35,7 @@ class Harpy : public Boss<HarpyConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(fireMisslesParticle, feathers);
     OPERATIONS(FireTornado, StopAllEffect, LoseWing);
   }

@@ -37,7 +37,7 @@ class Knight : public Boss<KnightConfig> {
   Vec3 CompanionAttack(float damage) override;
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(fireBall, floatingWeapons, HealingAura, fireBuff, healingLoopSound);
     OPERATIONS(StartFight, ShieldUp, CrackShield, BreakShield);
     OPERATIONS(SummonSword, SummonFireBall, FireBuffInit, TwohandedSlashDamage);

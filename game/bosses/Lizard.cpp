@@ -67,7 +67,7 @@ class Lizard : public Boss<LizardConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(portals, buildings, posArray, things, buildPortal, fireLeft, fireRight, explosion);
     OPERATIONS(SummonPortals, ShowBuildPortal, SummonBuilding, StopBuildingPortal);
     OPERATIONS(ShowExplosionHands, SummonExplosion, HideExplosionHands);

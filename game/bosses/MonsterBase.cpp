@@ -249,3 +249,5 @@ void MonsterBase::LastWord() {
 }
 
 }  // namespace game
+
+DESCRIBE_ONCE(game::MonsterBase);

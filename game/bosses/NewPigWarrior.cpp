@@ -20,7 +20,7 @@ class NewPigWarrior : public Boss<NewPigWarriorConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     OPERATIONS(WorkOvertime);
   }
 

@@ -31,7 +31,7 @@ class Ninja : public Boss<NinjaConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(NinjaObj, haystack, ninjaFeather, healing);
     OPERATIONS(LoseArm, Ambush);
   }

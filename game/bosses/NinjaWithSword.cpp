@@ -47,7 +47,7 @@ class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordS
   void BlindSkill();
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(isEasyMode, origin, copy);
     OPERATIONS(MoveLeft, MoveRight, Clone, UltimateShadow, UltimateOff, BlindSkill);
   }

@@ -33,7 +33,7 @@ class SpiderQueen : public Boss<SpiderQueenConfig> {
   void OnCreated() override;
   engine::Vec3 CompanionAttack(float damage) override;
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(spiderManager, webs, portalSpell);
     OPERATIONS(TurnOffCallSpider, RunAway, ThrowSpiderWebEvent, PlayPortalSpellEvent, StopPortalSpellEvent);
     OPERATIONS(CallSpider, ServeWithout);

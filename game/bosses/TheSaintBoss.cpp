@@ -77,7 +77,7 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
   void FadeInPhantom(const std::string& limb, float after);
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(figure, greenMissilePlace, humanShapeMissile, fallenAngels, following, homeward, tattoos);
     OPERATIONS(FadeIn, MoveRandom, ShowEnergyBalls, FadeInPhantom);
   }

@@ -36,7 +36,7 @@ class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MonsterBase::Describe(v);
+    BASE(MonsterBase);
     FIELDS(machine, gunShadow, electricLoop, charge);
     OPERATIONS(BreakGun);
   }

@@ -44,7 +44,7 @@ class CrazyMouse : public Minion<CrazyMouseConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     OPERATIONS(AttackEvent, ReleaseThorn, Buff, HeadOff);
   }
 

@@ -13,7 +13,7 @@ class DesertMonster : public Monster {
 
   void OnFrame() override { sheets.Step(); }
   template <class V> static void Describe(V& v) {
-    Monster::Describe(v);
+    BASE(Monster);
     FIELDS(sand, steam);
     OPERATIONS(SetAttackable, FadeOut);
   }
@@ -42,7 +42,7 @@ class DesertDemon : public DesertMonster {
   void MoveForwardOneMeter();
 
   template <class V> static void Describe(V& v) {
-    DesertMonster::Describe(v);
+    BASE(DesertMonster);
     FIELDS(subTransform, shadow, nightColor);
     OPERATIONS(ChangeSize, ChangeColorToNight, ChangeColorToMorning, Attack, MoveForwardOneMeter);
   }

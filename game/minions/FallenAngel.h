@@ -21,7 +21,7 @@ class FallenAngel : public Minion<FallenAngelConfig> {
   void Suicide();
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     FIELDS(laser);
     OPERATIONS(MoveToPlayer, GoingBack, AimLaser);
   }

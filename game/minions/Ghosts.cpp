@@ -21,7 +21,7 @@ class GhostFaceless : public Minion<GhostFacelessConfig> {
   void DefenseOff() { isDefense_ = false; }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     OPERATIONS(DefenseOn, DefenseOff);
   }
 

@@ -161,3 +161,5 @@ void MinionMonsterBase::SetSpriteOrder(int order) {
 }
 
 }  // namespace game
+
+DESCRIBE_ONCE(game::MinionMonsterBase);

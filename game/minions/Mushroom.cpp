@@ -43,7 +43,7 @@ class Mushroom : public Minion<MushroomConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     OPERATIONS(PowderAttackOn, JumpAttackEvent, LoseHead);
   }
 

@@ -12,7 +12,7 @@ class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
   bool CheckCripple() { return IsBroken("A1") && IsBroken("B1") && IsBroken("C1"); }
   engine::Vec3 GetEyePos() { return Part(heart)->skin->transform.Position(); }
 
-  template <class V> static void Describe(V& v) { MinionMonsterBase::Describe(v); }
+  template <class V> static void Describe(V& v) { BASE(MinionMonsterBase); }
 
  protected:
   void ChildUpdate() override;
@@ -35,7 +35,7 @@ class NewEyeMonsterFrost : public NewEyeMonster {
   bool IsDead() const { return isDead; }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     FIELDS(healing);
   }
 

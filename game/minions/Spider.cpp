@@ -38,7 +38,7 @@ class Spider : public Minion<SpiderConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     FIELDS(spiderWebController, retrieveWebString);
     OPERATIONS(ThrowSpiderWeb, SetSRMonsterSkill, SetSrMonster, ShowEntityComplete);
   }

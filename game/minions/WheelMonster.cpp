@@ -41,7 +41,7 @@ class WheelMonster : public Minion<WheelMonsterConfig> {
   }
 
   template <class V> static void Describe(V& v) {
-    MinionMonsterBase::Describe(v);
+    BASE(MinionMonsterBase);
     FIELDS(WheelMonsterSideTrans);
     OPERATIONS(Leap, FaceFront, FaceSide);
   }
