@@ -15,6 +15,8 @@ void CharacterMoves::Rest() {
 
 void CharacterMoves::Push(float strength, float seconds) { Punch(&figure->transform, {strength, 0, 0}, seconds); }
 
+void CharacterMoves::Jump(float height, float seconds) { JumpLocal(&figure->transform, {}, height, 1, seconds); }
+
 void CharacterMoves::Beat(std::string sound) {
   StopBeating();
   beating_ = Sequence();

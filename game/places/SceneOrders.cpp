@@ -4,6 +4,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Log.h"
+#include "engine/core/Time.h"
 #include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/Calls.h"
@@ -29,16 +30,32 @@ using namespace engine;
 namespace game {
 namespace {
 
+// Tells talks for how long its object has been shown: `wait Until("Flight", 18)` lets a line come when its thing happens,
+// however fast somebody reads.
+class Clock : public Component {
+ public:
+  double seconds = 0;
+  void OnEnabled() override { seconds = 0; }
+  void OnFrame() override { seconds += Time::delta; }
+  template <class V> static void Describe(V&) {}
+};
+const Known<Clock> knownClock("Clock");
+
 using TextKey = NameIn<&Texts::Has>;
 using TalkTitle = NameIn<&Dialogue::Exists>;
+
+Ref<Object> Part(const std::string& name) {
+  Ref<Object> part = Resolve(name, nullptr);
+  if (!part) Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+  return part;
+}
 
 // An order for all the parts that are named first: Appear('door lamp', 1).
 template <class... A> auto ForParts(void (*act)(Ref<Object>, A...)) {
   return [act](std::string names, A... how) {
     std::istringstream list(names);
     for (std::string name; list >> name;)
-      if (Ref<Object> part = Resolve(name, nullptr)) act(part, how...);
-      else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+      if (auto part = Part(name)) act(part, how...);
   };
 }
 
@@ -105,9 +122,15 @@ void RegisterSceneOrders(Referable* owner) {
   // When nobody speaks any more.
   command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
   // From where one part is to where another lies. Who leaves them lying has them all the same.
-  command("ThrowCoins", [](std::string fromPart, std::string toPart, int count) {
-    Ref<Object> from = Resolve(fromPart, nullptr), to = Resolve(toPart, nullptr);
-    if (from && to) RewardController::Instance().AddCoins(from->transform.Position(), to->transform.Position(), count);
+  command("ThrowCoins", [](std::string from, std::string to, int count) {
+    auto start = Part(from), end = Part(to);
+    if (start && end) RewardController::Instance().AddCoins(start->transform.Position(), end->transform.Position(), count);
+  });
+  // Seconds that are left until then; none when it is over.
+  command("Until", [](std::string name, double then) {
+    auto part = Part(name);
+    auto clock = part ? part->Get<Clock>() : nullptr;
+    return clock ? std::max(0.0, then - clock->seconds) : 0;
   });
   // Nobody walks off meanwhile: until Busy(false), or the next scene.
   command("Busy", [](bool isBusy) { PlayerData::Instance().isOnBusy = isBusy; });

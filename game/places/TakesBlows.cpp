@@ -17,8 +17,10 @@ void TakesBlows::OnCreated() { object->Get<TriggerHandler>()->OnTrigger.Subscrib
 void TakesBlows::Hit(float, TriggerHandler::AttackType) {
   constexpr float kLongest = 0.1f;
   constexpr double kTrembles = 0.2;
-  if (taken_ >= blows || !First<Visit>()->Holds("", when)) return;
+  if (taken_ >= blows) return;
   Shake(&object->transform, kLongest * Clamp01(PlayerData::Instance().curslashRange), kTrembles);
+  if (!First<Visit>()->Holds("", when)) return;
+  onBlow.Run();
   if (++taken_ == blows) onGone.Run();
 }
 

@@ -12,11 +12,12 @@ namespace game {
 class TakesBlows : public engine::Component {
  public:
   int blows = 5;
-  std::string when;      // a condition as in conversations; blows at other times do nothing
+  std::string when;      // a condition as in conversations; blows at other times only make it tremble
+  engine::Calls onBlow;  // with each, also the last
   engine::Calls onGone;  // with the last blow, once
 
   void OnCreated() override;
-  template <class V> static void Describe(V& v) { FIELDS(blows, when, onGone); }
+  template <class V> static void Describe(V& v) { FIELDS(blows, when, onBlow, onGone); }
 
  private:
   void Hit(float damage, TriggerHandler::AttackType attack);

@@ -32,13 +32,16 @@ go("Right", "Battle2") fight(1470)
 
 -- The bard hears his run also after a wrong note, but down before up is nothing to him.
 go("Right", "Battle2_2") see "Panel" hear()
+local purse = order [[return Item("Coin")]]
 local function play(notes) for note in notes:gmatch "%d" do tap("note" .. note) wait(0.15) end wait(0.5) end
 play "54321" expect(not sees "Panel")
 play "312345" see "Panel" hear()
 play "54321" see "Panel" hear()
 expect(story "TheMainStory.VedOvidIrezav.Bard" == 30)
 play "54321" expect(not sees "Panel", "he pays twice")
-go("Right", "Battle2_3") fight(1500)
+go("Right", "Battle2_3")
+expect(order [[return Item("Coin")]] == purse + 3, "he doesn't pay")
+fight(1500)
 
 -- Each thing for the rope is won in its own way. Blows that were too few are forgotten, a fallen shell stays where it
 -- lies.

@@ -7,6 +7,16 @@ local isEaten = "Bool('MistForest.Day4.MistForestMiddleBranchEnd.isBirdEatsSnail
 local isDropped, hasShell = "Bool('MistForest.isShellDrop')", "Bool('MistForest.isAcquiredShell')"
 local canTake = rope .. " >= 10"
 
+-- Each blow wakes her a little more. Then a feather is gone, and she sleeps on, bald on one side.
+local function looks(picture) return { loop = true, clip = { length = 1, tracks = { ["."] = { picture = { 0, here .. picture } } } } } end
+local wakes = {
+  parameters = { "Struck", "Bald" }, first = "Sleeps",
+  states = { Sleeps = looks "#crow", Blinks = looks "#crowBlinks", Looks = looks "#crowWakes", Bald = looks "#crowIsBald" },
+  transitions = {
+    { on = "Bald", to = "Bald" }, { from = "Sleeps", on = "Struck", to = "Blinks" }, { from = "Blinks", on = "Struck", to = "Looks" },
+  },
+}
+
 return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleBranchEnd",
   isClear = true,
@@ -21,7 +31,7 @@ return include "places/place.lua" (here, {
   } },
   finds = include "regions/mistForest/middle/finds.lua".rope,
   cuts = {
-    crow = { of = "Destructible", blows = 4, takes = "feather",
+    crow = { of = "Destructible", blows = 4, takes = "feather", onBlow = call("Animator.SetTrigger", "Struck"), run = "Cue('crow', 'Bald') ",
       when = canTake .. " and not Bool('MistForest.isAcquiredFeather')" },
     shellOnTwig = { of = "Metal", blows = 5, when = canTake, run = [[
       Set('MistForest.isShellDrop', true) PlayOneShot('hitMetal')
@@ -52,11 +62,12 @@ return include "places/place.lua" (here, {
   },
   dress = {
     snail = { Swaying = { degrees = 1.2, period = 4 } },
-    crow = { SlashAnswer = { effect = "bosses/FeatherBurst", sound = "crowScream", shakes = true } },
+    crow = { Animator = { rig = wakes }, SlashAnswer = { effect = "bosses/FeatherBurst", sound = "crowScream", shakes = true } },
     shellOnTwig = {}, birdEatsSnail = {}, feather = {}, shell = {},
   },
   rules = {
     { when = isEaten, show = "crow", hide = "snail", follows = true },
+    { when = "Bool('MistForest.isAcquiredFeather')", run = "Cue('crow', 'Bald')" },
     { when = isEaten .. " and not " .. isDropped, show = "shellOnTwig", follows = true },
     { when = isDropped .. " and not " .. hasShell, show = "shell" },
     { when = canTake .. " and " .. rope .. " < 30", show = "BaguerHere" },

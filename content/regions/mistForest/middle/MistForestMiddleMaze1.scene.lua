@@ -11,7 +11,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   cast = { always = "MistForestElder MistForestHypnotist MistForestShopOwner Guganza Baguer Gale Joe" },
   saves = "bottle",
   dress = waves,
-  functions = { Boing = "CameraBoing() PlayOneShot('boing')" },
+  functions = { Boing = "CameraBoing() PlayOneShot('boing') Guganza_Jump()" },
   rules = { { when = "Int('TheMainStory.VedOvidIrezav') <= 1349",
     talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze1" } },
   forward = "MistForestMiddleMaze2",

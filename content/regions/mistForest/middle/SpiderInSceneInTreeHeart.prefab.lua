@@ -43,7 +43,7 @@ return {
       Gone = { loop = true, clip = { length = 1, tracks = { Hangs = { y = { 0, 9 } } } } },
     },
     transitions = {
-      { on = "Attack", to = "Attack", blend = 0.05 }, { on = "Leave", to = "Leave", blend = 0.05 },
+      { from = "Sit", on = "Attack", to = "Attack", blend = 0.05 }, { on = "Leave", to = "Leave", blend = 0.05 },
       { from = "FadeIn", to = "Sit", blend = 0.15 }, { from = "Attack", to = "Sit", blend = 0.15 },
       { from = "Leave", to = "Gone" },
     },

@@ -4,8 +4,8 @@ local rifle = "Bool('IsDead.Gale') and not Bool('MistForest.Day4.MistForestTopMa
 
 -- Four eyes; she draws back when one moves, and looks again.
 local peeps = { states = { Peeps = { loop = true, clip = { length = 9, tracks = { ["."] = {
-  y = { 0, 0, 3.4, 0, 3.8, 1.3, "InQuad", 7.2, 1.3, 8.6, 0, "OutQuad", 9, 0 },
-  rotation = { 0, 176, 1.6, 184, 3.2, 178, 9, 176 },
+  y = { 0, 1.3, 2.6, 1.3, 4, 0, "OutQuad", 7.8, 0, 8.2, 1.3, "InQuad", 9, 1.3 },
+  rotation = { 0, 176, 4.4, 176, 6, 184, 7.6, 178, 9, 176 },
 } } } } } }
 
 return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", {
