@@ -13,6 +13,8 @@ local function sheet(group, more)
 end
 -- Before the spiders; only their eyes are at 40.
 local function over(order) return { sortingLayer = "Monster", order = order } end
+-- Before everything, also what still flies about after the last cut.
+local function last(order) return { sortingLayer = "NPC", order = order } end
 -- Pixels of the drawing in the game's own measure, at a depth.
 local function place(x, y, depth)
   local unit = 1.1547 * (depth + 3) / 720
@@ -156,13 +158,16 @@ return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleMazeTreeHeart",
   isClear = true,
   cast = { always = "Gale Guganza Joe" },
+  -- She is the first whom one tries to cut. She finds it funny.
+  cuts = { spiderOnTree = { of = "Destructible", blows = 1, when = "false" } },
   cards = { SetCoin = near .. "coin" },
   fades = { SetStrongFog = "StrongFog" },
   dress = {
-    entryToTopMaze1 = { active = false }, heartOut = { sprite = over(50) }, shot1 = { sprite = over(51) },
-    shot2 = { sprite = over(51) },
-    shot3 = { sprite = over(51) }, boy1 = { sprite = over(52) }, boy2 = { sprite = over(52) }, galeHat = {},
+    entryToTopMaze1 = { active = false }, heartOut = { sprite = last(50) }, shot1 = { sprite = last(51) },
+    shot2 = { sprite = last(51) },
+    shot3 = { sprite = last(51) }, boy1 = { sprite = last(52) }, boy2 = { sprite = last(52) }, galeHat = {},
     parasite = {}, fog1 = {}, fog2 = {}, fog3 = {},
+    spiderOnTree = { SlashAnswer = { sound = "spiderGiggle", shakes = true } },
     comb = { Swaying = { degrees = 0.4, period = 7 } },
   },
   objects = {
