@@ -68,8 +68,18 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
       wait 0.2
       Swing('navigator', 14, 1.2) Swing('igorWalks', 4, 0.8) PlayOneShot('NavigatorNormal')
     ]],
+    -- As far as the desk; then it looks up at what it has found, and goes back to its cushion.
+    RollNavigator = [[
+      Turn('navigator', -170, 0.8) Shift('navigator', 1.4, -0.25, 0.8)
+      wait 0.8
+      PlayOneShot('swordOnWoodWeak') Turn('navigator', -130, 0.4) Shift('navigator', -0.3, 0, 0.4)
+      wait 0.5
+      Swing('navigator', 16, 1) PlayOneShot('NavigatorNormal')
+      wait 1.4
+      Turn('navigator', 0, 0.9) Shift('navigator', -1.1, 0.25, 0.9)
+    ]],
     -- Back along his line, the right way round. He stays at its end.
-    IgorInScene2FadeOut = "WalkOut('igorWalks', 3.03, 0, 1)",
+    IgorInScene2FadeOut = "WalkOut('igorWalks', 3.03, 0, 1.5)",
     SetIgorInScene = {
       on = ([[
         Vanish('igorWalks', 0) Appear('igorInScene', 0)
