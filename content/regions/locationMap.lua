@@ -19,8 +19,10 @@ local function groups_of(drawing)
 end
 
 -- What hangs on a place: its name below it, a mark above it, on the left of where the feather stands.
-local function tags(drawing, group, key, ink, go)
+-- Rooms lie so close together that the mark hangs inside, or it would seem to mean the one above.
+local function tags(drawing, group, key, ink, go, isRoom)
   local unit = perPixel * (group.depth + 3) / 3
+  local markY = group.joint[2] - group.y + (isRoom and -44 or 10)
   return {
     {
       name = "Name", position = { 0, -34 * unit, -0.05 }, scale = (group.depth + 3) / 3,
@@ -28,7 +30,7 @@ local function tags(drawing, group, key, ink, go)
       Collider2D = { box = { 0.8, 0.16 }, isTrigger = true }, Tap = go,
     },
     {
-      name = "Mark", active = false, position = { -40 * unit, (group.joint[2] - group.y + 10) * unit, -0.1 },
+      name = "Mark", active = false, position = { -40 * unit, markY * unit, -0.1 },
       picture = drawing .. "#mark", sprite = { order = 21 }, Swaying = { degrees = 9, period = 1.4 },
     },
   }
@@ -61,7 +63,8 @@ return function(drawing, o)
     map.zones[i] = { icon = part, to = scene, name = key }
     local go = call("Map", "LocationMap.MoveFeather", scene)
     dress[part] = {
-      Collider2D = { fit = "bounds", isTrigger = true }, Tap = go, children = tags(drawing, groups[part], key, ink, go),
+      Collider2D = { fit = "bounds", isTrigger = true }, Tap = go,
+      children = tags(drawing, groups[part], key, ink, go, o.isCastle),
     }
     if groups[part .. "Light"] then dress[part .. "Light"] = { active = false } end
   end
