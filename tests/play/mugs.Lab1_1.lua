@@ -16,7 +16,7 @@ enter "Lab1_1" arrive "Lab1_1" see("Panel", 6) hear("What do you want with a tim
 expect(stage() == 5)
 see "igorInScene" see "igor30HeadInScene"
 touch "Day3CaterPillarInScene" hear()
-touch "computer" hear()
+touch "computer" see "Words1" hear()
 touch "mug50" hear()
 
 on(3, false, 5)
@@ -27,9 +27,12 @@ touch "igorInScene" hear()
 on(4, true, 410)
 see("Panel", 6) hear()
 expect(stage() == 420)
+touch "computer" see "Words2" hear()
 see "igor50HeadInScene"
 expect(not sees "igor30HeadInScene", "he has two heads")
 
 on(5, true, 3500) wait(1)
 expect(not sees "igorInScene" and not sees "Panel", "nobody is there")
 touch "Backward" arrive "ToWindMill1_2"
+touch "bigCow" wait(0.5)
+expect(not sees "Panel", "the cows' guard hasn't come today")
