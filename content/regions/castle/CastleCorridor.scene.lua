@@ -27,7 +27,7 @@ return include "regions/castle/room.lua" ("CastleCorridor", {
     },
   },
   functions = {
-    LookBack = "Shift('gaze', 0, 0, 0.2)",
+    LookBack = "Shift('gaze', 0.07, 0, 0.2)",
     -- What rolls along the carpet is of paper. All the portraits look away at once.
     LionAttack = [[
       Blood(1) Shake(0.04, 0.3) PlayOneShot('strongAttack') Shift('gaze', -0.07, 0, 0.05)

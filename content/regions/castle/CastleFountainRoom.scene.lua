@@ -15,7 +15,7 @@ return include "regions/castle/room.lua" ("CastleFountainRoom", {
       wait 0.6
       Vanish('drop1 drop2 drop3', 0.1)
       wait 0.3
-      Shift('drop1 drop2 drop3', 0, 0, 0)
+      Shift('drop1 drop2 drop3', 0, 0.9, 0)
       wait 0.1
       Appear('drop1 drop2 drop3', 0.8)
       wait 1.5

@@ -91,7 +91,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     -- He bends over his empty plate, and sits up to laugh.
     SetHyenaEatInScene = {
       on = "Shift('hyenaSitInScene', 0, -0.22, 0.5)",
-      off = "Shift('hyenaSitInScene', 0, 0, 0.2) Swing('hyenaSitInScene', 5, 0.9)",
+      off = "Shift('hyenaSitInScene', 0, 0.22, 0.2) Swing('hyenaSitInScene', 5, 0.9)",
     },
     KeepLaughing = [[
       wait 5

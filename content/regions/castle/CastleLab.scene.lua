@@ -34,7 +34,7 @@ return include "regions/castle/room.lua" ("CastleLab", {
       wait 0.35
       Vanish('drop', 0)
       wait 0.1
-      Shift('drop', 0, 0, 0)
+      Shift('drop', 0, 1.35, 0)
       wait 1.2
       again
     ]],

@@ -49,7 +49,7 @@ return include "regions/castle/room.lua" ("CastleLab2", {
       wait 0.4
       Vanish('drip1 drip2', 0)
       wait 0.1
-      Shift('drip1 drip2', 0, 0, 0)
+      Shift('drip1 drip2', 0, 1.15, 0)
       again
     ]],
     SetBloodArrowHideInIce = {

@@ -7,6 +7,7 @@ end
 
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
   isClear = true,
+  hasBook = false,  -- he is falling asleep
   dress = {
     windowNight = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
     windowMorning = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
@@ -49,23 +50,23 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
     SetLitWindow = { on = "Appear('farWindow', 0)", off = "Vanish('farWindow', 0)" },
     -- Eyes that fall shut, and open again.
     SetBlackScreenInScene = {
-      on = "Shift('lidAbove lidBelow', 0, 0, 2)",
+      on = "Shift('lidAbove', 0, -4.6, 2) Shift('lidBelow', 0, 4.6, 2)",
       off = "Shift('lidAbove', 0, 4.6, 2) Shift('lidBelow', 0, -4.6, 2)",
     },
     -- With one blink on the way.
     WakeAtNight = [[
       Stretch('castle', 0.7, 0.7, 30) Shift('lidAbove', 0, 2.6, 1.6) Shift('lidBelow', 0, -2.6, 1.6)
       wait 1.9
-      Shift('lidAbove', 0, 1, 0.3) Shift('lidBelow', 0, -1, 0.3)
+      Shift('lidAbove', 0, -1.6, 0.3) Shift('lidBelow', 0, 1.6, 0.3)
       wait 0.5
-      Shift('lidAbove', 0, 4.6, 2.6) Shift('lidBelow', 0, -4.6, 2.6)
+      Shift('lidAbove', 0, 3.6, 2.6) Shift('lidBelow', 0, -3.6, 2.6)
     ]],
     ToTrainingScene = [[
-      Busy(true) Shift('lidAbove', 0, 1, 0.7) Shift('lidBelow', 0, -1, 0.7)
+      Busy(true) Shift('lidAbove', 0, -3.6, 0.7) Shift('lidBelow', 0, 3.6, 0.7)
       wait 0.8
-      Shift('lidAbove', 0, 2.7, 0.35) Shift('lidBelow', 0, -2.7, 0.35)
+      Shift('lidAbove', 0, 1.7, 0.35) Shift('lidBelow', 0, -1.7, 0.35)
       wait 0.4
-      Shift('lidAbove lidBelow', 0, 0, 0.8)
+      Shift('lidAbove', 0, -2.7, 0.8) Shift('lidBelow', 0, 2.7, 0.8)
       wait 0.9
       ChangeScene('Training')
     ]],
