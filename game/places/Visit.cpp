@@ -39,11 +39,6 @@ void FollowCalendar(bool isMorning, int today) {
     }
 }
 
-void SetBook(bool isThere) {
-  UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, isThere);
-  PlayerData::Instance().isSheath = !isThere;
-}
-
 // What a talk asks of a function: whether, and which of a list. SetCard(true, 2), SetPhase(2), SetCard(false) or even
 // SetBlood(true, 0, true).
 struct Asked {
@@ -97,7 +92,10 @@ void Visit::Enter() {
   PlayerData::Instance().SetBattle(false);
   PlayerData::Instance().isPlayerPointerOn = hasPointer;
   PlayerData::Instance().hasFreeHands = hasFreeHands;
-  if (!hasBook) SetBook(false);
+  if (!hasBook) {
+    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // they come back behind the black screen
+    PlayerData::Instance().isSheath = true;
+  }
   OfferArrows();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
@@ -158,7 +156,7 @@ void Visit::Begin() {
 
 void Visit::Leave() {
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
-  if (!hasBook) SetBook(true);
+  if (!hasBook) PlayerData::Instance().isSheath = false;
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
   for (auto& [name, moments] : functions) EndMoment(name);  // they call each other
