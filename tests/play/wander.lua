@@ -147,7 +147,10 @@ local function comeToHisSenses()
   window(1280, 720) use "mouse" language "en"
   pointer("up", 5, 5) frame()
   remember "calm"
-  for _ = 1, 400 do
+  local here, patience = state(), 400
+  while patience > 0 do
+    patience = patience - 1
+    if state() ~= here then here, patience = state(), 400 end  -- some roads are one long talk
     if state() == "" then wait(0.5)
     elseif state() == "MainMenu" then
       if sees "NewGame" then return end
