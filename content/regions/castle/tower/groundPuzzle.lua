@@ -2,7 +2,7 @@
 --   include "regions/castle/tower/groundPuzzle.lua" ("CastleTowerPuzzle3", {
 --     solved = 2100, from = "CastleTowerPuzzle2", to = "CastleTowerPuzzle4",
 --     circles = "...G.B...",                             -- row by row from the viewer: green, blue, red
---     knights = { { 0, "SwordOnly" }, ... },             -- the square of each, what he wears, and where his glove lies
+--     knights = { { 0, "SwordOnly" }, ... },             -- the square of each and what he wears; { x, y, size } of his glove
 --     pieces = { { "Helmet", "BG", 470, 232 }, ... },    -- its colours as blows show them, and where it hangs
 --   })
 -- All other words are those of places/place.lua. There are boards that are neither lost nor can be won: after a change
