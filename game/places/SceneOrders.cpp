@@ -15,7 +15,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
-#include "game/combat/rewards/RewardController.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 #include "game/places/Moves.h"

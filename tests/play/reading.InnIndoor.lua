@@ -24,3 +24,8 @@ expect(not sees "Reading" and sees "Letter", "it lies beside the talk")
 hear()
 gone "Letter"
 see "Backward"  -- nobody is busy any more
+
+order("ReadParchment('" .. letter .. "')")
+see "Reading"
+enter "Inn" arrive "Inn"
+expect(not sees "Letter", "a letter stays where it is read")
