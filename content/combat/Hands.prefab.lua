@@ -101,6 +101,7 @@ return {
     shoulder = { 1000 * unit, -700 * unit },
     poses = {
       away = pose(330, 420, 30), aim = pose(10, -60, 16), raised = pose(-340, -110, -36), low = pose(-120, 120, 20),
+      ready = pose(0, 0, 0), itching = pose(-70, -90, -12),
     },
   },
   children = {

@@ -11,6 +11,8 @@ namespace game {
 class GhostBigFoot : public engine::Component {
  public:
   void Attack() { rootAnimator->SetTrigger("Attack"); }
+  // The next room has a whole ceiling.
+  void Mend() { rootAnimator->SetTrigger("Mend"); }
 
   // Called by its clip: the warning, and the stamp.
   void ShowIncomingAttack();

@@ -47,7 +47,7 @@ end
 
 -- Each of them can be cut. Whoever is neither a killer nor the monk has done nothing.
 local kinds = { Killer = "Killer", Monk = "Monk" }
-local function supper(number, guests, more, onStruck)
+local function supper(number, guests, more, struck)
   local parts, name = { sheet("murderRoom" .. number), sheet "candle" }, "room" .. number
   for _, guest in ipairs(guests) do
     local figure, who = "Room" .. number .. guest, kinds[guest] or "Innocent"
@@ -58,31 +58,33 @@ local function supper(number, guests, more, onStruck)
     })
   end
   for _, part in ipairs(more or {}) do parts[#parts + 1] = part end
-  return room(name, parts, { MurderRooms = { onStruck = onStruck } })
+  return room(name, parts, { MurderRooms = struck or {} })
 end
 
 -- In the fourth room somebody stands opposite. He lifts his arm when you do, and strikes when you strike; then he wipes
 -- his blade and sits down where no bowl has stood since the second room. He can't be cut: there it's blade on blade.
 local sitsDown = { 0, 0, 2.2, 0, 3.2, -0.62 }
+local hisBlow = { states = {
+  Strikes = { clip = { length = 3.4, tracks = { ["."] = { y = sitsDown, rotation = {
+    0, 0, 0.07, 62, "OutCubic", 0.75, 62, 1.1, 20, 1.35, 46, 1.6, 20, 1.85, 46, 2.3, 70,
+  } } } } },
+  Sits = { loop = true, clip = { length = 1, tracks = { ["."] = { y = { 0, -0.62 }, rotation = { 0, 70 } } } } },
+}, first = "Strikes", transitions = { { from = "Strikes", to = "Sits" } } }
 local you = { name = "you", children = {
   sheet("Room4You", {
     layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {},
     DisableComponentInBattle = { collider2D = "Room4You" },
   }),
-  sheet("Room4YourArm", { CopiesYou = {} }), sheet("Room4Cut", { active = false }),
+  sheet("Room4YourArm", { CopiesYou = {}, Animator = { enabled = false, rig = hisBlow } }), sheet("Room4Cut", { active = false }),
 }, Animator = { rig = {
   parameters = { "Strike" }, first = "Stands",
   states = {
     Stands = { loop = true, clip = { length = 1, tracks = {} } },
     Strikes = { clip = { length = 3.4, tracks = {
       Room4You = { y = sitsDown }, Room4Cut = { active = { 0, false, 0.05, true } },
-      Room4YourArm = { y = sitsDown, rotation = {
-        0, 0, 0.07, 62, "OutCubic", 0.75, 62, 1.1, 20, 1.35, 46, 1.6, 20, 1.85, 46, 2.3, 70,
-      } },
     }, events = { 0, call("CopiesYou.StopLooking") } } },
     Sits = { loop = true, clip = { length = 1, tracks = {
       Room4You = { y = { 0, -0.62 } }, Room4Cut = { active = { 0, true } },
-      Room4YourArm = { y = { 0, -0.62 }, rotation = { 0, 70 } },
     } } },
   },
   transitions = { { on = "Strike", to = "Strikes" }, { from = "Strikes", to = "Sits" } },
@@ -122,7 +124,9 @@ return include "places/place.lua" (here, {
     supper(1, { "Killer", "Monk" }, { sheet "faceInTheSoup" }),
     supper(2, { "Killer", "Dad", "Mother", "Monk" }),
     supper(3, { "Monk", "Killer", "Dad" }),
-    supper(4, { "Monk", "Girl" }, { you }, call("you", "Animator.SetTrigger", "Strike")),
+    supper(4, { "Monk", "Girl" }, { you }, {
+      onStruck = call("you", "Animator.SetTrigger", "Strike"), otherCut = { { 0.9, 2.6 }, { -0.9, 0 } },
+    }),
     supper(5, { "Monk", "Girl" }),
     room("EndRoom", lastParts),
     sheet("bound", { active = false }),

@@ -1,3 +1,4 @@
+#include "engine/animation/Animator.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
 #include "engine/input/Pointers.h"
@@ -16,8 +17,12 @@ class CopiesYou : public Component {
   float late = 0.08f;  // seconds
   float patience = 6;
 
-  // From then on he does what he wants.
-  void StopLooking() { SetEnabled(false); }
+  // From then on he does what he wants: his own clip leads the arm.
+  void StopLooking() {
+    SetEnabled(false);
+    object->transform.SetLocalEuler({});
+    object->Get<Animator>()->SetEnabled(true);
+  }
   void OnFrame() override {
     constexpr float kSunk = 225, kSinks = 0.9f, kStill = 0.01f;
     Ref<Camera> camera = Camera::Main();

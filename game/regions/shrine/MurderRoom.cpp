@@ -1,7 +1,10 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/PlayerHands.h"
+#include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -52,7 +55,19 @@ class MurderRoom : public State {
     Story().Set("TheMainStory.TheOrientalWarrior.TalkedToOldMan", false);
   }
 
-  void OnDestroy() override { SetIntensity(0); }
+  // The house waits for a blow, and the sword is out. After a while it rises a little by itself, and sinks again.
+  void Update() override {
+    constexpr double kPatience = 15, kRises = 1.4;
+    if (!isSwordOut) return;
+    if (IsExploring()) waited += Time::delta;
+    bool isItching = std::fmod(waited, kPatience + kRises) > kPatience;
+    if (auto hands = First<PlayerHands>()) hands->Take(isItching ? "itching" : "ready");
+  }
+
+  void OnDestroy() override {
+    SetIntensity(0);
+    PutSwordAway();
+  }
 
  private:
   static constexpr const char* kGhosts = "TheMainStory.TheOrientalWarrior.GhostKill";
@@ -71,7 +86,15 @@ class MurderRoom : public State {
 
   void MoveToNextRoom() {
     if (currentRoom >= Panel::kEndRoom) return;
-    After(1, [this] { currentRoom + 1 < Panel::kEndRoom ? EnterRoom(currentRoom + 1) : EnterEndRoom(); });
+    After(1, [this] {
+      RewardController::Instance().AutoPickupItem();  // nothing lies on a floor that moves
+      currentRoom + 1 < Panel::kEndRoom ? EnterRoom(currentRoom + 1) : EnterEndRoom();
+    });
+  }
+
+  void PutSwordAway() {
+    if (auto hands = First<PlayerHands>(); hands && isSwordOut) hands->Free();
+    isSwordOut = false;
   }
 
   void EnterRoom(int number) {
@@ -86,9 +109,11 @@ class MurderRoom : public State {
     // Colours drain from room to room. In the last one they come back, which is no relief.
     if (number < 5) UIProxy::Call(&Glowgrading::SetLutOn, kGrade * float(number - 1), kGrade * float(number), 1);
     else UIProxy::Call(&Glowgrading::SetLutOff, 7);
-    After(kArrives, [number] {
+    After(kArrives, [this, number] {
       Talk("Room" + std::to_string(number));
       PlayerData::Instance().isOnBusy = false;
+      isSwordOut = true;
+      waited = 0;
     });
   }
 
@@ -106,6 +131,7 @@ class MurderRoom : public State {
   bool DestroyShadowCallBack(const MurderRooms::MurderRoomEnum& struck) {
     using enum MurderRooms::ShadowType;
     if (struck.shadowType == None) return true;
+    PutSwordAway();
     if (struck.shadowType == Monk) {
       Talk("AttackMonk");
       UIProxy::Call(&UILogicCamera::StartShaking, 0.02f, 2, 0.01f);
@@ -152,6 +178,8 @@ class MurderRoom : public State {
   int currentRoom = 0;    // 0 is where one comes in, 6 where one is counted
   int encouterIndex = 0;  // how many have come for a blow
   int demonLV = 0;        // what the demon has been fed on this visit
+  bool isSwordOut = false;
+  double waited = 0;  // seconds, for a blow
 };
 
 const KnownState<MurderRoom> known(FSMState::MurderRoom);

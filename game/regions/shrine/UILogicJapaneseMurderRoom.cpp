@@ -32,7 +32,19 @@ void MurderRooms::Strike(ShadowType who, const std::string& figure) {
   SetIndestructibleSprite(true);
   if (auto shadow = object->Child(figure + "Shadow")) shadow->SetActive(true);
   onStruck.Run();
+  if (!otherCut.empty()) CutAgain(object->Child(figure));
   Broadcast(MurderRoomEnum{who, object->Child(figure)->transform.Position()});
+}
+
+void MurderRooms::CutAgain(const Ref<Object>& figure) {
+  constexpr double kMoment = 0.07;
+  After(kMoment, [this, figure] {
+    Ref<DestructibleSprite> paper = figure->Get<DestructibleSprite>();
+    Vec2 feet = figure->transform.Position();
+    paper->indestructible = false;
+    paper->Split({feet + otherCut[0], feet + otherCut[1]});
+    paper->indestructible = true;
+  }).Real(false).Link(figure);
 }
 
 void UILogicJapaneseMurderRoom::MoveToRoom(int number) {
@@ -44,6 +56,7 @@ void UILogicJapaneseMurderRoom::MoveToRoom(int number) {
   next->SetActive(true);
   if (Part wall = old->Child("beyond")) wall->SetActive(false);  // there is a room now
   for (auto& room : {old, next}) SetStrikeable(room, false);
+  bigFoot->Mend();
   // The candle goes out, and lights itself again.
   constexpr double kDark = 0.25;
   if (Part candle = old->Child("candle")) {

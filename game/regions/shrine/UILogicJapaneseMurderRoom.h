@@ -20,12 +20,16 @@ class MurderRooms : public engine::Component {
   void Strike(ShadowType who, const std::string& figure);
 
   template <class V> static void Describe(V& v) {
-    FIELDS(onStruck);
+    FIELDS(onStruck, otherCut);
     OPERATIONS(Strike);
   }
 
  private:
+  void CutAgain(const engine::Ref<engine::Object>& figure);
+
   engine::Calls onStruck;  // what else happens at that moment
+  // Somebody else strikes at the same moment: from where to where, seen from the figure's feet.
+  std::vector<engine::Vec2> otherCut;
   bool isDone = false;
 };
 inline std::span<const engine::EnumName> Names(MurderRooms::ShadowType) {
