@@ -5,7 +5,8 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
   place = "Location/JapaneseLoop",
   objects = include "regions/shrine/corridor.lua" { startsInARoom = true, returns = { 180, 90 } },
   functions = {
-    PlaySeeBlackHole = "Cue('CutScene', 'SeeBlackHole') Swing('startingRoom/hanging/lamp', 16, 4)",
+    PlaySeeBlackHole = "Cue('CutScene', 'SeeBlackHole') Swing('startingRoom/hanging', 16, 4)",
+    EnlargeBlackHole = "Tell('CutScene', 'UILogicBlackHole.EnlargeBlackHole', 30) Turn('lampBehind', 16, 20)",
     PlayTurnBack = "Cue('CutScene', 'TurnBack')",
     TurnBackFromSecondBH = "Cue('CutScene', 'TurnBackFromSecondBlackHole')",
     -- First the floor goes, like a tablecloth, then you.

@@ -56,14 +56,17 @@ add("threeBow", { bows = bows, ghosts = { "ManFront", "ChildFront", "WomanFront"
 add("oneBows", { bows = bows, ghosts = { "ChildFront" } })
 add("roomWithImage", { left = { picture = true }, right = { picture = true } })
 
+-- The room in which one stands at first. Whichever way one looks there hangs a lamp.
+local startingRoom = { name = "startingRoom", lamp = -0.95, lampAhead = 2.8, lampBehind = -1.1 }
+
 -- ---------------------------------------------------------------- the sky
 
--- Four sheets of it stand round the eye, every second one in a mirror, so that their edges meet.
+-- Four sheets of it stand round the eye, as wide as they are far, and every second one in a mirror: so their edges meet.
 local sky = {}
 for i, side in ipairs { "ahead", "right", "behind", "left" } do
   sky[i] = {
     name = side, position = eyeAt, rotation = { 0, (i - 1) * 90, 0 },
-    children = { { name = "sheet", position = { 0, 0, 3 }, scale = { 1, 1.5, 1 }, children = {
+    children = { { name = "sheet", position = { 0, 0, 3 }, scale = { 0.65, 1.5, 1 }, children = {
       sheet("space", { sprite = { order = -100, flipX = i % 2 == 0 } }),
     } } },
   }
@@ -103,7 +106,7 @@ local house = {
 }
 local home = {
   name = "home", active = false,
-  children = { sheet "space", {
+  children = { { name = "round", scale = { 1.8, 1.8, 1 }, children = { sheet "space" } }, {
     name = "thread", position = knot, children = { house },
     Animator = plays(18, { ["."] = { rotation = { 0, -1.5, 4.5, 1.5, 9, -1.5, 13.5, 1.5, 18, -1.5 } } }, true),
   } },
@@ -154,7 +157,8 @@ local triggers, transitions = { "Start" }, { { on = "Start", to = "Runs" } }
 for i, flight in ipairs(ends) do
   local name, stands = flight[1], flight[2]
   triggers[i + 1] = name
-  transitions[#transitions + 1] = { on = name, to = name }
+  -- Whoever reads fast runs to the end all the same, before he turns round.
+  transitions[#transitions + 1] = { on = name, to = name, from = name == "TurnBack" and "Stands" or nil }
   transitions[#transitions + 1] = { from = name, to = stands }
 end
 
@@ -215,14 +219,13 @@ local function heard(name, sound)
 end
 
 return function(o)
+  startingRoom.active = o.startsInARoom
   return {
     { name = "Sky", children = sky },
     { name = "blackHoleAllSet", children = {
       hole("backBH", { 2, 1, -33 }, 180, 0.16), hole("leftBH", { -33, 1, -3 }, -90, 0.5),
     } },
-    { name = "maze", position = { 0, -1.6, -3 }, children = {
-      room { name = "startingRoom", lamp = 0, active = o.startsInARoom },
-    } },
+    { name = "maze", position = { 0, -1.6, -3 }, children = { room(startingRoom) } },
     { name = "Rooms", children = rooms },
     { name = "Debris", children = {
       floating("floatingRoom", 2, { 40, 70, 30 }, 9), floating("floatingRock", 2, { 60, 20, 90 }, 7),

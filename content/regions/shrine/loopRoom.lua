@@ -5,7 +5,9 @@
 --   loopRoom { turn = 1, ghosts = { "WomanBack", "ChildBack" } }      a corner: 1 leads to the right, -1 to the left
 --
 -- `who` is the guest behind the paper, 1 to 6. With `walks = true` he looks back from the round after his number on.
--- With `open = true` its doors stand open, with `isSilent = true` one doesn't hear them. `ghosts` stand before the paper, `picture = true` hangs on it.
+-- With `open = true` its doors stand open, with `isSilent = true` one doesn't hear them. `ghosts` stand before the paper,
+-- `picture = true` hangs on it. `lamp` is how far beside the middle the lamp hangs, `lampAhead` how far ahead of it, and
+-- `lampBehind` how far beside the middle another one hangs as far behind.
 --
 -- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new
 -- direction along, `next`: it is shown as they open.
@@ -66,22 +68,23 @@ local function doors(name, first, frame, position, rotation, open)
   }
 end
 
--- It can be cut down by its stick or by its foot.
-local function lamp(x)
+-- It can be cut down by its stick or by its foot. So it hangs from the lid, and swings from there.
+local function lamp(name, x, z)
   local size = { 0.6, 0.6, 1 }
   local function part(name, y, more)
     more = more or {}
     more.scale = size
-    return piece(name, name, { x, y, 0 }, nil, more)
+    return piece(name, name, { 0, y, 0 }, nil, more)
   end
   local function struck(shape) return { layer = "Wood", Collider2D = shape, Body2D = {}, TriggerHandler = {} } end
   return {
-    name = "hanging",
+    name = name,
+    position = { x, high, z },
     JapaneseLamp = { lamp = "lamp", lampBottom = "lampBottom", stick = "stick", light = "lampLight" },
     children = {
-      part("stick", 3.4, struck { box = { 0.9, 1.2 }, offset = { 0, -0.6 } }),
-      part("lamp", 3, struck { fit = "bounds" }), part("lampBottom", 2.44),
-      piece("lampLight", "lampLight", { x, 2.7, -0.02 }),
+      part("stick", 0, struck { box = { 0.9, 1.2 }, offset = { 0, -0.6 } }),
+      part("lamp", -0.4, struck { fit = "bounds" }), part("lampBottom", -0.96),
+      piece("lampLight", "lampLight", { 0, -0.7, z < 0 and 0.02 or -0.02 }),  -- on the side of the eye
     },
   }
 end
@@ -121,7 +124,8 @@ local function room(o)
     put(piece("ghost" .. i, "ghost" .. ghost, { x, 0, deep / 2 - 0.5 - i % 2 * 0.3 }, nil, o.bows))
   end
   for _, part in ipairs(o.more or {}) do put(part) end
-  put(lamp(o.lamp or 0.95))
+  put(lamp("hanging", o.lamp or 0.95, o.lampAhead or 0))
+  if o.lampBehind then put(lamp("lampBehind", o.lampBehind, -o.lampAhead)) end
   return {
     name = o.name, position = { 0, 0, o.z or 0 }, active = o.active, children = children,
     JapaneseDoorController = controller,

@@ -35,7 +35,8 @@ void Talk(const char* name) { Dialogue::Start(std::string(kTalks) + name); }
 // While the eye flies about there are no hands before it. The next scene gives them back.
 void SetFlying(bool isFlying) { UIProxy::Call(&UILogicPlayer::SetHandsActive, !isFlying); }
 
-// Nothing lies on the floor of the sky.
+// Nothing lies on a floor that runs away below it.
+constexpr double kCoinsHaveFallen = 3;  // seconds
 void TakeCoins() { RewardController::Instance().AutoPickupItem(); }
 
 void ShowHoles(bool isShown) { UIProxy::Call(&Panel::SetBlackHoleAllSet, isShown); }
@@ -57,7 +58,6 @@ class JapaneseLoop : public State {
     Hear(this, &JapaneseLoop::AnimationCallBack);
     Hear(this, &JapaneseLoop::KillMonsterCallBack);
     Offer("PlayRunAway", this, &JapaneseLoop::PlayRunAway);
-    Offer("EnlargeBlackHole", [] { UIProxy::Call(&Holes::EnlargeBlackHole, 30); });
     Offer("EnlargeSecondBlackHole", [] { UIProxy::Call(&Holes::EnlargeBlackHoleSecond, 10); });
     Offer("SeeBlackHoleSecondTime", this, &JapaneseLoop::SeeBlackHoleSecondTime);
     Offer("StopMoving", this, &JapaneseLoop::StopMoving);
@@ -143,11 +143,14 @@ class JapaneseLoop : public State {
       UIProxy::Call(&Panel::PlayCutScene, "RunAway");
       Play(&AudioConfig::loopRoomEarthquake);
     });
+    // The lamp comes off while he turns, and runs along.
+    After(2.25, [] { ShowParts("startingRoom/hanging lampBehind", false); });
   }
 
   // ---------------------------------------------------------------- between the waves
 
   bool KillMonsterCallBack(const BattleManager::MinionBattleEnd& end) {
+    After(kCoinsHaveFallen, TakeCoins);
     if (end.minionType == MinionSpawnerType::WheelGhostLamp1_1) AfterFirstWave();
     if (end.minionType == MinionSpawnerType::WheelGhostLamp2_2) AfterSecondWave();
     return true;
@@ -181,7 +184,6 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH2);
     UIProxy::Call(&Panel::SetSpaceManager, true);
     Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice2); }).CallAt(7, [] {
-      TakeCoins();
       UIProxy::Call(&Panel::SetWindActive, false);
       Talk("BlackHolesSecondTime");
       Play(&AudioConfig::loopRoomEarthquake);
@@ -255,6 +257,7 @@ class JapaneseLoop2 : public State {
   }
 
   bool KillMonsterCallBack(const BattleManager::MinionBattleEnd& end) {
+    After(kCoinsHaveFallen, TakeCoins);
     if (end.minionType == MinionSpawnerType::WheelGhostLampLV2_1_1) MeetGhosts();
     if (end.minionType == MinionSpawnerType::WheelGhostLampLV2_2_2) StopAtHole();
     return true;
@@ -281,7 +284,6 @@ class JapaneseLoop2 : public State {
     UIProxy::Call(&Panel::SetSpaceManagerDestination, Vec3{0, 0, -200}, 30);
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH3);
     Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice1); }).CallAt(6, [] {
-      TakeCoins();
       Talk("SeeThirdBlackHole");
     });
   }
@@ -290,6 +292,7 @@ class JapaneseLoop2 : public State {
   void TurnBack() {
     auto quake = [] { Play(&AudioConfig::loopRoomEarthquake); };
     UIProxy::Call(&Panel::PlayCutScene, "TurnBackFromThirdBlackHole");
+    UIProxy::Call(&Panel::ShowWayBack);
     Plan()
         .CallAt(2.5, [] { UIProxy::Call(&Panel::ChangeMovingStatus, Status::Empty); })
         .CallAt(2.5, quake)

@@ -23,7 +23,7 @@ void InRounds::Show(const Object& room, int round) {
 
 // ---------------------------------------------------------------- the lamp
 
-constexpr float kOnTheBoards = 0.12f;
+constexpr float kOnTheBoards = -3.28f;  // seen from the lid, where it hangs
 
 void JapaneseLamp::OnCreated() {
   lamp->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &JapaneseLamp::LampTrigger);

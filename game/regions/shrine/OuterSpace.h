@@ -30,7 +30,7 @@ class UILogicBlackHole : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(backBHTransform, leftBHTransform, timeToDestination, roomTop, roomTop2, roomLeft, roomRight);
-    OPERATIONS(ShowBlackHole, ShowBlackHole2, ShowBlackHole3, HideBlackHole, RemoveWall);
+    OPERATIONS(EnlargeBlackHole, ShowBlackHole, ShowBlackHole2, ShowBlackHole3, HideBlackHole, RemoveWall);
     OPERATIONS(DonePlayingSeeBlackHole, DonePlayingRunAway, DonePlayingTurnBack);
   }
 

@@ -92,6 +92,7 @@ void UILogicJapaneseLoop::StepByStatus() {
       MoveRoom(kOpens, currentAction);
       break;
     case SpecialEvent1:  // those in the corners wait until the corridor leads straight on
+      isAnybodyHome_ = false;
       MoveRoom(kOpens, currentAction);
       if (isSideways) {
         changeToDirection = currentDirection == Direction::Right ? Direction::Left : Direction::Right;
@@ -147,24 +148,27 @@ void UILogicJapaneseLoop::StepByStatus() {
 // How many rooms ahead the next one is placed.
 float UILogicJapaneseLoop::NextPlace() { return float(std::clamp(SpawnIndex, 0, 2) + 1); }
 
-// As long as somebody lives there, the same six rooms come round.
+// As long as somebody lives there, the same six rooms come round. From the third round on somebody walks behind you; at
+// first he is a little late. When they have left the house there are two of him.
 UILogicJapaneseLoop::Room UILogicJapaneseLoop::TakeNormalRoom() {
   Vec3 at = Place(currentDirection, NextPlace());
+  constexpr int kBegins = 3, kHasCaughtUp = 6;
+  constexpr double kLate = 0.25;
   if (currentAction != RoomAction::openDoor) return Take(plainRoom, at, currentDirection);
+  if (!isAnybodyHome_) {
+    for (double late : {0., kLate}) Follow(late);
+    return Take(plainRoom, at, currentDirection);
+  }
   int count = int(normalRooms.size()), round = placed_ / count + 1;
   Room room = Take(normalRooms[size_t(placed_ % count)], at, currentDirection);
   InRounds::Show(*room, round);
   ++placed_;
-  FollowHim(round);
+  if (round >= kBegins) Follow(round < kHasCaughtUp ? kLate : 0);
   return room;
 }
 
-// From the third round on somebody walks behind you. At first he is a little late.
-void UILogicJapaneseLoop::FollowHim(int round) {
-  constexpr int kBegins = 3, kHasCaughtUp = 6;
-  constexpr float kLate = 0.25f;
-  if (round < kBegins) return;
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, round < kHasCaughtUp ? kLate : 0);
+void UILogicJapaneseLoop::Follow(double late) {
+  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, float(late));
 }
 
 void UILogicJapaneseLoop::MoveRoom(double delay, RoomAction action) {
@@ -237,8 +241,9 @@ Template UILogicJapaneseLoop::GetGhostRoomPrefab() {
 
 // ---------------------------------------------------------------- rooms that stand still
 
-// Three new rooms end here, one and two rooms ahead, all at the same moment.
+// Three new rooms end here, one and two rooms ahead, all at the same moment. Then there is one more step.
 void UILogicJapaneseLoop::StoppingForward() {
+  constexpr double kLate = 0.3;
   auto stop = [this](Room& held, float at, double opens) {
     held = Take(plainRoom, Place(currentDirection, 3), currentDirection);
     Action(held, opens, currentAction);
@@ -250,6 +255,8 @@ void UILogicJapaneseLoop::StoppingForward() {
       .Call([=, this] { stop(room2, 1, 1.5); })
       .Wait(timeSpendPerRoom)
       .Call([=, this] { stop(room3, 2, 0); })
+      .Wait(timeSpendPerRoom + kLate)
+      .Call([this] { Follow(0); })
       .Link(object);
 }
 
@@ -307,6 +314,11 @@ void UILogicJapaneseLoop::StoppingReverse() {
       .Wait(timeSpendPerRoom)
       .Call([=, this] { stop(room1, 0); })
       .Link(object);
+}
+
+void UILogicJapaneseLoop::ShowWayBack() {
+  for (auto& held : {room1, room2})
+    if (held) DoorsOf(held).Set23DoorOpen();
 }
 
 // They shake, come apart, and fly round the player into the hole behind him.

@@ -41,6 +41,9 @@ class UILogicJapaneseLoop : public MovingRooms {
   void SetSpaceManagerDestination(engine::Vec3 to, double seconds) { spaceManager->SetDestination(to, seconds); }
   void SetBHObjectRespawnPos(ObjectInOuterSpaceManager::RespawnPos box) { spaceManager->SetCurrentRespawnPos(box); }
 
+  // Opens the rooms that stand still, unheard, as far as the last door.
+  void ShowWayBack();
+
   // A flight of the eye by its name: "SeeBlackHole", "RunAway".
   void PlayCutScene(const std::string& name) { cutSceneAnimator->SetTrigger(name); }
   void ShakingCamera(bool isShaking);
@@ -57,7 +60,7 @@ class UILogicJapaneseLoop : public MovingRooms {
   void StepByStatus();
   float NextPlace();
   Room TakeNormalRoom();
-  void FollowHim(int round);
+  void Follow(double late);
   void MoveRoom(double delay, RoomAction action);
   void ReverseMoveRoom(const engine::Template& original);
   void Turn(const engine::Template& corner, Direction turn);
@@ -94,6 +97,7 @@ class UILogicJapaneseLoop : public MovingRooms {
   bool isDoorRemoved = true;  // every second room is built, or taken down, without its front
   int GhostNumber = 5;
   int placed_ = 0;            // of the rooms that come round
+  bool isAnybodyHome_ = true;  // behind the paper of those rooms
   Room room1, room2, room3;   // those that stand still: here, one and two rooms ahead
 };
 
