@@ -67,7 +67,8 @@ local function written(card)
   for i, key in ipairs(type(card.text) == "table" and card.text or { card.text }) do
     all[i] = {
       name = "Words" .. i, rect = { size = { 640, 660 } }, active = type(card.text) == "string", scale = card.scale,
-      Label = { key = key, smallest = 24, vertical = "middle", color = card.ink or "#2a1a2c" }, Lettering = { size = "MenuTextSize" },
+      Label = { key = key, smallest = 24, vertical = "middle", color = card.ink or "#2a1a2c" },
+      Lettering = { size = "MenuTextSize" },
     }
   end
   return all
