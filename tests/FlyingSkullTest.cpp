@@ -51,6 +51,17 @@ TEST_F(FlyingSkull, HeKeepsToTheEdgesAndLooksTowardsTheMiddle) {
   EXPECT_TRUE(Shows("right") && !Shows("left"));
 }
 
+TEST_F(FlyingSkull, HeComesOverWhenSomethingIsHisAndGoesBackToHisSide) {
+  const Vec3 kPlace{-1, 0.85f, 0};
+  Wait(14);  // he would change sides in a moment
+  skull->Get<SewerSkullInScene>()->ComeTo(kPlace, 4);
+  Wait(2.1);
+  auto stays = [&] { ASSERT_LT(Length(skull->transform.Position() - kPlace), 0.01f); };
+  Wait(3.8, stays);
+  Wait(7.5);
+  EXPECT_GT(skull->transform.Position().x, 1.69f);
+}
+
 TEST_F(FlyingSkull, HisLookReachesWhatHeLooksAtWhereverHeDrifts) {
   Wait(0.1);
   auto him = skull->Get<SewerSkullInScene>();

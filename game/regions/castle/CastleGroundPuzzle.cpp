@@ -93,12 +93,23 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
   MoveLocal(own, taken.position, MOVE_DURATION).Link(knight->object);
   Scale(own, {taken.size, taken.size, 1}, MOVE_DURATION).Link(knight->object);
   Punch(Shakeable::Angles(own), {0, 0, 2.5f}, 0.35).Link(knight->object);  // he jolts; his knees don't bend
+  LeaveTraces(taken.knightIndex);
 
   if (taken.circleColor == MagnetColor::None) return knight->ChangeColor(MagnetColor::None);
   constexpr double kClicks = 0.25;  // before he has come
   Sequence().Wait(MOVE_DURATION - kClicks).Call([] { Play(&AudioConfig::puzzleCircle); }).Link(object);
   for (auto& piece : knight->Choose(floatingObjects, taken.circleColor)) piece->LeanTo(taken.position, MOVE_DURATION);
   knight->ChangeColorDelay(MOVE_DURATION, taken.circleColor, [this] { ActivateMagnets(); });
+}
+
+// The tea trembles as he passes. Where nobody has moved for years he leaves a clean track, the first time.
+void CastleGroundPuzzle::LeaveTraces(int knightIndex) {
+  if (auto tea = Resolve("tea", nullptr)) Swing(tea, 3, 1.6);
+  auto track = Resolve("track" + std::to_string(knightIndex + 1), nullptr);
+  if (!track || track->IsActive()) return;
+  Stretch(track, {1, 0}, 0);
+  track->SetActive(true);
+  Stretch(track, {1, 1}, MOVE_DURATION);
 }
 
 // Whoever stands in his way shakes his head.

@@ -49,6 +49,7 @@ class CastleGroundPuzzle : public engine::Component {
   // Where he goes next: a spot, or -1 when both ways are shut.
   int NextSpot(int from) const;
   void MoveKnightToPos(int from, int to);
+  void LeaveTraces(int knightIndex);
   void Refuse(int knightIndex, int spot);
   void UIMoveOneStep();
   void ShowSteps();
