@@ -57,18 +57,27 @@ local laugh = heads({
   rightShoulder = { rotation = { 0, 0, 0.3, 20, 1.3, 24, 1.9, 0 } },
 }, { rotation = { 0, 0, 0.3, 22, 0.6, 12, 0.9, 24, 1.3, 14, 1.9, 0 } })
 
+-- Nobody gets past him: both arms out, as far as they reach, and they tremble.
+local halt = heads({
+  body = { y = { 0, 0, 0.8, -0.02, 1.6, 0 } },
+  leftShoulder = { rotation = { 0, 78, 0.4, 82, 0.8, 78, 1.2, 82, 1.6, 78 } }, leftArm = { rotation = 6 },
+  rightShoulder = { rotation = { 0, -40, 0.4, -44, 0.8, -40, 1.2, -44, 1.6, -40 } }, rightArm = { rotation = 118 },
+  leftLeg = { rotation = 10 }, rightLeg = { rotation = -10 },
+}, { rotation = { 0, 3, 0.8, -3, 1.6, 3 } })
+
 return {
-  parameters = { "Idle", "Walk", "Run", "Attack", "Laugh" },
+  parameters = { "Idle", "Walk", "Run", "Attack", "Laugh", "Halt" },
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 3.2, tracks = idle } },
     Walk = { clip = { length = 0.9, tracks = tread, events = { 0.33, call("MoveForwardOneMeter"), 0.5, call("Sand", "ParticleSystem.Play", true) } } },
     Run = { loop = true, clip = { length = 1.6, tracks = gallop, events = treads }, leave = { call("Steps", "SoundEmitter.Stop") } },
     Attack = { clip = { length = 2, tracks = strike, events = { 0.6, call("Sound", "DesertDemonAttack"), 0.75, call("Attack") } } },
+    Halt = { loop = true, clip = { length = 1.6, tracks = halt } },
     Laugh = { clip = { length = 1.9, tracks = laugh, events = { 0.05, call("Sound", "DesertDemonLaugh") } } },
   },
   transitions = {
     { on = "Idle", to = "Idle", blend = 0.2 }, { on = "Walk", to = "Walk", blend = 0.1 }, { on = "Run", to = "Run", blend = 0.15 },
     { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Laugh", to = "Laugh", blend = 0.1 },
-    { from = "Walk", to = "Idle", blend = 0.15 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "Laugh", to = "Idle", blend = 0.2 },
+    { on = "Halt", to = "Halt", blend = 0.4 }, { from = "Walk", to = "Idle", blend = 0.15 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "Laugh", to = "Idle", blend = 0.2 },
   },
 }

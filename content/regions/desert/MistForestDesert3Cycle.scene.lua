@@ -68,7 +68,8 @@ return include "regions/desert/sand.lua" ("MistForestDesert3Cycle", {
   functions = {
     SetPhase = [[
       local phases = { All, EatFerry, EatMachine, EatFriend, LetGo }
-      phases[math.max(1, math.min(#phases, math.floor(given) + 1))]()
+      local phase = math.max(1, math.min(#phases, math.floor(given) + 1))
+      SetBGMPhase(phase) phases[phase]()
       PickUpCoins()
     ]],
     All = "Appear('ferry UFO cactusGale cactusFriend cactusHands', 0)",
@@ -89,6 +90,6 @@ return include "regions/desert/sand.lua" ("MistForestDesert3Cycle", {
     },
     SetBlackScreenInSceneImmediately = { on = "Appear('Lid', 0)", off = "Vanish('Lid', 0)" },
   },
-  rules = { { hide = "coins", run = "SetPhase(0)", talk = talk .. "Phase1" } },
+  rules = { { hide = "coins", run = "InsertBGM('forgottenNoon') SetPhase(0)", talk = talk .. "Phase1" } },
   forward = forward,
 })

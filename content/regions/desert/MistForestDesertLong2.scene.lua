@@ -12,6 +12,7 @@ end
 return include "regions/desert/road.lua" ("MistForestDesertLong2", comes, {
   dress = dress,
   rules = {
+    { hide = "weed1 weed2 signpost peakRight" },  -- it still lacks what the last morning did
     { when = stage .. " < 140", talk = "SideQuests/Cycle/Day4/MistForestDesertLong2/FirstTime", wait = 0 },
     { when = stage .. " >= 140", show = prints },
   },

@@ -17,7 +17,9 @@ local function worm(name, x, z, size)
   return { name = name, active = false, position = { x, -1.9, z }, scale = size, children = children }
 end
 -- It rises after so many seconds, and roars.
-local function rises(name) return ("wait given\nAppear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name) end
+local function rises(name)
+  return ("wait given\nInsertBGM('IslandMinion') Appear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name)
+end
 -- The blade reaches it only when the talk says so.
 local function can_be_hurt(name, fight)
   return {
@@ -47,7 +49,7 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
     {
       begins = "MeetTheBigOne", music = "IslandMinion", run = "Battle(true)",
       won = [[
-        Battle(false) Vanish('shirt', 1)
+        Battle(false) SlideOut('shirt', 0, -4, 0.6)
         each 0.25 Drop('ribsNear ribs ribsFar', 9, 0.5)
         each 0.25 PlayOneShot('ribFalls ribFalls ribFalls')
       ]], wait = 1.6, talk = talk .. "DoneKillingSandWorm",

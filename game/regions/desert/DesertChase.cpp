@@ -166,13 +166,20 @@ class DesertChase : public State {
     plan.Call([this] { Do("Idle"); });
   }
 
+  // Somebody stands there, far off, and the music has seen him, too. It comes back once he runs.
   void ComeFromAfar() {
     Sequence plan = Plan();
     Look(plan, -3.5f, 3);
     Look(plan, 3.5f, 3);
-    plan.Call([this] { Enter({0.2f, -1.1f, 15}); });
+    plan.Call([this] {
+      AudioManager::Instance().StopAllBGM();
+      Enter({0.2f, -1.1f, 15});
+    });
     Look(plan, 0, 3);
-    plan.Call([this] { Do("Run"); }).Append(Gallop({-1.2f, -0.84f, 0}, 3));
+    plan.Call([this] {
+      AudioManager::Instance().PlayBGM(FSM::Instance().curStateEnum);
+      Do("Run");
+    }).Append(Gallop({-1.2f, -0.84f, 0}, 3));
     plan.Append(Gallop({0, kBack, kNose}, 1.5).Ease(Linear)).Call([this] { Do("Idle"); });
   }
 
