@@ -59,17 +59,16 @@ return function(number, feet, o)
       Shake(0.03, 0.4)
     ]],
     DesertDemonChase = "Charge()\nwait 1.85\nTell('SandInTheEyes', 'ParticleSystem.Play', true)",
-    -- From behind, his shadow rises over the sand, claws up. Then he trips over whoever stands there: nobody ever did.
+    -- From behind, his shadow rises over the sand, claws up. Then he trips over whoever stands there: nobody ever did. He stays
+    -- down, and laughs.
     DesertDemonAttack = [[
       Charge()
       wait 2.1
       SlideIn('clawShadow', 0, -3.5, 0.5)
       wait 0.6
-      Tell('demonInDesert', 'DesertDemon.Attack') Shake(0.05, 0.4) Turn('clawShadow', 168, 0.35)
-      wait 1
-      Vanish('clawShadow', 0.5)
-      wait 0.4
-      PlayOneShot('DesertDemonLaugh')
+      Tell('demonInDesert', 'DesertDemon.Attack') Shake(0.05, 0.4) Stretch('clawShadow', 1.2, 0.7, 0.3)
+      wait 1.4
+      PlayOneShot('DesertDemonLaugh') Swing('clawShadow', 3, 1.8)
     ]],
   }
   o.rules = { { when = ("Bool('%s')"):format(done), show = he } }
