@@ -52,7 +52,7 @@ return function(number, feet, o)
   if number == 1 then o.dress.shadow = { active = false } end
   o.functions = {
     Charge = (number == 1 and "Vanish('shadow', 0.3)\n" or "") .. [[
-      Cue('demonInDesert', 'Run')
+      PickUpCoins() Cue('demonInDesert', 'Run')
       wait 0.7
       Appear('rockBehind', 0) Vanish('rock', 0)
       wait 1.15
