@@ -36,8 +36,8 @@ return include "regions/desert/night.lua" ("MistForestDesert2Phase1", {
         wait 0.5
         Shift('moonUp', 0, -7, 0.4)
         wait 0.5
-        Vanish('moonUp', 0) Shift('moonUp', 0, 21, 0) Appear('moon', 0)
-        wait 0.4
+        Vanish('moonUp', 0) Shift('moonUp', 0, 21, 0) WalkIn('moon', 1.4, 4, 1.2)
+        wait 1.5
         SetMoonCard(true)
       ]],
       off = "SetMoonCard(false)",
