@@ -6,6 +6,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
   dress = {
+    twoShadows = { sprite = { sortingLayer = "NPC" } },
     flame = { Swaying = { degrees = 3, period = 1.1 } },
     curtain = { Swaying = { degrees = 0.6, period = 5 } },
   },
@@ -58,9 +59,9 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
     -- Two shadows on the wall, and then the chair is free.
     SetAelredDeadInScene = [[
       wait 0.7
-      Appear('thunderBG', 0) PlayOneShot('thunderStrike')
-      wait 0.12
-      Appear('Night', 0) Vanish('flame thunderBG', 0)
+      Appear('twoShadows', 0) PlayOneShot('thunderStrike')
+      wait 0.3
+      Appear('Night', 0) Vanish('flame twoShadows', 0)
       wait 1.4
       Vanish('aelredInScene crown nightcap7 Night', 0) Appear('aelredDeadInScene slippers flame', 0)
     ]],
