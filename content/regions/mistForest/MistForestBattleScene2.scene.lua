@@ -9,6 +9,14 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true },
   },
   functions = {
+    -- Once to each side, and no further.
+    WindUp = [[
+      PlayOneShot('trapSwitch') Turn('pendulum', 14, 0.35)
+      wait 0.4
+      PlayOneShot('trapSwitch') Turn('pendulum', -14, 0.5)
+      wait 0.6
+      Turn('pendulum', 5, 0.4)
+    ]],
     SetGaleActive = { on = "WalkIn('GaleHere', -1.1, 0, 0.5)", off = "Vanish('GaleHere', 0)" },
     SetJoeActive = { on = "WalkIn('JoeHere', 0.5, 0.7, 0.5) Swing('clock', 2, 1)", off = "Vanish('JoeHere', 0)" },
   },

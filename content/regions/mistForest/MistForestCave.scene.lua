@@ -9,15 +9,16 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
   place = "Location/MistForestCave",
   guide = { 860, 250, isBlind = true },
   taps = { coin = { run = [[
-    Take('coin') AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
-    wait 1.4
+    AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
+    each 0.08 Take('coin1 coin2 coin3 coin4 coin')
+    wait 1.8
     PlayOneShot('knockDoor') Swing('chestClose', 1.5, 0.6)
   ]] } },
   rules = {
     { run = "Set('TheMainStory.VedOvidIrezav.IsNavigatorInCave', true)" },
     { when = "not " .. hasBeenHere, talk = "VedOvidIrezav/Day4/MistForest/MistForestCave", wait = 2 },
     { when = hasBeenHere, run = "MoveNavigator()" },
-    { when = hasCoins, show = "chestOpen", hide = "chestClose coin" },
+    { when = hasCoins, show = "chestOpen", hide = "chestClose coin coin1 coin2 coin3 coin4" },
   },
   doors = { tunnel = leave "MistForestDeadEnd1" },
   backward = leave "MistForestMaze2",

@@ -7,6 +7,8 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
   printed = {
     bg = "Back", ground = "Terrain", grass = "Grass", bgTree = "Trees", leftTree = "Trees", rightTree = "Trees",
   },
+  -- They only dare to while one looks elsewhere.
+  dress = { leftTree = { KeepsAnEye = { reach = 0, leans = -3 } }, rightTree = { KeepsAnEye = { reach = 0, leans = 3 } } },
   functions = {
     Init = "Stretch('" .. trees .. "', 0.004, 1, 0)",
     -- Each turns towards us on its own foot.
@@ -26,6 +28,6 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
     { when = "Bool('TheMainStory.VedOvidIrezav.HasBeenMistForestDead1')", run = "ShowTrees()\nwait 2\nBackToNormal()" },
     { run = "InsertBGM('BeforeDying')", talk = dead, wait = 1.6 },
   },
-  forward = { to = "MistForestDeadEnd2", step = "stepGrass", run = "RemoveInsertedBGM()" },
-  backward = { to = "MistForestCave", step = "stepGrass", run = "RemoveInsertedBGM()" },
+  forward = { to = "MistForestDeadEnd2", run = "RemoveInsertedBGM()" },
+  backward = { to = "MistForestCave", run = "RemoveInsertedBGM()" },
 })

@@ -23,6 +23,16 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd2", {
       wait 3
       Appear('yourPlace', 1.2)
     ]],
+    -- Each step comes sooner than the one before.
+    RunAway = [[
+      Vanish('yourPlace', 0.8) PlayOneShot('stepGrass')
+      wait 0.35
+      PlayOneShot('stepGrass')
+      wait 0.25
+      PlayOneShot('stepGrass')
+      wait 0.17
+      PlayOneShot('stepGrass')
+    ]],
   },
   rules = {
     { run = "Init() InsertBGM('BeforeDying')" },

@@ -19,11 +19,11 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
     along = "frame mist1",
   },
   functions = {
-    -- She has stood there all the time, as grey as the coats.
+    -- She has stood there all the time, as grey as the coats, and turns round.
     SetDay4Gale = [[
-      Stretch('GaleHere', 0.05, 1, 0.17) Swing('coat5 coat6', 6, 2)
+      Stretch('galeFromBehind', 0.05, 1, 0.17) Swing('coat5 coat6', 6, 2) Stretch('GaleHere', 0.05, 1, 0)
       wait 0.17
-      Tint('GaleHere', '#ffffff', 0) Stretch('GaleHere', 1, 1, 0.18)
+      Vanish('galeFromBehind', 0) Appear('GaleHere', 0) Stretch('GaleHere', 1, 1, 0.18)
     ]],
     -- The small red coat fills, and he comes out below it. He leaves past us, where nobody stands before him.
     SetDay4Joe = {
@@ -48,7 +48,7 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
     ]],
   },
   rules = {
-    { when = stage .. " <= 149", show = "GaleHere", run = "Tint('GaleHere', '#8fa39a', 0) WatchTheScene()" },
+    { when = stage .. " <= 149", show = "galeFromBehind", run = "WatchTheScene()" },
     { when = stage .. " <= 149", talk = "VedOvidIrezav/Day4/MistForestEntry/Gale", wait = 18 },
     { when = stage .. " >= 150 and not Bool('IsDead.Gale')", show = "GaleHere JoeHere" },
     { when = stage .. " >= 500", show = "hangerTaken", hide = "hanger42" },

@@ -5,7 +5,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
   place = "Location/MistForestFountain",
   dress = {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
-    pigeon = { KeepsAnEye = { reach = 0.1 } },
+    pigeon = { KeepsAnEye = { reach = 0.03, turns = true } },
     jets = { Swaying = { degrees = 0.4, period = 1.3 } },
   },
   objects = { trade("Wishes", {

@@ -27,14 +27,15 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
       when = isCaterpillarHere .. " and " .. isElderHere .. " and Int('SideQuests.TheMeaningOfLife') <= 99",
       talk = "SideQuests/TheMeaningOfLife/Day4/ElderRoom/SmallCaterpillarTalkToElder",
     },
+    { when = isElderHere, show = "lap" },
     { when = stage .. " >= 1300", show = "rope" },
     { when = stage .. " >= 2200", hide = "betterChair" },  -- it has gone up before him
     { when = stage .. " == 2200", talk = room .. "AfterKillingSpider" },
   },
   forward = {
-    { arrow = stage .. " >= 2500", talk = room .. "MoveToTheTop" },
-    { arrow = stage .. " >= 1300", to = "MistForestMiddleMaze1" },
-    { after = "OpenHatch", to = "MistForestMiddleMaze1" },
+    { at = { 856, 500 }, arrow = stage .. " >= 2500", talk = room .. "MoveToTheTop" },
+    { at = { 856, 500 }, arrow = stage .. " >= 1300", to = "MistForestMiddleMaze1" },
+    { at = { 856, 500 }, after = "OpenHatch", to = "MistForestMiddleMaze1" },
   },
   backward = { to = "MistForestMiddleTreeHouses", door = "doorSmallClose" },
   leaving = "stepGrass",

@@ -17,17 +17,22 @@ local function navigator(spot)
   }
 end
 
+-- In a fight the right sheet is torn off its last peg, and nobody mends it.
+local torn = "Turn('curtain_right', 4, %s) Shift('curtain_right', 0, -0.2, %s)"
+
 return function(name, o)
   local objects, rules, dress = o.objects or {}, o.rules or {}, o.dress or {}
-  for _, half in ipairs { "line", "left", "right" } do
-    objects[#objects + 1] = { name = "curtain_" .. half, picture = "regions/mistForest/curtain#" .. half }
+  local curtain = {}
+  for i, part in ipairs { "line", "left", "right" } do
+    curtain[i] = { name = "curtain_" .. part, picture = "regions/mistForest/curtain#" .. part }
   end
-  table.insert(rules, 1, { run = [[
-    wait 0.2
-    Stretch('curtain_left curtain_right', 0.08, 1, 0.9)
-    wait 0.8
-    Lift('curtain_line curtain_left curtain_right', 2, 0.5)
-  ]] })
+  if o.views then o.views.objects = curtain
+  else table.move(curtain, 1, 3, #objects + 1, objects) end
+  table.insert(rules, 1, { run = "wait 0.2\nStretch('curtain_left curtain_right', 0.46, 1, 0.9)" })
+  for _, fight in ipairs(o.fights or {}) do
+    fight.won = torn:format(0.4, 0.4) .. " " .. fight.won
+    rules[#rules + 1] = { when = fight.when and "not (" .. fight.when .. ")" or "HasFoughtHere()", run = torn:format(0, 0) }
+  end
   local drifts = { mist1 = 0.5, mist2 = -0.4, mist3 = 0.3 }
   for _, group in ipairs(include("regions/mistForest/" .. name .. ".atlas.lua").groups) do
     local by = drifts[group.name]
