@@ -4,7 +4,6 @@ local stage = "Int('TheMainStory.TheOrientalWarrior')"
 local function talk(name) return "TheOrientalWarrior/Shrine/" .. name end
 local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
 
-
 -- A fire by its door: its tufts from the lintel down to the feet, and the light that breathes with them.
 local fires, tufts = {}, {}
 local dress = { wheel = sways(1.2, 4.7), lantern1 = sways(1.6, 3.9), lantern2 = sways(1.4, 4.4) }
@@ -37,18 +36,19 @@ return include "places/place.lua" (here, {
   },
   dress = dress,
   rules = {
-    { when = stage .. " <= 9", run = "Fade('" .. fires.demonRoom .. "', 0.25, 0)" },
+    { when = stage .. " <= 10", run = "Fade('" .. fires.demonRoom .. "', 0.25, 0)" },
     { when = stage .. " == 9", run = goesOut "loopRoom" },
-    { when = stage .. " >= 10", hide = fires.loopRoom .. " " .. fires.demonRoom },
+    { when = stage .. " >= 10", hide = fires.loopRoom },
     { when = stage .. " == 10", run = goesOut "murderRoom" },
-    -- The rope burns from its middle, and falls as red dust.
+    -- The rope burns from its middle, and falls as red dust. Then the fire behind it can breathe.
     { when = stage .. " == 10", run = [[
       wait 2
       Look('rope', '_FadeAmount', 1, 2.5) Appear('ropeBurnigDust', 0.5)
       wait 2.5
       Vanish('rope', 0) Vanish('ropeBurnigDust', 1) PlayOneShot('slidingDoor')
+      Fade(']] .. fires.demonRoom .. [[', 1, 2)
     ]] },
-    { when = stage .. " >= 11", hide = fires.murderRoom .. " rope" },
+    { when = stage .. " >= 11", hide = fires.murderRoom .. " " .. fires.demonRoom .. " rope" },
     { when = stage .. " >= 10", hide = "redSandals" },
     {
       when = stage .. " == 8 and not Bool('TheMainStory.TheOrientalWarrior.SawTheWheelHang')",
