@@ -13,7 +13,6 @@ local function cutTen()
   for i = 1, 9 do
     local x, y = place("spider" .. i)
     drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1) wait(0.2)
-    if i == 5 then end
   end
   wait(1) expect(purse() < before + 5, "nine are enough")
   local x, y = place "spider10"
@@ -25,6 +24,13 @@ arrive(heart)
 order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 2100)]]
 cutTen() hear()
 expect(cycle() == 60 and not story "IsDead.Gale" and not sees "galeHat")
+
+-- Whoever leaves in the middle of it has his health before him in the next fight.
+order [[Set("SideQuests.Cycle", 40)]]
+enter(heart) arrive(heart) see "Panel" hear() wait(1)
+order [[Set("TheMainStory.VedOvidIrezav", 1550)]]
+enter "MistForestMiddleBattle3" arrive "MistForestMiddleBattle3"
+see "Heart"
 
 order [[Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
 cutTen()
