@@ -10,11 +10,12 @@ for i = 1, 3 do
   dress["barrel" .. i] = {
     layer = "Wood",
     Collider2D = { fit = "picture", isTrigger = true },
-    Body2D = { type = "kinematic", gravityScale = 0 },
+    Body2D = { type = "kinematic" },
+    SlicedObjectSettings = { dropValue = 1 },
     TriggerHandler = {},
     HitToGetItem = {
       maxHP = 50, sliceable = true, ShakingPower = 0.03,
-      startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels", remains = "broken" .. i,
+      startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels",
     },
   }
 end

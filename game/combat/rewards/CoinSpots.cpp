@@ -63,9 +63,9 @@ void HitToGetItem::HitTrigger(float damage, TriggerHandler::AttackType attack) {
   currentHP_ -= damage;
   if (currentHP_ > 0) return;
   Give();
-  if (remains) remains->SetActive(true);
-  if (sliceable) object->SetTag("Slice");
-  else FadeAway();
+  if (!sliceable) return FadeAway();
+  object->SetTag("Slice");
+  SetEnabled(false);  // the blade goes on meeting it
 }
 
 }  // namespace game

@@ -48,14 +48,13 @@ class HitToGetItem : public CoinSpot {
   void OnCreated() override;
   template <class V> static void Describe(V& v) {
     CoinSpot::Describe(v);
-    FIELDS(maxHP, sliceable, remains);
+    FIELDS(maxHP, sliceable);
   }
 
  private:
   void HitTrigger(float damage, TriggerHandler::AttackType attack);
   float maxHP = 200, currentHP_ = 0;
   bool sliceable = false;
-  engine::Ref<engine::Object> remains;  // what is seen there afterwards
 };
 
 }  // namespace game
