@@ -188,7 +188,12 @@ local function companion(i)
       attackBar = "Attack/Groove/Bar", defenseBar = "Defence/Groove/Bar",
     },
     children = {
-      { name = "Card", rect = inner(-15, -27, -20, -12), image = "menus/book#companion" },
+      {
+        name = "Card",
+        rect = inner(-15, -27, -20, -12),
+        image = "menus/book#companion",
+        Button = { onClick = call("TeamPage", "UILogicTeamInfo.SpeakTo", i) },
+      },
       {
         name = "Portrait",
         rect = { anchor = { 0, 0.5 }, position = { 34, 0 }, size = { 180, 180 } },

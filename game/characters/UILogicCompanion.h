@@ -32,6 +32,9 @@ class UILogicCompanion : public UILogicBase {
   // Call it when the player's level or the team's bonus has changed; everybody is well again.
   void FillCompanionInfo();
 
+  // Somebody speaks to one of them, not in a fight. Only Meelia and Vasco have an answer.
+  void StartConverSation(Companion companion);
+
   // In the order in which they joined.
   std::vector<Companion> GetCurrentCompanionAry() const;
   const std::vector<CompanionInfo>& GetCompanionInfoList() const { return currentCompanionInfoList_; }

@@ -45,4 +45,10 @@ void UILogicTeamInfo::OnEnabled() {
   }
 }
 
+void UILogicTeamInfo::SpeakTo(int card) {
+  auto companions = UIProxy::Call(&UILogicCompanion::GetCurrentCompanionAry);
+  if (card < 1 || card > int(companions.size())) return;
+  UIProxy::Call(&UILogicCompanion::StartConverSation, companions[size_t(card - 1)]);
+}
+
 }  // namespace game

@@ -21,10 +21,13 @@ class TeamInfoData : public engine::Component {
 class UILogicTeamInfo : public UILogicBase {
  public:
   void OnEnabled() override;
+  // A tap on a card. The book makes room for the answer.
+  void SpeakTo(int card);
 
   template <class V> static void Describe(V& v) {
     v.Field("cards", &UILogicTeamInfo::teamInfodataArray);
     FIELDS(alone);
+    OPERATIONS(SpeakTo);
   }
 
  private:

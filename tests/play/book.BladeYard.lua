@@ -46,7 +46,8 @@ tap "Close" wait(0.2)
 order [[AddCompanion("Vasco") AddCompanion("Rosebeth")]]
 tap "BookButton" wait(0.2) tap "Team" wait(1)
 expect(sees "Vasco" and sees "Rosebeth", "a card for each companion")
-tap "Journal" wait(0.1)
+tap "Vasco" see "WHAT? Sorry. What?" hear()
+tap "BookButton" wait(0.2)
 order [[RemoveCompanion("Vasco")]]
 tap "Team" wait(0.1)
 expect(sees "Rosebeth" and not sees "Vasco", "he is gone")
