@@ -31,6 +31,11 @@ sounds({ volume = .42 }, {
     ):room(2.6, .3)
   end,
 
+  -- next door to the murder rooms somebody is served
+  demonEats = { function()
+    return thump(64, 30, .8):add(strike("box", 140, { hard = .2 }), .03, .5):low(420):room(1.8, .4)
+  end, volume = .55 },
+
   -- the last night of the last age
   moonAtTheWindow = { function()
     return drone(4.4, 49, { 0, 0, 3.6, 1, 4.4, 0 }):add(strike("bell", 98, { hard = .5 }):cut(3.6):reverse(), 0, .8):add(

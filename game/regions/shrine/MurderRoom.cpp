@@ -42,7 +42,7 @@ class MurderRoom : public State {
     Offer("ShowGhostCandy", [this] { StampAndFight(Wave::GhostCandyBrownEye2_0); });
     Offer("ShowGhostFaceless", [this] { StampAndFight(Wave::GhostFacelessBrownEye2_0); });
     Offer("ShowWallSignOff", [] { UIProxy::Call(&Panel::ShowWallSignOff); });
-    Offer("IncreaseDemonLV", [this] { ++demonLV; });
+    Offer("IncreaseDemonLV", this, &MurderRoom::IncreaseDemonLV);
     Offer("AssignLV", [this] { Story().Set("TheMainStory.TheOrientalWarrior.DemonLevel", demonLV); });
     currentRoom = demonLV = encouterIndex = 0;
   }
@@ -143,6 +143,16 @@ class MurderRoom : public State {
     UIProxy::Call(&Panel::PlayEnchance, struck.place);
     Talk(struck.shadowType == Killer ? "AttackKiller" : "AttackInnoncent");
     return true;
+  }
+
+  // From the second bowl on one hears him through the wall, each time a little heavier.
+  void IncreaseDemonLV() {
+    if (++demonLV < 2) return;
+    After(1.5, [weight = float(demonLV)] {
+      constexpr float kTrembles = 0.0015f;
+      Play("demonEats");
+      UIProxy::Call(&UILogicCamera::StartShaking, kTrembles * weight, 0.4f, 0.03f);
+    });
   }
 
   void StartEncounter() {
