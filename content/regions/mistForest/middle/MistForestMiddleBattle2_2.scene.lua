@@ -37,7 +37,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBa
   isClear = true,
   taps = taps,
   dress = { snail = { Animator = { rig = leaves } } },
-  objects = { { name = "HisHat", position = { 1, -0.4, 0 } }, { name = "BeforeYou", position = { 0, -1, 0 } } },
+  objects = { { name = "HisHat", position = { -1.2, -0.1, 0 } }, { name = "BeforeYou", position = { 0, -1, 0 } } },
   functions = { ShowReward = "ThrowCoins('HisHat', 'BeforeYou', 3)" },
   rules = {
     { run = "Set('TheMainStory.VedOvidIrezav.Bard.Played', '')" },
