@@ -5,6 +5,11 @@ local function meetDemon(...)
   see "demonInDesert" tap "demonInDesert"
   readTo(...)
 end
+local function signpostStands()
+  readUntil(function() return sees "Left" and player "talking" == 0 end)
+  wait(0.5)
+  return sees "signpost"
+end
 
 arrive "MistForestDesert"
 readTo("MistForestDesertLong1", "Go back to the tree.")
@@ -18,11 +23,13 @@ readTo("MistForestDesert2Phase1", "Pay with a birthday.")
 leaveBy("Forward", "MistForestDesertLong1", "Lay a fire.", "Look into the vase.", "Drink.", "Ask the moon to sit down.")
 expect(stage() == 100)
 
+expect(signpostStands())
 leaveBy("Right", "MistForestDesertBattleField2")
 meetDemon("MistForestDesert2FaceDemon1", "Stand still.")
 leaveBy("Forward", "MistForestDesertLong1")
 expect(stage() == 121 and story "SideQuests.Cycle.State" == 1)
 
+expect(not signpostStands(), "each morning lacks one thing more")
 leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase2", "I run.")
 readTo "MistForestDesert2RunAway2"
@@ -48,6 +55,7 @@ end
 for phase = 1, 5 do
   readUntil(function() return sees "Forward" and player "talking" == 0 end)
   expect(stage() == 200 + phase * 10, "each step takes one thing away")
+  expect(plays "forgottenNoon" == (phase < 5), "the music goes last")
   tap "Forward" wait(0.5)
 end
 readTo "MistForestMiddleMazeTreeHeart"

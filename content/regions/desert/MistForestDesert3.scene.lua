@@ -2,7 +2,7 @@
 return include "regions/desert/halfFerry.lua" ("MistForestDesert3", 150, {
   place = "Location/MistForestDesert3",
   cacti = { cactusGale = "Desert3Cactus1" },
-  hat = 3.1,
+  hat = 3.1, comes = "SlideIn('hat', -3.9, -0.1, 7)",
   functions = { MoveUFO = [[
     SlideIn('UFO', -16, -9, 2)
     wait 2
