@@ -114,7 +114,12 @@ local function decide(game)
 
   stage("TheMainStory.TheTimeTraveler", 2600)
   time(4, false, 8)
-  go "CastleTowerStudyRoom" touch "door0" untilState("CastleTowerStairs", "Open it.", "Open it all the same.")
+  go "CastleTowerStudyRoom" touch "door0"
+  if game.isGateShut then
+    readUntil(function() return story "TheMainStory.TheTimeTraveler" == 2650 end, "Leave it shut.") hear()
+  else
+    untilState("CastleTowerStairs", "Open it.", "Open it all the same.")
+  end
   whoDrinks(game)
   roads[game.road].promise(game)
 end
@@ -135,9 +140,11 @@ local function onTo(place, ways)
   error(("no way from %s to %s"):format(state(), place), 2)
 end
 
-local function sleep()
+local function sleep(game)
   go "InnIndoor" hear() touch "Right" untilState("InnRoom", "Good night, Robert.")
-  touch "bed" untilState "TheGate" untilState "Home" untilState "InnRoom"
+  touch "bed" untilState "TheGate"
+  if not game.isGateShut then untilState "Home" end
+  untilState "InnRoom"
   onTo("InnIndoor", { InnRoom = { "Backward" } })
 end
 
@@ -171,6 +178,8 @@ games = {
   { road = "UltimateGoal", power = true, elixir = "Igor", endings = "VazevEnding1 SaintEnding4 JoyValleyEnding2" },
   { road = "Farewell", elixir = "fisherman", endings = "VazevEnding2 SaintEnding5 JoyValleyEnding1" },
   { road = "UltimateGoal", sellsword = false, endings = "VazevEnding3 SaintEnding6 JoyValleyEnding4" },
+  -- Whoever left the gate shut doesn't come home in his dream either.
+  { road = "Backlash", isGateShut = true, elixir = "fisherman", endings = "SaintEnding1 JoyValleyEnding1" },
 }
 
 -- From New Game to the title, with exactly the endings that were earned. `onTheWay` is done before the last night.
@@ -181,7 +190,7 @@ function play(game, onTheWay)
   local before = #achievements()
   decide(game)
   if onTheWay then onTheWay() end
-  sleep()
+  sleep(game)
   roads[game.road].night(game)
   rowHome()
   lastMorning(game)

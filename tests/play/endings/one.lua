@@ -1,4 +1,4 @@
--- One of the six games; tools/endings plays them all.
+-- One of the seven games; tools/endings plays them all.
 dofile "tests/play/endings/game.lua"
 local game = games[tonumber(os.getenv "ENDING")]
 play(game)
