@@ -52,8 +52,8 @@ static std::string IdOf(const std::string& moment) { return "Moment " + moment; 
 void EndMoment(const std::string& name) { KillTweens(IdOf(name)); }
 
 void Perform(const std::string& orders, Ref<Object> place, const std::string& name, double given) {
-  std::string id = name.empty() ? "" : IdOf(name);
-  if (!id.empty()) KillTweens(id);
+  std::string id = IdOf(name);
+  if (!name.empty()) KillTweens(id);
   auto order = [](const std::string& text) { Use<Dialogue>().Lua().Run(text, Scenes::Current() + ".scene.lua"); };
   for (auto& step : StepsOf(orders, given)) {
     if (step.at <= 0) order(step.orders);

@@ -31,7 +31,7 @@ std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
 // that name begins.
 void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "", double given = 1);
 
-// Its later steps don't come any more.
+// Its later steps don't come any more; without a name: those of all moments that have none.
 void EndMoment(const std::string& name);
 
 // A function that talks call: `on` does it, `off` is what SetLamp(false) does. One that has no opposite is only a text.

@@ -159,6 +159,7 @@ void Visit::Leave() {
   if (!hasBook) PlayerData::Instance().isSheath = false;
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
+  EndMoment("");
   for (auto& [name, moments] : functions) EndMoment(name);  // they call each other
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
