@@ -5,6 +5,8 @@ local flames = "flame1 flame2 flame3 flame4 flame5 flame6"
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
   place = "Location/MistForestBattleScene1",
   guide = { 916, 300 }, leads = 300,
+  -- The steam bends towards us, and that was all of it.
+  functions = { Drink = "Turn('steam', -38, 0.7) Stretch('steam', 1.2, 1.6, 0.7)\nwait 0.6\nVanish('steam', 0.5)" },
   rules = {
     { when = stage .. " <= 299", run = "wait 1\neach 0.1 Vanish('" .. flames .. "', 0.1)" },
     { when = stage .. " >= 300", hide = flames },

@@ -2,6 +2,7 @@
 local trees = "bgTree tree1 tree2 tree3"
 
 return include "regions/mistForest/lower.lua" ("MistForestDeadEnd2", {
+  isOpen = true, leaving = "",
   printed = {
     bg = "Back2", ground = "Terrain2", grass = "Grass2",
     bgTree = "Trees", tree1 = "Trees", tree2 = "Trees", tree3 = "Trees",

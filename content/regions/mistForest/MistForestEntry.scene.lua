@@ -48,7 +48,15 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
     ]],
   },
   rules = {
-    { when = stage .. " <= 149", show = "galeFromBehind", run = "WatchTheScene()" },
+    { when = stage .. " <= 149", show = "galeFromBehind", run = [[
+      WatchTheScene()
+      wait 7.6
+      PlayOneShot('hangerSwings')
+      wait 2.1
+      PlayOneShot('windBlow') Swing('coatsAbove', 3, 2)
+      wait 2
+      each 0.12 Swing('coat1 coat2 coat3 coat4 coat5 coat6', 5, 2)
+    ]] },
     { when = stage .. " <= 149", talk = "VedOvidIrezav/Day4/MistForestEntry/Gale", wait = 18 },
     { when = stage .. " >= 150 and not Bool('IsDead.Gale')", show = "GaleHere JoeHere" },
     { when = stage .. " >= 500", show = "hangerTaken", hide = "hanger42" },

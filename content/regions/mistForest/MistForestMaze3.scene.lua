@@ -17,6 +17,15 @@ end
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {
   guide = { 610, 220 }, isMaze = true, leads = 450,
   dress = moths,
+  functions = { LampFlickers = [[
+    Vanish('cone', 0) Tint('lamp', '#9aa8a8', 0)
+    wait 0.09
+    Appear('cone', 0) Tint('lamp', '#ffffff', 0)
+    wait 0.35
+    Vanish('cone', 0) Tint('lamp', '#9aa8a8', 0)
+    wait 0.06
+    Appear('cone', 0.3) Tint('lamp', '#ffffff', 0.3)
+  ]] },
   rules = {
     { when = stage .. " <= 449", talk = "VedOvidIrezav/Day4/MistForest/MistForestMaze3", wait = 2 },
     { when = stage .. " >= 450", run = "NavigatorSetSmoke(true)" },

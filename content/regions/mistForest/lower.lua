@@ -3,7 +3,8 @@
 -- `guide` is where he waits, in pixels of the drawing; with `isBlind = true` he keeps his eye shut. From the stage
 -- `leads` on he flies ahead as soon as one comes.
 -- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
--- With `isMaze` the trees behind are others each time. All other words are those of places/place.lua.
+-- With `isMaze` the trees behind are others each time; with `isOpen` no mist hangs before the place. All other words are
+-- those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)
@@ -22,13 +23,15 @@ local torn = "Turn('curtain_right', 4, %s) Shift('curtain_right', 0, -0.2, %s)"
 
 return function(name, o)
   local objects, rules, dress = o.objects or {}, o.rules or {}, o.dress or {}
-  local curtain = {}
-  for i, part in ipairs { "line", "left", "right" } do
-    curtain[i] = { name = "curtain_" .. part, picture = "regions/mistForest/curtain#" .. part }
+  if not o.isOpen then
+    local curtain = {}
+    for i, part in ipairs { "line", "left", "right" } do
+      curtain[i] = { name = "curtain_" .. part, picture = "regions/mistForest/curtain#" .. part }
+    end
+    if o.views then o.views.objects = curtain
+    else table.move(curtain, 1, #curtain, #objects + 1, objects) end
+    table.insert(rules, 1, { run = "wait 0.2\nStretch('curtain_left curtain_right', 0.46, 1, 0.9)" })
   end
-  if o.views then o.views.objects = curtain
-  else table.move(curtain, 1, 3, #objects + 1, objects) end
-  table.insert(rules, 1, { run = "wait 0.2\nStretch('curtain_left curtain_right', 0.46, 1, 0.9)" })
   for _, fight in ipairs(o.fights or {}) do
     fight.won = torn:format(0.4, 0.4) .. " " .. fight.won
     rules[#rules + 1] = { when = fight.when and "not (" .. fight.when .. ")" or "HasFoughtHere()", run = torn:format(0, 0) }
@@ -55,8 +58,8 @@ return function(name, o)
     dress[part].sprite = { material = "DeadEnd" .. look }
   end
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
-  o.printed, o.isMaze = nil, nil
-  o.leaving = "stepGrass"
+  o.printed, o.isMaze, o.isOpen = nil, nil, nil
+  o.leaving = o.leaving or "stepGrass"
   o.isClear = true  -- all that one talks of is here
   return include "places/place.lua" ("regions/mistForest/" .. name, o)
 end

@@ -24,6 +24,11 @@ sounds({ volume = .42 }, {
     return strike("bell", 1568, { hard = .6, ring = .3 }):add(strike("bell", 1568, { hard = .6, ring = .4 }), .2, .8):low(2600)
   end, volume = .3 },
 
+  -- wire on a branch, to one side and to the other
+  hangerSwings = { function()
+    return strike("metal", 1480, { hard = .15, ring = .5 }):add(strike("metal", 1245, { hard = .12, ring = .6 }), 1.05, .8):room(2.4, .4)
+  end, volume = .22 },
+
   -- the name on both sides of the paper: the moon's tune, and the same from behind
   nameThroughPaper = function()
     return paper(.5, .9):gain(.5):add(tones("celesta", "B2 e2 g2 f6", { key = "G", tempo = 150 }), .4):add(
