@@ -42,6 +42,12 @@ for room, who in ipairs { "Killer", "Killer", "Killer", "Monk", "Monk" } do
   readUntil(function() return story "TheMainStory.TheOrientalWarrior.Room" == room end)
   hear()
   expect(player "battle" == 0, "the house waits for a blow")
+  if room == 4 then
+    pointer("move", 300, 200) wait(1)
+    local before = place "Room4YourArm"
+    pointer("move", 900, 100) wait(1)
+    expect(math.abs(place "Room4YourArm" - before) > 50, "he doesn't lift his arm when you do")
+  end
   local x, y = place("Room" .. room .. who)
   -- One long cut through two of them strikes the first; while the rooms move nobody can be struck.
   drag({ x - 110, y - 60 }, { x + (room == 2 and 330 or 110), y + 10 }, 0.15)

@@ -6,7 +6,7 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
   objects = include "regions/shrine/corridor.lua" { startsInARoom = true, returns = { 180, 90 } },
   functions = {
     PlaySeeBlackHole = "Cue('CutScene', 'SeeBlackHole') Swing('startingRoom/hanging', 16, 4)",
-    EnlargeBlackHole = "Tell('CutScene', 'UILogicBlackHole.EnlargeBlackHole', 30) Turn('lampBehind', 16, 20)",
+    EnlargeBlackHole = "Tell('CutScene', 'UILogicBlackHole.EnlargeBlackHole', 30) Turn('lampBehind', 18, 9)",
     PlayTurnBack = "Cue('CutScene', 'TurnBack')",
     TurnBackFromSecondBH = "Cue('CutScene', 'TurnBackFromSecondBlackHole')",
     -- First the floor goes, like a tablecloth, then you.

@@ -308,6 +308,10 @@ class JapaneseLoop2 : public State {
           FadeParts("streaks -Sky", true);
           UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, 7);
         })
+        // Whatever still flies past so wide an eye would fill the picture.
+        .CallAt(17.5, [] {
+          for (auto& thing : AllOf<ObjectInOuterSpace>()) Despawn(thing->object);
+        })
         .CallAt(21, [] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true); })
         .CallAt(22, [] { FSM::Instance().Switch(FSMState::JapaneseShrine); });
   }
