@@ -11,11 +11,16 @@ local ticking = {
 local alone = { pendulum2 = ticking.pendulum2, mist = ticking.mist, father = ticking.father }
 local beat = { Swaying = { degrees = 8, period = 2 } }
 local asOne = { pendulum1 = beat, pendulum2 = beat, pendulum3 = beat }
+-- On the morning that has been mended all twelve agree.
+local mended = { name = "mended", active = false, children = {} }
+for i = 1, 3 do
+  mended.children[i] = { name = "pendulum" .. i .. "Mended", picture = "regions/dreams/Home#pendulum" .. i, Swaying = beat.Swaying }
+end
 -- The blades fall from where one can't see, and tremble for a moment.
 local path = { mist = ticking.mist }
 for i = 0, 6 do
   local lean = i % 2 == 0 and 5 or -5
-  path["blade" .. i] = { active = false, Animator = { rig = { states = { Falls = { clip = { length = 0.8, tracks = { ["."] = {
+  path["blade" .. i] = { active = false, SoundEmitter = { event = "blade" .. i .. "Falls", whileShown = true }, Animator = { rig = { states = { Falls = { clip = { length = 0.8, tracks = { ["."] = {
     y = { 0, 9, 0.16, 0, "InQuad" }, rotation = { 0, 0, 0.16, 0, 0.2, lean, 0.28, -lean * 0.7, 0.38, lean * 0.45, 0.5, -lean * 0.2, 0.7, 0 },
   } } } } } } } }
 end
@@ -47,8 +52,12 @@ return include "places/place.lua" ("regions/dreams/Home", {
     SetLionsFightingPanel = "regions/dreams/HomeCloseUps#lionsFightingPanel",
   },
   functions = { TiltHeads = tilts },
+  rules = { {
+    when = "Int('TimeLine') == 10 and Int('TheMainStory.GiveHemomorphElixirTo') == 1",
+    show = "mended", hide = "morning/pendulum1 morning/pendulum2 morning/pendulum3",
+  } },
   objects = {
-    { name = "tilted", active = false, children = tilted },
+    { name = "tilted", active = false, children = tilted }, mended,
     home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone), home("deathPath", "HomeDeathPath", path),
     home("anotherWorld", "HomeAnotherWorld", asOne),
     { name = "lizardHead", active = false, position = { 0, -0.15, 0 }, children = { lizard "neck", lizard "jaw", lizard "head" } },

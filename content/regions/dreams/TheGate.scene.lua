@@ -46,6 +46,22 @@ return include "places/place.lua" (here, {
       children = parts,
     },
   },
+  -- Between the knocks it is dark behind the door.
+  functions = { KnockBack = [[
+    PlayOneShot('knocksBack')
+    wait 0.25
+    Vanish('lineOfLight', 0.1)
+    wait 0.47
+    Appear('lineOfLight', 0)
+    wait 0.25
+    Vanish('lineOfLight', 0.1)
+    wait 0.47
+    Appear('lineOfLight', 0)
+    wait 0.25
+    Vanish('lineOfLight', 0.1)
+    wait 1.4
+    Appear('lineOfLight', 1)
+  ]] },
   rules = {
     { when = "Bool('TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend')", talk = "Dream/TheGate/Open" },
     { when = "not Bool('TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend')", talk = "Dream/TheGate/NotOpend" },

@@ -39,3 +39,8 @@ sound("knocksBack", { volume = 0.5 }, function()
   for i = 0, 2 do s:add(strike("box", 128, { hard = 0.3, ring = 0.8 }):add(thump(96, 60, 0.12), 0, 0.7), i * 0.72) end
   return s:low(900):room(1.3, 0.22):peak()
 end)
+
+-- Each blade a tone lower than the one before it.
+for i = 0, 6 do
+  sound("blade" .. i .. "Falls", { volume = 0.3 }, function() return strike("bell", 830 * 2 ^ (-i / 6), { hard = 0.7, ring = 0.7 }):low(5200) end)
+end

@@ -35,7 +35,9 @@ return include "places/place.lua" (here, {
   cast = { always = "Guganza Witch Vasco Meelia Yanny CaravanLeader TheSaint" },
   cards = {
     SetSkyPanel = "regions/sea/SeaNightCloseUps#skyPanel",
-    SetTheSaintHandPanel = "regions/sea/SeaNightCloseUps#theSaintHandPanel",
+    SetTheSaintHandPanel = {
+      "regions/sea/SeaNightCloseUps#theSaintHandPanel", "regions/sea/SeaNightCloseUps#theSaintHandFolded",
+    },
   },
   closeUps = { SetTreasureInCave = "Treasure/Cards/treasureInCave" },
   functions = {
