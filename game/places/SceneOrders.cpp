@@ -29,8 +29,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Tells talks for how long its object has been shown: `wait Until("Flight", 18)` lets a line come when its thing happens,
-// however fast somebody reads.
+// Tells talks for how long its object has been shown: `wait Until("Flight", 18)` lets a line come when its thing
+// happens, however fast somebody reads.
 class Clock : public Component {
  public:
   double seconds = 0;
@@ -123,7 +123,8 @@ void RegisterSceneOrders(Referable* owner) {
   // From where one part is to where another lies. Who leaves them lying has them all the same.
   command("ThrowCoins", [](std::string from, std::string to, int count) {
     auto start = Part(from), end = Part(to);
-    if (start && end) RewardController::Instance().AddCoins(start->transform.Position(), end->transform.Position(), count);
+    if (!start || !end) return;
+    RewardController::Instance().AddCoins(start->transform.Position(), end->transform.Position(), count);
   });
   // Seconds that are left until then; none when it is over.
   command("Until", [](std::string name, double then) {

@@ -8,12 +8,17 @@ local isDropped, hasShell = "Bool('MistForest.isShellDrop')", "Bool('MistForest.
 local canTake = rope .. " >= 10"
 
 -- Each blow wakes her a little more. Then a feather is gone, and she sleeps on, bald on one side.
-local function looks(picture) return { loop = true, clip = { length = 1, tracks = { ["."] = { picture = { 0, here .. picture } } } } } end
+local function looks(group)
+  return { loop = true, clip = { length = 1, tracks = { ["."] = { picture = { 0, here .. "#" .. group } } } } }
+end
 local wakes = {
   parameters = { "Struck", "Bald" }, first = "Sleeps",
-  states = { Sleeps = looks "#crow", Blinks = looks "#crowBlinks", Looks = looks "#crowWakes", Bald = looks "#crowIsBald" },
+  states = {
+    Sleeps = looks "crow", Blinks = looks "crowBlinks", Looks = looks "crowWakes", Bald = looks "crowIsBald",
+  },
   transitions = {
-    { on = "Bald", to = "Bald" }, { from = "Sleeps", on = "Struck", to = "Blinks" }, { from = "Blinks", on = "Struck", to = "Looks" },
+    { on = "Bald", to = "Bald" },
+    { from = "Sleeps", on = "Struck", to = "Blinks" }, { from = "Blinks", on = "Struck", to = "Looks" },
   },
 }
 
@@ -31,7 +36,8 @@ return include "places/place.lua" (here, {
   } },
   finds = include "regions/mistForest/middle/finds.lua".rope,
   cuts = {
-    crow = { of = "Destructible", blows = 4, takes = "feather", onBlow = call("Animator.SetTrigger", "Struck"), run = "Cue('crow', 'Bald') ",
+    crow = { of = "Destructible", blows = 4, takes = "feather",
+      onBlow = call("Animator.SetTrigger", "Struck"), run = "Cue('crow', 'Bald') ",
       when = canTake .. " and not Bool('MistForest.isAcquiredFeather')" },
     shellOnTwig = { of = "Metal", blows = 5, when = canTake, run = [[
       Set('MistForest.isShellDrop', true) PlayOneShot('hitMetal')
