@@ -27,6 +27,16 @@ constexpr float kStep = 0.5f, kStepTime = 0.167f;
 
 }  // namespace
 
+void DesertMonster::OnCreated() {
+  Monster::OnCreated();
+  SetAttackable(isDamageable);
+}
+
+void DesertMonster::SetAttackable(bool isOn) {
+  isDamageable = isOn && !isDead;
+  for (auto& shape : object->All<Collider2D>()) shape->SetEnabled(isDamageable);
+}
+
 void DesertMonster::Felt(MonsterPart& part, AttackType type) {
   if (std::exchange(heardFrame_, Time::frame) != Time::frame) {
     Sound(steam);
@@ -38,9 +48,8 @@ void DesertMonster::Felt(MonsterPart& part, AttackType type) {
 }
 
 void DesertMonster::Dead() {
-  isDamageable = false;
+  SetAttackable(false);
   FadeOut(kBlownAway);
-  for (auto& shape : object->All<Collider2D>()) shape->SetEnabled(false);
   auto end = [this] {
     Broadcast(BattleManager::MinionBattleEnd{});
     object->SetActive(false);

@@ -8,9 +8,11 @@ namespace game {
 class DesertMonster : public Monster {
  public:
   DesertMonster() { chanceToScream = 0; }
-  void SetAttackable(bool isOn) { isDamageable = isOn && !isDead; }
+  // Blade and keys pass by whoever can't be hurt.
+  void SetAttackable(bool isOn);
   void FadeOut(float seconds) { sheets.Leave(seconds); }
 
+  void OnCreated() override;
   void OnFrame() override { sheets.Step(); }
   template <class V> static void Describe(V& v) {
     BASE(Monster);

@@ -2,7 +2,7 @@
 local function stage() return story "SideQuests.Cycle" end
 local function meetDemon(...)
   skipFight(8)
-  see "demonInDesert" tap "demonInDesert"
+  see "demonInDesert" press "Right" press "Return"  -- keys find him, too
   readTo(...)
 end
 
