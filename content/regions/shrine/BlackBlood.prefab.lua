@@ -9,9 +9,10 @@ return {
     sizeOverLife = { 0.3, 1, 1 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
   },
   children = { {
-    name = "slit", picture = "combat/slash#blade", position = { 0, 0, 0 }, scale = { 2.6, 1.2, 1 },
+    name = "slit", picture = "combat/slash#blade", position = { 2.1, 0, 0 }, rotation = { 0, 0, 90 },
+    scale = { 2.6, 4.2, 1 },
     Animator = { rig = { states = { Closes = { clip = { length = lasts, tracks = { ["."] = {
-      scaleX = { 0, 0, 0.08, 1, "OutCubic" }, alpha = { 0, 1, lasts - 1.5, 1, lasts - 0.2, 0 },
+      scaleY = { 0, 0, 0.08, 1, "OutCubic" }, alpha = { 0, 1, lasts - 1.5, 1, lasts - 0.2, 0 },
     } } } } } } },
   } },
 }

@@ -72,7 +72,8 @@ local hisBlow = { states = {
 }, first = "Strikes", transitions = { { from = "Strikes", to = "Sits" } } }
 local you = { name = "you", children = {
   sheet("Room4You", {
-    layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {},
+    layer = "Destructible", Collider2D = { fit = "picture" }, Body2D = {},
+    SlashAnswer = { effect = "regions/shrine/HisScratch", sound = "KnightHitOnSword" },
     DisableComponentInBattle = { collider2D = "Room4You" },
   }),
   sheet("Room4YourArm", { CopiesYou = {}, Animator = { enabled = false, rig = hisBlow } }), sheet("Room4Cut", { active = false }),
