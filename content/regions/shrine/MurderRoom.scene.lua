@@ -76,7 +76,8 @@ local you = { name = "you", children = {
     SlashAnswer = { effect = "regions/shrine/HisScratch", sound = "KnightHitOnSword" },
     DisableComponentInBattle = { collider2D = "Room4You" },
   }),
-  sheet("Room4YourArm", { CopiesYou = {}, Animator = { enabled = false, rig = hisBlow } }), sheet("Room4Cut", { active = false }),
+  sheet("Room4YourArm", { CopiesYou = {}, Animator = { enabled = false, rig = hisBlow } }),
+  sheet("Room4Cut", { active = false }),
 }, Animator = { rig = {
   parameters = { "Strike" }, first = "Stands",
   states = {

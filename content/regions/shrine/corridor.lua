@@ -61,7 +61,7 @@ local startingRoom = { name = "startingRoom", lamp = -0.95, lampAhead = 2.8, lam
 
 -- ---------------------------------------------------------------- the sky
 
--- Four sheets of it stand round the eye, as wide as they are far, and every second one in a mirror: so their edges meet.
+-- Four sheets of it stand round the eye, as wide as they are far, every second one in a mirror: so their edges meet.
 local sky = {}
 for i, side in ipairs { "ahead", "right", "behind", "left" } do
   sky[i] = {

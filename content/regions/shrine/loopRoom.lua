@@ -5,9 +5,9 @@
 --   loopRoom { turn = 1, ghosts = { "WomanBack", "ChildBack" } }      a corner: 1 leads to the right, -1 to the left
 --
 -- `who` is the guest behind the paper, 1 to 6. With `walks = true` he looks back from the round after his number on.
--- With `open = true` its doors stand open, with `isSilent = true` one doesn't hear them. `ghosts` stand before the paper,
--- `picture = true` hangs on it. `lamp` is how far beside the middle the lamp hangs, `lampAhead` how far ahead of it, and
--- `lampBehind` how far beside the middle another one hangs as far behind.
+-- With `open = true` its doors stand open, with `isSilent = true` one doesn't hear them. `ghosts` stand before the
+-- paper, `picture = true` hangs on it. `lamp` is how far beside the middle the lamp hangs, `lampAhead` how far ahead of
+-- it, and `lampBehind` how far beside the middle another one hangs as far behind.
 --
 -- The four doors of a corner's way out are door5 to door8. Behind them the corner brings the first room of the new
 -- direction along, `next`: it is shown as they open.
