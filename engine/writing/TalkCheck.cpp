@@ -148,9 +148,11 @@ struct Editor {
     }
   }
 
-  // Scenes, code and other talks begin them by their titles. Code may put one together of pieces that end at a slash.
+  // Scenes, code and other talks begin them by their titles. Code may put one together of pieces that end at a slash or
+  // before a number.
   bool IsBegun(const std::string& title) const {
-    if (game.Has(title) || talked.Has(title)) return true;
+    size_t number = title.find_last_not_of("0123456789") + 1;
+    if (game.Has(title) || talked.Has(title) || (number < title.size() && game.Has(title.substr(0, number)))) return true;
     for (size_t end = title.find('/') + 1; end > 0; end = title.find('/', end) + 1)
       if (game.Has(title.substr(0, end)) && IsBegun(title.substr(end))) return true;
     return false;

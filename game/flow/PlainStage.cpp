@@ -1,14 +1,9 @@
 #include "game/flow/PlainStage.h"
 
-#include <algorithm>
-
-#include "engine/dialogue/StoryStore.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
-#include "game/core/UIProxy.h"
-#include "game/menus/SaveScreen.h"
 
 namespace game {
 namespace {
@@ -29,12 +24,8 @@ void PlainStage::OnStart() {
   FSMState here = FSM::Instance().curStateEnum;
   title->text = engine::NameOf(here);
   const PlainStages& stages = Config<PlainStages>();
-  if (auto story = stages.story.find(here); story != stages.story.end())
-    for (auto& [variable, value] : story->second) engine::Use<engine::StoryStore>().Set(variable, value);
   if (auto exits = stages.exits.find(here); exits != stages.exits.end())
     for (FSMState to : exits->second) AddButton(engine::NameOf(to), [to] { FSM::Instance().Switch(to); });
-  if (std::count(stages.saves.begin(), stages.saves.end(), here))
-    AddButton("Save", [] { UIProxy::Call(&SaveScreen::OpenSaveSlot, true); });
   if (buttons_.empty()) AddButton(engine::Localize("ReturnToMenu"), [] { FSM::Instance().Switch(FSMState::MainMenu); });
   // Two columns, from the top down; a last one alone stands in the middle.
   for (size_t i = 0; i < buttons_.size(); ++i) {

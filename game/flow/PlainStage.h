@@ -10,21 +10,18 @@
 
 namespace game {
 
-// Where the unbuilt scenes lead to, and where the player can save.
+// Where the unbuilt scenes lead to.
 struct PlainStages {
   std::map<FSMState, std::vector<FSMState>> exits;
-  std::vector<FSMState> saves;
-  // What the story has come to there, for built places behind them that wait for it.
-  std::map<FSMState, std::map<std::string, engine::Data>> story;
 
   // Whether a place shows a plain stage, because it has no scene file yet.
   static bool Has(FSMState place);
 
-  template <class V> static void Describe(V& v) { FIELDS(exits, saves, story); }
+  template <class V> static void Describe(V& v) { FIELDS(exits); }
 };
 
-// Stands in for a scene that has no picture yet, or whose file is damaged: its name, a button for each way out, and one
-// to save where the real scene will have a place for that. Its scene is `PlainStage.scene.lua`.
+// Stands in for a scene that has no file yet, or a damaged one: its name, and a button for each way out, or to the title
+// when there is none. Its scene is `PlainStage.scene.lua`.
 class PlainStage : public engine::Component {
  public:
   engine::Ref<engine::Label> title;
