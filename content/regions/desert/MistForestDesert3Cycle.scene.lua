@@ -23,7 +23,7 @@ local function crumbs(name, x, y, depth, wide)
   } }
 end
 
--- Each look of a thing leaves less of it, the last one nothing.
+-- Each look of a thing leaves less of it, the last one nothing. Then one hears it go down.
 local function eat(looks)
   local bites = "wait 0.2\n"
   for i, look in ipairs(looks) do
@@ -31,7 +31,7 @@ local function eat(looks)
       :format(looks[1], look)
     if looks[i + 1] then bites = bites .. (" Appear('%s', 0)\nwait 0.4\n"):format(looks[i + 1]) end
   end
-  return bites
+  return bites .. "\nwait 0.5\nPlayOneShot('swallows')"
 end
 
 -- The sun's rings fold up behind it like a fan and open again, and meanwhile it is night.
