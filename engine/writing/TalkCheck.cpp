@@ -83,12 +83,14 @@ struct Editor {
   void Call(const CodeWords::Call& call, const std::string& place) {
     auto& story = Use<StoryStore>();
     if (call.name == "Set") written.emplace(call.text, place);
-    else if (call.name == "Item" && !Has(story.Items(), call.text))
-      Problems::Report({place, "", "there is no item " + call.text});
-    else if (call.name == "Quest" && !Has(story.Quests(31), call.text))
-      Problems::Report({place, "", "there is no quest " + call.text});
+    else if (call.name == "Item") Expect(story.Items(), "item", call.text, place);
+    else if (call.name == "Quest") Expect(story.Quests(31), "quest", call.text, place);
     else if (IsStory(call.name)) read.emplace(call.text, place);
     else if (!lua.Knows(call.name) && !game.HasFunction(call.name)) UnknownFunction(call.name, place);
+  }
+  static void Expect(const std::vector<std::string>& known, const std::string& what, const std::string& name,
+                     const std::string& place) {
+    if (!Has(known, name)) Problems::Report({place, "", "there is no " + what + " " + name});
   }
   static bool Has(const std::vector<std::string>& names, const std::string& name) {
     return std::find(names.begin(), names.end(), name) != names.end();
