@@ -210,7 +210,7 @@ return include "places/place.lua" (here, {
     SetTreeHeartOffInOneSecond = [[
       Cue('Heart', 'Folds') Vanish('parasiteDead sand1 sand2 sand3', 0.6)
       wait 1
-      Appear('entryToTopMaze1', 0.6)
+      Appear('entryToTopMaze1', 0.6) Appear('daylight', 1.6)
     ]],
   },
   rules = {
@@ -220,7 +220,7 @@ return include "places/place.lua" (here, {
     { when = cycle .. " > 60 and " .. cycle .. " < 400", show = "sand1 sand2 sand3" },
     { when = cycle .. " == 300", talk = talk .. "ReturnFromDesert" },
     { when = cycle .. " == 370", talk = talk .. "CleanParasite" },
-    { when = cycle .. " >= 400", show = "entryToTopMaze1", hide = "Heart" },
+    { when = cycle .. " >= 400", show = "entryToTopMaze1 daylight", hide = "Heart" },
   },
   doors = { entryToTopMaze1 = { to = "MistForestTopMaze1", step = "stepWood" } },
   backward = {
