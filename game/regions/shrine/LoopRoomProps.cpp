@@ -23,7 +23,11 @@ void InRounds::Show(const Object& room, int round) {
 
 // ---------------------------------------------------------------- the lamp
 
-constexpr float kOnTheBoards = -3.28f;  // seen from the lid, where it hangs
+// How high a part lies on the boards, seen from the lid: the lamp itself is round.
+float JapaneseLamp::Lying(const Part& part) const {
+  constexpr float kBoards = -3.4f, kRound = 0.27f, kThin = 0.06f;
+  return kBoards + (part == lamp ? kRound : kThin);
+}
 
 void JapaneseLamp::OnCreated() {
   lamp->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &JapaneseLamp::LampTrigger);
@@ -59,8 +63,8 @@ void JapaneseLamp::Fall(const std::vector<Part>& parts) {
   for (auto& part : parts) {
     if (std::find(fallen_.begin(), fallen_.end(), part) != fallen_.end()) continue;
     fallen_.push_back(part);
-    MoveLocal(&part->transform, Axis::Y, kOnTheBoards, kFalls).Ease(OutBounce).Link(object);
-    RotateLocal(&part->transform, {0, 0, Random::Float(60, 110)}, kFalls).Link(object);
+    MoveLocal(&part->transform, Axis::Y, Lying(part), kFalls).Ease(OutBounce).Link(object);
+    RotateLocal(&part->transform, {0, 0, Random::Float(80, 100)}, kFalls).Link(object);
   }
   constexpr Color kOut{0.4f, 0.28f, 0.28f, 1};
   if (parts.size() > 1) lamp->Get<SpriteRenderer>()->color = kOut;
@@ -71,7 +75,7 @@ void JapaneseLamp::Fall(const std::vector<Part>& parts) {
 void JapaneseLamp::OnDisabled() {
   for (auto& part : fallen_) {
     Vec3 place = part->transform.LocalPosition();
-    part->transform.SetLocalPosition({place.x, kOnTheBoards, place.z});
+    part->transform.SetLocalPosition({place.x, Lying(part), place.z});
   }
 }
 

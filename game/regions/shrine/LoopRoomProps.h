@@ -35,6 +35,7 @@ class JapaneseLamp : public engine::Component {
   void LampTrigger(float, TriggerHandler::AttackType) { Fall({lampBottom}); }
   void StickTrigger(float, TriggerHandler::AttackType) { Fall({stick, lamp, lampBottom}); }
   void Fall(const std::vector<Part>& parts);
+  float Lying(const Part& part) const;
   bool IsOnScreen() const;
 
   Part lamp, lampBottom, stick, light;
