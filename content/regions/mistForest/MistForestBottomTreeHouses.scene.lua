@@ -103,7 +103,9 @@ return include "places/place.lua" (here, {
       } },
     },
   },
-  dress = { navigatorsBeam = include "regions/mistForest/sorry.lua" },
+  dress = {
+    navigatorsBeam = include "regions/mistForest/sorry.lua", lamps = { Swaying = { degrees = 0.35, period = 6.5 } },
+  },
   rules = {
     { when = stage .. " <= 599", run = "Cue('Shutters', 'Stand')" },
     { when = stage .. " >= 600 and not " .. areOpen, run = "Cue('Shutters', 'Peep')" },

@@ -23,7 +23,10 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
     },
   },
   taps = { hatch = { room .. "Exit", when = stage .. " < 1300" } },
-  functions = { SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" } },
+  functions = {
+    SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" },
+    PullTheRopeUp = "Shift('rope', 0, 1.6, 2.6) PlayOneShot('reelIn')",
+  },
   rules = {
     { when = stage .. " <= 699", talk = room .. "FirstTime" },
     {
@@ -32,7 +35,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
     },
     { when = isElderHere, show = "lap" },
     { when = stage .. " >= 1300", show = "rope" },
-    { when = stage .. " >= 2200", hide = "betterChair" },  -- it has gone up before him
+    { when = stage .. " >= 2200", hide = "betterChair", show = "ends" },  -- it has gone up before him
     { when = stage .. " == 2200", talk = room .. "AfterKillingSpider" },
   },
   forward = {

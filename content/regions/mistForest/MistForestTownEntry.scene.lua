@@ -85,21 +85,21 @@ return include "places/place.lua" (here, {
     along = "frame mist1",
   },
   -- Nobody looks out, and what hangs out is pulled in as soon as a finger is near.
-  dress = { foot1 = shy(0.35), hand4 = shy(-0.6), foot7 = shy(0.35) },
+  dress = { foot2 = shy(0.55), hand4 = shy(-0.6), foot7 = shy(0.55), lamps = { Swaying = { degrees = 0.3, period = 5.5 } } },
   functions = {
     -- Each hammock pulls in what hangs out of it just before one is there.
     ShowScene = [[
       BlurOff() Rise() Appear('Company', 0)
       wait 0.9
-      SlideOut('foot7', 0, -0.4, 0.15)
+      SlideOut('foot7', 0, -0.6, 0.15)
       wait 1.3
-      SlideOut('hand4', 0, 0.65, 0.15)
+      SlideOut('hand4', 0, 0.6, 0.15)
       wait 1.6
-      SlideOut('foot1', 0, -0.4, 0.15)
+      SlideOut('foot2', 0, -0.6, 0.15)
       wait 9.2
       Vanish('Company', 0)
       wait 6
-      SlideIn('hand4', 0, 0.65, 1) SlideIn('foot1 foot7', 0, -0.4, 1)
+      SlideIn('hand4', 0, 0.6, 1) SlideIn('foot2 foot7', 0, -0.6, 1)
     ]],
     HatSpeaks = "Swing('hatOnHammock', 9, 1)",
     LetTheRopeDown = [[
