@@ -35,7 +35,7 @@ constexpr float kTalkBlur = 0.45f;
 
 void SetHud(bool isOn) {
   SetDisplay(Hides::talk, isOn);
-  UIProxy::Call(&UILogicCamera::SetRaycaster2D, isOn);
+  UIProxy::Call(&UILogicCamera::SetRaycaster2D, isOn || PlayerData::Instance().hasFreeHands);
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
 }
 

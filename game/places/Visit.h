@@ -82,7 +82,7 @@ class Visit : public engine::Component {
   bool isRepeatable = false;  // its name is shown each time
   bool isClear = false;       // talks leave it sharp: it is what they speak of
   bool hasPointer = true;     // something small follows the finger
-  bool hasFreeHands = false;  // the blade cuts also while a talk only waits
+  bool hasFreeHands = false;  // while a talk only waits one can touch things, and the blade cuts
   bool hasBook = true;        // else neither book nor sword are at hand, as for somebody else
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
