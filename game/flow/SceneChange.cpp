@@ -27,6 +27,7 @@
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
+#include "game/screen/UILogicPopText.h"
 #include "game/screen/UILogic_Cursor.h"
 
 namespace game {
@@ -128,6 +129,7 @@ void SceneChange::ResetValues() {
   CachedNPC::Instance().TurnOffAllNPC();
   NPCController::Instance().CleanNPCSpriteDic();
   UIProxy::Call(&UILogicBlackScreen::SetTextOff, true);
+  UIProxy::Call(&UILogicPopText::HideText);
   UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
   UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   engine::DespawnAll("Rewards");
