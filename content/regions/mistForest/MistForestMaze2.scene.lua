@@ -3,7 +3,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 local milk = "TheMainStory.VedOvidIrezav.MilkBottles"
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
-  guide = { 620, 250 }, isMaze = true, leads = 350,
+  guide = { 620, 250 }, isMaze = true, isWide = true, leads = 350,  -- one sees the cave
   functions = {
     LetterFlap = {
       on = [[

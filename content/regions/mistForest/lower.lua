@@ -3,8 +3,8 @@
 -- `guide` is where he waits, in pixels of the drawing; with `isBlind = true` he keeps his eye shut. From the stage
 -- `leads` on he flies ahead as soon as one comes.
 -- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
--- With `isMaze` the trees behind are others each time; with `isOpen` no mist hangs before the place. All other words are
--- those of places/place.lua.
+-- With `isMaze` the trees behind are others each time; with `isOpen` no mist hangs before the place, and with `isWide` it
+-- goes out of the picture. All other words are those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)
@@ -30,7 +30,8 @@ return function(name, o)
     end
     if o.views then o.views.objects = curtain
     else table.move(curtain, 1, #curtain, #objects + 1, objects) end
-    table.insert(rules, 1, { run = "wait 0.2\nStretch('curtain_left curtain_right', 0.46, 1, 0.9)" })
+    local gathered = o.isWide and 0.3 or 0.46
+    table.insert(rules, 1, { run = ("wait 0.2\nStretch('curtain_left curtain_right', %s, 1, 0.9)"):format(gathered) })
   end
   for _, fight in ipairs(o.fights or {}) do
     fight.won = torn:format(0.4, 0.4) .. " " .. fight.won
@@ -58,7 +59,7 @@ return function(name, o)
     dress[part].sprite = { material = "DeadEnd" .. look }
   end
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
-  o.printed, o.isMaze, o.isOpen = nil, nil, nil
+  o.printed, o.isMaze, o.isOpen, o.isWide = nil, nil, nil, nil
   o.leaving = o.leaving or "stepGrass"
   o.isClear = true  -- all that one talks of is here
   return include "places/place.lua" ("regions/mistForest/" .. name, o)
