@@ -5,6 +5,7 @@
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
+#include "engine/core/Log.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
@@ -126,6 +127,17 @@ TEST_F(Places, AMomentTakesItsTimeAndEndsWithItsPlace) {
   EXPECT_GT(ticks, 2) << "it begins again";
   Step(100);
   EXPECT_EQ(Use<StoryStore>().Int("Ticks"), ticks);
+}
+
+TEST_F(Places, WhatAPlaceDoesByItselfEndsWithItsFunctions) {
+  Arrive();
+  std::string complaints;
+  Referable listener;
+  Log::Written().Subscribe(&listener, [&](Log::Level, const std::string& line) { complaints += line + "\n"; });
+  Perform("wait 0.05\nSetLamp(false)\nagain", Find("Place"));
+  FSM::Instance().Switch(FSMState::Inn);
+  Step(700);
+  EXPECT_EQ(complaints.find("there is no function"), complaints.npos) << complaints;
 }
 
 TEST_F(Places, OfAListTalksTakeOneByItsNumber) {

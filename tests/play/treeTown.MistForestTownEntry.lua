@@ -16,6 +16,10 @@ local function walk(withJoe, choice)
   enter "MistForestTownEntry" arrive "MistForestTownEntry"
   readUntil(function() return player "battle" == 1 end)
   skipFight(4) told(550)
+  see "ropePile" see("hand4", 15) wait(1)
+  local x, y = place "hand4"
+  pointer("move", x, y) wait(0.7)
+  expect(select(2, place "hand4") < y - 20, "whoever lies there pulls in his hand")
   go("ropeBridge", "MistForestBottomTreeHouses") told(600)
   go("shopDoor", "MistForestShop") go("Backward", "MistForestBottomTreeHouses")
   go("basket", "MistForestMiddleTreeHouses") go("elderDoor", "MistForestMiddleTreeHousesElderRoom") told(700)
