@@ -65,6 +65,19 @@ Data Order(const Arguments& command) {
 
 Data Talk(const Arguments& title) { return engine::Dialogue::Start(title.at(0).Text()), true; }
 
+// What is being said: by whom, in which talk, and which answers are offered. Nothing while nobody talks.
+Data Said(const Arguments&) {
+  const engine::Dialogue::State* talk = engine::Dialogue::Current();
+  if (!talk || talk->entry == 0) return {};
+  Data said = Data::Table(), answers = Data::Table();
+  for (auto& response : talk->responses) answers.Add(response.text);
+  said.Set("talk", talk->title);
+  said.Set("name", talk->name);
+  said.Set("text", talk->text);
+  said.Set("answers", answers);
+  return said;
+}
+
 Data Enter(const Arguments& scene) {
   FSMState place;
   if (!engine::FromName(scene.at(0).Text(), place)) return false;
@@ -294,6 +307,7 @@ void AnswerDriver(engine::Driver& driver) {
   driver.Answer("story", StoryVariable);
   driver.Answer("order", Order);
   driver.Answer("talk", Talk);
+  driver.Answer("said", Said);
   driver.Answer("enter", Enter);
   driver.Answer("checkpoint", Checkpoint);
   driver.Answer("things", Things);

@@ -1,5 +1,6 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
@@ -19,9 +20,12 @@ class UILogicDungeon1_3 : public UILogicBase {
 
   void SetDestructibleDoor(bool isBreakable) { destructibleDoor->indestructible = !isBreakable; }
 
-  // When his door has been cut: out of the cell, into the room, and there he says what he thinks of it.
+  // When his door has been cut: out of the cell, into the room, and there he says what he thinks of it. Nobody leaves
+  // meanwhile.
   void SellSwordLeaveTheCell() {
+    PlayerData::Instance().isOnBusy = true;
     Sequence().Wait(1).Call([this] { StepOut(); }).Wait(0.4).Call([this] { StepIn(); }).Wait(1.5).Call([] {
+      PlayerData::Instance().isOnBusy = false;
       Dialogue::Start("Dungeon/Dungeon1_3_SellswordFree");
     }).Link(object);
   }

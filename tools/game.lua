@@ -1,0 +1,230 @@
+-- Somebody who plays the whole game along tools/game.road, by real input. He hears every talk, wins every fight, and
+-- does what each place asks. Where the game doesn't go on as the road says, he stops and names the line.
+local road_name, from = os.getenv "GAME_ROAD", tonumber(os.getenv "GAME_FROM" or "")
+local roads = {
+  Farewell = { letter = "F", says = {
+    "That's enough, Vasco.", "You're staying here, Oni.", "Keep the door shut.", "Light the fire.", "Light it.",
+    "No. Go home, Igor.", "Give him the elixir.", "Give it.",
+  } },
+  Backlash = { letter = "B", says = { "Put your hands on his back.", "Push.", "Sit down with him.", "Hold it still." } },
+  Meelia = { letter = "K", says = {
+    "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed.", "I'll bring her.",
+  } },
+  Alone = { letter = "U", says = {
+    "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed.", "No. I'm coming alone.",
+  } },
+}
+local road = roads[road_name] or error("there is no road " .. road_name, 0)
+
+-- Answers that all roads need. To all other questions he gives the first.
+for _, text in ipairs {
+  "I'll let you out.", "Good night, Robert.", "Say nothing.", "Look at the wallpaper.", "Give it to me.", "Never fall.",
+  "Stand still.", "Open it.", "Open it all the same.", "Keep it.", "No. Go home, Igor.", "Drive.",
+} do road.says[#road.says + 1] = text end
+
+-- Says where the story stands, and keeps a picture of what he sees.
+local function stop(text)
+  local seen = ("build/game-%s-%d.png"):format(road_name, from or 0)
+  picture(seen)
+  local stages = {}
+  for name, value in pairs(story()) do
+    if name:match "^%w+%.%w+$" and type(value) == "number" then stages[#stages + 1] = ("%s %s"):format(name:match "%.(%w+)", value) end
+  end
+  table.sort(stages)
+  error(("%s\n  %s\n  %s shows it"):format(text, table.concat(stages, ", "), seen), 0)
+end
+
+local function isFree()
+  return state() ~= "" and player "busy" == 0 and player "talking" == 0 and player "battle" == 0 and player "menu" == 0
+    and not sees "Panel" and not sees "Keep it"
+end
+
+-- Each line once, with the talk that it belongs to. `TALK=1 tools/game` prints them all between the steps.
+local last = {}
+local function listen()
+  local now = said() or {}
+  if now.text == last.text and now.talk == last.talk then return now end
+  if os.getenv "TALK" and now.text then
+    if now.talk ~= last.talk then print("        -- " .. now.talk) end
+    print(("        %s: %s"):format(now.name, now.text))
+  end
+  last = now
+  return now
+end
+
+-- Gives one of his answers, else the first. Who is asked the same again and again tries something else.
+local asked = {}
+local function answer()
+  local now = listen()
+  local choice = 1
+  for w = #road.says, 1, -1 do  -- the first of them counts
+    for i, text in ipairs(now.answers or {}) do if text == road.says[w] then choice = i end end
+  end
+  local question = (now.text or "") .. choice
+  asked[question] = (asked[question] or 0) + 1
+  if asked[question] > 3 and now.answers then choice = (asked[question] - 3) % #now.answers + 1 end
+  if os.getenv "TALK" and now.answers then print("        > " .. tostring(now.answers[choice])) end
+  tap("Answer" .. choice)
+end
+
+-- Who dies here has something to say or to give, so he must really be beaten. All others are gone at once.
+local byHand = { Dungeon1_2 = true, DemonRoom = true, MistForestMiddleBattle5_2 = true }
+
+-- What anybody does when there is nothing to decide. Says whether there was something to do.
+local function goOn()
+  if state() == "" then return false end
+  if #enemies() > 0 and player "battle" == 1 then
+    if byHand[state()] then return true, win(600) end
+    wait(0.5)
+    return winAtOnce()
+  end
+  listen()
+  if sees "Answer1" then answer() return true end
+  for _, button in ipairs { "Yes", "Keep it", "Reading", "Panel" } do if sees(button) then tap(button) return true end end
+  return false
+end
+
+-- Goes on until the function `test` answers. Roads may be long, but not silent for a minute.
+local function goOnUntil(test, what)
+  local silence = 0
+  while not test() do
+    silence = goOn() and 0 or silence + 1
+    if silence > 300 then stop(("waited for %s in vain, in %s"):format(what, state())) end
+    wait(0.2)
+  end
+end
+
+-- Until nothing has asked for him for a second.
+local function rest(thing)
+  local quiet = 0
+  goOnUntil(function()
+    quiet = isFree() and sees(thing) and quiet + 1 or 0
+    return quiet > 4
+  end, thing .. " in " .. state())
+end
+
+local function touch(thing)
+  rest(thing)
+  tap(thing)
+  wait(0.6)
+end
+
+-- Blows at a thing, each with a rested arm.
+local function strike(thing, count)
+  rest(thing)
+  for _ = 1, count do
+    waitFor(function() return player "energy" > 20 end)
+    if not sees(thing) then return end
+    local x, y = place(thing)
+    drag({ x - 120, y - 25 }, { x + 120, y + 25 }, 0.1) wait(0.4)
+  end
+end
+
+-- What takes more than a touch.
+local deeds = {}
+
+function deeds.book()
+  local opens, cuts = "Your book. It remembers more than you do.", "Draw a line across the door. Everything here is paper."
+  goOnUntil(function() return sees(opens) end, "the book")
+  wait(0.5) tap "BookButton" see "Close" wait(0.5) tap "Close"
+  see(cuts) wait(1)
+end
+
+function deeds.doorOfTheCell() drag({ 250, 320 }, { 0, 420 }, 0.15) end
+function deeds.hisDoor() rest "Backward" drag({ 380, 300 }, { 830, 330 }, 0.1) end
+
+function deeds.threeFish()
+  goOnUntil(function()
+    local x, y = place "body"
+    if isFree() and sees "body" and y < 480 then drag({ x - 190, y - 60 }, { x + 190, y + 60 }, 0.05) end
+    return sees "Keep it"
+  end, "fish")
+end
+
+-- In the training ground he cuts wherever something hangs.
+function deeds.everything()
+  goOnUntil(function()
+    if isFree() then for y = 280, 440, 40 do drag({ 150, y }, { 1130, y + 8 }, 0.04) end end
+    return state() ~= "Training"
+  end, "the end of the lesson")
+end
+
+function deeds.fiveKillers()
+  for room, who in ipairs { "Killer", "Killer", "Killer", "Monk", "Monk" } do
+    goOnUntil(function() return story "TheMainStory.TheOrientalWarrior.Room" == room end, "room " .. room)
+    strike("Room" .. room .. who, 1)
+  end
+end
+
+function deeds.tenSpiders()
+  rest "spider10"
+  for i = 1, 10 do
+    local x, y = place("spider" .. i)
+    drag({ x - 60, y - 20 }, { x + 60, y + 20 }, 0.1) wait(0.2)
+  end
+end
+
+-- Writes everything down, and goes back to it: a loaded game is the same game.
+local function kept(line) return ("build/game-%s-%d.json"):format(road_name, line) end
+local function copy(old, new)
+  local file = assert(io.open(old))
+  local text = file:read "a"
+  file:close()
+  file = assert(io.open(new, "w"))
+  file:write(text)
+  file:close()
+end
+local function save(line)
+  local bottle, here = sees "letterBottle" and "letterBottle" or "bottle", state()
+  touch(bottle) see "Slot1" tap "Slot1" see "Yes" tap "Yes" wait(1.2)
+  copy(saves() .. "/slot-0.json", kept(line))
+  tap "Load" wait(0.3) tap "Slot1" see "Yes" tap "Yes"
+  waitFor(function() return state() ~= here end)
+  arrive(here)
+end
+local function load(line)
+  copy(kept(line), saves() .. "/slot-0.json")
+  enter "DebugScene" arrive "DebugScene" enter "MainMenu" arrive "MainMenu"  -- the title looks for games as it opens
+  see "Continue" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
+end
+
+local function do_(word, line)
+  local thing, blows = word:match "(.+)*(%d+)"
+  if word == "save" then save(line)
+  elseif deeds[word] then deeds[word]()
+  elseif thing then strike(thing, tonumber(blows))
+  else touch(word) end
+end
+
+arrive("MainMenu", 60)
+if sees "Skip" then tap "Skip" end
+if from then load(from) else see "New Game" tap "New Game" end
+
+-- A door may be tapped while something else begins. Whoever is still there afterwards tries again.
+local function arriveBy(wayOut, place)
+  local here, waited, tries = state(), 0, 0
+  goOnUntil(function()
+    if state() == place then return true end
+    waited = state() == here and wayOut and isFree() and sees(wayOut) and waited + 1 or 0
+    if waited > 15 then
+      tries, waited = tries + 1, 0
+      if tries > 3 then stop(("%s doesn't lead from %s to %s"):format(wayOut, here, place)) end
+      print(("      once more: %s"):format(wayOut))
+      tap(wayOut)
+    end
+  end, place)
+end
+
+local number, wayOut = 0, nil
+for line in io.lines "tools/game.road" do
+  number = number + 1
+  local letters, place, words = line:match "^(%u*)%s+(%u%S+)%s*(.*)$"
+  if place and (letters == "" or letters:find(road.letter)) and number >= (from or 0) then
+    arriveBy(wayOut, place)
+    print(("%4d  %-36s %s"):format(number, place, words)) io.stdout:flush()
+    for word in words:gmatch "%S+" do
+      if not (number == from and word == "save") then do_(word, number) end
+      wayOut = not deeds[word] and word or nil
+    end
+  end
+end
