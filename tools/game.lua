@@ -105,6 +105,7 @@ end
 
 local function touch(thing)
   rest(thing)
+  if sees(thing .. "/Name") and not sees(thing .. "/Mark") then print "      the map doesn't say so" end
   tap(thing)
   wait(0.6)
 end
