@@ -83,7 +83,7 @@ TEST_F(Online, AnAnswerIsComparedAndSentOnce) {
   Statistics().PlayerMadeDecision(10, 1);
   EXPECT_EQ(Told(), "") << "nobody has answered that one yet";
   Statistics().PlayerMadeDecision(11, 2);
-  EXPECT_EQ(Told(), "You said good evening to a tree. So did 37.50 % (3).");
+  EXPECT_EQ(Told(), "You said good evening to a tree. So did 37.50% (3).");
   Statistics().PlayerMadeDecision(11, 1);
   EXPECT_TRUE(Until([&] { return server.Count("\"SendPlayerDecision\"") == 2; }));
   EXPECT_EQ(server.Count("questionDecision12"), 1);

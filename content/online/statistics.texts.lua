@@ -1,16 +1,16 @@
 -- How others answered the story's questions: x1 is their share, x2 their number, x3 what they did. Q1A2 is the second
 -- answer to the first question.
 return {
-  Stat = { en = "x3 So did x1 % (x2).", zh = "x3有 x1 % 的人也一樣（x2 人）。", zh_CN = "x3跟你一样的有 x1 %（x2 人）。" },
+  Stat = { en = "x3 So did x1% (x2).", zh = "x3有 x1% 的人也一樣（x2 人）。", zh_CN = "x3跟你一样的有 x1%（x2 人）。" },
 
   NotConnected = { en = "Not connected", zh = "沒有連線", zh_CN = "未连接" },
 
   Q1A1 = { en = "You let the sellsword out.", zh = "你放了傭兵。", zh_CN = "你把佣兵放了。" },
   Q1A2 = { en = "You left the sellsword where he was.", zh = "你讓傭兵留在牢裡。", zh_CN = "佣兵还在牢里坐着。" },
 
-  Q2A1 = { en = "You told the Saint whom you look for.", zh = "你對聖人說了你在找誰。", zh_CN = "你告诉圣人你在找谁。" },
-  Q2A2 = { en = "You told the Saint that you had lost yourself.", zh = "你對聖人說，丟的是你自己。", zh_CN = "你告诉圣人，丢的是你自己。" },
-  Q2A3 = { en = "You told the Saint that you had nobody.", zh = "你對聖人說，你誰也沒有。", zh_CN = "你告诉圣人，你谁都没有。" },
+  Q2A1 = { en = "You told the Saint whom you were looking for.", zh = "你對聖者說了你在找誰。", zh_CN = "你告诉圣者你在找谁。" },
+  Q2A2 = { en = "You told the Saint that you had lost yourself.", zh = "你對聖者說，丟的是你自己。", zh_CN = "你告诉圣者，丢的是你自己。" },
+  Q2A3 = { en = "You told the Saint that you had nobody.", zh = "你對聖者說，你誰也沒有。", zh_CN = "你告诉圣者，你谁都没有。" },
 
   Q3A1 = { en = "You sold the stone.", zh = "你把石頭賣了。", zh_CN = "石头让你卖了。" },
   Q3A2 = { en = "You kept the stone.", zh = "石頭你留著。", zh_CN = "石头你自己留下了。" },
@@ -27,8 +27,8 @@ return {
   Q7A1 = { en = "You let him out ten thousand years late.", zh = "晚了一萬年，你還是放了他。", zh_CN = "迟了一万年，你总算放了他。" },
   Q7A2 = { en = "You left him behind twice.", zh = "你丟下他兩次。", zh_CN = "你扔下他，两回。" },
 
-  Q8A1 = { en = "You pushed the Saint.", zh = "你推了聖人一把。", zh_CN = "你推了圣人一把。" },
-  Q8A2 = { en = "You let the Saint finish his sentence.", zh = "你讓聖人把話說完。", zh_CN = "你听圣人把话讲完了。" },
+  Q8A1 = { en = "You pushed the Saint.", zh = "你推了聖者一把。", zh_CN = "你推了圣者一把。" },
+  Q8A2 = { en = "You let the Saint finish his sentence.", zh = "你讓聖者把話說完。", zh_CN = "你听圣者把话讲完了。" },
 
   Q9A1 = { en = "You told Rosebeth that he was sorry.", zh = "你告訴蘿絲貝絲，他很抱歉。", zh_CN = "你跟萝丝贝丝说，他很后悔。" },
   Q9A2 = { en = "You warned Rosebeth.", zh = "你提醒了蘿絲貝絲。", zh_CN = "你给萝丝贝丝提了个醒。" },
@@ -40,7 +40,7 @@ return {
   Q11A2 = { en = "You let three ghosts go shopping.", zh = "你讓三個鬼去逛街。", zh_CN = "你放三个鬼去逛了街。" },
 
   Q12A1 = { en = "You cut down the tree man.", zh = "你砍了樹人。", zh_CN = "你把树人砍了。" },
-  Q12A2 = { en = "You said good evening to a tree.", zh = "你對一棵樹說晚安。", zh_CN = "你跟一棵树问了好。" },
+  Q12A2 = { en = "You said good evening to a tree.", zh = "你對一棵樹說晚安。", zh_CN = "你对一棵树说：晚上好。" },
 
   Q13A1 = { en = "You said that it was you.", zh = "你說，那個人就是你。", zh_CN = "你说：那人就是我。" },
   Q13A2 = { en = "You said that he was dead.", zh = "你說，他死了。", zh_CN = "你说：他死了。" },
@@ -52,23 +52,23 @@ return {
   Q15A1 = { en = "You congratulated a skull.", zh = "你恭喜了一顆骷髏頭。", zh_CN = "你向一颗骷髅头道了喜。" },
   Q15A2 = { en = "You looked between his teeth.", zh = "你看了他的牙縫。", zh_CN = "你看了看他的牙缝。" },
 
-  Q16A1 = { en = "You named the lion.", zh = "你指了獅子。", zh_CN = "你说是狮子。" },
-  Q16A2 = { en = "You named the crocodile.", zh = "你指了鱷魚。", zh_CN = "你说是鳄鱼。" },
-  Q16A3 = { en = "You named the hyena.", zh = "你指了鬣狗。", zh_CN = "你说是鬣狗。" },
+  Q16A1 = { en = "You named the lion.", zh = "你指認了獅子。", zh_CN = "你说是狮子。" },
+  Q16A2 = { en = "You named the crocodile.", zh = "你指認了鱷魚。", zh_CN = "你说是鳄鱼。" },
+  Q16A3 = { en = "You named the hyena.", zh = "你指認了鬣狗。", zh_CN = "你说是鬣狗。" },
 
   Q17A1 = { en = "You opened the gate.", zh = "你開了門。", zh_CN = "门让你打开了。" },
   Q17A2 = { en = "You left the gate shut.", zh = "門你沒開。", zh_CN = "那扇门你没动。" },
 
   Q18A1 = { en = "You gave Aelred the bottle.", zh = "你把瓶子給了艾爾雷德。", zh_CN = "瓶子给了艾尔雷德。" },
   Q18A2 = { en = "You kept the bottle.", zh = "瓶子你留著。", zh_CN = "瓶子你自己收着。" },
-  Q18A3 = { en = "You took the bottle, and Aelred didn't get up again.", zh = "瓶子你拿走了，艾爾雷德沒再站起來。", zh_CN = "你拿走了瓶子，艾尔雷德再没起来。" },
+  Q18A3 = { en = "You emptied Aelred's chair.", zh = "你讓艾爾雷德的椅子空了出來。", zh_CN = "艾尔雷德的椅子，你给腾空了。" },
 
   Q19A1 = { en = "You let Igor drink.", zh = "你讓伊戈爾喝了。", zh_CN = "你让伊戈尔喝了。" },
   Q19A2 = { en = "You let Igor go thirsty.", zh = "你讓伊戈爾渴著走。", zh_CN = "伊戈尔一口也没喝上。" },
   Q19A3 = { en = "You fought Igor for it.", zh = "你為此跟伊戈爾打了一架。", zh_CN = "你为它跟伊戈尔打了一场。" },
 
   Q20A1 = { en = "You gave the fisherman the last spoon.", zh = "最後一匙你給了漁夫。", zh_CN = "最后一勺，你喂了渔夫。" },
-  Q20A2 = { en = "You had nothing left for the fisherman.", zh = "你沒有東西可以給漁夫了。", zh_CN = "轮到渔夫，已经没有了。" },
+  Q20A2 = { en = "You left the fisherman to his fishing.", zh = "漁夫釣他的魚，你沒有打擾。", zh_CN = "你让渔夫接着钓他的鱼。" },
 
   Q21A1 = { en = "You brought Meelia.", zh = "你帶了米莉亞去。", zh_CN = "你把米莉亚带去了。" },
   Q21A2 = { en = "You came alone.", zh = "你一個人去。", zh_CN = "你是一个人去的。" },
@@ -93,8 +93,8 @@ return {
   Q28A1 = { en = "You told Yanny the truth about her father.", zh = "你對燕妮說了她父親的實話。", zh_CN = "你跟燕妮讲了实话。" },
   Q28A2 = { en = "You told Yanny that somebody likes churches.", zh = "你對燕妮說，有人喜歡教堂。", zh_CN = "你跟燕妮说，有人爱逛教堂。" },
 
-  Q29A1 = { en = "You were for giving the money back.", zh = "你主張還錢。", zh_CN = "你说该退钱。" },
-  Q29A2 = { en = "You were for selling him a door.", zh = "你主張再賣他一扇門。", zh_CN = "你说再卖他一扇门。" },
+  Q29A1 = { en = "You wanted to give the money back.", zh = "你主張還錢。", zh_CN = "你说该退钱。" },
+  Q29A2 = { en = "You wanted to sell him a door.", zh = "你主張再賣他一扇門。", zh_CN = "你说再卖他一扇门。" },
   Q29A3 = { en = "You wanted to know what the key opens.", zh = "你想知道鑰匙開什麼。", zh_CN = "你想知道那钥匙开什么。" },
 
   Q30A1 = { en = "You ordered wind.", zh = "你叫人求風。", zh_CN = "你让人改求风。" },

@@ -1,6 +1,6 @@
 return {
   ["Location/Lab"] = { en = "The Laboratory", zh = "實驗室", zh_CN = "实验室" },
-  ["Location/InsideTimeMachine"] = { en = "A Sofa between the Ages", zh = "兩個時代之間的沙發", zh_CN = "两个时代之间的沙发" },
+  ["Location/InsideTimeMachine"] = { en = "A Sofa between the Ages", zh = "兩個世代之間的沙發", zh_CN = "两个纪元之间的沙发" },
   -- What Igor's computer says each morning.
   ["Lab/ThreeDays"] = {
     en = "THE WORLD ENDS\nIN 3 DAYS\n\n[ SAVE ]   [ LATER ]\nDid you find this helpful?",
