@@ -1,8 +1,10 @@
--- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the drawing.
+-- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the
+-- drawing.
 --   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
 -- Without groups he looks as in his drawing. `talk` begins when somebody taps him; a list of them is one of ways, as for
 -- doors, and only places have it.
 local known = include "core/words.lua"
+local pixel = include "places/pixel.lua"
 local words = "name on when waits active eyes depth size talk legs cloth shade"
 
 local function usual(drawing)
@@ -19,7 +21,6 @@ return function(name, groups, o)
     if not o[word] then error(("%s stands here, but nobody says his %s"):format(name, word), 0) end
   end
   groups = groups or usual("characters/" .. name:sub(1, 1):lower() .. name:sub(2))
-  local unit = 1.1547 * (o.depth + 3) / 720
   local parts = {}
   if o.legs then
     parts[1] = {
@@ -36,7 +37,12 @@ return function(name, groups, o)
       sprite = o.shade and { color = o.shade } or nil,
     }
   end
-  return { name = o.name or name, active = o.active, position = { (o.eyes[1] - 640) * unit, (360 - o.eyes[2]) * unit, o.depth }, scale = o.size * (o.depth + 3) / 3,
-    Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil, ConversationTrigger = type(o.talk) == "string" and { title = o.talk } or nil,
-    Tap = type(o.talk) == "table" and call("Place", "Visit.Touch", o.name or name) or nil, Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 }, children = parts }
+  return {
+    name = o.name or name, active = o.active, children = parts,
+    position = pixel.at(o.eyes[1], o.eyes[2], o.depth), scale = o.size * (o.depth + 3) / 3,
+    Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 },
+    Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil,
+    ConversationTrigger = type(o.talk) == "string" and { title = o.talk } or nil,
+    Tap = type(o.talk) == "table" and call("Place", "Visit.Touch", o.name or name) or nil,
+  }
 end

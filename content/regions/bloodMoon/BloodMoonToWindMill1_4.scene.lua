@@ -1,8 +1,8 @@
 -- The cliff. By the last post of the fence sits your own death and has kept the place beside it free.
 local here = "regions/bloodMoon/BloodMoonToWindMill1_4"
-local depth, cliff = 5.4, "TheTimeTraveler/BloodMoon/Cliff"
-local unit = 1.1547 * (depth + 3) / 720
-local feet = { (940 - 640) * unit, (360 - 552) * unit, 0 }
+local cliff = "TheTimeTraveler/BloodMoon/Cliff"
+local feet = include "places/pixel.lua".at(940, 552, 5.4)
+feet[3] = 0  -- its sheets stand in their own depth
 local whistled = "Bool('TheMainStory.TheTimeTraveler.WhistledForDeath')"
 
 local function sheet(name, more)

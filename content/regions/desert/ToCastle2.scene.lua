@@ -18,7 +18,7 @@ end
 local wood, layers = {}, {}
 local function passes(name, speed)
   local group, tiles = sizes[name], {}
-  local width = group.width * 1.1547 * (group.depth + 3) / 720
+  local width = group.width * include "places/pixel.lua".size(group.depth)
   for i = 1, 3 do
     tiles[i] = name .. i
     wood[#wood + 1] = { name = tiles[i], position = { (i - 2) * width, 0, 0 }, children = { sheet(name) } }

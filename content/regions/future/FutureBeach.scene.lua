@@ -45,7 +45,7 @@ local patience = {
 
 -- The wheel's twelve light up while they come into view: one after the other, or all in the same moment. With the poor
 -- one is late, and comes with the last note of the song.
-local unit = 1.1547 * 3 / 720
+local unit = include "places/pixel.lua".size(0)
 local function inTurn(i) return 6.2 + i * 0.46 end
 local wheels = {
   [0] = { last = 11.8, lights = inTurn },

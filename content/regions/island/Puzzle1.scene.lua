@@ -1,7 +1,7 @@
 -- The cave behind the waterfall: three stones hang over the water, and a pendulum takes what falls into it.
 local here = "regions/island/Puzzle1"
 local near = 6.4                                  -- all that falls or is hit lies at this depth
-local pixel = 1.1547 * (near + 3) / 720           -- one of the drawing's, there
+local pixel = include "places/pixel.lua".size(near)  -- one of the drawing's, there
 local function at(x, y) return { (x - 640) * pixel, (360 - y) * pixel, near } end
 local function sheet(name, more)
   local object = { name = name, picture = here .. "#" .. name, depth = near }

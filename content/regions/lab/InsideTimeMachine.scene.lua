@@ -1,13 +1,12 @@
 -- Inside the time machine: a sofa, a helm, and a mirror in which one is having breakfast. Nobody leaves it but with it.
-local clip = include "places/clip.lua"
+local clip, pixel = include "places/clip.lua", include "places/pixel.lua"
 local years, stage = "regions/lab/TheYears", "Int('TheMainStory.TheTimeTraveler')"
 local lamps = "lamp1 lamp2 lamp3 lamp4 lamp5 lamp6"
 
 -- ---------------------------------------------------------------- what goes past the window
 
 local depth, heart = 22, { 600, 262 }
-local unit = 1.1547 * (depth + 3) / 720
-local function at(x, y) return { (x - 640) * unit, (360 - y) * unit, depth } end
+local function at(x, y) return pixel.at(x, y, depth) end
 
 -- Out of the heart of the tunnel and past the edge of the window in 2.6 s. Those that come again do so after `again`
 -- seconds.
@@ -26,10 +25,10 @@ local function sheet(group, position)
   return { name = group, picture = years .. "#" .. group, position = position or { 0, 0, 0 } }
 end
 
-local pixel = 1.1547 * 3 / 720
+local unit = pixel.size(0)
 local passes = {
   passing("Kitchen", -1, -10, 7, nil, {
-    sheet "kitchen", sheet("kettle", { -60 * pixel, -66 * pixel, 0 }), sheet("steam", { -10 * pixel, -32 * pixel, 0 }),
+    sheet "kitchen", sheet("kettle", { -60 * unit, -66 * unit, 0 }), sheet("steam", { -10 * unit, -32 * unit, 0 }),
   }),
 }
 for i, low in ipairs { 50, -60, -30, 40, 20 } do

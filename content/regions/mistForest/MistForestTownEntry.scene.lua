@@ -53,8 +53,8 @@ objects[#objects + 1] = {
 }
 
 -- One of Baguer's ropes. It swings when somebody pulls at it.
-local unit = 1.1547 * 8 / 720
-local function at(name, x, y) return { name = name, position = { (x - 640) * unit, (360 - y) * unit, 5 } } end
+local pixel = include "places/pixel.lua"
+local function at(name, x, y) return { name = name, position = pixel.at(x, y, 5) } end
 objects[#objects + 1], objects[#objects + 2] = at("RopeTop", 668, 52), at("RopeEnd", 668, 330)
 objects[#objects + 1] = {
   name = "MistForestRope",

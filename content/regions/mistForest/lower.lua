@@ -8,11 +8,9 @@
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)
-  local depth = 4.6
-  local unit = 1.1547 * (depth + 3) / 720
   return {
     prefab = "characters/Navigator",
-    position = { (spot[1] - 640) * unit, (360 - spot[2]) * unit, depth },
+    position = include "places/pixel.lua".at(spot[1], spot[2], 4.6),
     scale = 1.5,
     NavigatorNPC = { isEyeShut = spot.isBlind },
   }

@@ -1,11 +1,11 @@
 -- A maze that looks different each time: the backdrop is put together anew from the pieces of one drawing.
 --   for _, object in ipairs(include "regions/mistForest/stock.lua") do ...
 local drawing = "regions/mistForest/stock"
-local middle, foot = 640, 488
+local pixel = include "places/pixel.lua"
+local foot = 488
 
 local function slot(name, x, y, depth)
-  local unit = 1.1547 * (depth + 3) / 720
-  return { name = name, position = { (x - middle) * unit, (360 - y) * unit, depth } }
+  return { name = name, position = pixel.at(x, y, depth) }
 end
 local function named(kind, count)
   local all = {}

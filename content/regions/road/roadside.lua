@@ -8,8 +8,7 @@ local roadside = {}
 
 -- Where a pixel of the drawing lies at some depth, and how large things are there.
 local function place(x, y, depth)
-  local unit = 1.1547 * (depth + 3) / 720
-  return { (x - 640) * unit, (360 - y) * unit, depth }, (depth + 3) / 3
+  return include "places/pixel.lua".at(x, y, depth), (depth + 3) / 3
 end
 
 roadside.wind = {

@@ -1,7 +1,7 @@
 -- What the sea does in every picture: swells and clouds go to and fro, water glitters.
 --   dress = include "regions/sea/tide.lua" ("regions/island/Island1_3", { boat = { Swaying = { degrees = 1 } } })
 -- `dress` holds what else there is to say about the parts.
-local function pixels(count, depth) return count * 1.1547 * (depth + 3) / 720 end
+local function pixels(count, depth) return count * include "places/pixel.lua".size(depth) end
 
 return function(drawing, dress)
   dress = dress or {}

@@ -15,8 +15,7 @@ end
 -- ---------------------------------------------------------------- a room
 
 -- The doors in the middle slide over the wall beside them.
-local unit = 1.1547 * (4.85 + 3) / 720
-local function slot(name, x) return { name = name, position = { (x - 640) * unit, (360 - 506) * unit, 4.85 } } end
+local function slot(name, x) return { name = name, position = include "places/pixel.lua".at(x, 506, 4.85) } end
 
 local function room(name, parts, more)
   local children = {

@@ -88,8 +88,8 @@ end
 
 -- ---------------------------------------------------------------- the house on its thread
 
-local unit = 1.1547 * 15 / 720
-local knot = { (524 - 640) * unit, (360 + 72) * unit, 0 }
+local knot = include "places/pixel.lua".at(524, -72, 12)
+knot[3] = 0  -- its sheets hang in their own depth
 local function plays(length, tracks, loops)
   return { rig = { states = { Plays = { loop = loops, clip = { length = length, tracks = tracks } } } } }
 end

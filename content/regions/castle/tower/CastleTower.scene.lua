@@ -1,7 +1,7 @@
 -- Seven hundred steps, seen from outside: in each lit window somebody is busy with what awaits us there. Whoever has
 -- seen it before lets the tower run down with a tap, like a blind.
 local drawing = "regions/castle/tower/CastleTower"
-local view = include "places/view.lua"
+local pixel, view = include "places/pixel.lua", include "places/view.lua"
 
 -- When the view rests, and where, in pixels of the drawing: at the door, at six windows, and at the one on top.
 local foot, middle = 1800, 1080
@@ -15,7 +15,7 @@ local climb, stand, down = {}, {}, {}
 for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
   local depth = group.depth
   local air = depth > 15 and 0.96 or depth > 4.5 and depth < 11 and 1.05 or 1
-  local function at(y) return (y - middle) * 1.1547 * (depth + 3) / 720 * air end
+  local function at(y) return (y - middle) * pixel.size(depth) * air end
   local keys = { 0, at(foot) }
   for _, stop in ipairs(stops) do
     for _, second in ipairs { stop[1], stop[1] + rests } do keys[#keys + 1], keys[#keys + 2] = second, at(stop[2]) end

@@ -1,11 +1,10 @@
 -- The lid of the box in which one stands. The rules have been torn out.
 
 -- The toy before the lid shows what all boards need: a piece turns round at the end of its row.
+local pixel = include "places/pixel.lua"
 local places = {}
 for i, k in ipairs { { 372, 618 }, { 492, 618 }, { 612, 618 }, { 330, 682 }, { 476, 682 }, { 622, 682 } } do
-  local depth = i < 4 and 5 or 4.9
-  local unit = 1.1547 * (depth + 3) / 720
-  places[i] = { Pos = { (k[1] - 640) * unit, (360 - k[2]) * unit, depth } }
+  places[i] = { Pos = pixel.at(k[1], k[2], i < 4 and 5 or 4.9) }
 end
 local function pawn(click)
   return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Toy", "UILogicCastleCorridor4." .. click) }

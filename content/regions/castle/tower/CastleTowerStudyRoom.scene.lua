@@ -24,7 +24,7 @@ local joints = {}
 for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do joints[group.name] = group end
 local function swallow(second, part, seconds, moved)
   local group = joints[part]
-  local unit = 1.1547 * (group.depth + 3) / 720
+  local unit = include "places/pixel.lua".size(group.depth)
   local x, y = (keyhole[1] - group.joint[1]) * unit - (moved or 0), (group.joint[2] - keyhole[2]) * unit
   at(second, ("Shift('%s', %.3f, %.3f, %g) Stretch('%s', 0.1, 0.1, %g)"):format(part, x, y, seconds, part, seconds))
   at(second + seconds, ("Vanish('%s', 0)"):format(part))

@@ -7,7 +7,7 @@
 --   })
 -- All other words are those of places/place.lua. There are boards that are neither lost nor can be won: after a change
 -- let `./test -R Board` play them.
-local place = include "places/place.lua"
+local pixel, place = include "places/pixel.lua", include "places/place.lua"
 local drawing = "regions/castle/tower/BoardPieces#"
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 local colors = { G = { 1, "Green", "#57c07a" }, B = { 2, "Blue", "#4f92f0" }, R = { 3, "Red", "#e8485c" } }
@@ -16,9 +16,8 @@ local spots = include "regions/castle/tower/spots.lua"
 
 -- A sheet of the pieces where it is seen at pixel x, y, in its drawn size times `size`.
 local function seen(name, sheet, x, y, depth, size, more)
-  local unit = 1.1547 * (depth + 3) / 720
   local object = {
-    name = name, position = { (x - 640) * unit, (360 - y) * unit, depth }, scale = size * (depth + 3) / 3,
+    name = name, position = pixel.at(x, y, depth), scale = size * (depth + 3) / 3,
     picture = sheet and drawing .. sheet,
   }
   for key, value in pairs(more or {}) do object[key] = value end

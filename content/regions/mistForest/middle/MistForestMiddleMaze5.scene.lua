@@ -2,7 +2,7 @@
 local forest = "Int('TheMainStory.VedOvidIrezav')"
 
 -- Once round the middle of the pool in nine seconds, seen flat: from { x, y }, in pixels from there.
-local unit = 1.1547 * 8 / 720
+local unit = include "places/pixel.lua".size(5)
 local function round(x, y)
   local keys = { x = {}, y = {} }
   local far, from = math.sqrt(x * x + 16 * y * y), math.atan(4 * y, x)

@@ -15,11 +15,7 @@ end
 local function over(order) return { sortingLayer = "Monster", order = order } end
 -- Before everything, also what still flies about after the last cut.
 local function last(order) return { sortingLayer = "NPC", order = order } end
--- Pixels of the drawing in the game's own measure, at a depth.
-local function place(x, y, depth)
-  local unit = 1.1547 * (depth + 3) / 720
-  return { (x - 640) * unit, (360 - y) * unit, depth }
-end
+local place = include "places/pixel.lua".at
 
 -- ---------------------------------------------------------------- the heart
 
