@@ -8,7 +8,7 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_1", {
   dress = { drakeInScene = { Standing = { who = "Drake" } } },
   rules = {
     { hide = "drakeInScene" },  -- he comes when he is announced, and is always a room ahead afterwards
-    { when = ("%s >= 110 and %s < 120"):format(stage, stage), talk = halves },
+    { when = "Within('TheMainStory.TheTimeTraveler', 110, 119)", talk = halves },
   },
   functions = {
     SetDrakeInSceneActive = {

@@ -10,8 +10,8 @@ local clues = {
 
 local function between(variable)
   return function(least, most)
-    local from = ("Int('%s') >= %d"):format(variable, least)
-    return most and ("%s and Int('%s') <= %d"):format(from, variable, most) or from
+    if most then return ("Within('%s', %d, %d)"):format(variable, least, most) end
+    return ("Int('%s') >= %d"):format(variable, least)
   end
 end
 

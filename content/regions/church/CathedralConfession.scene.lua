@@ -20,7 +20,7 @@ return include "places/place.lua" ("regions/church/CathedralConfession", {
   offers = { SetTheSaintInSceneDay5Active = "TheSaintDay5" },
   rules = {
     { on = "D3", when = godfather .. " < 5", show = "day3Line churchCrowdDay3 cannotEnter", hide = "enter" },
-    { on = "D5", when = ("%s >= 70 and %s <= 99"):format(goal, goal), talk = "SideQuests/UltimateGoal/Day5/Start", wait = 0 },
+    { on = "D5", when = "Within('SideQuests.UltimateGoal', 70, 99)", talk = "SideQuests/UltimateGoal/Day5/Start", wait = 0 },
   },
   right = { { to = "CathedralMain" } },
 })

@@ -3,7 +3,7 @@ local stand = include "regions/city/townsfolk.lua" "day"
 local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStory.VedOvidIrezav')"
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
 local isDead = "Bool('IsDead.fisherman')"
-local readsTheRelic = "Int('TheMainStory.TheOrientalWarrior') >= 6 and Int('TheMainStory.TheOrientalWarrior') <= 7"
+local readsTheRelic = "Within('TheMainStory.TheOrientalWarrior', 6, 7)"
 local withGuganza = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 
 -- What begins on the first day: a quest that nobody has touched yet is offered from now on.

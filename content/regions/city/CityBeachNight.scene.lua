@@ -2,7 +2,7 @@
 local stand = include "regions/city/townsfolk.lua" "night"
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
 local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
-local wakesTheDead = farewell .. " >= 50 and " .. farewell .. " <= 120 and Bool('SideQuests.Farewell.IsGoingToResurrectionNight5')"
+local wakesTheDead = "Within('SideQuests.Farewell', 50, 120) and Bool('SideQuests.Farewell.IsGoingToResurrectionNight5')"
 local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
 
 return include "places/place.lua" ("regions/city/ToBeachNight", {
@@ -12,7 +12,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     stand("Fisherman", { on = "N1 N2 N3", feet = { 400, 650 }, depth = 3.3, talk = "SideQuests/FishingMaster/Invite" }),
     stand("Yanny", { on = "N1", feet = { 520, 655 }, depth = 3.3 }),
     stand("Witch", {
-      on = "N5", when = ("%s >= 180 and %s <= 219"):format(backlash, backlash), feet = { 400, 650 }, depth = 3.3,
+      on = "N5", when = "Within('SideQuests.Backlash', 180, 219)", feet = { 400, 650 }, depth = 3.3,
       talk = "SideQuests/Backlash/Night5/Beach/Rosebeth",
     }),
     stand("Yanny", {
@@ -61,7 +61,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       talk = "SideQuests/UltimateGoal/Night5/BeachNight/NotKidnapMeelia",
     },
     {
-      on = "N5", when = ("not (%s) and %s >= 20 and %s <= 119"):format(wakesTheDead, farewell, farewell),
+      on = "N5", when = ("not (%s) and Within('SideQuests.Farewell', 20, 119)"):format(wakesTheDead),
       talk = "SideQuests/Farewell/Night5/CityBeachNight/Start",
     },
   },

@@ -2,7 +2,7 @@
 local stand = include "regions/city/townsfolk.lua" "night"
 local backlash, woman = "Int('SideQuests.Backlash')", "Int('TheMainStory.TheMissingWoman')"
 local function isWax(girl)
-  return ("%s >= 170 and %s <= 179 and not Bool('SideQuests.Backlash.Night5.WaxGirl%d')"):format(backlash, backlash, girl)
+  return ("Within('SideQuests.Backlash', 170, 179) and not Bool('SideQuests.Backlash.Night5.WaxGirl%d')"):format(girl)
 end
 
 return include "places/place.lua" ("regions/city/PlazaNight", {
@@ -14,7 +14,7 @@ return include "places/place.lua" ("regions/city/PlazaNight", {
     stand("Yanny", { on = "N3", feet = { 840, 650 } }),
     stand("Guganza", { on = "N5", when = ("%s < 120 or %s > 239"):format(backlash, backlash), feet = { 840, 650 } }),
     stand("Guganza", {
-      name = "GuganzaSeesDouble", on = "N5", when = ("%s >= 120 and %s <= 139"):format(backlash, backlash), feet = { 840, 650 },
+      name = "GuganzaSeesDouble", on = "N5", when = "Within('SideQuests.Backlash', 120, 139)", feet = { 840, 650 },
       talk = "SideQuests/Backlash/Night5/Plaza/Guganza",
     }),
   },

@@ -38,7 +38,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
     { on = "D2", when = mission .. " == 1", load = { "Joe", "Yanny" } },
     { when = mission .. " == 1", talk = "SideQuests/JoeMission/MissionStarts" },
     {
-      on = "D5", when = ("%s >= 20 and %s <= 49 and Item('LifeEssence', 'IsOwn')"):format(farewell, farewell),
+      on = "D5", when = "Within('SideQuests.Farewell', 20, 49) and Item('LifeEssence', 'IsOwn')",
       talk = "City/Around/Meelia/Day5/Fountain",
     },
   },

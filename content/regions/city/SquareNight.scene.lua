@@ -1,6 +1,6 @@
 -- The fountain by night: the pigeon sleeps on the tip of the sword, and two dogs guard the town from water.
 local stand = include "regions/city/townsfolk.lua" "night"
-local dog, backlash = "Int('SideQuests.Dog')", "Int('SideQuests.Backlash')"
+local dog = "Int('SideQuests.Dog')"
 local function guard(name, on, when, x, y, size, number)
   return {
     name, name = name .. "Night" .. number, on = on, when = when, eyes = { x, y }, depth = 4, size = size, shade = "#a8a8d8",
@@ -16,7 +16,7 @@ return include "places/place.lua" ("regions/city/FountainNight", {
     guard("SmallDog", "N3", dog .. " < 2", 536, 540, 0.15, 3), guard("BigDog", "N3", dog .. " < 2", 838, 524, 0.19, 3),
     stand("Oni", { on = "N2", feet = { 940, 640 } }),
     stand("Vasco", {
-      on = "N5", when = ("%s >= 140 and %s <= 159"):format(backlash, backlash), feet = { 900, 640 },
+      on = "N5", when = "Within('SideQuests.Backlash', 140, 159)", feet = { 900, 640 },
       talk = "SideQuests/Backlash/Night5/Fountain/Vasco",
     }),
   },

@@ -1,8 +1,8 @@
 -- The crossroads, where every morning is the same one. What the night before was like still stands about.
 local stage, state = "Int('SideQuests.Cycle')", "Int('SideQuests.Cycle.State')"
 local talk = "SideQuests/Cycle/Day4/MistForestDesertLong1/"
-local function day(number) return ("%s >= 121 and %s <= 130 and %s == %d"):format(stage, stage, state, number) end
-local fields = ("(%s >= 71 and %s <= 120) or (%s) or (%s)"):format(stage, stage, day(1), day(3))
+local function day(number) return ("Within('SideQuests.Cycle', 121, 130) and %s == %d"):format(state, number) end
+local fields = ("Within('SideQuests.Cycle', 71, 120) or %s or %s"):format(day(1), day(3))
 
 -- One of his feet stands left of the road, one right, and now and then a toe moves.
 local function toe(moves)
@@ -75,7 +75,7 @@ return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
     { when = stage .. " >= 81", hide = "weed2", run = "PlayOneShot('blindRolls')" },
     { when = stage .. " >= 121", hide = "signpost" },
     { when = stage .. " >= 125", hide = "peakRight weed1" },
-    { when = stage .. " >= 81 and " .. stage .. " <= 120", run = "MoveTumbleWeed2()" },
+    { when = "Within('SideQuests.Cycle', 81, 120)", run = "MoveTumbleWeed2()" },
     { when = day(1), show = "shadowRoad" },
     { when = day(2), show = "footLeft footRight footLeftToe footRightToe", run = "StopAllBGM()" },
     { when = day(3), run = "RunBehindTheHills()" },
@@ -84,7 +84,7 @@ return include "regions/desert/road.lua" ("MistForestDesertLong1", [[
       run = "Tell('SmallDemon', 'DesertDemon.ChangeSize', 2)\nwait 1.5\nCue('SmallDemon', 'Halt')",
     },
     { when = day(4) .. " and Bool('SideQuests.Cycle.LentHimTheBoot')", show = "boot" },
-    { when = stage .. " >= 81 and " .. stage .. " <= 130", talk = talk .. "Again" },
+    { when = "Within('SideQuests.Cycle', 81, 130)", talk = talk .. "Again" },
   },
   fights = { {
     when = day(4),

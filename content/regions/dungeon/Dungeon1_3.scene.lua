@@ -1,7 +1,7 @@
 -- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
 local stage = "Int('TheMainStory.EscapeTheJail')"
 local talk = "Dungeon/Dungeon1_3_Sellsword"
-local key = { "Dungeon/Dungeon1_3_Key", when = stage .. " >= 20 and " .. stage .. " < 25" }
+local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJail', 20, 24)" }
 
 -- Light that breathes as embers do.
 local function glowing(length)

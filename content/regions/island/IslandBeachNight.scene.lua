@@ -48,8 +48,8 @@ return include "places/place.lua" (here, {
   },
   rules = {
     { when = isOver, hide = "aurora" },
-    { when = backlash .. " >= 220 and " .. backlash .. " <= 240", show = "companions" },
-    { when = taken .. " and " .. ultimate .. " >= 160 and " .. ultimate .. " <= 180", show = "meeliaNight5" },
+    { when = "Within('SideQuests.Backlash', 220, 240)", show = "companions" },
+    { when = taken .. " and Within('SideQuests.UltimateGoal', 160, 180)", show = "meeliaNight5" },
     {
       when = taken .. " and " .. ultimate .. " == 200",
       run = "GetAchievement('SaintEnding2')",

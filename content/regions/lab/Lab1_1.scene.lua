@@ -92,7 +92,7 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     { on = "N3", show = "night", run = "Tint('dome', '#5a68a8', 0) Tint('wall floor plans hooks toolBox toolBoxFront', '#8c90c0', 0)" },
     { on = "D3", when = "not Bool('IsDead.smallCaterPillar')", show = "Day3CaterPillarInScene" },
     { on = "D3", when = stage .. " == 1", talk = "TheTimeTraveler/Day3/MeetScientist" },
-    { on = "D3", when = ("%s >= 2 and %s <= 4"):format(stage, stage), show = "igorWalks" },
+    { on = "D3", when = "Within('TheMainStory.TheTimeTraveler', 2, 4)", show = "igorWalks" },
     { on = "D3", when = stage .. " > 4", run = "SetIgorInScene(true)" },
     { on = "N3 D4", run = "SetIgorInScene(true)" },
     { on = "D4", when = stage .. " < 420", talk = "TheTimeTraveler/Day4/TalkingToIgor" },

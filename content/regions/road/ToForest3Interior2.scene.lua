@@ -1,6 +1,5 @@
 -- The right half of the red house: the other half of the table, set for two. Meelia sits here with a book.
-local farewell = "Int('SideQuests.Farewell')"
-local waits = farewell .. " >= 10 and " .. farewell .. " <= 30"
+local waits = "Within('SideQuests.Farewell', 10, 30)"
 return include "places/place.lua" ("regions/road/ToForest3Interior2", {
   place = "Location/ToForest3Interior2",
   people = {

@@ -56,7 +56,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     { on = "D2", when = "Int('TheMainStory.VedOvidIrezav') < 6", show = "day2Warrior1 day2Warrior2" },
     {
       on = "D4",
-      when = backlash .. " >= 20 and " .. backlash .. " < 40 and " .. goal .. " <= 49",
+      when = "Within('SideQuests.Backlash', 20, 39) and " .. goal .. " <= 49",
       show = "day4TheSaint",
     },
     { on = "D4", when = goal .. " == 50", talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill4" },

@@ -26,7 +26,7 @@ return function(drawing)
       -- Beaten in his own cellar, he got as far as the hay.
       {
         "Oni", "body injuredWorse blood1 blood2", name = "OniInTheHay", on = "N3",
-        when = "Int('TheMainStory.TheMissingWoman') >= 100 and Int('TheMainStory.TheMissingWoman') < 200",
+        when = "Within('TheMainStory.TheMissingWoman', 100, 199)",
         eyes = { 520, 520 }, depth = 4.64, size = 0.19, shade = "#8c98c8", talk = "ToWindmill/Night3/Oni",
       },
     },
@@ -53,7 +53,7 @@ return function(drawing)
       { on = "D2", when = report, talk = "VedOvidIrezav/Day2/Report" },
       {
         on = "D2",
-        when = "Int('TheMainStory.TheOrientalWarrior') >= 30 and Int('TheMainStory.TheOrientalWarrior') < 40",
+        when = "Within('TheMainStory.TheOrientalWarrior', 30, 39)",
         talk = "TheOrientalWarrior/ToWindmill/ReturnToInn",
       },
       { on = "D3", when = "Int('SideQuests.JoeMission') == 100", talk = "SideQuests/JoeMission/Day3/LeaveForest" },

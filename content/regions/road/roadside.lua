@@ -28,7 +28,7 @@ roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 function roadside.rosebeth(from, eyes)
   return {
     "Witch", name = "rosebethOnTheWay", on = "D4",
-    when = ("Int('SideQuests.UltimateGoal') >= %d and Int('SideQuests.UltimateGoal') <= 50"):format(from),
+    when = ("Within('SideQuests.UltimateGoal', %d, 50)"):format(from),
     eyes = eyes, depth = 4.4, size = 0.21, legs = "skirt", cloth = "#2c2840",
   }
 end

@@ -72,7 +72,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
     { when = stage .. " < 2900", hide = "ballInScene" },
     { when = stage .. " >= 2900", hide = "elixir" },
     {
-      when = stage .. " >= 2800 and " .. stage .. " < 2900",
+      when = "Within('TheMainStory.TheTimeTraveler', 2800, 2899)",
       talk = "TheTimeTraveler/Night4/CastleTower/AelredRoom/Start",
     },
   },

@@ -17,7 +17,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
   people = {
     {
       "Aelred", "body head", eyes = { 860, 420 }, depth = 4.4, size = 0.27, legs = "skirt", cloth = "#6a1a38",
-      when = stage .. " >= 2700 and " .. stage .. " < 2900", talk = talks .. "Stairs/Aelred",
+      when = "Within('TheMainStory.TheTimeTraveler', 2700, 2899)", talk = talks .. "Stairs/Aelred",
     },
     {
       "Guganza", eyes = { 470, 428 }, depth = 4.4, size = 0.24, legs = "trousers", cloth = "#5a5040",

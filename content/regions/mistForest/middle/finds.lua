@@ -9,7 +9,7 @@ return {
     { "MistForest.isAcquiredVine", here .. "Maze2#vine" },
     { "MistForest.isAcquiredShell", here .. "BranchEnd#shell" },
     { "MistForest.isAcquiredFeather", here .. "BranchEnd#feather" },
-    when = quest .. " >= 10 and " .. quest .. " < 30",
+    when = "Within('SideQuests.Cycle', 10, 29)",
     all = ("Set('SideQuests.Cycle', math.max(%s, 20))"):format(quest),
   },
   eyes = {
