@@ -1,36 +1,28 @@
 -- The crossroads, where every morning is the same one. What the night before was like still stands about.
 local stage, state = "Int('SideQuests.Cycle')", "Int('SideQuests.Cycle.State')"
 local talk = "SideQuests/Cycle/Day4/MistForestDesertLong1/"
+local clip, pixel = include "places/clip.lua", include "places/pixel.lua"
 local function day(number) return ("Within('SideQuests.Cycle', 121, 130) and %s == %d"):format(state, number) end
 local fields = ("Within('SideQuests.Cycle', 71, 120) or %s or %s"):format(day(1), day(3))
 
 -- One of his feet stands left of the road, one right, and now and then a toe moves.
-local function toe(moves)
-  return { Animator = { rig = {
-    first = "Rest",
-    states = { Rest = { loop = true, clip = { length = 20, tracks = { ["."] = { rotation = moves } } } } },
-  } } }
-end
+local function toe(moves) return { Animator = clip(20, { rotation = moves }, "again") } end
 
 -- Behind the hills only his horns can be seen: a path in pixels of the drawing, along their crests.
 local function horns()
-  local unit, depth, x, y = 1.1547 * 17.5 / 720, 14.5, {}, {}
+  local depth, x, y = 14.5, {}, {}
   local crests = {
     -80, 450, 100, 372, 290, 286, 430, 350, 560, 420, 640, 500, 780, 470, 950, 418, 1090, 376, 1250, 424, 1400, 480,
   }
   for i = 1, #crests, 2 do
-    local time = (crests[i] + 80) / 1480 * 3
-    for track, to in pairs { [x] = (crests[i] - 640) * unit, [y] = (360 - crests[i + 1]) * unit } do
-      track[#track + 1], track[#track + 2] = time, to
-      track[#track + 1] = "Linear"
+    local time, place = (crests[i] + 80) / 1480 * 3, pixel.at(crests[i], crests[i + 1], depth)
+    for axis, track in ipairs { x, y } do
+      for _, value in ipairs { time, place[axis], "Linear" } do track[#track + 1] = value end
     end
   end
   return {
     name = "Horns", active = false, picture = "minions/desertDemon#head1", position = { 0, 0, depth }, scale = 2,
-    Animator = { rig = {
-      first = "Runs",
-      states = { Runs = { clip = { length = 3, tracks = { ["."] = { x = x, y = y, rotation = { 0, 12, 3, 12 } } } } } },
-    } },
+    Animator = clip(3, { x = x, y = y, rotation = { 0, 12, 3, 12 } }),
   }
 end
 

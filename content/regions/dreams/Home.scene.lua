@@ -1,4 +1,5 @@
 -- Home, as one dreams of it: in the morning, at sunset, in ruins, as a path of blades, and with one face between everybody.
+local clip = include "places/clip.lua"
 local view = include "places/view.lua"
 local ticking = {
   pendulum1 = { Swaying = { degrees = 8, period = 2 } },
@@ -20,9 +21,11 @@ end
 local path = { mist = ticking.mist }
 for i = 0, 6 do
   local lean = i % 2 == 0 and 5 or -5
-  path["blade" .. i] = { active = false, SoundEmitter = { event = "blade" .. i .. "Falls", whileShown = true }, Animator = { rig = { states = { Falls = { clip = { length = 0.8, tracks = { ["."] = {
-    y = { 0, 9, 0.16, 0, "InQuad" }, rotation = { 0, 0, 0.16, 0, 0.2, lean, 0.28, -lean * 0.7, 0.38, lean * 0.45, 0.5, -lean * 0.2, 0.7, 0 },
-  } } } } } } } }
+  local trembles = { 0, 0, 0.16, 0, 0.2, lean, 0.28, -lean * 0.7, 0.38, lean * 0.45, 0.5, -lean * 0.2, 0.7, 0 }
+  path["blade" .. i] = {
+    active = false, SoundEmitter = { event = "blade" .. i .. "Falls", whileShown = true },
+    Animator = clip(0.8, { y = { 0, 9, 0.16, 0, "InQuad" }, rotation = trembles }),
+  }
 end
 local function home(name, drawing, dress) return view(name, "regions/dreams/" .. drawing, dress or ticking, { active = name == "morning" }) end
 
@@ -37,9 +40,10 @@ for i = 0, 6 do blades[#blades + 1] = "deathPath/blade" .. i end
 local tilted, tilts = {}, "Appear('tilted', 0)"
 for name in ("neighboursFace1 neighboursFace2 neighboursFace3 neighboursNearFace1 neighboursNearFace2 neighboursNearFace3 neighboursNearFace4 moon"):gmatch "%S+" do
   local at = name == "moon" and 0.9 or 0
-  tilted[#tilted + 1] = { name = name .. "Tilted", picture = "regions/dreams/HomeAnotherWorld#" .. name, Animator = { rig = { states = { Tilts = { clip = {
-    length = at + 0.4, tracks = { ["."] = { rotation = { 0, 0, at, 0, at + 0.3, -9, "OutQuad" } } },
-  } } } } } }
+  tilted[#tilted + 1] = {
+    name = name .. "Tilted", picture = "regions/dreams/HomeAnotherWorld#" .. name,
+    Animator = clip(at + 0.4, { rotation = { 0, 0, at, 0, at + 0.3, -9, "OutQuad" } }),
+  }
   tilts = tilts .. " Vanish('anotherWorld/" .. name .. "', 0)"
 end
 

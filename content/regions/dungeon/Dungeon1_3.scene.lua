@@ -1,4 +1,5 @@
 -- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
+local clip = include "places/clip.lua"
 local stage = "Int('TheMainStory.EscapeTheJail')"
 local talk = "Dungeon/Dungeon1_3_Sellsword"
 local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJail', 20, 24)" }
@@ -6,7 +7,7 @@ local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJa
 -- Light that breathes as embers do.
 local function glowing(length)
   local alpha = { 0, 1, length * 0.3, 0.72, length * 0.5, 0.95, length * 0.75, 0.62, length, 1 }
-  return { rig = { states = { On = { loop = true, clip = { length = length, tracks = { ["."] = { alpha = alpha } } } } } } }
+  return clip(length, { alpha = alpha }, "again")
 end
 
 return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {

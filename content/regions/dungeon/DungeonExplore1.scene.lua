@@ -1,10 +1,7 @@
 -- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the right
 -- goes on.
-local function forever(length, scales)
-  return {
-    rig = { states = { On = { loop = true, clip = { length = length, tracks = { ["."] = { scale = scales } } } } } },
-  }
-end
+local clip = include "places/clip.lua"
+local function forever(length, scales) return clip(length, { scale = scales }, "again") end
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
   place = "Location/DungeonExplore",

@@ -1,4 +1,5 @@
 -- The tunnel that clears its throat: sand, dust, a rock.
+local clip = include "places/clip.lua"
 local function flame(name, speed)
   return {
     prefab = "regions/dungeon/Flame",
@@ -31,6 +32,6 @@ return {
     { name = "Dust", position = { 0, 0.6, 1 }, ParticleSystem = { playOnShow = false, pictures = { "screen/motes#mote" }, rate = 40, burst = 60, looping = true, shape = "box", extent = { 7, 3.4 }, angle = 270, spread = 60,
       speed = { 0.1, 0.4 }, life = { 2, 4 }, size = { 0.04, 0.12 }, colors = { "#c8b090", "#e8d8b8" }, colorOverLife = { "#ffffff00", "#ffffffb0", "#ffffff00" } } },
     { name = "Rock", active = false, position = { 0, 0, 9 }, children = { { name = "Ball", picture = "regions/dungeon/rock#rock", position = { 0, 0, 0 },
-      Animator = { rig = { states = { Roll = { loop = true, clip = { length = 2.4, tracks = { ["."] = { rotation = { 0, 0, 2.4, -360, "Linear" } } } } } } } } } } },
+      Animator = clip(2.4, { rotation = { 0, 0, 2.4, -360, "Linear" } }, "again") } } },
   },
 }

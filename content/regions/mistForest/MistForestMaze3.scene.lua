@@ -1,5 +1,5 @@
 -- A street lamp without a street. The guide hangs beside it, as high and as bright: his only colleague.
-local stage = "Int('TheMainStory.VedOvidIrezav')"
+local clip, stage = include "places/clip.lua", "Int('TheMainStory.VedOvidIrezav')"
 
 local moths = {}
 for i = 1, 5 do
@@ -10,8 +10,7 @@ for i = 1, 5 do
     y = { 0, high, period / 2, -high, "InOutSine", period, high, "InOutSine" },
     rotation = { 0, -14, period / 2, 14, "InOutSine", period, -14, "InOutSine" },
   }
-  local flies = { loop = true, clip = { length = period, tracks = { ["."] = round } } }
-  moths["moth" .. i] = { Animator = { rig = { first = "Flies", states = { Flies = flies } } } }
+  moths["moth" .. i] = { Animator = clip(period, round, "again") }
 end
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {

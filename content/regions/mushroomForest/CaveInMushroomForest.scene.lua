@@ -1,4 +1,5 @@
 -- The frog's bedroom: a nest of moss and, once he doesn't need it any more, the chest that was his pillow.
+local clip = include "places/clip.lua"
 local drawing, near = "regions/mushroomForest/CaveInMushroomForest#", "regions/mushroomForest/CaveInMushroomForestCloseUps#"
 local stage = "Int('SideQuests.JoeMission')"
 local function sheet(name, more)
@@ -54,9 +55,7 @@ local chest = {
 -- He sleeps until somebody touches him.
 local frog = include "places/figure.lua" ("FrogAsleep", "bosses/frog", {
   active = false, position = { 0, -0.07, 3.4 }, scale = 1.835,
-  Animator = { rig = { states = { Sleep = { loop = true, clip = { length = 4.6, tracks = {
-    ["."] = { scaleY = { 0, 1, 2, 1.03, 4.6, 1 }, scaleX = { 0, 1, 2, 0.99, 4.6, 1 } },
-  } } } } } },
+  Animator = clip(4.6, { scaleY = { 0, 1, 2, 1.03, 4.6, 1 }, scaleX = { 0, 1, 2, 0.99, 4.6, 1 } }, "again"),
 })
 
 local digits = {}

@@ -1,11 +1,10 @@
 -- A cave like an open mouth, with a doorbell. Its visitors left their hats outside.
+local clip = include "places/clip.lua"
 local joe = "SideQuests.JoeMission"
 local stage, first, taken = "Int('" .. joe .. "')", joe .. ".BeenIn1_4", "Bool('" .. joe .. ".IsTreasureTaken')"
 
 -- The light in its mouth breathes, and lies on the tongue.
-local glow = { Animator = { rig = { states = { Breathe = { loop = true, clip = { length = 5, tracks = {
-  ["."] = { alpha = { 0, 1, 2.2, 0.72, 5, 1 } },
-} } } } } } }
+local glow = { Animator = clip(5, { alpha = { 0, 1, 2.2, 0.72, 5, 1 } }, "again") }
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
   cast = { always = "Joe" },

@@ -1,4 +1,5 @@
 -- Four logs round a pot, and one of them has never been sat on. With all twelve mushrooms the fire burns.
+local clip = include "places/clip.lua"
 local quest = "SideQuests.RedMushroomWhiteMushroom"
 local stage = "Int('" .. quest .. "')"
 
@@ -18,12 +19,10 @@ local function sits(who, eyes, legs)
 end
 
 -- Fire never stands still.
-local flames = { Animator = { rig = { states = { Burn = { loop = true, clip = { length = 1.3, tracks = {
-  ["."] = {
-    scaleY = { 0, 1, 0.3, 1.08, 0.55, 0.96, 0.9, 1.1, 1.3, 1 },
-    scaleX = { 0, 1, 0.4, 0.96, 0.8, 1.04, 1.3, 1 },
-  },
-} } } } } } }
+local flames = { Animator = clip(1.3, {
+  scaleY = { 0, 1, 0.3, 1.08, 0.55, 0.96, 0.9, 1.1, 1.3, 1 },
+  scaleX = { 0, 1, 0.4, 0.96, 0.8, 1.04, 1.3, 1 },
+}, "again") }
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", {
   people = { sits("Gale", { 262, 470 }, "skirt"), sits("Yanny", { 548, 462 }, "skirt") },

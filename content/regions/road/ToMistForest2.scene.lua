@@ -1,10 +1,9 @@
 -- A hill that looks like somebody asleep, and breathes like him. On the fifth day Igor's machine stands before it.
+local clip = include "places/clip.lua"
 local roadside = include "regions/road/roadside.lua"
 
 -- The field over him rises and falls.
-local breath = { Animator = { rig = { states = { Sleep = { loop = true, clip = {
-  length = 6.4, tracks = { ["."] = { scaleY = { 0, 1, 2.8, 1.035, 6.4, 1 } } },
-} } } } } }
+local breath = { Animator = clip(6.4, { scaleY = { 0, 1, 2.8, 1.035, 6.4, 1 } }, "again") }
 
 -- The machine rises and is gone. With damage it needs three tries.
 local up = {

@@ -1,16 +1,15 @@
 -- One red house with two front doors. On the fifth day a horse without a shadow stops before it.
+local clip = include "places/clip.lua"
 local roadside = include "regions/road/roadside.lua"
 
 -- Smoke that rises, thins out and comes again.
 local function smoke(late)
-  return { Animator = { rig = { states = { Rise = { loop = true, clip = { length = 9, tracks = {
-    ["."] = {
-      y = { 0, -0.8, 9, 0.9, "Linear" },
-      x = { 0, 0, 9, 0.7, "InSine" },
-      alpha = { 0, 0, 2, 1, 5, 0.8, 9, 0 },
-      lag = late,
-    },
-  } } } } } } }
+  return { Animator = clip(9, {
+    y = { 0, -0.8, 9, 0.9, "Linear" },
+    x = { 0, 0, 9, 0.7, "InSine" },
+    alpha = { 0, 0, 2, 1, 5, 0.8, 9, 0 },
+    lag = late,
+  }, "again") }
 end
 
 return include "places/place.lua" ("regions/road/ToMistForest3", {

@@ -1,10 +1,11 @@
 -- A closed lake that reflects a tree which isn't there. In the other one somebody has built a nest.
+local clip = include "places/clip.lua"
 local isHere = "Bool('TheMainStory.TheMissingWoman.isRosebethSentToMistForest') and Bool('TheMainStory.TheMissingWoman.isRosebethAlive')"
 
 local function ring(late)
-  return { Animator = { rig = { states = { Widen = { loop = true, clip = { length = 5, tracks = {
-    ["."] = { scale = { 0, 0.3, 5, 1.15, "OutSine" }, alpha = { 0, 0, 0.8, 1, 5, 0 }, lag = late },
-  } } } } } } }
+  return { Animator = clip(5, {
+    scale = { 0, 0.3, 5, 1.15, "OutSine" }, alpha = { 0, 0, 0.8, 1, 5, 0 }, lag = late,
+  }, "again") }
 end
 
 return include "places/place.lua" ("regions/road/ToMistForest4_1", {

@@ -1,4 +1,5 @@
 -- A white slit in the paper, and black that runs out of it, as ink does when one has pressed too hard.
+local clip = include "places/clip.lua"
 local lasts = 7
 return {
   name = "BlackBlood",
@@ -11,8 +12,8 @@ return {
   children = { {
     name = "slit", picture = "combat/slash#blade", position = { 2.1, 0, 0 }, rotation = { 0, 0, 90 },
     scale = { 2.6, 4.2, 1 },
-    Animator = { rig = { states = { Closes = { clip = { length = lasts, tracks = { ["."] = {
+    Animator = clip(lasts, {
       scaleY = { 0, 0, 0.08, 1, "OutCubic" }, alpha = { 0, 1, lasts - 1.5, 1, lasts - 0.2, 0 },
-    } } } } } } },
+    }),
   } },
 }

@@ -1,4 +1,5 @@
 -- The demon's hall behind a lattice door, and behind the hall the room where such halls are kept.
+local clip = include "places/clip.lua"
 local view = include "places/view.lua"
 local hall, backstage = "regions/shrine/DemonRoom", "regions/shrine/DemonRoomBackstage"
 local function tapped(operation, more)
@@ -24,11 +25,11 @@ local walking = {
 
 -- A page sails down from the flies.
 local function falling(late, sway)
-  return { active = false, Animator = { rig = { states = { Falls = { clip = { length = 3.4 + late, tracks = { ["."] = {
+  return { active = false, Animator = clip(3.4 + late, {
     y = { 0, 7, late, 7, 3.4 + late, 0, "Linear" },
     x = { 0, 0, late, sway, late + 1.1, -sway, late + 2.2, sway, late + 3.4, 0 },
     rotation = { 0, 0, late, 40, late + 1.1, -40, late + 2.2, 30, late + 3.4, 0 },
-  } } } } } } } }
+  }) }
 end
 local function hand(turn)
   return { Animator = { rig = {

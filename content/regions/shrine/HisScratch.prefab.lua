@@ -1,4 +1,5 @@
 -- Whoever strikes at the one opposite is struck at, too: a white scratch through the picture, across his own cut.
+local clip = include "places/clip.lua"
 return {
   name = "HisScratch",
   ParticleSystem = {
@@ -8,8 +9,8 @@ return {
   children = { {
     name = "scratch", picture = "combat/slash#blade", position = { 9, 12, -0.5 }, rotation = { 0, 0, 143 },
     scale = { 5, 30, 1 }, sprite = { sortingLayer = "MonsterSkill", order = 190 },
-    Animator = { rig = { states = { Fades = { clip = { length = 1.6, tracks = { ["."] = {
+    Animator = clip(1.6, {
       scaleY = { 0, 0, 0.07, 1, "OutCubic" }, alpha = { 0, 1, 0.7, 1, 1.5, 0 },
-    } } } } } } },
+    }),
   } },
 }

@@ -1,6 +1,7 @@
 -- The corridor that has no end, for both scenes in which it runs: its rooms, the sky round it, and the flights of the
 -- eye. The rooms wait switched off; the panel takes copies of them. `returns` tells how far one is turned upside down
 -- when the hole lets go, and how far when one stands again.
+local clip = include "places/clip.lua"
 local room = include "regions/shrine/loopRoom.lua"
 local space = "regions/shrine/LoopSpace"
 local eyeAt = { 0, 0, -3 }
@@ -36,9 +37,9 @@ for i = 1, people do
 end
 
 -- On the way back they have turned round, and bow as one leaves.
-local bows = { Animator = { rig = { states = { Bows = { clip = { length = 8, tracks = { ["."] = {
+local bows = { Animator = clip(8, {
   rotation = { 0, { 0, 0, 0 }, 2.6, { 0, 0, 0 }, 3.6, { 20, 0, 0 }, "InOutSine" },
-} } } } } } } }
+}) }
 local function add(name, o)
   o.name, o.active = name, false
   rooms[#rooms + 1] = room(o)

@@ -1,4 +1,5 @@
 -- An advertisement for ropes. It hung from one.
+local clip = include "places/clip.lua"
 local forest = "Int('TheMainStory.VedOvidIrezav')"
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze3", {
   place = "Location/MistForestMiddleMaze3",
@@ -8,9 +9,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   finds = include "regions/mistForest/middle/finds.lua".rope,
   dress = {
     parchment = { Swaying = { degrees = 2.4, period = 5 } }, tornEnd = { Swaying = { degrees = 3, period = 4.2 } },
-    lizard = { Animator = { rig = { states = { Looks = { loop = true, clip = { length = 5, tracks = {
-      ["."] = { rotation = { 0, 0, 2.4, 0, 2.6, 7, 3.6, 7, 3.8, -3, 4.6, 0 } },
-    } } } } } } },
+    lizard = { Animator = clip(5, { rotation = { 0, 0, 2.4, 0, 2.6, 7, 3.6, 7, 3.8, -3, 4.6, 0 } }, "again") },
   },
   rules = { { when = forest .. " <= 1459", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze3" } },
   left = "MistForestMiddleMaze2",
