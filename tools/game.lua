@@ -1,6 +1,13 @@
 -- Somebody who plays the whole game along tools/game.road, by real input. He hears every talk, wins every fight, and
 -- does what each place asks. Where the game doesn't go on as the road says, he stops and names the line.
-local road_name, from = os.getenv "GAME_ROAD", tonumber(os.getenv "GAME_FROM" or "")
+local road_name, from, isLoud = os.getenv "GAME_ROAD", tonumber(os.getenv "GAME_FROM" or "") or 0, os.getenv "TALK"
+
+-- What he says on the way. Of two that are offered together the first counts; to all other questions he gives the first
+-- answer.
+local everywhere = {
+  "I'll let you out.", "Good night, Robert.", "Say nothing.", "Look at the wallpaper.", "Give it to me.", "Never fall.",
+  "Stand still.", "Open it.", "Open it all the same.", "Keep it.", "No. Go home, Igor.",
+}
 local roads = {
   Farewell = { letter = "F", says = {
     "That's enough, Vasco.", "You're staying here, Oni.", "Keep the door shut.", "Light the fire.", "Light it.",
@@ -15,20 +22,18 @@ local roads = {
   } },
 }
 local road = roads[road_name] or error("there is no road " .. road_name, 0)
+table.move(everywhere, 1, #everywhere, #road.says + 1, road.says)
 
--- Answers that all roads need. To all other questions he gives the first.
-for _, text in ipairs {
-  "I'll let you out.", "Good night, Robert.", "Say nothing.", "Look at the wallpaper.", "Give it to me.", "Never fall.",
-  "Stand still.", "Open it.", "Open it all the same.", "Keep it.", "No. Go home, Igor.", "Drive.",
-} do road.says[#road.says + 1] = text end
+-- Who dies here has something to say or to give, so he must really be beaten. All others are gone at once.
+local byHand = { Dungeon1_2 = true, DemonRoom = true, MistForestMiddleBattle5_2 = true }
 
 -- Says where the story stands, and keeps a picture of what he sees.
 local function stop(text)
-  local seen = ("build/game-%s-%d.png"):format(road_name, from or 0)
+  local seen, stages = ("build/game-%s-%d.png"):format(road_name, from), {}
   picture(seen)
-  local stages = {}
   for name, value in pairs(story()) do
-    if name:match "^%w+%.%w+$" and type(value) == "number" then stages[#stages + 1] = ("%s %s"):format(name:match "%.(%w+)", value) end
+    local quest = type(value) == "number" and name:match "^%w+%.(%w+)$"
+    if quest then stages[#stages + 1] = quest .. " " .. value end
   end
   table.sort(stages)
   error(("%s\n  %s\n  %s shows it"):format(text, table.concat(stages, ", "), seen), 0)
@@ -39,12 +44,11 @@ local function isFree()
     and not sees "Panel" and not sees "Keep it"
 end
 
--- Each line once, with the talk that it belongs to. `TALK=1 tools/game` prints them all between the steps.
+-- Hears each line once.
 local last = {}
 local function listen()
   local now = said() or {}
-  if now.text == last.text and now.talk == last.talk then return now end
-  if os.getenv "TALK" and now.text then
+  if isLoud and now.text and now.text ~= last.text then
     if now.talk ~= last.talk then print("        -- " .. now.talk) end
     print(("        %s: %s"):format(now.name, now.text))
   end
@@ -52,23 +56,20 @@ local function listen()
   return now
 end
 
--- Gives one of his answers, else the first. Who is asked the same again and again tries something else.
+-- Who is asked the same again and again tries something else.
 local asked = {}
 local function answer()
-  local now = listen()
-  local choice = 1
-  for w = #road.says, 1, -1 do  -- the first of them counts
-    for i, text in ipairs(now.answers or {}) do if text == road.says[w] then choice = i end end
+  local question = listen()
+  local answers, choice = question.answers or {}, 1
+  for w = #road.says, 1, -1 do
+    for i, text in ipairs(answers) do if text == road.says[w] then choice = i end end
   end
-  local question = (now.text or "") .. choice
-  asked[question] = (asked[question] or 0) + 1
-  if asked[question] > 3 and now.answers then choice = (asked[question] - 3) % #now.answers + 1 end
-  if os.getenv "TALK" and now.answers then print("        > " .. tostring(now.answers[choice])) end
+  local key = (question.text or "") .. choice
+  asked[key] = (asked[key] or 0) + 1
+  if asked[key] > 3 and #answers > 0 then choice = asked[key] % #answers + 1 end
+  if isLoud then print("        > " .. tostring(answers[choice])) end
   tap("Answer" .. choice)
 end
-
--- Who dies here has something to say or to give, so he must really be beaten. All others are gone at once.
-local byHand = { Dungeon1_2 = true, DemonRoom = true, MistForestMiddleBattle5_2 = true }
 
 -- What anybody does when there is nothing to decide. Says whether there was something to do.
 local function goOn()
@@ -79,12 +80,14 @@ local function goOn()
     return winAtOnce()
   end
   listen()
-  if sees "Answer1" then answer() return true end
-  for _, button in ipairs { "Yes", "Keep it", "Reading", "Panel" } do if sees(button) then tap(button) return true end end
+  if sees "Answer1" then return true, answer() end
+  for _, button in ipairs { "Yes", "Keep it", "Reading", "Panel" } do
+    if sees(button) then return true, tap(button) end
+  end
   return false
 end
 
--- Goes on until the function `test` answers. Roads may be long, but not silent for a minute.
+-- Goes on until the function `test` answers. Some roads are long, but nothing is silent for a minute.
 local function goOnUntil(test, what)
   local silence = 0
   while not test() do
@@ -94,13 +97,13 @@ local function goOnUntil(test, what)
   end
 end
 
--- Until nothing has asked for him for a second.
+-- Waits until a thing is there, and nobody has asked for him for a second.
 local function rest(thing)
   local quiet = 0
   goOnUntil(function()
     quiet = isFree() and sees(thing) and quiet + 1 or 0
     return quiet > 4
-  end, thing .. " in " .. state())
+  end, thing)
 end
 
 local function touch(thing)
@@ -110,7 +113,7 @@ local function touch(thing)
   wait(0.6)
 end
 
--- Blows at a thing, each with a rested arm.
+-- Blows at a thing, each with a rested arm, until it gives way.
 local function strike(thing, count)
   rest(thing)
   for _ = 1, count do
@@ -121,23 +124,35 @@ local function strike(thing, count)
   end
 end
 
--- What takes more than a touch.
+-- What takes more than a touch, by its word in the road.
 local deeds = {}
 
 function deeds.book()
-  local opens, cuts = "Your book. It remembers more than you do.", "Draw a line across the door. Everything here is paper."
-  goOnUntil(function() return sees(opens) end, "the book")
+  goOnUntil(function() return sees "Your book. It remembers more than you do." end, "the book")
   wait(0.5) tap "BookButton" see "Close" wait(0.5) tap "Close"
-  see(cuts) wait(1)
+  see "Draw a line across the door. Everything here is paper." wait(1)
 end
 
 function deeds.doorOfTheCell() drag({ 250, 320 }, { 0, 420 }, 0.15) end
 function deeds.hisDoor() rest "Backward" drag({ 380, 300 }, { 830, 330 }, 0.1) end
 
+-- Past the pendulum: each rope is cut while it is on the other side.
+function deeds.threeStones()
+  see("0/3", 10)
+  for i, rope in ipairs { 330, 420, 712 } do
+    waitFor(function()
+      local x = place "pendulum"
+      return x and (rope < 560 and x > 605 or rope > 560 and x < 515)
+    end)
+    drag({ rope - 30, 180 }, { rope + 30, 180 }, 0.05)
+    see(i .. "/3")
+  end
+end
+
 function deeds.threeFish()
   goOnUntil(function()
     local x, y = place "body"
-    if isFree() and sees "body" and y < 480 then drag({ x - 190, y - 60 }, { x + 190, y + 60 }, 0.05) end
+    if x and isFree() and y < 480 then drag({ x - 190, y - 60 }, { x + 190, y + 60 }, 0.05) end
     return sees "Keep it"
   end, "fish")
 end
@@ -150,7 +165,7 @@ function deeds.everything()
   end, "the end of the lesson")
 end
 
-function deeds.fiveKillers()
+function deeds.fiveSuppers()
   for room, who in ipairs { "Killer", "Killer", "Killer", "Monk", "Monk" } do
     goOnUntil(function() return story "TheMainStory.TheOrientalWarrior.Room" == room end, "room " .. room)
     strike("Room" .. room .. who, 1)
@@ -165,66 +180,71 @@ function deeds.tenSpiders()
   end
 end
 
--- Writes everything down, and goes back to it: a loaded game is the same game.
-local function kept(line) return ("build/game-%s-%d.json"):format(road_name, line) end
+-- Writes everything down and goes back to it at once, for a loaded game is the same game. The page is kept, so that
+-- somebody who mends what comes later can begin here.
+local function page(line) return ("build/game-%s-%d.json"):format(road_name, line) end
 local function copy(old, new)
-  local file = assert(io.open(old))
-  local text = file:read "a"
-  file:close()
-  file = assert(io.open(new, "w"))
+  local text = assert(io.open(old)):read "a"
+  local file = assert(io.open(new, "w"))
   file:write(text)
   file:close()
 end
+local function loadPage() see "Slot1" tap "Slot1" see "Yes" tap "Yes" end
+
 local function save(line)
-  local bottle, here = sees "letterBottle" and "letterBottle" or "bottle", state()
-  touch(bottle) see "Slot1" tap "Slot1" see "Yes" tap "Yes" wait(1.2)
-  copy(saves() .. "/slot-0.json", kept(line))
-  tap "Load" wait(0.3) tap "Slot1" see "Yes" tap "Yes"
+  local here = state()
+  touch(sees "letterBottle" and "letterBottle" or "bottle")
+  see "Slot1" tap "Slot1" see "Yes" tap "Yes" wait(1.2)
+  copy(saves() .. "/slot-0.json", page(line))
+  tap "Load" wait(0.3) loadPage()
   waitFor(function() return state() ~= here end)
   arrive(here)
 end
-local function load(line)
-  copy(kept(line), saves() .. "/slot-0.json")
-  enter "DebugScene" arrive "DebugScene" enter "MainMenu" arrive "MainMenu"  -- the title looks for games as it opens
-  see "Continue" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
+
+local function begin()
+  arrive("MainMenu", 60)
+  if sees "Skip" then tap "Skip" end
+  if from == 0 then see "New Game" return tap "New Game" end
+  copy(page(from), saves() .. "/slot-0.json")
+  enter "DebugScene" arrive "DebugScene" enter "MainMenu" arrive "MainMenu"  -- the title looks for pages as it opens
+  see "Continue" tap "Continue" loadPage()
 end
 
-local function do_(word, line)
+local function follow(word, line)
   local thing, blows = word:match "(.+)*(%d+)"
-  if word == "save" then save(line)
+  if thing then strike(thing, tonumber(blows))
   elseif deeds[word] then deeds[word]()
-  elseif thing then strike(thing, tonumber(blows))
-  else touch(word) end
+  elseif word ~= "save" then touch(word)
+  elseif line ~= from then save(line) end
 end
 
-arrive("MainMenu", 60)
-if sees "Skip" then tap "Skip" end
-if from then load(from) else see "New Game" tap "New Game" end
-
--- A door may be tapped while something else begins. Whoever is still there afterwards tries again.
+-- A way out may be tapped while something else begins. Whoever is still there afterwards tries again.
 local function arriveBy(wayOut, place)
   local here, waited, tries = state(), 0, 0
   goOnUntil(function()
-    if state() == place then return true end
     waited = state() == here and wayOut and isFree() and sees(wayOut) and waited + 1 or 0
-    if waited > 15 then
-      tries, waited = tries + 1, 0
+    if state() ~= place and waited > 15 then
+      waited, tries = 0, tries + 1
       if tries > 3 then stop(("%s doesn't lead from %s to %s"):format(wayOut, here, place)) end
-      print(("      once more: %s"):format(wayOut))
+      print("      once more: " .. wayOut)
       tap(wayOut)
     end
+    return state() == place
   end, place)
 end
 
+begin()
 local number, wayOut = 0, nil
 for line in io.lines "tools/game.road" do
   number = number + 1
   local letters, place, words = line:match "^(%u*)%s+(%u%S+)%s*(.*)$"
-  if place and (letters == "" or letters:find(road.letter)) and number >= (from or 0) then
+  if place and (letters == "" or letters:find(road.letter)) and number >= from then
     arriveBy(wayOut, place)
-    print(("%4d  %-36s %s"):format(number, place, words)) io.stdout:flush()
+    print(("%4d  %-36s %s"):format(number, place, words))
+    io.stdout:flush()
+    wayOut = nil
     for word in words:gmatch "%S+" do
-      if not (number == from and word == "save") then do_(word, number) end
+      follow(word, number)
       wayOut = not deeds[word] and word or nil
     end
   end
