@@ -248,7 +248,10 @@ function stroll(places, steps, home)
     since = since + 1
     check(since < 600, "can't get out of " .. here)
     if not places[here] then home() return wait(0.5) end
-    if sees "Keep it" then tap "Keep it" elseif sees "Reading" then tap "Reading" elseif speaks() then answer() else lookRound() end
+    if sees "Keep it" then tap "Keep it"
+    elseif sees "Reading" then tap "Reading"
+    elseif speaks() then answer()
+    else lookRound() end
     wait(0.25)
     local wrong = complaint()
     check(not wrong, wrong)

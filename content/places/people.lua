@@ -1,8 +1,8 @@
 -- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the
 -- drawing.
 --   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
--- Without groups he looks as in his drawing. `talk` begins when somebody taps him; a list of them is one of ways, as for
--- doors, and only places have it.
+-- Without groups he looks as in his drawing. `talk` begins when somebody taps him; in places it may be a list of ways,
+-- as doors have them.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
 local words = "name on when waits active eyes depth size talk legs cloth shade"

@@ -1,5 +1,6 @@
 -- A whole drawing as one object, for places that are seen in several: view("sunset", "regions/dreams/HomeSunset")
--- `dress` says more about its parts, by their names, as in `places/place.lua`. The place itself then has `picture = false`.
+-- `dress` says more about its parts, by their names, as in `places/place.lua`. The place itself then has
+-- `picture = false`.
 return function(name, drawing, dress, more)
   local sheets = {}
   for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do

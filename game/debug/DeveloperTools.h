@@ -13,8 +13,8 @@ namespace game {
 // The game's log on the screen, the newest line first. Whoever types adds to it.
 class ShowLog : public engine::Component {
  public:
-  static std::string& myLog();    // one for all, for as long as the game runs
-  std::string output;             // the last line alone
+  static std::string& myLog();  // one for all, for as long as the game runs
+  std::string output;           // the last line alone
 
   void Log(engine::Log::Level level, const std::string& logString);
   void OnEnabled() override;
@@ -49,8 +49,10 @@ class AutoClick : public engine::Component {
   float xPos = 0, yPos = 0, width = 0, height = 0;  // the same from the upper left corner
 };
 inline std::span<const engine::EnumName> Names(AutoClick::RandomPos) {
-  static constexpr engine::EnumName names[] = {{"None", 0}, {"All", 1}, {"Conversation", 2}, {"Reply", 3}, {"RightUI", 4}};
-  return names;
+  static constexpr engine::EnumName all[] = {
+      {"None", 0}, {"All", 1}, {"Conversation", 2}, {"Reply", 3}, {"RightUI", 4},
+  };
+  return all;
 }
 
 // Timelines to look at in the log: L begins three of them, K ends all that run.

@@ -142,6 +142,11 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
   return talks;
 }
 
+// A condition that holds when both do; one that isn't there always does.
+std::string Both(const std::string& one, const std::string& other) {
+  return one.empty() ? other : other.empty() ? one : one + " and " + other;
+}
+
 struct NumberAsked { std::string variable; int least, most; };
 
 // The numbers of the story for which conditions ask, each with the lowest and the highest value that they name.
@@ -202,7 +207,7 @@ void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std
   for (auto& moment : MomentsOf(visit)) {
     auto& hopes = hopes_[file][moment];
     for (auto& way : AllWays(visit))
-      if (IsOn(way.on, moment)) hopes.push_back(way.when.empty() ? way.arrow : way.arrow.empty() ? way.when : way.arrow + " and " + way.when);
+      if (IsOn(way.on, moment)) hopes.push_back(Both(way.arrow, way.when));
     for (auto& talk : TalksOn(moment, visit, objects))
       if (!talk.title.empty()) hopes.push_back(talk.when);
     for (auto& fight : visit.fights)
@@ -345,8 +350,8 @@ void PlaceCheck::ReadDeadEnds() {
           if (value < least || value > most) continue;
           Facts facts = FactsOf(moment);
           facts[variable] = value;
-          bool isShut = std::all_of(hopes.begin(), hopes.end(), [&](auto& hope) { return Holds(hope, facts) == false; });
-          if (!isShut) continue;
+          auto isVain = [&](auto& hope) { return Holds(hope, facts) == false; };
+          if (!std::all_of(hopes.begin(), hopes.end(), isVain)) continue;
           std::string when = moment.empty() ? "" : " on " + moment;
           Problems::Report({file, "Visit", Text("has no way on", when, " while ", variable, " is ", value)});
         }

@@ -38,7 +38,9 @@ class AdNetwork {
 class NoAds : public AdNetwork {
  public:
   void Initialize(std::function<void()> done) override { done(); }
-  void Load(AdKind, const std::string&, const std::string&, Loaded loaded) override { loaded(nullptr, "there are none"); }
+  void Load(AdKind, const std::string&, const std::string&, Loaded loaded) override {
+    loaded(nullptr, "there are none");
+  }
 };
 
 }  // namespace game

@@ -15,7 +15,8 @@ bool Backend::HasAddress() { return !Config<OnlineConfig>().address.empty(); }
 
 void Backend::Call(Referable* owner, const std::string& call, const Data& what, Then then) {
   if (!HasAddress()) return;
-  Http::Request request{Config<OnlineConfig>().address + "/" + call, "POST", ToJson(what), {"Content-Type: application/json"}};
+  std::string url = Config<OnlineConfig>().address + "/" + call;
+  Http::Request request{url, "POST", ToJson(what), {"Content-Type: application/json"}};
   if (!ticket_.empty()) request.headers.push_back("Authorization: Bearer " + ticket_);
   Http::Send(owner, std::move(request), [then](const Http::Answer& answer) {
     std::string error = answer.error;
@@ -56,7 +57,9 @@ void Backend::Run(Referable* owner, const std::string& function, const Data& par
   what.Set("name", function);
   what.Set("parameter", parameter);
   what.Set("isRecorded", true);
-  Call(owner, "function", what, [then](const Data& answer, const std::string& error) { then(answer["result"], error); });
+  Call(owner, "function", what, [then](const Data& answer, const std::string& error) {
+    then(answer["result"], error);
+  });
 }
 
 }  // namespace game

@@ -43,8 +43,10 @@ void GlobalStatistics::OnStart() {
   if (!Backend::HasAddress()) return;
   std::string why;
   Data kept = FromJson(Preferences::Get(kUnsent, "{}"), &why);
-  for (int i = 0; i < MAX_QUESTIONS; ++i)
-    if (int answer = int(kept[QuestionData::NameOf(i)].Number()); answer >= 1 && answer <= MAX_ANSWERS) unsent_[i] = answer;
+  for (int i = 0; i < MAX_QUESTIONS; ++i) {
+    int answer = int(kept[QuestionData::NameOf(i)].Number());
+    if (answer >= 1 && answer <= MAX_ANSWERS) unsent_[i] = answer;
+  }
   Login();
 }
 
@@ -96,16 +98,18 @@ void GlobalStatistics::UpdateStatistics() {
 }
 
 void GlobalStatistics::GetAllTimeStatistics() {
-  Backend::Instance().Run(this, "FeedPlayerStatisticsData", {}, [this](const Data& answer, const std::string& error) {
-    if (!error.empty()) return Log::Info("FeedPlayerStatisticsData: ", error);
+  static constexpr char kFeed[] = "FeedPlayerStatisticsData";
+  Backend::Instance().Run(this, kFeed, {}, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info(kFeed, ": ", error);
     questionDataAllTime = QuestionData::From(answer);
     hasReceivedAllTimeData = true;
   });
 }
 
 void GlobalStatistics::GetRecentStatistics() {
-  Backend::Instance().Run(this, "FeedPlayerRecentStatisticsData", {}, [this](const Data& answer, const std::string& error) {
-    if (!error.empty()) return Log::Info("FeedPlayerRecentStatisticsData: ", error);
+  static constexpr char kFeed[] = "FeedPlayerRecentStatisticsData";
+  Backend::Instance().Run(this, kFeed, {}, [this](const Data& answer, const std::string& error) {
+    if (!error.empty()) return Log::Info(kFeed, ": ", error);
     questionDataRecent = QuestionData::From(answer);
   });
 }

@@ -54,7 +54,8 @@ void LoginManager::GetTitleData() {
 }
 
 void LoginManager::ExecuteButton() {
-  Backend::Instance().Run(this, "UpdateGlobalValue", {}, Then([](const Data& result) { Log::Info("Result: ", ToJson(result)); }));
+  auto show = [](const Data& result) { Log::Info("Result: ", ToJson(result)); };
+  Backend::Instance().Run(this, "UpdateGlobalValue", {}, Then(show));
 }
 
 void LoginManager::OnExecuteSucess2(const std::string& result) { Log::Info("Result: ", result); }

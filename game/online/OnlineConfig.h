@@ -5,8 +5,8 @@
 
 namespace game {
 
-// Where the game asks how others have decided, and the names by which advertisements are asked for. As shipped all of it
-// is empty: then nothing is ever sent.
+// Where the game asks how others have decided, and the names by which advertisements are asked for. As shipped all of
+// it is empty: then nothing is ever sent.
 struct OnlineConfig {
   std::string address;  // of the server: "https://..."
   std::string tester;   // the account of `LoginManager`

@@ -32,7 +32,9 @@ Http::Then Tell(WebRequests::Told onError, WebRequests::Told onSuccess) {
 
 }  // namespace
 
-void WebRequests::Get(const std::string& url, Told onError, Told onSuccess) { Http::Send(this, {url}, Tell(onError, onSuccess)); }
+void WebRequests::Get(const std::string& url, Told onError, Told onSuccess) {
+  Http::Send(this, {url}, Tell(onError, onSuccess));
+}
 
 void WebRequests::Post(const std::string& url, const Form& fields, Told onError, Told onSuccess) {
   std::string form;
@@ -52,7 +54,8 @@ void WebRequests::Put(const std::string& url, const std::string& body, Told onEr
   Http::Send(this, {url, "PUT", body}, Tell(onError, onSuccess));
 }
 
-void WebRequests::GetTexture(const std::string& url, Told onError, std::function<void(const Texture::Pixels&)> onSuccess) {
+void WebRequests::GetTexture(const std::string& url, Told onError,
+                             std::function<void(const Texture::Pixels&)> onSuccess) {
   Get(url, onError, [onError, onSuccess](const std::string& file) {
     Texture::Pixels picture = Texture::DecodeBytes(file);
     picture.width ? onSuccess(picture) : onError("it is no picture");

@@ -8,7 +8,8 @@
 
 namespace game {
 
-// Asks any server for something: a text, a form, JSON, a picture. Exactly one of the two calls follows, in a later frame.
+// Asks any server for something: a text, a form, JSON, a picture. Exactly one of the two calls follows, in a later
+// frame.
 class WebRequests : public engine::Component, public MonoSingleton<WebRequests> {
  public:
   using Told = std::function<void(const std::string&)>;

@@ -14,7 +14,8 @@ void Eye::OnFrame() {
 
 void Eye::OnDisabled() {
   // When the whole game ends, the panels may be gone before the places.
-  if (engine::Services::Running() && engine::Services::Current().Has<UIManager>()) UIProxy::Call(&UILogicCamera::GoHome);
+  bool arePanelsHere = engine::Services::Running() && engine::Services::Current().Has<UIManager>();
+  if (arePanelsHere) UIProxy::Call(&UILogicCamera::GoHome);
 }
 
 }  // namespace game

@@ -4,7 +4,6 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Log.h"
-#include "engine/core/Time.h"
 #include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/Calls.h"
@@ -16,6 +15,7 @@
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/places/Clock.h"
 #include "game/places/Fading.h"
 #include "game/places/Moves.h"
 #include "game/screen/Glowgrading.h"
@@ -28,17 +28,6 @@ using namespace engine;
 
 namespace game {
 namespace {
-
-// Tells talks for how long its object has been shown: `wait Until("Flight", 18)` lets a line come when its thing
-// happens, however fast somebody reads.
-class Clock : public Component {
- public:
-  double seconds = 0;
-  void OnEnabled() override { seconds = 0; }
-  void OnFrame() override { seconds += Time::delta; }
-  template <class V> static void Describe(V&) {}
-};
-const Known<Clock> knownClock("Clock");
 
 using TextKey = NameIn<&Texts::Has>;
 using TalkTitle = NameIn<&Dialogue::Exists>;
@@ -87,7 +76,8 @@ template <class F> void EachPartOrder(F&& order) {
   order("Tint", +[](Ref<Object> part, Color light, float seconds) { Light(part, light, seconds); });
   // A value of its material: Look('ground grass', '_GlitchAmount', 0, 2).
   order("Look", +[](Ref<Object> part, std::string value, float to, float seconds) {
-    for (auto& sprite : part->All<SpriteRenderer>()) MaterialFloat(sprite->OwnMaterial(), value, to, seconds).Link(part);
+    for (auto& sprite : part->All<SpriteRenderer>())
+      MaterialFloat(sprite->OwnMaterial(), value, to, seconds).Link(part);
   });
   // What its rig plays at that word, or the rigs of parts below it.
   order("Cue", +[](Ref<Object> part, std::string trigger) {
@@ -102,7 +92,8 @@ template <class F> void EachPartOrder(F&& order) {
   // What one of its components can do, by its operations: Tell('Demon', 'DesertDemon.ChangeSize', 2).
   order("Tell", +[](Ref<Object> part, std::string operation, Data with) {
     size_t dot = operation.find('.');
-    if (dot == operation.npos) return Log::Error(Scenes::Current(), ".scene.lua: ", operation, " is no \"Component.Operation\"");
+    if (dot == operation.npos)
+      return Log::Error(Scenes::Current(), ".scene.lua: ", operation, " is no \"Component.Operation\"");
     RunOperation(*part, operation.substr(0, dot), operation.substr(dot + 1), with ? Data::List{with} : Data::List{});
   });
 }

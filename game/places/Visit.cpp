@@ -125,7 +125,8 @@ void Visit::OfferFunctions() {
   for (auto& [name, moments] : functions)
     offer(name, [this, &name, &moments](Data a, Data b, Data c) {
       Asked asked(a, b, c);
-      if (auto* moment = asked.In(moments.all)) Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
+      if (auto* moment = asked.In(moments.all))
+        Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
     });
   for (auto* ways : {&forward, &left, &right, &backward})
     for (auto& way : ways->all)

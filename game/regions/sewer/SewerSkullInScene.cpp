@@ -38,7 +38,8 @@ void SewerSkullInScene::OnCreated() {
 }
 
 void SewerSkullInScene::OnDestroyed() {
-  for (const char* name : {"CastLaser", "CancelLaser", "CallTheSkull", "SkullFadeOut"}) Dialogue::Unregister(name, this);
+  for (const char* name : {"CastLaser", "CancelLaser", "CallTheSkull", "SkullFadeOut"})
+    Dialogue::Unregister(name, this);
 }
 
 void SewerSkullInScene::OnStart() {
