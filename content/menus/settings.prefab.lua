@@ -87,7 +87,7 @@ local function button(type, text)
   )
 end
 
-local titles, tabs, panels = { "UI", "Audio", "Resolution", "Control", "Other" }, {}, {}
+local titles, tabs = { "UI", "Audio", "Resolution", "Control", "Other" }, {}
 local captions = {
   UI = "UISettings", Audio = "AudioSettings", Resolution = "ResolutionSettings", Control = "controlSettings",
   Other = "SettingExit",

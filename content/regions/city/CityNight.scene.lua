@@ -1,7 +1,7 @@
 -- The town by night. Where somebody expects you, there is light.
 local lostMemory, missingWoman = "Int('TheMainStory.VedOvidIrezav')", "Int('TheMainStory.TheMissingWoman')"
 local warrior, confession = "Int('TheMainStory.TheOrientalWarrior')", "Int('SideQuests.TheSecretInConfessionRoom')"
-local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, goal = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')"
 local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 
 local function is(value, ...)

@@ -6,7 +6,7 @@ drawing { loose = true, width = 2600, height = 2840, scale = 1.6, grain = 0.25 }
 
 local depth = 3.2355
 local deep, wide, high, lintel, panel = 685, 520, 340, 262, 113
-local wood, night = "#8a4a34", "#1a0a12"
+local night = "#1a0a12"
 local soft1 = { rough = 1.2, edge = 0.9, edgeColour = "#ffb070", edgeShare = 0.45, shadow = { 0, 1, 2, 0.5 } }
 local function like(more) return setmetatable(more or {}, { __index = soft1 }) end
 
