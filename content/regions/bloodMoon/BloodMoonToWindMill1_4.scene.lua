@@ -5,10 +5,8 @@ local feet = include "places/pixel.lua".at(940, 552, 5.4)
 feet[3] = 0  -- its sheets stand in their own depth
 local whistled = "Bool('TheMainStory.TheTimeTraveler.WhistledForDeath')"
 
-local function sheet(name, more)
-  more.name, more.picture = name, here .. "#" .. name
-  return more
-end
+local sheet = include "screen/sheets.lua" (here)
+
 -- Each word plays its clip once; then it sits still again. After the jump nobody comes back. `others` are words for
 -- what it hangs on.
 local function acts(clips, stays, others)

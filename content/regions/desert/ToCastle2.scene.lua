@@ -3,11 +3,7 @@ local drawing = "regions/desert/ToCastle2"
 local sizes = {}
 for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do sizes[group.name] = group end
 
-local function sheet(name, more)
-  more = more or {}
-  more.name, more.picture = name, drawing .. "#" .. name
-  return more
-end
+local sheet = include "screen/sheets.lua" (drawing)
 local function sheets(names, into)
   into = into or {}
   for name in names:gmatch "%S+" do into[#into + 1] = sheet(name) end

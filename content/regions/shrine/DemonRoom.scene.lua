@@ -18,7 +18,9 @@ local walking = {
   first = "Outside",
   states = {
     Outside = { loop = true, clip = { length = 1, tracks = {} } },
-    Inside = { clip = { length = 1.4, tracks = { bossDoorLeft = past(-3), bossDoorRight = past(3), startingRoom = past(0) } } },
+    Inside = { clip = { length = 1.4, tracks = {
+      bossDoorLeft = past(-3), bossDoorRight = past(3), startingRoom = past(0),
+    } } },
   },
   transitions = { { on = "Move", to = "Inside" } },
 }
@@ -55,7 +57,10 @@ local function moves(name, tracks, seconds)
     Collider2D = { fit = "bounds", isTrigger = true }, Tap = call(name, "Animator.SetTrigger", "Touched"),
     Animator = { rig = {
       parameters = { "Touched" }, first = "Rests",
-      states = { Rests = { loop = true, clip = { length = 1, tracks = {} } }, Moves = { clip = { length = seconds, tracks = { ["."] = tracks } } } },
+      states = {
+        Rests = { loop = true, clip = { length = 1, tracks = {} } },
+        Moves = { clip = { length = seconds, tracks = { ["."] = tracks } } },
+      },
       transitions = { { on = "Touched", to = "Moves" }, { from = "Moves", to = "Rests" } },
     } },
   }
@@ -97,14 +102,19 @@ local stone = {
     { name = "chalk", picture = hall .. "#chalkCircle", active = false },
     {
       name = "stone", picture = hall .. "#lightningStone",
-      Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("LightningStone", "DemonRoomLightningStone.Click"),
+      Collider2D = { fit = "bounds", isTrigger = true },
+      Tap = call("LightningStone", "DemonRoomLightningStone.Click"),
     },
-    light("Ring", -2, { rate = 60, shape = "ring", extent = { 1.4, 0.35 }, life = { 0.6, 1.4 }, speed = { 0.1, 0.4 }, angle = 90,
-      size = { 0.08, 0.2 } }),
+    light("Ring", -2, {
+      rate = 60, shape = "ring", extent = { 1.4, 0.35 }, life = { 0.6, 1.4 }, speed = { 0.1, 0.4 }, angle = 90,
+      size = { 0.08, 0.2 },
+    }),
     light("Lightning", -1.5, { pictures = { "combat/effects#string" }, rate = 7, shape = "circle", extent = { 0.8, 0 },
       life = { 0.1, 0.25 }, speed = 0, size = { 0.7, 1.8 }, turn = { 0, 360 } }),
-    light("Absorb", -1.5, { looping = false, rate = 70, duration = 2.4, shape = "circle", extent = { 0.5, 0 }, life = { 0.8, 1.4 },
-      speed = { 1, 3 }, angle = 270, spread = 40, size = { 0.1, 0.26 } }),
+    light("Absorb", -1.5, {
+      looping = false, rate = 70, duration = 2.4, shape = "circle", extent = { 0.5, 0 }, life = { 0.8, 1.4 },
+      speed = { 1, 3 }, angle = 270, spread = 40, size = { 0.1, 0.26 },
+    }),
   },
 }
 

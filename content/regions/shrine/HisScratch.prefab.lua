@@ -4,7 +4,8 @@ return {
   name = "HisScratch",
   ParticleSystem = {
     pictures = { "screen/motes#mote" }, colors = { "#fff4d0", "#ffffff" }, burst = 26, duration = 1.6,
-    life = { 0.2, 0.6 }, speed = { 3, 9 }, spread = 180, size = { 0.1, 0.3 }, drag = 2, colorOverLife = { "#ffffff", "#ffffff00" },
+    life = { 0.2, 0.6 }, speed = { 3, 9 }, spread = 180, size = { 0.1, 0.3 }, drag = 2,
+    colorOverLife = { "#ffffff", "#ffffff00" },
   },
   children = { {
     name = "scratch", picture = "combat/slash#blade", position = { 9, 12, -0.5 }, rotation = { 0, 0, 143 },

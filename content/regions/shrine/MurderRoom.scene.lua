@@ -2,15 +2,7 @@
 -- waits.
 local here = "regions/shrine/MurderRoom"
 local stand = include "places/people.lua"
-local known = {}
-for _, group in ipairs(include(here .. ".atlas.lua").groups) do known[group.name] = true end
-
-local function sheet(name, more)
-  assert(known[name], name)
-  local object = { name = name, picture = here .. "#" .. name, active = true }
-  for key, value in pairs(more or {}) do object[key] = value end
-  return object
-end
+local sheet = include "screen/sheets.lua" (here)
 
 -- ---------------------------------------------------------------- a room
 

@@ -3,14 +3,9 @@
 -- when the hole lets go, and how far when one stands again.
 local clip = include "places/clip.lua"
 local room = include "regions/shrine/loopRoom.lua"
-local space = "regions/shrine/LoopSpace"
 local eyeAt = { 0, 0, -3 }
 
-local function sheet(name, more)
-  local object = { name = name, picture = space .. "#" .. name, active = true }
-  for key, value in pairs(more or {}) do object[key] = value end
-  return object
-end
+local sheet = include "screen/sheets.lua" "regions/shrine/LoopSpace"
 
 -- ---------------------------------------------------------------- the rooms
 

@@ -3,10 +3,10 @@ local forest = "Int('TheMainStory.VedOvidIrezav')"
 local rifle = "Bool('IsDead.Gale') and not Bool('MistForest.Day4.MistForestTopMaze1.RifleGun')"
 
 -- Four eyes; she draws back when one moves, and looks again.
-local peeps = { states = { Peeps = { loop = true, clip = { length = 9, tracks = { ["."] = {
+local peeps = include "places/clip.lua" (9, {
   y = { 0, 1.3, 2.6, 1.3, 4, 0, "OutQuad", 7.8, 0, 8.2, 1.3, "InQuad", 9, 1.3 },
   rotation = { 0, 176, 4.4, 176, 6, 184, 7.6, 178, 9, 176 },
-} } } } } }
+}, "again")
 
 return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", {
   place = "Location/MistForestTopMaze1",
@@ -20,7 +20,7 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", 
   },
   objects = {
     { name = "Bough", position = { 4.5, 3.9, 5.6 }, active = false, children = {
-      { name = "Peeps", Animator = { rig = peeps },
+      { name = "Peeps", Animator = peeps,
         children = { include "combat/puppet.lua" ("bosses/spiderQueen",
           { at = { 0, 0, 0 }, scale = 0.9, plain = true }) } },
     } },
