@@ -31,6 +31,34 @@ using namespace game;
 
 namespace {
 
+constexpr char kChurch[] = R"lua(
+  local visit = {
+    left = "Shops", right = { after = "SetMovement", to = "Inn" }, forward = { { arrow = "Bool('Gate')", to = "Inn" } },
+    functions = {
+      SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" },
+      Dim = "wait given Set('Lamp', given)", Knock = "Tell('Place', 'Visit.Touch', 'wall')",
+      Tick = "Set('Ticks', Int('Ticks') + 1)\nwait 0.5\nagain",
+    },
+    rules = {
+      { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" },
+      { on = "D2", run = "Set('Coins', 9)" },
+    },
+    offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" },
+    hasFreeHands = true,
+    touches = { wall = {
+      { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" },
+    } },
+    fights = {
+      { begins = "Ambush", won = "Set('Gate', true)" },
+      { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" },
+    },
+  }
+  return { objects = {
+    { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "king" }, { name = "queen" },
+    { name = "map", active = false }, { name = "Eye", position = { 0, 4, -3 }, rotation = { 0, 90, 0 }, Eye = {} },
+    { name = "Place", Visit = visit },
+  } })lua";
+
 // The whole game, with two places of this test's own in it.
 class Places : public testing::Test {
  protected:
@@ -39,23 +67,15 @@ class Places : public testing::Test {
   State::Maker before;
 
   void SetUp() override {
-    folder.Write("Church.scene.lua", R"lua(return { objects = { { name = "night2" }, { name = "door", active = false }, { name = "wall" }, { name = "king" }, { name = "queen" },
-      { name = "map", active = false }, { name = "Eye", position = { 0, 4, -3 }, rotation = { 0, 90, 0 }, Eye = {} }, { name = "Place", Visit = {
-      left = "Shops", forward = { { arrow = "Bool('Gate')", to = "Inn" } }, right = { after = "SetMovement", to = "Inn" },
-      functions = { SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" },
-        Dim = "wait given Set('Lamp', given)", Knock = "Tell('Place', 'Visit.Touch', 'wall')",
-        Tick = "Set('Ticks', Int('Ticks') + 1)\nwait 0.5\nagain" },
-      rules = { { on = "N2", when = "Int('Coins') == 0", run = "Set('Coins', 3)" }, { when = "Int('Coins') == 3", show = "door" }, { on = "D2", run = "Set('Coins', 9)" } },
-      offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" }, hasFreeHands = true,
-      touches = { wall = { { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" } } }, fights = {
-        { begins = "Ambush", won = "Set('Gate', true)" },
-        { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" } } } } } })lua");
+    folder.Write("Church.scene.lua", kChurch);
     folder.Write("ShopsMorningNight.scene.lua", R"lua(local middle = "regions/mistForest/middle/MistForestMiddle"
       return include "places/place.lua" (middle .. "Maze3", { finds = { { "HasLizard", middle .. "Maze3#lizard" },
         { "HasVine", middle .. "Maze2#vine" }, all = "Set('Rope', 1)" } }))lua");
     folder.Write("church.talk", "conversation \"Church/Waits\"\nwait 1\nVasco: Hm.  #a1\n");
     folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
-    for (std::filesystem::path root : {std::filesystem::path(folder), std::filesystem::path("content"), std::filesystem::path(BUILT) / "content"}) Files::AddRoot(root);
+    Files::AddRoot(folder);
+    Files::AddRoot("content");
+    Files::AddRoot(BUILT "/content");
     Saves::SetFolder(folder);
     Background::SetExact(true);
     Use<Canvases>().Connect();

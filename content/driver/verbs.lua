@@ -57,6 +57,10 @@ function tap(thing)
   pointer("up", x, y) frame()
 end
 
+-- Waits for a thing and taps it; and for a way that leads to another scene.
+function touch(thing, seconds) see(thing, seconds) tap(thing) end
+function go(way, scene) touch(way) arrive(scene) end
+
 -- From one place to another, or along a list of places.
 function drag(from, to, seconds)
   local path = to and { from, to } or from

@@ -1,5 +1,4 @@
 -- The second morning: breakfast, the ambush before the gate, and Vasco back at the inn with a hole in him.
-local function go(arrow, scene) see(arrow) tap(arrow) arrive(scene) end
 local function travel(place) see(place) tap(place) see "Yes" tap "Yes" arrive(place) end
 
 arrive "InnIndoor"

@@ -1,6 +1,5 @@
 -- The four boards of the tower: three of them are lost once before they are won, and one is won by keys alone.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
 local function ready() waitFor(function() return sees "glove1" or sees "glove2" end, 8) end
 -- Presses the gloves in this order, each as soon as nothing moves any more.
 local function play(moves)

@@ -1,16 +1,9 @@
 -- The second day behind the red gate, for somebody who strikes whoever has done nothing: the corridor and back, five
 -- suppers, a demon who has eaten all that, and the way to bed.
+dofile(debug.getinfo(1, "S").source:match "@(.*/)" .. "roads/shrine.lua")
 local function stage() return story "TheMainStory.TheOrientalWarrior" end
-local function foe() return waitFor(function() return enemy().parts and enemy() end, 40) end
-local function skip() foe() waitFor(winAtOnce) end
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 
-arrive "JapaneseShrine"
-order [[Set("TheMainStory.TheOrientalWarrior", 8) Set("TheMainStory.VedOvidIrezav", 7)]]
-order [[Set("TheMainStory.TheMissingWoman", 11)]]
-order [[Set("Day", 2) Set("TimeLine", 3) Set("IsMorning", true) Set("TheMainStory.RestSummary", 2)]]
-enter "DebugScene" arrive "DebugScene" enter "JapaneseShrine" arrive "JapaneseShrine"
-see "Panel" hear()
+beginTheSecondDay()
 tap "murderRoomSprite" see "Panel" hear()
 expect(state() == "JapaneseShrine", "one trial after the other")
 
@@ -42,37 +35,5 @@ end
 see("oldMan", 15) wait(2) tap "oldMan"
 readUntil(function() return state() == "JapaneseShrine" end)
 expect(story "TheMainStory.TheOrientalWarrior.DemonLevel" >= 8 and stage() == 10)
-
--- One sees what he has eaten.
-arrive "JapaneseShrine" wait(3) tap "demonRoomSprite" arrive "DemonRoom"
-see "Panel" hear() tap "bossDoorLeft"
-local function demon() return enemy "Demon" end
-expect(foe().maxHP > 2250 * 1.3, "he has eaten for nothing")
-while (demon().hp or 0) > 0 do cutPart(demon, "body", 420) end
-see("Panel", 12) hear()
-expect(stage() == 11)
-see("chalk", 15) tap "stone"
-see("Panel", 8) hear()
-see "EntryToTheLastRoom" tap "EntryToTheLastRoom"
-see "bottle" wait(1) tap "bottle"
-see("Panel", 9) readUntil(function() return stage() == 12 end)
-see("EntryToLeaveTheLastRoom", 5) tap "EntryToLeaveTheLastRoom" arrive "JapaneseShrine"
-
--- Out into the noon, home, and to bed.
-wait(1) tap "road" hear() arrive "ToWindMill1_3"
-skip() wait(3)
-expect(stage() == 30)
-go("Backward", "ToWindMill1_2") go("Backward", "ToWindMill")
-see "Panel" hear()
-expect(stage() == 40)
-wait(0.5) tap "gate" see "Back to town." hear "Back to town."
-arrive "CityMorning"
-see "Inn" wait(0.3) tap "Inn" see "Yes" tap "Yes" arrive "Inn"
-see "door" wait(0.5) tap "door" arrive "InnIndoor"
-see "Right" tap "Right" hear()
-arrive "InnRoom"
-wait(1) tap "bed" see "Panel"
-readUntil(function() return state() == "Dream" end)
-readUntil(function() return state() == "Tibet" end)
-readUntil(function() return state() == "InnRoom" end)
-expect(story "TheMainStory.TheTimeTraveler" == 1)
+beatTheDemon(function(health) return health > 2250 * 1.3 end, "he has eaten for nothing")
+goToBed()

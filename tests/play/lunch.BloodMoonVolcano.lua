@@ -1,8 +1,6 @@
 -- Lunch beside a volcano, a bill, a ghost who dusts, and the way home: through ten thousand years in which somebody
 -- puts out the bins, past one kitchen.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(arrow, place) touch(arrow) arrive(place) end
 
 arrive "BloodMoonVolcano"
 order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.TheTimeTraveler", 200)]]

@@ -1,6 +1,5 @@
 -- The laboratory has four faces: Day 3, the night after it, Day 4 with an Igor who is twenty years older, and nobody.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
 local function on(day, isMorning, stage)
   order(('Set("Day", %d) Set("IsMorning", %s)'):format(day, tostring(isMorning)))
   order(('Set("TheMainStory.TheTimeTraveler", %d)'):format(stage))

@@ -1,8 +1,6 @@
 -- The last night of the last age, for somebody who freed the sellsword on the first morning and takes the moon's gift:
 -- from the bed, past people who stand beside their own deaths, to the cliff where his own waits for him.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(arrow, place) touch(arrow) arrive(place) end
 
 arrive "BloodMoonInnRoom" wait(0.5)
 order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.TheTimeTraveler", 5) Set("IsSellswordSaved", true)

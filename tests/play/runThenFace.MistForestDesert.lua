@@ -1,4 +1,5 @@
 -- The desert's whole road for somebody who runs from the demon, hits him on the way, and looks at him the next day.
+dofile(debug.getinfo(1, "S").source:match "@(.*/)" .. "roads/desert.lua")
 local function stage() return story "SideQuests.Cycle" end
 local function meetDemon(...)
   skipFight(8)
@@ -33,24 +34,4 @@ meetDemon("MistForestDesert2FaceDemon2", "We could.")
 leaveBy("Forward", "MistForestDesertLong1", "Where do you end?")
 expect(stage() == 125 and story "SideQuests.Cycle.State" == 2)
 leaveBy("Forward", "MistForestDesertSandWormArea")
-
--- The big worm, and after it the small one.
-readUntil(function() return player "battle" == 1 end)
-win() readUntil(function() return player "battle" == 1 end)
-expect(stage() == 125, "the small one is still to come")
-win() leaveBy("Forward", "MistForestDesertLong2")
-expect(stage() == 131)
-leaveBy("Forward", "MistForestDesert3")
-
-for round = 1, 2 do
-  leaveBy("Forward", "MistForestDesert3Sunset", "Don't wave.")
-  leaveBy("Forward", "MistForestDesert3Night")
-  leaveBy("Forward", round == 1 and "MistForestDesert3" or "MistForestDesert3Cycle", "Take a piece.")
-end
-for phase = 1, 5 do
-  readUntil(function() return sees "Forward" and player "talking" == 0 end)
-  expect(stage() == 200 + phase * 10, "each step takes one thing away")
-  tap "Forward" wait(0.5)
-end
-readTo "MistForestMiddleMazeTreeHeart"
-expect(stage() == 300)
+throughTheNoons("Don't wave.", "Take a piece.")

@@ -1,7 +1,5 @@
 -- Through the sewer as its mice would have it: handle, lever, the skull and his ribs, his seal, his letter, and a rope.
 local function chest() return story "SideQuests.AelredChest" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(way, to) touch(way) arrive(to) end
 
 arrive "SewerStarting"
 hear "I slept through most of it."

@@ -1,7 +1,5 @@
 -- The sewer by somebody who goes straight on, wins what he needn't yet, and leaves while somebody is about to speak.
 local function chest() return story "SideQuests.AelredChest" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(way, to) touch(way) arrive(to) end
 
 arrive "SewerStarting"
 order [[Set("TheMainStory.TheTimeTraveler", 1600)]]

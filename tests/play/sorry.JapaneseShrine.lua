@@ -1,16 +1,9 @@
 -- The same road for somebody who looks before he strikes, and says that he is sorry: the demon has gone hungry. On the
 -- way he dies once, and the corridor remembers how far he came.
+dofile(debug.getinfo(1, "S").source:match "@(.*/)" .. "roads/shrine.lua")
 local function stage() return story "TheMainStory.TheOrientalWarrior" end
-local function foe() return waitFor(function() return enemy().parts and enemy() end, 40) end
-local function skip() foe() waitFor(winAtOnce) end
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 
-arrive "JapaneseShrine"
-order [[Set("TheMainStory.TheOrientalWarrior", 8) Set("TheMainStory.VedOvidIrezav", 7)]]
-order [[Set("TheMainStory.TheMissingWoman", 11)]]
-order [[Set("Day", 2) Set("TimeLine", 3) Set("IsMorning", true) Set("TheMainStory.RestSummary", 2)]]
-enter "DebugScene" arrive "DebugScene" enter "JapaneseShrine" arrive "JapaneseShrine"
-see "Panel" hear()
+beginTheSecondDay()
 
 -- He leaves in the middle of the first flight, and it begins anew.
 tap "loopRoomSprite" arrive "JapaneseLoop"
@@ -64,29 +57,5 @@ see("oldMan", 15) wait(2) tap "oldMan"
 readUntil(function() return state() == "JapaneseShrine" end)
 expect(story "TheMainStory.TheOrientalWarrior.DemonLevel" == 0 and stage() == 10)
 
-arrive "JapaneseShrine" wait(3) tap "demonRoomSprite" arrive "DemonRoom"
-see "Panel" hear() tap "bossDoorLeft"
-local function demon() return enemy "Demon" end
-expect(foe().maxHP == 2250, "somebody has fed him")
-while (demon().hp or 0) > 0 do cutPart(demon, "body", 420) end
-see("Panel", 12) hear()
-see("chalk", 15) tap "stone"
-see("Panel", 8) hear()
-see "EntryToTheLastRoom" tap "EntryToTheLastRoom"
-see "bottle" wait(1) tap "bottle"
-see("Panel", 9) readUntil(function() return stage() == 12 end)
-see("EntryToLeaveTheLastRoom", 5) tap "EntryToLeaveTheLastRoom" arrive "JapaneseShrine"
-wait(1) tap "road" hear() arrive "ToWindMill1_3"
-skip() wait(3)
-go("Backward", "ToWindMill1_2") go("Backward", "ToWindMill")
-see "Panel" hear()
-wait(0.5) tap "gate" see "Back to town." hear "Back to town."
-arrive "CityMorning"
-see "Inn" wait(0.3) tap "Inn" see "Yes" tap "Yes" arrive "Inn"
-see "door" wait(0.5) tap "door" arrive "InnIndoor"
-see "Right" tap "Right" hear()
-arrive "InnRoom"
-wait(1) tap "bed" see "Panel"
-readUntil(function() return state() == "Tibet" end)
-readUntil(function() return state() == "InnRoom" end)
-expect(story "TheMainStory.TheTimeTraveler" == 1)
+beatTheDemon(function(health) return health == 2250 end, "somebody has fed him")
+goToBed()

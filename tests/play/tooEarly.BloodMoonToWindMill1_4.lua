@@ -1,7 +1,5 @@
 -- Whoever left the sellsword in his cell on the first morning meets him in it, ten thousand years too early. One can
 -- free him now, or leave him again: an ending hangs on that. Both ways lead into the jail of the last age.
-local function touch(thing) see(thing) tap(thing) end
-local function go(arrow, place) touch(arrow) arrive(place) end
 
 arrive "BloodMoonToWindMill1_4"
 order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.TheTimeTraveler", 20) Set("IsSellswordSaved", false)]]

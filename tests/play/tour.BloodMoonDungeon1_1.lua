@@ -1,7 +1,5 @@
 -- Drake's tour of the jail, always a room ahead, and over the beach to the man who wants to take his face off.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(arrow, place) touch(arrow) arrive(place) end
 
 arrive "BloodMoonDungeon1_1"
 order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.TheTimeTraveler", 20)]]

@@ -1,8 +1,6 @@
 -- Up the tower to the man upstairs: the climb, the old hall, the corridor that isn't there, a gate that is opened, and
 -- an elixir that is given away.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function touch(thing) see(thing) tap(thing) end
-local function go(way, to) touch(way) arrive(to) end
 
 arrive "CastleTower"
 order [[Set("Day", 4) Set("IsMorning", false) Set("TheMainStory.TheTimeTraveler", 1750)]]
