@@ -129,13 +129,6 @@ here("BloodMoonVolcano2", "volcanoAmb", true)
 here("MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForest1_1..3", "mushroomForestAmb", true)
 here("MushroomForestCamp MushroomForest1_4 ToCastle1", "mushroomForestAmb")
 here("ToMistForest4 MistForestEntry MistForestMaze1..3", "mistForestAmb")
-here([[MistForestBattleScene1..3 MistForestBattleScene1_2 MistForestCave MistForestBattleSceneForSpiderHeart
-  MistForestMiddleMaze1..6 MistForestMiddleBattle1..6 MistForestMiddleBattle1_2 MistForestMiddleBattle1_3
-  MistForestMiddleBattle2_2 MistForestMiddleBattle2_3 MistForestMiddleBattle4_2 MistForestMiddleBattle5_2
-  MistForestMiddleBranchEnd MistForestMiddleRelic]], "mistDeepAmb")
-here("MistForestTownEntry MistForestBottomTreeHouses MistForestMiddleTreeHouses MistForestFountain", "treeTownAmb")
-here("MistForestMiddleTreeHousesElderRoom MistForestShop MistForestHypnotistRoom", "treeHouseAmb")
-here("MistForestTopMaze1 MistForestTopMaze2", "mistHighAmb")
 here("Flying", "flyingWindAmb")
 here("ToCastle2", "castle2ForestNightAmb")
 here("SewerStarting Sewer1Left Sewer1Mid Sewer1Right Sewer2Left Sewer2Mid Sewer2Right SewerExit", "sewerAmb", true)
