@@ -9,9 +9,9 @@ for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
   if group.depth > 0 and not group.name:find "^ring" then world = world .. group.name .. " " end
 end
 local pixel = include "places/pixel.lua"
-local purse = include "regions/desert/purse.lua"
-dress.cactusGale = purse("cactusGale", "Desert3CycleCactus1")
-dress.cactusFriend = purse("cactusFriend", "Desert3CycleCactus2")
+local coins = include "places/coins.lua"
+dress.cactusGale = coins("Desert3CycleCactus1", "cactusGale", "BeforeTheCacti", "stays")
+dress.cactusFriend = coins("Desert3CycleCactus2", "cactusFriend", "BeforeTheCacti", "stays")
 
 -- Whoever eats paper makes crumbs. Where, is said in pixels of the drawing.
 local function crumbs(name, x, y, depth, wide)

@@ -5,7 +5,7 @@
 --     comes = "SlideIn('hat', -4, 0, 6)",                   and how it has got there, if one sees that
 --     ... })                                                all other words are those of places/place.lua
 -- From that stage of the quest on it is the second time. The hat comes off if somebody waves, and needs the whole day.
-local purse = include "regions/desert/purse.lua"
+local coins = include "places/coins.lua"
 local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBack')"
 
 return function(name, second, o)
@@ -15,7 +15,7 @@ return function(name, second, o)
   o.dress, o.objects, o.rules, o.functions = o.dress or {}, o.objects or {}, o.rules or {}, o.functions or {}
   for _, part in ipairs { "UFO", "cactusHands", "coins" } do o.dress[part] = o.dress[part] or {} end
   o.dress.hat = { Swaying = { degrees = 7, period = 3.4 } }
-  for cactus, spot in pairs(o.cacti) do o.dress[cactus] = purse(cactus, spot) end
+  for cactus, spot in pairs(o.cacti) do o.dress[cactus] = coins(spot, cactus, "BeforeTheCacti", "stays") end
   o.objects[#o.objects + 1] = { name = "BeforeTheCacti", position = { 1.2, -1, 1 } }
 
   local size = 1 - 0.2 * o.hat

@@ -14,13 +14,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     brokenChickenToy = "ToForest3Interior1/ChickToy",
   },
   dress = {
-    hideCoin = {
-      ClickToGetItem = {
-        startTrans = "hideCoin", endTrans = "BeforeTheTable", ShakingPower = 0.05, disappearIfAcquire = true,
-        coinLocation = "ToForest3Interior1GoodBeToAlive",
-      },
-      Tap = call("ClickToGetItem.GetCoin"),
-    },
+    hideCoin = include "places/coins.lua" ("ToForest3Interior1GoodBeToAlive", "hideCoin", "BeforeTheTable"),
     flies = { Swaying = { degrees = 7, period = 0.9 } },
   },
   objects = { { prefab = "screen/Dust" }, { name = "BeforeTheTable", position = { 0.2, -1, 0 } } },

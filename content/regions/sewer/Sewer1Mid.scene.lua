@@ -1,5 +1,5 @@
 -- A crossing with traffic lights. The mice wait for green, although nobody has ever come.
-local coins = include "regions/sewer/coins.lua"
+local coins = include "places/coins.lua"
 
 -- At green a family crosses, and at the next green it comes back. It has no business there.
 local function round(way)

@@ -1,5 +1,5 @@
 -- The government of the mice, in session.
-local coins = include "regions/sewer/coins.lua"
+local coins = include "places/coins.lua"
 return include "regions/sewer/session.lua" ("Sewer1Right", {
   spawner = "SewerMouseLv1_1_2", done = "Sewer.isSewer1RightBattleDone",
 }, {

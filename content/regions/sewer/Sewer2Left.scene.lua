@@ -1,5 +1,5 @@
 -- The opposition of the mice. It is larger, and it stays awake: its eyes go out one by one.
-local coins = include "regions/sewer/coins.lua"
+local coins = include "places/coins.lua"
 local hasSkull, isDone = "Int('SideQuests.AelredChest') == 1", "Bool('Sewer.isSewer2LeftBattleDone')"
 local beaten = "SideQuests/AelredChest/BeatMouse"
 
@@ -8,8 +8,8 @@ return include "regions/sewer/session.lua" ("Sewer2Left", {
   wait = 2, talk = beaten, won = "wait 1.5\nAppear('eyes3', 0.4)",
 }, {
   dress = {
-    coins1 = coins("Sewer2Left1", "coins1", "Ledge", true),
-    coins2 = coins("Sewer2Left2", "coins2", "Ledge", true),
+    coins1 = coins("Sewer2Left1", "coins1", "Ledge", "stays"),
+    coins2 = coins("Sewer2Left2", "coins2", "Ledge", "stays"),
   },
   objects = { { name = "Ledge", position = { -1.2, -1, 0 } } },
   rules = {
