@@ -17,7 +17,6 @@
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/flow/Gamecore.h"
 #include "game/flow/Run.h"
 #include "game/flow/SceneChange.h"
 #include "game/saves/AchievementManager.h"

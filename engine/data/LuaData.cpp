@@ -1,7 +1,6 @@
 #include "engine/data/LuaData.h"
 
 #include <algorithm>
-#include <cmath>
 #include <lua.hpp>
 
 #include "engine/core/Files.h"

@@ -1,7 +1,6 @@
 #include "game/debug/PlaceCheck.h"
 
 #include <iterator>
-#include <optional>
 #include <regex>
 #include <sstream>
 

@@ -1,6 +1,5 @@
 #include "game/online/GlobalStatistics.h"
 
-#include <cmath>
 #include <random>
 
 #include "engine/core/Log.h"

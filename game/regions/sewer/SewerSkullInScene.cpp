@@ -3,7 +3,6 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
-#include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/PlayerData.h"
 #include "game/places/Fading.h"

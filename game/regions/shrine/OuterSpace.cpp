@@ -2,7 +2,8 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Signals.h"
-#include "engine/tweens/LookTweens.h"
+#include "engine/tweens/Sequence.h"
+#include "engine/tweens/TransformTweens.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 
