@@ -299,7 +299,8 @@ void Visit::Go(const VisitWays& ways) {
     if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
     if (way.wait <= 0) return FSM::Instance().Switch(way.to);
     PlayerData::Instance().isOnBusy = true;
-    return void(Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object));
+    Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object);
+    return;
   }
 }
 
