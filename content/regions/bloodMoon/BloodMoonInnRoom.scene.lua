@@ -10,7 +10,8 @@ light.playOnShow, light.colors, light.life = true, { "#ff5a3a", "#ffb08a", "#c82
 return include "places/place.lua" ("regions/bloodMoon/BloodMoonInnRoom", {
   isClear = true,
   dress = { pupil = { KeepsAnEye = { reach = 0.5 } } },
-  objects = { gift, { name = "Night", SoundEmitter = { event = "bloodMoonIndoorAmb", whileShown = true } } },
+  air = "bloodMoonIndoorAmb",
+  objects = { gift },
   rules = {
     { when = "Bool('IsSellswordSaved')", hide = "dent" },
     { when = "not Bool('IsSellswordSaved')", hide = "sellSwordSit" },

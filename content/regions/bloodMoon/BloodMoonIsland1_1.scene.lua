@@ -10,7 +10,7 @@ return include "places/place.lua" (here, {
     drakeInScene = { Standing = { who = "Drake" } },
     boat = { Swaying = { degrees = 1, period = 5 } },
   }),
-  objects = { { name = "Sea", SoundEmitter = { event = "bloodMoonSeaAmb", whileShown = true } } },
+  air = "bloodMoonSeaAmb",
   rules = {
     { when = stage .. " < 170", talk = "TheTimeTraveler/BloodMoon/Island/Island1_1" },
     { when = stage .. " >= 170", run = "Turn('drakeInScene', -86, 0) Shift('drakeInScene', -0.7, 0.42, 0)" },

@@ -49,12 +49,12 @@ return include "places/place.lua" (here, {
     moonPiece3 = slides(0.5, -1.8, 2),
     bloodMoonIsland1_2_Shatter = once(0.4, { scale = { 0, 0.05, 0.4, 1, "OutCubic" } }),
   }),
+  air = "bloodMoonSeaAmb",
   objects = {
     include "places/figure.lua" ("lizard", "bosses/lizard", {
       active = false, position = { 0, 0.03, 0 }, sprite = { sortingLayer = "Monster" },
     }),
     { prefab = "characters/TimeMachine", name = "timeMachine", active = false },
-    { name = "Sea", SoundEmitter = { event = "bloodMoonSeaAmb", whileShown = true } },
     { name = "Quake", active = false, SoundEmitter = { event = "earthquakeloop", whileShown = true } },
   },
 })

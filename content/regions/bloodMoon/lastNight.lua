@@ -45,11 +45,7 @@ return function(name, o)
   for _, group in ipairs(include("regions/bloodMoon/" .. name .. ".atlas.lua").groups) do
     if group.name == "ground" then o.dress.ground = { depth = 9.5 } end  -- houses stand on the street, not in it
   end
-  o.objects = o.objects or {}
-  table.insert(o.objects, {
-    name = "Night",
-    SoundEmitter = { event = o.dress.ground and "bloodMoonAmb" or "bloodMoonIndoorAmb", whileShown = true },
-  })
+  o.air = o.dress.ground and "bloodMoonAmb" or "bloodMoonIndoorAmb"
   o.isClear = true  -- the deaths listen, too
   return include "places/place.lua" ("regions/bloodMoon/" .. name, o)
 end

@@ -7,6 +7,6 @@ return function(name, o)
   o.dress.sails = roadside.sails
   o.objects = o.objects or {}
   table.insert(o.objects, roadside.wind)
-  table.insert(o.objects, { name = "Night", SoundEmitter = { event = "bloodMoonAmb", whileShown = true } })
+  o.air = "bloodMoonAmb"
   return include "places/place.lua" ("regions/bloodMoon/" .. name, o)
 end

@@ -33,7 +33,8 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
       angle = 262, spread = 3, speed = { 11, 13 }, life = { 0.5, 0.6 }, size = { 0.5, 0.7 },
       aligned = true, stretch = 0.06, colors = { "#e4f2ffb0" },
     },
-  }, { name = "Air", SoundEmitter = { event = "castleNightAmb", whileShown = true } } },
+  } },
+  air = "castleNightAmb",
   rules = {
     { when = quest.night(3200, 3250) .. " and Int('SideQuests.TinasQuest.KillerIndex') == 1", show = "rain" },
     { when = "Bool('IsMorning')", hide = "castle " .. scenery "Night", show = scenery "Morning" },

@@ -14,8 +14,7 @@ end
 return function(name, o)
   o.place = o.place or "Location/" .. name
   o.rules, o.objects = o.rules or {}, o.objects or {}
-  table.insert(o.objects, { name = "Air", SoundEmitter = { event = o.air or "castleHallAmb", whileShown = true } })
-  o.air = nil
+  o.air = o.air or "castleHallAmb"
   if o.cast and o.cast.always:find "Guganza" then
     table.insert(o.rules, 1, { when = quest.from(10, 399), run = "SetMouseMask(true)" })
   end

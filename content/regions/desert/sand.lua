@@ -7,9 +7,7 @@ return function(name, o)
     for _, way in ipairs(ways[1] and ways or { ways }) do way.step = not o.leaving and "stepSand" or nil end
   end
   o.isClear = true
-  o.objects = o.objects or {}
-  local wind = o.isNight and "desertNightAmb" or "desertAmb"
-  o.objects[#o.objects + 1] = { name = "Wind", SoundEmitter = { event = wind, whileShown = true } }
+  o.air = o.isNight and "desertNightAmb" or "desertAmb"
   o.isNight = nil
   return include "places/place.lua" ("regions/desert/" .. name, o)
 end

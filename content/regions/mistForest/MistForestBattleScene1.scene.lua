@@ -3,6 +3,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 local flames = "flame1 flame2 flame3 flame4 flame5 flame6"
 
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
+  air = "mistDeepAmb",
   place = "Location/MistForestBattleScene1",
   guide = { 916, 300 }, leads = 300,
   -- The steam bends towards us, and that was all of it.

@@ -1,5 +1,6 @@
 -- A family's chairs, up in a tree. The sixth is still on its thread.
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene1_2", {
+  air = "mistDeepAmb",
   guide = { 900, 300 },
   views = { Rise = { y = { 0, 0, 0.8, 0.5, "InOutSine", 1.4, 0.5, 2, 0, "InOutSine" } }, along = "frame mist1" },
   functions = {

@@ -3,6 +3,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 local withJoe = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
 
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
+  air = "mistDeepAmb",
   guide = { 916, 300 }, leads = 400,
   people = {
     { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true },

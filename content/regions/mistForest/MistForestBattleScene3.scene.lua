@@ -26,6 +26,7 @@ local hovers = {
 }
 
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene3", {
+  air = "mistDeepAmb",
   functions = {
     NavigatorBroken = [[
       Cue('End', 'Broken')

@@ -6,6 +6,7 @@ local hasBeenHere = "Bool('TheMainStory.VedOvidIrezav.HasBeenCave')"
 local hasCoins = "Bool('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd')"
 
 return include "regions/mistForest/lower.lua" ("MistForestCave", {
+  air = "mistDeepAmb",
   place = "Location/MistForestCave",
   guide = { 860, 250, isBlind = true },
   taps = { coin = { run = [[

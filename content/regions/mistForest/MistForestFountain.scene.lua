@@ -2,6 +2,7 @@
 local trade = include "places/trade.lua"
 
 return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
+  air = "treeTownAmb",
   place = "Location/MistForestFountain",
   dress = {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },

@@ -4,6 +4,7 @@ local houses = "VedOvidIrezav/Day4/MistForestTown/MiddleTreeHouses/"
 local near = "regions/mistForest/MistForestMiddleTreeHousesCloseUps#"
 
 return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouses", {
+  air = "treeTownAmb",
   place = "Location/MistForestMiddleTreeHouses",
   taps = { knots = houses .. "Bridge" },
   cards = {

@@ -5,6 +5,7 @@ local isCaterpillarHere = stage .. " >= 850 and not Bool('IsDead.smallCaterPilla
 local isElderHere = stage .. " < 1650"
 
 return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHousesElderRoom", {
+  air = "treeHouseAmb",
   place = "Location/MistForestMiddleTreeHousesElderRoom",
   cast = { always = "MistForestElder SmallCaterpillar Guganza" },
   people = {

@@ -6,7 +6,7 @@ return include "regions/sewer/sewer.lua" ("SewerUnderKitchen", {
   taps = { menu = night .. "Menu", hole = night .. "Rope", rope = night .. "Climb" },
   reads = { Parchment = "SewerUnderKitchen/Menu" },
   dress = { steam = { Swaying = { degrees = 1.5, period = 6 } } },
-  objects = { { name = "Above", SoundEmitter = { event = "castleKitchenAmb", whileShown = true } } },
+  air = "castleKitchenAmb",
   functions = {
     SetRope = {
       on = [[

@@ -34,6 +34,7 @@ local leaves = {
 }
 
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBattle2_2", {
+  air = "mistDeepAmb",
   isClear = true,
   taps = taps,
   dress = { snail = { Animator = { rig = leaves } } },

@@ -23,6 +23,7 @@ local wakes = {
 }
 
 return include "places/place.lua" (here, {
+  air = "mistDeepAmb",
   place = "Location/MistForestMiddleBranchEnd",
   isClear = true,
   cast = { always = "Guganza Baguer Gale Joe" },

@@ -7,6 +7,7 @@ for i, period in ipairs { 0.9, 1.2, 0.76, 1.3, 0.7, 1.04 } do
 end
 
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze1", {
+  air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze1",
   cast = { always = "MistForestElder MistForestHypnotist MistForestShopOwner Guganza Baguer Gale Joe" },
   saves = "bottle",

@@ -32,6 +32,7 @@ local cross = clip(6, {
 cross.loop = true
 
 return include "places/place.lua" (here, {
+  air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze2",
   isClear = true,
   cast = { always = "Guganza Baguer Gale Joe" },

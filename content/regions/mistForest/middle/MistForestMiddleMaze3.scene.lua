@@ -2,6 +2,7 @@
 local clip = include "places/clip.lua"
 local forest = "Int('TheMainStory.VedOvidIrezav')"
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze3", {
+  air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze3",
   isClear = true,
   reads = { Parchment = "MistForestMiddleMaze3/Advertisement" },

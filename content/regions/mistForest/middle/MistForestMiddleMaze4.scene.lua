@@ -62,6 +62,7 @@ local rises = [[
 ]]
 
 return include "places/place.lua" (here, {
+  air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze4",
   isClear = true,
   finds = include "regions/mistForest/middle/finds.lua".eyes,

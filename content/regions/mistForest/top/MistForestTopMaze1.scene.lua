@@ -9,6 +9,7 @@ local peeps = include "places/clip.lua" (9, {
 }, "again")
 
 return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", {
+  air = "mistHighAmb",
   place = "Location/MistForestTopMaze1",
   isClear = true,
   taps = { rifleGun = "VedOvidIrezav/Day4/MistForestTop/Maze1/Rifle" },

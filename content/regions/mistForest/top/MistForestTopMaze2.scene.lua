@@ -4,6 +4,7 @@ local isEvening = traveller .. " >= 600"
 local near = "regions/mistForest/top/MistForestTopMaze2CloseUps#"
 
 return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze2", {
+  air = "mistHighAmb",
   isClear = true,
   place = "Location/MistForestTopMaze2",
   cast = { always = "Guganza Gale Joe" },
