@@ -1,7 +1,9 @@
--- A map to travel by, from its drawing: where its places lead, which of them are there on which day, and where the story goes on.
+-- A map to travel by, from its drawing: where its places lead, which of them are there on which day, and where the
+-- story goes on.
 --   zones = { { "Inn", "InnNight", "Inn" }, ... }     part of the drawing, scene, the key of its name
 --   rules = { { on = "D1", when = ..., hide = "Church Shops", mark = "Inn" } }   marks wait above places that are there
--- All else is said as for any place (places/place.lua); game/regions/city/LocationMap.h tells what the map itself knows.
+-- All else is said as for any place (places/place.lua); game/regions/city/LocationMap.h tells what the map itself
+-- knows.
 local place = include "places/place.lua"
 
 local perPixel = 2 * 3 * math.tan(math.rad(30)) / 720  -- at depth 0, for the resting camera

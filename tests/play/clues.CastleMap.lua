@@ -1,5 +1,5 @@
--- Who killed the pigeon? The clues are found in three orders, once with the mound first. Each comes to an accusation, and
--- whoever is named lies on the table when one comes down from the tower.
+-- Who killed the pigeon? The clues are found in three orders, once with the mound first. Each comes to an accusation,
+-- and whoever is named lies on the table when one comes down from the tower.
 local function quest() return story "SideQuests.TinasQuest" end
 
 -- Places of the map, doors, and things to tap, one after the other. What is said on the way is heard.

@@ -1,4 +1,5 @@
--- The way out: whoever trusts the coachman, whoever doesn't, and whoever isn't ready yet. Then the road home, and a dream.
+-- The way out: whoever trusts the coachman, whoever doesn't, and whoever isn't ready yet. Then the road home, and a
+-- dream.
 local function night() return story "TheMainStory.TheTimeTraveler" end
 local function toGate(isDistrusted)
   order(([[

@@ -3,7 +3,7 @@ local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/CastleKitchen/"
 local isFuneral, isOver = quest.from(360, 399), quest.night(3000)
 local isCooking = ("not (%s) and not (%s)"):format(isFuneral, isOver)
-local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
+local sways = include "places/sways.lua"
 local close = "regions/castle/CastleKitchenCloseUps#"
 local rises = include "places/clip.lua" (3, { y = { 0, -20, 3, 50 }, alpha = { 0, 0, 1, 0.8, 3, 0 } }, "again")
 

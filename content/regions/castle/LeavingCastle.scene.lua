@@ -1,6 +1,6 @@
 -- In the carriage. One falls asleep before the castle is out of sight, and wakes up on the way to the forest.
 local quest = include "regions/castle/quest.lua"
-local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
+local sways = include "places/sways.lua"
 local function scenery(time)
   return (("sky* castle* road* cabin* window* curtainLeft* curtainRight* seat*"):gsub("*", time))
 end

@@ -60,8 +60,8 @@ return function(number, feet, o)
       Shake(0.03, 0.4)
     ]],
     DesertDemonChase = "Charge()\nwait 1.85\nTell('SandInTheEyes', 'ParticleSystem.Play', true)",
-    -- From behind, his shadow rises over the sand, claws up. Then he trips over whoever stands there: nobody ever did. He stays
-    -- down, and laughs.
+    -- From behind, his shadow rises over the sand, claws up. Then he trips over whoever stands there: nobody ever did.
+    -- He stays down, and laughs.
     DesertDemonAttack = [[
       Charge()
       wait 2.1

@@ -1,4 +1,5 @@
--- Home, as one dreams of it: in the morning, at sunset, in ruins, as a path of blades, and with one face between everybody.
+-- Home, as one dreams of it: in the morning, at sunset, in ruins, as a path of blades, and with one face between
+-- everybody.
 local clip = include "places/clip.lua"
 local view = include "places/view.lua"
 local ticking = {

@@ -1,5 +1,5 @@
--- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the right
--- goes on.
+-- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the
+-- right goes on.
 local clip = include "places/clip.lua"
 local function forever(length, scales) return clip(length, { scale = scales }, "again") end
 

@@ -1,6 +1,6 @@
 -- Coats on branches, up to where nobody looks. One rises once, to see how many there are, and which hanger is free.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
-local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
+local sways = include "places/sways.lua"
 
 return include "regions/mistForest/lower.lua" ("MistForestEntry", {
   place = "Location/MistForestEntry",

@@ -17,8 +17,8 @@ end
 
 local objects = { { name = "Company", active = false, children = company } }
 
--- Before the fight they are back, in a row. The first one lifts the edge of a hammock, looks in, and lets it down again,
--- gently. Then five napkins drop, and they go up to come down differently.
+-- Before the fight they are back, in a row. The first one lifts the edge of a hammock, looks in, and lets it down
+-- again, gently. Then five napkins drop, and they go up to come down differently.
 local row, away, looking = {}, {}, {}
 local function on(track, ...)  -- the same track, and what follows
   track = { table.unpack(track) }

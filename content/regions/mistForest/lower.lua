@@ -3,8 +3,8 @@
 -- `guide` is where he waits, in pixels of the drawing; with `isBlind = true` he keeps his eye shut. From the stage
 -- `leads` on he flies ahead as soon as one comes.
 -- `printed` names sheets that lie badly on each other, and how: see deadEnd.material.lua.
--- With `isMaze` the trees behind are others each time; with `isOpen` no mist hangs before the place, and with `isWide` it
--- goes out of the picture. All other words are those of places/place.lua.
+-- With `isMaze` the trees behind are others each time; with `isOpen` no mist hangs before the place, and with `isWide`
+-- it goes out of the picture. All other words are those of places/place.lua.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 
 local function navigator(spot)

@@ -1,4 +1,5 @@
--- The meadow with two cows, a machine that holds an umbrella over them, and a laboratory under glass. By day and by night.
+-- The meadow with two cows, a machine that holds an umbrella over them, and a laboratory under glass. By day and by
+-- night.
 local roadside = include "regions/road/roadside.lua"
 
 -- Who speaks there has come on these days only.

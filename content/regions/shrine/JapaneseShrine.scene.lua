@@ -2,7 +2,7 @@
 local here = "regions/shrine/JapaneseShrine"
 local stage = "Int('TheMainStory.TheOrientalWarrior')"
 local function talk(name) return "TheOrientalWarrior/Shrine/" .. name end
-local function sways(degrees, period) return { Swaying = { degrees = degrees, period = period } } end
+local sways = include "places/sways.lua"
 
 -- A fire by its door: its tufts from the lintel down to the feet, and the light that breathes with them.
 local fires, tufts = {}, {}

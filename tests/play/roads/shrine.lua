@@ -1,5 +1,5 @@
--- The second day behind the red gate, as those walk it who strike whoever has done nothing, and those who are sorry: how
--- it begins, the demon, and the way to bed.
+-- The second day behind the red gate, as those walk it who strike whoever has done nothing, and those who are sorry:
+-- how it begins, the demon, and the way to bed.
 local function stage() return story "TheMainStory.TheOrientalWarrior" end
 
 -- The living enemy, as soon as there is one.
