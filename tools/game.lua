@@ -8,18 +8,15 @@ local everywhere = {
   "I'll let you out.", "Good night, Robert.", "Say nothing.", "Look at the wallpaper.", "Give it to me.", "Never fall.",
   "Stand still.", "Open it.", "Open it all the same.", "Keep it.", "No. Go home, Igor.",
 }
-local roads = {
+local lie = { "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed." }
+local roads = {  -- each gives the elixir to somebody else
   Farewell = { letter = "F", says = {
     "That's enough, Vasco.", "You're staying here, Oni.", "Keep the door shut.", "Light the fire.", "Light it.",
     "No. Go home, Igor.", "Give him the elixir.", "Give it.",
   } },
-  Backlash = { letter = "B", says = { "Put your hands on his back.", "Push.", "Sit down with him.", "Hold it still." } },
-  Meelia = { letter = "K", says = {
-    "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed.", "I'll bring her.",
-  } },
-  Alone = { letter = "U", says = {
-    "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed.", "No. I'm coming alone.",
-  } },
+  Backlash = { letter = "B", says = { "Put your hands on his back.", "Push.", "Give him the elixir.", "Drink." } },
+  Meelia = { letter = "K", says = { "I'll bring her.", "Give it to him.", "Drink.", table.unpack(lie) } },
+  Alone = { letter = "U", says = { "No. I'm coming alone.", "Sit down with him.", "Hold it still.", table.unpack(lie) } },
 }
 local road = roads[road_name] or error("there is no road " .. road_name, 0)
 table.move(everywhere, 1, #everywhere, #road.says + 1, road.says)
@@ -76,8 +73,9 @@ local function goOn()
   if state() == "" then return false end
   if #enemies() > 0 and player "battle" == 1 then
     if byHand[state()] then return true, win(600) end
-    wait(0.5)
-    return winAtOnce()
+    wait(0.5) winAtOnce()
+    wait(5)  -- what the beaten leave behind is found a moment later
+    return true
   end
   listen()
   if sees "Answer1" then return true, answer() end

@@ -32,6 +32,7 @@ return include "places/place.lua" (here, {
     palm2 = { Swaying = { degrees = 1.3, period = 4.3 } },
     companions = { active = false },
     meeliaNight5 = { active = false, Standing = { who = "Meelia" } },
+    yannyNight5 = { active = false, Standing = { who = "Yanny" } },
     lizardManJump = {
       active = false, LizardJumpAnimationTriggerFunctions = {},
       Animator = { rig = { states = { Jump = { clip = jump } } } },
@@ -50,6 +51,7 @@ return include "places/place.lua" (here, {
     { when = isOver, hide = "aurora" },
     { when = "Within('SideQuests.Backlash', 220, 240)", show = "companions" },
     { when = taken .. " and Within('SideQuests.UltimateGoal', 160, 180)", show = "meeliaNight5" },
+    { when = "Within('SideQuests.Farewell', 160, 240)", show = "meeliaNight5 yannyNight5" },  -- who has rowed
     {
       when = taken .. " and " .. ultimate .. " == 200",
       run = "GetAchievement('SaintEnding2')",
