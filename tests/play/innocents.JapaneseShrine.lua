@@ -14,16 +14,10 @@ foe() win()
 skip()
 readUntil(function() return state() == "JapaneseLoop2" end, "Knock.")
 
--- Backwards, and out at the speed of light.
-readUntil(function() return player "battle" == 1 end)
-skip() skip()
-see("Panel", 20)
-readUntil(function() return stage() == 9 and player "talking" == 0 end, "Turn round.")
-arrive("JapaneseShrine", 40)
+throughTheSecondHalf()
 
 -- Somebody innocent wherever there is one.
-wait(1) tap "murderRoomSprite" arrive "MurderRoom"
-see "candle" wait(1) tap "candle"
+sitDownToSupper()
 for room, who in ipairs { "Monk", "Mother", "Dad", "Girl", "Girl" } do
   readUntil(function() return story "TheMainStory.TheOrientalWarrior.Room" == room end)
   hear()

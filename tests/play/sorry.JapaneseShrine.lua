@@ -22,15 +22,10 @@ waitFor(function() weaken(1) return state() == "Dead" or state() == "JapaneseShr
 arrive("JapaneseShrine", 40) hear()
 expect(stage() == 8)
 wait(1) tap "loopRoomSprite" arrive "JapaneseLoop2"
-readUntil(function() return player "battle" == 1 end)
-skip() skip()
-see("Panel", 20)
-readUntil(function() return stage() == 9 and player "talking" == 0 end, "Turn round.")
-arrive("JapaneseShrine", 40)
+throughTheSecondHalf()
 
 -- Three killers, and in the last rooms, where there is none, twice the monk.
-wait(1) tap "murderRoomSprite" arrive "MurderRoom"
-see "candle" wait(1) tap "candle"
+sitDownToSupper()
 for room, who in ipairs { "Killer", "Killer", "Killer", "Monk", "Monk" } do
   readUntil(function() return story "TheMainStory.TheOrientalWarrior.Room" == room end)
   hear()

@@ -15,12 +15,26 @@ function beginTheSecondDay()
   see "Panel" hear()
 end
 
--- `isFed` tells the health of a demon who has eaten what he should have.
-function beatTheDemon(isFed, complaint)
+-- The corridor backwards, and out at the speed of light.
+function throughTheSecondHalf()
+  readUntil(function() return player "battle" == 1 end)
+  skip() skip()
+  see("Panel", 20)
+  readUntil(function() return stage() == 9 and player "talking" == 0 end, "Turn round.")
+  arrive("JapaneseShrine", 40)
+end
+
+function sitDownToSupper()
+  wait(1) tap "murderRoomSprite" arrive "MurderRoom"
+  see "candle" wait(1) tap "candle"
+end
+
+-- The demon, a stone behind him, and the way out. `isAsFed(health)` says whether he is as strong as he was fed.
+function beatTheDemon(isAsFed, complaint)
   arrive "JapaneseShrine" wait(3) tap "demonRoomSprite" arrive "DemonRoom"
   see "Panel" hear() tap "bossDoorLeft"
   local function demon() return enemy "Demon" end
-  expect(isFed(foe().maxHP), complaint)
+  expect(isAsFed(foe().maxHP), complaint)
   while (demon().hp or 0) > 0 do cutPart(demon, "body", 420) end
   see("Panel", 12) hear()
   expect(stage() == 11)
