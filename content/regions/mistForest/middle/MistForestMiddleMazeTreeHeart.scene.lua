@@ -154,6 +154,13 @@ return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleMazeTreeHeart",
   isClear = true,
   cast = { always = "Gale Guganza Joe" },
+  -- "He says somebody has to mind it."
+  people = {
+    {
+      "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)", eyes = { 1016, 424 },
+      depth = 4.4, size = 0.2, legs = "trousers", cloth = "#6a4038", shade = "#f0b8b0",
+    },
+  },
   -- She is the first whom one tries to cut. She finds it funny.
   cuts = { spiderOnTree = { of = "Destructible", blows = 1, when = "false" } },
   cards = { SetCoin = near .. "coin" },
