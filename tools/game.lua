@@ -104,9 +104,18 @@ local function rest(thing)
   end, thing)
 end
 
+-- A map should say where the story goes on.
+local function readMap(thing)
+  local x, y = place(thing)
+  local markX, markY = place "Mark"
+  if not markX then print "      the map has no mark"
+  elseif math.abs(markX - x) + math.abs(markY - y) > 260 then print "      the first mark is elsewhere" end
+end
+
+local maps = { CityMorning = true, CityNight = true, CastleMap = true }
 local function touch(thing)
   rest(thing)
-  if sees(thing .. "/Name") and not sees(thing .. "/Mark") then print "      the map doesn't say so" end
+  if maps[state()] then readMap(thing) end
   tap(thing)
   wait(0.6)
 end

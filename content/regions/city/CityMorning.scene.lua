@@ -64,6 +64,8 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
       on = "D4", when = all(("not (%s)"):format(rosebethWaits), farewell .. " <= 9", goal .. " <= 59"),
       hide = "Plaza ToBeach Shops ToForest Fountain ToWindMill Inn", mark = "Church",
     },
+    -- Whichever road he has taken, it goes on in the mist.
+    { on = "D4", when = ("%s >= 40 or %s >= 70 or %s >= 10"):format(backlash, goal, farewell), mark = "ToForest" },
 
     {
       on = "D5", when = traveller .. " == 3500",
