@@ -36,6 +36,7 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D2", hide = "ToForest" },
     { on = "D2", when = "Bool('IsRaining')", hide = "SunRoot Plaza ToBeach Shops Fountain" },
     { on = "D2", when = ("%s == 8 or %s == 5"):format(missingWoman, lostMemory), mark = "ToWindMill" },
+    { on = "D2", when = missingWoman .. " == 10", mark = "Inn" },  -- with Vasco between them
     { on = "D2", when = warrior .. " == 6", mark = "ToBeach" },
     { on = "D2", when = warrior .. " == 7", mark = "ToWindMill" },
     { on = "D2", when = warrior .. " >= 30", mark = "Inn" },
