@@ -256,3 +256,7 @@ for line in io.lines "tools/game.road" do
     end
   end
 end
+
+local endings = {}
+for _, name in ipairs(achievements()) do if name:match "Ending" then endings[#endings + 1] = name end end
+print("The game ended with " .. table.concat(endings, ", "))
