@@ -23,14 +23,16 @@ return include "places/place.lua" ("regions/sea/Island_Sea", {
       },
     },
     sea("demonScene", "regions/sea/Island_SeaDemon", { active = false }),
-    { name = "Sea", UILogicSea = { fishPrefab = "regions/sea/Fish", day = "day", night = "night" } },
+    {
+      name = "Sea",
+      UILogicSea = { fishPrefab = "regions/sea/Fish", day = "day", night = "night", demonScene = "demonScene" },
+    },
     { prefab = "places/Counter", Counter = { pictures = { fish = "menus/items#Fish" } } },
   },
   rules = {
     { when = stage .. " < 45", load = { "Fisherman", "Vasco", "Meelia", "SmallCaterpillar" }, talk = "Vasco_Island" },
     { when = stage .. " >= 45", load = { "Fisherman" }, talk = "SideQuests/FishingMaster/StartChallenge" },
   },
-  offers = {},
   -- Below the town; the bow looks like an arrow itself.
   forward = { { arrow = stage .. " < 45", at = { 985, 392 }, talk = "Enter/Island/SeaToBeach" } },
   leaving = "stepWood",

@@ -12,6 +12,7 @@
 #include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/places/Counter.h"
+#include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 
 using namespace engine;
@@ -29,6 +30,7 @@ class Fish : public Component {
   float minY = 0, maxY = 0;       // how high it leaps
   float timeMin = 1, timeMax = 3;  // seconds between two leaps
   bool isMoving = true;
+  bool isUpsideDown = false;      // in the demon's sea the water is above
 
   void OnCreated() override { duration_ = Random::Float(timeMin, timeMax) + kLeap; }
 
@@ -58,9 +60,11 @@ class Fish : public Component {
 
   void RandomMovement() {
     constexpr float kAside = 0.9f;
+    float up = isUpsideDown ? -1 : 1;
+    float side = Random::Float(0, 1) > 0.5f ? 1 : -1;
     Vec3 place = object->transform.Position();
-    object->transform.SetPosition({Random::Float(-kAside, kAside), Random::Float(minY, maxY), place.z});
-    object->transform.SetLocalScale({Random::Float(0, 1) > 0.5f ? 1.f : -1.f, 1, 1});  // from either side
+    object->transform.SetPosition({Random::Float(-kAside, kAside), up * Random::Float(minY, maxY), place.z});
+    object->transform.SetLocalScale({side, up, 1});
     leap->SetActive(true);
     sparkle->Play();
     rootAnimator->SetTrigger("Move");
@@ -84,7 +88,7 @@ class Fish : public Component {
 // The fish of one challenge, and how many are still to be caught.
 class UILogicSea : public UILogicBase {
  public:
-  Ref<Object> day, night;
+  Ref<Object> day, night, demonScene;
   Template fishPrefab;
 
   void SetDayOn(bool isDay) {
@@ -102,6 +106,7 @@ class UILogicSea : public UILogicBase {
       made->SetActive(true);
       Ref<Fish> fish = made->Get<Fish>();
       fish->isMoving = false;
+      fish->isUpsideDown = demonScene->IsActive();
       if (isColored) fish->ChangeColor();
       challengeFish_.push_back(fish);
     }
@@ -113,7 +118,7 @@ class UILogicSea : public UILogicBase {
   }
   bool IsChallengeCompleted() { return fishKill_ >= int(challengeFish_.size()); }
 
-  template <class V> static void Describe(V& v) { FIELDS(fishPrefab, day, night); }
+  template <class V> static void Describe(V& v) { FIELDS(fishPrefab, day, night, demonScene); }
 
  protected:
   void AwakeInit() override { Subscribe<Fish::DeadSignal>(this, &UILogicSea::isFishDead); }
@@ -135,7 +140,7 @@ constexpr Challenge kFirst{10, 30}, kSecond{15, 20};
 constexpr int kExercise = 3;  // fish on the way from the island, without a clock
 
 // The sea between the island and the town. On the way over one learns to fish with a sword; later the fisherman makes a
-// contest of it.
+// contest of it, the second half of which is held in the demon's sea.
 class Island_Sea : public State {
  public:
   void LoadOthers() override {
@@ -154,6 +159,8 @@ class Island_Sea : public State {
     Offer("InitSecondChallenge", [this] { Init(kSecond); });
     Offer("TryAgain", this, &Island_Sea::TryAgain);
     Offer("ShowExit", this, &Island_Sea::ShowExit);
+    Offer("SetMainScene", [](bool isShown) { FadeParts("mainScene -demonScene", isShown); });
+    Offer("SetDemonScene", [](bool isShown) { FadeParts("demonScene -mainScene", isShown); });
   }
 
   void Start() override {
