@@ -51,6 +51,7 @@ end
 return include "places/place.lua" ("regions/dreams/Home", {
   isClear = true,
   picture = false,
+  color = 1,
   cast = { N5 = "Igor LizardMan" },
   cards = {
     SetTreasurePanel = "regions/dreams/HomeCloseUps#treasurePanel",

@@ -2,6 +2,7 @@
 local props = include "regions/dungeon/props.lua"
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
+  hasPointer = false,
   fights = { { spawner = "NewEyeMonsterBrown", music = "DungeonMinion" } },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = {

@@ -1,5 +1,6 @@
 -- The dark tunnel. They see better here than you do.
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2Dark", {
+  hasPointer = false,
   fights = { { spawner = "NewEyeMonsterDark", music = "DungeonMinion" } },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = { { prefab = "regions/dungeon/FightLessons" } },
