@@ -289,6 +289,7 @@ void Monster::PartHit(MonsterPart& part, float damage, AttackType type) {
   if (isBroken && whole.vital) currentHP = std::min(currentHP, 0.f);
   if (whole.lockOn) whole.lockOn->SetCurrenHP(whole.most > 0 ? whole.left : currentHP);
   if (whole.lockOn && isBroken) whole.lockOn->CleanAll();
+  if (part.poise && type == AttackType::lightningStrike && currentHP > 0) Electrocuted();
   if (!isBroken || (part.kills && currentHP <= 0)) Felt(part, type);
 }
 

@@ -34,8 +34,17 @@ expect(enemy().hp == whole, "the coat doesn't protect it")
 cut_off "head"
 expect(enemy().hp, "it died of its head")
 
--- A mouse can do without its jaw, but not without its head, however well it is.
+-- A mouse can do without its jaw, but not without its head, however well it is. Lightning leaves it reeling, whatever
+-- that takes off.
 next_cage()
+tap "Fight button"
+waitFor(function() return player "lightning" >= player "lightningStrikeCD" end)
+press "Q"
+wait(0.3)
+tap { part "tail2".x, part "tail2".y }
+waitFor(function() return not part "tail2" end, 1)
+expect(enemy().state == "Stagger", "it lost its tail and felt nothing")
+tap "Fight button"
 cut_off "jaw"
 expect(enemy().hp, "it died of its jaw")
 cut_off "head"
