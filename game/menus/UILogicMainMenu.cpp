@@ -1,13 +1,13 @@
 #include "game/menus/UILogicMainMenu.h"
 
 #include "engine/app/Application.h"
+#include "engine/core/Signals.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UIProxy.h"
-#include "game/menus/SaveScreen.h"
 #include "game/menus/SettingsManager.h"
 
 using namespace engine;
@@ -25,16 +25,26 @@ constexpr const char* kCaptions[] = {"MenuContinue", "MenuNewGame", "Settings", 
 
 void UILogicMainMenu::OnStart() {
   KeyboardScreens::Add(5, this, &UILogicMainMenu::IsUp, &UILogicMainMenu::OnKey);
-  isContinueOn = UIProxy::Call(&SaveScreen::HasSaveFiles);
-  Entry(Selection::Continue)->object->SetActive(isContinueOn);
-  currentSelection = isContinueOn ? Selection::Continue : Selection::NewGame;
-  feather->position.y = Entry(currentSelection)->object->Get<Layout>()->position.y;
+  Subscribe<SaveScreen::SaveScreenMsg>(this, &UILogicMainMenu::OnSaves);
+  ShowContinueButtonIfAvailable();
   appearing->alpha = 0;
   fadeIn_ = Sequence();
   fadeIn_.Wait(kWait).Append(Fade(appearing, 1, kFade)).Call([this] { skipButton->SetActive(false); }).Link(object);
   fadeIn_.CallAt(kFog, [this] { currentPhase = Phase::startGamePhase; });
   Move(&fogLeft->transform, -kAway, kFog).Ease(Linear);
   Move(&fogRight->transform, kAway, kFog).Ease(Linear);
+}
+
+void UILogicMainMenu::ShowContinueButtonIfAvailable() {
+  isContinueOn = UIProxy::Call(&SaveScreen::HasSaveFiles);
+  Entry(Selection::Continue)->object->SetActive(isContinueOn);
+  currentSelection = isContinueOn ? Selection::Continue : Selection::NewGame;
+  feather->position.y = Entry(currentSelection)->object->Get<Layout>()->position.y;
+}
+
+// He may have torn out the last page.
+void UILogicMainMenu::OnSaves(const SaveScreen::SaveScreenMsg& saves) {
+  if (!saves.isSaveScreenOn && !UIProxy::Call(&SaveScreen::HasSaveFiles)) ShowContinueButtonIfAvailable();
 }
 
 void UILogicMainMenu::SkipFirstPhase() {

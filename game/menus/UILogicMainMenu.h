@@ -8,6 +8,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/KeyboardScreens.h"
 #include "game/core/UILogicBase.h"
+#include "game/menus/SaveScreen.h"
 
 namespace game {
 
@@ -55,6 +56,8 @@ class UILogicMainMenu : public UILogicBase {
   engine::Ref<engine::Button> Entry(Selection selection) const { return entries[size_t(selection) - 1]; }
   void MoveTo(Selection selection);
   void Step(int by);
+  void ShowContinueButtonIfAvailable();
+  void OnSaves(const SaveScreen::SaveScreenMsg& saves);
   void Flash();
   void StartGame();
 

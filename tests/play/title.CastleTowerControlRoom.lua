@@ -20,6 +20,9 @@ tap "BookButton" see "Ved Ovid Irezav" tap "Close" wait(0.3)
 
 tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
 arrive "MainMenu"
-tap "Skip" see "New Game" tap "New Game"
+-- With the last page torn out there is nothing to go on with.
+tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
+gone "Continue"
+press "Return"
 arrive "Intro"
 expect(story "Day" == 1)
