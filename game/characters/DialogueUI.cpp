@@ -115,12 +115,16 @@ bool DialogueUI::Press() {
   return true;
 }
 
-void DialogueUI::ShowFeather() { feather->SetActive(isSpeaking_ && IsTyped() && !menuFollows_ && !isContinueHidden_); }
+void DialogueUI::ShowFeather() {
+  bool isAnswered = menuFollows_ || !shown_.empty();
+  feather->SetActive(isSpeaking_ && IsTyped() && !isAnswered && !isContinueHidden_);
+}
 
 void DialogueUI::OnMenu(const std::vector<Response>& responses) {
   HideAnswers();
   shown_ = responses;
   shown_.resize(std::min(shown_.size(), answers.size()));
+  ShowFeather();
   for (size_t i = 0; i < shown_.size(); ++i) {
     Button& answer = *answers[i];
     Ref<Label> text = answer.object->Get<Label>(Where::Below);
