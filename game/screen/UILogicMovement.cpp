@@ -17,6 +17,7 @@ void UILogicMovement::AwakeInit() {
 }
 
 void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
+  KillPending();
   for (Direction direction : kAll) {
     TurnOn(direction, false);
     Place(direction, usual_[direction]);
@@ -26,7 +27,6 @@ void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAct
                                            &Arrows::PlayRightPS, &Arrows::PlayBackwardPS};
   for (Direction direction : kAll) {
     if (!*actions[direction]) continue;
-    pending_[direction].Kill();
     pending_[direction] = Sequence();
     pending_[direction].Wait(0.1).Call([=, this] { TurnOn(direction, true); }).Link(object);
     Button& button = *buttons[direction];

@@ -21,6 +21,7 @@ void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   popupText->color.a = 0;
   popupText->object->SetActive(true);
   showTextSeq.Kill();
+  KillTweensOf(popupText.Get());  // the words before may still be going
   showTextSeq = Sequence();
   showTextSeq.Append(Fade(popupText, 1, 0.2))
       .Join(Scale(place, {1, 1, 1}, 0.35).Ease(OutBack))
