@@ -140,7 +140,7 @@ local function slot(i)
         rect = { anchor = { 0.5, 0.5 }, position = { 0, -1 } },
       },
       { name = "Count", active = false, image = "menus/book#badge", rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -8, 10 } },
-        children = { { name = "Number", rect = "fill", Label = { size = 25, smallest = 14, wraps = false, align = "centre", vertical = "middle", color = pale } } } },
+        children = { { name = "Number", rect = inner(12, 0, 12, 0), Label = { size = 25, smallest = 14, wraps = false, align = "centre", vertical = "middle", color = pale } } } },
       mark("Fresh", -6, -6, 44),
     } }
 end
