@@ -87,13 +87,12 @@ bool DialogueUI::IsTyped() const { return words->visible >= words->Block().Count
 
 void DialogueUI::OnFrame() {
   if (PlayerData::Instance().hasFreeHands && Dialogue::IsActive()) page->object->SetActive(Dialogue::Silence() <= 0);
-  if (!isSpeaking_) return;
   if (double silence = Dialogue::Silence(); silence > 0) {
-    isSpeaking_ = false;
-    ShowFeather();
-    isAway_ = silence >= kLongSilence;
-    return isAway_ ? SlidePanel(false) : void();
+    if (std::exchange(isSpeaking_, false)) ShowFeather();
+    if (silence >= kLongSilence && !std::exchange(isAway_, true)) SlidePanel(false);
+    return;
   }
+  if (!isSpeaking_) return;
   if (!IsTyped()) {
     typed_ += Time::realDelta * (Texts::Language() == "en" ? 60 : 30);
     words->visible = size_t(typed_);

@@ -45,6 +45,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     sand = { depth = 7.6 },
     sea = { sprite = { material = "Water" } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
     farewareCampFire = { Swaying = { degrees = 2, period = 0.7 } },
+    farewareRosebethCorpse = { Drifting = { by = { 0, 0.07, 0 }, period = 4 } },
   },
   rules = {
     { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },

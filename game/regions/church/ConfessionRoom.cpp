@@ -23,7 +23,11 @@ class UILogicConfessionRoom : public UILogicBase {
     UIProxy::Call(&UILogicMovement::HideAll);
     Sequence steps;
     for (double at = kALine / 2; at < kHeWrites - kALine; at += kALine) steps.CallAt(at, [] { Play(&AudioConfig::writeIn); });
-    steps.CallAt(kHeWrites, [this] { paper->SetActive(true); }).Link(object);
+    steps.CallAt(kHeWrites, [this] {
+      paper->SetActive(true);
+      Play(&AudioConfig::discovery);
+    });
+    steps.Link(object);
   }
   void PickUpNote() {
     paper->SetActive(false);
