@@ -9,4 +9,4 @@ return include "combat/companionSkill.lua" ("CompanionSpell", {
     drag = 1.5, size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#d8a8ff", "#ff9ad8" },
     sizeOverLife = { 1, 0 },
   },
-})
+}, "companionSpell")

@@ -208,6 +208,11 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
     return blade(700, 3000, .16):gain(.6):add(cut(.6, .2), .1):add(steel(1350, .3), .1, .3)
   end,
   companion_GunFire = function() return shot(1) end,
+  companionSpell = function()
+    return launch(.28, 350, 2400):gain(.5):add(
+      chime("bell", 392, { 0, 6, 11 }, .05, { hard = .25, ring = .15 }), .2
+    ):add(shimmer(.45, 784, 30), .22, .35)
+  end,
   companion_HealOnce = function()
     return chime(
       "glass", 660, { 0, 4, 7, 12 }, .07, { hard = .2, ring = 1.2 }

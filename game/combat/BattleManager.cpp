@@ -129,7 +129,8 @@ void BattleManager::CompanionAction(const ActionMsg& action) {
   if (action.attackType == Companion::Meelia) PlayerData::Instance().currentHP += action.ability;
   Ref<Monster> target = HasMinionTarget() ? activeMinionList_.front() : nullptr;
   if (HasBossTarget()) target = boss_;
-  Vec3 at = target ? target->CompanionAttack(action.damage) : Vec3{};
+  bool strikes = target && action.damage > 0;  // who only heals hurts nobody
+  Vec3 at = strikes ? target->CompanionAttack(action.damage) : Vec3{};
   const CompanionConfig::Row& companion = Config<CompanionConfig>().Of(action.attackType);
   AudioManager::Instance().PlayCompanionAttackSound(companion.companionAttackSound);
   if (companion.attackParticle) Spawn("CompanionSkill", companion.attackParticle, action.aimMonster ? at : Vec3{});

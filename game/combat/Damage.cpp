@@ -40,6 +40,7 @@ void PlayerCollider3D::OnTriggerEnter3D(const Contact3D& contact) {
   player.CompanionTakeDamage(thing->damage, thing->blockDamage);
   if (player.isInParriedState || player.isBlock) {
     UIProxy::Call(&UILogicCamera::OnBlockShaking);
+    UIProxy::Call(&UILogicPlayer::BlockShake);
     if (player.isInParriedState) AttackingManager::Instance().parryTrigger(PlayerController::Instance().ParryTimer());
     player.TakeDamage(player.isInParriedState ? thing->parryDamage : thing->blockDamage);
     ShowBlock(*thing, shown.Get());

@@ -35,7 +35,10 @@ void EnergyBarController::SetEnergyCostOnAutoAttack() {
 void EnergyBarController::OnFrame() {
   PlayerData& player = PlayerData::Instance();
   ShowEnergyRegIcons();
-  if (!player.IsBattle()) return energyBar->SetFill(1);
+  if (!player.IsBattle()) {
+    energyCost_ = 0;  // what he cuts on his way costs nothing
+    return energyBar->SetFill(1);
+  }
   float delta = float(Time::delta), before = player.currentEnergy;
   player.parryBufferTime = std::max(0.f, player.parryBufferTime - delta);
   if (player.parryBufferTime == 0) player.parryBufferStack = 0;

@@ -38,7 +38,8 @@ void PlayerCasting::StopCasting() {
 void PlayerCasting::StopCastingSound() { AudioManager::Instance().ActiveLightningStrikeCast(false); }
 
 void PlayerCasting::SetShield(bool isOn) {
-  if (std::exchange(PlayerData::Instance().isShield, isOn) == isOn) return;
+  PlayerData::Instance().isShield = isOn;
+  if (lightningShield->IsActive() == isOn) return;
   AudioManager::Instance().PlayLightningShieldLoop(isOn);
   lightningShield->SetActive(isOn);
 }

@@ -50,6 +50,7 @@ void AuraButton::SetOn(bool isOn) {
 }
 
 void AuraButton::SetCovered(bool isCovered) {
+  uncovering_.Kill();
   cap->OwnMaterial().SetFloat("_Level", 0);
   cap->object->SetActive(isCovered);
   object->Get<Button>()->SetEnabled(!isCovered);  // the blade goes over what is no button yet
@@ -60,7 +61,7 @@ void AuraButton::Uncover() {
   if (!cap->object->IsActive()) return;
   object->Get<Button>()->SetEnabled(true);
   Tween dissolve = MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2);
-  Sequence().Wait(1).Append(dissolve).Call([this] { SetCovered(false); }).Link(object);
+  uncovering_ = Sequence().Wait(1).Append(dissolve).Call([this] { SetCovered(false); }).Link(object);
 }
 
 // ---------------------------------------------------------------- in a fight

@@ -23,6 +23,9 @@ class AuraButton : public engine::Component {
   // The paper falls apart.
   void Uncover();
   template <class V> static void Describe(V& v) { FIELDS(ring, cap, cross, effect, hint); }
+
+ private:
+  engine::Sequence uncovering_;
 };
 
 // The left side of the screen: gauges and auras in a fight, the settings button otherwise. Each aura that has been

@@ -42,3 +42,17 @@ expect(enemy().hp < whole, "the blade did nothing")
 win()
 waitFor(function() return player "battle" == 0 end)
 gone "ownRightFingers"
+
+-- Whoever dies behind his light doesn't take it along.
+waitFor(function() return fight "Caterpillar" end)
+waitFor(function() return enemy().hp end)
+press "Q"
+wait(0.3)
+hold "Space"
+wait(0.4)
+weaken(-1)
+waitFor(function() return player "hp" > 50 end)
+release "Space"
+arrive "Dungeon1_1"
+hear()
+expect(not sees "ownLightningShieldCore", "his shield follows him through death")

@@ -65,6 +65,7 @@ void UILogicAttackCounter::SetStreak(int streak) {
   Transform* place = &damageStreakTrans->object->transform;
   KillTweensOf(place);
   place->SetLocalScale({1, 1, 1});
+  place->SetLocalEuler({});
   Punch(Shakeable::Size(place), {0.35f, 0.35f, 0}, 0.18);
   if (streak >= STREAK_TO_SHAKE) Shake(Shakeable::Angles(place), {0, 0, 7}, STREAK_DUTATION, 14, 90, false);
 }
