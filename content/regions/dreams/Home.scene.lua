@@ -52,6 +52,7 @@ return include "places/place.lua" ("regions/dreams/Home", {
   isClear = true,
   picture = false,
   color = 1,
+  hasBook = false,  -- whoever comes here is asleep
   cast = { N5 = "Igor LizardMan" },
   cards = {
     SetTreasurePanel = "regions/dreams/HomeCloseUps#treasurePanel",

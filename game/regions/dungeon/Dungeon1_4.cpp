@@ -1,5 +1,6 @@
 #include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
@@ -28,6 +29,7 @@ class Dungeon1_4 : public State {
     if (isReadyToNextStage_) return;
     if (Stage() < kDoorIsOpen) return Dialogue::Start("Enter/NeedKeyToOpenDoor");
     isReadyToNextStage_ = true;
+    PlayerData::Instance().isOnBusy = true;  // dazzled, nobody looks at doors any more
     UIProxy::Call(&UILogicMovement::RemoveListeners);
     UIProxy::Call(&Glowgrading::SetBlurAndBloom, 0, 0.25f, 0, 5, kDazzled);
     UIProxy::Call(&UILogicCamera::ZoomIn);
