@@ -50,14 +50,14 @@ local function bar(i)
   local groove = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }
   return {
     name = "Bar" .. i,
-    rect = place(1000, 386 + i * 48, 490, 46),
+    rect = place(1000, 420 + i * 42, 490, 40),
     TradeBarRow = { nameText = "Name", now = "Groove/Now", ["then"] = "Groove/Then" },
     children = {
-      text("Name", place(0, 0, 250, 44), "attributesDetailTextSize", { wraps = false }),
+      text("Name", place(0, 0, 250, 40), "attributesDetailTextSize", { wraps = false }),
       {
         name = "Groove",
         image = "menus/book#groove",
-        rect = place(260, 16, 230, 16),
+        rect = place(260, 12, 230, 16),
         children = {
           { name = "Then", image = "places/trade#barThen", rect = groove },
           { name = "Now", image = "menus/book#blue", rect = groove },
@@ -118,10 +118,10 @@ return function(name, o)
   }
   if o.bars then
     details = {
-      { name = "Picture", rect = place(1000, 84, 120, 120), Image = { keepsShape = true } },
-      text("Name", place(1144, 84, 350, 120), "journalTitleTextSize", { smallest = 24 }),
-      { name = "Rule", image = "menus/book#rule", rect = place(1000, 214, 490, 5) },
-      text("Words", place(1000, 230, 490, 196), "itemDescSize", { vertical = "top" }),
+      { name = "Picture", rect = place(1000, 76, 96, 96), Image = { keepsShape = true } },
+      text("Name", place(1120, 76, 374, 96), "journalTitleTextSize", { smallest = 24 }),
+      { name = "Rule", image = "menus/book#rule", rect = place(1000, 182, 490, 5) },
+      text("Words", place(1000, 194, 490, 262), "itemDescSize", { vertical = "top" }),
     }
   end
 

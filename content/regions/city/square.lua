@@ -1,6 +1,7 @@
--- The square with the fountain. By day, by night and under the Blood Moon it is the same square in another light.
+-- The square with the fountain. By day and by night it is the same square in another light.
 require "town"
 require "woods"
+require "regions/city/nightSky"
 
 function square(age)
   drawing()
@@ -10,10 +11,11 @@ function square(age)
   local day = age.windows < 0.1
 
   group("sky", { depth = 40, scale = 0.6 }, function()
-    local x, y, r = 330, 120, age.orb[2]
+    local x, y, light = 330, 120, "#fff6d8"
     add(everywhere(fade(age.sky)))
-    glow(x, y, 420, age.orb[1], day and 0.9 or 0.6)
-    sheet(disc(x, y, r, age.orb[1]), { edge = 2, shadow = { 0, 0, 0, 0 } })
+    if not day then return end
+    glow(x, y, 420, light, 0.9)
+    sheet(disc(x, y, 52, light), { edge = 2, shadow = { 0, 0, 0, 0 } })
     shine(many(18, function(i)
       local a = i * math.pi / 9 + 0.1
       return shape(
@@ -23,8 +25,12 @@ function square(age)
         ),
         "#fff7d8"
       )
-    end), 0, age.rays)
+    end), 0, 0.16)
   end)
+  if not day then
+    moons5(652, -62)
+    aurora(true)
+  end
 
   group("clouds", { depth = 30, scale = 0.8 }, function()
     for i, c in ipairs { { 150, 170, 260 }, { 560, 96, 300 }, { 980, 150, 340 }, { 1230, 70, 240 }, { -160, 110, 280 }, { 1500, 160, 260 } } do

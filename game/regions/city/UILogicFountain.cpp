@@ -29,10 +29,11 @@ struct Statistic {
   const char* key;
   float PlayerBaseSettings::*value;
   Bounds bounds;
-  bool isShare = false;
+  bool isShare = false, hasBar = true;
 };
 constexpr Statistic kStatistics[] = {{"MaxHP", &PlayerBaseSettings::maxHP, PlayerData::kHP},
                                      {"MaxStamina", &PlayerBaseSettings::maxEnergy, PlayerData::kEnergy},
+                                     {"StaminaRegRate", &PlayerBaseSettings::energyReg, PlayerData::kEnergyReg, false, false},
                                      {"DamageReduction", &PlayerBaseSettings::defense, PlayerData::kDefense, true},
                                      {"Attack", &PlayerBaseSettings::SlashDamage, PlayerData::kAttack},
                                      {"MagicPower", &PlayerBaseSettings::magicPower, PlayerData::kMagicPower},
@@ -99,6 +100,7 @@ std::vector<TradeBar> UILogicFountain::Bars(const Chosen& chosen) const {
   std::vector<TradeBar> bars;
   PlayerBaseSettings after = After(chosen);
   for (auto& statistic : kStatistics) {
+    if (!statistic.hasBar) continue;
     float now = PlayerData::Instance().*statistic.value, then = after.*statistic.value;
     bars.push_back({Localize(statistic.key), Fullness(statistic, now), Fullness(statistic, then)});
   }
