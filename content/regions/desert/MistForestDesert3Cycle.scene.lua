@@ -10,8 +10,8 @@ for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
 end
 local pixel = include "places/pixel.lua"
 local coins = include "places/coins.lua"
-dress.cactusGale = coins("Desert3CycleCactus1", "cactusGale", "BeforeTheCacti", "stays")
-dress.cactusFriend = coins("Desert3CycleCactus2", "cactusFriend", "BeforeTheCacti", "stays")
+dress.cactusGale = coins("Desert3CycleCactus1", "cactusGale", "BeforeTheCacti", { stays = true })
+dress.cactusFriend = coins("Desert3CycleCactus2", "cactusFriend", "BeforeTheCacti", { stays = true })
 
 -- Whoever eats paper makes crumbs. Where, is said in pixels of the drawing.
 local function crumbs(name, x, y, depth, wide)

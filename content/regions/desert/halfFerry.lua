@@ -15,7 +15,7 @@ return function(name, second, o)
   o.dress, o.objects, o.rules, o.functions = o.dress or {}, o.objects or {}, o.rules or {}, o.functions or {}
   for _, part in ipairs { "UFO", "cactusHands", "coins" } do o.dress[part] = o.dress[part] or {} end
   o.dress.hat = { Swaying = { degrees = 7, period = 3.4 } }
-  for cactus, spot in pairs(o.cacti) do o.dress[cactus] = coins(spot, cactus, "BeforeTheCacti", "stays") end
+  for cactus, spot in pairs(o.cacti) do o.dress[cactus] = coins(spot, cactus, "BeforeTheCacti", { stays = true }) end
   o.objects[#o.objects + 1] = { name = "BeforeTheCacti", position = { 1.2, -1, 1 } }
 
   local size = 1 - 0.2 * o.hat

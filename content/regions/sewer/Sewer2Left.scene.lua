@@ -8,10 +8,13 @@ return include "regions/sewer/session.lua" ("Sewer2Left", {
   wait = 2, talk = beaten, won = "wait 1.5\nAppear('eyes3', 0.4)",
 }, {
   dress = {
-    coins1 = coins("Sewer2Left1", "coins1", "Ledge", "stays"),
-    coins2 = coins("Sewer2Left2", "coins2", "Ledge", "stays"),
+    coins1 = coins("Sewer2Left1", "coins1", "Ledge", { count = 2 }),
+    coins2 = coins("Sewer2Left2", "coins2", "FrontOfLedge", { count = 2 }),
   },
-  objects = { { name = "Ledge", position = { -1.2, -1, 0 } } },
+  objects = {
+    { name = "Ledge", position = { -1.2, -1, 0 } },
+    { name = "FrontOfLedge", position = { -0.95, -1.35, 0 } },
+  },
   rules = {
     {
       when = hasSkull .. " and not " .. isDone,

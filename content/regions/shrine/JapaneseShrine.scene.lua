@@ -3,10 +3,14 @@ local here = "regions/shrine/JapaneseShrine"
 local stage = "Int('TheMainStory.TheOrientalWarrior')"
 local function talk(name) return "TheOrientalWarrior/Shrine/" .. name end
 local sways = include "places/sways.lua"
+local coins = include "places/coins.lua"
 
 -- A fire by its door: its tufts from the lintel down to the feet, and the light that breathes with them.
 local fires, tufts = {}, {}
-local dress = { wheel = sways(1.2, 4.7), lantern1 = sways(1.6, 3.9), lantern2 = sways(1.4, 4.4) }
+local dress = {
+  wheel = sways(1.2, 4.7), lantern1 = sways(1.6, 3.9), lantern2 = sways(1.4, 4.4),
+  coins = coins("JapShrineRoof", "coins", "BeforeTheDoors", { count = 6 }),
+}
 for _, door in ipairs { "loopRoom", "murderRoom", "demonRoom" } do
   local names = {}
   for i = 1, 16 do
@@ -35,6 +39,7 @@ return include "places/place.lua" (here, {
     demonRoomSprite = { { when = stage .. " >= 10", to = "DemonRoom", step = "slidingDoor" }, { talk = talk "Rope" } },
   },
   dress = dress,
+  objects = { { name = "BeforeTheDoors", position = { 0.3, -1.1, 1 } } },
   rules = {
     { when = stage .. " <= 10", run = "Fade('" .. fires.demonRoom .. "', 0.25, 0)" },
     { when = stage .. " == 9", run = goesOut "loopRoom" },
