@@ -6,7 +6,8 @@ for i, name in ipairs { "tower", "moon", "fish", "key", "heart" } do
   centers[i] = { name = name, active = false, position = { 0, -0.1, 0 }, children = { {
     name = sword, layer = "Metal", picture = "bosses/floatingWeapon#" .. name, position = { 0, 0, 0 }, scale = 0.62,
     sprite = { sortingLayer = "MonsterSkill", order = 40 + i },
-    Collider2D = {}, Body2D = {}, TriggerHandler = {}, SlicedObjectSettings = { dropValue = 1 }, FloatingWeapon = {},
+    Collider2D = {}, Body2D = {}, TriggerHandler = {}, SlicedObjectSettings = { dropValue = 1 },
+    FloatingWeapon = { onHit = "bosses/AxeScar" },
   } } }
 end
 return { name = "FloatingWeapons", FloatingWeaponManager = { floatingWeaponArray = swords }, children = centers }

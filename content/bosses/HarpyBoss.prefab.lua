@@ -53,7 +53,7 @@ return {
       },
       fireArrow = {
         damage = "fireArrowDamage", blockDamage = "fireArrowBlockDamage", share = 1 / 25, shaking = "micro",
-        blockSound = "spell",
+        blockSound = "spell", onHit = "minions/FlameLick", onBlock = "minions/FireBurst",
       },
     },
     actions = {

@@ -66,7 +66,7 @@ return {
       },
       humanShape = {
         damage = "humanShapeDamage", blockDamage = "humanShapeBlockDamage", sound = "normalHit", blockSound = "spell",
-        condition = "Poison", onHit = "bosses/HumanShapeExplosion",
+        condition = "Poison", onHit = "bosses/HumanShapeExplosion", onBlock = "bosses/HumanShapeExplosion",
       },
       explosion = {
         damage = "explosionDamage", blockDamage = "explosionBlockDamage", sound = "normalHit", blockSound = "spell",

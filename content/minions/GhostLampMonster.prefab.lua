@@ -24,7 +24,9 @@ return {
       },
       attacks = {
         bite = { damage = "attackDamage" },
-        fire = { damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onBlock = "minions/FlameLick" },
+        fire = {
+          damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onHit = "minions/FlameLick", onBlock = "minions/FlameLick",
+        },
       },
       actions = { { trigger = "Attack" }, { trigger = "Fire", first = 4, instead = "Attack" } },
     },

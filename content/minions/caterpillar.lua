@@ -8,7 +8,7 @@
 return function(name, drawing, o)
   local row, parts, falls = { "lips", "head", "body1", "body2", "body3", "body4", "body5" }, {}, {}
   for i, ring in ipairs(row) do
-    parts[ring] = { defense = ring ~= "head" and "bodyDefense" or nil, killing = { table.unpack(falls) } }
+    parts[ring] = { defense = ring ~= "head" and "bodyDefense" or nil, killing = { call("Sound", "eyemonsterDie"), table.unpack(falls) } }
     falls[i] = call("Drop", ring)
   end
   parts.lips.hp, parts.lips.kills, parts.lips.lock = "lipHP", false, true

@@ -72,7 +72,9 @@ return {
     Attack = { clip = { length = 2, tracks = bite, events = {
       0.5, call("Warn", "head", { -0.1, 0 }), 1.02, call("Sound", "crazyMouseAttack"), 1.1, call("AttackEvent"),
     } } },
-    Thorn = { clip = { length = 2.1, tracks = thorn, events = { 1, call("Sound", "crazyMouseThorn"), call("ReleaseThorn") } } },
+    Thorn = { clip = { length = 2.1, tracks = thorn, events = {
+      1, call("Sound", "crazyMouseAttack"), call("Sound", "crazyMouseThorn"), call("ReleaseThorn"),
+    } } },
     Buff = { clip = { length = 1.7, tracks = swallow, events = { 0.75, call("Sound", "crazyMouseGrowThorn"), call("Buff") } } },
     Stagger = { clip = { length = 1.3, tracks = reel } },
   },

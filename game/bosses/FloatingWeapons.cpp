@@ -5,6 +5,7 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/physics/Collider2D.h"
+#include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/KnightConfig.h"
 #include "game/bosses/MonsterBase.h"
@@ -89,6 +90,7 @@ void FloatingWeapon::Hit() {
       .sound = GetHitSoundType::Sharp,
       .blockSound = BlockSoundType::physics,
       .onBlock = [] { UIProxy::Call(&UILogicPlayer::ShowBlockSpark); },
+      .onHit = [this] { Spawn("Basic", onHit, {}); },
   });
 }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
+#include "engine/pools/Template.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/Recurring.h"
 #include "game/combat/TriggerHandler.h"
@@ -13,6 +14,7 @@ class FloatingWeapon : public engine::Component {
  public:
   float amplitude = 0.1f, frequency = 0.6f;                                     // of the circle in which it hovers
   float degreesPerSecond = 15, maxYRotationValue = 15, maxZRotationValue = 14;  // how it sways
+  engine::Template onHit;                                                       // what it leaves on the picture
 
   void InitSword(float maxHP, float damage, float blockDamage);
   void FadeIn(float x);
@@ -25,7 +27,7 @@ class FloatingWeapon : public engine::Component {
   void OnFrame() override;
   void OnDisabled() override { attackSeq_.Kill(); }
   template <class V> static void Describe(V& v) {
-    FIELDS(amplitude, frequency, degreesPerSecond, maxYRotationValue, maxZRotationValue);
+    FIELDS(amplitude, frequency, degreesPerSecond, maxYRotationValue, maxZRotationValue, onHit);
   }
 
  private:

@@ -230,8 +230,12 @@ void Monster::Strike(const std::string& name) {
     if (attack.onBlock) UIProxy::Call(&UILogicPlayer::ShowBlockExplosionFixedPoint, attack.onBlock);
     else UIProxy::Call(&UILogicPlayer::ShowBlockSpark);
   };
+  auto blockWithLight = [&attack] {
+    if (attack.onBlock) UIProxy::Call(&UILogicPlayer::ShowShieldExplosion, attack.onBlock);
+  };
   auto hit = [&attack] {
-    if (attack.onHit) Spawn("Basic", attack.onHit, {});
+    if (attack.blockSound == BlockSoundType::spell) UIProxy::Call(&UILogicPlayer::ShowHitExplosion, attack.onHit);
+    else if (attack.onHit) Spawn("Basic", attack.onHit, {});
     if (attack.condition != ConditionManager::ConditionType::None)
       Broadcast(ConditionManager::ConditionData{attack.condition, true, 1});
   };
@@ -243,6 +247,7 @@ void Monster::Strike(const std::string& name) {
       .sound = attack.sound,
       .blockSound = attack.blockSound,
       .onBlock = block,
+      .onBlockShield = blockWithLight,
       .onHit = hit,
   });
 }

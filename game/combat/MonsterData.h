@@ -62,7 +62,7 @@ struct MonsterAttack {
   AttackingManager::ShakingType shaking = AttackingManager::ShakingType::regular;
   GetHitSoundType sound = GetHitSoundType::hit;
   BlockSoundType blockSound = BlockSoundType::physics;
-  engine::Template onHit;    // over the picture
+  engine::Template onHit;    // over the picture; that of a spell right before his eyes
   engine::Template onBlock;  // at the blade; sparks when there is none
   ConditionManager::ConditionType condition = ConditionManager::ConditionType::None;  // what a hit leaves behind
   engine::Template thrown;   // what flies at the player and does it when it arrives: a Projectile with its Damage

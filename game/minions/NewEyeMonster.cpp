@@ -3,6 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/Tween.h"
+#include "game/combat/ExecutionManager.h"
 #include "game/combat/Hovering.h"
 #include "game/combat/LockOn.h"
 
@@ -33,6 +34,8 @@ void NewEyeMonster::ChangeAction() {
 void NewEyeMonster::Dead(AttackType type) {
   FinalKillAndSlowMotion(type, GetEyePos());
   Sound("eyemonsterDie");
+  if (type == AttackType::lightningStrike)  // no blade has let it out
+    ExecutionManager::Instance().BloodAnimation(GetEyePos(), {}, ExecutionManager::BloodType::explosion);
   object->Get<Hovering>()->Stop();
   EmitSouls();
   RemoveAll();
