@@ -110,7 +110,7 @@ void BattleManager::ActivateKillerVision(const KillerVisionController::KillerVis
     UIProxy::Call(&UILogicVignette::ShowVignette);
     Play(&AudioConfig::AuraButton);
     Play(&AudioConfig::killerVision);
-  } else if (player.isKillerVisionOn) {
+  } else {
     UIProxy::Call(&UILogicVignette::HideVignette);
   }
   UIProxy::Call(&Glowgrading::SetKillerVision, asked.isOn);

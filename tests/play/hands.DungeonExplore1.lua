@@ -43,11 +43,14 @@ win()
 waitFor(function() return player "battle" == 0 end)
 gone "ownRightFingers"
 
--- Whoever dies behind his light doesn't take it along.
+-- Whoever dies behind his light and in killer vision takes neither along.
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
-press "Q"
-wait(0.3)
+waitFor(function() weaken(100) return player "vision" >= 100 end, 60)
+frame()
+press "W" press "Q"
+expect(player "isVisionOn" == 1)
+see "Frame"
 hold "Space"
 wait(0.4)
 weaken(-1)
@@ -55,4 +58,7 @@ waitFor(function() return player "hp" > 50 end)
 release "Space"
 arrive "Dungeon1_1"
 hear()
+enter "DungeonExplore1" arrive "DungeonExplore1"
+wait(1)
 expect(not sees "ownLightningShieldCore", "his shield follows him through death")
+expect(not sees "Frame", "killer vision follows him through death")
