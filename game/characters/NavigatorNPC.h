@@ -39,8 +39,8 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(exit, isEyeShut, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax, eyeBlack, eyeWhite, eyeMask, lightArray,
-           smokeAndLight);
+    FIELDS(exit, isEyeShut, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax);
+    FIELDS(eyeBlack, eyeWhite, eyeMask, lightArray, smokeAndLight);
     OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);
   }
 

@@ -139,7 +139,8 @@ void AudioManager::Carry(const MusicChoice& choice) {
 
 void AudioManager::StopBGM(FSMState state) {
   auto& rows = Config<AreaSounds>().music;
-  if (auto row = Find(rows, state); row != rows.end() && !row->stopOnLeaving.empty()) TrackOf(row->stopOnLeaving).Stop();
+  auto row = Find(rows, state);
+  if (row != rows.end() && !row->stopOnLeaving.empty()) TrackOf(row->stopOnLeaving).Stop();
 }
 
 void AudioManager::EndInserted() {

@@ -97,7 +97,7 @@ bool SaveScreen::HasSaveFiles() const {
 }
 
 // Another window of the game may write here while he thinks: then he is asked again, about what stands there now.
-void SaveScreen::AskAbout(int slot, const std::string& text, void (SaveScreen::*yes)(int), void (SaveScreen::*again)(int)) {
+void SaveScreen::AskAbout(int slot, const std::string& text, Answer yes, Answer again) {
   question->Ask(text, [=, this, written = Saves::Written(slot)] {
     if (Saves::Written(slot) == written) return (this->*yes)(slot);
     ShowdisplayData();
@@ -106,7 +106,8 @@ void SaveScreen::AskAbout(int slot, const std::string& text, void (SaveScreen::*
 }
 
 void SaveScreen::Save(int slot) {
-  AskAbout(slot, Localize(Saves::Has(slot) ? "OverwriteWarning " : "SaveWarning"), &SaveScreen::SaveNow, &SaveScreen::Save);
+  std::string text = Localize(Saves::Has(slot) ? "OverwriteWarning " : "SaveWarning");
+  AskAbout(slot, text, &SaveScreen::SaveNow, &SaveScreen::Save);
 }
 
 void SaveScreen::SaveNow(int slot) {

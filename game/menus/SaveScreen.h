@@ -84,7 +84,8 @@ class SaveScreen : public UILogicBase {
   void OnSaveEnded(int slot);
   void ForceExit(bool isBattle);
   void OnSceneLeft(FSMState) { CloseSaveLoadMenu(); }
-  void AskAbout(int slot, const std::string& text, void (SaveScreen::*yes)(int), void (SaveScreen::*again)(int));
+  using Answer = void (SaveScreen::*)(int slot);
+  void AskAbout(int slot, const std::string& text, Answer yes, Answer again);
   void SaveNow(int slot);
   void LoadNow(int slot);
   void GoBackNow(int slot);

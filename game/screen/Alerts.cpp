@@ -38,7 +38,8 @@ void Alerts::OnFrame() {
 
 bool Alerts::CanBeRead() const {
   const PlayerData& player = PlayerData::Instance();
-  if (player.isOnConversation && UIProxy::Call(&UILogicLocation::IsShown)) return false;  // the name hangs over the heads
+  bool isNameOverHeads = player.isOnConversation && UIProxy::Call(&UILogicLocation::IsShown);
+  if (isNameOverHeads) return false;
   return !FSM::Instance().isSceneTransited && !player.isOnBusy.Is(Busy::closeUp);
 }
 

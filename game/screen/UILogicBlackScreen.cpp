@@ -13,7 +13,10 @@ static const Known<UILogicBlackScreen> known("UILogicBlackScreen");
 void UILogicBlackScreen::AwakeInit() {
   Subscribe<LanguageChange>(this, &UILogicBlackScreen::ChangeLanguage);
   // Without a graphics card the old scene would take most of the machine from the next one's pictures.
-  Graphics::BeforeFrame().Subscribe(this, [this] { Graphics::HideWorld(BlackImage->IsRunning() && BlackImage->color.a >= 1); });
+  Graphics::BeforeFrame().Subscribe(this, [this] {
+    bool isBlack = BlackImage->IsRunning() && BlackImage->color.a >= 1;
+    Graphics::HideWorld(isBlack);
+  });
 }
 
 void UILogicBlackScreen::KillFades() {
