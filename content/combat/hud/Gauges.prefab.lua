@@ -1,5 +1,8 @@
 -- Health and strength, at the upper left. A paler bar trails behind each, so that one sees what was lost.
-local function bar(name, picture) return { name = name, drawn = "screen/bars#" .. picture } end
+local function bar(name, picture, scale)
+  local corner = { anchor = { 0, 1 }, pivot = { 0.5, 0.5 } }  -- of any window
+  return { name = name, drawn = "screen/bars#" .. picture, rect = corner, scale = scale }
+end
 
 -- One for each parry that still helps, behind the energy.
 local charges, names = {}, {}
@@ -27,8 +30,8 @@ return {
     bar("energySlot", "energySlot"),
     bar("EnergyTrail", "energyTrail"),
     bar("EnergyBar", "energy"),
-    { name = "HeldBack", drawn = "screen/bars#energyHeld", scale = { -1, 1, 1 } },
-    { name = "Heart", drawn = "screen/bars#heart" },
+    bar("HeldBack", "energyHeld", { -1, 1, 1 }),
+    bar("Heart", "heart"),
     { name = "Charges", rect = "fill", children = charges },
   },
 }
