@@ -177,6 +177,19 @@ TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {
   EXPECT_FLOAT_EQ(before - hand.left, player.TotalDamage());
 }
 
+TEST_F(MonstersTest, TheLightningBladeHoldsABossForAMomentOnly) {
+  Ref<Object> harpy = Clone(Template("bosses/HarpyBoss").Original());
+  harpy->SetActive(true);
+  Wait(5);
+  player.isLightningBladeOn = true;
+  player.damageModifier = 1;
+  player.curslashRange = 3;
+  harpy->Get<Monster>()->Parts().at("body").skin->Get<TriggerHandler>()->Slice();
+  EXPECT_EQ(harpy->Get<Animator>()->speed, 0);
+  Wait(0.25);
+  EXPECT_EQ(harpy->Get<Animator>()->speed, 1);
+}
+
 TEST_F(MonstersTest, LightningShutsTheMouthOfALampThatBreathesFire) {
   auto lamp = Wake("GhostLampMonster")->Get<Monster>(Where::Below);
   Wait(2);

@@ -329,7 +329,7 @@ void Monster::Shake(AttackType type) {
   if (type == AttackType::slash) {
     KillTweensOf(body);
     Punch(body, way * shakingStrength, 0.1, 2, 1);
-    Stop(HitStop());
+    Stop(HitStop(false));
   }
   if (type == AttackType::lightningBlade) {
     constexpr float kSeconds = 0.6f;
@@ -337,7 +337,7 @@ void Monster::Shake(AttackType type) {
     engine::Shake(body, Vec3(way * shakingStrength), kSeconds, 30, 0);
     sheets.Electrify(kSeconds);
     Play(&AudioConfig::electrocute);
-    Stop(HitStop() * 3);
+    Stop(HitStop(true));
   }
   ScreamPerhaps();
 }
