@@ -15,8 +15,8 @@ namespace {
 
 const Known<Parchment> known("Parchment");
 
-constexpr Vec2 kInHand{0, 40}, kAside{-440, 122};  // before the reader, and where neither words nor answers lie
-constexpr float kAsideSize = 0.82f;
+constexpr Vec2 kInHand{0, 40}, kAside{-612, 97};  // before the reader, and where neither words nor answers lie
+constexpr float kAsideSize = 0.74f;
 constexpr Vec3 kRolledUp{1, 0.06f, 1};
 constexpr double kBeforePress = 0.5;  // nobody who hurries through a talk skips a letter
 constexpr int kKeys = 320;            // before the talk, behind cards and menus

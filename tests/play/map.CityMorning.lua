@@ -1,6 +1,8 @@
 -- The town's map by finger and by keys: it asks, takes no for an answer, refuses on a wet day, and leads back.
 arrive "CityMorning" see "Church"
 tap "Church" see "Go to the Church?" tap "No" gone "Yes"
+wait(0.4) tap "Church" wait(0.2) tap "Church" wait(0.2)
+expect(sees "Yes", "whoever is in a hurry is asked at once") press "Escape" gone "Yes"
 press "Right" wait(1.1) press "Return" see "Go to the Fountain?"
 press "Right" press "Return" gone "Yes"
 press "Return" see "Go to the Beach?" press "Escape" gone "Yes"

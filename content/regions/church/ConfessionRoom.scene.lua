@@ -1,6 +1,20 @@
 -- Inside the booth: somebody breathes behind the grille, or nobody does.
 local secret = "Int('SideQuests.TheSecretInConfessionRoom')"
 local talks = "SideQuests/TheSecretInConfessionRoom/"
+local isGivenAway = "Bool('SideQuests.TheSecretInConfessionRoom.GivePWToFakeFather')"
+local hasErrand = "Within('SideQuests.TheSecretInConfessionRoom', 5, 14)"
+local waitsForWord = "Within('SideQuests.TheSecretInConfessionRoom', 30, 39)"
+
+-- When somebody sits behind the grille. Those who were only sitting in go as soon as they have said what they want.
+local isTaken = table.concat({
+  "Int('TimeLine') <= 2",
+  "Int('TimeLine') == 4 and " .. secret .. " <= 4",
+  "Int('TimeLine') == 5 and Int('SideQuests.SubGodfather') == 2",
+  "Int('TimeLine') == 6 and " .. hasErrand,
+  "Int('TimeLine') == 6 and " .. waitsForWord,
+  "Int('TimeLine') == 7 and (" .. secret .. " <= 89 or not " .. isGivenAway .. ")",
+  "Within('TimeLine', 9, 10)",
+}, " or ")
 
 local smoke = {
   name = "Poison", active = false, position = { -0.4, -0.2, 3 },
@@ -18,7 +32,10 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
   objects = {
     smoke,
     { name = "Breathing", active = false, SoundEmitter = { event = "breathing", whileShown = true } },
-    { name = "Booth", UILogicConfessionRoom = { paper = "Paper", fingers = "fingers", poison = "Poison" } },
+    {
+      name = "Booth",
+      UILogicConfessionRoom = { father = "father", paper = "Paper", fingers = "fingers", poison = "Poison" },
+    },
   },
   dress = {
     Paper = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Booth", "UILogicConfessionRoom.PickUpNote") },
@@ -27,6 +44,7 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
   },
   rules = {
     { when = "true", hide = "breath palm" },
+    { when = isTaken, show = "father", follows = true },
     { on = "D1 N1", show = "breath palm Breathing" },
     { on = "N1", talk = talks .. "TalkToTheFather" },
     -- Whoever went without his answer, or slept in between, finds it where it was put down.
@@ -36,9 +54,9 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
       on = "D3", when = "Int('SideQuests.SubGodfather') == 2",
       talk = "SideQuests/SubstituteGodfather/CathedralConfession/BeingAGodFather",
     },
-    { on = "N3", when = "Within('SideQuests.TheSecretInConfessionRoom', 5, 14)", talk = talks .. "Night3/FakeFather" },
-    { on = "N3", when = "Within('SideQuests.TheSecretInConfessionRoom', 30, 39)", talk = talks .. "Night3/GetBackToConfessionRoom" },
-    { on = "D4", when = "not Bool('SideQuests.TheSecretInConfessionRoom.GivePWToFakeFather')", show = "breath Breathing" },
+    { on = "N3", when = hasErrand, talk = talks .. "Night3/FakeFather" },
+    { on = "N3", when = waitsForWord, talk = talks .. "Night3/GetBackToConfessionRoom" },
+    { on = "D4", when = "not " .. isGivenAway, show = "breath Breathing" },
     { on = "D4", when = secret .. " <= 89", talk = talks .. "Day4/ConfessionRoom" },
     { on = "D5 N5", when = secret .. " <= 199", talk = talks .. "Day5Night5/NewFather" },
     { on = "D6", talk = talks .. "Day6/NoOne" },

@@ -5,6 +5,7 @@
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
+#include "game/places/Moves.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -17,14 +18,14 @@ constexpr double kHeWrites = 9, kALine = 1.5, kArrowComesBack = 1;  // seconds
 // What moves in the booth. The Father answers in writing on the first night, and nobody leaves without the answer.
 class UILogicConfessionRoom : public UILogicBase {
  public:
-  Ref<Object> paper, fingers, poison;
+  Ref<Object> father, paper, fingers, poison;
 
   void PutDownPaper() {
     UIProxy::Call(&UILogicMovement::HideAll);
     Sequence steps;
-    for (double at = kALine / 2; at < kHeWrites - kALine; at += kALine) steps.CallAt(at, [] { Play(&AudioConfig::writeIn); });
+    for (double at = kALine / 2; at < kHeWrites - kALine; at += kALine) steps.CallAt(at, [this] { WriteLine(); });
     steps.CallAt(kHeWrites, [this] {
-      paper->SetActive(true);
+      SlideIn(paper, {0, 0.3f}, 0.4);
       Play(&AudioConfig::discovery);
     });
     steps.Link(object);
@@ -44,8 +45,15 @@ class UILogicConfessionRoom : public UILogicBase {
   void PlayPoison() { poison->SetActive(true); }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(paper, fingers, poison);
+    FIELDS(father, paper, fingers, poison);
     OPERATIONS(PickUpNote);
+  }
+
+ private:
+  // One sees him nod over it behind the grille.
+  void WriteLine() {
+    Swing(father, 3, 1.2);
+    Play(&AudioConfig::writeIn);
   }
 };
 

@@ -152,9 +152,10 @@ void LocationMap::MoveFeather(FSMState place) {
   MoveTo(place);
 }
 
+// Whoever asks again while the feather is on its way doesn't want to wait.
 void LocationMap::MoveTo(FSMState place) {
-  bool isThere = std::exchange(target_, place) == place && !flight_.IsRunning();
-  Fly(place, isThere ? 0 : kFlight, true);
+  bool isAsked = std::exchange(target_, place) == place;
+  Fly(place, isAsked ? 0 : kFlight, true);
 }
 
 void LocationMap::Fly(FSMState place, double time, bool asks) {
