@@ -6,6 +6,7 @@ local near = "regions/mistForest/MistForestMiddleTreeHousesCloseUps#"
 return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouses", {
   air = "treeTownAmb",
   place = "Location/MistForestMiddleTreeHouses",
+  isClear = true,
   taps = { knots = houses .. "Bridge" },
   cards = {
     SetTreeHouseBridgePanel = near .. "treeHouseBridgePanel",

@@ -10,8 +10,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   cast = { always = "MistForestElder SmallCaterpillar Guganza" },
   people = {
     {
-      "MistForestElder", when = isElderHere, eyes = { 566, 372 }, depth = 4.2, size = 0.38,
-      talk = { when = stage .. " < 1300", talk = room .. "Exit" },
+      "MistForestElder", when = isElderHere, eyes = { 566, 372 }, depth = 4.2, size = 0.38, talk = room .. "Exit",
     },
     -- Nobody else ever may sit on the better chair.
     {

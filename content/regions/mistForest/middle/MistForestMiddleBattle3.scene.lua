@@ -1,7 +1,6 @@
 -- Silk: a garden gate. Whoever goes through it shuts it behind him.
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle3", "SpiderLV1LV2_2_2", 1600, {
   place = "Location/MistForestMiddleBattle3",
-  isClear = false,
   cast = { always = "Gale Guganza Joe" },
   talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene3",
   company = { Gale = { 1010, 330 }, Guganza = { 470, 360 }, Joe = { 930, 400 } },

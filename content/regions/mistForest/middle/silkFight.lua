@@ -39,7 +39,7 @@ return function(name, spawner, stage, more)
   more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
     won = table.concat(won, " ") } }
   more.air = "mistDeepAmb"
-  more.isClear = more.isClear ~= false
+  more.isClear = true
   more.talk, more.isTold, more.after, more.company = nil, nil, nil, nil
   return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)
 end
