@@ -4,6 +4,7 @@ local walker = {
   name = "Walker", Animator = { rig = "characters/smallCaterpillar" }, SmallCaterpillarAnimationFun = {}, Collider2D = {
     box = { 0.36, 0.66 }, offset = { 0, 0.1 }, isTrigger = true,
   },
+  CursorEnter = { cursorType = "ConversationCursor" },
   children = {
     {
       name = "Circle",

@@ -24,6 +24,8 @@ class Pointers : public Referable {
   void Wheel(float steps);
   // The object that a press would go to now.
   Ref<Object> Under(Vec2 screen, int finger = 0) const;
+  // What the mouse, or the first finger, is on.
+  Ref<Object> Hovered() const { return fingers_.empty() ? nullptr : fingers_[0].hover; }
   // Once a frame: what appeared under a resting mouse, or went away from under it.
   void Look();
   // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.

@@ -9,8 +9,11 @@ namespace game {
 
 static const Known<ConversationTrigger> known("ConversationTrigger");
 
+bool ConversationTrigger::Holds() const { return Use<Dialogue>().Lua().Holds(condition, object->Path()); }
+bool ConversationTrigger::Answers() const { return when == TalkStart::tap && Holds(); }
+
 void ConversationTrigger::Start() {
-  if (Use<Dialogue>().Lua().Holds(condition, object->Path())) Dialogue::Start(title);
+  if (Holds()) Dialogue::Start(title);
 }
 
 void ConversationTrigger::OnCreated() {

@@ -21,6 +21,7 @@ class ConversationTrigger : public engine::Component, public engine::PointerHand
   engine::Calls onEnd;  // when this conversation is over, whoever began it
 
   void Start();
+  bool Answers() const;  // whether a tap would begin it
   void OnCreated() override;
   void OnStart() override;
   void OnPointerClick(const engine::PointerEvent&) override;
@@ -32,6 +33,7 @@ class ConversationTrigger : public engine::Component, public engine::PointerHand
   }
 
  private:
+  bool Holds() const;
   void OnBattle(bool isBattle);
   void OnTalk();
   void OnTalkEnded();

@@ -5,8 +5,6 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/Sequence.h"
 #include "game/characters/CharacterSounds.h"
-#include "game/core/UIProxy.h"
-#include "game/screen/UILogic_Cursor.h"
 
 using namespace engine;
 
@@ -88,8 +86,5 @@ void NavigatorNPC::Click() {
   Dialogue::Start("VedOvidIrezav/Day4/MistForest/Navigator/About");
   CharacterSounds::Play("NavigatorClick");
 }
-
-void NavigatorNPC::SetConversationCursor() { UIProxy::Call(&UILogic_Cursor::SetConversationCursor); }
-void NavigatorNPC::SetDefaultCursor() { UIProxy::Call(&UILogic_Cursor::SetDefaultCursor); }
 
 }  // namespace game

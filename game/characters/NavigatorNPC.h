@@ -27,15 +27,10 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void SetToNormal() { OpenEye(kOpen); }
 
   void Click();
-  void SetConversationCursor();
-  void SetDefaultCursor();
 
   void OnCreated() override;
   void OnDestroyed() override;
   void OnStart() override;
-  void OnDisabled() override { SetDefaultCursor(); }
-  void OnPointerEnter(const engine::PointerEvent&) override { SetConversationCursor(); }
-  void OnPointerExit(const engine::PointerEvent&) override { SetDefaultCursor(); }
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {

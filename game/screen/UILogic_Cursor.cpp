@@ -4,11 +4,13 @@
 
 namespace game {
 
+static const engine::Known<CursorEnter> onThings("CursorEnter");
 static const engine::Known<UILogic_Cursor> known("UILogic_Cursor");
 
-void UILogic_Cursor::SetDefaultCursor() { engine::Cursor::Show(defaultCursor); }
-void UILogic_Cursor::SetInspectCursor() { engine::Cursor::Show(inspectCursor); }
-void UILogic_Cursor::SetConversationCursor() { engine::Cursor::Show(conversationCursor); }
-void UILogic_Cursor::SetGrabCursor() { engine::Cursor::Show(grabCursor); }
+void UILogic_Cursor::Show(CursorEnter::CursorType type) {
+  shown_ = type;
+  const engine::Picture* all[] = {&defaultCursor, &inspectCursor, &conversationCursor, &grabCursor};
+  engine::Cursor::Show(*all[size_t(type)]);
+}
 
 }  // namespace game

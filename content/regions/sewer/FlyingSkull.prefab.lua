@@ -20,6 +20,7 @@ return {
   name = "FlyingSkull",
   Collider2D = { radius = 0.42, isTrigger = true },
   ConversationTrigger = { title = "SideQuests/AelredChest/AskTheSkull" },
+  CursorEnter = { cursorType = "ConversationCursor" },
   SoundEmitter = { event = "teleport" },
   SewerSkullInScene = {
     SkullFaceLeft = "faceLeft", SkullFaceRight = "faceRight", back = "back", candle = "candle", trail = "trail",
