@@ -41,6 +41,8 @@ void UILogicSkillUI::PlayExplosionEffect() {
 
 void UILogicSkillUI::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
+  bool isBusy = player.isOnBusy.Is(Busy::scene) || player.isOnBusy.Is(Busy::closeUp);
+  SetRightUI(Hides::busy, player.IsBattle() || !isBusy);
   if (!lsCDBarPC || !player.IsBattle()) return;
   lsCDBarPC->SetFill(player.currentLSTimer / player.lightningStrikeCD);
   shinyParticle->SetActive(player.currentLSTimer >= player.lightningStrikeCD);

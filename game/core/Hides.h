@@ -10,6 +10,7 @@ enum class Hides {
   talk,
   book,
   card,   // a found item is shown
+  busy,   // nobody may do anything until a moment is over
 };
 
 }  // namespace game

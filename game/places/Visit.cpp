@@ -188,14 +188,12 @@ void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
   PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
-  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, false);
   isAboutToSpeak_ = true;
   Sequence().Wait(wait).Call([this, title = std::string(title)] {
     isAboutToSpeak_ = false;
     if (!isHere_) return;
     PlayerData::Instance().isOnBusy = false;
     Dialogue::Start(title);
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, true);
   }).Link(object);
 }
 

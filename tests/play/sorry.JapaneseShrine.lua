@@ -9,6 +9,7 @@ beginTheSecondDay()
 tap "loopRoomSprite" arrive "JapaneseLoop"
 readUntil(function() return not sees "Panel" and player "talking" == 0 end)
 wait(2.5)
+expect(not sees "BookButton", "the book hangs before the sky")
 enter "JapaneseShrine" arrive "JapaneseShrine" wait(1)
 expect(sees "loopRoomSprite" and not plays "loopRoomSpace", "the eye hasn't come back, or the sky still hums")
 tap "loopRoomSprite" arrive "JapaneseLoop" see "Panel"

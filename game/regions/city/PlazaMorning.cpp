@@ -2,7 +2,6 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
@@ -41,17 +40,13 @@ class UILogicPlazaMorning : public UILogicBase {
 
  private:
   void ShowPlaza() {
-    if (Dialogue::IsActive()) return;
-    bool isPassing = !hasPassed_ && PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
-    if (isPassing) UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, false);
-    if (!hasPassed_) return;
+    if (Dialogue::IsActive() || !hasPassed_) return;
     hasPassed_ = false;
     UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
     back_ = Sequence();
     back_.Wait(1).Call([this] {
       firstTime->SetActive(false);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
-      UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, true);
     });
     back_.Link(object);
   }

@@ -68,11 +68,7 @@ class Dungeon1_1 : public State {
     SetDoorDestructible(false);
     PlayerData::Instance().isOnBusy = true;
     UIProxy::Call(&Glowgrading::OpenEye, 4);
-    UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, false);
-    After(3, [] {
-      Dialogue::Start("EscapeTheJail/Dungeon1_1");
-      UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, true);
-    });
+    After(3, [] { Dialogue::Start("EscapeTheJail/Dungeon1_1"); });
   }
 
   void Update() override {

@@ -2,6 +2,7 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/UILogicPlayer.h"
+#include "game/combat/UILogicSkillUI.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
@@ -32,8 +33,11 @@ using Seq = JapaneseLoopManager::AnimationSeq;
 constexpr char kTalks[] = "TheOrientalWarrior/Shrine/LoopRoom/";
 void Talk(const char* name) { Dialogue::Start(std::string(kTalks) + name); }
 
-// While the eye flies about there are no hands before it. The next scene gives them back.
-void SetFlying(bool isFlying) { UIProxy::Call(&UILogicPlayer::SetHandsActive, !isFlying); }
+// While the eye flies about there are no hands before it, and neither book nor blade. The next scene gives them back.
+void SetFlying(bool isFlying) {
+  UIProxy::Call(&UILogicPlayer::SetHandsActive, !isFlying);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, !isFlying);
+}
 
 // Nothing lies on a floor that runs away below it.
 constexpr double kCoinsHaveFallen = 3;  // seconds
