@@ -43,8 +43,7 @@ class UILogicCompanion : public UILogicBase {
   // Whether the character belongs to a companion, who then looks after it.
   bool IsThisCompanionExist(NPCType type) const { return bool(GetNPC(type)); }
 
-  // Their strip is there, unless a scene has no place for it; a scene may also make them wait.
-  void SetCanvas(bool isOn) { companionCanvas->SetEnabled(isOn); }
+  // A scene may make them wait.
   void SetPause(bool isPause) { isPause_ = isPause; }
 
   void OnFrame() override;

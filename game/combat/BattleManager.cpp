@@ -49,11 +49,7 @@ void BattleManager::ResetValue() {
   setBattleOffSeq_.Kill();
 }
 
-Ref<Object> BattleManager::GetActiveMinion() const {
-  return HasMinionTarget() ? activeMinionList_.front()->object : nullptr;
-}
 bool BattleManager::HasBossTarget() const { return boss_ && !boss_->isDead; }
-Ref<Object> BattleManager::GetActiveBoss() const { return boss_ ? boss_->object : nullptr; }
 
 std::vector<Ref<Monster>> BattleManager::All() const {
   std::vector<Ref<Monster>> all;

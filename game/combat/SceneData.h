@@ -16,7 +16,6 @@ class SceneData : public engine::Component, public MonoSingleton<SceneData> {
   engine::Ref<engine::Object> nextSplitPrefab();
   // Every change of scene, if anything was split since the last one.
   void ResetAll();
-  int GetPoolSize() const { return int(prefabPool_.size()); }
 
   template <class V> static void Describe(V& v) { OPERATIONS(ResetAll); }
 

@@ -120,11 +120,6 @@ void UILogicPlayer::CancelCasting() {
   if (leftHandAnimator->Tag() == "CastingBlock") leftHandAnimator->SetTrigger("CancelCasting");
 }
 
-void UILogicPlayer::ResetState() {
-  Block(0);
-  for (auto& light : lightningBladeEffect) light->SetActive(false);
-}
-
 Vec3 UILogicPlayer::GetBlockExplosionPointPosition() const {
   return blockExplosionPoint ? blockExplosionPoint->transform.Position() : kShield;
 }

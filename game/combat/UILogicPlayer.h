@@ -28,8 +28,6 @@ class UILogicPlayer : public UILogicBase {
   void Casting();
   void ReleaseSkill();
   void CancelCasting();
-  // Both are lowered, as at the end of a fight.
-  void ResetState();
   void SetHandsActive(bool isActive);
 
   // Where a blow is caught: sparks, a parry's ring, or what the attack brings along. An empty one shows nothing.

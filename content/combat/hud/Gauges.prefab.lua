@@ -12,7 +12,7 @@ for i = 1, 3 do
     name = names[i],
     active = false,
     image = "combat/gauges#charge",
-    rect = { anchor = { 0, 1 }, position = { 502 + (i - 1) * 34, -100 }, size = { 44, 50 } },
+    rect = { anchor = { 0, 1 }, position = { 526 + (i - 1) * 34, -100 }, size = { 44, 50 } },
   }
 end
 
