@@ -20,6 +20,7 @@
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
 #include "game/flow/SceneChange.h"
+#include "game/menus/ClickOn.h"
 #include "game/places/Visit.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
@@ -70,7 +71,9 @@ class Places : public testing::Test {
     folder.Write("Church.scene.lua", kChurch);
     folder.Write("ShopsMorningNight.scene.lua", R"lua(local middle = "regions/mistForest/middle/MistForestMiddle"
       return include "places/place.lua" (middle .. "Maze3", { finds = { { "HasLizard", middle .. "Maze3#lizard" },
-        { "HasVine", middle .. "Maze2#vine" }, all = "Set('Rope', 1)" } }))lua");
+        { "HasVine", middle .. "Maze2#vine" }, all = "Set('Rope', 1)" },
+        taps = { parchment = "Church/Waits", tornEnd = { "Church/Waits", when = "Bool('Torn')" } },
+        doors = { otherEnd = { when = "Bool('Torn')", to = "Inn" } } }))lua");
     folder.Write("church.talk", "conversation \"Church/Waits\"\nwait 1\nVasco: Hm.  #a1\n");
     folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
     Files::AddRoot(folder);
@@ -242,6 +245,17 @@ TEST_F(Places, WhatIsFoundShinesInTheRowAndIsGoneFromItsPlace) {
   Step(70);
   EXPECT_TRUE(!Find("lizard") && Find("Found1"));
   EXPECT_EQ(Use<StoryStore>().Int("Rope"), 1) << "that was the last one";
+}
+
+TEST_F(Places, AClickPromisesOnlyWhatItDoes) {
+  Arrive();
+  FSM::Instance().Switch(FSMState::Shops);
+  Step(400);
+  auto over = [](const char* thing) { return ClickOn(*Find(thing)); };
+  EXPECT_TRUE(over("parchment") == Click::look && over("lizard") == Click::use);
+  EXPECT_TRUE(over("tornEnd") == Click::nothing && over("otherEnd") == Click::nothing);
+  Use<StoryStore>().Set("Torn", true);
+  EXPECT_TRUE(over("tornEnd") == Click::look && over("otherEnd") == Click::use);
 }
 
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {

@@ -29,7 +29,7 @@ return {
     },
 
     {
-      name = "Cursor",
+      name = "Cursor", CursorOverThings = {},
       UILogic_Cursor = {
         defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye",
         conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand",

@@ -17,6 +17,7 @@
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/ClickOn.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -25,11 +26,6 @@ namespace game {
 namespace {
 
 const Known<KeyboardFocus> known("KeyboardFocus");
-
-bool Listens(const Object& object) {
-  return std::any_of(object.Components().begin(), object.Components().end(),
-                     [](auto& c) { return c->IsRunning() && dynamic_cast<PointerHandler*>(c.get()); });
-}
 
 // Where the ring lies on a thing. The blade reaches also what no finger touches.
 std::optional<Vec2> SpotOn(const Object& object) {
@@ -153,7 +149,8 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   for (Collider2D* collider : Use<Physics2D>().Colliders()) {
     auto prop = collider->object->Get<DestructibleSprite>();
     if (prop && prop->isOneOfMany) continue;
-    if (Listens(*collider->object) || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
+    bool isTouched = ClickOn(*collider->object) != Click::nothing;
+    if (isTouched || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
   }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
   return things;
