@@ -9,6 +9,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true },
     { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true },
   },
+  taps = { clock = { run = "PlayOneShot('trapSwitch') Swing('pendulum', 8, 1.6)" } },
   functions = {
     -- Once to each side, and no further.
     WindUp = [[

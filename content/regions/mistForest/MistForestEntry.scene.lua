@@ -2,7 +2,11 @@
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 local sways = include "places/sways.lua"
 
+local coats = {}
+for i = 1, 6 do coats["coat" .. i] = { run = ("Swing('coat%d', 7, 1.8) PlayOneShot('EquipClothes')"):format(i) } end
+
 return include "regions/mistForest/lower.lua" ("MistForestEntry", {
+  taps = coats,
   place = "Location/MistForestEntry",
   cast = { always = "Gale Joe" },
   people = {

@@ -4,6 +4,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 return include "regions/mistForest/lower.lua" ("MistForestMaze1", {
   place = "Location/MistForestMaze1",
   guide = { 426, 240 }, isMaze = true, leads = 250,
+  taps = { piano = { run = "Stretch('key', 1, 0.8, 0.05) PlayOneShot('Do')\nwait 0.2\nStretch('key', 1, 1, 0.15)" } },
   functions = {
     -- It shrinks back from him, and is embarrassed afterwards.
     FrightenMist = { on = "Stretch('mist2', 0.8, 0.6, 0.2)", off = "Stretch('mist2', 1, 1, 2)" },

@@ -4,6 +4,13 @@ local milk = "TheMainStory.VedOvidIrezav.MilkBottles"
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
   guide = { 620, 250 }, isMaze = true, isWide = true, leads = 350,  -- one sees the cave
+  taps = { door = { run = [[
+    PlayOneShot('knockDoor')
+    wait 0.8
+    LetterFlap(true)
+    wait 1.6
+    LetterFlap(false)
+  ]] } },
   functions = {
     LetterFlap = {
       on = [[

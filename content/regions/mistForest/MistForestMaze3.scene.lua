@@ -16,6 +16,7 @@ end
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {
   guide = { 610, 220 }, isMaze = true, leads = 450,
   dress = moths,
+  taps = { lamp = { run = "LampFlickers()" } },
   functions = { LampFlickers = [[
     Vanish('cone', 0) Tint('lamp', '#9aa8a8', 0)
     wait 0.09

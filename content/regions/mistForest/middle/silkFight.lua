@@ -34,6 +34,8 @@ return function(name, spawner, stage, more)
   won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
     .. (more.after or "")
 
+  more.taps = more.taps or {}
+  more.taps.silk = { run = "Swing('silk', 5, 1.8) PlayOneShot('EquipClothes')" }
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
