@@ -3,6 +3,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/objects/References.h"
 #include "engine/text/Texts.h"
 #include "tests/ScratchFolder.h"
 
@@ -168,6 +169,17 @@ TEST_F(DialogueTest, NumbersWithoutEndReachNobody) {
   EXPECT_EQ(Use<StoryStore>().Int("Stage"), 0);
   lua.Run("Turn(1)", "here");
   EXPECT_EQ(Heard(), (Words{"turned"}));
+}
+
+TEST_F(DialogueTest, AFunctionTakesAnObjectByItsPath) {
+  Ref<Object> table = Create("Table"), lamp = Create("Lamp", table);
+  std::vector<Ref<Object>> lit;
+  Dialogue::Register("Light", this, [&lit](const Ref<Object>& object) { lit.push_back(object); });
+  auto& lua = Use<Dialogue>().Lua();
+  lua.Run("Light('Table/Lamp')", "here");
+  lua.Run("Light('Nowhere')", "here");
+  ASSERT_EQ(lit.size(), 1u) << "what isn't there is said in the log, and nothing is lit";
+  EXPECT_EQ(lit[0], lamp);
 }
 
 TEST_F(DialogueTest, AFunctionThatTakesAnothersNameGivesItBack) {

@@ -34,6 +34,14 @@ class Reading {
     return scope;
   }
 
+  // A reading of its own at this place, for what must be whole before anything else goes on: the values of a call.
+  Reading Within() const {
+    Reading within(file_);
+    within.place_ = place_;
+    within.owner = owner;
+    return within;
+  }
+
   // Runs when all objects of this reading exist; errors then still name this place.
   void Later(std::function<void(Reading&)> work) { later_.push_back({place_, std::move(work)}); }
   void Finish() {

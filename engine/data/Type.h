@@ -97,13 +97,14 @@ template <class T> class Describer {
   // An operation that taps, buttons, clips and other data may call. What is wrongly called does nothing.
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {
     type_.operations.push_back({name, [=](void* object, const Data::List& arguments, Reading& reading) {
-      int before = reading.problems();
+      Reading call = reading.Within();
       if (size_t given = arguments.size(); given != sizeof...(A))
-        reading.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(given));
+        call.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(given));
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
-      std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      if (object && reading.problems() == before)
+      std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, call), ...); }, values);
+      call.Finish();
+      if (object && !call.problems())
         std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
     }});
   }

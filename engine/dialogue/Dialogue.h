@@ -84,6 +84,7 @@ class Dialogue : public Referable {
       constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
       if (Use<Dialogue>().lua_.isRehearsing && (arguments.size() < least || arguments.size() > sizeof...(A)))
         reading.Problem("takes " + std::to_string(sizeof...(A)) + " values, not " + std::to_string(arguments.size()));
+      if (!Use<Dialogue>().lua_.isRehearsing) reading.Finish();
       if (reading.problems() || Use<Dialogue>().lua_.isRehearsing) return {};
       if constexpr (std::is_convertible_v<R, Data>) return std::apply(function, values);
       else return std::apply(function, values), Data();

@@ -9,13 +9,15 @@ Object* Resolve(const std::string& path, Object* owner);
 // The first object of that path anywhere below another one.
 Object* FindBelow(const Object& from, const std::string& path);
 
-// References in data are paths. They are looked up once everything that was read together exists.
+// References in data are paths. They are looked up once everything that was read together exists: from the object whose
+// data names them, or among all objects when it is a talk that names them.
 template <class T> requires std::is_base_of_v<Object, T> || std::is_base_of_v<Component, T>
 struct Convert<Ref<T>> {
   static void Read(const Data& data, Ref<T>& value, Reading& reading) {
     if (!data.IsText()) return reading.Problem("is no path to an object");
-    reading.Later([&value, path = data.Text(), owner = Ref<Object>(reading.owner)](Reading& r) {
-      if (!owner) return;
+    bool isOwned = reading.owner != nullptr;
+    reading.Later([&value, isOwned, path = data.Text(), owner = Ref<Object>(reading.owner)](Reading& r) {
+      if (isOwned && !owner) return;
       Object* object = Resolve(path, owner.Get());
       if constexpr (std::is_same_v<T, Object>) value = object;
       else value = object ? object->Get<T>(Where::Below) : nullptr;
