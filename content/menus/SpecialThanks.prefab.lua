@@ -1,6 +1,6 @@
 -- The last roll of the ending: a heading, then panels of names that climb in turn.
 local names = include "menus/names.lua"
-local pale = { size = 44, color = "#fff4dc", outline = "#34103ee8" }
+local ink = { size = 44, color = names.ink, outline = names.edge }
 
 local function panel(name)
   local made = { name = name, rect = { position = { 0, -1250 }, size = { 1700, 1100 } }, children = {} }
@@ -9,7 +9,7 @@ local function panel(name)
     made.children[i] = names.label(
       "Name" .. i,
       { anchor = { 0, 1 }, position = { column * 570, -row * 110 }, size = { 540, 80 } },
-      pale
+      ink
     )
   end
   return made
@@ -22,7 +22,7 @@ return {
     names.label(
       "Heading",
       { position = { 0, -600 }, size = { 1500, 110 } },
-      { key = "ThanksHeading", size = 84, color = "#fff4dc", outline = "#34103ee8" }
+      { key = "ThanksHeading", size = 84, color = names.ink, outline = names.edge }
     ),
     panel("Panel1"), panel("Panel2"),
   },

@@ -1,5 +1,5 @@
 -- Parts of the lists of names.
-local names = {}
+local names = { ink = "#2a1a2c", edge = "#fff8e8f0" }  -- of those that go by over a picture
 
 function names.label(name, rect, more)
   local label = { size = 34, smallest = 20, wraps = false, align = "centre", vertical = "middle" }
