@@ -10,6 +10,7 @@
 #include "game/combat/Display.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioConfig.h"
+#include "game/core/FSM.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/TalkCommands.h"
@@ -67,7 +68,7 @@ void ConversationManager::ConversationStart() {
 }
 
 void ConversationManager::ConversationEnd() {
-  SetHud(true);
+  if (!FSM::Instance().isSceneTransited) SetHud(true);  // else it comes back behind the black screen
   if (!isDrunk) UIProxy::Call(&Glowgrading::SetBlurOff, 0);
   UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, false);
   currentActorID = -1;
