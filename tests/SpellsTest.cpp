@@ -4,6 +4,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/pools/Pools.h"
 #include "game/bosses/KnightConfig.h"
+#include "game/combat/BattleManager.h"
 #include "game/combat/ConditionManager.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/core/PlayerData.h"
@@ -59,12 +60,14 @@ TEST_F(SpellsTest, EffectsGoBackWhenTheyAreOver) {
 }
 
 TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {
-  Build(R"({ name = "hud", ConditionManager = {} })");
+  Build(R"({ name = "hud", ConditionManager = {}, BattleManager = {} })");
+  Broadcast(BattleManager::Spawner{BattleManager::SpawnerTrigger::add});
   for (int i = 0; i < 9; ++i) Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
   Wait(1);
   EXPECT_NEAR(player.currentHP, 95, 0.2);  // five times one a second, however often he was hit
+  Broadcast(BattleManager::Spawner{BattleManager::SpawnerTrigger::remove});
+  EXPECT_FALSE(player.isPoison);  // at the last blow, not when the blade is put away
   player.SetBattle(false);
-  EXPECT_FALSE(player.isPoison);
   Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
   EXPECT_FALSE(player.isPoison);
   Broadcast(ConditionManager::ConditionData{Type::Dizzy, true, 1});

@@ -30,7 +30,7 @@ bool& Flag(Type type) {
 
 void ConditionManager::OnCreated() {
   Subscribe<ConditionData>(this, &ConditionManager::SetCondition);
-  PlayerData::Instance().OnBattle.Subscribe(this, &ConditionManager::RemoveBattleCondition);
+  PlayerData::Instance().OnBattle.Subscribe(this, &ConditionManager::OnBattle);
 }
 
 bool ConditionManager::SetCondition(const ConditionData& data) {
@@ -82,15 +82,18 @@ void ConditionManager::End(ConditionType type) {
   if (type == Type::Poison) poisonStack_ = 0;
 }
 
-void ConditionManager::RemoveBattleCondition(bool isBattle) {
-  if (isBattle) return;
+void ConditionManager::OnBattle(bool isBattle) {
+  if (!isBattle) RemoveBattleCondition();
+}
+
+void ConditionManager::RemoveBattleCondition() {
   for (Type type : {Type::Fire, Type::Poison, Type::SlowDown, Type::Ice}) End(type);
   PlayerData::Instance().slowDownStack = 0;
   slowdownSourceList_.clear();
 }
 
 void ConditionManager::ResetCondition() {
-  RemoveBattleCondition(false);
+  RemoveBattleCondition();
   End(Type::Dizzy);
 }
 

@@ -33,6 +33,8 @@ class ConditionManager : public engine::Component, public MonoSingleton<Conditio
   // A thread that holds the player is there, or is gone; by the identity of its object. With the last one he is free.
   void AddSlowDownSource(int id);
   void RemoveSlowDownSource(int id);
+  // The last enemy is gone: only dizziness stays.
+  void RemoveBattleCondition();
   // Each change of scene: the player is well again.
   void ResetCondition();
 
@@ -45,7 +47,7 @@ class ConditionManager : public engine::Component, public MonoSingleton<Conditio
   struct Running { float left = 0, duration = 1; };
 
   bool SetCondition(const ConditionData& data);
-  void RemoveBattleCondition(bool isBattle);
+  void OnBattle(bool isBattle);
   void Begin(ConditionType type, float seconds);
   void End(ConditionType type);
   void CountDown(ConditionType type, float delta);
