@@ -5,6 +5,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
@@ -126,7 +127,13 @@ void SettingsManager::Hide() {
   SettingsPages::Instance().Leave();
   canvas->SetEnabled(false);
   PlayerData::Instance().isMenuOn.Set(Screen::settings, false);
+  if (speed_) Time::scale = *std::exchange(speed_, {});
   openMenuAction(false);
+}
+
+// A fight waits for whoever looks up his keys, also when the last blow has slowed it down.
+void SettingsManager::OnFrame() {
+  if (IsOpen() && PlayerData::Instance().IsBattle() && Time::scale > 0) speed_ = std::exchange(Time::scale, 0);
 }
 
 void SettingsManager::SaveCurrentData() {
@@ -231,7 +238,7 @@ void SettingsManager::ShowWaringText(const std::string& key) {
   bindingWarningSeq.Kill();
   warning->alpha = 0;
   bindingWarningSeq = Sequence();
-  bindingWarningSeq.Append(Fade(warning, 1, 1)).Wait(2).Append(Fade(warning, 0, 1)).Link(object);
+  bindingWarningSeq.Append(Fade(warning, 1, 1)).Wait(2).Append(Fade(warning, 0, 1)).Real().Link(object);
 }
 
 bool SettingsManager::OnKey(Key key) {

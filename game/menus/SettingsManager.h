@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <string>
 
 #include "engine/canvas/Canvas.h"
@@ -41,6 +42,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
 
   void OnCreated() override;
   void OnStart() override;
+  void OnFrame() override;
   void OnQuit() override { SaveCurrentData(); }
 
   template <class V> static void Describe(V& v) {
@@ -74,6 +76,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   std::string currentLanguagestr;  // what the rest of the game was last told
   engine::Sequence bindingWarningSeq;
   bool isChanged_ = false;
+  std::optional<double> speed_;  // of the fight that waits until the screen closes
 };
 
 }  // namespace game

@@ -12,6 +12,13 @@ whole = player "hp"
 wait(0.25) hold "Space" wait(0.5) release "Space"
 expect(player "hp" == whole and player "parries" == 1, "the shadow was not parried")
 
+-- It waits for whoever looks up his keys, and goes on where it was.
+press "Escape" see "Leave"
+wait(15)
+expect(player "hp" == whole, "a fight goes on behind the settings")
+press "Escape"
+next_shadow()
+
 for _, letter in ipairs { "A", "B", "C" } do
   local function blade()
     for _, part in ipairs(enemy().parts) do
