@@ -4,6 +4,7 @@ local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStor
 local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
 local isDead = "Bool('IsDead.fisherman')"
 local readsTheRelic = "Within('TheMainStory.TheOrientalWarrior', 6, 7)"
+local hasBurnt = "Int('Day') == 6 and Bool('SideQuests.Farewell.IsMeeliaMute')"
 local withGuganza = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 
 -- What begins on the first day: a quest that nobody has touched yet is offered from now on.
@@ -44,6 +45,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     helm = "City/Beach/Helm", door = { "City/Beach/Door", when = "Int('Day') < 5" },
     caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave", boat = "City/Beach/Boat",
     fishermanDead = "City/Beach/Fisherman",
+    campFire = { "SideQuests/Farewell/Day6/Ashes", when = hasBurnt },
   },
   cards = {
     SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel", SetAshePanel = closeUp "ashePanel",
