@@ -1,5 +1,5 @@
 -- What the pointer looks like: a folded dart, a hand for things that can be touched, an eye for those that can be looked
--- at, a blade in a fight. The joint is the point that points.
+-- at, a bubble for people. The joint is the point that points.
 require "interface"
 board { scale = 1.25 }
 
@@ -38,24 +38,3 @@ group("talk", { joint = { 578, 140 } }, function()
 end)
 
 group("eye", { joint = { 300, 118 } }, function() at(300, 118, 0.62, 0, 1, function() leaf(signs.eye, small) end) end)
-
-group("blade", { joint = { 400, 100 } }, function()
-  at(400, 100, 1, -38, 1, function()
-    leaf(
-      shape("M0 0L6 12L5 46H-5L-6 12Z", "#e8eef8")
-        .. shape("M0 0L6 12L5 46H0Z", "#8a9ab8")
-        .. shape("M-12 46H12V51H-12Z", gold)
-        .. shape("M-3 51H3V66H-3Z", "#7a4a30"),
-      small
-    )
-  end)
-end)
-
-group("wait", { joint = { 500, 118 } }, function()
-  leaf(
-    shape("M486 98H514V102H486ZM486 134H514V138H486Z", gold)
-      .. shape("M489 102H511Q510 114 502 118Q510 122 511 134H489Q490 122 498 118Q490 114 489 102Z", "#e8f4f8")
-      .. shape("M492 134Q494 126 500 124Q506 126 508 134ZM495 108H505Q503 114 500 116Q497 114 495 108Z", red),
-    small
-  )
-end)

@@ -133,6 +133,7 @@ void ConversationManager::DisableContinueButton(float seconds) {
   DialogueUI::Instance().HideContinueButton();
   DialogueUI::Instance().HideConversationPanel();
   auto goOn = [] {
+    if (!Dialogue::IsActive()) return;
     DialogueUI::Instance().ShowContinueButton();
     DialogueUI::Instance().ShowConversationPanel();
   };
