@@ -133,9 +133,8 @@ void ConversationManager::DisableContinueButton(float seconds) {
   DialogueUI::Instance().HideContinueButton();
   DialogueUI::Instance().HideConversationPanel();
   auto goOn = [] {
-    if (!Dialogue::IsActive()) return;
     DialogueUI::Instance().ShowContinueButton();
-    DialogueUI::Instance().ShowConversationPanel();
+    if (Dialogue::IsActive()) DialogueUI::Instance().ShowConversationPanel();
   };
   Sequence().Wait(seconds).Call(goOn).Link(object);
 }

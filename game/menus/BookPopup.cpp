@@ -1,6 +1,7 @@
 #include "game/menus/BookPopup.h"
 
 #include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
 
 using namespace engine;
 
@@ -13,6 +14,7 @@ constexpr size_t kFew = 330;  // bytes; a Chinese letter has three, and takes th
 
 void BookPopup::Open(Ref<Object> part) {
   panel->SetActive(true);
+  Play(&AudioConfig::ReadParchment);
   for (Ref<Object> other : {scroll->object, image->object, fewWords->object}) other->SetActive(other == part);
 }
 

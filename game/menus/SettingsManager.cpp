@@ -166,6 +166,8 @@ void SettingsManager::Change(SubtitleSelection item, int by) {
 
 void SettingsManager::Act(SubtitleSelection item) {
   using enum SubtitleSelection;
+  if (!SettingsPages::Instance().Item(item)->object->Get<Button>()) return;  // a slider can't be pressed
+  Play(&AudioConfig::clickItem);
   if (item == ResolutionApply) return ApplyResolution();
   if (item == ReturnToMenu) return ReturnToTheMainMenu();
   if (item == ControlDefault) {
@@ -262,7 +264,6 @@ void SettingsManager::SettingExitButtonForPC() {
 }
 
 void SettingsManager::ReturnToTheMainMenu() {
-  Play(&AudioConfig::clickItem);
   question->Ask(Localize("ReturnToTheMainMenu?"), [this] { ToMainMenuYES(); });
 }
 

@@ -6,6 +6,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -43,6 +44,7 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
 }
 
 void UILogicItemInfo::HideItemInfoPanel() {
+  Play(&AudioConfig::clickItem);
   card->SetActive(false);
   Darken(false);
   Dialogue::Pause(Dialogue::kPanel, false);

@@ -105,8 +105,13 @@ local function doSomething()
   end
 end
 
--- The story's stages and days only go up, until another game begins.
-local told = {}
+-- The story's stages and days only go up, until another game begins. One from the saves may begin between two looks.
+local told, isLoaded = {}, false
+local next_frame = frame
+function frame()
+  next_frame()
+  isLoaded = isLoaded or state() == "LoadingSavingFile"
+end
 local function isStage(name) return name == "Day" or name == "TimeLine" or name:find "^TheMainStory%.%w+$" end
 local function hearTheStory(isNew)
   local now = story()
@@ -199,7 +204,8 @@ for _, start in ipairs(starts) do
       remember("[%s]", here)
     end
     listen()
-    hearTheStory(wasTitle or here == "LoadingSavingFile" or here == "" or here == "MainMenu")
+    hearTheStory(wasTitle or isLoaded or here == "" or here == "MainMenu")
+    isLoaded = isLoaded and (here == "" or here == "LoadingSavingFile")
     wasTitle = wasTitle and (here == "" or here == "MainMenu")
     if step % 30 == 0 then comeToHisSenses() end
   end
