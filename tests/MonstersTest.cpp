@@ -1,10 +1,14 @@
 #include <functional>
+#include <map>
+#include <set>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
+#include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
 #include "engine/objects/World.h"
+#include "engine/pools/Pools.h"
 #include "game/bosses/SpiderQueen.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/LockOn.h"
@@ -76,6 +80,25 @@ TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
     Destroy(spawner);
     Wait(2.5);
   }
+}
+
+// What bursts out of somebody, or over the picture, is over some time.
+TEST_F(MonstersTest, NothingThatBurstsStaysForEver) {
+  const std::set<std::string> kWords = {"onHit", "onBlock", "explosion", "effect", "ExplosionOnHit", "ExplosionOnBlock"};
+  std::map<std::string, Ref<Object>> bursts;
+  std::function<void(const Data&)> collect = [&](const Data& data) {
+    for (auto& [word, value] : data.Named()) {
+      if (kWords.contains(word) && value.IsText()) bursts[value.Text()];
+      else collect(value);
+    }
+    for (auto& item : data.Items()) collect(item);
+  };
+  for (auto& file : Files::Ending(".prefab.lua"))
+    if (file.find("minions/") != file.npos || file.find("bosses/") != file.npos) collect(LoadLua(file));
+  EXPECT_GT(bursts.size(), 20u);
+  for (auto& [name, shown] : bursts) shown = Spawn("Basic", Template(name), {});
+  Wait(8);
+  for (auto& [name, shown] : bursts) EXPECT_FALSE(shown->IsActive()) << name;
 }
 
 TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
