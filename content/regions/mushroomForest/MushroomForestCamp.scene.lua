@@ -25,6 +25,7 @@ local flames = { Animator = clip(1.3, {
 }, "again") }
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", {
+  isClear = true,  -- they sit there and talk
   people = { sits("Gale", { 262, 470 }, "skirt"), sits("Yanny", { 548, 462 }, "skirt") },
   taps = {
     bonfire = talk, pan = talk,
