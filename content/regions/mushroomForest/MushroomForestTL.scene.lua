@@ -1,5 +1,6 @@
 -- A cap lies upside down, full of rain, and on it a paper boat.
 return include "regions/mushroomForest/clearing.lua" ("MushroomForestTL", {
+  cast = { always = "Gale" },
   red = { 3, 4 },
   white = { 3 },
   fight = "TL",
