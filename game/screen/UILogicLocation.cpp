@@ -12,17 +12,27 @@ static const Known<UILogicLocation> known("UILogicLocation");
 
 constexpr float kHidden = 160, kHanging = -24;  // above the upper edge, and below it
 
-void UILogicLocation::AwakeInit() { PlayerData::Instance().OnBattle.Subscribe(this, &UILogicLocation::OnBattle); }
+void UILogicLocation::AwakeInit() {
+  PlayerData::Instance().OnBattle.Subscribe(this, &UILogicLocation::OnBattle);
+  PlayerData::Instance().OnConversationStart.Subscribe(this, &UILogicLocation::OnTalk);
+}
 
 void UILogicLocation::OnBattle(bool isBattle) {
   if (isBattle) Stop();
+}
+
+// As soon as one can have read it.
+void UILogicLocation::OnTalk() {
+  constexpr double kReadable = 1;
+  makingWay_ = Sequence();
+  makingWay_.Wait(kReadable).Call([this] { Stop(); }).Link(object);
 }
 
 void UILogicLocation::Show(std::string name, bool isRepeatable) {
   if (!locationList.insert(name).second && !isRepeatable) return;
   LanguageTextConfig::Dress(*mainText, &TextSettings::locationTextSize);
   mainText->key = name;
-  showing_.Kill();
+  showing_.Kill(), makingWay_.Kill();
   KillTweensOf(banner.Get());
   banner->object->SetActive(true);
   banner->position.y = kHidden;

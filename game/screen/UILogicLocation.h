@@ -29,17 +29,18 @@ class UILogicLocation : public UILogicBase {
     OPERATIONS(Show, Stop);
   }
 
-  // A fight needs the place where the name hangs.
+  // Fights and faces need the place where the name hangs.
   void AwakeInit() override;
 
  private:
   void OnBattle(bool isBattle);
+  void OnTalk();
   engine::Ref<engine::Layout> banner;
   engine::Ref<engine::Label> mainText;
   engine::Picture red, pale;
   float stay = 3.5f;  // seconds that it hangs there
   std::set<std::string> locationList;
-  engine::Sequence showing_;
+  engine::Sequence showing_, makingWay_;
 };
 
 }  // namespace game
