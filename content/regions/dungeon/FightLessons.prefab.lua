@@ -14,7 +14,9 @@ return {
   name = "FightLessons",
   Canvas = { order = 150 },
   CanvasGroup = { alpha = 0, touchable = false },
-  FightLessons = {},
+  FightLessons = { buttons = {
+    "Block/Shield", "FightButtons/Lightning", "KillerVisionHud", "Block/Shield", "FightButtons/AttackMode",
+  } },
   children = {
     lesson("TutorialBlockButton", "Block"),
     lesson("TutorialLS", "LightningStrike"),

@@ -1,6 +1,10 @@
+#include <cmath>
+
 #include "engine/canvas/Canvas.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/objects/References.h"
+#include "engine/tweens/TransformTweens.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/PlayerData.h"
 
@@ -11,6 +15,7 @@ namespace {
 
 constexpr float kFade = 4;  // a quarter of a second, in and out
 constexpr float kReading = 10;  // seconds; whoever hasn't done it by then wants to see whom he fights
+constexpr float kKnocks = 1.6f;  // seconds between two knocks of the button that is meant
 constexpr char kLearnt[] = "FightLessons";
 
 // What a player has done once, he knows. In the order of the hints.
@@ -36,9 +41,10 @@ class FightLessons : public Component {
     int wanted = isFighting ? NextHint() : -1;
     if (wanted == kVision) PlayerData::Instance().currentKillVisionPoint = PlayerData::Instance().maxKillerVisionPoint;
     Turn(wanted);
+    Knock();
   }
 
-  template <class V> static void Describe(V&) {}
+  template <class V> static void Describe(V& v) { FIELDS(buttons); }
 
  private:
   void Learn() {
@@ -76,6 +82,13 @@ class FightLessons : public Component {
     stands_ = 0;
   }
 
+  // Whoever plays by hand sees which button it is about.
+  void Knock() {
+    if (shown_ < 0 || std::fmod(stands_, kKnocks) >= Time::delta) return;
+    Punch(Shakeable::Size(&buttons.at(size_t(shown_))->transform), {0.35f, 0.35f, 0}, 0.7, 4);
+  }
+
+  std::vector<Ref<Object>> buttons;  // one for each hint
   bool hasCut_ = false;
   int shown_ = -1;
   int read_ = 0;      // in this fight, one bit for each
