@@ -27,6 +27,7 @@ for _, name in ipairs { "hole1", "slit1", "hole2", "slit2" } do fall["Swing/Boar
 return include "places/place.lua" (here, {
   air = "mistDeepAmb",
   isClear = true,
+  cast = { always = "Gale" },
   functions = {
     PlayHitSound = [[
       Cue('Hangs', 'Hit') PlayOneShot('companion_GunFire')

@@ -7,6 +7,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   air = "treeTownAmb",
   place = "Location/MistForestMiddleTreeHouses",
   isClear = true,
+  cast = { always = "Guganza Gale" },
   taps = { knots = houses .. "Bridge" },
   cards = {
     SetTreeHouseBridgePanel = near .. "treeHouseBridgePanel",

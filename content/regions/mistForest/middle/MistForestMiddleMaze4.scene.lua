@@ -65,6 +65,7 @@ return include "places/place.lua" (here, {
   air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze4",
   isClear = true,
+  cast = { always = "Gale Joe" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   doors = doors, dress = dress, rules = rules,
   functions = {
