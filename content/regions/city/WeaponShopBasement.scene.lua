@@ -3,14 +3,17 @@ local stand = include "places/people.lua"
 local woman = "Int('TheMainStory.TheMissingWoman')"
 local isFight = woman .. " < 200"
 
+-- On the floor, head to the left.
 local function lying(name, groups)
-  local figure = stand("Oni", groups, { name = name, eyes = { 470, 600 }, depth = 4, size = 0.3, active = false })
-  figure.rotation = { 0, 0, 82 }
-  return figure
+  local look = { eyes = { 715, 520 }, depth = 3.4, size = 0.3, legs = "trousers", cloth = "#5a4a48" }
+  local figure = stand("Oni", groups, look)
+  local place = figure.position
+  figure.position = nil
+  return { name = name, active = false, position = place, rotation = { 0, 0, 82 }, children = { figure } }
 end
 
 return include "places/place.lua" ("regions/city/WeaponShopBasement", {
-  place = "Location/WeaponShopBasement",
+  place = "Location/WeaponShopBasement", isClear = true,
   cast = { always = "Witch Oni Meelia Vasco" },
   taps = { book = "City/WeaponShop/Book", doorpost = "SideQuests/OniTheOnly/Joined" },
   cards = {
