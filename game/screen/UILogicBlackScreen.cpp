@@ -24,10 +24,11 @@ void UILogicBlackScreen::KillFades() {
   KillTweensOf(BlackImage.Get());
 }
 
-// Once it is clear the image goes off, so that it neither costs a layer nor takes a touch.
+// Once it is clear the image goes off, so that it neither costs a layer nor takes a touch. It clears also while a fight
+// waits behind the settings, or nobody could close them.
 void UILogicBlackScreen::FadeBlack(float alpha) {
   BlackImage->SetEnabled(true);
-  Tween fade = Fade(BlackImage, alpha, 1);
+  Tween fade = Fade(BlackImage, alpha, 1).Real();
   if (alpha == 0) fade.OnEnd([image = BlackImage] { image->SetEnabled(false); });
 }
 
