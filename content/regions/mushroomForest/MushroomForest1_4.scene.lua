@@ -13,7 +13,7 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
     treasureClose = { "SideQuests/JoeMission/Day3/Treasure", when = "not " .. taken },
   },
   doors = { cave = "CaveInMushroomForest", tongue = "CaveInMushroomForest" },
-  offers = { SetTreasureOpen = "treasureOpen -treasureClose" },
+  offers = { SetTreasureOpen = "treasureOpen -treasureClose", ShowBoxWithCoin = "boxWithCoin" },
   dress = {
     tongue = glow,
     bell = {
