@@ -25,6 +25,7 @@ parts[8], parts[9] = sheet "bell", sheet "lineOfLight"
 return include "places/place.lua" (here, {
   isClear = true,
   hasBook = false,  -- whoever comes here is asleep
+  air = "gateAmb",
   cast = { always = "Aelred" },
   dress = include "regions/sea/tide.lua" (here),
   objects = {

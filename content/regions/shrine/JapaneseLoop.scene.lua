@@ -3,6 +3,7 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
   picture = false,
   isClear = true,
   place = "Location/JapaneseLoop",
+  air = "emptyHouseAmb",
   objects = include "regions/shrine/corridor.lua" { startsInARoom = true, returns = { 180, 90 } },
   functions = {
     PlaySeeBlackHole = "Cue('CutScene', 'SeeBlackHole') Swing('startingRoom/hanging', 16, 4)",

@@ -28,6 +28,7 @@ end
 
 return include "places/place.lua" (here, {
   place = "Location/JapaneseShrine",
+  air = "shrineAmb",
   isRepeatable = true,
   saves = "bottle",
   taps = { road = talk "WayOut", wheel = talk "Wheel", rope = { talk "Rope", when = stage .. " < 10" } },

@@ -2,6 +2,7 @@
 local stage = "Int('TheMainStory.TheTimeTraveler')"
 return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom", {
   place = "Location/CastleTowerAelredRoom",
+  air = "castleTowerAmb",
   isClear = true,
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },

@@ -4,6 +4,7 @@ local isFree = "Int('TheMainStory.TheTimeTraveler') >= 2500"
 return include "places/place.lua" ("regions/castle/tower/CastleTowerKnightBossBG", {
   isClear = true,
   place = "Location/CastleTowerKnightBossBG",
+  air = "castleTowerAmb",
   dress = {
     KnightShadow = { Swaying = { degrees = 0.7, period = 4.6 } },
     candle = { Swaying = { degrees = 0.5, period = 1.3 } },

@@ -12,6 +12,7 @@ local study = {
 
 return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
   place = "Location/CastleTowerStairs",
+  air = "castleTowerAmb",
   isClear = true,
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = {
