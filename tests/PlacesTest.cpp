@@ -251,11 +251,12 @@ TEST_F(Places, AClickPromisesOnlyWhatItDoes) {
   Arrive();
   FSM::Instance().Switch(FSMState::Shops);
   Step(400);
+  using enum CursorEnter::CursorType;
   auto over = [](const char* thing) { return ClickOn(*Find(thing)); };
-  EXPECT_TRUE(over("parchment") == Click::look && over("lizard") == Click::use);
-  EXPECT_TRUE(over("tornEnd") == Click::nothing && over("otherEnd") == Click::nothing);
+  EXPECT_TRUE(over("parchment") == InspectCursor && over("lizard") == GrabCursor);
+  EXPECT_TRUE(over("tornEnd") == Default && over("otherEnd") == Default);
   Use<StoryStore>().Set("Torn", true);
-  EXPECT_TRUE(over("tornEnd") == Click::look && over("otherEnd") == Click::use);
+  EXPECT_TRUE(over("tornEnd") == InspectCursor && over("otherEnd") == GrabCursor);
 }
 
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {

@@ -34,7 +34,7 @@ return {
         defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye",
         conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand",
       },
-      CursorHints = {},
+      CursorOverThings = {},
     },
 
     { name = "Vignettes",

@@ -6,22 +6,17 @@
 #include "engine/input/Tap.h"
 #include "engine/physics/Collider2D.h"
 #include "game/characters/ConversationTrigger.h"
-#include "game/characters/NavigatorNPC.h"
-#include "game/core/Exploring.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Standing.h"
 #include "game/places/Visit.h"
-#include "game/screen/UILogic_Cursor.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
 
-bool Speaks(const ConversationTrigger& trigger) {
-  return trigger.when == TalkStart::tap && Use<Dialogue>().Lua().Holds(trigger.condition, trigger.object->Path());
-}
+using Cursor = CursorEnter::CursorType;
 
 // A part of a place has ways of its own, and somebody may not be let through any of them.
 bool IsOpen(const Object& thing) {
@@ -37,7 +32,7 @@ bool IsOpen(const Object& thing) {
 
 bool Answers(Component& component) {
   if (!component.IsRunning() || !dynamic_cast<PointerHandler*>(&component)) return false;
-  if (auto* trigger = dynamic_cast<ConversationTrigger*>(&component)) return Speaks(*trigger);
+  if (auto* trigger = dynamic_cast<ConversationTrigger*>(&component)) return trigger->Answers();
   return !dynamic_cast<Tap*>(&component) || IsOpen(*component.object);
 }
 
@@ -45,15 +40,9 @@ bool Answers(Component& component) {
 class CursorOverThings : public Component {
  public:
   void OnFrame() override {
-    auto& pointers = Use<Pointers>();
-    Ref<Object> under = IsExploring() ? pointers.Under(pointers.main.position) : nullptr;
-    if (under == under_) return;
-    under_ = under;
-    Click click = under && under->Get<Collider2D>() ? ClickOn(*under) : Click::nothing;
-    if (click == Click::nothing) UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
-    if (click == Click::look) UIProxy::Call(&UILogic_Cursor::SetInspectCursor);
-    if (click == Click::talk) UIProxy::Call(&UILogic_Cursor::SetConversationCursor);
-    if (click == Click::use) UIProxy::Call(&UILogic_Cursor::SetGrabCursor);
+    Ref<Object> under = Selector::IsOn() ? Use<Pointers>().Hovered() : nullptr;
+    if (std::exchange(under_, under) == under) return;
+    UIProxy::Call(&UILogic_Cursor::Show, under && under->Get<Collider2D>() ? ClickOn(*under) : Cursor::Default);
   }
 
  private:
@@ -64,12 +53,13 @@ const Known<CursorOverThings> known("CursorOverThings");
 
 }  // namespace
 
-Click ClickOn(const Object& thing) {
+CursorEnter::CursorType ClickOn(const Object& thing) {
   auto& components = thing.Components();
   auto answers = std::find_if(components.begin(), components.end(), [](auto& c) { return Answers(*c); });
-  if (answers == components.end()) return Click::nothing;
-  if (thing.Get<Standing>() || thing.Get<NavigatorNPC>()) return Click::talk;
-  return dynamic_cast<ConversationTrigger*>(answers->get()) ? Click::look : Click::use;
+  if (answers == components.end()) return Cursor::Default;
+  if (auto own = thing.Get<CursorEnter>()) return own->cursorType;
+  if (thing.Get<Standing>()) return Cursor::ConversationCursor;
+  return dynamic_cast<ConversationTrigger*>(answers->get()) ? Cursor::InspectCursor : Cursor::GrabCursor;
 }
 
 }  // namespace game

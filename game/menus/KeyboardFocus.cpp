@@ -149,7 +149,7 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
   for (Collider2D* collider : Use<Physics2D>().Colliders()) {
     auto prop = collider->object->Get<DestructibleSprite>();
     if (prop && prop->isOneOfMany) continue;
-    bool isTouched = ClickOn(*collider->object) != Click::nothing;
+    bool isTouched = ClickOn(*collider->object) != CursorEnter::CursorType::Default;
     if (isTouched || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
   }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
