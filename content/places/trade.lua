@@ -126,7 +126,7 @@ return function(name, o)
   end
 
   local paper = {
-    { name = "Back", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 }, position = { 0, -18 } } },
+    { name = "Board", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 }, position = { 0, -18 } } },
     {
       name = "Title",
       image = "screen/bars#place",
