@@ -112,7 +112,10 @@ function frame()
   next_frame()
   isLoaded = isLoaded or state() == "LoadingSavingFile"
 end
-local function isStage(name) return name == "Day" or name == "TimeLine" or name:find "^TheMainStory%.%w+$" end
+local function isStage(name)
+  if name == "TheMainStory.GiveHemomorphElixirTo" then return false end  -- he may think again
+  return name == "Day" or name == "TimeLine" or name:find "^TheMainStory%.%w+$"
+end
 local function hearTheStory(isNew)
   local now = story()
   for name, value in pairs(now) do
