@@ -56,14 +56,18 @@ void GlobalStatistics::OpenMenuAction(bool isOn) {
 void GlobalStatistics::TryLogin() {
   if (isTryingToLogin || !Backend::HasAddress()) return;
   isTryingToLogin = true;
-  hasLogin ? Ping() : Login();
+  if (hasLogin) Ping();
+  else Login();
 }
 
 void GlobalStatistics::ReTryLogin() {
   if (!hasLogin) Login();
 }
 
-void GlobalStatistics::CallOnMainMenu() { hasLogin ? UpdateStatistics() : Login(); }
+void GlobalStatistics::CallOnMainMenu() {
+  if (hasLogin) UpdateStatistics();
+  else Login();
+}
 
 void GlobalStatistics::Login() {
   Backend::Instance().Login(this, Player(), [this](const Data&, const std::string& error) {

@@ -26,7 +26,8 @@ std::string Encode(const std::string& text) {
 
 Http::Then Tell(WebRequests::Told onError, WebRequests::Told onSuccess) {
   return [onError, onSuccess](const Http::Answer& answer) {
-    answer.error.empty() ? onSuccess(answer.body) : onError(answer.error);
+    if (answer.error.empty()) onSuccess(answer.body);
+    else onError(answer.error);
   };
 }
 
@@ -58,7 +59,8 @@ void WebRequests::GetTexture(const std::string& url, Told onError,
                              std::function<void(const Texture::Pixels&)> onSuccess) {
   Get(url, onError, [onError, onSuccess](const std::string& file) {
     Texture::Pixels picture = Texture::DecodeBytes(file);
-    picture.width ? onSuccess(picture) : onError("it is no picture");
+    if (picture.width) onSuccess(picture);
+    else onError("it is no picture");
   });
 }
 

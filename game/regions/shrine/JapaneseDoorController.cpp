@@ -101,7 +101,10 @@ void JapaneseDoorController::FlyIn(bool hasFront, bool isDoorOpen) {
     double wait = Random::Float(0, 1), doorsCome = isDoorOpen ? wait : wait + kDoorsWait;
     ComeHome(front, wait);
     ComeHome(allDoors, doorsCome);
-    auto slide = [this, isDoorOpen] { isDoorOpen ? Open23Doors() : Close23Door(0); };
+    auto slide = [this, isDoorOpen] {
+      if (isDoorOpen) Open23Doors();
+      else Close23Door(0);
+    };
     Sequence().Wait(doorsCome + 1).Call(slide).Link(object);
   }
   double lidWaits = Random::Float(1, 2);

@@ -88,7 +88,8 @@ class MurderRoom : public State {
     if (currentRoom >= Panel::kEndRoom) return;
     After(1, [this] {
       RewardController::Instance().AutoPickupItem();  // nothing lies on a floor that moves
-      currentRoom + 1 < Panel::kEndRoom ? EnterRoom(currentRoom + 1) : EnterEndRoom();
+      if (currentRoom + 1 < Panel::kEndRoom) EnterRoom(currentRoom + 1);
+      else EnterEndRoom();
     });
   }
 

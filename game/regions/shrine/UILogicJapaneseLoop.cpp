@@ -1,6 +1,7 @@
 #include "game/regions/shrine/UILogicJapaneseLoop.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
@@ -223,18 +224,21 @@ void UILogicJapaneseLoop::Action(const Room& room, double delay, RoomAction acti
     case buildRoom: {
       constexpr MovingStatus kShut[] = {Stopping, StoppingWait, StartingReverse, Reverse, StoppingReverse};
       bool isShut = std::find(std::begin(kShut), std::end(kShut), currentMovingStatus) != std::end(kShut);
-      return isHalf ? doors.BuildRoomRemovedDoor() : doors.BuildRoom(!isShut);
+      if (isHalf) return doors.BuildRoomRemovedDoor();
+      return doors.BuildRoom(!isShut);
     }
-    case breakRoom: return isHalf ? doors.BreakRoomRemoveDoor() : doors.BreakRoomClose23Door(kPast);
+    case breakRoom:
+      if (isHalf) return doors.BreakRoomRemoveDoor();
+      return doors.BreakRoomClose23Door(kPast);
     case none: return;
   }
 }
 
 Template UILogicJapaneseLoop::GetGhostRoomPrefab() {
-  switch (GhostNumber) {
-    case 5: return GhostNumber = 3, roomWithGhostNum5;
-    case 3: return GhostNumber = 1, roomWithGhostNum3;
-    case 1: return GhostNumber = 0, roomWithGhostNum1;
+  switch (std::exchange(GhostNumber, std::max(GhostNumber - 2, 0))) {
+    case 5: return roomWithGhostNum5;
+    case 3: return roomWithGhostNum3;
+    case 1: return roomWithGhostNum1;
     default: return roomWithImage;
   }
 }

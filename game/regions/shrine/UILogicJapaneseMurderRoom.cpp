@@ -76,7 +76,8 @@ void UILogicJapaneseMurderRoom::SetBoundActive(bool isActive) {
   constexpr Vec2 kAway{9, 1};
   constexpr double kSwings = 0.7;
   if (isActive == bound->IsActive()) return;
-  isActive ? SlideIn(bound, kAway, kSwings) : SlideOut(bound, kAway, kSwings);
+  if (isActive) SlideIn(bound, kAway, kSwings);
+  else SlideOut(bound, kAway, kSwings);
 }
 
 // One stroke of a broad brush, from its beginning to its end; or it is washed off from below.
