@@ -41,8 +41,9 @@ void UILogicSkillUI::PlayExplosionEffect() {
 
 void UILogicSkillUI::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
-  bool isBusy = player.isOnBusy.Is(Busy::scene) || player.isOnBusy.Is(Busy::closeUp);
-  SetRightUI(Hides::busy, player.IsBattle() || !isBusy);
+  bool isWatching = player.isOnBusy.Is(Busy::scene) || player.isOnBusy.Is(Busy::closeUp);
+  bool isBusy = isWatching && !player.IsBattle();
+  if (isHidden_.Is(Hides::busy) != isBusy) SetRightUI(Hides::busy, !isBusy);
   if (!lsCDBarPC || !player.IsBattle()) return;
   lsCDBarPC->SetFill(player.currentLSTimer / player.lightningStrikeCD);
   shinyParticle->SetActive(player.currentLSTimer >= player.lightningStrikeCD);
