@@ -58,9 +58,10 @@ bool KeyboardGamepadController::OpenMenu() {
   return true;
 }
 
+// Also while a moment is watched, as with the mouse: whatever is looked at closely has heard the key before.
 bool KeyboardGamepadController::OpenSettingManager() {
   PlayerData& player = PlayerData::Instance();
-  if (player.isOnBusy || FSM::Instance().isSceneTransited) return false;
+  if (FSM::Instance().isSceneTransited) return false;
   if (player.isMenuManagerOn() || player.isSaveAndLoadMenuOn()) return false;
   SettingsManager::Instance().SettingExitButtonForPC();
   return true;
