@@ -16,12 +16,13 @@ local isTaken = table.concat({
   "Within('TimeLine', 9, 10)",
 }, " or ")
 
+-- Out of the grille, towards whoever kneels there.
 local smoke = {
-  name = "Poison", active = false, position = { -0.4, -0.2, 3 },
+  name = "Poison", active = false, position = { -0.25, -0.2, 1.2 },
   ParticleSystem = {
-    order = 30, pictures = { "screen/motes#mote" }, rate = 26, looping = true, most = 160, shape = "box", extent = { 2.4, 0.6 },
-    speed = { 0.15, 0.45 }, angle = 90, spread = 50, life = { 3, 5 }, size = { 0.9, 2 }, sizeOverLife = { 0.4, 1, 1.3 },
-    colorOverLife = { "#b8d89000", "#b8d89070", "#b8d89000" },
+    sortingLayer = "NPC", pictures = { "screen/motes#smoke" }, rate = 14, duration = 14, most = 80, shape = "box",
+    extent = { 1.5, 0.9 }, speed = { 0.2, 0.6 }, angle = 90, spread = 150, life = { 4, 6 }, size = { 0.6, 1.2 },
+    spin = { -20, 20 }, sizeOverLife = { 0.4, 1.2, 2 }, colorOverLife = { "#a8c87800", "#a8c878b0", "#a8c87800" },
   },
 }
 
