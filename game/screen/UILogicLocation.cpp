@@ -1,5 +1,8 @@
 #include "game/screen/UILogicLocation.h"
 
+#include <algorithm>
+
+#include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
@@ -23,9 +26,9 @@ void UILogicLocation::OnBattle(bool isBattle) {
 
 // As soon as one can have read it.
 void UILogicLocation::OnTalk() {
-  constexpr double kReadable = 1;
+  constexpr double kReadable = 2.6;  // seconds, with those in which the black screen lifts
   makingWay_ = Sequence();
-  makingWay_.Wait(kReadable).Call([this] { Stop(); }).Link(object);
+  makingWay_.Wait(std::max(0.0, shownAt_ + kReadable - Time::now)).Call([this] { Stop(); }).Link(object);
 }
 
 void UILogicLocation::Show(std::string name, bool isRepeatable) {
@@ -35,6 +38,7 @@ void UILogicLocation::Show(std::string name, bool isRepeatable) {
   showing_.Kill(), makingWay_.Kill();
   KillTweensOf(banner.Get());
   banner->object->SetActive(true);
+  shownAt_ = Time::now;
   banner->position.y = kHidden;
   showing_ = Sequence();
   showing_.Append(MoveAnchored(banner, {banner->position.x, kHanging}, 0.55).Ease(OutBack))

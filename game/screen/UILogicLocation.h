@@ -41,6 +41,7 @@ class UILogicLocation : public UILogicBase {
   float stay = 3.5f;  // seconds that it hangs there
   std::set<std::string> locationList;
   engine::Sequence showing_, makingWay_;
+  double shownAt_ = 0;
 };
 
 }  // namespace game
