@@ -1,6 +1,7 @@
 #include "game/places/Visit.h"
 
 #include <algorithm>
+#include <sstream>
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
@@ -66,6 +67,15 @@ std::string ShowAsked(Several<std::string>& parts, const Asked& asked, Show show
   return wanted && asked.isOn ? *wanted : "";
 }
 
+// Those of the parts that nobody has put away. A close-up may lie on another one.
+std::string StillShown(const std::string& parts) {
+  std::istringstream list(parts);
+  std::string shown;
+  for (std::string name; list >> name;)
+    if (Object* part = Resolve(name, nullptr); part && part->IsActive()) shown += name + " ";
+  return shown;
+}
+
 }  // namespace
 
 bool Visit::Holds(const std::string& on, const std::string& when) const {
@@ -120,7 +130,8 @@ void Visit::OfferFunctions() {
     offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, FadeParts); });
   for (auto& [name, parts] : closeUps)
     offer(name, [this, &parts](Data a, Data b, Data c) {
-      closeUp_ = ShowAsked(parts, {a, b, c}, LayDown);
+      std::string shown = ShowAsked(parts, {a, b, c}, LayDown);
+      closeUp_ = StillShown(closeUp_ + " " + shown);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, !closeUp_.empty());
     });
   for (auto& [name, moments] : functions)

@@ -29,3 +29,11 @@ order("ReadParchment('" .. letter .. "')")
 see "Reading"
 enter "Inn" arrive "Inn"
 expect(not sees "Letter", "a letter stays where it is read")
+
+-- A close-up may lie on another one: a touch puts both away.
+order "SetBoardPanle(true) SetBoardRemovePanle(true)"
+see "boardRemoveWeapon" wait(0.5)
+order "SetBoardPanle(false)"
+expect(not sees "Backward", "there is still something to read")
+tap { 900, 640 }
+gone "boardRemoveWeapon" see "Backward"
