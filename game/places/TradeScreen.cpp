@@ -44,11 +44,11 @@ void TradeScreen::OnCreated() {
   sheet->SetActive(false);
 }
 
-void TradeScreen::Open() {
+void TradeScreen::OpenAt(int ware) {
   if (IsOpen()) return;
   PlayerData::Instance().isMenuOn.Set(Screen::place, true);
   sheet->SetActive(true);
-  looksAt_ = 0;
+  looksAt_ = ware;
   said_.clear();
   Load();
   UIProxy::Call(&Alerts::DropAll);  // they would hang over the list

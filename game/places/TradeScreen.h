@@ -56,7 +56,9 @@ class TradeBarRow : public engine::Component {
 // four questions: what there is, what it costs, what it would change, and what happens when it is paid.
 class TradeScreen : public engine::Component {
  public:
-  void Open();
+  void Open() { OpenAt(0); }
+  // For somebody who touches one of the wares, counted from 0.
+  void OpenAt(int ware);
   // Closes it; what was chosen and not paid is forgotten.
   void Exit();
   bool IsOpen() const { return sheet->IsActive(); }
@@ -71,7 +73,7 @@ class TradeScreen : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     FIELDS(sheet, rows, bars, picture, nameText, words, purse, accept, reset, close);
-    OPERATIONS(Open, Exit, Accept, Reset);
+    OPERATIONS(Open, OpenAt, Exit, Accept, Reset);
   }
 
  protected:

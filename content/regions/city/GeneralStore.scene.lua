@@ -11,8 +11,8 @@ end
 local isAt = "not " .. isDead .. " and Int('TimeLine') <= 8"
 
 -- What stands on the counter opens the shelf, and what Christie shows is held up beside her.
-local function forSale()
-  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Shelf", "ItemShop.Open") }
+local function forSale(number)
+  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Shelf", "ItemShop.OpenAt", number) }
 end
 local function heldUp(name, item)
   return { name = name, active = false, image = "menus/items#" .. item, rect = { size = { 420, 420 }, position = { 350, 150 } } }
@@ -30,7 +30,7 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
   },
   taps = { keyOfEverything = "City/GeneralStore/Key" },
   offers = { SetHellFlower = "hellFlower" },
-  dress = { monsterGH = forSale(), seahorseNerve = forSale(), hellFlower = forSale() },
+  dress = { monsterGH = forSale(0), seahorseNerve = forSale(1), hellFlower = forSale(2) },
   objects = {
     trade("Shelf", {
       title = "Location/GeneralStore",
