@@ -25,6 +25,7 @@ void EnergyBarController::OnCreated() {
 void EnergyBarController::ShowEnergyRestorePS(float) {
   PlayerData& player = PlayerData::Instance();
   player.currentEnergy += player.energyInstantRegParry;
+  if (energyBarRestore) energyBarRestore->Play();
 }
 
 void EnergyBarController::SetEnergyCostOnAutoAttack() {

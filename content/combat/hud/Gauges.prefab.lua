@@ -16,12 +16,20 @@ for i = 1, 3 do
   }
 end
 
+-- A parry fills some of it at once.
+local restored = {
+  pictures = { "screen/motes#spark" }, playOnShow = false, burst = 22, duration = 0.1, world = false, shape = "line",
+  extent = { 1, 0 }, angle = 90, spread = 140, speed = { 0.1, 0.5 }, life = { 0.3, 0.7 }, size = { 0.04, 0.12 },
+  colors = { "#8fd0ff", "#ffffff" }, sizeOverLife = { 1, 0 },
+}
+
 return {
   name = "Gauges",
   rect = "fill",
   HealthBarController = { healthBar = "HealthBar", healthBarBG = "HealthTrail" },
   EnergyBarController = {
     energyBar = "EnergyBar", energyBarBG = "EnergyTrail", suppressBar = "HeldBack", energyReg = names,
+    energyBarRestore = "Restored",
   },
   children = {
     bar("healthSlot", "healthSlot"),
@@ -33,5 +41,9 @@ return {
     bar("HeldBack", "energyHeld", { -1, 1, 1 }),
     bar("Heart", "heart"),
     { name = "Charges", rect = "fill", children = charges },
+    {
+      name = "Restored", rect = { anchor = { 0, 1 }, position = { 320, -130 }, size = { 40, 40 } },
+      ParticleSystem = restored,
+    },
   },
 }
