@@ -2,6 +2,7 @@
 return function(name, o)
   local beaten = "SideQuests.JoeMission.Beaten" .. name:match "1_%d"
   return include "places/place.lua" ("regions/mushroomForest/" .. name, {
+    cast = { always = "Joe" },
     dress = o.dress,
     objects = { { prefab = "screen/Fireflies" } },
     fights = {
