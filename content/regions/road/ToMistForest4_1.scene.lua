@@ -11,6 +11,8 @@ end
 return include "places/place.lua" ("regions/road/ToMistForest4_1", {
   place = "Location/ToMistForest4_1",
   color = 1,
+  isClear = true,
+  cast = { always = "Vasco" },
   taps = {
     vascoDeadBody = { "TheMissingWoman/Day4/ToMistForest4_1/Alone", when = "Bool('IsDead.Vasco')" },
     lake = "ToMistForest/ToMistForest4_1/Lake",
