@@ -1,5 +1,6 @@
 -- The guardroom an age ago. They were playing to the first red card.
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_2", {
+  cast = { always = "Drake" },
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_2", below = 130,
   taps = {
     turningCard = { run = [[

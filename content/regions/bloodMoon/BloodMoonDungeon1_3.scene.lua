@@ -1,5 +1,6 @@
 -- The hollow bench, empty and still warm.
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_3", {
+  cast = { always = "Drake" },
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_3", below = 140,
   taps = { bench = { run = "Swing('bench', 1.2, 0.7) PlayOneShot('swordOnWoodWeak')" } },
   left = "BloodMoonDungeon1_4",

@@ -1,5 +1,6 @@
 -- The great keyhole, and an eye in it. Whoever looks through gets the whole door lifted away, each time anew.
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_4", {
+  cast = { always = "Drake" },
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4", below = 150,
   taps = { door = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4_Door" },
   functions = {

@@ -7,6 +7,7 @@ end
 
 return include "places/place.lua" ("regions/castle/LeavingCastle", {
   isClear = true,
+  cast = { always = "Guganza" },
   hasBook = false,  -- he is falling asleep
   dress = {
     windowNight = { Drifting = { by = { 0.006, 0.01, 0 }, period = 0.37 } },
