@@ -25,6 +25,7 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   },
   functions = {
     ShowWicthTie = "SetWitchTied(true)", ShowWitchSit = "SetWitchTied(false)",
+    OniRuns = "Vanish('OniInBasement', 0.4) PlayOneShot('stepWood')",
     PunchSound = "PlayOneShot('punch')", HitFleshSound = "PlayOneShot('hitFlesh')",
   },
   dress = {
