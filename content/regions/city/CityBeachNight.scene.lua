@@ -6,7 +6,7 @@ local wakesTheDead = "Within('SideQuests.Farewell', 50, 120) and Bool('SideQuest
 local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
 
 return include "places/place.lua" ("regions/city/ToBeachNight", {
-  place = "ToBeach",
+  place = "ToBeach", isClear = true,
   cast = { N1 = "Fisherman Yanny", ["N2 N3"] = "Fisherman", N5 = "Witch Vasco Yanny Meelia Guganza" },
   people = {
     stand("Fisherman", { on = "N1 N2 N3", feet = { 400, 650 }, depth = 3.3, talk = "SideQuests/FishingMaster/Invite" }),
@@ -36,6 +36,14 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
   -- She comes as what is left of her, and speaks as what she was.
   fades = { SetRosebethsBones = "farewareRosebethCorpse" },
   functions = {
+    -- Somebody lies under it, and wants his soup.
+    BoatLifts = [[
+      PlayOneShot('singleStepWood') Turn('boat', 7, 0.6)
+      wait 1.4
+      Turn('boat', 0, 0.3)
+      wait 0.3
+      PlayOneShot('landedWood')
+    ]],
     SetFarewareRosebethCorpseFadeIn = "SetRosebethsBones(true)",
     ChangeRosebethToNormal = "NPCFadeIn('Witch', 1) SetRosebethsBones(false)",
     RoseBethNormalFadeOut = "NPCFadeOut('Witch', 1) ChangeFarewareCampFireToYellow()",
