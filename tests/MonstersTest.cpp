@@ -164,6 +164,27 @@ TEST_F(MonstersTest, TheQueenIsCalledAwayInTheMiddleOfTheFirstFight) {
   EXPECT_FALSE(FindBelow(*holder, "Table")->IsActive());
 }
 
+TEST_F(MonstersTest, LightningInTheEntranceOfABossDoesntKeepTheFightFromBeginning) {
+  for (const char* boss : {"bosses/NewPigWarriorBoss", "bosses/TimeMachineBoss"}) {
+    SCOPED_TRACE(boss);
+    Ref<Object> holder = Clone(Template(boss).Original());
+    holder->SetActive(true);
+    Ref<Monster> monster = holder->Get<Monster>(Where::Below);
+    constexpr float kLight = 40;
+    auto strikeAll = [&] {
+      for (auto& [name, part] : monster->Parts()) Strike(*monster, name, kLight);
+    };
+    Wait(1.2);
+    strikeAll();
+    Wait(5);
+    float before = monster->currentHP;
+    strikeAll();
+    EXPECT_LT(monster->currentHP, before - kLight);
+    Destroy(holder);
+    Wait(0.1);
+  }
+}
+
 TEST_F(MonstersTest, WhoComesBackAfterKillerVisionHasNoRings) {
   auto caterpillar = Wake("Caterpillar");
   Wait(0.1);

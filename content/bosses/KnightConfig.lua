@@ -1,11 +1,11 @@
 -- The last door of the tower. He tires nobody so much as himself: his stance heals, and a broken shield ends it.
 return {
-  MAXHP = 2500, MAXPoise = 1000, MAXShieldHP = 800, MAXHeadHP = 260, MaxAdditionalObjectsHP = 120, MaxLeftArmHP = 220,
+  MAXHP = 5800, MAXPoise = 1000, MAXShieldHP = 800, MAXHeadHP = 260, MaxAdditionalObjectsHP = 120, MaxLeftArmHP = 220,
   slashPercent = 25, shieldAttackPercent = 15, bashPercent = 15, twohandedSlashPercent = 15, buffPercent = 10,
   twohandedFirebBallPercent = 10, fireBallPercent = 10,
-  actionInterval = 2.4, shieldUpDuration = 5, hpGenPerSecond = 12,
-  slashDamage = 27, slashBlockDamage = 7, shieldAttackDamage = 24, shieldAttackBlockDamage = 5,
-  bashDamage = 24, bashBlockDamage = 6, twoHandedSlashDamage = 33, twoHandedSlashBlockDamage = 10,
-  buffDamage = 8, fireBallDamage = 18,
-  autoAttackMin = 3, autoAttackMax = 6, floatingSwordHP = 60, floatingSwordDamage = 10, floatingSwordBlockDamage = 3,
+  actionInterval = 2, shieldUpDuration = 5, hpGenPerSecond = 12,
+  slashDamage = 40, slashBlockDamage = 9, shieldAttackDamage = 36, shieldAttackBlockDamage = 8,
+  bashDamage = 36, bashBlockDamage = 8, twoHandedSlashDamage = 48, twoHandedSlashBlockDamage = 13,
+  buffDamage = 12, fireBallDamage = 26,
+  autoAttackMin = 3, autoAttackMax = 6, floatingSwordHP = 60, floatingSwordDamage = 15, floatingSwordBlockDamage = 4,
 }

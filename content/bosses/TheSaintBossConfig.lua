@@ -1,7 +1,7 @@
 return {
-  HP = 3600, poisePoint = 700, headHP = 2150, leftLegHP = 160, rightLegHP = 160, leftFootHP = 110, rightFootHP = 110,
+  HP = 4800, poisePoint = 700, headHP = 2900, leftLegHP = 160, rightLegHP = 160, leftFootHP = 110, rightFootHP = 110,
   leftHandHP = 150, rightHandHP = 150,
-  missilesDamage = 10, missilesBlockDamage = 0.3,
-  humanShapeDamage = 24, humanShapeBlockDamage = 2, humanShapeInterval = 9,
-  explosionDamage = 38, explosionBlockDamage = 3,
+  missilesDamage = 16, missilesBlockDamage = 0.4,
+  humanShapeDamage = 42, humanShapeBlockDamage = 3, humanShapeInterval = 9,
+  explosionDamage = 60, explosionBlockDamage = 5,
 }

@@ -2,6 +2,6 @@
 return include "minions/caterpillar.lua" ("CaterpillarSand", "minions/caterpillarSand", {
   spit = "minions/SandSpit",
   layer = "Destructible",
-  monster = { explosion = "minions/Rocks", toughness = 1.5, strength = 1.25 },
+  monster = { explosion = "minions/Rocks", toughness = 1.5, strength = 2.2 },
   body = { SlashAnswer = { effect = "minions/SandSpurt", sound = "CaterpillarSandDamage" } },
 })

@@ -1,5 +1,5 @@
 -- The head is worth less than all of it together: who aims is done sooner.
 return {
   maxHP = 320, headHP = 230, jawHP = 110, tailHP = 110, actionDuration = 1.2,
-  biteDamage = 8, biteBlockDamage = 2, thornDamage = 10, thornBlockDamage = 3,
+  biteDamage = 17, biteBlockDamage = 5, thornDamage = 21, thornBlockDamage = 6,
 }

@@ -9,10 +9,11 @@ local function comesBack() waitFor(function() return enemy("TheSaintBoss").state
 
 arrive "IslandNight"
 order [[Set("SideQuests.Farewell", 200) Set("TheMainStory.TheSaintEnd", 0)]]
+for _ = 1, 12 do order [[AddPersonality("Courage")]] end  -- as strong as the road makes him
 enter "DebugScene" arrive "DebugScene" enter "IslandNight" arrive "IslandNight"
 comesBack()
 act "SummonEnergyBalls"
-waitFor(function() return player "hp" < 100 end, 8)
+waitFor(function() return player "hp" < player "maxHP" end, 8)
 while his "leftHand" do cut("leftHand", 130, 60) end
 see("leftPhantomHandSkin", 8)
 
@@ -21,7 +22,7 @@ wait(2)
 expect(not his "head", "he can be cut while he isn't here")
 see("Nobody is lost up here, my son. There is nowhere else to be.", 20)
 comesBack()
-weaken(100)
+weaken(player "maxHP")
 act "Explosion" wait(1.65) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "his light can't be caught")
 
