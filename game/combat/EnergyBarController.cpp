@@ -36,6 +36,7 @@ void EnergyBarController::SetEnergyCostOnAutoAttack() {
 void EnergyBarController::OnFrame() {
   PlayerData& player = PlayerData::Instance();
   ShowEnergyRegIcons();
+  if (suppressBar) suppressBar->SetFill(player.auraCost() / player.maxEnergy);
   if (!player.IsBattle()) {
     energyCost_ = 0;  // what he cuts on his way costs nothing
     return energyBar->SetFill(1);
@@ -52,7 +53,6 @@ void EnergyBarController::OnFrame() {
     RegEnergy(delta);
   }
   player.currentEnergy = std::min(player.currentEnergy, player.curMaxEnergy());
-  if (suppressBar) suppressBar->SetFill(player.auraCost() / player.maxEnergy);
   if (!energyBarBG) return;
   energyBarBG->SetFill(trail_.Follow(before, kTrailFalls * delta) / player.maxEnergy);
   energyBarBG->color = player.currentEnergy < 0 ? yellow : white;

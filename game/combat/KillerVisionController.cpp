@@ -49,12 +49,12 @@ void KillerVisionController::KillerVisionButtonPress() {
 
 void KillerVisionController::OnFrame() {
   PlayerData& player = PlayerData::Instance();
+  if (fillBarImage) fillBarImage->SetFill(player.currentKillVisionPoint / player.maxKillerVisionPoint);
   if (!player.IsBattle()) return;
   bool isOn = player.isKillerVisionOn;
   float change = isOn ? -kDrained : player.GetKillerVisionGain();
   float points = player.currentKillVisionPoint + change * float(engine::Time::delta);
   player.currentKillVisionPoint = engine::Clamp(points, 0, player.maxKillerVisionPoint);
-  if (fillBarImage) fillBarImage->SetFill(player.currentKillVisionPoint / player.maxKillerVisionPoint);
   SetKillerVisionButtonActive(!isOn && player.currentKillVisionPoint >= player.maxKillerVisionPoint);
   if (isOn && player.currentKillVisionPoint <= 0) engine::Broadcast(KillerVision{false});
 }

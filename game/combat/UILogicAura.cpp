@@ -67,7 +67,7 @@ void AuraButton::Uncover() {
 // ---------------------------------------------------------------- in a fight
 
 void UILogicAura::AwakeInit() {
-  PlayerData::Instance().OnBattle.Subscribe(this, &UILogicAura::ActiveLeftUI);
+  PlayerData::Instance().OnBattle.Subscribe(this, &UILogicAura::MoveLeftUI);
   if (settingsButtons) settingsPlace_ = settingsButtons->position;
   for (auto& aura : auras) aura->SetOn(false);
   SetAuraEnable(true);
@@ -115,7 +115,7 @@ void UILogicAura::LearnAura(AuraType type) {
   if (PlayerData::Instance().IsBattle()) return;
   constexpr double kShown = 8;
   MoveLeftUI(true);
-  shown_ = Sequence().Wait(kShown).Call([this] { MoveLeftUI(PlayerData::Instance().IsBattle()); }).Link(object);
+  shown_ = Sequence().Wait(kShown).Call([this] { MoveLeftUI(false); }).Link(object);
 }
 
 void UILogicAura::UnlearnAura(AuraType type) {
@@ -139,12 +139,8 @@ void UILogicAura::SetSettingButton(bool isActive) {
   if (settingsButtons) settingsButtons->object->SetActive(isActive);
 }
 
-void UILogicAura::ActiveLeftUI(bool isBattle) {
-  TurnOffAllAura();
-  MoveLeftUI(isBattle);
-}
-
 void UILogicAura::MoveLeftUI(bool isIn) {
+  TurnOffAllAura();
   if (!leftUI) return;
   shown_.Kill();
   KillTweensOf(leftUI);

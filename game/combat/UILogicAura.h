@@ -58,7 +58,7 @@ class UILogicAura : public UILogicBase {
   // Hides all of it, and shows it again once nobody else has a reason against it.
   void SetLeftUIobj(Hides why, bool isActive);
   void SetSettingButton(bool isActive);
-  // The fight's side slides in and the settings button out, or the other way round.
+  // The fight's side slides in and the settings button out, or the other way round. No aura stays on.
   void MoveLeftUI(bool isIn);
 
   template <class V> static void Describe(V& v) {
@@ -70,7 +70,6 @@ class UILogicAura : public UILogicBase {
   void AwakeInit() override;
 
  private:
-  void ActiveLeftUI(bool isBattle);
   void Toggle(AuraType type);
   void Switch(AuraType type, bool isOn);
   void SetAuraEnable(bool isEnabled);
