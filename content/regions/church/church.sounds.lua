@@ -9,3 +9,9 @@ sound("breathing", { volume = 0.35, loop = true, fade = 1 }, function()
   end
   return breath:cut(16.8):peak()
 end)
+
+-- Two strokes of a bell that is too small for its tower.
+sound("churchBell", { volume = 0.45 }, function()
+  local s = strike("bell", 587, { hard = 0.4, ring = 0.8 })
+  return s:add(s:copy(), 0.55, 0.6):room(2, 0.25):peak()
+end)

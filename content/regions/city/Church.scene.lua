@@ -1,5 +1,6 @@
 -- In front of the church: two bell pulls, two statues, and a badge that somebody has lost.
 local stand = include "regions/city/townsfolk.lua" "day"
+local pulls = include "regions/city/bellPulls.lua"
 local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.TheSecretInConfessionRoom')"
 local backlash = "Int('SideQuests.Backlash')"
 
@@ -20,7 +21,7 @@ return include "places/place.lua" ("regions/city/Church", {
   },
   weather = { on = "D2", when = "Bool('IsRaining')" },
   taps = {
-    day1Badge = "City/Church/Day1/Badge", bellPullLaurel = "City/Church/BellLaurel", bellPullYanny = "City/Church/BellYanny",
+    day1Badge = "City/Church/Day1/Badge", bellPullLaurel = pulls.bellPullLaurel, bellPullYanny = pulls.bellPullYanny,
     statueLeft = "City/Church/Statues", statueRight = "City/Church/Statues",
   },
   doors = { door = "CathedralMain" },

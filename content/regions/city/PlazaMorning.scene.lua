@@ -20,7 +20,9 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
   },
   taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
   dress = { ground = { depth = 12.5 }, kite = { Swaying = { degrees = 4, period = 3.7 } } },
+  functions = { ShakeTheTree = "Swing('tree', 1, 1.4) ThrowCoins('tree', 'BeforeTheTree', 2)" },
   objects = {
+    { name = "BeforeTheTree", position = { 1, -1.15, 0 } },
     picture "firstTime", picture "festival", picture "festivalAfter",
     { name = "Pictures", UILogicPlazaMorning = { firstTime = "firstTime", festival = "festival", festivalAfter = "festivalAfter" } },
   },

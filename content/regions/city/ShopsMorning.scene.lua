@@ -17,7 +17,10 @@ return include "places/place.lua" ("regions/city/Shops", {
     christieLeft = "SideQuests/TheAmazingStone/Day3/ChristieLeft", tree = "City/Shops/Tree", stool = "City/Shops/Stool",
   },
   doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShop" },
-  functions = coin.functions,
+  functions = {
+    TossCoin = coin.functions.TossCoin, CatchCoin = coin.functions.CatchCoin,
+    ShakeTheTree = "Swing('tree', 4, 1) ThrowCoins('tree', 'stool', 1)",
+  },
   objects = { coin.object, table.unpack(include "regions/city/signs.lua" "regions/city/Shops") },
   dress = { ground = { depth = 16.5 } },
   rules = {
