@@ -31,7 +31,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4", {
   taps = { dogs = "SideQuests/HeroDogs/Day4/ToMistForest4", signposts = "ToMistForest/ToMistForest4/Signposts" },
   doors = { sheet = "MistForestEntry", milestone = "ToMistForest4_1" },
   saves = "bottle",
-  offers = { SetWaterlogged = "waterlogged" },
+  cards = { SetWaterlogged = "regions/road/ToMistForest4CloseUps#waterlogged" },
   dress = { sheet = lifted },
   objects = {
     roadside.wind,
