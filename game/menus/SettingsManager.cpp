@@ -127,13 +127,16 @@ void SettingsManager::Hide() {
   SettingsPages::Instance().Leave();
   canvas->SetEnabled(false);
   PlayerData::Instance().isMenuOn.Set(Screen::settings, false);
-  if (speed_) Time::scale = *std::exchange(speed_, {});
   openMenuAction(false);
 }
 
 // A fight waits for whoever looks up his keys, also when the last blow has slowed it down.
 void SettingsManager::OnFrame() {
-  if (IsOpen() && PlayerData::Instance().IsBattle() && Time::scale > 0) speed_ = std::exchange(Time::scale, 0);
+  bool isWaiting = IsOpen() && PlayerData::Instance().IsBattle();
+  if (isWaiting && Time::scale > 0) speed_ = std::exchange(Time::scale, 0);
+  if (isWaiting || !speed_) return;
+  if (Time::scale == 0) Time::scale = *speed_;  // else somebody has decided otherwise meanwhile
+  speed_.reset();
 }
 
 void SettingsManager::SaveCurrentData() {
