@@ -123,6 +123,7 @@ void NinjaWithSword::LSStaggerEvent() {
 
 void NinjaWithSword::SendDialogues() {
   const PlayerData& player = PlayerData::Instance();
+  if (currentHP <= 0) return;
   if (currentHP <= maxHP * 0.3f && !std::exchange(isNinja30DialogueSent_, true)) {
     Broadcast(DialogueNinja30{});
     SayHisWay("BossHPBlow30");

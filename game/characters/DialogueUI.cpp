@@ -63,7 +63,8 @@ void DialogueUI::OnEnded() {
 void DialogueUI::SlidePanel(bool isShown) {
   KillTweensOf(panel.Get());
   if (isShown) panel->object->SetActive(true);
-  MoveAnchored(panel, {panel->position.x, isShown ? kPanelIn : kPanelOut}, 0.3).Ease(isShown ? OutCubic : InCubic);
+  Vec2 to{panel->position.x, isShown ? kPanelIn : kPanelOut};
+  MoveAnchored(panel, to, 0.3).Ease(isShown ? OutCubic : InCubic).Real();  // also where a fight stands still for it
 }
 
 void DialogueUI::OnLine(const Dialogue::State& state) {

@@ -5,7 +5,6 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
-#include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
@@ -130,14 +129,8 @@ void SettingsManager::Hide() {
   openMenuAction(false);
 }
 
-// A fight waits for whoever looks up his keys, also when the last blow has slowed it down.
-void SettingsManager::OnFrame() {
-  bool isWaiting = IsOpen() && PlayerData::Instance().IsBattle();
-  if (isWaiting && Time::scale > 0) speed_ = std::exchange(Time::scale, 0);
-  if (isWaiting || !speed_) return;
-  if (Time::scale == 0) Time::scale = *speed_;  // else somebody has decided otherwise meanwhile
-  speed_.reset();
-}
+// A fight waits for whoever looks up his keys.
+void SettingsManager::OnFrame() { fight_.Hold(IsOpen() && PlayerData::Instance().IsBattle()); }
 
 void SettingsManager::SaveCurrentData() {
   if (!std::exchange(isChanged_, false)) return;

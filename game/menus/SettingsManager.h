@@ -1,5 +1,4 @@
 #pragma once
-#include <optional>
 #include <string>
 
 #include "engine/canvas/Canvas.h"
@@ -7,6 +6,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/KeyboardScreens.h"
 #include "game/core/Singleton.h"
+#include "game/core/Standstill.h"
 #include "game/menus/Question.h"
 #include "game/menus/SettingsData.h"
 
@@ -76,7 +76,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   std::string currentLanguagestr;  // what the rest of the game was last told
   engine::Sequence bindingWarningSeq;
   bool isChanged_ = false;
-  std::optional<double> speed_;  // of the fight that waits until the screen closes
+  Standstill fight_;
 };
 
 }  // namespace game

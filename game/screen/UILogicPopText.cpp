@@ -9,6 +9,8 @@ namespace game {
 
 static const Known<UILogicPopText> known("UILogicPopText");
 
+void UILogicPopText::AwakeInit() { Dialogue::Line().Subscribe(this, &UILogicPopText::OnLine); }
+
 void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   auto& settings = LanguageTextConfig::Current();
   popupText->key = key;
@@ -32,7 +34,7 @@ void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
 
 void UILogicPopText::HideText() {
   showTextSeq.Kill();
-  Fade(popupText, 0, 0.25).OnEnd([text = popupText] { text->object->SetActive(false); });
+  Fade(popupText, 0, 0.25).Real().OnEnd([text = popupText] { text->object->SetActive(false); });
 }
 
 }  // namespace game

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/dialogue/Dialogue.h"
 #include "engine/objects/References.h"
 #include "engine/text/WorldText.h"
 #include "engine/tweens/Sequence.h"
@@ -6,7 +7,7 @@
 
 namespace game {
 
-// Words that pop up in the scene for a while: what a boss shouts.
+// Words that pop up in the scene for a while: what a boss shouts. They make way for a talk.
 class UILogicPopText : public UILogicBase {
  public:
   void SetText(std::string key, float time, engine::Vec3 pos);
@@ -17,6 +18,9 @@ class UILogicPopText : public UILogicBase {
   }
 
  private:
+  void AwakeInit() override;
+  void OnLine(const engine::Dialogue::State&) { HideText(); }
+
   engine::Ref<engine::WorldText> popupText;
   engine::Sequence showTextSeq;
 };

@@ -1,9 +1,12 @@
 -- The ninja with the sword: he jumps from a hand that draws, is four for a while, loses what he needs for it, and is
--- alone.
+-- alone. While he speaks, nobody strikes.
 local stage = "SideQuests.TheAmazingStone"
 local function he() return enemy "NinjaWithSword" end
 local function his(name) return partOf(he(), name) end
-local function cut(name, length, turn) cutPart(he, name, length, turn) end
+local function cut(name, length, turn)
+  cutPart(he, name, length, turn) wait(0.4)
+  if sees "Panel" then hear() end
+end
 local function idle() waitFor(function() return he().state == "Idle" end, 20) end
 
 arrive "ToWindMill1_3"
@@ -25,6 +28,10 @@ expect(math.abs(his("body").x - stood) > 150, "he doesn't care for the hand")
 idle()
 act "ShadowClone" wait(4)
 expect(he().state == "Run" and #enemies() == 1, "his shadows can be hurt")
+weaken(45)
+see "Panel" wait(4)
+expect(player "hp" == 45, "he strikes while he speaks")
+hear() weaken(100)
 waitFor(function() return he().state == "Idle" end, 20)
 
 while his "rightArm" do cut("rightArm", 150, 80) end

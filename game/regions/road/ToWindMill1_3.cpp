@@ -14,6 +14,7 @@
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
+#include "game/core/Standstill.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -81,6 +82,9 @@ class ToWindMill1_3 : public State {
     Dialogue::Start(IsStoneSold() ? "SideQuests/TheAmazingStone/Day3/NinjaEasy"
                                   : "SideQuests/TheAmazingStone/Day3/NinjaHard");
   }
+
+  // He fights with manners: while he speaks, nobody strikes.
+  void Update() override { fight_.Hold(Dialogue::IsActive() && BattleManager::Instance().HasBossTarget()); }
 
  private:
   static constexpr double kFades = 2, kWalks = 6;
@@ -234,6 +238,7 @@ class ToWindMill1_3 : public State {
   bool isWaiting_ = false;  // the ninja, for somebody who hasn't beaten him
   Ref<Object> scene2_, caterpillars_, ninja_, vision_;
   Sequence walk_, hiding_;
+  Standstill fight_;
 };
 
 const KnownState<ToWindMill1_3> known(FSMState::ToWindMill1_3);
