@@ -146,7 +146,8 @@ static void Tell(Program& compose, const Composition& look, float ratio) {
   };
   auto color = [&](const char* name, Color c) { four(name, c.r, c.g, c.b, c.a); };
   glUniform2i(compose.Uniform("on"), look.lut, look.filter);
-  glUniform4i(compose.Uniform("on2"), look.sharpen, look.chroma, look.distortion, look.lens.on);
+  int hole = !look.lens.on ? 0 : look.lens.isBlack ? 2 : 1;
+  glUniform4i(compose.Uniform("on2"), look.sharpen, look.chroma, look.distortion, hole);
   color("bloomColor", look.bloomColor), color("bloomData", look.bloomData), color("tint", look.color);
   color("vignetteColor", look.vignetteColor);
   four("lens", look.lens.position.x, look.lens.position.y, look.lens.ratio,

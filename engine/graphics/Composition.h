@@ -28,8 +28,14 @@ struct Composition {
   Color vignetteColor{0, 0, 0, 1};
   float vignetteAmount = 1, vignetteSoftness = 0.999f;  // where the picture has ended, and where it begins to
 
-  // The hole in the sky: bends what lies around it. Its size on the screen grows with the root of radius / distance.
-  struct Lens { bool on = false; Vec2 position{0.5f, 0.5f}; float ratio = 1, radius = 0, distance = 1; } lens;
+  // The hole in the sky: bends what lies around it, and is black unless light comes through. Its size on the screen
+  // grows with the root of radius / distance.
+  struct Lens {
+    bool on = false;
+    Vec2 position{0.5f, 0.5f};
+    float ratio = 1, radius = 0, distance = 1;
+    bool isBlack = true;
+  } lens;
   float blood = 0;         // 0..1, red paper that closes in from the edges; up to 2 in death
 
   bool enabled = true;     // of all but the hole and the blood, which their owners switch

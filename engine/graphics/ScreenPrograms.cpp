@@ -35,7 +35,7 @@ uniform sampler2D small;
 uniform sampler2D mask;
 uniform sampler3D table;
 uniform ivec2 on;       // colour table, filter
-uniform ivec4 on2;      // sharpen, colour fringes, lens distortion, black hole
+uniform ivec4 on2;      // sharpen, colour fringes, lens distortion, hole (1: bends, 2: is black, too)
 uniform vec4 bloomColor, bloomData, tint, vignetteColor, lens;
 uniform vec4 amounts;   // blur, bloom spread, table, blood
 uniform vec4 filtering; // contrast, brightness, saturation
@@ -58,7 +58,7 @@ vec2 bent(vec2 uv) {
   if (on2.z != 0) uv = 0.5 + d * (1.0 + shape.x * 0.55 * (dot(d, d) - 0.25));
   if (on2.w != 0) {
     float r = length((uv - lens.xy) * vec2(1.0, lens.z)), pull = lens.w * lens.w / max(r * r, 1e-5);
-    uv -= (uv - lens.xy) * min(pull, 3.0) * 0.5;
+    uv -= (uv - lens.xy) * 0.85 * pull / (1.0 + pull);
   }
   return uv;
 }
@@ -145,7 +145,7 @@ void main() {
   if (on.x != 0) c = mix(c, texture(table, clamp(c, 0.0, 1.0) * 0.9375 + 0.03125).rgb, amounts.z);
 #endif
 #if BENT
-  if (on2.w != 0) c = holed(c);
+  if (on2.w == 2) c = holed(c);
 #endif
 #if BLOOD
   c = bloody(c);

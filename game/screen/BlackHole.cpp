@@ -28,6 +28,7 @@ void BlackHole::Bend() {
   lens.position = {at.x / pixels.width, at.y / pixels.height};
   lens.ratio = pixels.height / pixels.width, lens.radius = radius;
   lens.distance = Length(place - object->transform.Position());
+  lens.isBlack = isBlack;
   myCamera->composed = true;
 }
 

@@ -15,6 +15,7 @@ class CastleTowerStudyRoom : public State {
   void OnDestroy() override {
     if (!lens_) return;
     lens_->radius = 0;
+    lens_->isBlack = true;
     lens_->SetEnabled(false);
   }
 
@@ -26,6 +27,7 @@ class CastleTowerStudyRoom : public State {
     lens_ = First<BlackHole>();
     lens_->BHTrans = Resolve("aurora", nullptr);
     lens_->radius = 0;
+    lens_->isBlack = false;
     lens_->SetEnabled(true);
     Plan().Wait(kBegins).Append(Value(0, kMost, kGrows, bend)).Append(Value(kMost, 0, kDrowns, bend).Ease(InCubic));
   }
