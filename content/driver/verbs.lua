@@ -142,7 +142,8 @@ function cutPart(who, name, length, turn)
   if part then slash(part, length, turn) end
 end
 
--- Wins the fight that goes on: cuts what blinks and where it hurts, blocks what is announced, and hears who speaks.
+-- Wins the fight that goes on: cuts what blinks and where it hurts, blocks what is announced, and hears who speaks
+-- meanwhile.
 function win(seconds)
   local quiet = 0
   for _ = 1, frames(seconds or 120) do
@@ -157,7 +158,8 @@ function win(seconds)
     best = torn or best
     quiet = #foes == 0 and quiet + 1 or 0
     if quiet > 240 then return end
-    if sees "Panel" then tap "Panel"
+    if #foes > 0 and sees "Panel" then
+      tap "Panel"
     elseif warned < 0.7 then
       wait(0.25) hold "Space" wait(0.6) release "Space"
     elseif best and player "energy" > 45 and player "execution" == 0 then
