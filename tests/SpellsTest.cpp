@@ -53,7 +53,8 @@ TEST_F(SpellsTest, EffectsGoBackWhenTheyAreOver) {
   std::vector<Ref<Object>> shown;
   for (const char* effect : {"combat/LightningStrike", "combat/LightningString", "combat/LightningKill", "combat/KillSparks",
                              "combat/IncomingAttack", "combat/BlockSpark", "combat/ParryBurst", "combat/CutFlesh",
-                             "combat/SliceHit", "combat/CriticalStrike", "combat/LightningSlash", "minions/Sparks"})
+                             "combat/SliceHit", "combat/CriticalStrike", "combat/LightningSlash", "minions/Sparks",
+                             "combat/CompanionHeal"})
     shown.push_back(Spawn("Basic", Template(effect), {}));
   Wait(5);
   for (auto& effect : shown) EXPECT_FALSE(effect->IsActive()) << effect->Name();
