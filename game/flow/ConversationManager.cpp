@@ -62,9 +62,17 @@ void ConversationManager::ConversationStart() {
   SetHud(false);
   const Dialogue::State* talk = Dialogue::Current();
   int speaker = talk ? talk->speaker : 0;
-  bool isClear = std::count(std::begin(kWithoutBlur), std::end(kWithoutBlur), speaker) > 0;
+  isClear = std::count(std::begin(kWithoutBlur), std::end(kWithoutBlur), speaker) > 0;
   if (auto here = First<Visit>()) isClear |= here->isClear;
-  if (!isClear && !isDrunk) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
+  isBlurred = false;
+}
+
+// Behind people and close-ups. Where there is neither, one speaks of the place itself.
+void ConversationManager::BlurThePlace() {
+  bool isCovered = !NPCController::Instance().IsEmpty() || PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
+  if (isClear || isDrunk || std::exchange(isBlurred, isCovered) == isCovered) return;
+  if (isCovered) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
+  else UIProxy::Call(&Glowgrading::SetBlurOff, 0.3f);
 }
 
 void ConversationManager::ConversationEnd() {
@@ -79,6 +87,7 @@ void ConversationManager::OnFrame() {
   const Dialogue::State* talk = Dialogue::Current();
   PlayerData::Instance().isOnConversation = talk != nullptr;
   if (!talk) return void(currentActorID = -1);
+  BlurThePlace();
   if (talk->speaker == currentActorID) return;
   auto& stage = NPCController::Instance();
   if (stage.isReadyToFocus && talk->entry != 0) stage.FocusOn(currentActorID = talk->speaker);
@@ -117,10 +126,7 @@ void ConversationManager::IsDrunkActive(bool isOn) {
   if (!isOn) return UIProxy::Call(&Glowgrading::SetBlurOff, 0);
   UIProxy::Call(&Glowgrading::SetDrunk, 15);
   isDrunk = true;
-  Sequence().Wait(15).Call([this] {
-    isDrunk = false;
-    if (Dialogue::IsActive()) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0);
-  }).Link(object);
+  Sequence().Wait(15).Call([this] { isDrunk = isBlurred = false; }).Link(object);
 }
 
 void ConversationManager::BlackScreenOneSecond() {

@@ -29,10 +29,11 @@ class ConversationManager : public engine::Component, public MonoSingleton<Conve
  private:
   void ConversationStart();
   void ConversationEnd();
+  void BlurThePlace();
   void OnConversationResponseMenu(std::vector<engine::Response>& responses);
 
   int currentActorID = -1;
-  bool isDrunk = false;
+  bool isDrunk = false, isClear = false, isBlurred = false;
 };
 
 }  // namespace game

@@ -80,7 +80,7 @@ class Visit : public engine::Component {
   std::string place;          // the key of its name
   UILogicLocation::ColorType color = UILogicLocation::ColorType::lightBrown;
   bool isRepeatable = false;  // its name is shown each time
-  bool isClear = false;       // talks leave it sharp: it is what they speak of
+  bool isClear = false;       // also behind people who talk: it is what they speak of
   bool hasPointer = true;     // something small follows the finger
   bool hasFreeHands = false;  // while a talk only waits one can touch things, and the blade cuts
   bool hasBook = true;        // else neither book nor sword are at hand, as for somebody else

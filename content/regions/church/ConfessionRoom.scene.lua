@@ -27,7 +27,7 @@ local smoke = {
 }
 
 return include "places/place.lua" ("regions/church/ConfessionRoom", {
-  place = "Location/ConfessionRoom", isClear = true,
+  place = "Location/ConfessionRoom",
   taps = { grille = "City/ConfessionRoom/Grille" },
   reads = { Parchment = "ConfessionRoom/Note" },
   objects = {

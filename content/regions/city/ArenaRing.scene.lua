@@ -8,7 +8,6 @@ local function bar(name, x, color, anchor)
 end
 
 return include "places/place.lua" ("regions/city/ArenaRing", {
-  isClear = true,
   people = {
     stand("SellSword", { name = "sellSword", feet = { 640, 660 }, size = 0.42, depth = 3.9, talk = false }),
   },

@@ -3,7 +3,7 @@ local smithy = include "regions/city/smithyThings.lua"
 smithy.dress.BandDoor = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Smithy", "UILogicWeaponShop.BandDoor") }
 
 return include "places/place.lua" ("regions/city/WeaponShopNight", {
-  place = "Location/WeaponShop", leaving = "stepCarpet", isClear = true,
+  place = "Location/WeaponShop", leaving = "stepCarpet",
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') == 3" }, tray = "City/WeaponShop/Soup",
   },
