@@ -21,6 +21,19 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
     stoneMan = "SideQuests/TheMovingStatue/Day5/Statues", stoneDog = "SideQuests/TheMovingStatue/Day5/Statues",
   },
   offers = { SetDay4TheSaintActive = "TheSaintHere", SetDay4MeeliaActive = "MeeliaHere", SetDay5Yanny = "YannyHere" },
+  functions = {
+    -- The dog stands behind the man as soon as nobody looks, and back again.
+    StatuesQueue = {
+      on = [[
+        CloseEye(0.4)
+        wait 0.8
+        PlayOneShot('moveBrick') Shift('stoneDog', -8.5, 0, 0)
+        wait 0.9
+        OpenEye(0.4)
+      ]],
+      off = "PlayOneShot('moveBrick') Shift('stoneDog', 8.5, 0, 0.9)",
+    },
+  },
   rules = {
     {
       on = "D4", when = ("%s <= 9 and not (%s) and %s <= 10"):format(farewell, rosebethWaits, goal),
