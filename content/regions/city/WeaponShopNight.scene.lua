@@ -1,11 +1,11 @@
 -- The weapon shop by night: the forge breathes, and the carpet has been put back the wrong way round.
 local smithy = include "regions/city/smithyThings.lua"
-smithy.dress.BandDoor = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Smithy", "UILogicWeaponShop.BandDoor") }
 
 return include "places/place.lua" ("regions/city/WeaponShopNight", {
   place = "Location/WeaponShop", leaving = "stepCarpet",
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') == 3" }, tray = "City/WeaponShop/Soup",
+    BandDoor = { run = "PlayOneShot('bangDoor') Swing('BandDoor', 1.6, 0.6)" },
   },
   dress = smithy.dress,
   objects = smithy.objects,

@@ -1,7 +1,6 @@
 #include "engine/objects/References.h"
 #include "engine/physics/Body2D.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -21,12 +20,8 @@ class UILogicWeaponShop : public UILogicBase {
     KillTweensOf(&carpet->transform);
     Move(&carpet->transform, Axis::X, isAside ? home_ + aside : home_, 1).Ease(InOutSine);
   }
-  void BandDoor() { Play(&AudioConfig::bangDoor); }
 
-  template <class V> static void Describe(V& v) {
-    FIELDS(carpet, aside);
-    OPERATIONS(BandDoor);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(carpet, aside); }
 
  protected:
   void AwakeInit() override { home_ = carpet->transform.Position().x; }
