@@ -17,11 +17,13 @@
 #include "engine/physics/WorldPointer.h"
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
+#include "engine/text/Texts.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
 #include "game/debug/ContentCheck.h"
 #include "game/debug/DriverAnswers.h"
 #include "game/flow/Gamecore.h"
+#include "game/menus/SettingsManager.h"
 
 using namespace engine;
 
@@ -80,6 +82,7 @@ int Play(const Wishes& wishes) {
   if (!driven) {
     Audio::Open();
     Random::Seed(std::random_device()());
+    Texts::SetLanguage(game::SettingsManager::AutoDetectLanguage());
   }
   Use<Canvases>().Connect();
   WorldPointer::Connect();

@@ -88,6 +88,16 @@ TEST_F(Settings, FromAnOddFileAreBroughtIntoBounds) {
   EXPECT_EQ(SettingsManager::Instance().GetMenuSettings().masterVolume, 1);
 }
 
+TEST_F(Settings, BeginInTheLanguageOfTheDesktop) {
+  const std::pair<const char*, const char*> cases[] = {
+      {"zh_TW.UTF-8", "zh"}, {"zh_HK", "zh"}, {"zh_CN.UTF-8", "zh_CN"}, {"de_DE.UTF-8", "en"}, {"C", "en"}};
+  unsetenv("LANGUAGE");
+  for (auto& [desktop, language] : cases) {
+    setenv("LANG", desktop, 1);
+    EXPECT_EQ(SettingsManager::AutoDetectLanguage(), language) << desktop;
+  }
+}
+
 TEST_F(Settings, ReachTheGameWhenTheirScreenCloses) {
   struct Listener : Referable {
     int count = 0;

@@ -1,5 +1,6 @@
 #include "engine/app/Application.h"
 
+#include <SDL.h>
 #include <unistd.h>
 
 #include <cstdlib>
@@ -49,6 +50,15 @@ void Application::Quit(int status) {
 int Application::Status() { return Use<Application>().status_; }
 const std::string& Application::Version() { return Use<Application>().version_; }
 void Application::SetVersion(const std::string& version) { Use<Application>().version_ = version; }
+
+std::string Application::SystemLanguage() {
+  SDL_Locale* wishes = SDL_GetPreferredLocales();
+  std::string first;
+  if (wishes && wishes->language) first = wishes->language;
+  if (!first.empty() && wishes->country) first += std::string("_") + wishes->country;
+  SDL_free(wishes);
+  return first;
+}
 
 std::string Application::LocalTime() {
   char text[32];

@@ -29,6 +29,8 @@ class Application {
   static bool IsPaused();
   static const std::string& Version();
   static void SetVersion(const std::string& version);
+  // What the player's desktop speaks, with the country if it says so: "zh_TW". Nothing when it doesn't tell.
+  static std::string SystemLanguage();
   // "2031/05/09 21:40:00", by the clock on the player's wall.
   static std::string LocalTime();
 

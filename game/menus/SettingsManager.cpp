@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/app/Application.h"
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
@@ -81,6 +82,13 @@ void SettingsManager::OnStart() {
   }
   Broadcast(LanguageChange{currentLanguagestr});
   isChanged_ = false;
+}
+
+std::string SettingsManager::AutoDetectLanguage() {
+  std::string system = Application::SystemLanguage();
+  if (!system.starts_with("zh")) return "en";
+  bool isTraditional = system == "zh_TW" || system == "zh_HK" || system == "zh_MO";
+  return isTraditional ? "zh" : "zh_CN";
 }
 
 void SettingsManager::LoadMenuSettings(const SettingsData& settings) {

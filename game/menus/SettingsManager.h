@@ -21,6 +21,8 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void ToggleSettings() { IsOpen() ? Close() : Open(); }
   bool IsOpen() const { return canvas->IsEnabled(); }
   const SettingsData& GetMenuSettings() const { return settings_; }
+  // What somebody reads who has never chosen a language: the one of his desktop, if the game speaks it.
+  static std::string AutoDetectLanguage();
   // Takes over settings and makes the game follow them.
   void LoadMenuSettings(const SettingsData& settings);
 
