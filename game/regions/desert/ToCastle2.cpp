@@ -29,7 +29,7 @@ class ToCastle2 : public State {
     if (stage >= kKilledCentaur) return ShowTheRoad();
     UIProxy::Call(&Panel::SetHorseGallopingSound, true);
     if (stage <= kLeftCastle1) Dialogue::Start("TheTimeTraveler/Day4/ToCastle/ToCastle2/Start");
-    else if (stage < kBackFromDream) FSM::Instance().Switch(FSMState::Home);  // he still sleeps
+    else if (stage < kBackFromDream) After(0, [] { FSM::Instance().Switch(FSMState::Home); });  // he still sleeps
     else WakeUp();
   }
 
