@@ -65,6 +65,7 @@ local function fightOnce(round)
 end
 
 arrive(place)
+order [[AddCompanion("Vasco") AddCompanion("Meelia") AddCompanion("Joe") AddCompanion("Yanny")]]
 for round = 0, 5 do fightOnce(round) end  -- pools fill, files are read
 local counts = { count() }
 for half = 2, 3 do
