@@ -18,4 +18,7 @@ end
 
 frame("killerVision", "#0d1f5a", "#0a1440", opening(44, 30, 26, 150), 34)
 frame("wound", "#b3203a", "#5a0818", opening(30, 22, 20, 190), 30)
-frame("talk", "#020107", "#020107", opening(14, 12, 10, 120), 46, 0)
+-- Only a dusk that gathers in the corners: what one thinks about lies in the picture.
+group("talk", function()
+  soft(shape("M-340 -90H1620V810H-340Z" .. opening(34, 26, 24, 210), "#0a0818", { fill_rule = "evenodd" }), 64, 0.8)
+end)
