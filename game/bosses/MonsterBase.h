@@ -76,6 +76,9 @@ class MonsterBase : public Monster {
   bool isAway = false;  // for a while; nothing makes it stagger there
 
  private:
+  void GoAway();
+  void GoAwayAfter(int silence);
+
   std::vector<engine::Ref<engine::Object>> brought_;
   std::set<std::string> said_;
   bool hasWon_ = false;
