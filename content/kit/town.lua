@@ -246,7 +246,8 @@ function house(h, lit)
   if h.eave then eaveRoof(h, d, x, top, w, roof, lit, deep) else gableRoof(h, d, x, top, w, roof, lit, deep) end
 end
 
--- A small person of paper, for scale: x, y (feet), size (height in pixels), coat, hair, skirt, hat, bag (colour), flip.
+-- A small person of paper, for scale: x, y (feet), size (height in pixels), coat, hair, skirt, hat, bag (colour), flip,
+-- isTurned (one doesn't see his face).
 function walker(o, lit)
   local u, flip = o.size / 112, o.flip and -1 or 1
   local function q(a, b) return { o.x + a * u * flip, o.y - b * u } end
@@ -273,6 +274,10 @@ function walker(o, lit)
       curve { q(-9, 90), q(-11, 99), q(-6, 107), q(3, 108), q(10, 102), q(8, 98), q(1, 101), q(-4, 98), q(-5, 88) },
       tone(o.hair)
     )
+  if not o.isTurned then
+    local function eye(a) return disc(q(a, 95)[1], q(a, 95)[2], 1.05 * u, "#2a1a2c", { ry = 1.4 * u }) end
+    head = head .. eye(1.6) .. eye(6.2) .. line(path("M", q(2.2, 90.6), "Q", q(4.4, 89), q(6.4, 91)), "#9a4048", 1.1 * u)
+  end
   if o.skirt then
     head = head .. shape(curve { q(-8, 100), q(-15, 92), q(-13, 76), q(-8, 74), q(-7, 88) }, tone(o.hair, 0.9))
   end
