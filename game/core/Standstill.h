@@ -6,7 +6,8 @@
 
 namespace game {
 
-// A fight that waits for whoever has to read. Say each frame whether it does: a last blow may set the game's speed, too.
+// A fight that waits for whoever has to read. Say each frame whether it does, for a last blow may set the game's speed,
+// too.
 class Standstill {
  public:
   void Hold(bool isOn) {
