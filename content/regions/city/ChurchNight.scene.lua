@@ -36,7 +36,7 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
     TurnYourBack = [[
       CloseEye(0.4)
       wait 0.8
-      PlayOneShot('moveBrick') Shift('statueRight', -0.5, 0, 0)
+      PlayOneShot('moveBrick') Shift('statueRight', 0.8, 0, 0)
       wait 0.9
       OpenEye(0.4)
     ]],

@@ -42,10 +42,11 @@ class UILogicPlazaMorning : public UILogicBase {
   void ShowPlaza() {
     if (Dialogue::IsActive() || !hasPassed_) return;
     hasPassed_ = false;
-    UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
+    constexpr float kStaysBlack = 0.8f;
+    UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, kStaysBlack);
     back_ = Sequence();
-    back_.Wait(1).Call([this] {
-      firstTime->SetActive(false);
+    back_.Wait(1).Call([this] { firstTime->SetActive(false); });
+    back_.Wait(kStaysBlack).Call([] {
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
     });
     back_.Link(object);
