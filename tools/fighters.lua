@@ -1,5 +1,6 @@
 -- Those who really fight, by hand. fights.lua measures them in single fights, game.lua takes one along the whole road:
 --   local me = fighter("careful", luck)
+--   me.begin()            -- before each fight
 --   me.watch()            -- each frame: counts what hurts him
 --   me.act(enemies())     -- blocks and cuts, which may take some frames
 -- `now()` says how many seconds of the game have passed since the script began.
@@ -25,7 +26,7 @@ local kinds = {
 
 function fighter(kind, luck)
   local his = kinds[kind] or error("nobody fights like " .. tostring(kind), 0)
-  local me = { cuts = 0, blows = 0, parried = 0, lost = 0 }
+  local me = {}
   local seed = 7 * luck
   local function chance()
     seed = (seed * 16807) % 2147483647
@@ -41,7 +42,11 @@ function fighter(kind, luck)
   -- Who still learns does now and then what he will always do one day.
   local function does(habit) return his[habit] or his.learns and kinds.careful[habit] and chance() > faults end
 
-  local health, parries, struck = player "hp", 0, -9  -- when he was struck last, caught blows too
+  local health, parries, struck  -- when he was struck last, caught blows too
+  function me.begin()
+    me.cuts, me.blows, me.parried, me.lost = 0, 0, 0, 0
+    health, parries, struck = player "hp", player "parries", now() - 9
+  end
   function me.watch()
     local left, stack = player "hp", player "parries"
     if left < health then struck = now() end

@@ -56,6 +56,7 @@ arrive "DungeonExplore1"
 growUp()
 wait(luck / 7)  -- the foe is in another mood each time
 waitFor(function() return fight(foe) end, 20)
+me.begin()
 
 -- How often each of them has done something; the laziest counts.
 local rests = { Arrive = true, Idle = true, Low = true, Stagger = true, StaggerLow = true, NoHead = true, Dead = true }

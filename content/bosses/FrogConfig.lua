@@ -1,6 +1,6 @@
 -- Three lamps are worth 8000 each; what is left then is a frog in the dark, for the blade. The swarm bites sixteen
 -- times and shares its damage out.
 return {
-  HP = 25100, poisePoint = 520, eyeHP = 160, leftMRHP = 200, midLeftMRHP = 270, midRightMRHP = 270, rightMRHP = 200,
+  HP = 25100, poisePoint = 520, eyeHP = 160, leftMRHP = 300, midLeftMRHP = 420, midRightMRHP = 420, rightMRHP = 300,
   lickDamage = 12, lickBlockDamage = 3, stompDamage = 15, stompBlockDamage = 4, swarmDamage = 10, swarmBlockDamage = 5,
 }

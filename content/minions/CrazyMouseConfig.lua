@@ -1,5 +1,5 @@
 -- The head is worth less than all of it together: who aims is done sooner.
 return {
-  maxHP = 320, headHP = 230, jawHP = 110, tailHP = 110, actionDuration = 1.2,
+  maxHP = 460, headHP = 340, jawHP = 140, tailHP = 140, actionDuration = 0.6,
   biteDamage = 17, biteBlockDamage = 5, thornDamage = 21, thornBlockDamage = 6,
 }
