@@ -19,6 +19,7 @@ class ItemPage : public ListPage {
   }
 
  protected:
+  int First() const override;
   void FillRow(BookRow& row, int entry) override;
   void ShowEntry(int entry) override;
   std::vector<bool>& News() const override;

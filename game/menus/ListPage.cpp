@@ -13,6 +13,7 @@ void ListPage::OnCreated() {
 }
 
 void ListPage::Fill() {
+  if (!hasChosen_) chosen_ = First();
   Show(chosen_);
   for (int row = 0; row < Rows(); ++row) {
     int entry = leaf_ * Rows() + row;
@@ -33,12 +34,14 @@ void ListPage::Show(int entry) {
 // What is told of stays in the same place, on the new leaf.
 void ListPage::Turn(int leaf) {
   if (chosen_ >= 0) chosen_ = leaf * Rows() + chosen_ % Rows();
+  hasChosen_ = chosen_ >= 0;
   leaf_ = leaf;
   Fill();
 }
 
 void ListPage::Choose(int row) {
   chosen_ = leaf_ * Rows() + row;
+  hasChosen_ = true;
   Play(&AudioConfig::clickItem);
   Fill();
 }

@@ -16,7 +16,7 @@ class ListPage : public BookPage {
   void Step(int by) override;
   bool StepAside(int by) override;
   bool IsNew(int leaf) const override;
-  void Reset() override { leaf_ = 0, chosen_ = first_; }
+  void Reset() override { leaf_ = 0, chosen_ = first_, hasChosen_ = false; }
   // The player picks a row of the open leaf.
   void Choose(int row);
 
@@ -29,6 +29,8 @@ class ListPage : public BookPage {
   // A mark for each entry that is new.
   virtual std::vector<bool>& News() const = 0;
   int Chosen() const { return chosen_; }
+  // What is told of before the player chooses; -1 is nothing.
+  virtual int First() const { return first_; }
   void ShowRows(bool isShown) { for (auto& row : rows) row->object->SetActive(isShown); }
 
  private:
@@ -39,8 +41,8 @@ class ListPage : public BookPage {
 
   std::vector<engine::Ref<BookRow>> rows;
   int columns = 1;  // how many entries lie side by side
-  int first_;  // what is chosen before the player does; -1 is nothing
-  int leaf_ = 0, chosen_;
+  int first_, leaf_ = 0, chosen_;
+  bool hasChosen_ = false;
 };
 
 }  // namespace game
