@@ -53,16 +53,19 @@ for side = -1, 1, 2 do
     sheet(shape(straight(hole), "#070a18"), {
       rough = 2, edge = 2, edgeColour = "#ffc677", edgeShare = 0.7, shadow = { -side * 3, 2, 4, 0.5 },
     })
-    if side > 0 then
-      local x, y = table.unpack(wall(4.7, 1.3))
-      add(disc(x - 2, y, 4.4, "#ffe9a0", { ry = 3.4 }) .. disc(x + 11, y + 1, 5, "#ffe9a0", { ry = 3.8 }))
-    end
     sheet(many(7, function(i) return line(straight({ wall(5.5 - i * 0.24, 0), wall(5.5 - i * 0.24, 2.4) }, true), "#1d1a26", 5 + i * 0.8) end)
       .. line(straight({ wall(5.5, 0.9), wall(3.7, 0.9) }, true), "#1d1a26", 8)
         .. line(straight({ wall(5.5, 1.9), wall(3.7, 1.9) }, true), "#1d1a26", 8),
       { rough = 1.5, edge = 1.6, edgeColour = "#ffc677", edgeShare = 0.85, shadow = { -side * 4, 3, 4, 0.5 } })
   end)
 end
+
+-- He looks out between his bars.
+local neighbour = eye(half, 1.3, 4.7)
+group("neighbour", { depth = 2.39, joint = neighbour }, function()
+  local x, y = table.unpack(neighbour)
+  add(disc(x - 2, y, 4.4, "#ffe9a0", { ry = 3.4 }) .. disc(x + 11, y + 1, 5, "#ffe9a0", { ry = 3.8 }))
+end)
 
 group("brackets", 2.3, function()
   for _, torch in ipairs(torches) do torchHolder(torch[1], torch[2]) end

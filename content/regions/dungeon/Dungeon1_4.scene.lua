@@ -21,6 +21,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
     door = { "Dungeon/Dungeon1_4_Door", when = stage .. " >= 20" },
     slate = "Dungeon/Dungeon1_4_Slate",
   },
+  cards = { SetRegister = { "regions/dungeon/closeups#register", "regions/dungeon/closeups#registerSigned" } },
   functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Stretch('door', 0.1, 1, 2)" },
   dress = {
     slate = { Swaying = { degrees = 0.7, period = 5.2 } },

@@ -8,6 +8,11 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore1TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore1TurnRight" },
+  taps = {
+    signpost = "Dungeon/DungeonExplore1_Signpost",
+    hearth = "Dungeon/DungeonExplore1_Hearth",
+    eyes = "Enter/DungeonExplore/Explore1TurnRight",
+  },
   dress = {
     fireCore = {
       Animator = forever(0.8, {

@@ -4,6 +4,7 @@ local props = include "regions/dungeon/props.lua"
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
   hasPointer = false,
   fights = { { spawner = "NewEyeMonsterBrown", music = "DungeonMinion" } },
+  taps = { helmet = "Dungeon/DungeonExplore2_Helmet" },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = {
     props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05),

@@ -2,6 +2,7 @@
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2Dark", {
   hasPointer = false,
   fights = { { spawner = "NewEyeMonsterDark", music = "DungeonMinion" } },
+  taps = { helmet = "Dungeon/DungeonExplore2Dark_Helmet" },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = { { prefab = "regions/dungeon/FightLessons" } },
 })

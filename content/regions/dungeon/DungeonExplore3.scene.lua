@@ -16,7 +16,8 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore3TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore3TurnRight" },
-  taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight" },
+  taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight",
+    broom = "Dungeon/DungeonExplore3_Broom" },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
     { name = "Choice", Canvas = { order = 150 }, children = { strip } },

@@ -78,12 +78,71 @@ closeup("noteBack", function()
   end)
 end)
 
+-- Somebody writes beautifully, and has all the time in the world. No letter can be read, so it is in every language.
+closeup("page", function()
+  add(everywhere(halo({ { 0, "#3d4a78" }, { 1, "#0a0d1d" } }, 640, 330, 520, true)))
+  at(640, 360, 1, -5, 1, function()
+    sheet(shape("M-270 -196L-40 -204L252 -190L262 -30L246 196L30 204L-262 190L-256 40Z", cream), {
+      rough = 4, edge = 2, shadow = { 8, 14, 14, 0.6 },
+    })
+    -- One loop a letter: most are low, some rise, and a few hang below the line.
+    local pen = dice(14)
+    local function letter(size)
+      local w, h = size * 0.62, size * pen:pick { 0.55, 0.6, 0.5, 0.58, 0.6, 1.35, 1.25, -0.95 }
+      return ("c%.1f %.1f %.1f %.1f %.1f %.1f"):format(w * 0.6, -h * 0.1, w + h * 0.35, -h, w * 0.6 + h * 0.28, -h)
+        .. ("s%.1f %.1f %.1f %.1f"):format(-h * 0.28, h * 0.98, w * 0.4 - h * 0.28, h)
+    end
+    local function script(x, y, length, size)
+      local body, stop = "", x + length
+      while x < stop do
+        local letters = pen:whole(2, 7)
+        local word = path("M", x, y)
+        for _ = 1, letters do word = word .. letter(size) end
+        body = body .. line(word, "#3a2a5a", size * 0.1)
+        x = x + (letters + 1) * size * 0.62
+      end
+      return body
+    end
+    add(words(-222, -108, "I.", 74, "#3a2a5a", { anchor = "start", weight = 700 }) .. script(-130, -112, 200, 42))
+    add(many(5, function(i) return script(-216, -56 + i * 43, i == 5 and 110 or 390, 22) end))
+    -- Where others sign, his pen has danced.
+    add(line("M20 168Q120 96 176 150Q206 184 120 176Q60 168 236 128", "#3a2a5a", 4))
+  end)
+end)
+
 closeup("katana", function()
   add(everywhere(halo({ { 0, "#3d4a78" }, { 1, "#0a0d1d" } }, 560, 300, 560, true)))
   local lit = light("#262e52", { { 480, 260, 260, "#9fc0ff", 1 }, { 980, 560, 220, "#ffb347", 0.8 } })
   sheet(masonry(function(a, b) return { 240 + a * 100, 90 + b * 100 } end, { width = 8, height = 5.6, course = 1.1, length = 2, colour = "#9aa3bd", lit = lit, seed = 3, gap = 0.03, tremble = 0.03 }),
     { edgeColour = moon, edgeShare = 0.35, shadow = { 2, 4, 4, 0.6 } })
   at(560, 420, 1.08, 62, 1, katana)
+end)
+
+-- The jailer's register: guests, nights, and that they have paid. Below the last name there is room for another.
+local function register(more)
+  add(everywhere(halo({ { 0, "#5a3a30" }, { 1, "#160c12" } }, 640, 330, 520, true)))
+  at(640, 350, 1, -2, 1, function()
+    sheet(shape("M-352 -212L352 -218L360 214L-356 220Z", "#6a2434"), { rough = 3, edge = 2, shadow = { 8, 14, 14, 0.6 } })
+    leaf(shape("M-334 -200L-6 -192L0 206L-340 204Z", cream) .. shape("M6 -192L334 -204L342 202L0 206Z", "#efe0c2"))
+    soft(line("M0 -190V204", "#8a6a58", 26), 9, 0.4)
+    add(many(8, function(i)
+      local y = -158 + i * 38
+      return line(path("M-314", y + 10, "H-24M24", y + 10, "H318"), "#b8a088", 1.6, { opacity = 0.8 })
+    end))
+    -- All the others are ticked off, and crossed out.
+    add(many(8, function(i)
+      local y = -160 + i * 38
+      return line(path("M-304", y, "q12 -16 24 0t24 0t24 0t24 0t24 0t24 0t24 0"), "#6a5a70", 3)
+        .. line(path("M-310", y - 4, "L-60", y - 8), "#c8283e", 2.6, { opacity = 0.8 })
+    end))
+    add(words(36, -116, "V. O. Irezav", 40, ink, { anchor = "start", weight = 700 }))
+    add(words(282, -116, "1", 36, ink) .. disc(314, -128, 10, "#d9a441"))
+    if more then more() end
+  end)
+end
+closeup("register", function() register() end)
+closeup("registerSigned", function()
+  register(function() at(40, -62, 1, -3, 1, function() add(words(0, 0, "Vazev", 40, "#3a2a5a", { anchor = "start", weight = 500 })) end) end)
 end)
 
 -- Under the fern: what somebody digs up and puts back again whenever he needs something to do.

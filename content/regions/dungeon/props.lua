@@ -6,6 +6,13 @@ return {
     local hangs = { states = { Idle = include "minions/newEyeMonster.rig.lua" .states.Idle } }
     return { name = name, active = false, position = { x, y, z }, Animator = { rig = hangs }, children = { body } }
   end,
+  -- What can be looked at. The blade doesn't cut it, but it answers as its material does.
+  look = function(drawing, name, talk, material)
+    return {
+      name = name, layer = material, picture = drawing .. "#" .. name,
+      Collider2D = { fit = "picture", isTrigger = true }, ConversationTrigger = { title = talk },
+    }
+  end,
   -- A torch's flame in a drawing. Each flickers at its own speed.
   flame = function(drawing, name, speed)
     return {

@@ -23,6 +23,7 @@ constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tu
 constexpr int kDoorBroken = 5;
 constexpr char kWindow[] = "CloseUps/Cards/window";
 constexpr char kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
+constexpr char kPage[] = "CloseUps/Cards/page";
 constexpr char kKatana[] = "CloseUps/Cards/katana", kKatanaAtTheWall[] = "katana";
 constexpr Vec2 kBeforeTheDoor{-650, -330};
 constexpr double kLesson = 13;     // seconds that the hint about the blade lasts; it comes again until the door is cut
@@ -47,6 +48,7 @@ class Dungeon1_1 : public State {
       ShowParts(kKatana, isActive);
       ShowParts(kKatanaAtTheWall, false);  // what he looks at so closely he takes along
     });
+    Offer("SetPagePanel", [](bool isActive) { ShowParts(kPage, isActive); });
     OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);
