@@ -115,9 +115,9 @@ void SceneChange::ResetValues() {
   CallIfThere(&SlicesPoolManager::ResetAll);
   CallIfThere(&SceneData::ResetAll);
   LoadPrefabManager::Instance().ResetAll();
+  CallIfThere(&BattleManager::ResetValue);  // it still has to know whether killer vision was on
   PlayerController::Instance().ResetValue();
   CallIfThere(&ConditionManager::ResetCondition);
-  CallIfThere(&BattleManager::ResetValue);
   UIProxy::Call(&UILogicAura::TurnOffAllAura);
   SetDisplay(Hides::scene, true);
   UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
