@@ -12,7 +12,7 @@ stand(0.68, 1.7, [[
   SecretMan Drake Warrior1 Warrior2 Haruko MistForestElder MistForestShopOwner MistForestHypnotist CaravanLeader
   HorseRider CastleKnightA CastleKnightB Aelred PlazaMerchant1 oldMan RandomAdventurer PigeonMan HyenaMan
 ]])
-stand(0.62, 1.7, "Meelia")
+stand(0.62, 1.46, "Meelia")  -- there is a flame in her hand at times
 stand(0.3, 1.7, "Joe ShoeShinyBoyStand PoorGirl PigTina MonitorNPC")
 stand(0.55, 1.65, "Oni")
 stand(0.7, 1.65, "Guganza Baguer LizardMan LionMan CrocodileMan BigCow")
