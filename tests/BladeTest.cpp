@@ -191,8 +191,13 @@ TEST_F(BladeTest, AKeyHitsCostsAndCountsLikeADrag) {
   auto enemy = Sheet("tag = 'Untagged', layer = 'Flesh', "), wall = Sheet("tag = 'Untagged', Body2D = { type = 'static' }, ");
   EXPECT_TRUE(blade.CanCut(*enemy));
   EXPECT_FALSE(blade.CanCut(*wall)) << "no blade hits what is nailed down";
-  player.SetBattle(true), player.SetAttackModeManual(true);
   float full = player.currentEnergy = player.curMaxEnergy();
+  blade.Cut(*enemy);
+  Step(10);
+  player.SetBattle(true), player.SetAttackModeManual(true);
+  Step();
+  EXPECT_EQ(player.currentEnergy, full) << "a cut on the way is charged in the next fight";
+  enemy->Get<Victim>()->hits = 0;
   for (int slash = 1; slash <= 3; ++slash) {
     blade.Cut(*enemy);
     Step(10);
