@@ -7,7 +7,7 @@ arrive "Puzzle1"
 see("0/3", 10)
 waitFor(isLeft)
 cutRope(420)
-see "The chain was quicker than the water. The clock winds itself back." hear()
+see "The pendulum has caught the stone, and the water got nothing. The clock winds itself back." hear()
 see "0/3"
 wait(1)
 for i, rope in ipairs { { 330, isRight }, { 420, isRight }, { 712, isLeft } } do
