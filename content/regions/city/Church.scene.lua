@@ -26,6 +26,7 @@ return include "places/place.lua" ("regions/city/Church", {
   },
   doors = { door = "CathedralMain" },
   offers = { SetDay1Badge = "day1Badge" },
+  functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },
   dress = { ground = { depth = 8 } },
   rules = {
     { on = "D1", when = lostMemory .. " == 2", load = { "Laurel", "Yanny" }, talk = "VedOvidIrezav/Main" },

@@ -1,10 +1,9 @@
--- What happens where somebody pulls one of the church's two ropes. Both hang on the same bell.
+-- The church's two ropes, and what happens where somebody pulls one. Both hang on the same bell.
+local function ring(name)
+  return ("Swing('bellPull%s', 7, 1.2) Swing('bell', 26, 2.4) PlayOneShot('churchBell')"):format(name)
+end
 local function pull(name)
-  return { run = ([[
-    Swing('bellPull%s', 7, 1.2) Swing('bell', 26, 2.4) PlayOneShot('churchBell')
-    wait 1
-    Talk('City/Church/Bell%s')
-  ]]):format(name, name) }
+  return { run = ring(name) .. ("\nwait 1\nTalk('City/Church/Bell%s')"):format(name) }
 end
 
-return { bellPullLaurel = pull "Laurel", bellPullYanny = pull "Yanny" }
+return { bellPullLaurel = pull "Laurel", bellPullYanny = pull "Yanny", ring = { ring "Laurel", ring "Yanny" } }
