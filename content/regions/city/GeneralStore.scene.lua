@@ -15,7 +15,8 @@ local function forSale(number)
   return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Shelf", "ItemShop.OpenAt", number) }
 end
 local function heldUp(name, item)
-  return { name = name, active = false, image = "menus/items#" .. item, rect = { size = { 420, 420 }, position = { 350, 150 } } }
+  local place = { size = { 420, 420 }, position = { 350, 150 } }
+  return { name = name, active = false, image = "menus/items#" .. item, rect = place }
 end
 
 return include "places/place.lua" ("regions/city/GeneralStore", {

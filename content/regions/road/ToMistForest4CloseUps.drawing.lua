@@ -3,7 +3,9 @@ require "regions/road/closeup"
 drawing { grain = 0.25 }
 
 local earth, wet, stone, shade = "#8f6f4c", "#5a4638", "#56628f", "#2a3038"
-local paper = sheets { rough = 3, edge = 2, edgeColour = "#f4f0c8", edgeShare = 0.7, shadow = { 5, 8, 8, 0.45 }, shadowColour = shade }
+local paper = sheets {
+  rough = 3, edge = 2, edgeColour = "#f4f0c8", edgeShare = 0.7, shadow = { 5, 8, 8, 0.45 }, shadowColour = shade,
+}
 local pool = "M352 372Q344 262 470 226Q640 186 806 228Q934 264 928 372Q924 486 790 524Q640 560 486 522Q358 484 352 372Z"
 
 -- A tower that hangs head down: x, where its wall ends, half of its width.
@@ -14,7 +16,8 @@ end
 
 local function paw(x, y, turn)
   at(x, y, 1, turn, 1, function()
-    paper(shape("M-34 70V-4Q-36 -34 0 -36Q36 -34 34 -4V70Z", "#a8b0c4") .. line("M-12 -32V-10M12 -32V-10", "#5a6078", 3.5))
+    paper(shape("M-34 70V-4Q-36 -34 0 -36Q36 -34 34 -4V70Z", "#a8b0c4")
+      .. line("M-12 -32V-10M12 -32V-10", "#5a6078", 3.5))
   end)
 end
 
@@ -27,7 +30,8 @@ closeup("waterlogged", function()
       d:pick { "#a8c088", "#4f7458", "#6f9470" }, 3.4)
   end))
   -- He threw it all to one side, and then to the other.
-  paper(shape("M296 396Q268 250 452 196Q640 150 836 196Q1004 244 986 388Q990 528 810 562Q640 590 470 560Q300 520 296 396Z", earth))
+  local thrown = "M296 396Q268 250 452 196Q640 150 836 196Q1004 244 986 388Q990 528 810 562Q640 590 470 560Q300 520 296 396Z"
+  paper(shape(thrown, earth))
   paper(shape("M880 300Q930 212 1000 236Q1060 300 1030 380Q950 400 880 300Z", "#a08058")
     .. shape("M300 470Q262 430 250 500Q260 570 350 560Q356 500 300 470Z", "#a08058"))
   add(shape(pool, wet, { stroke = wet, stroke_width = 20, stroke_linejoin = "round" }))

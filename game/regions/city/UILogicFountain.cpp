@@ -33,7 +33,8 @@ struct Statistic {
 };
 constexpr Statistic kStatistics[] = {{"MaxHP", &PlayerBaseSettings::maxHP, PlayerData::kHP},
                                      {"MaxStamina", &PlayerBaseSettings::maxEnergy, PlayerData::kEnergy},
-                                     {"StaminaRegRate", &PlayerBaseSettings::energyReg, PlayerData::kEnergyReg, false, false},
+                                     {"StaminaRegRate", &PlayerBaseSettings::energyReg, PlayerData::kEnergyReg,
+                                      false, false},
                                      {"DamageReduction", &PlayerBaseSettings::defense, PlayerData::kDefense, true},
                                      {"Attack", &PlayerBaseSettings::SlashDamage, PlayerData::kAttack},
                                      {"MagicPower", &PlayerBaseSettings::magicPower, PlayerData::kMagicPower},
