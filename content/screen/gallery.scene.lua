@@ -419,7 +419,7 @@ return {
         press("Slice hint", call("Tutorial", "UILogicTutorial.ShowSliceTutorial")),
         press("Control hint", call("Tutorial", "UILogicTutorial.ShowControlTutorial")),
         press("Side hint", call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial")),
-      }, { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" } } }),
+      }, { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" } } }),
     } },
   },
 }

@@ -58,16 +58,18 @@ class UILogicTutorial : public UILogicBase {
 class UILogicPuzzleTutorial : public UILogicBase {
  public:
   std::string text = "TutorialSideButton";  // its key
+  int button = 0;                           // which one it is about, from the top
   void ShowSideButtonTutorial();
 
   template <class V> static void Describe(V& v) {
-    FIELDS(text, sideButtonsText, rootAnimator);
+    FIELDS(text, button, sideButtonsText, rootAnimator, place);
     OPERATIONS(ShowSideButtonTutorial);
   }
 
  private:
   engine::Ref<engine::Label> sideButtonsText;
   engine::Ref<engine::Animator> rootAnimator;
+  engine::Ref<engine::Layout> place;  // of the ring and the hand
 };
 
 // Sparks under the pointing hand's finger; its clips call them.

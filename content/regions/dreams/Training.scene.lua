@@ -109,7 +109,9 @@ return include "places/place.lua" (here, {
     },
     {
       prefab = "screen/SideButtons",
-      UILogicPuzzleTutorial = { text = "TutorialBV", rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" },
+      UILogicPuzzleTutorial = {
+        text = "TutorialBV", button = 2, rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place",
+      },
     },
   },
   rules = {

@@ -68,7 +68,7 @@ return include "places/place.lua" (here, {
     { prefab = "places/Counter", Counter = { pictures = { stone = here .. "#stone1" } } },
     {
       prefab = "screen/SideButtons",
-      UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words" },
+      UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" },
     },
   },
   right = { { to = "Island1_1_Branch", step = "stepGrass" } },

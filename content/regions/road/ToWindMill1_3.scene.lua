@@ -111,7 +111,8 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
       children = { {
         prefab = "screen/SideButtons",
         UILogicPuzzleTutorial = {
-          text = "TutorialLB", rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words",
+          text = "TutorialLB", button = 1, rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words",
+          place = "SideButtons/Place",
         },
       } },
     },
