@@ -188,23 +188,28 @@ group("gateframe", 2.3, function()
   )
 end)
 
-group("door", { depth = 2.25 }, function()
-  local bars = many(7, function(i)
+local function bars(colour)
+  local upright = many(7, function(i)
     local t = (i - 0.5) / 7
     local a = from + (to - from) * t
     return line(
       straight({ left(a, 1.25 - 0.3 * math.sin(math.pi * t)), left(a, height) }, true),
-      "#1a1018",
+      colour,
       6 + t * 6,
       { stroke_linecap = "butt" }
     )
   end)
   for _, b in ipairs { 1.75, 2.75 } do
-    bars = bars .. shape(straight { left(from, b), left(to, b), left(to, b + 0.11), left(from, b + 0.11) }, "#1a1018")
+    upright = upright .. shape(straight { left(from, b), left(to, b), left(to, b + 0.11), left(from, b + 0.11) }, colour)
   end
-  sheet(bars, {
-    rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180,
-  })
+  return upright
+end
+local iron = { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180 }
+group("door", { depth = 2.25 }, function() sheet(bars "#1a1018", iron) end)
+-- What still stands for whoever comes back: below the cut, which shows the white of the paper.
+group("cutDoor", { depth = 2.25, hidden = true }, function()
+  inside("M-340 462L400 328V800H-340Z", function() sheet(bars "#1a1018", iron) end)
+  inside("M-340 459L400 325V331L-340 465Z", function() add(bars "#fffaf0") end)
 end)
 
 group("corridorlight", { depth = 2.2, light = true }, function() glow(gateX, gateY - 40, 300, "#ff9d3c", 0.5) end)

@@ -62,7 +62,9 @@ class Dungeon1_1 : public State {
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_1", false);
     PlayerData::Instance().SetBattle(false);
     ShowParts(kKatanaAtTheWall, Story().Int(kStage) == 0);
-    ShowParts("door", Story().Int(kStage) < kDoorBroken);
+    bool isDoorWhole = Story().Int(kStage) < kDoorBroken;
+    ShowParts("door", isDoorWhole);
+    ShowParts("cutDoor", !isDoorWhole);
     if (auto door = Door()) door->onSplit.Subscribe(this, &Dungeon1_1::WatchItFall);
     int stage = Story().Int(kStage);
     if (stage > 0 && stage < kDoorBroken) TeachToCut();
