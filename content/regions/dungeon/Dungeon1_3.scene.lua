@@ -47,7 +47,10 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
   rules = {
     { run = "Set('DungeonExploreDone', true)" },
     { when = stage .. " >= 20", hide = "fog" },
-    { when = "Bool('Dungeon1_3_doorOpen')", hide = "destructibleDoor sellSwordInTheCell shadow tail", show = "sellSwordOutSideTheCell" },
+    {
+      when = "Bool('Dungeon1_3_doorOpen')",
+      hide = "destructibleDoor sellSwordInTheCell shadow tail", show = "cutDoor sellSwordOutSideTheCell",
+    },
     { when = stage .. " >= 20 and not Bool('IsSellswordSaved')", hide = "sellSwordInTheCell shadow tail" },
     { when = stage .. " >= 25", hide = "sellSwordInTheCell sellSwordOutSideTheCell shadow tail" },
   },
