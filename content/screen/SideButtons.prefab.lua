@@ -1,17 +1,17 @@
 -- The hint for a button at the side. The scene says which panel shows it, and for which button, counted from 0:
 --   { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { button = 1, rootAnimator = "SideButtons",
 --     sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" } }
-local side = { 0, 0.5 }
+local corner = { 0, 1 }  -- that on which the buttons hang
 return {
   name = "SideButtons", Canvas = { order = 150 }, CanvasGroup = {}, Animator = { rig = "screen/sideButtons" },
   children = {
     {
-      name = "Place", rect = { anchorMin = side, anchorMax = side, position = { 206, 215 }, size = { 10, 10 } },
+      name = "Place", rect = { anchorMin = corner, anchorMax = corner, position = { 206, -325 }, size = { 10, 10 } },
       children = {
         { name = "Ring", image = "screen/hints#ring", rect = { size = { 190, 190 } } },
         { name = "Hand", image = "screen/hints#hand", rect = { pivot = { 0.13, 0.93 }, position = { 66, -50 } } },
       },
     },
-    include "screen/strip.lua" (side, { 390, 130 }, 1130),
+    include "screen/strip.lua" (corner, { 390, -337 }, 1130),
   },
 }

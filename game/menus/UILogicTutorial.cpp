@@ -113,7 +113,7 @@ void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialC
 void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton"); }
 
 void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
-  constexpr float kHighest = 215, kStep = 125;
+  constexpr float kHighest = -325, kStep = 125;
   Write(*sideButtonsText, text);
   place->position.y = kHighest - kStep * float(button);
   Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
