@@ -1,1 +1,1 @@
-return { maxHP = 380, fireDamage = 6, blockFireDamage = 2 }
+return { maxHP = 460, fireDamage = 7, blockFireDamage = 2 }
