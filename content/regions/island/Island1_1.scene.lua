@@ -14,6 +14,7 @@ return include "places/place.lua" (here, {
     flotsam = "Island/Island1_1_Chain",
     boat = "Island/Island1_1_Boat",
     jailDoor = "Island/Island1_1_JailDoor",
+    sign = "Island/Beach/Sign",
   },
   saves = "bottle",
   dress = include "regions/sea/tide.lua" (here, {

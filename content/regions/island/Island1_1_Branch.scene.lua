@@ -37,7 +37,7 @@ return include "places/place.lua" (here, {
     { when = "not (" .. isNinjaHere .. ")", hide = "ninjaShadow" },
     { when = isNinjaHere, wait = 1, talk = "Island/Island1_1_Branch_Ninja" },
   },
-  taps = { cave = "Island/ToPuzzle1" },
+  taps = { cave = "Island/ToPuzzle1", cups = "Island/Waterfall/Cups", boulder = "Island/Waterfall/Boulder" },
   dress = {
     sea = { sprite = { material = "Water" }, Water = {} },
     curtainLeft = { Drifting = { by = { 0.04, 0, 0 }, period = 2.6 } },

@@ -8,6 +8,7 @@ return include "places/place.lua" (here, {
     fisherman = "Island/Island1_3_Fisherman",
     boat = "Island/Island1_3_Boat",
     tin = "Island/Island1_3_WormTin",
+    gull = "Island/Landing/Gull",
   },
   dress = include "regions/sea/tide.lua" (here, {
     boat = { Swaying = { degrees = 1.2, period = 5 } },
