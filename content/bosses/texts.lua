@@ -32,30 +32,30 @@ return {
     en = "Stranger nearly done. Left the date open.",
     zh = "陌生人快不行了。日期先空著。", zh_CN = "陌生人快不行了。日期先空着。",
   },
-  -- his brother with the sword; `Player` when it is the player who bleeds
+  -- his brother with the sword, who keeps a diary too; `Player` when it is the player who bleeds
   NinjaEasyBossHPBlow30 = {
-    en = "My arm is asleep. I envy it.",
-    zh = "我的手睡著了。真羨慕它。", zh_CN = "我的手睡着了。真羡慕它。",
+    en = "Arm still asleep. Envied it.",
+    zh = "手還在睡。羨慕。", zh_CN = "手还在睡。羡慕。",
   },
   NinjaEasyPlayerHPBlow30 = {
-    en = "You should be writing this down.",
-    zh = "這段你該記下來。", zh_CN = "这段你该记下来。",
+    en = "He takes no notes. Pity.",
+    zh = "他沒做筆記。可惜。", zh_CN = "他没做笔记。可惜。",
   },
   NinjaEasyBossKilled = {
-    en = "There. Now all of me is asleep.",
-    zh = "好了。這下全身都睡著了。", zh_CN = "好了。这下全身都睡着了。",
+    en = "Rest of me asleep, too.",
+    zh = "其餘的我，也睡了。", zh_CN = "其余的我，也睡了。",
   },
   NinjaHardBossHPBlow30 = {
     en = "Today: one visitor. He stayed too long.", zh = "今日：訪客一名。待得太久。", zh_CN = "今日：访客一名。待得太久。",
   },
   NinjaHardPlayerHPBlow30 = {
-    en = "My brother lasted longer.",
-    zh = "我兄弟撐得比較久。", zh_CN = "我兄弟撑得比你久。",
+    en = "Brother lasted longer.",
+    zh = "哥哥撐得比較久。", zh_CN = "哥哥撑得比他久。",
   },
-  NinjaHardLB = { en = "So that's where the stone is.", zh = "原來石頭在你那兒。", zh_CN = "原来石头在你这里。" },
+  NinjaHardLB = { en = "Found the stone. In his hand.", zh = "找到石頭了。在他手上。", zh_CN = "找到石头了。在他手里。" },
   NinjaHardBossKilled = {
-    en = "The last page is blank. It says so.",
-    zh = "最後一頁是空白。上面是這麼寫的。", zh_CN = "最后一页是空白。上面就是这么写的。",
+    en = "Last page: blank. It says so.",
+    zh = "末頁：空白。上面這麼寫。", zh_CN = "末页：空白。上面这么写。",
   },
   -- the knight, when the shield shows his order, and when it is gone
   KnightOrder = {

@@ -119,8 +119,8 @@ return {
     zh = "兩個都作了弊，又同時發現對方作弊。果然是雙胞胎。", zh_CN = "两个都作了弊，又同时发现对方作弊。果然是双胞胎。" },
 
   HeroDogs = { en = "Hero dogs", zh = "英雄狗", zh_CN = "英雄狗" },
-  HeroDogs_1 = { en = "Two dogs intend to save the world. They need glasses, a necklace, and to be home by six.",
-    zh = "兩隻狗打算拯救世界。還缺一副眼鏡、一條項鍊，而且六點前要到家。", zh_CN = "两条狗打算拯救世界。还缺一副眼镜、一条项链，而且六点前要到家。" },
+  HeroDogs_1 = { en = "Two dogs will save the world. They need glasses, a necklace, an unseen blanket, and to be home by six.",
+    zh = "兩隻狗打算拯救世界。還缺眼鏡、項鍊、看不見的毯子，而且六點前要到家。", zh_CN = "两条狗打算拯救世界。还缺眼镜、项链、看不见的毯子，而且六点前要到家。" },
   HeroDogs_2 = { en = "The world is still there. Nobody saw how they did it. That was the point of the blanket.",
     zh = "世界還在。沒人看見牠們怎麼辦到的，毯子就是為此準備的。", zh_CN = "世界还在。没有人看见它们是怎么办到的。毯子就是为这个准备的。" },
 

@@ -90,7 +90,7 @@ return {
   Q27A1 = { en = "You said Tuesday.", zh = "你說了星期二。", zh_CN = "你说：星期二。" },
   Q27A2 = { en = "You kept Tuesday to yourself.", zh = "星期二，你沒說出口。", zh_CN = "星期二，你没讲。" },
 
-  Q28A1 = { en = "You told Yanny the truth about her father.", zh = "你對燕妮說了她父親的實話。", zh_CN = "你跟燕妮讲了实话。" },
+  Q28A1 = { en = "You told Yanny whose walk she has.", zh = "你告訴燕妮，她走路像誰。", zh_CN = "你告诉燕妮，她走路像谁。" },
   Q28A2 = { en = "You told Yanny that somebody likes churches.", zh = "你對燕妮說，有人喜歡教堂。", zh_CN = "你跟燕妮说，有人爱逛教堂。" },
 
   Q29A1 = { en = "You wanted to give the money back.", zh = "你主張還錢。", zh_CN = "你说该退钱。" },

@@ -8,7 +8,7 @@ return {
   TutorialSliceMonster = {
     en = "It is paper too. Draw the line where it looks at you.",
     zh = "牠也是紙做的。牠從哪裡看你，你就往哪裡劃。",
-    zh_CN = "它也是纸做的。它从哪儿看你，你就往哪儿划。",
+    zh_CN = "它也是纸做的。它从哪里看你，你就往哪里划。",
   },
   TutorialChoice = {
     en = "Two ways. The other one will not wait for you.",
@@ -46,7 +46,7 @@ return {
   TutorialKillerVision = {
     en = "Look harder. For a while you see where they tear.",
     zh = "看仔細。有一會兒，你看得見牠們哪裡一撕就破。",
-    zh_CN = "看仔细。有一会儿，你看得见它们哪儿一撕就破。",
+    zh_CN = "看仔细。有一会儿，你看得见它们哪里一撕就破。",
   },
   TutorialParry = {
     en = "Now raise your hand late, just before it lands.",
@@ -56,7 +56,7 @@ return {
   TutorialAttackMode = {
     en = "Tap the small sword up there. Now every tap cuts.",
     zh = "點一下右上的小刀。之後點哪裡，就砍哪裡。",
-    zh_CN = "点一下右上角的小刀。之后点哪儿，就砍哪儿。",
+    zh_CN = "点一下右上角的小刀。之后点哪里，就砍哪里。",
   },
   -- Captions on the black between two scenes.
   AFewMomentsLater = { en = "A few moments later", zh = "過了一會兒", zh_CN = "过了一会儿" },
