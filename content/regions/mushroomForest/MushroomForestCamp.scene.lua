@@ -32,11 +32,11 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", 
     ChestClose = { "MushroomForest/Chest", when = "not Bool('" .. quest .. ".IsCoinAdd')" },
   },
   dress = { bonfire = flames, steam = { Swaying = { degrees = 4, period = 3 } } },
-  offers = { ShowMushroomUI = "MushroomHud", SetTreasure = "ChestOpen -ChestClose -coinInChest" },
+  offers = { ShowMushroomUI = "MushroomHud", SetTreasure = "ChestOpen -ChestClose", ShowCoinInChest = "coinInChest" },
   objects = { { prefab = "screen/Rain" }, { prefab = "regions/mushroomForest/MushroomHud" } },
   rules = {
     { hide = "pan woodTripod bonfire bonfireLight bonfireParticle steam" },
-    { when = "Bool('" .. quest .. ".IsCoinAdd')", show = "ChestOpen -ChestClose -coinInChest" },
+    { when = "Bool('" .. quest .. ".IsCoinAdd')", show = "ChestOpen -ChestClose" },
     {
       when = isComplete, show = "pan woodTripod bonfire bonfireLight bonfireParticle steam",
       run = ("if %s < 4 then Set('%s', 4) end"):format(stage, quest),
