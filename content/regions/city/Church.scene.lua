@@ -24,6 +24,7 @@ return include "places/place.lua" ("regions/city/Church", {
     day1Badge = "City/Church/Day1/Badge", bellPullLaurel = pulls.bellPullLaurel, bellPullYanny = pulls.bellPullYanny,
     statueLeft = "City/Church/Statues", statueRight = "City/Church/Statues",
   },
+  signs = pulls.signs,
   doors = { door = "CathedralMain" },
   offers = { SetDay1Badge = "day1Badge" },
   functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },

@@ -1,4 +1,4 @@
--- The church's two ropes, and what happens where somebody pulls one. Both hang on the same bell.
+-- The church's two ropes, whose they are, and what happens where somebody pulls one. Both hang on the same bell.
 local function ring(name)
   return ("Swing('bellPull%s', 7, 1.2) Swing('bell', 26, 2.4) PlayOneShot('churchBell')"):format(name)
 end
@@ -6,4 +6,10 @@ local function pull(name)
   return { run = ring(name) .. ("\nwait 1\nTalk('City/Church/Bell%s')"):format(name) }
 end
 
-return { bellPullLaurel = pull "Laurel", bellPullYanny = pull "Yanny", ring = { ring "Laurel", ring "Yanny" } }
+return {
+  bellPullLaurel = pull "Laurel", bellPullYanny = pull "Yanny", ring = { ring "Laurel", ring "Yanny" },
+  signs = {
+    bellPullLaurel = { { "BellPull/Laurel", 468, 360, width = 62, ink = "#4a3048" } },
+    bellPullYanny = { { "BellPull/Yanny", 652, 360, width = 62, ink = "#4a3048" } },
+  },
+}

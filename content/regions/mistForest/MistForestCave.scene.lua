@@ -9,6 +9,7 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
   air = "mistDeepAmb",
   place = "Location/MistForestCave",
   guide = { 860, 250, isBlind = true },
+  signs = { floorMap = { { "MistForestCave/Map", 966, 645, width = 130, size = 25, ink = "#8a2c34" } } },
   taps = { coin = { run = [[
     AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
     each 0.08 Take('coin1 coin2 coin3 coin4 coin')

@@ -4,6 +4,7 @@ local milk = "TheMainStory.VedOvidIrezav.MilkBottles"
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
   guide = { 620, 250 }, isMaze = true, isWide = true, leads = 350,  -- one sees the cave
+  signs = { mat = { { "Door/Home", 429, 581, width = 130, size = 34, ink = "#f0dcb0" } } },
   taps = { door = { run = [[
     PlayOneShot('knockDoor')
     wait 0.8
