@@ -4,10 +4,15 @@ local godfather, goal = "Int('SideQuests.SubGodfather')", "Int('SideQuests.Ultim
 
 return include "places/place.lua" ("regions/church/CathedralConfession", {
   place = "Location/CathedralConfession", leaving = "stepConcrete",
-  cast = { D2 = "TheSaint", D3 = "Yanny", D5 = "TheSaint" },
+  cast = { D2 = "TheSaint", D3 = "Yanny", D4 = "Oni", D5 = "TheSaint Oni" },
   people = {
     stand("TheSaint", { on = "D2", feet = { 880, 640 } }),
     stand("Yanny", { on = "D3", feet = { 1010, 650 }, talk = "SideQuests/SubstituteGodfather/CathedralConfession/Yanny" }),
+    -- Whoever was told to stay has stayed.
+    stand("Oni", {
+      on = "D4 D5", when = "Int('TheMainStory.TheMissingWoman') >= 250 and Bool('TheMainStory.TheMissingWoman.isOniAlive')",
+      feet = { 770, 640 },
+    }),
     stand("TheSaint", {
       name = "TheSaintDay5", on = "D5", when = goal .. " > 99", feet = { 880, 640 }, talk = "SideQuests/UltimateGoal/Day5/Start",
     }),
