@@ -86,6 +86,16 @@ TEST_F(Pictures, ThatWereCutShortAreDrawnAnew) {
   EXPECT_TRUE(isWhole());
 }
 
+TEST_F(Pictures, ThatShowAnotherOneAtNightChangeWithIt) {
+  auto day = [](int x) { return "drawing()\ngroup(\"a\", function() add(disc(" + std::to_string(x) + ", 50, 9, \"#ffffff\")) end)"; };
+  Write("night", "local function again(other) require(other) end\nagain(\"area/day.drawing\")");
+  for (int x : {50, 250}) {
+    Write("day", day(x));
+    ASSERT_EQ(Draw(), "");
+    EXPECT_NEAR(Group("night", 0)["x"].Number(), x - 9, 1.5);
+  }
+}
+
 TEST_F(Pictures, WithoutAnEndAreGivenUp) {
   Write("endless", "drawing()\nwhile true do end");
   EXPECT_NE(Draw().find("area/endless.drawing.lua:3: it runs for ever"), std::string::npos);

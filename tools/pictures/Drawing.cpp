@@ -165,9 +165,12 @@ void AddSources(const std::string& content, const std::string& path, std::set<st
   if (!seen.insert(path).second) return;
   std::string text = ReadFile(path);
   sources += text;
-  static const std::regex kRequire("require *\\(? *[\"']([^\"']+)[\"']");
-  for (std::sregex_iterator i(text.begin(), text.end(), kRequire), end; i != end; ++i)
-    if (std::string used = Required(content, (*i)[1]); std::ifstream(used)) AddSources(content, used, seen, sources);
+  // What it requires, and the drawings that it draws again in other colours.
+  static const std::regex kUsed("require *\\(? *[\"']([^\"']+)[\"']|[\"']([^\"']+\\.drawing)[\"']");
+  for (std::sregex_iterator i(text.begin(), text.end(), kUsed), end; i != end; ++i) {
+    std::string used = Required(content, (*i)[(*i)[1].matched ? 1 : 2]);
+    if (std::ifstream(used)) AddSources(content, used, seen, sources);
+  }
 }
 
 }  // namespace

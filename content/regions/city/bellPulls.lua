@@ -9,7 +9,7 @@ end
 return {
   bellPullLaurel = pull "Laurel", bellPullYanny = pull "Yanny", ring = { ring "Laurel", ring "Yanny" },
   signs = {
-    bellPullLaurel = { { "BellPull/Laurel", 468, 360, width = 62, ink = "#4a3048" } },
-    bellPullYanny = { { "BellPull/Yanny", 652, 360, width = 62, ink = "#4a3048" } },
+    bellPullLaurel = { { "BellPull/Laurel", 468, 360, width = 62, ink = "#2a1c38" } },
+    bellPullYanny = { { "BellPull/Yanny", 652, 360, width = 62, ink = "#2a1c38" } },
   },
 }
