@@ -33,6 +33,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   },
   objects = {
     trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {} }),
+    table.unpack(include "regions/city/fountainWater.lua"),
   },
   rules = {
     { on = "D2", when = mission .. " == 1", load = { "Joe", "Yanny" } },

@@ -23,6 +23,7 @@ return include "places/place.lua" ("regions/city/FountainNight", {
   offers = { SetDogsActive = "SmallDogNight2 BigDogNight2 SmallDogNight3 BigDogNight3", SetOniInNight2 = "OniHere" },
   taps = { fountain = "City/Fountain/Wish", stall = "City/Fountain/Stall" },
   dress = { ground = { depth = 9.5 }, fountain = { Collider2D = { fit = "picture", isTrigger = true } } },
+  objects = include "regions/city/fountainWater.lua",
   rules = { { on = "N5", show = "aurora" } },
   backward = { { to = "CityNight" } },
 })
