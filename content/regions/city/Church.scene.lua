@@ -1,4 +1,5 @@
 -- In front of the church: two bell pulls, two statues, and a badge that somebody has lost.
+local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
 local pulls = include "regions/city/bellPulls.lua"
 local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.TheSecretInConfessionRoom')"
@@ -28,7 +29,11 @@ return include "places/place.lua" ("regions/city/Church", {
   doors = { door = "CathedralMain" },
   offers = { SetDay1Badge = "day1Badge" },
   functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },
-  dress = { ground = { depth = 8 } },
+  dress = {
+    ground = { depth = 8 },
+    dove1 = sways(2, 3.1), dove2 = sways(3, 4.3), dove3 = sways(8, 1.7), dove4 = sways(7, 2.3),  -- two of them peck
+    lavender = sways(0.5, 4.4),
+  },
   rules = {
     { on = "D1", when = lostMemory .. " == 2", load = { "Laurel", "Yanny" }, talk = "VedOvidIrezav/Main" },
     { on = "D1", when = lostMemory .. " >= 3 and not Item('ChurchBadge', 'isAcquired')", show = "day1Badge" },

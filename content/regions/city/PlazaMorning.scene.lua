@@ -1,4 +1,5 @@
 -- The plaza, paved like a wheel round one old tree that two little girls have planted.
+local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
 -- They lie before the blur of the talks that tell of them.
 local tall = { position = { 0, 0, 0.4 }, active = false, sprite = { order = 30, sortingLayer = "NPC" } }
@@ -19,7 +20,10 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
     stand("PlazaMerchant1", { on = "D5", feet = { 880, 660 }, talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" }),
   },
   taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
-  dress = { ground = { depth = 12.5 }, kite = { Swaying = { degrees = 4, period = 3.7 } } },
+  dress = {
+    ground = { depth = 12.5 }, kite = sways(4, 3.7), crown = sways(0.5, 5.8),
+    pigeon1 = sways(7, 1.9), pigeon2 = sways(5, 2.7), pigeon3 = sways(8, 1.6),
+  },
   functions = { ShakeTheTree = "Swing('tree', 1, 1.4) ThrowCoins('tree', 'BeforeTheTree', 2)" },
   objects = {
     { name = "BeforeTheTree", position = { 1, -1.15, 0 } },

@@ -1,4 +1,5 @@
 -- The fountain: a stone hero lifts his sword at a pigeon, and coins become wishes.
+local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
 local trade = include "places/trade.lua"
 local mission, farewell = "Int('SideQuests.JoeMission')", "Int('SideQuests.Farewell')"
@@ -29,6 +30,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   taps = { stall = "City/Fountain/Stall" },
   dress = {
     ground = { depth = 9.5 },
+    bunting = sways(0.6, 4.9),
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {

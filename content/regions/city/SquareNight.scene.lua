@@ -1,4 +1,5 @@
 -- The fountain by night: the pigeon sleeps on the tip of the sword, and two dogs guard the town from water.
+local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "night"
 local dog = "Int('SideQuests.Dog')"
 local function guard(name, on, when, x, y, size, number)
@@ -22,7 +23,11 @@ return include "places/place.lua" ("regions/city/FountainNight", {
   },
   offers = { SetDogsActive = "SmallDogNight2 BigDogNight2 SmallDogNight3 BigDogNight3", SetOniInNight2 = "OniHere" },
   taps = { fountain = "City/Fountain/Wish", stall = "City/Fountain/Stall" },
-  dress = { ground = { depth = 9.5 }, fountain = { Collider2D = { fit = "picture", isTrigger = true } } },
+  dress = {
+    ground = { depth = 9.5 },
+    bunting = sways(0.4, 6.1),
+    fountain = { Collider2D = { fit = "picture", isTrigger = true } },
+  },
   objects = include "regions/city/fountainWater.lua",
   rules = { { on = "N5", show = "aurora" } },
   backward = { { to = "CityNight" } },

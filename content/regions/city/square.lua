@@ -185,11 +185,13 @@ function square(age)
   end
   group("stall", 3.2, function() street.stall { x = -3.15, z = 6.1, cloth = "#c8344a" } end)
 
-  group("frame", { depth = -1.2, scale = 1 }, function()
+  group("bunting", { depth = -1.1, scale = 1, joint = { 640, 100 } }, function()
     sheet(
       bunting({ -80, 116 }, { 1370, 88 }, 74, 29, { "#d8433b", "#f2c14e", "#3f7f86", "#f6ecd8" }, lit, 5),
       { rough = 1, edge = 1.4, edgeShare = 0.7, shadow = { 14, 26, 8, 0.22 } }
     )
+  end)
+  group("frame", { depth = -1.2, scale = 1 }, function()
     framing(
       "M56 860V300C58 96 300 14 640 12C980 14 1222 96 1224 300V860Z",
       fade { { 0, age.frame[1] }, { 1, age.frame[2] } },
