@@ -297,12 +297,12 @@ local function lift_what_comes(made, o)
   end
 end
 
--- Wherever there are clouds or motes in a beam they go to and fro, unless the scene says how they move: so many pixels
--- to the side and up, and back after so many seconds.
-local restless = { cloud = { 26, 0, 74 }, clouds = { 26, 0, 74 }, motes = { 12, 16, 13 } }
+-- Wherever there are clouds, fog or motes in a beam they go to and fro, unless the scene says how they move: so many
+-- pixels to the side and up, and back after so many seconds.
+local restless = { cloud = { 26, 0, 74 }, clouds = { 26, 0, 74 }, fog = { 70, 0, 18 }, motes = { 12, 16, 13 } }
 local function add_restless(made, drawing)
   for i, group in ipairs(include(drawing .. ".atlas.lua").groups) do
-    local way = not group.hidden and restless[group.name:match "^%a+"]
+    local way = not group.hidden and restless[group.name:match "^cloud" or group.name]
     if way then
       local sheet, size = made.part(group.name), pixel.size(group.depth)
       if not (sheet.Drifting or sheet.Swaying or sheet.Animator) then

@@ -3,6 +3,8 @@ local stand = include "regions/city/townsfolk.lua" "day"
 local gamble, oni = "Int('SideQuests.Gamble')", "Int('SideQuests.OniTheOnly')"
 local coin = include "regions/city/tossedCoin.lua"
 local smithy = include "regions/city/smithyThings.lua"
+local dress = { fire = include "places/burns.lua" .flame(0.8) }  -- by night there are only coals
+for part, more in pairs(smithy.dress) do dress[part] = more end
 
 return include "places/place.lua" ("regions/city/WeaponShop", {
   place = "Location/WeaponShop",
@@ -15,7 +17,7 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
   taps = { tray = "City/WeaponShop/Soup" },
   doors = { basementEntry = "WeaponShopBasement" },
   offers = { SetDay3Oni = "OniDay3", SetDay3Gale = "GaleHere" },
-  dress = smithy.dress,
+  dress = dress,
   functions = coin.functions,
   objects = { coin.object, table.unpack(smithy.objects) },
   rules = {

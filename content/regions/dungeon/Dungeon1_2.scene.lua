@@ -12,7 +12,7 @@ return {
     props.look("regions/dungeon/Dungeon1_2", "table", "Dungeon/Dungeon1_2_Table", "Wood"),
     props.look("regions/dungeon/Dungeon1_2", "cellRight", "Dungeon/Dungeon1_2_Cell", "Metal"),
     { name = "neighbour", picture = "regions/dungeon/Dungeon1_2#neighbour", Animator = blinks },
-    { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog" },
+    { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog", Drifting = { by = { 0.5, 0, 0 }, period = 18 } },
     props.lurking("Watcher", -1.6, 0.3, 3),
     { prefab = "regions/dungeon/FightLessons" },
   },

@@ -1,14 +1,8 @@
 -- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
-local clip = include "places/clip.lua"
+local burns = include "places/burns.lua"
 local stage = "Int('TheMainStory.EscapeTheJail')"
 local talk = "Dungeon/Dungeon1_3_Sellsword"
 local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJail', 20, 24)" }
-
--- Light that breathes as embers do.
-local function glowing(length)
-  local alpha = { 0, 1, length * 0.3, 0.72, length * 0.5, 0.95, length * 0.75, 0.62, length, 1 }
-  return clip(length, { alpha = alpha }, "again")
-end
 
 return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
   place = "Location/Dungeon1_3",
@@ -28,9 +22,8 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
     sellSwordOutSideTheCell = { Standing = { who = "SellSword" } },
     tail = { Swaying = { degrees = 5, period = 3.4 } },
     fern = { Swaying = { degrees = 0.8, period = 4.2 } },
-    embers = { Animator = glowing(1.7) },
-    emberlight = { Animator = glowing(2.3) },
-    fog = { Drifting = { by = { 0.5, 0, 0 }, period = 19 } },
+    embers = burns.light(1.7),
+    emberlight = burns.light(2.3),
   },
   objects = {
     {

@@ -25,7 +25,6 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
   functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Stretch('door', 0.1, 1, 2)" },
   dress = {
     slate = { Swaying = { degrees = 0.7, period = 5.2 } },
-    fog = { Drifting = { by = { 0.5, 0, 0 }, period = 17 } },
     dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },
   },
   objects = { { prefab = "screen/Dust" }, { prefab = "regions/dungeon/FightLessons" } },

@@ -1,6 +1,6 @@
 -- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the
 -- right goes on.
-local clip = include "places/clip.lua"
+local burns, clip = include "places/burns.lua", include "places/clip.lua"
 local function forever(length, scales) return clip(length, { scale = scales }, "again") end
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
@@ -14,12 +14,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
     eyes = "Enter/DungeonExplore/Explore1TurnRight",
   },
   dress = {
-    fireCore = {
-      Animator = forever(0.8, {
-        { 0, { 1, 1, 1 } }, { 0.2, { 0.95, 1.08, 1 } }, { 0.42, { 1.04, 0.94, 1 } }, { 0.6, { 0.97, 1.04, 1 } },
-        { 0.8, { 1, 1, 1 } },
-      }),
-    },
+    fireCore = burns.flame(0.8),
     firelight = {},
     breath = {
       Animator = forever(4.6, {

@@ -53,7 +53,7 @@ group("barrier", 2.6, function()
   )
 end)
 
-group("lantern", 2.5, function()
+group("lantern", { depth = 2.5, joint = { 640, 40 } }, function()
   add(line("M640 40V196", "#1a1826", 4))
   sheet(
     shape("M612 204Q640 178 668 204L674 268H606Z", "#3a2a34") .. shape("M617 212H663L667 260H613Z", "#ffd27a"),

@@ -16,6 +16,10 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore3TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore3TurnRight" },
+  dress = {
+    lantern = { Swaying = { degrees = 1.6, period = 4.1 } },
+    lanternlight = include "places/burns.lua" .light(1.7),
+  },
   taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight",
     broom = "Dungeon/DungeonExplore3_Broom" },
   objects = {
