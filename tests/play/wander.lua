@@ -171,6 +171,7 @@ local function comeToHisSenses()
     elseif sees "Reading" then tap "Reading"
     elseif sees "Back" then tap "Back"
     elseif sees "Close" then tap "Close"
+    elseif sees "Leave it" then tap "Leave it"
     elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right" or sees "Forward" or sees "Backward") then
       return
     elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }  -- what he looks at closely goes with a tap
