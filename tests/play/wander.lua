@@ -149,8 +149,9 @@ local function answer()
   tap(pick(answers))
 end
 
+local begin
 -- Whatever he has begun, he puts it away, hears it out or fights it to its end; then there is something to do.
-local function comeToHisSenses()
+local function comeToHisSenses(start)
   letGo()
   window(1280, 720) use "mouse" language "en"
   pointer("up", 5, 5) frame()
@@ -178,10 +179,12 @@ local function comeToHisSenses()
     end
     wait(0.25)
   end
-  check(false, "nothing more can be done in " .. state() .. ": " .. look())
+  check(skipped, "nothing more can be done in " .. state() .. ": " .. look())
+  begin(start)  -- whoever was won against at once may have had more to do
+  hearTheStory(true)
 end
 
-local function begin(start)
+function begin(start)
   remember("{%s}", start)
   skipped = false
   if not checkpoint(start) then check(enter(start), "there is no " .. start) end
@@ -211,6 +214,6 @@ for _, start in ipairs(starts) do
     hearTheStory(wasTitle or isLoaded or here == "" or here == "MainMenu")
     isLoaded = isLoaded and (here == "" or here == "LoadingSavingFile")
     wasTitle = wasTitle and (here == "" or here == "MainMenu")
-    if step % 30 == 0 then comeToHisSenses() end
+    if step % 30 == 0 then comeToHisSenses(start) end
   end
 end
