@@ -9,7 +9,7 @@
 
 namespace game {
 
-// Short news at the edge ("You have: Coin"), one after the other. They wait while something is looked at closely,
+// Short news at the edge ("Now yours: Coin"), one after the other. They wait while something is looked at closely,
 // and come again when a change of scene has cut them short.
 class Alerts : public UILogicBase {
  public:

@@ -36,10 +36,10 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
     trade("Shelf", {
       title = "Location/GeneralStore",
       ItemShop = {
-        goods = {
-          { item = "MonsterGrowthHormone", price = 6, run = "TurnOffGameObject('MonsterGH')" },
-          { item = "SeahorseNerve", price = 4, run = "TurnOffGameObject('SeahorseNerve')" },
-          { item = "HellFlowerPaint", price = 3, run = "SetHellFlower(false)" },
+        goods = {  -- each does its buyer some good, once
+          { item = "MonsterGrowthHormone", price = 6, run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')" },
+          { item = "SeahorseNerve", price = 4, run = "TurnOffGameObject('SeahorseNerve') AddPersonality('Calm')" },
+          { item = "HellFlowerPaint", price = 3, run = "SetHellFlower(false) AddPersonality('Insight')" },
         },
       },
     }),
