@@ -37,7 +37,9 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
       title = "Location/GeneralStore",
       ItemShop = {
         goods = {  -- each does its buyer some good, once
-          { item = "MonsterGrowthHormone", price = 6, run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')" },
+          {
+            item = "MonsterGrowthHormone", price = 6, run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')",
+          },
           { item = "SeahorseNerve", price = 4, run = "TurnOffGameObject('SeahorseNerve') AddPersonality('Calm')" },
           { item = "HellFlowerPaint", price = 3, run = "SetHellFlower(false) AddPersonality('Insight')" },
         },
