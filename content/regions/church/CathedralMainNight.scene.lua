@@ -15,6 +15,8 @@ return include "places/place.lua" ("regions/church/CathedralMainNight", {
     register = "City/Cathedral/Register", day3Farmer = "SideQuests/TheStalker/Night2/Farmer",
     stoneMan = "City/Church/Statues", stoneDog = "City/Church/Statues",
   },
+  dress = { day3Farmer = { Standing = { who = "Farmer" } } },
+  offers = { ShowFarmer = "day3Farmer" },
   rules = {
     { on = "N1", when = "Int('SideQuests.TheMovingStatue') == 1", run = "Set('SideQuests.TheMovingStatue', 2)" },
     { on = "N2", when = stalker .. " == 2", load = { "Farmer" }, show = "day3Farmer" },
