@@ -4,7 +4,8 @@ local smithy = include "regions/city/smithyThings.lua"
 return include "places/place.lua" ("regions/city/WeaponShopNight", {
   place = "Location/WeaponShop", leaving = "stepCarpet",
   taps = {
-    carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') == 3" }, tray = "City/WeaponShop/Soup",
+    carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') <= 3" },
+    tray = "City/WeaponShop/Soup",
     BandDoor = { run = "PlayOneShot('bangDoor') Swing('BandDoor', 1.6, 0.6)" },
   },
   dress = smithy.dress,
