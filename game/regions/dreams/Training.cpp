@@ -126,15 +126,17 @@ class Training : public State {
   static bool IsNight3() { return !Story().Bool("IsMorning") && Story().Int("Day") == 3; }
 
   // Every step starts from nothing and ends whatever the one before had still planned.
-  void Begin(Step step) {
+  void Begin(Step step, int goal = 0) {
     timeline_.Kill();
     UIProxy::Call(&UILogicTraining::HideSet);
     step_ = step;
+    goal_ = goal;
     count_ = strokes_ = 0;
     hasCutInnocent_ = false;
-    UIProxy::Call(&Counter::SetText, "0");
+    ShowCount();
     UIProxy::Call(&Counter::HideTime);
   }
+  void ShowCount() { UIProxy::Call(&Counter::SetText, std::to_string(count_) + "/" + std::to_string(goal_)); }
   void ShowCounter(const char* picture) {
     UIProxy::Call(&Counter::ShowPicture, picture);
     UIProxy::Call(&Counter::SetUIActive, true);
@@ -155,7 +157,7 @@ class Training : public State {
 
   void ShowWarmup(const char* set) {
     bool isMat = set == std::string("matWarmup");
-    Begin(isMat ? Step::MatWarmup : Step::AppleWarmup);
+    Begin(isMat ? Step::MatWarmup : Step::AppleWarmup, isMat ? 1 : kWarmupApples);
     if (!isMat) ShowCounter("apple");
     UIProxy::Call(&UILogicTraining::ShowSet, set);
     DrawSword();
@@ -163,7 +165,7 @@ class Training : public State {
 
   void ShowTest(const Test& test) {
     constexpr double kLooks = 2, kGo = 1;
-    Begin(Step::Test);
+    Begin(Step::Test, test.passCount);
     test_ = &test;
     ShowCounter(test.picture);
     UIProxy::Call(&Counter::ShowCountDown);
@@ -189,7 +191,7 @@ class Training : public State {
   }
 
   void ShowFallingLeaves() {
-    Begin(Step::Leaves);
+    Begin(Step::Leaves, kLeaves);
     ShowCounter("leaf");
     DrawSword();
     UIProxy::Call(&UILogicTraining::SetFallingLeaves, true);
@@ -204,8 +206,8 @@ class Training : public State {
 
   void Count() {
     ++count_;
-    UIProxy::Call(&Counter::SetNum, count_);
-    if (step_ == Step::Test && count_ >= test_->passCount) End(test_->passed, 1);
+    ShowCount();
+    if (step_ == Step::Test && count_ >= goal_) End(test_->passed, 1);
   }
 
   void OnMat(const CuttingMatCount&) {
@@ -217,7 +219,7 @@ class Training : public State {
   void OnLeaf(const CuttingLeavesCount&) {
     if (step_ != Step::Leaves) return;
     Count();
-    if (count_ >= kLeaves) EndLeaves();
+    if (count_ >= goal_) EndLeaves();
   }
 
   // All apples that one stroke cuts fall in the same frame.
@@ -225,7 +227,7 @@ class Training : public State {
     if (step_ == Step::Challenge) return OnChallengeApple(apple);
     if (!apple.isRed || (step_ != Step::Test && step_ != Step::AppleWarmup)) return;
     Count();
-    if (step_ == Step::AppleWarmup && count_ >= kWarmupApples) End("Dream/Training/CuttingAppleTest", 1);
+    if (step_ == Step::AppleWarmup && count_ >= goal_) End("Dream/Training/CuttingAppleTest", 1);
   }
 
   void OnChallengeApple(const CuttingAppleCount& apple) {
@@ -272,7 +274,7 @@ class Training : public State {
   const Test* test_ = &kMatTest;
   const Challenge* challenge_ = kChallenges;
   Sequence timeline_ = Sequence();
-  int count_ = 0, strokes_ = 0;
+  int count_ = 0, goal_ = 0, strokes_ = 0;
   long strokeFrame_ = -1;
   bool hasCutInnocent_ = false, isJudging_ = false;
 };
