@@ -2,6 +2,7 @@
 
 #include "engine/tweens/LookTweens.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 
@@ -9,7 +10,10 @@ namespace game {
 
 static const Known<UILogicPopText> known("UILogicPopText");
 
-void UILogicPopText::AwakeInit() { Dialogue::Line().Subscribe(this, &UILogicPopText::OnLine); }
+void UILogicPopText::AwakeInit() {
+  Dialogue::Line().Subscribe(this, &UILogicPopText::OnLine);
+  Store::Instance().heldUp.Subscribe(this, &UILogicPopText::OnCard);
+}
 
 void UILogicPopText::SetText(std::string key, float time, Vec3 pos) {
   auto& settings = LanguageTextConfig::Current();

@@ -7,7 +7,7 @@
 
 namespace game {
 
-// Words that pop up in the scene for a while: what a boss shouts. They make way for a talk.
+// Words that pop up in the scene for a while: what a boss shouts. They make way for a talk, and for a card.
 class UILogicPopText : public UILogicBase {
  public:
   void SetText(std::string key, float time, engine::Vec3 pos);
@@ -20,6 +20,7 @@ class UILogicPopText : public UILogicBase {
  private:
   void AwakeInit() override;
   void OnLine(const engine::Dialogue::State&) { HideText(); }
+  void OnCard(int) { HideText(); }
 
   engine::Ref<engine::WorldText> popupText;
   engine::Sequence showTextSeq;
