@@ -82,7 +82,7 @@ return function(drawing, o)
       },
       {
         name = "NameTag", position = { 0.34, 0.2, 0 },
-        WorldText = { text = "Vazev", size = 34, box = { 1, 0.3 }, order = 21, color = ink[1], shadow = ink[2] },
+        WorldText = { key = "MapVazev", size = 34, box = { 1, 0.3 }, order = 21, color = ink[1], shadow = ink[2] },
       },
     },
   }

@@ -6,6 +6,7 @@ return {
 
   Inn = { en = "Inn", zh = "旅店", zh_CN = "客栈" },
   ToBeach = { en = "Beach", zh = "海灘", zh_CN = "海滩" },
+  MapVazev = { en = "Vazev", zh = "瓦澤夫", zh_CN = "瓦泽夫" },
   FountainPlaza = { en = "Fountain", zh = "噴泉廣場", zh_CN = "喷泉广场" },
   JoyValleyPlaza = { en = "Plaza of Joy Valley", zh = "歡樂谷廣場", zh_CN = "欢乐谷广场" },
   Shops = { en = "Shops", zh = "商店街", zh_CN = "商店街" },
