@@ -108,6 +108,7 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
     },
   },
   objects = {
+    { name = "Ground", layer = "Enviroment", position = { 0, -2.5 }, Collider2D = { box = { 30, 1 } } },
     chest, panel, frog, sheet("BlackScreen", { active = false, sprite = { order = 80 } }),
     { name = "Drops", position = { 0.4, 3, 4.4 }, ParticleSystem = {
       pictures = { "screen/motes#drop" },

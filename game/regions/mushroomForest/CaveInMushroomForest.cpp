@@ -138,6 +138,8 @@ class CaveInMushroomForest : public State {
     }).Wait(2).Call([] {
       PlayerData::Instance().isOnBusy = false;
       CallIfThere(&SlicesPoolManager::ResetAll);
+      // The ground on which he fell to pieces lies higher than that of the chest, whose lock falls next.
+      if (Ref<Object> his = Part("Floor")) his->SetActive(false);
       Dialogue::Start("SideQuests/JoeMission/Day3/KilledFrog");
     });
     return true;
