@@ -93,7 +93,8 @@ since("Day2DoneMushroomForest", "ToWindMill1_3", { IsRaining = false },
 since("Day2End", "InnIndoor", main { VedOvidIrezav = 7, TheOrientalWarrior = 30 })
 add { from = "Day2End", to = "Night2End", items = { LightningStone = 1 } }
 add { from = "Day2End", to = "Day2End", auras = { "LightningBlade" } }
-since("Night2Begin", "InnIndoor", clock(2, false), main { VedOvidIrezav = 8 })
+-- Without the card that lay under his door he would never get into the laboratory, and the third day would never end.
+since("Night2Begin", "InnIndoor", clock(2, false), main { VedOvidIrezav = 8, TheTimeTraveler = 1 })
 since("Night2End", "InnIndoor", main { VedOvidIrezav = 10 })
 since("Day3Begin", "InnIndoor", clock(3, true))
 add {
