@@ -1,11 +1,12 @@
 -- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the
 -- drawing.
 --   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
+-- Somebody who `lean`s, by so many degrees to the left, sits or lies quite still.
 -- Without groups he looks as in his drawing. `talk` begins when somebody taps him; in places it may be a list of ways,
 -- as doors have them.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
-local words = "name on when waits active eyes depth size talk legs cloth shade"
+local words = "name on when waits active eyes depth size talk legs cloth shade lean"
 
 local function usual(drawing)
   local groups = {}
@@ -40,7 +41,8 @@ return function(name, groups, o)
   return {
     name = o.name or name, active = o.active, children = parts,
     position = pixel.at(o.eyes[1], o.eyes[2], o.depth), scale = o.size * (o.depth + 3) / 3,
-    Standing = { who = name }, Swaying = { degrees = 0.5, period = 5 },
+    Standing = { who = name },
+    Swaying = not o.lean and { degrees = 0.5, period = 5 } or nil, rotation = o.lean and { 0, 0, o.lean } or nil,
     Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil,
     ConversationTrigger = type(o.talk) == "string" and { title = o.talk } or nil,
     Tap = type(o.talk) == "table" and call("Place", "Visit.Touch", o.name or name) or nil,

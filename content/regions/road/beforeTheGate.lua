@@ -11,6 +11,15 @@ local report = "Int('TheMainStory.VedOvidIrezav') == 6"
 -- Haruko looks out of his eyes, and she wants to see the town.
 local withHaruko = "(Int('SideQuests.GoodToBeAlive') == 20 or Int('SideQuests.GoodToBeAlive') == 40)"
 
+local atRest = "Bool('TheMainStory.TheMissingWoman.SatWithOni')"
+local function oni(name, when, lean, eyes)
+  return {
+    "Oni", "body injuredWorse blood1 blood2", name = name, on = "N3",
+    when = "Within('TheMainStory.TheMissingWoman', 100, 199) and " .. when,
+    eyes = eyes, lean = lean, depth = 4.64, size = 0.19, shade = "#8c98c8", talk = "ToWindmill/Night3/Oni",
+  }
+end
+
 return function(drawing)
   return include "places/place.lua" (drawing, {
     place = "Location/Towindmill",
@@ -23,12 +32,8 @@ return function(drawing)
         eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
         cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
       },
-      -- Beaten in his own cellar, he got as far as the hay.
-      {
-        "Oni", "body injuredWorse blood1 blood2", name = "OniInTheHay", on = "N3",
-        when = "Within('TheMainStory.TheMissingWoman', 100, 199)",
-        eyes = { 520, 520 }, depth = 4.64, size = 0.19, shade = "#8c98c8", talk = "ToWindmill/Night3/Oni",
-      },
+      -- Beaten in his own cellar, he got as far as the hay. Later he lies in it, with his face to the hill.
+      oni("OniInTheHay", "not " .. atRest, 12, { 520, 520 }), oni("OniAtRest", atRest, 58, { 480, 550 }),
     },
     taps = {
       gate = "ToWindmill/MoveToCity",
