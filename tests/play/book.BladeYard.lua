@@ -2,7 +2,11 @@
 see "BookButton"
 wait(0.5)
 expect(not sees "BookIsNew", "nothing is new yet")
-order [[AddJournal(0, "Journal1_1") AddQuest("JoesDream", "JoesDream_1") AcquireItem("Katana", false) AddCoin(105)]]
+order [[AcquireItem("Katana", false)]]
+tap "BookButton" wait(0.2) tap "Items" wait(0.1)
+expect(sees "Katana", "the bag opens at something that lies in it, not at the empty place of the coins")
+tap "Journal" wait(0.1) tap "Close" wait(0.2)
+order [[AddJournal(0, "Journal1_1") AddQuest("JoesDream", "JoesDream_1") AddCoin(105)]]
 order [[AddJournal(1, "Journal2_1") SetQuestAbandoned("TheMovingStatue")]]
 wait(0.1)
 expect(sees "BookIsNew", "the button tells of news")
@@ -16,7 +20,7 @@ for _, device in ipairs { "mouse", "touch" } do
   tap "Glass" wait(0.2)
   tap "Back" wait(0.2)
   tap "Quests" wait(0.1) tap "Quest1" wait(0.1)
-  expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword.")
+  expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword. Thursday, at the fountain.")
   tap "Attributes" wait(0.1) tap "Courage" wait(0.1)
   tap "Items" wait(0.1)
   expect(sees "105", "coins are counted")

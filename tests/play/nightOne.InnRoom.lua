@@ -6,6 +6,7 @@ end
 arrive "InnRoom"
 checkpoint "Night1Begin" arrive "InnIndoor"
 order [[Set("SideQuests.TheSecretInConfessionRoom", 1)]]
+see "hunterSitNight1" tap "hunterSitNight1" see "Something has stopped, over by the church." hear()
 see "Backward" tap "Backward" arrive "InnNight"
 expect(not sees "meeliaNight1", "Meelia comes when somebody has heard Vasco")
 see "Backward" tap "Backward" arrive "CityNight"
