@@ -90,17 +90,19 @@ TEST_F(AudioManagerTest, EachSceneHasItsMusicAndAmbience) {
 TEST_F(AudioManagerTest, MusicGoesOnWithinAnAreaAndChangesBetweenThem) {
   Enter(MainMenu, MushroomForestBR), Enter(MushroomForestBR, MushroomForestTR);
   EXPECT_EQ(Playing(), "mushroomForest mushroomForestAmb");
-  Enter(MushroomForestTR, Dungeon1_3);
-  EXPECT_EQ(Playing(), "mushroomForestAmb dungeon1_3BGM") << "only scenes that end an ambience do";
+  Enter(MushroomForestTR, MainMenu);
+  EXPECT_EQ(Playing(), "MainMenuBGM") << "nobody hears the forest in the menu";
+  Enter(MainMenu, Dungeon1_3);
+  EXPECT_EQ(Playing(), "dungeon1_3BGM dungeon1_1_Ambience");
   Enter(Dungeon1_3, Dungeon1_4);
-  EXPECT_EQ(Playing(), "mushroomForestAmb");
+  EXPECT_EQ(Playing(), "dungeon1_1_Ambience");
 }
 
 TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
   int warnings = 0;
   struct Listener : Referable {} listener;
   Log::Written().Subscribe(&listener, [&](Log::Level, const std::string& line) { warnings += line.ends_with("New BGM replace the old one"); });
-  Enter(None, Dungeon1_2);
+  Enter(None, DungeonExplore1);
   audio.InsertBGM(InsertableBGM::Ninja), audio.InsertBGM(InsertableBGM::Ninja);
   EXPECT_EQ(Playing(), "ninjaBoss");
   EXPECT_EQ(warnings, 0);
@@ -110,12 +112,12 @@ TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
   audio.RemoveInsertedBGM(), audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "dungeon1_3BGM");
 
-  audio.InsertBGM(InsertableBGM::Mystery), Enter(Dungeon1_2, Dead);
+  audio.InsertBGM(InsertableBGM::Mystery), Enter(DungeonExplore1, Dead);
   EXPECT_EQ(Playing(), "mysteryBGM") << "death has no music of its own";
-  Enter(Dead, Dungeon1_2);
+  Enter(Dead, DungeonExplore1);
   EXPECT_EQ(Playing(), "dungeon1_3BGM");
 
-  Enter(Dungeon1_2, BloodMoonIsland1_1), audio.InsertBGM(InsertableBGM::BloodMoonCityOutside), audio.RemoveInsertedBGM();
+  Enter(DungeonExplore1, BloodMoonIsland1_1), audio.InsertBGM(InsertableBGM::BloodMoonCityOutside), audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "bloodMoonCityOutside") << "the area's and the inserted one are two sounds of one path";
   audio.InsertBGM(InsertableBGM::none);
   EXPECT_EQ(Playing(), "bloodMoonCityOutside");
@@ -125,7 +127,7 @@ TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
   auto wait = [](int seconds) {
     for (int i = 0; i < seconds * 60; ++i) Time::Advance(), Use<Tweens>().Step(), Audio::Step();
   };
-  Enter(None, Dungeon1_2), audio.InsertBGM("demonBattle");
+  Enter(None, DungeonExplore1), audio.InsertBGM("demonBattle");
   audio.RemoveInsertedBGM(), wait(1), audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "demonBattleEnd");
   wait(20);
@@ -140,7 +142,7 @@ TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
     EXPECT_EQ(Playing(), playing);
   };
   endsWith([&] { audio.InsertBGM(InsertableBGM::Ninja); }, "ninjaBoss");
-  endsWith([&] { Enter(Dungeon1_2, Island1_1_Branch); }, "island1_1BGM island1_1_Branch_waterfall");
+  endsWith([&] { Enter(DungeonExplore1, Island1_1_Branch); }, "island1_1BGM island1_1_Branch_waterfall");
   endsWith([&] { audio.StopAll(); }, "");
 }
 

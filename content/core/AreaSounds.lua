@@ -107,14 +107,15 @@ scenes([[FutureAirshipStation FutureToWindMill1_2 FutureToWindMill1_3 FutureInn 
 
 -- ---------------------------------------------------------------- ambience
 
--- Neighbours that share an ambience and don't end it hear it go on.
+-- Neighbours that share an ambience and don't end it hear it go on. What one place alone has to be heard is the `air` of
+-- its own scene.
 local function here(names, sound, stays)
   ambience[#ambience + 1] = { scenes = list(names), start = sound, stop = stays and "" or sound }
 end
 
 here("Intro Island_Sea Island_Sail SeaMorning ToBeach FutureBeach", "beachMorning")
-here("Dungeon1_1", "dungeon1_1_Ambience", true)
-ambience[#ambience + 1] = { scenes = { "Dungeon1_4" }, stop = "dungeon1_1_Ambience" }
+here("Dungeon1_1..3", "dungeon1_1_Ambience", true)
+here("Dungeon1_4", "dungeon1_1_Ambience")
 here("Island1_1", "island1_1_Ambience")
 here("Island1_2 Island1_3", "oceanAndSeagull", true)
 here("Island1_1_Branch", "island1_1_Branch_waterfall")
@@ -124,8 +125,7 @@ here("Fountain PlazaMorning FuturePlaza", "squareDayAmb")
 here([[ToForest ToWindMill ToWindMill1_2..4 AirshipStation ToMistForest2 ToMistForest3 FutureAirshipStation
   FutureToWindMill1_2 FutureToWindMill1_3]], "toWindmillAmb")
 here("FountainNight InnNight ShopsNight CityNight", "cityNightAmb")
-here("BloodMoonVolcano", "volcanoAmb")
-here("BloodMoonVolcano2", "volcanoAmb", true)
+here("BloodMoonVolcano BloodMoonVolcano2", "volcanoAmb", true)
 here("MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForest1_1..3", "mushroomForestAmb", true)
 here("MushroomForestCamp MushroomForest1_4 ToCastle1", "mushroomForestAmb")
 here("ToMistForest4 MistForestEntry MistForestMaze1..3", "mistForestAmb")

@@ -221,11 +221,13 @@ void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
 
 // ---- ambience
 
+// Where none belongs the last one ends, too: no sewer drips in the menu.
 void AudioManager::PlayAmbience(FSMState state) {
   auto& rows = Config<AreaSounds>().ambience;
   auto row = Find(rows, state);
-  if (row == rows.end() || row->start.empty() || Take(ambiences_, row->start).IsPlaying()) return;
+  if (row != rows.end() && Take(ambiences_, row->start).IsPlaying()) return;
   currentAmb_.Stop();
+  if (row == rows.end()) return;
   currentAmb_ = Take(ambiences_, row->start);
   currentAmb_.Start();
 }

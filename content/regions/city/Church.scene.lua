@@ -6,6 +6,7 @@ local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQu
 local backlash = "Int('SideQuests.Backlash')"
 
 return include "places/place.lua" ("regions/city/Church", {
+  air = "squareDayAmb",
   place = "Church", leaving = "stepGravel",
   cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny", D6 = "Laurel Yanny" },
   people = {

@@ -6,6 +6,7 @@ local function isWax(girl)
 end
 
 return include "places/place.lua" ("regions/city/PlazaNight", {
+  air = "cityNightAmb",
   place = "JoyValleyPlaza", leaving = "stepGravel",
   cast = { N3 = "Yanny", N5 = "Guganza" },
   people = {

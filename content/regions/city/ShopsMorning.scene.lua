@@ -5,6 +5,7 @@ local alive, gamble = "Int('SideQuests.GoodToBeAlive')", "Int('SideQuests.Gamble
 local isSold = "Bool('SideQuests.TheAmazingStone.IsGivenTheStoneToChristie')"
 
 return include "places/place.lua" ("regions/city/Shops", {
+  air = "squareDayAmb",
   place = "Shops", leaving = "stepGravel",
   cast = { ["D3 D5"] = "Gale" },
   people = {

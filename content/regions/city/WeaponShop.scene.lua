@@ -7,6 +7,7 @@ local dress = { fire = include "places/burns.lua" .flame(0.8) }  -- by night the
 for part, more in pairs(smithy.dress) do dress[part] = more end
 
 return include "places/place.lua" ("regions/city/WeaponShop", {
+  air = "campFire",
   place = "Location/WeaponShop",
   cast = { ["D1 D2"] = "Oni", D3 = "Oni Gale" },
   people = {

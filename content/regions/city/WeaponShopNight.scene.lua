@@ -2,6 +2,7 @@
 local smithy = include "regions/city/smithyThings.lua"
 
 return include "places/place.lua" ("regions/city/WeaponShopNight", {
+  air = "campFire",
   place = "Location/WeaponShop", leaving = "stepCarpet",
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') <= 3" },

@@ -4,6 +4,7 @@ local burns, clip = include "places/burns.lua", include "places/clip.lua"
 local function forever(length, scales) return clip(length, { scale = scales }, "again") end
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
+  air = "dungeon1_1_Ambience",
   place = "Location/DungeonExplore",
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore1TurnLeft" },

@@ -13,6 +13,7 @@ local strip = {
 }
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
+  air = "dungeon1_1_Ambience",
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore3TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore3TurnRight" },

@@ -16,6 +16,7 @@ end
 return {
   picture = "regions/dungeon/DungeonExplore4",
   objects = {
+    { name = "Air", SoundEmitter = { event = "dungeon1_1_Ambience", whileShown = true } },
     {
       name = "Tunnel",
       UILogicDungeonExplore4 = {

@@ -9,6 +9,7 @@ local function ring(late)
 end
 
 return include "places/place.lua" ("regions/road/ToMistForest4_1", {
+  air = "mistForestAmb",
   place = "Location/ToMistForest4_1",
   color = 1,
   isClear = true,

@@ -105,6 +105,7 @@ lastParts[#lastParts + 1] = stand("GhostOldMan", nil, {
 })
 
 return include "places/place.lua" (here, {
+  air = "emptyHouseAmb",
   picture = false,
   isClear = true,
   place = "Location/MurderRoom",

@@ -36,7 +36,7 @@ local mirrored = {
 }
 
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBattle5_2", {
-  air = "mistDeepAmb",
+  air = "mistHighAmb",
   isClear = true,
   objects = {
     include "places/figure.lua" ("queenInMirror", queen, {

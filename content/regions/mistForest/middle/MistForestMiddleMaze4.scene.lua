@@ -62,7 +62,7 @@ local rises = [[
 ]]
 
 return include "places/place.lua" (here, {
-  air = "mistDeepAmb",
+  air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze4",
   isClear = true,
   cast = { always = "Gale Joe" },

@@ -28,7 +28,7 @@ local goes = {
 }
 
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze5", {
-  air = "mistDeepAmb",
+  air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze5",
   isClear = true,
   taps = { shellOnTree = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5/Shell" },

@@ -32,7 +32,7 @@ local function queen(name, rig)
   } }
 end
 return include "places/place.lua" (here, {
-  air = "mistDeepAmb",
+  air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze6",
   isClear = true,
   taps = { treeMan = { talk .. "TreeManFirstTime", when = forest .. " >= 1920 and not Bool('IsDead.TreeMan')" } },

@@ -6,7 +6,7 @@ for i = 1, 7 do
   dress["glint" .. i] = { Animator = clip(7, { scale = { 0, 0, i - 1, 0, i - 0.7, 1, i - 0.2, 0 } }, "again") }
 end
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleRelic", {
-  air = "mistDeepAmb",
+  air = "mistHighAmb",
   place = "Location/MistForestMiddleRelic",
   isClear = true,
   finds = include "regions/mistForest/middle/finds.lua".eyes,

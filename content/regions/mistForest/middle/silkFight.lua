@@ -40,7 +40,7 @@ return function(name, spawner, stage, more)
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
     won = table.concat(won, " ") } }
-  more.air = "mistDeepAmb"
+  more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
   more.talk, more.isTold, more.after, more.company = nil, nil, nil, nil
   return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)
