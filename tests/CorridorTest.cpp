@@ -100,7 +100,7 @@ TEST_F(Corridor, StopsWithThreeRoomsInLine) {
 
 // What was begun on a room must not reach it when it has come back for its next use.
 TEST_F(Corridor, ARoomThatIsPutAwayIsWholeAndStaysSo) {
-  Ref<Object> original = Resolve("plainRoom", nullptr);
+  Ref<Object> original = Resolve("plainRoom");
   Ref<Object> room = Clone(original, {});
   room->SetActive(true);
   std::map<Object*, Vec3> before;

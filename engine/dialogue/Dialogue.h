@@ -80,12 +80,15 @@ class Dialogue : public Referable {
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      // What takes anything takes nothing, too.
-      constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
-      if (Use<Dialogue>().lua_.isRehearsing && (arguments.size() < least || arguments.size() > sizeof...(A)))
-        reading.Problem("takes " + std::to_string(sizeof...(A)) + " values, not " + std::to_string(arguments.size()));
-      if (!Use<Dialogue>().lua_.isRehearsing) reading.Finish();
-      if (reading.problems() || Use<Dialogue>().lua_.isRehearsing) return {};
+      if (Use<Dialogue>().lua_.isRehearsing) {
+        // What takes anything takes nothing, too.
+        constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
+        if (size_t given = arguments.size(); given < least || given > sizeof...(A))
+          reading.Problem("takes " + std::to_string(sizeof...(A)) + " values, not " + std::to_string(given));
+        return {};
+      }
+      reading.Finish();
+      if (reading.problems()) return {};
       if constexpr (std::is_convertible_v<R, Data>) return std::apply(function, values);
       else return std::apply(function, values), Data();
     });

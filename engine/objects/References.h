@@ -5,7 +5,7 @@ namespace engine {
 
 // Looks a path up as a program looks up a name: below the owner first, then below each of its parents, then among
 // all objects. Gives null when there is none.
-Object* Resolve(const std::string& path, Object* owner);
+Object* Resolve(const std::string& path, Object* owner = nullptr);
 // The first object of that path anywhere below another one.
 Object* FindBelow(const Object& from, const std::string& path);
 

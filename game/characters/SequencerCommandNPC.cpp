@@ -10,7 +10,7 @@ using namespace engine;
 namespace game {
 
 void SequencerCommandNPC::Start(const std::string& subject, bool isActive, float startX, float finalX) {
-  Object* figure = Resolve(subject, nullptr);
+  Object* figure = Resolve(subject);
   auto sprite = figure ? figure->Get<SpriteRenderer>() : nullptr;
   if (!sprite) return Log::Warning(Use<Dialogue>().Lua().Place(), ": there is no figure called ", subject);
   if (startX == 0 && finalX == 0) {

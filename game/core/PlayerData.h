@@ -18,8 +18,6 @@ enum class Busy {
   scene,    // a scripted moment; a plain `isOnBusy = true` means this
   card,     // a found item is shown
   closeUp,  // something is looked at closely
-  pickup,
-  press,    // a button is held
 };
 // Which screens lie over the picture.
 enum class Screen {

@@ -4,6 +4,7 @@
 
 #include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/FSMState.h"
 
@@ -57,6 +58,8 @@ class State : public engine::Referable {
   }
 
   static engine::StoryStore& Story() { return engine::Use<engine::StoryStore>(); }
+  // A part of the scene by its name, also while it is hidden.
+  static engine::Ref<engine::Object> Part(const std::string& name) { return engine::Resolve(name); }
 
   // A timeline of the scene: Plan().Wait(3).Call(...). What hasn't come when the scene is left never comes.
   engine::Sequence Plan();

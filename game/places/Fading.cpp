@@ -19,7 +19,7 @@ static void EachPart(const std::string& names, bool isShown, const std::function
   for (std::string name; list >> name;) {
     bool isOpposite = name[0] == '-';
     if (isOpposite) name.erase(0, 1);
-    if (Object* part = Resolve(name, nullptr)) action(part, isShown != isOpposite);
+    if (Object* part = Resolve(name)) action(part, isShown != isOpposite);
     else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
   }
 }

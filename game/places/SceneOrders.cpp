@@ -33,7 +33,7 @@ using TextKey = NameIn<&Texts::Has>;
 using TalkTitle = NameIn<&Dialogue::Exists>;
 
 Ref<Object> Part(const std::string& name) {
-  Ref<Object> part = Resolve(name, nullptr);
+  Ref<Object> part = Resolve(name);
   if (!part) Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
   return part;
 }

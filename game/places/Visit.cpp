@@ -72,7 +72,7 @@ std::string StillShown(const std::string& parts) {
   std::istringstream list(parts);
   std::string shown;
   for (std::string name; list >> name;)
-    if (Object* part = Resolve(name, nullptr); part && part->IsActive()) shown += name + " ";
+    if (Object* part = Resolve(name); part && part->IsActive()) shown += name + " ";
   return shown;
 }
 

@@ -1,4 +1,3 @@
-#include "engine/objects/References.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/characters/TimeMachine.h"
@@ -23,9 +22,9 @@ class BloodMoonIsland1_2 : public State {
   void LoadOthers() override { LoadPrefabManager::Instance().LoadBoss(BossType::Lizard); }
 
   void Awake() override {
-    lifeForm_ = Resolve("lifeForm", nullptr);
-    lizard_ = Resolve("lizard", nullptr);
-    machine_ = Resolve("timeMachine", nullptr);
+    lifeForm_ = Part("lifeForm");
+    lizard_ = Part("lizard");
+    machine_ = Part("timeMachine");
     Offer("ChangeToLizard", this, &BloodMoonIsland1_2::ChangeToLizard);
     Offer("StartBossFight", this, &BloodMoonIsland1_2::StartBossFight);
     Offer("Shattering", this, &BloodMoonIsland1_2::Shattering);

@@ -1,7 +1,6 @@
 #include <algorithm>
 
 #include "engine/core/Time.h"
-#include "engine/objects/References.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/PlayerData.h"
@@ -57,7 +56,7 @@ template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State 
   void ShutEyes(double apart) {
     double at = 0;
     for (const char* name : {"eyes1", "eyes2", "eyes3", "eyes4", "eyes5"})
-      if (Ref<Object> eyes = Resolve(name, nullptr)) After(at += apart, [eyes] { Vanish(eyes, 0.12); });
+      if (Ref<Object> eyes = Part(name)) After(at += apart, [eyes] { Vanish(eyes, 0.12); });
   }
 
   bool isUnlimitDefense_ = false, isUnlimitOffense_ = false;

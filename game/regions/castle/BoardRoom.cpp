@@ -1,4 +1,3 @@
-#include "engine/objects/References.h"
 #include "game/characters/ConversationTrigger.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -34,7 +33,7 @@ class BoardRoom : public State {
     board->PutAway();
     board->HideUI();
     ShowParts("done -circles", true);
-    Resolve("End", nullptr)->Get<ConversationTrigger>()->Start();
+    Part("End")->Get<ConversationTrigger>()->Start();
   }
 
   // Behind a moment of black.

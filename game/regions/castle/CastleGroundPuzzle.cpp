@@ -104,8 +104,8 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
 
 // The tea trembles as he passes. Where nobody has moved for years he leaves a clean track, the first time.
 void CastleGroundPuzzle::LeaveTraces(int knightIndex) {
-  if (auto tea = Resolve("tea", nullptr)) Swing(tea, 3, 1.6);
-  auto track = Resolve("track" + std::to_string(knightIndex + 1), nullptr);
+  if (auto tea = Resolve("tea")) Swing(tea, 3, 1.6);
+  auto track = Resolve("track" + std::to_string(knightIndex + 1));
   if (!track || track->IsActive()) return;
   Stretch(track, {1, 0}, 0);
   track->SetActive(true);

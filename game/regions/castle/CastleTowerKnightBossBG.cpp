@@ -1,5 +1,4 @@
 #include "engine/animation/Animator.h"
-#include "engine/objects/References.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/State.h"
@@ -51,7 +50,7 @@ class CastleTowerKnightBossBG : public State {
   bool Done(const BattleManager::BossBattleEnd&) {
     Story().Set(kStage, std::max(Stage(), kKilled));
     EndFight();
-    Vanish(Resolve("KnightShadow", nullptr), kFades);
+    Vanish(Part("KnightShadow"), kFades);
     After(kReads, [] { First<Visit>()->GoOn(); });
     return true;
   }

@@ -1,4 +1,3 @@
-#include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/State.h"
 #include "game/screen/BlackHole.h"
@@ -25,7 +24,7 @@ class CastleTowerStudyRoom : public State {
     constexpr float kMost = 0.03f;
     auto bend = [this](float radius) { lens_->radius = radius; };
     lens_ = First<BlackHole>();
-    lens_->BHTrans = Resolve("aurora", nullptr);
+    lens_->BHTrans = Part("aurora");
     lens_->radius = 0;
     lens_->isBlack = false;
     lens_->SetEnabled(true);

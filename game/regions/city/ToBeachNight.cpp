@@ -1,5 +1,4 @@
 #include "engine/graphics/SpriteRenderer.h"
-#include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/State.h"
 
@@ -20,8 +19,8 @@ class ToBeachNight : public State {
  private:
   static void ColourFire(Color colour) {
     for (const char* part : {"farewareCampFire", "farewareCampFireLight"})
-      if (Object* fire = Resolve(part, nullptr)) Tint(fire->Get<SpriteRenderer>(), colour, 1);
-    if (Object* picture = Resolve("farewareCampFirePanelFire", nullptr)) Tint(picture->Get<Image>(), colour, 1);
+      if (auto fire = Part(part)) Tint(fire->Get<SpriteRenderer>(), colour, 1);
+    if (auto picture = Part("farewareCampFirePanelFire")) Tint(picture->Get<Image>(), colour, 1);
   }
 };
 

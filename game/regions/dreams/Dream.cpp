@@ -1,4 +1,3 @@
-#include "engine/objects/References.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/places/Fading.h"
@@ -21,7 +20,7 @@ class Dream : public State {
   // Stains are counted from 0; there are three.
   void SetKillingDreamBloodActive(double index, bool isActive) {
     constexpr double kSeconds = 1.5;
-    Object* stain = Resolve("killingDreamBlood" + std::to_string(int(index) + 1), nullptr);
+    Ref<Object> stain = Part("killingDreamBlood" + std::to_string(int(index) + 1));
     if (!stain) return;
     if (isActive) Appear(stain, kSeconds);
     else Vanish(stain, kSeconds);

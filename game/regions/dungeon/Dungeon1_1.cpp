@@ -1,5 +1,4 @@
 #include "engine/core/Time.h"
-#include "engine/objects/References.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
@@ -99,7 +98,7 @@ class Dungeon1_1 : public State {
 
  private:
   static Ref<DestructibleSprite> Door() {
-    Object* door = Resolve("door", nullptr);
+    Ref<Object> door = Part("door");
     return door ? door->Get<DestructibleSprite>() : nullptr;
   }
   static void SetDoorDestructible(bool isDestructible) {

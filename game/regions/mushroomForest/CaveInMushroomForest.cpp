@@ -108,7 +108,6 @@ class CaveInMushroomForest : public State {
 
  private:
   static int Stage() { return Story().Int(kMission); }
-  static Ref<Object> Part(const char* name) { return Resolve(name, nullptr); }
 
   // At once dark, and light within two seconds.
   static void SetBlackScreen(bool isActive) {

@@ -1,5 +1,4 @@
 #include "engine/graphics/SpriteRenderer.h"
-#include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -42,7 +41,6 @@ class MushroomForestCamp : public State {
   }
 
  private:
-  static Ref<Object> Part(const char* name) { return Resolve(name, nullptr); }
 
   // A moment passes in the dark, and everybody has sat down.
   void GetReady() {

@@ -25,8 +25,8 @@ class ToMistForest2 : public State {
   }
 
   void Awake() override {
-    machine_ = Resolve("TimeMachineInScene", nullptr);
-    igor_ = Resolve("Igor70", nullptr);
+    machine_ = Part("TimeMachineInScene");
+    igor_ = Part("Igor70");
     Offer("SetTimeMachineInScene", [this](bool isActive) { machine_->SetActive(isActive); });
     Offer("LeaveWithPeace", this, &ToMistForest2::LeaveWithPeace);
     Offer("ShowTimeMachineBoss", this, &ToMistForest2::ShowTimeMachineBoss);

@@ -1,5 +1,4 @@
 #include "engine/graphics/SpriteRenderer.h"
-#include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
@@ -17,7 +16,7 @@ class ToMistForest3 : public State {
 
  private:
   void ShowHorseRiderLeave() {
-    Ref<Object> rider = Resolve("horseRider", nullptr);
+    Ref<Object> rider = Part("horseRider");
     PlayerData::Instance().isOnBusy = true;
     rider->SetActive(true);
     Plan().Wait(1.5).Call([] { Play(&AudioConfig::appear); }).Wait(0.5).Call([rider] {

@@ -44,10 +44,10 @@ class ToWindMill1_3 : public State {
 
   void Awake() override {
     using Self = ToWindMill1_3;
-    scene2_ = Below("scene2");
-    caterpillars_ = Below("CaterpillarsInScene");
-    ninja_ = Below("NinjaInScene");
-    vision_ = Below("RandomImage");
+    scene2_ = Part("scene2");
+    caterpillars_ = Part("CaterpillarsInScene");
+    ninja_ = Part("NinjaInScene");
+    vision_ = Part("RandomImage");
     Offer("SetRandomImage", this, &Self::SetRandomImage);
     if (!isNinjaDay_) return;
     Offer("ShowNinjaWalking", this, &Self::ShowNinjaWalking);
@@ -89,8 +89,6 @@ class ToWindMill1_3 : public State {
  private:
   static constexpr double kFades = 2, kWalks = 6;
 
-  // Parts that are still hidden.
-  static Ref<Object> Below(const char* name) { return Resolve(name, nullptr); }
   static bool IsStoneSold() { return Story().Bool("SideQuests.TheAmazingStone.IsGivenTheStoneToChristie"); }
   static BossType Boss() { return IsStoneSold() ? BossType::NinjaWithSwordEasy : BossType::NinjaWithSwordHard; }
 
@@ -230,7 +228,7 @@ class ToWindMill1_3 : public State {
       PlayerData::Instance().isDisableSelector = false;
       CallIfThere(&Visit::GoOn);
     });
-    if (!IsStoneSold()) Below("christieBody")->SetActive(true);
+    if (!IsStoneSold()) Part("christieBody")->SetActive(true);
     return true;
   }
 

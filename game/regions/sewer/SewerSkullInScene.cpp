@@ -31,7 +31,7 @@ void SewerSkullInScene::OnCreated() {
   Dialogue::Register("CastLaser", this, [this] { CastOnTarget(target); });
   Dialogue::Register("CancelLaser", this, &SewerSkullInScene::CancelTarget);
   Dialogue::Register("CallTheSkull", this, [this](std::string place, double seconds) {
-    if (Ref<Object> there = Resolve(place, nullptr)) ComeTo(there->transform.Position(), seconds);
+    if (Ref<Object> there = Resolve(place)) ComeTo(there->transform.Position(), seconds);
   });
   Dialogue::Register("SkullFadeOut", this, &SewerSkullInScene::FadeOut);
 }
