@@ -276,7 +276,8 @@ function walker(o, lit)
     )
   if not o.isTurned then
     local function eye(a) return disc(q(a, 95)[1], q(a, 95)[2], 1.05 * u, "#2a1a2c", { ry = 1.4 * u }) end
-    head = head .. eye(1.6) .. eye(6.2) .. line(path("M", q(2.2, 90.6), "Q", q(4.4, 89), q(6.4, 91)), "#9a4048", 1.1 * u)
+    local smile = path("M", q(2.2, 90.6), "Q", q(4.4, 89), q(6.4, 91))
+    head = head .. eye(1.6) .. eye(6.2) .. line(smile, "#9a4048", 1.1 * u)
   end
   if o.skirt then
     head = head .. shape(curve { q(-8, 100), q(-15, 92), q(-13, 76), q(-8, 74), q(-7, 88) }, tone(o.hair, 0.9))

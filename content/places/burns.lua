@@ -1,4 +1,5 @@
--- What burns: a flame leaps from its joint, and its light is never the same for long. Each is back after so many seconds:
+-- What burns: a flame leaps from its joint, and its light is never the same for long. Each begins again after so many
+-- seconds:
 --   fire = burns.flame(0.9), firelight = burns.light(1.9)
 local clip = include "places/clip.lua"
 local leaps = { { 0, 1, 1 }, { 0.22, 0.96, 1.07 }, { 0.5, 1.03, 0.95 }, { 0.78, 0.98, 1.04 }, { 1, 1, 1 } }

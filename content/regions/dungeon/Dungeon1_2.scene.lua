@@ -1,8 +1,5 @@
 -- The guardroom before the cells. On the first visit something waits in it.
 local props = include "regions/dungeon/props.lua"
-local blinks = include "places/clip.lua" (4.7, {
-  scale = { { 0, { 1, 1, 1 } }, { 4.3, { 1, 1, 1 } }, { 4.42, { 1, 0.05, 1 } }, { 4.56, { 1, 1, 1 } }, { 4.7, { 1, 1, 1 } } },
-}, "again")
 
 return {
   picture = "regions/dungeon/Dungeon1_2",
@@ -11,7 +8,7 @@ return {
     props.flame("regions/dungeon/Dungeon1_2", "flame2", 0.9),
     props.look("regions/dungeon/Dungeon1_2", "table", "Dungeon/Dungeon1_2_Table", "Wood"),
     props.look("regions/dungeon/Dungeon1_2", "cellRight", "Dungeon/Dungeon1_2_Cell", "Metal"),
-    { name = "neighbour", picture = "regions/dungeon/Dungeon1_2#neighbour", Animator = blinks },
+    { name = "neighbour", picture = "regions/dungeon/Dungeon1_2#neighbour", Animator = props.blinks(4.7) },
     { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog", Drifting = { by = { 0.5, 0, 0 }, period = 18 } },
     props.lurking("Watcher", -1.6, 0.3, 3),
     { prefab = "regions/dungeon/FightLessons" },

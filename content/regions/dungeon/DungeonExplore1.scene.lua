@@ -1,7 +1,7 @@
 -- The fork in the tunnels, where both ways ask before they let anybody in. The fire goes out; what breathes to the
 -- right goes on.
 local burns, clip = include "places/burns.lua", include "places/clip.lua"
-local function forever(length, scales) return clip(length, { scale = scales }, "again") end
+local props = include "regions/dungeon/props.lua"
 
 return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
   air = "dungeon1_1_Ambience",
@@ -18,15 +18,11 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
     fireCore = burns.flame(0.8),
     firelight = {},
     breath = {
-      Animator = forever(4.6, {
-        { 0, { 0.2, 0.2, 1 } }, { 1.7, { 1.25, 1.1, 1 } }, { 2.6, { 1.35, 0.9, 1 } }, { 4.6, { 0.2, 0.2, 1 } },
-      }),
+      Animator = clip(4.6, {
+        scale = { { 0, { 0.2, 0.2, 1 } }, { 1.7, { 1.25, 1.1, 1 } }, { 2.6, { 1.35, 0.9, 1 } }, { 4.6, { 0.2, 0.2, 1 } } },
+      }, "again"),
     },
-    eyes = {
-      Animator = forever(5.3, {
-        { 0, { 1, 1, 1 } }, { 4.9, { 1, 1, 1 } }, { 5.02, { 1, 0.05, 1 } }, { 5.16, { 1, 1, 1 } }, { 5.3, { 1, 1, 1 } },
-      }),
-    },
+    eyes = { Animator = props.blinks(5.3) },
   },
   objects = { { name = "Fork", UILogicDungeonExplore1 = { fireCore = "fireCore", light = "firelight" } } },
 })

@@ -200,7 +200,8 @@ local function bars(colour)
     )
   end)
   for _, b in ipairs { 1.75, 2.75 } do
-    upright = upright .. shape(straight { left(from, b), left(to, b), left(to, b + 0.11), left(from, b + 0.11) }, colour)
+    local across = { left(from, b), left(to, b), left(to, b + 0.11), left(from, b + 0.11) }
+    upright = upright .. shape(straight(across), colour)
   end
   return upright
 end

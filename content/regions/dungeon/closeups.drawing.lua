@@ -122,7 +122,9 @@ end)
 local function register(more)
   add(everywhere(halo({ { 0, "#5a3a30" }, { 1, "#160c12" } }, 640, 330, 520, true)))
   at(640, 350, 1, -2, 1, function()
-    sheet(shape("M-352 -212L352 -218L360 214L-356 220Z", "#6a2434"), { rough = 3, edge = 2, shadow = { 8, 14, 14, 0.6 } })
+    sheet(shape("M-352 -212L352 -218L360 214L-356 220Z", "#6a2434"), {
+      rough = 3, edge = 2, shadow = { 8, 14, 14, 0.6 },
+    })
     leaf(shape("M-334 -200L-6 -192L0 206L-340 204Z", cream) .. shape("M6 -192L334 -204L342 202L0 206Z", "#efe0c2"))
     soft(line("M0 -190V204", "#8a6a58", 26), 9, 0.4)
     add(many(8, function(i)
@@ -142,7 +144,9 @@ local function register(more)
 end
 closeup("register", function() register() end)
 closeup("registerSigned", function()
-  register(function() at(40, -62, 1, -3, 1, function() add(words(0, 0, "Vazev", 40, "#3a2a5a", { anchor = "start", weight = 500 })) end) end)
+  register(function()
+    at(40, -62, 1, -3, 1, function() add(words(0, 0, "Vazev", 40, "#3a2a5a", { anchor = "start", weight = 500 })) end)
+  end)
 end)
 
 -- Under the fern: what somebody digs up and puts back again whenever he needs something to do.

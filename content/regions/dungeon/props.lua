@@ -1,5 +1,14 @@
 -- What the scenes of the jail have in common.
+local clip = include "places/clip.lua"
+
 return {
+  -- Eyes in the dark that shut for a moment every so many seconds.
+  blinks = function(seconds)
+    local open = { 1, 1, 1 }
+    return clip(seconds, {
+      scale = { { 0, open }, { seconds - 0.4, open }, { seconds - 0.28, { 1, 0.05, 1 } }, { seconds - 0.14, open } },
+    }, "again")
+  end,
   -- One of those that wait there, before it comes nearer.
   lurking = function(name, x, y, z)
     local body = include "combat/puppet.lua" ("minions/newEyeMonster")

@@ -5,7 +5,12 @@ return include "places/place.lua" (here, {
   place = "Location/Island1_2",
   color = 1,
   cast = { always = "Vasco Meelia" },
-  taps = { rod = "Island/Cliff/Rod", boots = "Island/Cliff/boots", bucket = "Island/Cliff/bucket", arch = "Island/Cliff/House" },
+  taps = {
+    rod = "Island/Cliff/Rod",
+    boots = "Island/Cliff/boots",
+    bucket = "Island/Cliff/bucket",
+    arch = "Island/Cliff/House",
+  },
   dress = include "regions/sea/tide.lua" (here, {
     rod = { Swaying = { degrees = 0.9, period = 4.6 } },
     sail = { Drifting = { by = { 1.2, 0, 0 }, period = 60 }, Swaying = { degrees = 3, period = 4 } },

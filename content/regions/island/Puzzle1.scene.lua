@@ -68,7 +68,9 @@ return include "places/place.lua" (here, {
     { prefab = "places/Counter", Counter = { pictures = { stone = here .. "#stone1" } } },
     {
       prefab = "screen/SideButtons",
-      UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" },
+      UILogicPuzzleTutorial = {
+        rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place",
+      },
     },
   },
   right = { { to = "Island1_1_Branch", step = "stepGrass" } },
