@@ -16,7 +16,7 @@ local noBacklash = "not Within('SideQuests.Backlash', 340, 400)"
 
 return include "regions/locationMap.lua" ("regions/city/CityMorning", {
   zones = include "regions/city/townMap.lua" (false), home = "ToBeach", dayKey = "DayX", leaving = "stepGravel",
-  weather = { on = "D2", when = "Bool('IsRaining')" },
+  weather = { on = "D2", when = "Bool('IsRaining')", shade = 0.82 },  -- its names have to be read
   rules = {
     { on = "D1", when = lostMemory .. " == 1", hide = "Church Shops Fountain Plaza ToWindMill ToForest" },
     { on = "D1", when = "Within('TheMainStory.VedOvidIrezav', 2, 3)", hide = "Shops Fountain Plaza ToWindMill ToForest" },
