@@ -47,7 +47,16 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D3", when = alive .. " == 220", hide = "Church Plaza ToBeach Shops ToWindMill Fountain" },
     { on = "D3", when = lostMemory .. " <= 29", mark = "ToBeach" },
     { on = "D3", when = stone .. " <= 29 or " .. traveller .. " <= 4", mark = "ToWindMill" },
-    { on = "D3", when = all(lostMemory .. " >= 30", stone .. " >= 30", traveller .. " >= 5"), mark = "Inn" },
+    {
+      on = "D3", mark = "Inn",
+      when = all(
+        lostMemory .. " >= 30", stone .. " >= 30", traveller .. " >= 5", "not Within('SideQuests.GoodToBeAlive', 20, 259)"
+      ),
+    },
+    -- Haruko has only this one day, and doesn't know her way.
+    { on = "D3", when = "Within('SideQuests.GoodToBeAlive', 60, 199)", mark = "Shops" },
+    { on = "D3", when = alive .. " == 200", mark = "Plaza" },
+    { on = "D3", when = alive .. " == 240", mark = "ToBeach" },
 
     {
       on = "D4", when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash, backlash),
