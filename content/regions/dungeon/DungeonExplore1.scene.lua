@@ -19,7 +19,9 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
     firelight = {},
     breath = {
       Animator = clip(4.6, {
-        scale = { { 0, { 0.2, 0.2, 1 } }, { 1.7, { 1.25, 1.1, 1 } }, { 2.6, { 1.35, 0.9, 1 } }, { 4.6, { 0.2, 0.2, 1 } } },
+        scale = {
+          { 0, { 0.2, 0.2, 1 } }, { 1.7, { 1.25, 1.1, 1 } }, { 2.6, { 1.35, 0.9, 1 } }, { 4.6, { 0.2, 0.2, 1 } },
+        },
       }, "again"),
     },
     eyes = { Animator = props.blinks(5.3) },
