@@ -48,6 +48,28 @@ local function note(pitch, volume)
   }
 end
 
+-- A hand on a thing that has nothing else to say, softer than whatever happens by itself.
+sounds({ volume = .34 }, {
+  touchedWood = {
+    function() return strike("box", 190, { hard = .4 }):add(strike("wood", 410, { hard = .45 }), .004, .6) end,
+    files = 3,
+  },
+  touchedMetal = {
+    function()
+      return strike("metal", 620, { hard = .55, ring = .45 }):add(strike("metal", 810, { hard = .4, ring = .3 }), .13, .4)
+    end,
+    files = 3,
+  },
+  touchedCloth = { function() return paper(.35, .5):add(paper(.3, .6), .25, .8):low(5200) end, files = 3 },
+  touchedPaper = { function() return paper(.22, 1.3):add(thump(150, 80, .06), .16, .25) end, files = 3 },
+  touchedLock = {
+    function()
+      return latch(1500):add(strike("box", 150, { hard = .45 }), .03, .8):add(latch(1250), .19, .8):add(strike("box", 160), .21, .5)
+    end,
+    files = 2,
+  },
+})
+
 sounds({ volume = .5 }, {
   -- doors and gates
   doorSmallOpen = {

@@ -2,10 +2,12 @@
 
 #include <sstream>
 
+#include "engine/audio/SoundEmitter.h"
 #include "engine/core/Log.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/AudioConfig.h"
 #include "game/places/Moves.h"
 
 using namespace engine;
@@ -31,13 +33,17 @@ void ShowParts(const std::string& names, bool isShown) {
 void LayDown(const std::string& names, bool isShown) {
   constexpr float kLifted = 1.12f;
   constexpr double kFalls = 0.15;
-  EachPart(names, isShown, [](Object* part, bool isHere) {
+  bool isMoved = false, hasOwnSound = false;
+  EachPart(names, isShown, [&](Object* part, bool isHere) {
     bool wasHere = part->IsActive();
     part->SetActive(isHere);
+    isMoved |= isHere != wasHere;
+    hasOwnSound |= bool(part->Get<SoundEmitter>());
     if (!isHere || wasHere) return;
     Stretch(part, {kLifted, kLifted}, 0);
     Stretch(part, {1, 1}, kFalls);
   });
+  if (isMoved && !hasOwnSound) Play("touchedPaper");
 }
 
 void FadeParts(const std::string& names, bool isShown) {

@@ -8,7 +8,7 @@ namespace game {
 
 // By their names: ShowParts("chestOpen -chestClose", true) hides the second as it shows the first.
 void ShowParts(const std::string& names, bool isShown);
-// The same, as one lays down a card.
+// The same, as one lays down a card and takes it away again: one hears it.
 void LayDown(const std::string& names, bool isShown);
 // The same, softly.
 void FadeParts(const std::string& names, bool isShown);

@@ -12,7 +12,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
@@ -190,8 +189,7 @@ bool Visit::OnKey(Key key) {
 }
 
 void Visit::PutCloseUpAway() {
-  ShowParts(std::exchange(closeUp_, ""), false);
-  Play(&AudioConfig::clickItem);
+  LayDown(std::exchange(closeUp_, ""), false);
   PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
 }
 

@@ -4,11 +4,11 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_2", {
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_2", below = 130,
   taps = {
     turningCard = { run = [[
-      Throw('turningCard', 0, 0, 0.5) Stretch('turningCard', -1, 1, 0.25)
+      PlayOneShot('touchedPaper') Throw('turningCard', 0, 0, 0.5) Stretch('turningCard', -1, 1, 0.25)
       wait 0.25
       Stretch('turningCard', 1, 1, 0.25)
     ]] },
-    stool = { run = "Swing('stool', 7, 0.8) PlayOneShot('swordOnWoodWeak')" },
+    stool = { of = "Wood" },
   },
   forward = "BloodMoonDungeon1_3",
   backward = "BloodMoonDungeon1_1",

@@ -2,7 +2,7 @@
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_3", {
   cast = { always = "Drake" },
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_3", below = 140,
-  taps = { bench = { run = "Swing('bench', 1.2, 0.7) PlayOneShot('swordOnWoodWeak')" } },
+  taps = { bench = { of = "Wood" } },
   left = "BloodMoonDungeon1_4",
   backward = "BloodMoonDungeon1_2",
 })

@@ -30,7 +30,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
       },
     },
   },
-  taps = { lunch = { run = "Swing('lunch', 1.5, 0.6) PlayOneShot('ding')" } },
+  taps = { lunch = { of = "Metal" } },
   rules = {
     { when = stage .. " < 250", show = "steam", follows = true },
     { when = stage .. " >= 250", show = "bones", follows = true },

@@ -2,7 +2,6 @@
 local quest = include "regions/castle/quest.lua"
 local talks = "SideQuests/TinasQuest/CastleBarrack/"
 local close = "regions/castle/CastleBarrackCloseUps#"
-local function locked(door) return { run = ("Swing('%s', 0.6, 0.4) PlayOneShot('ChestLock')"):format(door) } end
 local function keyhole(number) return ("keyLight%d keyBeam%d"):format(number, number) end
 local function ajar(door, number)
   return {
@@ -23,9 +22,9 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
   cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
   taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow" },
   doors = {
-    door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, locked "door1" },
-    door2 = { { when = quest.from(160, 199), talk = talks .. "Room2Door" }, locked "door2" },
-    door3 = locked "door3",
+    door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, { of = "Lock" } },
+    door2 = { { when = quest.from(160, 199), talk = talks .. "Room2Door" }, { of = "Lock" } },
+    door3 = { of = "Lock" },
     toRoom1Door = "CastleBarrackRoom1", toRoom2Door = "CastleBarrackRoom2", toExitDoor = "CastleMap",
   },
   cards = {

@@ -8,7 +8,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom2", {
   leaving = "stepStone",
   cast = { always = "PigTina LionMan CrocodileMan HyenaMan Guganza" },
   taps = { pigeonInScene = investigate, window = investigate, paper = investigate },
-  doors = { entry = "CastleBarrack", bars = { run = "Swing('bars', 3, 0.6) PlayOneShot('chainMail')" } },
+  doors = { entry = "CastleBarrack", bars = { of = "Metal" } },
   dress = {  -- in the draught from the hole
     feather = { Swaying = { degrees = 12, period = 3.4 }, Drifting = { by = { 0.12, 0.05, 0 }, period = 5.3 } },
   },

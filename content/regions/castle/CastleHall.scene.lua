@@ -11,7 +11,7 @@ end
 local function ending(number) return killer(number) .. " and " .. quest.night(0, 3000) end
 local function close(name) return "regions/castle/CastleHallCloseUps#" .. name end
 local function door(to)
-  return { { when = isOpen, to = to, step = "doorSmallOpen" }, { run = "PlayOneShot('ChestLock')" } }
+  return { { when = isOpen, to = to, step = "doorSmallOpen" }, { of = "Lock" } }
 end
 
 return include "regions/castle/room.lua" ("CastleHallDinner", {

@@ -42,7 +42,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     stand("Joe", { on = "D6", when = isDead, feet = { 740, 650 }, depth = 3.3 }),
   },
   taps = {
-    helm = { run = "Swing('helm', 24, 2.4)\nwait 0.8\nTalk('City/Beach/Helm')" },
+    helm = { run = "Swing('helm', 24, 2.4) PlayOneShot('touchedWood')\nwait 0.8\nTalk('City/Beach/Helm')" },
     door = { "City/Beach/Door", when = "Int('Day') < 5" },
     caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave", boat = "City/Beach/Boat",
     fishermanDead = "City/Beach/Fisherman",

@@ -22,7 +22,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     stand("Guganza", { name = "backlashGuganzaHere", waits = true, feet = { 500, 650 }, talk = false }),
   },
   taps = {
-    helm = { run = "Swing('helm', 24, 2.4)\nwait 0.8\nTalk('City/Beach/Helm')" },
+    helm = { run = "Swing('helm', 24, 2.4) PlayOneShot('touchedWood')\nwait 0.8\nTalk('City/Beach/Helm')" },
     boat = "City/Beach/Boat", caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave",
     campFire = { "SideQuests/Farewell/Night5/CityBeachNight/Fire", when = "Int('Day') == 5 and " .. wakesTheDead },
   },

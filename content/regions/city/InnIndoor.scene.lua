@@ -67,7 +67,7 @@ return include "places/place.lua" ("regions/city/InnIndoor", {
     stands("Vasco", { name = "day6Vasco", on = "D6", when = ("(%s) and not Bool('IsDead.Vasco')"):format(lastMorning) }),
   },
   taps = {
-    pot = { run = "Swing('pot', 7, 1.8) PlayOneShot('lockOpen')\nwait 0.7\nTalk('City/InnIndoor/SoupPot')" },
+    pot = { "City/InnIndoor/SoupPot", of = "Metal" },
     guestBook = "City/InnIndoor/Book", clock = "City/InnIndoor/Clock",
     vascoLies = "City/Passing/Vasco", sickQuilt = "City/Passing/Vasco",
   },

@@ -7,7 +7,7 @@ return include "places/place.lua" ("regions/city/WeaponShopNight", {
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') <= 3" },
     tray = "City/WeaponShop/Soup",
-    BandDoor = { run = "PlayOneShot('bangDoor') Swing('BandDoor', 1.6, 0.6)" },
+    BandDoor = { of = "Lock" },
   },
   dress = smithy.dress,
   objects = smithy.objects,

@@ -18,14 +18,8 @@ return {
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
     look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"), look("chain", "Chain", "Metal"),
     look("bowl", "Bowl", "Wood"), look("page", "Page"),
-    -- Above the words that are said about them, and to the left of the answers.
-    { name = "CloseUps", Canvas = { order = 50 }, children = {
-      {
-        name = "Cards",
-        rect = { size = { 1920, 1080 }, position = { -250, 104 } },
-        scale = 0.82,
-        children = { closeUp "window", closeUp "note", closeUp "noteBack", closeUp "katana", closeUp "page" },
-      },
-    } },
+    include "places/closeUps.lua" ("CloseUps", {
+      closeUp "window", closeUp "note", closeUp "noteBack", closeUp "katana", closeUp "page",
+    }),
   },
 }

@@ -3,7 +3,7 @@ local stage = "Int('TheMainStory.VedOvidIrezav')"
 local sways = include "places/sways.lua"
 
 local coats = {}
-for i = 1, 6 do coats["coat" .. i] = { run = ("Swing('coat%d', 7, 1.8) PlayOneShot('EquipClothes')"):format(i) } end
+for i = 1, 6 do coats["coat" .. i] = { of = "Cloth" } end
 
 return include "regions/mistForest/lower.lua" ("MistForestEntry", {
   taps = coats,

@@ -71,7 +71,7 @@ objects[#objects + 1] = pull
 local function shy(way) return { KeepsAnEye = { reach = 0, ducks = way, near = 0.7, haste = 9 } } end
 local hammocks, pushes = "hammock1 hammock2 hammock3 hammock4 hammock5 hammock6 hammock7", {}
 for hammock in hammocks:gmatch "%S+" do
-  pushes[hammock] = { run = ("Swing('%s', 6, 2) PlayOneShot('EquipClothes')"):format(hammock) }
+  pushes[hammock] = { of = "Cloth" }
 end
 return include "places/place.lua" (here, {
   air = "treeTownAmb",

@@ -13,21 +13,12 @@ local function epilogue(ending, talk, achievement)
 end
 
 -- The caravan's treasure, and the blades before it.
-local cards = {
-  name = "Treasure",
-  Canvas = { order = 50 },
-  children = { {
-    name = "Cards",
-    rect = { size = { 1920, 1080 }, position = { -120, 0 } },
-    scale = 0.85,
-    children = { {
-      name = "treasureInCave",
-      active = false,
-      drawn = "regions/sea/SeaNightCloseUps#treasureInCave",
-      children = { { name = "blades", image = here .. "#blades", rect = { position = { 0, -170 } } } },
-    } },
-  } },
-}
+local treasure = include "places/closeUps.lua" ("Treasure", { {
+  name = "treasureInCave",
+  active = false,
+  drawn = "regions/sea/SeaNightCloseUps#treasureInCave",
+  children = { { name = "blades", image = here .. "#blades", rect = { position = { 0, -170 } } } },
+} })
 
 return include "places/place.lua" (here, {
   isClear = true,
@@ -53,7 +44,7 @@ return include "places/place.lua" (here, {
     oarRight = { Swaying = { degrees = 3.4, period = 4.4 } },
     boat = { Swaying = { degrees = 0.8, period = 5.2 } },
   }),
-  objects = { cards },
+  objects = { treasure },
   rules = {
     { when = backlash .. " == 300 or " .. ultimate .. " == 220 or " .. farewell .. " == 240", hide = "aurora1 aurora2 aurora3" },
     { when = backlash .. " == 200", talk = "SideQuests/Backlash/Night5/SeaNight/Start" },

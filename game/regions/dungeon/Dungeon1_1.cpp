@@ -22,6 +22,7 @@ constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tu
 constexpr int kDoorBroken = 5;
 constexpr char kWindow[] = "CloseUps/Cards/window";
 constexpr char kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
+constexpr char kNoteBothSides[] = "CloseUps/Cards/note CloseUps/Cards/noteBack";
 constexpr char kPage[] = "CloseUps/Cards/page";
 constexpr char kKatana[] = "CloseUps/Cards/katana", kKatanaAtTheWall[] = "katana";
 constexpr Vec2 kBeforeTheDoor{-650, -330};
@@ -34,20 +35,17 @@ class Dungeon1_1 : public State {
  public:
   void Awake() override {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    Offer("SetWindowPanel", [](bool isActive) { ShowParts(kWindow, isActive); });
-    Offer("SetNotePanel", [](bool isActive) {
-      ShowParts(kNote, isActive);
-      ShowParts(kNoteBack, false);
-    });
+    Offer("SetWindowPanel", [](bool isActive) { LayDown(kWindow, isActive); });
+    Offer("SetNotePanel", [](bool isActive) { LayDown(isActive ? kNote : kNoteBothSides, isActive); });
     Offer("TurnNote", [] {
       ShowParts(kNote, false);
-      ShowParts(kNoteBack, true);
+      LayDown(kNoteBack, true);
     });
     Offer("SetKatanaPanel", [](bool isActive) {
-      ShowParts(kKatana, isActive);
+      LayDown(kKatana, isActive);
       ShowParts(kKatanaAtTheWall, false);  // what he looks at so closely he takes along
     });
-    Offer("SetPagePanel", [](bool isActive) { ShowParts(kPage, isActive); });
+    Offer("SetPagePanel", [](bool isActive) { LayDown(kPage, isActive); });
     OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);

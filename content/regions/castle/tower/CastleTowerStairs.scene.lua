@@ -6,7 +6,7 @@ local talks, closeUps = "TheTimeTraveler/Night4/CastleTower/", "regions/castle/t
 -- The study lies behind whichever door hangs there.
 local study = {
   { when = stage .. " < 2550", talk = talks .. "Stairs/ScientificDoor" },
-  { when = stage .. " < 2600", run = "Swing('scientificDoor', 0.4, 0.4) PlayOneShot('landedMetal')" },
+  { when = stage .. " < 2600", of = "Lock" },
   { to = "CastleTowerStudyRoom", step = "doorHudeOpen" },
 }
 

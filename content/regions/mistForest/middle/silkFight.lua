@@ -35,7 +35,7 @@ return function(name, spawner, stage, more)
     .. (more.after or "")
 
   more.taps = more.taps or {}
-  more.taps.silk = { run = "Swing('silk', 5, 1.8) PlayOneShot('EquipClothes')" }
+  more.taps.silk = { of = "Cloth" }
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
