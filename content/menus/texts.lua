@@ -17,6 +17,7 @@ return {
   AttributesHeading = { en = "What you are like", zh = "你的性格", zh_CN = "你的性格" },
   JournalNothing = { en = "A clean page. Give it a day.", zh = "還是一片空白。過一天再翻吧。", zh_CN = "还是一片空白。过一天再来翻。" },
   QuestsNothing = { en = "Nobody has asked you for anything. Enjoy it.", zh = "還沒有人拜託你。趁現在，好好享受。", zh_CN = "还没有人求你帮忙。趁现在，好好享受。" },
+  QuestsChoose = { en = "Pick a promise. The book knows the rest.", zh = "選一個承諾，其餘的書都記得。", zh_CN = "选一个承诺，其余的书都记得。" },
   TeamAlone = { en = "Nobody travels with you at the moment. They may have heard about the last time.",
     zh = "目前沒有人與你同行。也許他們聽說了上次的事。", zh_CN = "眼下没有人跟你同行。也许他们听说了上次的事。" },
 

@@ -31,6 +31,7 @@ void QuestPage::Fill() {
   for (int entry = 0; entry < Store::QUEST_SIZE; ++entry) isEmpty &= QuestOf(entry).empty();
   nothing->SetActive(isEmpty);
   ShowRows(!isEmpty);
+  if (Chosen() < 0) words->text = isEmpty ? "" : Localize("QuestsChoose");
 }
 
 void QuestPage::FillRow(BookRow& row, int entry) {
