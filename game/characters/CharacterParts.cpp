@@ -1,10 +1,9 @@
 #include "game/characters/CharacterParts.h"
 
 #include <algorithm>
-#include <iterator>
-#include <sstream>
 
 #include "engine/core/Log.h"
+#include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
@@ -15,11 +14,6 @@ using std::string;
 namespace game {
 
 static const Known<CharacterParts> known("CharacterParts");
-
-static std::vector<string> Words(const string& text) {
-  std::istringstream in(text);
-  return {std::istream_iterator<string>(in), {}};
-}
 
 Ref<Object> CharacterParts::Part(const string& name) const {
   Ref<Object> part = FindBelow(*object, name);
@@ -33,10 +27,8 @@ Ref<SpriteRenderer> CharacterParts::Sprite(const string& name) const {
 }
 
 void CharacterParts::Only(string part) {
-  for (auto& choice : choices) {
-    auto parts = Words(choice);
-    if (std::find(parts.begin(), parts.end(), part) != parts.end()) Hide(choice);
-  }
+  for (auto& choice : choices)
+    if (HasWord(choice, part)) Hide(choice);
   Show(part);
 }
 

@@ -1,7 +1,6 @@
 #include "game/debug/MonsterCheck.h"
 
-#include <sstream>
-
+#include "engine/core/Words.h"
 #include "engine/data/Problems.h"
 #include "game/debug/SoundCheck.h"
 
@@ -44,9 +43,8 @@ void MonsterCheck::ReadAction(const MonsterAction& action) {
   ExpectInRig(place, action.trigger);
   ExpectInRig(place + ".phase", action.phase);
   ExpectFigure(place + ".percent", action.percent);
-  std::istringstream needs(action.needs), instead(action.instead);
-  for (std::string part; needs >> part;) ExpectPart(place + ".needs", part);
-  for (std::string trigger; instead >> trigger;) ExpectInRig(place + ".instead", trigger);
+  for (auto& part : Words(action.needs)) ExpectPart(place + ".needs", part);
+  for (auto& trigger : Words(action.instead)) ExpectInRig(place + ".instead", trigger);
 }
 
 void MonsterCheck::ReadClips() {

@@ -1,10 +1,9 @@
 #include "game/debug/PlaceCheck.h"
 
-#include <iterator>
 #include <regex>
-#include <sstream>
 
 #include "engine/core/Log.h"
+#include "engine/core/Words.h"
 #include "engine/data/Problems.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/objects/References.h"
@@ -20,14 +19,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-std::vector<VisitWay> AllWays(const Visit& visit) {
-  std::vector<VisitWay> all;
-  for (auto* ways : {&visit.forward, &visit.left, &visit.right, &visit.backward})
-    all.insert(all.end(), ways->all.begin(), ways->all.end());
-  for (auto& [part, ways] : visit.touches) all.insert(all.end(), ways.all.begin(), ways.all.end());
-  return all;
-}
-
 // All orders that a place gives, and where it says so.
 std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
   std::vector<std::pair<std::string, std::string>> all;
@@ -40,7 +31,7 @@ std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
     add("fights.run", fight.run);
     add("fights.won", fight.won);
   }
-  for (auto& way : AllWays(visit)) add("ways.run", way.run);
+  for (auto* way : visit.Ways()) add("ways.run", way->run);
   for (auto& [name, moments] : visit.functions)
     for (auto& moment : moments.all) {
       add("functions." + name, moment.on);
@@ -85,9 +76,6 @@ std::vector<std::string> OrdersWithin(const Script& talk, const Facts& atFirst) 
   return orders;
 }
 
-bool HasWord(const std::string& list, const std::string& word) {
-  return (" " + list + " ").find(" " + word + " ") != list.npos;
-}
 bool IsOn(const std::string& days, const std::string& moment) {
   return days.empty() || moment.empty() || HasWord(days, moment);
 }
@@ -97,8 +85,8 @@ std::set<std::string> MomentsOf(const Visit& visit) {
   std::string all;
   for (auto& [on, who] : visit.cast) all += on + " ";
   for (auto& rule : visit.rules) all += rule.on + " ";
-  std::istringstream words(all);
-  std::set<std::string> moments{std::istream_iterator<std::string>(words), {}};
+  auto words = Words(all);
+  std::set<std::string> moments(words.begin(), words.end());
   if (moments.empty()) moments.insert("");
   return moments;
 }
@@ -133,8 +121,8 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
     if (IsOn(rule.on, moment)) talks.push_back({rule.talk, rule.when});
   for (auto& fight : visit.fights)
     if (IsOn(fight.on, moment)) talks.push_back({fight.talk, fight.when});
-  for (auto& way : AllWays(visit))
-    if (IsOn(way.on, moment)) talks.push_back({way.talk, way.when});
+  for (auto* way : visit.Ways())
+    if (IsOn(way->on, moment)) talks.push_back({way->talk, way->when});
   for (auto& [where, orders] : OrdersOf(visit))
     for (auto& call : engine::ReadCode(orders).calls)
       if (call.name == "Talk") talks.push_back({call.text, ""});
@@ -177,6 +165,13 @@ PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
   }
 }
 
+const std::string& PlaceCheck::CodeOf(const std::string& file) const {
+  static const std::string none;
+  size_t name = file.rfind('/') + 1;
+  auto found = classes_.find(file.substr(name, file.find('.', name) - name));
+  return found == classes_.end() ? none : found->second;
+}
+
 void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& trigger : objects.All<ConversationTrigger>())
     ReadTrigger(*trigger, file);
@@ -201,12 +196,11 @@ void PlaceCheck::ReadTrigger(const ConversationTrigger& trigger, const std::stri
 }
 
 void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std::string& file) {
-  size_t name = file.rfind('/') + 1;
-  if (!file.ends_with(".scene.lua") || classes_.contains(file.substr(name, file.find('.', name) - name))) return;
+  if (!file.ends_with(".scene.lua") || !CodeOf(file).empty()) return;
   for (auto& moment : MomentsOf(visit)) {
     auto& hopes = hopes_[file][moment];
-    for (auto& way : AllWays(visit))
-      if (IsOn(way.on, moment)) hopes.push_back(Both(way.arrow, way.when));
+    for (auto* way : visit.Ways())
+      if (IsOn(way->on, moment)) hopes.push_back(Both(way->arrow, way->when));
     for (auto& talk : TalksOn(moment, visit, objects))
       if (!talk.title.empty()) hopes.push_back(talk.when);
     for (auto& fight : visit.fights)
@@ -220,9 +214,9 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
   };
   for (auto& rule : visit.rules) asks("rules.when", rule.when);
   for (auto& fight : visit.fights) asks("fights.when", fight.when);
-  for (auto& way : AllWays(visit)) {
-    asks("ways.when", way.when);
-    asks("ways.arrow", way.arrow);
+  for (auto* way : visit.Ways()) {
+    asks("ways.when", way->when);
+    asks("ways.arrow", way->arrow);
   }
   for (auto& [where, orders] : OrdersOf(visit)) code.push_back({file + ": Visit." + where, orders, true});
 }
@@ -239,7 +233,7 @@ void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
     for (auto& [name, parts] : *functions) offers(name);
   for (auto& [name, moments] : visit.functions) offers(name);
   for (auto& fight : visit.fights) offers(fight.begins);
-  for (auto& way : AllWays(visit)) offers(way.after);
+  for (auto* way : visit.Ways()) offers(way->after);
 }
 
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
@@ -250,14 +244,14 @@ void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
   for (auto& [on, who] : visit.cast) expect("cast", on);
   for (auto& rule : visit.rules) expect("rules.on", rule.on);
   for (auto& fight : visit.fights) expect("fights.on", fight.on);
-  for (auto& way : AllWays(visit)) expect("ways.on", way.on);
+  for (auto* way : visit.Ways()) expect("ways.on", way->on);
 }
 
 void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
   ExpectSound(visit.leaving, file, "Visit.leaving");
-  for (auto& way : AllWays(visit)) {
-    ExpectSound(way.step, file, "Visit.ways.step");
-    ExpectSound(way.door, file, "Visit.ways.door");
+  for (auto* way : visit.Ways()) {
+    ExpectSound(way->step, file, "Visit.ways.step");
+    ExpectSound(way->door, file, "Visit.ways.door");
   }
   for (auto& [where, orders] : OrdersOf(visit))
     for (auto& call : engine::ReadCode(orders).calls)
@@ -266,8 +260,7 @@ void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
 
 void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std::string& file) {
   auto expect = [&](const std::string& names) {
-    std::istringstream list(names);
-    for (std::string name; list >> name;) {
+    for (auto& name : Words(names)) {
       if (name[0] == '-') name.erase(0, 1);
       if (!FindBelow(objects, name)) Problems::Report({file, "Visit", "the scene has no part " + name});
     }
@@ -285,8 +278,7 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
 }
 
 void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
-  size_t name = file.rfind('/') + 1;
-  const std::string& code = classes_[file.substr(name, file.find('.', name) - name)];
+  const std::string& code = CodeOf(file);
   People byClass = {NPCType::Vazev};
   for (auto& [who, value] : Names(NPCType{}))
     if (code.find("NPCType::" + std::string(who)) != code.npos) byClass.insert(NPCType{int(value)});
@@ -362,9 +354,7 @@ void PlaceCheck::ReadCalls(const KnownNames& names) const {
     auto here = offers_.find(file);
     if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;
     if (Use<Dialogue>().Lua().Knows(function)) continue;
-    size_t name = file.rfind('/') + 1;
-    auto code = classes_.find(file.substr(name, file.find('.', name) - name));
-    if (code != classes_.end() && code->second.find('"' + function + '"') != code->second.npos) continue;
+    if (CodeOf(file).find('"' + function + '"') != std::string::npos) continue;
     if (offered_.contains(function) || !names.HasFunction(function))
       Problems::Report({file, talk, "calls " + function + ", which the place doesn't offer: functions, offers"});
   }

@@ -32,6 +32,8 @@ class PlaceCheck {
  private:
   using People = std::set<NPCType>;
 
+  // The class of a place, by its scene file; nothing when it has none.
+  const std::string& CodeOf(const std::string& file) const;
   void ReadTrigger(const ConversationTrigger& trigger, const std::string& file);
   void ReadStages(const std::string& orders);
   void ReadWaysOn(const Visit& visit, const engine::Object& objects, const std::string& file);

@@ -115,7 +115,7 @@ void SceneChange::ResetValues() {
   CallIfThere(&SlicesPoolManager::ResetAll);
   CallIfThere(&SceneData::ResetAll);
   LoadPrefabManager::Instance().ResetAll();
-  CallIfThere(&BattleManager::ResetValue);  // it still has to know whether killer vision was on
+  CallIfThere(&BattleManager::ResetValue);  // before the player forgets that killer vision is on
   PlayerController::Instance().ResetValue();
   CallIfThere(&ConditionManager::ResetCondition);
   UIProxy::Call(&UILogicAura::TurnOffAllAura);

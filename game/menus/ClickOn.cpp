@@ -18,22 +18,11 @@ namespace {
 
 using Cursor = CursorEnter::CursorType;
 
-// A part of a place has ways of its own, and somebody may not be let through any of them.
-bool IsOpen(const Object& thing) {
-  auto visit = First<Visit>();
-  if (!visit) return true;
-  auto found = visit->touches.find(thing.Name());
-  if (found == visit->touches.end()) return true;
-  auto& ways = found->second.all;
-  return std::any_of(ways.begin(), ways.end(), [&](auto& way) {
-    return visit->Holds(way.on, way.arrow) && visit->Holds("", way.when);
-  });
-}
-
 bool Answers(Component& component) {
   if (!component.IsRunning() || !dynamic_cast<PointerHandler*>(&component)) return false;
   if (auto* trigger = dynamic_cast<ConversationTrigger*>(&component)) return trigger->Answers();
-  return !dynamic_cast<Tap*>(&component) || IsOpen(*component.object);
+  auto place = dynamic_cast<Tap*>(&component) ? First<Visit>() : nullptr;
+  return !place || !place->IsShut(component.object->Name());
 }
 
 // The mouse's picture says what a click would do to the thing below it.

@@ -1,9 +1,8 @@
 #include "game/places/Fading.h"
 
-#include <sstream>
-
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Log.h"
+#include "engine/core/Words.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
@@ -14,15 +13,18 @@ using namespace engine;
 
 namespace game {
 
+Object* FindPart(const std::string& name) {
+  Object* part = Resolve(name);
+  if (!part) Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+  return part;
+}
+
 static std::string Going(const Object& part) { return "Vanish " + std::to_string(part.Id()); }
 
 static void EachPart(const std::string& names, bool isShown, const std::function<void(Object*, bool)>& action) {
-  std::istringstream list(names);
-  for (std::string name; list >> name;) {
+  for (auto& name : Words(names)) {
     bool isOpposite = name[0] == '-';
-    if (isOpposite) name.erase(0, 1);
-    if (Object* part = Resolve(name)) action(part, isShown != isOpposite);
-    else Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
+    if (Object* part = FindPart(name.substr(isOpposite))) action(part, isShown != isOpposite);
   }
 }
 

@@ -6,6 +6,9 @@
 // Parts of a scene that come and go, with all that hangs on them.
 namespace game {
 
+// One of them by its name. When there is none, the log says so.
+engine::Object* FindPart(const std::string& name);
+
 // By their names: ShowParts("chestOpen -chestClose", true) hides the second as it shows the first.
 void ShowParts(const std::string& names, bool isShown);
 // The same, as one lays down a card and takes it away again: one hears it.

@@ -5,6 +5,7 @@
 #include <sstream>
 #include <utility>
 
+#include "engine/core/Words.h"
 #include "engine/data/Type.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/scenes/Scenes.h"
@@ -21,9 +22,8 @@ static void Add(std::vector<MomentStep>& steps, const std::string& orders) {
   size_t from = orders.find_first_of("'\""), to = from == orders.npos ? from : orders.find(orders[from], from + 1);
   bool isEach = std::sscanf(orders.c_str(), " each %lf %n", &apart, &begin) == 1 && to != orders.npos;
   if (!isEach) return void(steps.back().orders += orders);
-  std::istringstream names(orders.substr(from + 1, to - from - 1));
   bool isFirst = true;
-  for (std::string name; names >> name;) {
+  for (auto& name : Words(orders.substr(from + 1, to - from - 1))) {
     if (!std::exchange(isFirst, false)) steps.push_back({steps.back().at + apart, ""});
     steps.back().orders += orders.substr(size_t(begin), from + 1 - size_t(begin)) + name + orders.substr(to);
   }

@@ -1,9 +1,10 @@
 #include "game/places/SceneOrders.h"
 
-#include <sstream>
+#include <algorithm>
 
 #include "engine/animation/Animator.h"
 #include "engine/core/Log.h"
+#include "engine/core/Words.h"
 #include "engine/data/NameIn.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/Calls.h"
@@ -32,18 +33,11 @@ namespace {
 using TextKey = NameIn<&Texts::Has>;
 using TalkTitle = NameIn<&Dialogue::Exists>;
 
-Ref<Object> Part(const std::string& name) {
-  Ref<Object> part = Resolve(name);
-  if (!part) Log::Error(Scenes::Current(), ".scene.lua: there is no part ", name);
-  return part;
-}
-
 // An order for all the parts that are named first: Appear('door lamp', 1).
 template <class... A> auto ForParts(void (*act)(Ref<Object>, A...)) {
   return [act](std::string names, A... how) {
-    std::istringstream list(names);
-    for (std::string name; list >> name;)
-      if (auto part = Part(name)) act(part, how...);
+    for (auto& name : Words(names))
+      if (auto part = FindPart(name)) act(part, how...);
   };
 }
 
@@ -113,13 +107,13 @@ void RegisterSceneOrders(Referable* owner) {
   command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
   // From where one part is to where another lies. Who leaves them lying has them all the same.
   command("ThrowCoins", [](std::string from, std::string to, int count) {
-    auto start = Part(from), end = Part(to);
+    auto start = FindPart(from), end = FindPart(to);
     if (!start || !end) return;
     RewardController::Instance().AddCoins(start->transform.Position(), end->transform.Position(), count);
   });
   // Seconds that are left until then; none when it is over.
   command("Until", [](std::string name, double then) {
-    auto part = Part(name);
+    auto part = FindPart(name);
     auto clock = part ? part->Get<Clock>() : nullptr;
     return clock ? std::max(0.0, then - clock->seconds) : 0;
   });

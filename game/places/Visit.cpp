@@ -1,10 +1,10 @@
 #include "game/places/Visit.h"
 
 #include <algorithm>
-#include <sstream>
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/input/Pointers.h"
 #include "engine/objects/References.h"
@@ -68,9 +68,8 @@ std::string ShowAsked(Several<std::string>& parts, const Asked& asked, Show show
 
 // Those of the parts that nobody has put away. A close-up may lie on another one.
 std::string StillShown(const std::string& parts) {
-  std::istringstream list(parts);
   std::string shown;
-  for (std::string name; list >> name;)
+  for (auto& name : Words(parts))
     if (Object* part = Resolve(name); part && part->IsActive()) shown += name + " ";
   return shown;
 }
@@ -79,7 +78,7 @@ std::string StillShown(const std::string& parts) {
 
 bool Visit::Holds(const std::string& on, const std::string& when) const {
   std::string today = (isMorning_ ? "D" : "N") + std::to_string(day_);
-  if (!on.empty() && (" " + on + " ").find(" " + today + " ") == on.npos) return false;
+  if (!on.empty() && !HasWord(on, today)) return false;
   return Use<Dialogue>().Lua().Holds(when, Scenes::Current() + ".scene.lua");
 }
 
@@ -103,7 +102,7 @@ void Visit::Enter() {
   PlayerData::Instance().isPlayerPointerOn = hasPointer;
   PlayerData::Instance().hasFreeHands = hasFreeHands;
   if (!hasBook) {
-    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // they come back behind the black screen
+    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // `SceneChange` brings them back
     PlayerData::Instance().isSheath = true;
   }
   OfferArrows();
@@ -139,13 +138,12 @@ void Visit::OfferFunctions() {
       if (auto* moment = asked.In(moments.all))
         Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
     });
-  for (auto* ways : {&forward, &left, &right, &backward})
-    for (auto& way : ways->all)
-      if (!way.after.empty()) offer(way.after, [this, &way](Data isOpen) {
-        if (isOpen.Bool(true)) called_.insert(way.after);
-        else called_.erase(way.after);
-        OfferArrows();
-      });
+  for (auto* way : Ways())
+    if (!way->after.empty()) offer(way->after, [this, way](Data isOpen) {
+      if (isOpen.Bool(true)) called_.insert(way->after);
+      else called_.erase(way->after);
+      OfferArrows();
+    });
   for (auto& fight : fights)
     if (!fight.begins.empty() && Holds(fight.on, fight.when)) offer(fight.begins, [this, &fight] { Plan(fight); });
 }
@@ -171,8 +169,8 @@ void Visit::Leave() {
   if (!hasBook) PlayerData::Instance().isSheath = false;
   toCome_.clear();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
-  EndMoment("");
-  for (auto& [name, moments] : functions) EndMoment(name);  // they call each other
+  EndMoment("");  // those without a name
+  for (auto& [name, moments] : functions) EndMoment(name);
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
   Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
@@ -260,6 +258,24 @@ bool Visit::IsThere(const VisitWay& way) const {
   return Holds(way.on, way.arrow) && (way.after.empty() || called_.count(way.after));
 }
 
+bool Visit::IsOpen(const VisitWay& way) const { return IsThere(way) && Holds("", way.when); }
+
+bool Visit::IsShut(const std::string& part) const {
+  auto ways = touches.find(part);
+  if (ways == touches.end()) return false;
+  return std::none_of(ways->second.all.begin(), ways->second.all.end(), [this](auto& way) { return IsOpen(way); });
+}
+
+std::vector<const VisitWay*> Visit::Ways() const {
+  std::vector<const VisitWay*> all;
+  auto add = [&all](const VisitWays& ways) {
+    for (auto& way : ways.all) all.push_back(&way);
+  };
+  for (auto* ways : {&forward, &left, &right, &backward}) add(*ways);
+  for (auto& [part, ways] : touches) add(ways);
+  return all;
+}
+
 bool Visit::HasArrow(const VisitWays& ways) const {
   return std::any_of(ways.all.begin(), ways.all.end(), [this](auto& way) { return IsThere(way); });
 }
@@ -296,7 +312,7 @@ void Visit::MoveBackward() { Go(backward); }
 
 void Visit::Go(const VisitWays& ways) {
   for (auto& way : ways.all) {
-    if (!IsThere(way) || !Holds("", way.when)) continue;
+    if (!IsOpen(way)) continue;
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
     Perform(way.run, object);
     if (way.walk > 0) return Walk(way);

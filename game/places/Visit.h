@@ -109,8 +109,12 @@ class Visit : public engine::Component {
   void GoOn();
 
   bool Holds(const std::string& on, const std::string& when) const;
+  // The arrows, and what parts do that somebody touches.
+  std::vector<const VisitWay*> Ways() const;
 
   void Touch(const std::string& part) { Go(touches[part]); }
+  // Whether nothing would happen now.
+  bool IsShut(const std::string& part) const;
   // For buttons of a place: call("Place", "Visit.Do", "ShowEnding()").
   void Do(const std::string& orders) { Perform(orders, object); }
   void OnFrame() override;
@@ -129,6 +133,7 @@ class Visit : public engine::Component {
   void OfferFunctions();
   void OfferArrows();
   bool IsThere(const VisitWay& way) const;
+  bool IsOpen(const VisitWay& way) const;
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
   void Go(const VisitWays& ways);

@@ -2,7 +2,7 @@
 
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/PlayerData.h"
+#include "game/core/Exploring.h"
 
 using namespace engine;
 
@@ -80,8 +80,7 @@ void UILogicMovement::PlayPS(Direction direction) {
 }
 
 void UILogicMovement::OnFrame() {
-  auto& player = PlayerData::Instance();
-  isAvailable_ = !player.isOnBusy && !player.IsBattle() && !player.isOnConversation && !player.isMenuOn;
+  isAvailable_ = IsExploring();
   movementCanvas->SetEnabled(isAvailable_);
 }
 

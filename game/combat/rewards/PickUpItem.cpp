@@ -4,6 +4,7 @@
 #include "engine/input/Input.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
+#include "game/core/Exploring.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 
@@ -28,10 +29,7 @@ void PickUp::OnCreated() {
   if (auto sprite = object->Get<SpriteRenderer>()) startColor_ = sprite->color;
 }
 
-bool PickUp::IsPickable() const {
-  const PlayerData& player = PlayerData::Instance();
-  return !isMoving_ && !player.isOnBusy && !player.isOnConversation && !player.IsBattle();
-}
+bool PickUp::IsPickable() const { return !isMoving_ && IsExploring(); }
 
 void PickUp::OnFrame() {
   if (!isItemPointDown_ || isMoving_ || !Camera::Main()) return;

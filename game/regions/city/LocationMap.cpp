@@ -4,6 +4,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
@@ -21,11 +22,6 @@ const Known<LocationMap> known("LocationMap");
 
 constexpr int kBeforeTheScene = 1;  // the keys are its own, not those of the ring
 constexpr double kFlight = 1, kFlightHome = 0.3;
-
-// Lists in data are words: "Inn Church".
-bool Contains(const std::string& list, const std::string& word) {
-  return (" " + list + " ").find(" " + word + " ") != list.npos;
-}
 
 // A text with something in the place of its X.
 std::string Fill(const std::string& key, const std::string& value) {
@@ -147,7 +143,7 @@ void LocationMap::MoveFeather(FSMState place) {
   Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
   Ref<Visit> visit = First<Visit>();
   for (auto& refusal : refusals)
-    if (Contains(refusal.places, zone->icon->Name()) && visit->Holds(refusal.on, refusal.when))
+    if (HasWord(refusal.places, zone->icon->Name()) && visit->Holds(refusal.on, refusal.when))
       return Dialogue::Start(refusal.talk);
   MoveTo(place);
 }
