@@ -14,7 +14,7 @@ if sees "Panel" then hear() end
 expect(story(quest) == 2)
 
 pick("redMushroom0", "whiteMushroom0", "redMushroom1")
-expect(sees "2" and sees "1", "a second tap counts nothing")
+expect(sees "2/6" and sees "1/6", "a second tap counts nothing")
 
 -- A save in the middle keeps what was picked.
 enter "InnIndoor" arrive "InnIndoor" see "bottle" wait(1)
@@ -24,4 +24,4 @@ tap "Load" wait(0.3) tap "Slot1" see "Yes" tap "Yes"
 waitFor(function() return state() ~= "InnIndoor" end, 5)
 arrive "InnIndoor"
 enter "MushroomForestBR" arrive "MushroomForestBR" see "Left"
-expect(not sees "redMushroom0" and sees "2", "they are still in the bag")
+expect(not sees "redMushroom0" and sees "2/6", "they are still in the bag")

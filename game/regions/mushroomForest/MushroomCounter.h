@@ -30,12 +30,16 @@ class MushroomCounter {
 // The two counts in the corner of the picture.
 class UILogicMushroomForest : public UILogicBase {
  public:
-  void ShowWhiteMushroomAmount(int amount) { whiteMushroomAmountText->text = std::to_string(amount); }
-  void ShowRedMushroomAmount(int amount) { redMushroomAmountText->text = std::to_string(amount); }
+  void ShowWhiteMushroomAmount(int amount) { whiteMushroomAmountText->text = OfAll(amount); }
+  void ShowRedMushroomAmount(int amount) { redMushroomAmountText->text = OfAll(amount); }
   void OnStart() override;
   template <class V> static void Describe(V& v) { FIELDS(whiteMushroomAmountText, redMushroomAmountText); }
 
  private:
+  static std::string OfAll(int amount) {
+    return std::to_string(amount) + "/" + std::to_string(MushroomCounter::kOfEach);
+  }
+
   engine::Ref<engine::Label> whiteMushroomAmountText, redMushroomAmountText;
 };
 
