@@ -4,6 +4,7 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestBR", {
   cast = { always = "Yanny Gale" },
   red = { 0, 1 },
   white = { 0 },
+  taps = { umbrella = "MushroomForest/Umbrella" },
   nods = { "giant1", "giant2", "giant3", "giant4" },
   rules = {
     {

@@ -6,6 +6,7 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestTL", {
   fight = "TL",
   afterwards = "SideQuests/RedMushroomWhiteMushroom/RobertsFather",
   offers = { SetSnowMountain = "SnowMoutain" },
+  taps = { boat = "MushroomForest/Boat" },
   dress = { boat = { Swaying = { degrees = 3, period = 3.1 } } },
   objects = { include "regions/mushroomForest/snowView.lua" },
   right = { { to = "MushroomForestCamp", step = "stepLeaves" } },

@@ -7,6 +7,7 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestTR", {
   fight = "TR",
   offers = { SetSnowMountain = "SnowMoutain" },
   dress = bows,
+  taps = { king = "MushroomForest/King" },
   objects = { include "regions/mushroomForest/snowView.lua" },
   left = { { to = "MushroomForestCamp", step = "stepLeaves" } },
   backward = { { to = "MushroomForestBR", step = "stepLeaves" } },
