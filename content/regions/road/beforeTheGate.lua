@@ -36,7 +36,7 @@ return function(drawing)
       oni("OniInTheHay", "not " .. atRest, 12, { 520, 520 }), oni("OniAtRest", atRest, 58, { 480, 550 }),
     },
     taps = {
-      gate = "ToWindmill/MoveToCity",
+      gate = "ToWindmill/MoveToCity", sign = "ToWindmill/Sign", guardLeft = "ToWindmill/Guard",
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
     },
     dress = {
