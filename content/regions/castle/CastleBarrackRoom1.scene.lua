@@ -18,7 +18,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
       colors = { "#c8ccdc", "#a8a4b8" }, colorOverLife = { "#ffffff00", "#ffffffb0", "#ffffff00" },
     },
   } },
-  backward = "CastleBarrack",
+  backward = { to = "CastleBarrack", door = "doorSmallClose" },
   dress = { eye = { KeepsAnEye = { reach = 0.03 } } },
   cards = {
     SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole",

@@ -7,7 +7,7 @@ return include "regions/castle/room.lua" ("CastleFountainRoom", {
   isClear = true,
   leaving = "stepConcrete",
   cast = { always = "SmallDog BigDog Guganza" },
-  backward = "CastleHall",
+  backward = { to = "CastleHall", door = "doorSmallClose" },
   saves = "letterBottle",
   functions = {
     Melt = [[

@@ -31,7 +31,7 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     iceBlock = { talks .. "Clue/BloodArrow", when = "not " .. quest.found(8) },
     itemsOnTable = talks .. "CastleLab2/Notes",
   },
-  backward = "CastleLab",
+  backward = { to = "CastleLab", door = "doorMediumClose" },
   objects = {
     near,
     {

@@ -20,7 +20,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     paper = talks .. "CastleLionsRoom/Wall",
     key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true) Clap()" },
   },
-  backward = { to = "CastleCorridor", arrow = quest.from(20) },
+  backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(20) },
   cards = {
     SetCastleKey = close .. "castleKey", SetLionWomanPic = close .. "lionWomanPic", SetCrossBolt = close .. "crossBolt",
     SetPaintingPanel = close .. "paintingPanel",

@@ -18,7 +18,7 @@ return include "places/place.lua" ("regions/church/CathedralConfession", {
     }),
   },
   taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
-  doors = { enter = "ConfessionRoom" },
+  doors = { enter = { to = "ConfessionRoom", step = "touchedCloth" } },
   cards = {
     SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll", text = "CathedralConfession/Scroll" },
   },

@@ -12,7 +12,7 @@ return include "places/place.lua" ("regions/church/CathedralConfessionNight", {
     }),
   },
   taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
-  doors = { enter = "ConfessionRoom" },
+  doors = { enter = { to = "ConfessionRoom", step = "touchedCloth" } },
   cards = {
     SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll", text = "CathedralConfession/Scroll" },
   },

@@ -27,7 +27,7 @@ return include "places/place.lua" ("regions/city/Church", {
     statueLeft = "City/Church/Statues", statueRight = "City/Church/Statues",
   },
   signs = pulls.signs,
-  doors = { door = "CathedralMain" },
+  doors = { door = { to = "CathedralMain", step = "doorMediumOpen" } },
   offers = { SetDay1Badge = "day1Badge" },
   functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },
   dress = {

@@ -16,7 +16,7 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
     stand("Gale", { on = "D3", when = gamble .. " < 1", feet = { 420, 590 }, size = 0.3 }),
   },
   taps = { tray = "City/WeaponShop/Soup" },
-  doors = { basementEntry = "WeaponShopBasement" },
+  doors = { basementEntry = { to = "WeaponShopBasement", step = "woodTrap" } },
   offers = { SetDay3Oni = "OniDay3", SetDay3Gale = "GaleHere" },
   dress = dress,
   functions = coin.functions,

@@ -5,6 +5,7 @@ local stage, first, taken = "Int('" .. joe .. "')", joe .. ".BeenIn1_4", "Bool('
 
 -- The light in its mouth breathes, and lies on the tongue.
 local glow = { Animator = clip(5, { alpha = { 0, 1, 2.2, 0.72, 5, 1 } }, "again") }
+local into = { to = "CaveInMushroomForest", step = "stepLeaves" }
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
   cast = { always = "Joe" },
@@ -12,7 +13,7 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForest1_4", {
     hats = "SideQuests/JoeMission/Day3/Hats",
     treasureClose = { "SideQuests/JoeMission/Day3/Treasure", when = "not " .. taken },
   },
-  doors = { cave = "CaveInMushroomForest", tongue = "CaveInMushroomForest" },
+  doors = { cave = into, tongue = into },
   offers = { SetTreasureOpen = "treasureOpen -treasureClose", ShowBoxWithCoin = "boxWithCoin" },
   dress = {
     tongue = glow,

@@ -27,5 +27,5 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
       follows = true,
     },
   },
-  backward = { { to = "ToMistForest3", step = "stepGravel" } },
+  backward = { { to = "ToMistForest3", step = "stepGravel", door = "doorSmallClose" } },
 })

@@ -13,5 +13,5 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
     { when = waits, load = { "Meelia" } },
     { on = "D4", when = waits, run = "InsertBGM('Deseperate')" },
   },
-  backward = { { to = "ToMistForest3", step = "stepWood" } },
+  backward = { { to = "ToMistForest3", step = "stepWood", door = "doorSmallClose" } },
 })

@@ -29,7 +29,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4", {
     { when = "Int('SideQuests.HeroDogs') >= 10", show = "dogs", load = { "BigDog", "SmallDog" } },
   },
   taps = { dogs = "SideQuests/HeroDogs/Day4/ToMistForest4", signposts = "ToMistForest/ToMistForest4/Signposts" },
-  doors = { sheet = "MistForestEntry", milestone = "ToMistForest4_1" },
+  doors = { sheet = "MistForestEntry", milestone = { to = "ToMistForest4_1", step = "stepGrass" } },
   saves = "bottle",
   cards = { SetWaterlogged = "regions/road/ToMistForest4CloseUps#waterlogged" },
   dress = { sheet = lifted },
@@ -38,7 +38,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4", {
     -- The path to the lake begins at the milestone.
     {
       name = "LakePath", position = { 6.6, -2.9, 5.5 }, Collider2D = { box = { 4.4, 1.1 }, isTrigger = true },
-      ChangeSceneObject = { delayChangeScene = 0.2 }, Tap = call("ChangeSceneObject.ChangeScene", "ToMistForest4_1"),
+      Tap = call("Place", "Visit.Touch", "milestone"),
     },
   },
   backward = { { to = "ToMistForest3", step = "stepGrass" } },

@@ -77,5 +77,5 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
       talk = "TheTimeTraveler/Night4/CastleTower/AelredRoom/Start",
     },
   },
-  backward = { to = "CastleTowerStairs", step = "stepWood" },
+  backward = { to = "CastleTowerStairs", step = "stepWood", door = "doorSmallClose" },
 })

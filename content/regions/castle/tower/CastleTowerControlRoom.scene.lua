@@ -80,6 +80,6 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom"
     { hide = all .. " greenScreen monitor1 monitor2 monitor3" },
     { run = "ChangeMonitors()" },
   },
-  backward = "CastleTowerStairs",
+  backward = { to = "CastleTowerStairs", door = "doorMediumClose" },
   leaving = "stepConcrete",
 })

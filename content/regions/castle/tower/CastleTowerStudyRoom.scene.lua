@@ -75,6 +75,6 @@ return include "places/place.lua" (drawing, {
       show = "tail1 tail2", follows = true,
     },
   },
-  backward = "CastleTowerStairs",
+  backward = { to = "CastleTowerStairs", door = "doorMediumClose" },
   leaving = "stepConcrete",
 })
