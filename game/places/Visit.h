@@ -46,7 +46,7 @@ struct VisitFight {
   float delay = 0;            // seconds before it begins
   std::string run;            // orders as it begins
   std::string won;            // orders after the last blow
-  float wait = 1;             // seconds from there to the talk
+  float wait = 2;             // seconds from there to the talk: one sees him fall
   TalkTitle talk;
   template <class V> static void Describe(V& v) {
     FIELDS(on, when, begins, spawner, boss, music, delay, run, won, wait, talk);

@@ -15,7 +15,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
   },
   fights = { {
     when = stage .. " <= 299", delay = 1.6, spawner = "Spider1_2", music = "MistForestBattle",
-    won = "Swing('plate', 14, 2.5)", wait = 2, talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1",
+    won = "Swing('plate', 14, 2.5)", talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1",
   } },
   doors = { way = { to = "MistForestBattleScene1_2" }, wayBack = { to = "MistForestMaze1" } },
 })

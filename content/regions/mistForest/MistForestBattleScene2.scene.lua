@@ -36,7 +36,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
   },
   fights = { {
     when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", music = "MistForestBattle",
-    run = "Vanish('clockSpiders', 0.3)", won = "Swing('pendulum', 10, 2.5)", wait = 2,
+    run = "Vanish('clockSpiders', 0.3)", won = "Swing('pendulum', 10, 2.5)",
     talk = "VedOvidIrezav/Day4/MistForest/MistForestBF2",
   } },
   doors = { way = { to = "MistForestMaze3" }, wayBack = { to = "MistForestMaze2" } },

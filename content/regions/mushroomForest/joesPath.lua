@@ -8,7 +8,7 @@ return function(name, o)
     fights = {
       {
         when = "not Bool('" .. beaten .. "')", spawner = o.spawner, music = "MushroomForestBattle",
-        won = "Set('" .. beaten .. "', true)", talk = "SideQuests/JoeMission/Day3/" .. name, wait = 2,
+        won = "Set('" .. beaten .. "', true)", talk = "SideQuests/JoeMission/Day3/" .. name,
       },
     },
     forward = { { to = o.forward, step = "stepLeaves" } },

@@ -72,7 +72,7 @@ return function(drawing)
     fights = {
       {
         on = "D2", when = ambush, begins = "StartDay2Battle", spawner = "NewEyeMonsterDarkCaterpillarLV2Mix2_3",
-        delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", wait = 2,
+        delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", music = "IslandMinion",
       },
     },
     left = {

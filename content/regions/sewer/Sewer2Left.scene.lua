@@ -5,7 +5,7 @@ local beaten = "SideQuests/AelredChest/BeatMouse"
 
 return include "regions/sewer/session.lua" ("Sewer2Left", {
   spawner = "SewerMouseGreenLV1EliteEyeDark2_3", done = "Sewer.isSewer2LeftBattleDone", when = hasSkull, delay = 1.3,
-  wait = 2, talk = beaten, won = "wait 1.5\nAppear('eyes3', 0.4)",
+  talk = beaten, won = "wait 1.5\nAppear('eyes3', 0.4)",
 }, {
   dress = {
     coins1 = coins("Sewer2Left1", "coins1", "Ledge", { count = 2 }),

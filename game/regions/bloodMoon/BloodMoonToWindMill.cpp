@@ -3,6 +3,7 @@
 #include "engine/core/Time.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
+#include "game/core/AudioManager.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/flow/Run.h"
@@ -31,9 +32,12 @@ template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State 
   }
 
   void Start() override {
-    if (BloodMoonCounter::Instance().*isVisited) ShutEyes(0);
-    else BeginFight(kEyes);
+    if (BloodMoonCounter::Instance().*isVisited) return ShutEyes(0);
+    AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
+    BeginFight(kEyes);
   }
+
+  void OnDestroy() override { AudioManager::Instance().RemoveInsertedBGM(); }
 
   // Who never falls gets his health back, who never tires his strength. Nobody has more than all of it.
   void Update() override {
@@ -49,6 +53,7 @@ template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State 
 
   void Done(const BattleManager::MinionBattleEnd&) {
     BloodMoonCounter::Instance().*isVisited = true;
+    AudioManager::Instance().RemoveInsertedBGM();
     ShutEyes(0.35);
   }
 

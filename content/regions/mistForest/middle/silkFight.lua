@@ -38,7 +38,7 @@ return function(name, spawner, stage, more)
   more.taps.silk = { of = "Cloth" }
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
-  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", wait = 2, talk = more.talk,
+  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", talk = more.talk,
     won = table.concat(won, " ") } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true

@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze2", 
   fights = {
     {
       when = queen .. " < 2200", boss = "SpiderQueen",
-      wait = 2, talk = "VedOvidIrezav/Day4/MistForestTop/Maze2/DoneKillingSpiderQueen",
+      talk = "VedOvidIrezav/Day4/MistForestTop/Maze2/DoneKillingSpiderQueen",
     },
   },
   backward = { to = "MistForestTopMaze1", arrow = queen .. " < 2500" },
