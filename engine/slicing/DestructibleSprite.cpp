@@ -2,6 +2,7 @@
 
 #include "engine/core/Services.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/physics/Body2D.h"
 #include "engine/slicing/Scraps.h"
 
 namespace engine {
@@ -54,6 +55,7 @@ bool DestructibleSprite::Split(const Blade& blade) {
     Ref<Object> piece = MakePiece();
     BecomePart(*piece, *object, parting, parting.parts[i]);
     DropPart(*piece, parting, parting.parts[i]);
+    if (auto body = piece->Get<Body2D>()) body->velocity += push;
     if (auto again = piece->Get<DestructibleSprite>()) {
       again->indestructible = indestructible;
       again->leastCut = leastCut;

@@ -12,6 +12,7 @@ class DestructibleSprite : public Component, public ContactHandler2D {
   bool isOneOfMany = false;  // a stalk in a field: who aims with keys passes it by
   // How much of the way through it a blade must go; a large prop need not be crossed from end to end.
   float leastCut = 0.5f;
+  Vec2 push;  // the way in which pieces fall, besides down; units a second
   // Just before it falls apart; whoever makes it indestructible now spares the pieces.
   Event<> onSplit;
   // Something touched its collider, such as the released slash.
@@ -35,7 +36,7 @@ class DestructibleSprite : public Component, public ContactHandler2D {
     template <class V> static void Describe(V& v) { FIELDS(from, picture); }
   };
   template <class V> static void Describe(V& v) {
-    FIELDS(indestructible, isOneOfMany, leastCut);
+    FIELDS(indestructible, isOneOfMany, leastCut, push);
     v.Field("damage", &DestructibleSprite::damage_);
     v.Field("looks", &DestructibleSprite::looks_);
     v.Field("onSplit", &DestructibleSprite::splitCalls_);

@@ -13,7 +13,7 @@ return {
   objects = {
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
-      DestructibleSprite = { leastCut = 0.25 } },
+      DestructibleSprite = { leastCut = 0.25, push = { 4, 1.5 } } },  -- into the room
     { name = "cutDoor", active = false, picture = "regions/dungeon/cell#cutDoor" },
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
     look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"), look("chain", "Chain", "Metal"),

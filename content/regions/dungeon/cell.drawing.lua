@@ -205,12 +205,18 @@ local function bars(colour)
   end
   return upright
 end
-local iron = { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180 }
-group("door", { depth = 2.25 }, function() sheet(bars "#1a1018", iron) end)
--- What still stands for whoever comes back: below the cut, which shows the white of the paper.
+local iron = sheets { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180 }
+group("door", { depth = 2.25 }, function() iron(bars "#1a1018") end)
+-- What whoever comes back finds: the lower half where it stood, and the upper one where it fell. The cut is white.
 group("cutDoor", { depth = 2.25, hidden = true }, function()
-  inside("M-340 462L400 328V800H-340Z", function() sheet(bars "#1a1018", iron) end)
+  inside("M-340 462L400 328V800H-340Z", function() iron(bars "#1a1018") end)
   inside("M-340 459L400 325V331L-340 465Z", function() add(bars "#fffaf0") end)
+  at(396, 506, 1, -96, 1, function()
+    at(-112, -262, 1, 0, 1, function()
+      inside("M-340 462L400 328V-100H-340Z", function() iron(bars "#1a1018", { angle = 84 }) end)
+      inside("M-340 459L400 325V331L-340 465Z", function() add(bars "#fffaf0") end)
+    end)
+  end)
 end)
 
 group("corridorlight", { depth = 2.2, light = true }, function() glow(gateX, gateY - 40, 300, "#ff9d3c", 0.5) end)
