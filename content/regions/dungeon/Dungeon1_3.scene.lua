@@ -1,5 +1,5 @@
 -- Cell three: a man with an old shadow, a door that hasn't heard, and a fern under which somebody digs.
-local burns = include "places/burns.lua"
+local burns, pixel = include "places/burns.lua", include "places/pixel.lua"
 local stage = "Int('TheMainStory.EscapeTheJail')"
 local talk = "Dungeon/Dungeon1_3_Sellsword"
 local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJail', 20, 24)" }
@@ -26,6 +26,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
     emberlight = burns.light(2.3),
   },
   objects = {
+    { name = "Floor", layer = "Enviroment", position = pixel.at(640, 592, 5.7), Collider2D = { box = { 40, 1 } } },
     {
       name = "Cell",
       UILogicDungeon1_3 = {
