@@ -27,14 +27,14 @@ local road = {
 
 local me = fighter(kind, luck)
 
--- Walks it as far as the foe.
-local function growUp()
+-- Walks it as far as that fight.
+local function growUp(goal)
   local pays, prices = dofile "content/combat/RewardConfig.lua".coins, dofile "content/core/FountainConfig.lua".coinCost
   local attributes = { "Courage", "Aggressive", "Energetic", "Calm", "Insight" }
   local purse, bought = 0, 0
   for _, step in ipairs(road) do
     local fights = type(step) == "table" and step or { step }
-    for _, name in ipairs(fights) do if name == foe then return end end
+    for _, name in ipairs(fights) do if name == goal then return end end
     if step == "Fountain" then
       local next = 0
       while purse >= prices[bought + 1] do
@@ -49,11 +49,11 @@ local function growUp()
       purse = purse + (type(step) == "number" and step or pays[fights[1]] or 0)
     end
   end
-  error("the road never brings " .. foe)
+  error(("the road never brings %s: say before which of its fights, BEFORE=Ninja"):format(goal), 0)
 end
 
 arrive "DungeonExplore1"
-growUp()
+growUp(os.getenv "BEFORE" or foe)
 wait(luck / 7)  -- the foe is in another mood each time
 waitFor(function() return fight(foe) end, 20)
 me.begin()

@@ -3,7 +3,6 @@
 #include <algorithm>
 #include <cstdio>
 
-#include "engine/data/Json.h"
 #include "engine/objects/World.h"
 
 namespace engine {
@@ -16,6 +15,22 @@ std::vector<std::string> ComponentNames() {
   return names;
 }
 
+// As one writes it into a scene.
+static std::string InLua(const Data& value) {
+  if (value.IsBool()) return value.Bool() ? "true" : "false";
+  if (value.IsText()) return '"' + value.Text() + '"';
+  if (value.IsNumber()) {
+    char text[32];
+    std::snprintf(text, sizeof(text), "%g", value.Number());
+    return text;
+  }
+  if (value.IsNone()) return "...";
+  std::string all;
+  for (auto& item : value.Items()) all += (all.empty() ? " " : ", ") + InLua(item);
+  for (auto& [name, item] : value.Named()) all += (all.empty() ? " " : ", ") + name + " = " + InLua(item);
+  return all.empty() ? "{}" : "{" + all + " }";
+}
+
 int PrintComponent(const std::string& name) {
   const Type* type = Type::Named(name);
   if (!type || !type->make) {
@@ -26,10 +41,8 @@ int PrintComponent(const std::string& name) {
   hidden->SetActive(false);
   Component* component = hidden->Add(*type);
   printf("%s = {\n", name.c_str());
-  for (auto& field : type->fields) {
-    Data value = field.write(type->cast(component));
-    printf("  %s = %s,\n", field.name.c_str(), value ? ToJson(value).c_str() : "...");
-  }
+  for (auto& field : type->fields)
+    printf("  %s = %s,\n", field.name.c_str(), InLua(field.write(type->cast(component))).c_str());
   puts("}");
   for (auto& operation : type->operations)
     printf("call(\"OBJECT\", \"%s.%s\")\n", name.c_str(), operation.name.c_str());
