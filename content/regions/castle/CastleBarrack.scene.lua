@@ -20,7 +20,7 @@ local runsAlong = include "places/clip.lua" (4.6, {
 return include "regions/castle/room.lua" ("CastleBarrack", {
   leaving = "stepConcrete",
   cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
-  taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow" },
+  taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow", pikes = "Castle/Barrack/Pikes" },
   doors = {
     door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, { of = "Lock" } },
     door2 = { { when = quest.from(160, 199), talk = talks .. "Room2Door" }, { of = "Lock" } },

@@ -7,6 +7,7 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   cast = { always = "Guganza" },
   taps = {
     wallBrick = talks .. "Wall", hole = talks .. "Wall",
+    waiters = "Castle/Barrack/Waiters",
     caterpillarMenu = talks .. "Menus", lionsMenu = talks .. "Menus", roastPigMenu = talks .. "Menus",
   },
   objects = { { name = "brickBelow", active = false, picture = "regions/castle/CastleBarrackRoom1#wallBrick" }, {

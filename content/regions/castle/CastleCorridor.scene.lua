@@ -6,6 +6,9 @@ return include "regions/castle/room.lua" ("CastleCorridor", {
   cast = { always = "CrocodileMan LionMan HyenaMan Guganza" },
   doors = { toLionsRoom = "CastleLionsRoom", toLab = "CastleLab" },
   backward = "CastleMap",
+  taps = {
+    mask = "Castle/Corridor/Mask", portrait6 = "Castle/Corridor/Portrait", mouseHead = "Castle/Corridor/MouseHead",
+  },
   -- All of them follow the finger, and look away together.
   dress = { eyes = { active = false } },
   objects = {

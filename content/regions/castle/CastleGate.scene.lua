@@ -18,7 +18,10 @@ return include "regions/castle/room.lua" ("CastleGate", {
       cloth = "#2c3840", when = quest.night(3100), talk = talks .. "Gate",
     },
   },
-  taps = { castleGate = { talks .. "Gate", when = quest.from(150) } },
+  taps = {
+    castleGate = { talks .. "Gate", when = quest.from(150) },
+    pigeonholes = "Castle/Gate/Pigeonholes", parcels = "Castle/Gate/Parcels", cap = "Castle/Gate/Cap",
+  },
   objects = { { name = "Night", Moonlight = { lights = { "moonlight", "castleGateShadow" }, weakest = 0.12 } } },
   backward = { to = "CastleMap", step = "stepConcrete" },
   offers = { SetPigeonManInScene = "pigeonManInScene", SetHorseRiderInScene = "coachman" },

@@ -30,7 +30,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     },
   },
   objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },
-  taps = { chair1 = talks .. "Dinner", meat = talks .. "Meat" },
+  taps = { chair1 = talks .. "Dinner", meat = talks .. "Meat", outline = "Castle/Hall/Outline" },
   doors = { toCastleMap = door "CastleMap", toCaslteFountain = door "CastleFountainRoom" },
   dress = { dark = { sprite = { sortingLayer = "NPC" } } },
   cards = {

@@ -15,7 +15,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
       },
     },
   },
-  taps = { mound = talks .. "Clue/Letter" },
+  taps = { mound = talks .. "Clue/Letter", tallies = "Castle/Jail/Tallies", man2 = "Castle/Jail/Coat" },
   doors = { toCastleMap = "CastleMap" },
   cards = { SetBuriedLetter = "regions/castle/CastleJailCloseUps#buriedLetter" },
   dress = { bottleOfBlood = { sprite = { sortingLayer = "NPC", order = 50 } } },

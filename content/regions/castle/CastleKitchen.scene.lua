@@ -34,7 +34,10 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
     },
     { "PigeonMan", name = "pigeonManInScene", eyes = { 1165, 352 }, depth = 5.7, size = 0.24, waits = true },
   },
-  taps = { letterInKitchen = talks .. "Letter", pigeonManBlackInScene = talks .. "Funeral" },
+  taps = {
+    letterInKitchen = talks .. "Letter", pigeonManBlackInScene = talks .. "Funeral",
+    hatch = "Castle/Kitchen/Hatch", birdDoor = "Castle/Kitchen/BirdDoor",
+  },
   doors = { toCastleMap = "CastleMap" },
   dress = {
     fire = sways(1.6, 0.9), birdGlow = sways(2, 0.7),

@@ -21,6 +21,7 @@ return include "regions/castle/room.lua" ("CastleLab", {
       { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" },
     },
   },
+  taps = { goodYear = "Castle/Lab/GoodYear", handkerchiefs = "Castle/Lab/Handkerchiefs" },
   backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(30) },
   dress = { flame = { Swaying = { degrees = 1.5, period = 0.8 } } },
   rules = { { run = "Drip()" }, { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },

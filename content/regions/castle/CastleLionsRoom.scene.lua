@@ -16,8 +16,8 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     },
   },
   taps = {
-    lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Wall",
-    paper = talks .. "CastleLionsRoom/Wall",
+    lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Bolt",
+    paper = talks .. "CastleLionsRoom/Reviews",
     key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true) Clap()" },
   },
   backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(20) },

@@ -1,11 +1,15 @@
 -- The room of a polite man. One candle, eight hooks, seven nightcaps, and a portrait in the best chair.
 local stage = "Int('TheMainStory.TheTimeTraveler')"
+local talks = "Castle/AelredRoom/"
 return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom", {
   place = "Location/CastleTowerAelredRoom",
   air = "castleTowerAmb",
   isClear = true,
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
+  taps = {
+    nightcaps = talks .. "Nightcaps", bestChair = talks .. "BestChair", ballInScene = talks .. "GlassBall",
+  },
   dress = {
     twoShadows = { sprite = { sortingLayer = "NPC" } },
     flame = { Swaying = { degrees = 3, period = 1.1 } },
