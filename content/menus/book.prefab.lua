@@ -1,4 +1,6 @@
 -- The book: tabs, pages, and the large sheet over them. Places are pixels of the drawings, 1280 x 720.
+local kit = include "screen/page.lua"
+local text, series = kit.text, kit.series
 local ink, faded, pale = "#2a1a2c", "#6a5646", "#fff4dc"
 
 local function place(x, y, width, height)
@@ -21,12 +23,6 @@ local function atTop(x, y, width, height)
   return { anchor = { 0, 1 }, position = { x, -y }, size = { width, height } }
 end
 
--- Words in one of the sizes of the language; `more` are fields of the label.
-local function text(name, rect, size, more)
-  local label = { color = ink, vertical = "middle", smallest = 20 }
-  for key, value in pairs(more or {}) do label[key] = value end
-  return { name = name, rect = rect, Label = label, Lettering = { size = size } }
-end
 -- A number on a badge, always in the same size.
 local function figure(rect, size, more)
   local label = { size = size, align = "centre", vertical = "middle" }
@@ -247,11 +243,6 @@ local function companion(i)
   }
 end
 
-local function series(count, make)
-  local made, names = {}, {}
-  for i = 1, count do made[i] = make(i) names[i] = made[i].name end
-  return made, names
-end
 local function with(first, ...)
   local all = { table.unpack(first) }
   for _, child in ipairs { ... } do all[#all + 1] = child end

@@ -1,24 +1,13 @@
 -- The save and load screen: a page of ten strips. Places are those of the drawing, in pixels of a 1920 x 1080 canvas.
+local kit = include "screen/page.lua"
+local inside, title = kit.inside, kit.title
 local ink, pale, cream = "#2a1a2c", "#6a5646", "#fff4dc"
-
--- As large as the parent and a little more, or less below 0.
-local function inside(x, y, width, height)
-  return { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { x, y }, size = { width, height } }
-end
 
 local function text(name, x, y, width, height)
   return {
     name = name,
     rect = { anchor = { 0, 1 }, position = { x, -y }, size = { width, height } },
     Label = { smallest = 20, wraps = false, vertical = "middle", color = pale },
-  }
-end
--- Light words in the middle of a ribbon.
-local function title(name, rect, smallest)
-  return {
-    name = name,
-    rect = rect,
-    Label = { smallest = smallest, wraps = false, align = "centre", vertical = "middle", color = cream },
   }
 end
 
@@ -104,12 +93,12 @@ return {
   children = {
     { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
     { name = "Cover", drawn = "menus/saves#cover" },
-    { name = "Heading", drawn = "menus/saves#heading", children = { title("Title", inside(8, 0, -120, 0), 30) } },
+    { name = "Heading", drawn = "menus/saves#heading", children = { title("Title", inside(8, 0, -120, 0), { smallest = 30 }) } },
     {
       name = "Turn",
       drawn = "menus/saves#turn",
       Button = { onClick = call("Saves", "SaveScreen.TurnPage") },
-      children = { title("Text", inside(0, 0, -90, 0), 24) },
+      children = { title("Text", inside(0, 0, -90, 0), { smallest = 24 }) },
     },
     list,
     {

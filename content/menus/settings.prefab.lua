@@ -1,11 +1,9 @@
 -- The settings: tabs at the left, and for each a page of lines. A line has a slider, two arrows, a key, or is a button.
+local kit = include "screen/page.lua"
+local inside, title = kit.inside, kit.title
 local ink, cream = "#2a1a2c", "#fff4dc"
 local wide, high = 1110, 78  -- of a line; the ten of the keys fill the page
 
--- As large as the parent and a little more, or less below 0.
-local function inside(x, y, width, height)
-  return { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { x, y }, size = { width, height } }
-end
 local function atRight(x, y, width, height)
   return { anchor = { 1, 0.5 }, position = { x, y }, size = { width, height } }
 end
@@ -14,12 +12,6 @@ local function label(name, anchor, x, width, more)
   local text = { smallest = 20, wraps = false, vertical = "middle", color = ink }
   for key, value in pairs(more or {}) do text[key] = value end
   return { name = name, rect = { anchor = anchor, position = { x, 0 }, size = { width, 56 } }, Label = text }
-end
--- Light words in the middle of a ribbon or a key.
-local function title(name, rect, more)
-  local text = { smallest = 20, wraps = false, align = "centre", vertical = "middle", color = cream }
-  for key, value in pairs(more or {}) do text[key] = value end
-  return { name = name, rect = rect, Label = text }
 end
 
 -- The parts by which a line is changed, and the objects that play them.

@@ -2,17 +2,13 @@
 --   trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { ... } } })
 --   trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "Reset", rows = 5, bars = 6, UILogicFountain = { ... } })
 -- The class is the one that the table names; `rows` (up to 6) and `bars` (up to 6) are how many there can be.
-local ink, cream = "#2a1a2c", "#fff4dc"
+local kit = include "screen/page.lua"
+local text, series, inside = kit.text, kit.series, kit.inside
+local cream = "#fff4dc"
 local width, height = 1560, 880
 local own_words = { title = true, accept = true, reset = true, rows = true, bars = true }
 
 local function place(x, y, w, h) return { anchor = { 0, 1 }, position = { x, -y }, size = { w, h } } end
-
-local function text(name, rect, size, more)
-  local label = { color = ink, vertical = "middle", smallest = 20 }
-  for key, value in pairs(more or {}) do label[key] = value end
-  return { name = name, rect = rect, Label = label, Lettering = { size = size } }
-end
 
 local function dart(name, picture, x)
   return { name = name, image = "menus/settings#" .. picture, rect = place(x, 14, 70, 70), Button = { reach = 10 } }
@@ -29,12 +25,7 @@ local function row(i)
       less = "Less" .. i, more = "More" .. i,
     },
     children = {
-      {
-        name = "Chosen",
-        active = false,
-        image = "menus/book#rowChosen",
-        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 4, -8 }, size = { 22, 30 } },
-      },
+      { name = "Chosen", active = false, image = "menus/book#rowChosen", rect = inside(4, -8, 22, 30) },
       { name = "Picture", rect = place(34, 4, 90, 90), Image = { keepsShape = true } },
       text("Name", place(140, 0, 350, 98), "questListTextSize", { wraps = false }),
       { name = "Coin", image = "places/trade#coin", rect = place(500, 24, 54, 54) },
@@ -74,21 +65,11 @@ local function button(name, x, key)
     rect = { anchor = { 0, 0 }, position = { x, 24 }, size = { 330, 116 } },
     Button = {},
     children = {
-      text(
-        "Text", { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 8 }, size = { -70, -30 } },
-        "settingsSubTitle2TextSize", { key = key, align = "centre", wraps = false, color = cream }
-      ),
+      text("Text", inside(0, 8, -70, -30), "settingsSubTitle2TextSize", {
+        key = key, align = "centre", wraps = false, color = cream,
+      }),
     },
   }
-end
-
-local function series(count, make)
-  local made, names = {}, {}
-  for i = 1, count do
-    made[i] = make(i)
-    names[i] = made[i].name
-  end
-  return made, names
 end
 
 return function(name, o)
@@ -132,10 +113,9 @@ return function(name, o)
       image = "screen/bars#place",
       rect = { anchor = { 0.5, 1 }, pivot = { 0.5, 0.5 }, position = { 0, 0 }, size = { 760, 140 } },
       children = {
-        text(
-          "Text", { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 }, size = { -180, -60 } },
-          "settingsSubTitleTextSize", { key = o.title, align = "centre", wraps = false, color = cream }
-        ),
+        text("Text", inside(0, 13, -180, -60), "settingsSubTitleTextSize", {
+          key = o.title, align = "centre", wraps = false, color = cream,
+        }),
       },
     },
     { name = "Details", rect = "fill", children = details },
