@@ -7,6 +7,9 @@ local cows = { on = "D2 D3 N3 D4", talk = "VedOvidIrezav/Day3/Beef" }
 -- On the second day Gale stands in the way until the soup is cooked.
 local cooking = "Int('SideQuests.RedMushroomWhiteMushroom') <= 8"
 
+-- Who speaks isn't behind himself.
+local guard = { who = "MonitorNPC" }
+
 return function(drawing, shade)
   return include "places/place.lua" (drawing, {
     cast = {
@@ -26,9 +29,11 @@ return function(drawing, shade)
     dress = {
       wheat = { active = false },
       sails = roadside.sails,
-      guardFace = { KeepsAnEye = { reach = 0.05 } },
-      guardEye = { KeepsAnEye = { reach = 0.12 } },
-      umbrella = { Swaying = { degrees = 0.8, period = 4.6 } },
+      guard = { Standing = guard },
+      guardFace = { KeepsAnEye = { reach = 0.05 }, Standing = guard },
+      guardEye = { KeepsAnEye = { reach = 0.12 }, Standing = guard },
+      umbrella = { Swaying = { degrees = 0.8, period = 4.6 }, Standing = guard },
+      bigCow = { Standing = { who = "BigCow" } }, smallCow = { Standing = { who = "SmallCow" } },
     },
     weather = roadside.rain,
     objects = {
