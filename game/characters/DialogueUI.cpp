@@ -4,7 +4,7 @@
 #include "engine/core/Time.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/characters/ResponseButtonClick.h"
+#include "game/characters/AnswerSignals.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 

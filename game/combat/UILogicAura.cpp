@@ -139,6 +139,7 @@ void UILogicAura::SetSettingButton(bool isActive) {
   if (settingsButtons) settingsButtons->object->SetActive(isActive);
 }
 
+// An aura that stayed on couldn't be put out any more: its button leaves, too.
 void UILogicAura::MoveLeftUI(bool isIn) {
   TurnOffAllAura();
   if (!leftUI) return;

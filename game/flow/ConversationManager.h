@@ -3,8 +3,8 @@
 #include <vector>
 
 #include "engine/dialogue/Dialogue.h"
+#include "game/characters/AnswerSignals.h"
 #include "game/characters/NPCPositionConfig.h"
-#include "game/characters/ResponseButtonClick.h"
 #include "game/core/Singleton.h"
 
 namespace game {

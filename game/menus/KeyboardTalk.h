@@ -1,6 +1,6 @@
 #pragma once
 #include "engine/objects/Component.h"
-#include "game/characters/ResponseButtonClick.h"
+#include "game/characters/AnswerSignals.h"
 #include "game/core/KeyboardScreens.h"
 
 namespace game {

@@ -35,7 +35,6 @@ class GlobalStatistics : public UILogicBase {
   void UpdateStatistics();
   // One of the settings for the whole game; empty as long as there is none.
   std::string GetGlobalTitle(const std::string& key) const { return globalTitleData[key].Text(); }
-  bool HasLogin() const { return hasLogin; }
 
   void OnStart() override;
   template <class V> static void Describe(V& v) {
