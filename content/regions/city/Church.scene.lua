@@ -1,6 +1,7 @@
 -- In front of the church: two bell pulls, two statues, and a badge that somebody has lost.
 local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
+local chat = include "regions/city/chat.lua"
 local pulls = include "regions/city/bellPulls.lua"
 local lostMemory, confession = "Int('TheMainStory.VedOvidIrezav')", "Int('SideQuests.TheSecretInConfessionRoom')"
 local backlash = "Int('SideQuests.Backlash')"
@@ -31,7 +32,7 @@ return include "places/place.lua" ("regions/city/Church", {
   offers = { SetDay1Badge = "day1Badge" },
   functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },
   dress = {
-    ground = { depth = 8 },
+    ground = { depth = 8 }, Day2People = chat "BeforeTheChurch",
     dove1 = sways(2, 3.1), dove2 = sways(3, 4.3), dove3 = sways(8, 1.7), dove4 = sways(7, 2.3),  -- two of them peck
     lavender = sways(0.5, 4.4),
   },

@@ -1,5 +1,6 @@
 -- The plaza, paved like a wheel round one old tree that two little girls have planted.
 local sways = include "places/sways.lua"
+local chat = include "regions/city/chat.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
 -- They lie before the blur of the talks that tell of them.
 local tall = { position = { 0, 0, 0.4 }, active = false, sprite = { order = 30, sortingLayer = "NPC" } }
@@ -21,7 +22,7 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
   },
   taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
   dress = {
-    ground = { depth = 12.5 }, kite = sways(4, 3.7), crown = sways(0.5, 5.8),
+    ground = { depth = 12.5 }, people = chat "OnThePlaza", kite = sways(4, 3.7), crown = sways(0.5, 5.8),
     pigeon1 = sways(7, 1.9), pigeon2 = sways(5, 2.7), pigeon3 = sways(8, 1.6),
   },
   functions = { ShakeTheTree = "Swing('tree', 1, 1.4) ThrowCoins('tree', 'BeforeTheTree', 2)" },

@@ -1,6 +1,7 @@
 -- The fountain: a stone hero lifts his sword at a pigeon, and coins become wishes.
 local sways = include "places/sways.lua"
 local stand = include "regions/city/townsfolk.lua" "day"
+local chat = include "regions/city/chat.lua"
 local trade = include "places/trade.lua"
 local mission, farewell = "Int('SideQuests.JoeMission')", "Int('SideQuests.Farewell')"
 
@@ -30,7 +31,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   taps = { stall = "City/Fountain/Stall" },
   dress = {
     ground = { depth = 9.5 },
-    bunting = sways(0.6, 4.9),
+    bunting = sways(0.6, 4.9), people = chat "AtTheFountain",
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {
