@@ -19,7 +19,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       name = "farewareYannyHere", on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", feet = { 860, 660 }, depth = 3.3,
       talk = "SideQuests/Farewell/Night5/CityBeachNight/Yanny",
     }),
-    stand("Guganza", { name = "backlashGuganzaHere", waits = true, feet = { 500, 650 }, talk = false }),
+    stand("Guganza", { name = "backlashGuganzaHere", waits = true, feet = { 500, 650 }, depth = 3.3, talk = false }),
   },
   taps = {
     helm = { run = "Swing('helm', 24, 2.4) PlayOneShot('touchedWood')\nwait 0.8\nTalk('City/Beach/Helm')" },
