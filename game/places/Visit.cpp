@@ -310,7 +310,7 @@ void Visit::MoveLeft() { Go(left); }
 void Visit::MoveRight() { Go(right); }
 void Visit::MoveBackward() { Go(backward); }
 
-void Visit::Go(const VisitWays& ways) {
+void Visit::Go(const VisitWays& ways, const std::string& through) {
   for (auto& way : ways.all) {
     if (!IsOpen(way)) continue;
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
@@ -322,7 +322,11 @@ void Visit::Go(const VisitWays& ways) {
     if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
     if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
     if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
-    if (way.wait <= 0) return FSM::Instance().Switch(way.to);
+    if (way.wait <= 0) {
+      if (Object* door = through.empty() ? nullptr : Resolve(through, nullptr))
+        UIProxy::Call(&UILogicCamera::ZoomTowards, door->transform.Position());
+      return FSM::Instance().Switch(way.to);
+    }
     PlayerData::Instance().isOnBusy = true;
     Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object);
     return;

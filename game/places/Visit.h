@@ -112,7 +112,7 @@ class Visit : public engine::Component {
   // The arrows, and what parts do that somebody touches.
   std::vector<const VisitWay*> Ways() const;
 
-  void Touch(const std::string& part) { Go(touches[part]); }
+  void Touch(const std::string& part) { Go(touches[part], part); }
   // Whether nothing would happen now.
   bool IsShut(const std::string& part) const;
   // For buttons of a place: call("Place", "Visit.Do", "ShowEnding()").
@@ -136,7 +136,7 @@ class Visit : public engine::Component {
   bool IsOpen(const VisitWay& way) const;
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
-  void Go(const VisitWays& ways);
+  void Go(const VisitWays& ways, const std::string& through = "");
   void Walk(const VisitWay& way);
   void MoveForward();
   void MoveLeft();

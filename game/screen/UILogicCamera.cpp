@@ -143,6 +143,12 @@ void UILogicCamera::Zoom(Vec3 to) {
   MoveLocal(Place(), to, 1);
 }
 
+void UILogicCamera::ZoomTowards(Vec3 thing) {
+  constexpr float kAhead = 1.3f;
+  Vec3 way = thing - defaultPos;
+  if (way.z > kAhead) Zoom(defaultPos + way * (kAhead / way.z));
+}
+
 void UILogicCamera::Walk(float seconds) {
   constexpr float kFar = 0.55f, kHigh = 0.035f;
   KillTweensOf(Place().Get());

@@ -41,6 +41,8 @@ class UILogicCamera : public UILogicBase {
   void ZoomOut() { Zoom({0, 0, -3}); }
   void ZoomLeft() { Zoom({-1.5f, 0, -1.7f}); }
   void ZoomRight() { Zoom({1.5f, 0, -1.7f}); }
+  // As far as the others, straight to a door or whatever one leaves through.
+  void ZoomTowards(engine::Vec3 thing);
 
   // Where a scene's own eye stands (see Eye.h), and how it is turned. All the rest happens there as at home.
   void LookFrom(engine::Vec3 place, engine::Quat turn);
