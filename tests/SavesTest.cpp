@@ -126,6 +126,16 @@ TEST_F(SavesTest, ADamagedPageGivesItsPlaceBackToTheOneBefore) {
   EXPECT_EQ(Saves::ReadRecord(130, "Achievements").Text(), "Twins") << "nobody is asked about the game's own pages";
 }
 
+// The same player starts an old copy once more: it takes nothing from the new one.
+TEST_F(SavesTest, AnOlderGameLeavesTheRecordsOfANewerOneAlone) {
+  Saves::WriteRecord(130, "Achievements", "Twins, Cycle");
+  std::string newer = ReadWhole(folder / "slot-130.json");
+  newer.replace(newer.find("\"version\": 1"), 12, "\"version\": 9");
+  folder.Write("slot-130.json", newer);
+  EXPECT_NE(Saves::WriteRecord(130, "Achievements", "Twins"), "");
+  EXPECT_EQ(ReadWhole(folder / "slot-130.json"), newer);
+}
+
 TEST_F(SavesTest, WhatAStoppedGameLeftHalfWrittenGoes) {
   pid_t gone = fork();
   if (!gone) _exit(0);

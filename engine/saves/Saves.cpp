@@ -106,9 +106,10 @@ std::string Saves::Examine(const fs::path& path, const Data& data, Parts& keep) 
   return reading.problems() ? "This save is damaged." : "";
 }
 
-void Saves::Delete(int slot) {
-  std::error_code none;
-  fs::remove(PathOf(slot), none);
+std::string Saves::Delete(int slot) {
+  std::error_code error;
+  fs::remove(PathOf(slot), error);
+  return error ? "The game could not be saved: " + error.message() : "";
 }
 
 bool Saves::CanGoBack(int slot) {
@@ -144,6 +145,7 @@ Data Saves::ReadRecord(int slot, const std::string& key, std::string* error) {
 std::string Saves::WriteRecord(int slot, const std::string& key, const Data& record) {
   std::string why;
   Data data = Has(slot) ? ReadRecords(slot, &why) : Data();
+  if (why == kNewer) return why;  // it knows more than this one
   OldFile old = why.empty() ? OldFile::Fine : OldFile::Unusable;
   Data records = data["records"];
   records.Set(key, record);

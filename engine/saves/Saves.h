@@ -40,7 +40,7 @@ class Saves : public Referable {
   static std::string Load(int slot, Data* story = nullptr);
   // The records of a slot that could be loaded; of any other nothing, and what `Load` would say.
   static Data Check(int slot, std::string* why);
-  static void Delete(int slot);
+  static std::string Delete(int slot);  // answers like `Save`
   // A damaged slot may have the page whole that stood there before. `GoBack` gives it its place again, and answers like
   // `Save`; the damaged one is set aside.
   static bool CanGoBack(int slot);

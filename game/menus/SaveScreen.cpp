@@ -156,7 +156,8 @@ void SaveScreen::DeleteButton(int slot) {
 }
 
 void SaveScreen::DeleteNow(int slot) {
-  Saves::Delete(slot);
+  std::string why = Saves::Delete(slot);
+  if (!why.empty()) return question->Tell(Translated(why));
   ShowdisplayData();
 }
 

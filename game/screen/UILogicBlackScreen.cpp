@@ -3,6 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/FSM.h"
 
 using namespace engine;
 
@@ -24,10 +25,11 @@ void UILogicBlackScreen::KillFades() {
   KillTweensOf(BlackImage.Get());
 }
 
-// Once it is clear the image goes off, so that it neither costs a layer nor takes a touch. It clears also while a fight
-// waits behind the settings, or nobody could close them.
+// It clears also while a fight waits behind the settings. Once it is clear the image goes off and costs no layer. What
+// lies behind can be touched, as a talk in the dark, but for a place that one is leaving: nobody buys anything there.
 void UILogicBlackScreen::FadeBlack(float alpha) {
   BlackImage->SetEnabled(true);
+  BlackImage->blocks = alpha > 0 && FSM::Instance().isSceneTransited;
   Tween fade = Fade(BlackImage, alpha, 1).Real();
   if (alpha == 0) fade.OnEnd([image = BlackImage] { image->SetEnabled(false); });
 }

@@ -84,6 +84,27 @@ local deeds = {
     end
     frame()
   end },
+  { 5, "two fingers", function()
+    local one, other = anything(), anything()
+    use "touch"
+    pointer("down", one[1], one[2], 1) pointer("down", other[1], other[2], 2)
+    if math.random(2) == 1 then frame() end
+    pointer("up", one[1], one[2], 1) pointer("up", other[1], other[2], 2)
+    frame()
+  end },
+  { 4, "hurry", function()  -- he taps in the very frame in which he leaves or arrives
+    local before = state()
+    for _ = 1, 90 do
+      frame()
+      if state() ~= before then break end
+    end
+    local at = anything()
+    for _ = 1, 3 do
+      pointer("down", at[1], at[2]) pointer("up", at[1], at[2])
+      if math.random(2) == 1 then button("Escape", true) button("Escape", false) end
+      frame()
+    end
+  end },
   { 2, "look away", function()
     local at = anywhere()
     pointer("down", at[1], at[2]) frame()
@@ -127,12 +148,8 @@ local function hearTheStory(isNew)
   told = now
 end
 
--- Whoever was won against at once can't be sent out again on the same visit.
-local skipped = false
 local function listen()
-  for line in function() return complaint() end do
-    check(skipped and line:find "is not loaded", line)
-  end
+  for line in function() return complaint() end do check(false, line) end
 end
 
 -- What somebody sees who wonders whether anything has happened.
@@ -149,9 +166,18 @@ local function answer()
   tap(pick(answers))
 end
 
-local begin
+-- Whoever he fights is nearly done for: he ends it by hand, since some have something to say or to give then.
+local function strike()
+  weaken(player "maxHP") exhaust(1)
+  for _, one in ipairs(enemies()) do
+    for _, part in ipairs(one.parts) do
+      if part.hurts and part.y > 0 and part.y < 640 then return slash(part) end
+    end
+  end
+end
+
 -- Whatever he has begun, he puts it away, hears it out or fights it to its end; then there is something to do.
-local function comeToHisSenses(start)
+local function comeToHisSenses()
   letGo()
   window(1280, 720) use "mouse" language "en"
   pointer("up", 5, 5) frame()
@@ -165,7 +191,6 @@ local function comeToHisSenses(start)
       if sees "NewGame" then return end
       press "Escape" wait(0.3)
     elseif sees "No" then tap "No"
-    elseif winAtOnce() then skipped = true wait(0.3)
     elseif sees "Keep it" then tap "Keep it"
     elseif sees "Answer1" then answer()
     elseif sees "Panel" then tap "Panel"
@@ -173,20 +198,18 @@ local function comeToHisSenses(start)
     elseif sees "Back" then tap "Back"
     elseif sees "Close" then tap "Close"
     elseif sees "Leave it" then tap "Leave it"
+    elseif player "battle" == 1 then strike()
     elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right" or sees "Forward" or sees "Backward") then
       return
     elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }  -- what he looks at closely goes with a tap
     end
     wait(0.25)
   end
-  check(skipped, "nothing more can be done in " .. state() .. ": " .. look())
-  begin(start)  -- whoever was won against at once may have had more to do
-  hearTheStory(true)
+  check(false, "nothing more can be done in " .. state() .. ": " .. look())
 end
 
-function begin(start)
+local function begin(start)
   remember("{%s}", start)
-  skipped = false
   if not checkpoint(start) then check(enter(start), "there is no " .. start) end
   waitFor(function() return state() ~= "" end, 60)
 end
@@ -214,6 +237,6 @@ for _, start in ipairs(starts) do
     hearTheStory(wasTitle or isLoaded or here == "" or here == "MainMenu")
     isLoaded = isLoaded and (here == "" or here == "LoadingSavingFile")
     wasTitle = wasTitle and (here == "" or here == "MainMenu")
-    if step % 30 == 0 then comeToHisSenses(start) end
+    if step % 30 == 0 then comeToHisSenses() end
   end
 end
