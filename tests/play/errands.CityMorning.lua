@@ -22,7 +22,12 @@ go "Shops" arrive "Shops"
 wait(0.5) tap "storeDoor" arrive "GeneralStore"
 hear()
 expect(story "SideQuests.TheAmazingStone" == 3)
-see "Backward" tap "Backward" arrive "Shops"
+-- Whoever pays on his way out gets nothing, and keeps his coins.
+see "seahorseNerve" tap "seahorseNerve" see "More2" tap "More2" see "Accept"
+local coins, x, y = order "return Item('Coin')", place "Accept"
+enter "Shops" tap { x, y }
+expect(order "return Item('Coin')" == coins)
+arrive "Shops"
 wait(0.5) tap "weaponDoor" arrive "WeaponShop"
 see("Panel", 5) hear()
 arrive "Shops"
