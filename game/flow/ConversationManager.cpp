@@ -32,7 +32,6 @@ const Known<ConversationManager> known("ConversationManager");
 constexpr int kWithoutBlur[] = {16, 19, 20};  // voices over pictures that want to be seen
 constexpr int kDreamer = 5;                   // the vignette gathers while this one speaks
 constexpr int kHighestAttribute = 35;
-constexpr float kTalkBlur = 0.45f;
 
 void SetHud(bool isOn) {
   SetDisplay(Hides::talk, isOn);
@@ -71,7 +70,7 @@ void ConversationManager::ConversationStart() {
 void ConversationManager::BlurThePlace() {
   bool isCovered = !NPCController::Instance().IsEmpty() || PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
   if (isClear || isDrunk || std::exchange(isBlurred, isCovered) == isCovered) return;
-  if (isCovered) UIProxy::Call(&Glowgrading::SetBlurOn, 0, kTalkBlur, 0.3f);
+  if (isCovered) UIProxy::Call(&Glowgrading::SetBlurOn, 0, Glowgrading::kBehindTalks, 0.3f);
   else UIProxy::Call(&Glowgrading::SetBlurOff, 0.3f);
 }
 

@@ -3,8 +3,8 @@
 
 namespace game {
 
-// Begins a fight with somebody who came with the place. An enemy whom nobody has made yet is beaten a moment later, so
-// that no story waits for him.
+// Begins a fight with somebody who came with the place. Whoever can't come, because his file is damaged, is beaten a
+// moment later, so that no story waits for him.
 void BeginFight(MinionSpawnerType type);
 void BeginFight(BossType type);
 // After a fight that the story has ended: the arrows come back, and nothing lies about.

@@ -15,6 +15,7 @@ class Glowgrading : public UILogicBase {
   _(evening, 6) _(bloodMoon, 7) _(jumpFromMountain, 8) _(desertChase, 9) _(joeFuture, 10)
   enum class LutTextureType : int { LUT_TEXTURES(NAMED_ENUM_MEMBER) };
 
+  static constexpr float kBehindTalks = 0.45f;  // how blurred the place is behind people who speak
   void SetBlurOn(float startValue, float finalValue, float time);
   void SetBlurOff(float time);
   // The world sways for a while.

@@ -117,5 +117,6 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
       life = 1.2, size = { 0.1, 0.16 }, aligned = true, colors = { "#ffe8b0a0" },
     } },
   },
+  offers = { SetJoeInScene = "JoeHere" },
   backward = { { arrow = stage .. " ~= 50", to = "MushroomForest1_4", step = "stepStone" } },
 })

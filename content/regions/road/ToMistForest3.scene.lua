@@ -19,6 +19,16 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
   dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
   objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } }, roadside.poppies { { 1060, 714 }, { 1180, 706 } } },
+  -- The coachman leaves as he always does: he is gone.
+  functions = { ShowHorseRiderLeave = [[
+    Busy(true) Appear('horseRider', 0)
+    wait 1.5
+    PlayOneShot('appear')
+    wait 0.5
+    Vanish('horseRider', 2)
+    wait 3
+    Busy(false)
+  ]] },
   rules = {
     { on = "D5 N5", when = "Int('TheMainStory.TheTimeTraveler') == 3350", talk = "TheTimeTraveler/Day5/ToMistForest3" },
   },

@@ -12,6 +12,7 @@
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
 #include "game/regions/mushroomForest/TreasureChestLock.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -89,7 +90,6 @@ class CaveInMushroomForest : public State {
   void Awake() override {
     Offer("SetBlackScreen", &SetBlackScreen);
     Offer("FrogAttack", this, &CaveInMushroomForest::FrogAttack);
-    Offer("SetJoeInScene", [](bool isActive) { Part("JoeHere")->SetActive(isActive); });
     Hear(this, &CaveInMushroomForest::Done);
   }
 
@@ -98,12 +98,12 @@ class CaveInMushroomForest : public State {
     if (isFrogHere_) {
       SetBlackScreen(true);
       AudioManager::Instance().StopAllBGM();
-      Part("FrogAsleep")->SetActive(true);
+      ShowParts("FrogAsleep", true);
       Dialogue::Start("SideQuests/JoeMission/Day3/Cave");
     }
-    Part("treasureChest")->SetActive(Stage() >= kFrogIsBeaten);
+    ShowParts("treasureChest", Stage() >= kFrogIsBeaten);
     if (Stage() >= kUnlocked) Part("treasureChest")->Get<TreasureChestLock>()->ShowOpen();
-    if (Stage() >= kCoinsAreTaken) Part("coins")->SetActive(false);
+    if (Stage() >= kCoinsAreTaken) ShowParts("coins", false);
   }
 
  private:
@@ -120,7 +120,7 @@ class CaveInMushroomForest : public State {
 
   // The one who slept makes way for the one who fights.
   void FrogAttack() {
-    Part("FrogAsleep")->SetActive(false);
+    ShowParts("FrogAsleep", false);
     BeginFight(BossType::Frog);
     After(1, [] { Broadcast(FrogSignals::ReadyToAttack{}); });
   }
@@ -131,7 +131,7 @@ class CaveInMushroomForest : public State {
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isOnBusy = true;
     Plan().Wait(2).Call([] {
-      Part("treasureChest")->SetActive(true);
+      ShowParts("treasureChest", true);
       Part("treasureChest")->Get<TreasureBoxFromFrog>()->DropBox();
       Play(&AudioConfig::ChestDrop);
     }).Wait(2).Call([] {

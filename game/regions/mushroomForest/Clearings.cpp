@@ -2,6 +2,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
+#include "game/places/Fading.h"
 #include "game/places/Visit.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicBlackScreen.h"
@@ -45,8 +46,8 @@ class MushroomForestCamp : public State {
   // A moment passes in the dark, and everybody has sat down.
   void GetReady() {
     UIProxy::Call(&UILogicBlackScreen::SetBlackScreenInSecond, 0.8f);
-    Plan().Wait(0.5).Call([] { Part("MushroomHud")->SetActive(false); }).Wait(1.5).Call([] {
-      for (const char* who : {"GaleSits", "YannySits"}) Part(who)->SetActive(true);
+    Plan().Wait(0.5).Call([] { ShowParts("MushroomHud", false); }).Wait(1.5).Call([] {
+      ShowParts("GaleSits YannySits", true);
       First<RainController>()->MediumToLight(7);
     });
   }
@@ -57,7 +58,7 @@ class MushroomForestCamp : public State {
     auto light = sun->Get<SpriteRenderer>();
     light->color.a = 0;
     Fade(light, 1, 10);
-    Part("fireFly")->SetActive(true);
+    ShowParts("fireFly", true);
     if (auto rain = First<RainController>()) rain->LightToEnd(12);
   }
 };

@@ -1,7 +1,5 @@
-#include "engine/objects/World.h"
 #include "game/core/State.h"
-
-using namespace engine;
+#include "game/places/Fading.h"
 
 namespace game {
 namespace {
@@ -10,17 +8,11 @@ namespace {
 class ToWindMill1_2 : public State {
  public:
   void Awake() override {
-    bigCow_ = Find("bigCow");
-    smallCow_ = Find("smallCow");
-    Offer("SetCowAlive", this, &ToWindMill1_2::SetCowAlive);
+    Offer("SetCowAlive", [](bool isBigCowAlive, bool isSmallCowAlive) {
+      ShowParts("bigCow", isBigCowAlive);
+      ShowParts("smallCow", isSmallCowAlive);
+    });
   }
-
- private:
-  void SetCowAlive(bool isBigCowAlive, bool isSmallCowAlive) {
-    if (bigCow_) bigCow_->SetActive(isBigCowAlive);
-    if (smallCow_) smallCow_->SetActive(isSmallCowAlive);
-  }
-  Ref<Object> bigCow_, smallCow_;
 };
 
 const KnownState<ToWindMill1_2> known(FSMState::ToWindMill1_2);

@@ -19,6 +19,7 @@
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/places/BeginFight.h"
+#include "game/places/Fading.h"
 #include "game/places/Visit.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
@@ -228,7 +229,7 @@ class ToWindMill1_3 : public State {
       PlayerData::Instance().isDisableSelector = false;
       CallIfThere(&Visit::GoOn);
     });
-    if (!IsStoneSold()) Part("christieBody")->SetActive(true);
+    if (!IsStoneSold()) ShowParts("christieBody", true);
     return true;
   }
 
