@@ -28,4 +28,10 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
     dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },
   },
   objects = { { prefab = "screen/Dust" }, { prefab = "regions/dungeon/FightLessons" } },
+  -- After so long in the dark one is dazzled for five seconds.
+  forward = {
+    { when = stage .. " < 30", talk = "Enter/NeedKeyToOpenDoor" },
+    { to = "Island1_1", wait = 5, run = "SetBlurAndBloom(0, 0.25, 0, 5, 5)" },
+  },
+  backward = { when = stage .. " >= 20", to = "Dungeon1_3", step = "stepStone" },
 })
