@@ -16,7 +16,6 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
   },
   dress = {
     fireCore = burns.flame(0.8),
-    firelight = {},
     breath = {
       Animator = clip(4.6, {
         scale = {
@@ -26,5 +25,5 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
     },
     eyes = { Animator = props.blinks(5.3) },
   },
-  objects = { { name = "Fork", UILogicDungeonExplore1 = { fireCore = "fireCore", light = "firelight" } } },
+  rules = { { run = "Vanish('fireCore firelight', 5)" } },
 })
