@@ -1,5 +1,8 @@
 #include "game/menus/JournalPage.h"
 
+#include <algorithm>
+
+#include "engine/canvas/Layout.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/core/Store.h"
@@ -25,6 +28,29 @@ void JournalPage::Turn(int leaf) {
   if (!IsNew(leaf)) return;
   Store::Instance().badges.newJournalArrayBool[size_t(leaf)] = false;
   looked();
+}
+
+// How high a line is one knows only when its letters are there, in the player's language.
+void JournalPage::OnFrame() {
+  constexpr float kBelowTheTitle = 630, kWholePage = 700;
+  Space(0, kLeft, kBelowTheTitle);
+  Space(kLeft, lines.size(), kWholePage);
+}
+
+// Between the lines of a page lies the same space everywhere: less when the page is full.
+void JournalPage::Space(size_t from, size_t to, float page) {
+  constexpr float kMost = 26;
+  float free = page;
+  int gaps = -1;
+  for (size_t i = from; i < to && !lines[i]->text.empty(); ++i) {
+    free -= lines[i]->Block().Size().y;
+    ++gaps;
+  }
+  float space = gaps > 0 ? std::min(free / float(gaps), kMost) : 0;
+  for (size_t i = from + 1; i < to; ++i) {
+    float above = lines[i - 1]->object->Get<Layout>()->position.y;
+    lines[i]->object->Get<Layout>()->position.y = above - lines[i - 1]->Block().Size().y - space;
+  }
 }
 
 void JournalPage::Step(int by) {

@@ -7,6 +7,7 @@ namespace game {
 // The four chapters of the journal, each with as many of its lines as the two pages hold; the looking glass has all.
 class JournalPage : public BookPage {
  public:
+  void OnFrame() override;
   void Fill() override { Turn(leaf_); }
   int Leaf() const override { return leaf_; }
   void Turn(int leaf) override;
@@ -22,6 +23,9 @@ class JournalPage : public BookPage {
   }
 
  private:
+  static constexpr size_t kLeft = 5;  // lines on the left page
+  void Space(size_t from, size_t to, float page);
+
   engine::Ref<engine::Label> title;
   engine::Ref<engine::Object> nothing;  // said while the chapter is empty
   std::vector<engine::Ref<engine::Label>> lines;
