@@ -112,8 +112,7 @@ bool Dialogue::RunStep() {
 }
 
 bool Dialogue::Holds(const std::string& condition, const std::string& place) {
-  Data result = condition.empty() ? Data(true) : lua_.Run(condition, place);
-  return result && result.Bool(true);
+  return lua_.Holds(condition, place);
 }
 
 std::string Dialogue::Translated(const std::string& id, const std::string& text) const {

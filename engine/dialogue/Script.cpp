@@ -83,7 +83,7 @@ struct Parser {
   // `isSettled`: a branch above has answers of its own, or leads elsewhere.
   void Condition(const std::string& condition, int indent, bool isSettled = false) {
     size_t unless = Here();
-    Add(ScriptStep::JumpUnless, "return " + condition);
+    Add(ScriptStep::JumpUnless, condition);
     ++at;
     Block(indent);
     if (!IsElse(indent)) return void(script.steps[unless].target = Here());
@@ -151,7 +151,7 @@ struct Parser {
     for (size_t open; !text.empty() && text.back() == ']' && (open = text.rfind(" [")) != text.npos;) {
       std::string mark = text.substr(open + 2, text.size() - open - 3);
       if (mark == "exit") response.isExit = true;
-      else if (Take(mark, "if ")) response.condition = "return " + mark;
+      else if (Take(mark, "if ")) response.condition = mark;
       else Fail("knows no mark [" + mark + "], only [if ...] and [exit]");
       text = Trimmed(text.substr(0, open));
     }

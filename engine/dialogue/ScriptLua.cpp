@@ -206,8 +206,11 @@ Data ScriptLua::Run(const std::string& code, const std::string& place) {
   return result;
 }
 
+// As always in Lua, only false and nothing are no.
 bool ScriptLua::Holds(const std::string& condition, const std::string& place) {
-  return condition.empty() || Run("return " + condition, place).Bool();
+  if (condition.empty()) return true;
+  Data answer = Run("return " + condition, place);
+  return answer && answer.Bool(true);
 }
 
 bool ScriptLua::Compiles(const std::string& code, std::string& error) {

@@ -64,8 +64,9 @@ struct Editor {
   void Code(const std::string& code, int line, bool isCondition) { Code({At(line), code, !isCondition}); }
 
   void Code(const StoryCode& found) {
-    auto& [place, code, isOrder] = found;
-    if (code.empty()) return;
+    if (found.code.empty()) return;
+    auto& [place, written, isOrder] = found;
+    const std::string code = isOrder ? written : "return " + written;
     std::string error;
     if (!lua.Compiles(code, error)) return Problems::Report({place, "", error});
     CodeWords words = ReadCode(code);
@@ -201,10 +202,7 @@ std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);
   editor.script = nullptr;
-  for (auto& found : elsewhere) {
-    bool isCondition = !found.isOrder && !found.code.empty();
-    editor.Code({found.place, (isCondition ? "return " : "") + found.code, found.isOrder});
-  }
+  for (auto& found : elsewhere) editor.Code(found);
   lua.isRehearsing = false, lua.standIn = standIn;
   Use<StoryStore>().Reset();
   editor.Beginnings();

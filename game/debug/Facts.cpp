@@ -32,9 +32,9 @@ Facts FactsOf(const std::string& moment) {
 
 std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
   if (condition.empty()) return true;
-  static const std::regex kNumber(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
-  static const std::regex kWithin(R"((?:return)?\s*Within\(["']([^"']+)["'],\s*(\d+),\s*(\d+)\)\s*)");
-  static const std::regex kTruth(R"((?:return)?\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
+  static const std::regex kNumber(R"(\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
+  static const std::regex kWithin(R"(\s*Within\(["']([^"']+)["'],\s*(\d+),\s*(\d+)\)\s*)");
+  static const std::regex kTruth(R"(\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
   auto parts = PartsOf(condition);
   bool isSure = !parts.empty();
   for (auto& part : parts) {
@@ -55,7 +55,7 @@ std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
 }
 
 void Learn(const std::string& condition, Facts& facts) {
-  static const std::regex kForm(R"((?:return)?\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
+  static const std::regex kForm(R"(\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
   for (auto& part : PartsOf(condition))
     if (std::smatch found; std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
 }
