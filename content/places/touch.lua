@@ -4,7 +4,8 @@
 local atlas = include "places/atlas.lua"
 local hangs, stands, locked = { 25, 1.8 }, { 5, 0.7 }, { 2.5, 0.4 }  -- pixels, seconds
 local sounds = {
-  Wood = "touchedWood", Metal = "touchedMetal", Cloth = "touchedCloth", Paper = "touchedPaper", Lock = "touchedLock",
+  Wood = "touchedWood", Metal = "touchedMetal", Glass = "touchedGlass", Cloth = "touchedCloth", Paper = "touchedPaper",
+  Lock = "touchedLock",
 }
 
 -- The orders for a sheet of a drawing, as its atlas describes it.

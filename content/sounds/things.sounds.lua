@@ -60,6 +60,7 @@ sounds({ volume = .34 }, {
     end,
     files = 3,
   },
+  touchedGlass = { function() return strike("glass", 880, { hard = .45, ring = .5 }):low(7000) end, files = 2 },
   touchedCloth = { function() return paper(.35, .5):add(paper(.3, .6), .25, .8):low(5200) end, files = 3 },
   touchedPaper = { function() return paper(.22, 1.3):add(thump(150, 80, .06), .16, .25) end, files = 3 },
   touchedLock = {

@@ -132,7 +132,6 @@ void LocationMap::Enter() {
   auto places = Available();
   if (places.empty()) return;
   const Zone* zone = Find(target_);
-  Play(&AudioConfig::clickItem);
   MoveFeather((zone && zone->icon->IsActive() ? zone : places.front())->to);
   if (question->IsOpen()) question->Choose(true);
 }
@@ -140,6 +139,7 @@ void LocationMap::Enter() {
 void LocationMap::MoveFeather(FSMState place) {
   const Zone* zone = Find(place);
   if (!zone || question->IsOpen() || !IsFree()) return;
+  Play(&AudioConfig::clickItem);
   Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
   Ref<Visit> visit = First<Visit>();
   for (auto& refusal : refusals)
