@@ -2,7 +2,7 @@
 local quest = include "regions/castle/quest.lua"
 
 return include "regions/castle/room.lua" ("CastleCorridor", {
-  isClear = true,
+  isClear = true, leaving = "stepConcrete",
   cast = { always = "CrocodileMan LionMan HyenaMan Guganza" },
   doors = { toLionsRoom = "CastleLionsRoom", toLab = "CastleLab" },
   backward = "CastleMap",
