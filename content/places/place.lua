@@ -247,12 +247,13 @@ local function add_signs(made, signs, drawing)
   end
 end
 
-local function add_weather(made, weather)
+-- In the rain nobody is in the street whom one could hear.
+local function add_weather(made, weather, air)
   made.objects[#made.objects + 1] = {
     name = "Weather", active = false, Overcast = { shade = weather.shade },
     children = { { name = "Rain", prefab = "screen/Rain" } },
   }
-  made.rules[#made.rules + 1] = { on = weather.on, when = weather.when, show = "Weather" }
+  made.rules[#made.rules + 1] = { on = weather.on, when = weather.when, show = "Weather", hide = air and "Air" }
 end
 
 -- What the place's `Visit` is told: its own words as they are, and what all others come to.
@@ -304,7 +305,7 @@ return function(drawing, o)
   if o.air then
     made.objects[#made.objects + 1] = { name = "Air", SoundEmitter = { event = o.air, whileShown = true } }
   end
-  if o.weather then add_weather(made, o.weather) end
+  if o.weather then add_weather(made, o.weather, o.air) end
   for _, rule in ipairs(o.rules or {}) do made.rules[#made.rules + 1] = rule end
 
   table.insert(made.objects, 1, { name = "Place", Visit = visit_of(made, o) })
