@@ -28,6 +28,7 @@
 #include "game/core/Config.h"
 #include "game/core/PrefabOf.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/debug/MonsterCheck.h"
 #include "game/debug/PlaceCheck.h"
 #include "game/debug/SoundCheck.h"
@@ -222,7 +223,10 @@ void CheckItems() {
   auto pictures = engine::Use<engine::Drawings>().Get("menus/items");
   std::map<int, std::string> slots;
   for (auto& item : story.Items()) {
-    auto [other, isFree] = slots.emplace(int(story.ItemField(item, "itemIndex").Number()), item);
+    int slot = int(story.ItemField(item, "itemIndex").Number());
+    if (slot < 0 || slot >= Store::kItems)
+      engine::Problems::Report({kFile, item, engine::Text("has no slot in the bag: they go from 0 to ", Store::kItems - 1)});
+    auto [other, isFree] = slots.emplace(slot, item);
     if (!isFree) engine::Problems::Report({kFile, item, "has the slot of " + other->second});
     for (auto& text : {item, item + ".About"})
       if (!engine::Texts::Has(text)) engine::Problems::Report({kFile, item, "menus/items.texts.lua has no " + text});
