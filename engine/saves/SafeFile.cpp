@@ -31,13 +31,18 @@ static bool WriteAndSync(const fs::path& path, const std::string& text) {
   return fine;
 }
 
-// What is there now stays under another name, too: at no moment is there no file.
+// Another game may be saving, too.
+static fs::path Unfinished(const fs::path& path) { return path.string() + "." + std::to_string(getpid()) + ".new"; }
+
+// What is there now stays under another name, too. At no moment is either of them missing, also when the disk is full.
 static void KeepAs(const fs::path& path, const fs::path& other) {
-  std::error_code error;
-  if (!fs::exists(path, error)) return;
-  fs::remove(other, error);
-  fs::create_hard_link(path, other, error);
-  if (error) fs::copy_file(path, other, error);
+  std::error_code error, none;
+  if (!fs::exists(path, none)) return;
+  fs::path fresh = Unfinished(other);
+  fs::create_hard_link(path, fresh, error);
+  if (error) fs::copy_file(path, fresh, error);
+  if (!error) fs::rename(fresh, other, none);
+  fs::remove(fresh, none);
 }
 
 static fs::path FreeNameAside(const fs::path& path) {
@@ -57,7 +62,7 @@ static void SyncFolder(const fs::path& path) {
 std::string WriteSafely(const fs::path& path, const std::string& text, OldFile old) {
   std::error_code error, none;
   fs::create_directories(path.parent_path(), error);
-  fs::path fresh = path.string() + "." + std::to_string(getpid()) + ".new";  // another game may be saving, too
+  fs::path fresh = Unfinished(path);
   errno = 0;
   if (!WriteAndSync(fresh, text)) {
     std::string why = std::strerror(errno);

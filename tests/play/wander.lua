@@ -2,7 +2,8 @@
 -- black screen. Then he comes to his senses, and must find something to do, whatever he has done before. Nothing may
 -- complain, and the story never runs backwards. For a long walk by hand, through the whole story:
 --   WANDER=2000 SEED=5 build/vazev --drive tests/play/wander.lua
--- START="Day1Begin InnIndoor" names checkpoints or scenes to begin from; without it he tries them all in turn.
+-- START="Day1Begin InnIndoor build/game-Farewell-205.json" names checkpoints, scenes or pages that tools/game has left, to
+-- begin from; without it he tries all checkpoints in turn.
 local long = os.getenv "WANDER"
 local steps, seed = tonumber(long or 60), tonumber(os.getenv "SEED" or 7)
 math.randomseed(seed)
@@ -208,10 +209,18 @@ local function comeToHisSenses()
   check(false, "nothing more can be done in " .. state() .. ": " .. look())
 end
 
+local function settle() waitFor(function() return state() ~= "" and state() ~= "LoadingSavingFile" end, 60) end
+local function open(page)
+  local file = io.open(page)
+  check(file, "there is no " .. page)
+  io.open(saves() .. "/slot-9.json", "w"):write(file:read "a"):close()
+  check(openPage(9) == "", page .. " can't be read")
+end
 local function begin(start)
+  settle()  -- nobody goes anywhere else while he is on his way
   remember("{%s}", start)
-  if not checkpoint(start) then check(enter(start), "there is no " .. start) end
-  waitFor(function() return state() ~= "" end, 60)
+  if start:find "%.json$" then open(start) elseif not checkpoint(start) then check(enter(start), "there is no " .. start) end
+  frame() settle()
 end
 
 waitFor(function() return state() ~= "" and state() ~= "Entry" end, 60)
