@@ -310,7 +310,16 @@ void Visit::MoveLeft() { Go(left); }
 void Visit::MoveRight() { Go(right); }
 void Visit::MoveBackward() { Go(backward); }
 
-void Visit::Go(const VisitWays& ways, const std::string& through) {
+// The eye goes first: along the arrow, or towards the door.
+void Visit::LookAhead(const VisitWays& ways, const std::string& door) const {
+  if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
+  if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
+  if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
+  if (Object* part = door.empty() ? nullptr : Resolve(door))
+    UIProxy::Call(&UILogicCamera::ZoomTowards, part->transform.Position());
+}
+
+void Visit::Go(const VisitWays& ways, const std::string& door) {
   for (auto& way : ways.all) {
     if (!IsOpen(way)) continue;
     if (!way.talk.empty()) return Dialogue::Start(way.talk);
@@ -319,14 +328,9 @@ void Visit::Go(const VisitWays& ways, const std::string& through) {
     if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
     if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
     if (way.to == FSMState::None) return;
-    if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
-    if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
-    if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
-    if (way.wait <= 0) {
-      if (Object* door = through.empty() ? nullptr : Resolve(through, nullptr))
-        UIProxy::Call(&UILogicCamera::ZoomTowards, door->transform.Position());
-      return FSM::Instance().Switch(way.to);
-    }
+    bool isWatched = way.wait > 0 && !door.empty();  // what rises or falls there is seen from where he stands
+    if (!isWatched) LookAhead(ways, door);
+    if (way.wait <= 0) return FSM::Instance().Switch(way.to);
     PlayerData::Instance().isOnBusy = true;
     Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object);
     return;

@@ -136,7 +136,8 @@ class Visit : public engine::Component {
   bool IsOpen(const VisitWay& way) const;
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
-  void Go(const VisitWays& ways, const std::string& through = "");
+  void Go(const VisitWays& ways, const std::string& door = "");
+  void LookAhead(const VisitWays& ways, const std::string& door) const;
   void Walk(const VisitWay& way);
   void MoveForward();
   void MoveLeft();
