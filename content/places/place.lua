@@ -150,7 +150,8 @@ local function add_finds(made, finds, drawing, cuts)
     end
   end
   -- Whoever touches one before its time sees that it has noticed.
-  for name, way in pairs(takes) do made.leads(name, { way, { run = ("Throw('%s', 0, 0, 0.35)"):format(name) } }) end
+  local notices = "Throw('%s', 0, 0, 0.35) PlayOneShot('touchedWood')"
+  for name, way in pairs(takes) do made.leads(name, { way, { run = notices:format(name) } }) end
 end
 
 local function add_doors(made, doors)

@@ -55,6 +55,7 @@ void Parchment::Show(std::string field) {
 
 void Parchment::Hide() {
   if (!page->IsActive()) return;
+  if (playReadSound) Play("touchedPaper");
   SetBeingRead(false);
   PlayerData::Instance().isOnBusy.Set(Busy::closeUp, false);
   KillTweensOf(&sheet->object->transform);
