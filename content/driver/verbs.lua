@@ -57,9 +57,13 @@ function tap(thing)
   pointer("up", x, y) frame()
 end
 
--- Waits for a thing and taps it; and for a way that leads to another scene.
+-- Whether nobody speaks, fights, or keeps the player waiting.
+function isFree() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end
+
+-- Waits for a thing and taps it; for a way that leads to another scene; and for a place on a map.
 function touch(thing, seconds) see(thing, seconds) tap(thing) end
-function go(way, scene) touch(way) arrive(scene) end
+function go(way, scene) waitFor(isFree, 30) touch(way) arrive(scene) wait(1) end
+function travel(place) see(place) wait(0.3) tap(place) touch "Yes" end
 
 -- From one place to another, or along a list of places.
 function drag(from, to, seconds)

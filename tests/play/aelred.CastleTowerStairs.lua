@@ -1,6 +1,5 @@
 -- The gate that stays shut, and the elixir that isn't given: kept, or taken over his body.
 local function stage() return story "TheMainStory.TheTimeTraveler" end
-local function go(way, to) touch(way) arrive(to) wait(1) end
 local function to(at, name)
   order(('Set("TheMainStory.TheTimeTraveler", %d)'):format(at))
   enter(name) arrive(name)

@@ -1,5 +1,4 @@
 -- The second morning: breakfast, the ambush before the gate, and Vasco back at the inn with a hole in him.
-local function travel(place) see(place) tap(place) see "Yes" tap "Yes" arrive(place) end
 
 arrive "InnIndoor"
 order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining", true) Set("TheMainStory.TheMissingWoman", 2) Set("TheMainStory.VedOvidIrezav", 4)]]
@@ -7,7 +6,7 @@ enter "InnIndoor" arrive "InnIndoor"
 see "Panel" hear "I am."
 go("Backward", "Inn") see "Panel" hear()
 go("Backward", "CityMorning")
-travel "ToWindMill"
+travel "ToWindMill" arrive "ToWindMill"
 
 see "Panel"
 local before = player "hp"
@@ -18,6 +17,6 @@ skipFight(3)
 see("Panel", 20) hear()
 arrive "CityMorning"
 expect(story "TheMainStory.TheMissingWoman" == 10)
-travel "Inn"
+travel "Inn" arrive "Inn"
 wait(1) tap "door" arrive "InnIndoor" see "Panel" hear()
 expect(story "TheMainStory.VedOvidIrezav" == 5 and story "TheMainStory.TheMissingWoman" == 11)

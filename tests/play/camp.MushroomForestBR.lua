@@ -1,6 +1,5 @@
 -- The rest of the mushrooms, three fights that each ask for more, a camp, and the sun.
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 local quest = "SideQuests.RedMushroomWhiteMushroom"
 
 arrive "MushroomForestBR"

@@ -1,7 +1,4 @@
 -- The first morning in town: from the beach to the inn, the church and the Saint, and back to Robert.
-local function go(place)
-  see(place) wait(0.3) tap(place) see "Yes" tap "Yes"
-end
 
 arrive "ToBeach"
 order [[Set("TheMainStory.LeaveTheIsland", 40)]]
@@ -13,14 +10,14 @@ expect(story "TheMainStory.LeaveTheIsland" == 45 and story "SideQuests.JoeMissio
 see "Right" tap "Right" arrive "CityMorning"
 see "Mark"
 expect(not sees "Church", "first the inn")
-go "Inn" arrive "Inn"
+travel "Inn" arrive "Inn"
 see "door" wait(0.5) tap "door" arrive "InnIndoor"
 hear()
 expect(story "TheMainStory.VedOvidIrezav" == 2 and sees "hunterSitDay1", "Gale has sat down")
 see "Backward" tap "Backward" arrive "Inn"
 see "Backward" tap "Backward" arrive "CityMorning"
 
-go "Church" arrive "Church"
+travel "Church" arrive "Church"
 hear()
 see "day1Badge" tap "day1Badge" hear()
 gone "day1Badge"
@@ -30,7 +27,7 @@ expect(story "TheMainStory.TheMissingWoman" == 2)
 see "Backward" tap "Backward" arrive "Church"
 see "Left" tap "Left" arrive "CityMorning"
 
-go "Inn" arrive "Inn"
+travel "Inn" arrive "Inn"
 see "door" wait(0.5) tap "door" arrive "InnIndoor"
 hear()
 expect(story "TheMainStory.VedOvidIrezav" == 4)

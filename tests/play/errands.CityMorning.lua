@@ -1,12 +1,9 @@
 -- The first afternoon: a boy at the fountain, a store that knows better, a smith who shuts for lunch, and a bed.
-local function go(place)
-  see(place) wait(0.3) tap(place) see "Yes" tap "Yes"
-end
 
 arrive "CityMorning"
 order [[Set("TheMainStory.VedOvidIrezav", 4) Set("TheMainStory.TheMissingWoman", 2) Set("SideQuests.JoeMission", 1)]]
 order [[Set("SideQuests.TheAmazingStone", 1) Set("SideQuests.OniTheOnly", 1) AddCoin(10)]]
-go "Fountain" arrive "Fountain"
+travel "Fountain" arrive "Fountain"
 hear()
 expect(story "SideQuests.JoeMission" == 2)
 
@@ -18,7 +15,7 @@ expect(story "Attributes.Courage" == 11 and story "Attributes.NumSpent" == 1)
 press "Escape" gone "Make a wish"
 see "Backward" tap "Backward" arrive "CityMorning"
 
-go "Shops" arrive "Shops"
+travel "Shops" arrive "Shops"
 wait(0.5) tap "storeDoor" arrive "GeneralStore"
 hear()
 expect(story "SideQuests.TheAmazingStone" == 3)
@@ -34,7 +31,7 @@ arrive "Shops"
 expect(story "SideQuests.OniTheOnly" == 3)
 
 see "Backward" tap "Backward" arrive "CityMorning"
-go "Inn" arrive "Inn"
+travel "Inn" arrive "Inn"
 see "door" wait(0.5) tap "door" arrive "InnIndoor"
 see "Right" tap "Right" hear "Good night, Robert."
 arrive "InnRoom" wait(1) tap "bed" hear()

@@ -1,6 +1,5 @@
 -- Beyond the forest gate: who refuses whom on the fourth day, a book in a red house, a harpy, and Igor's way home.
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 
 arrive "ToForest"
 order [[Set("Day", 4) Set("TimeLine", 7) Set("TheMainStory.VedOvidIrezav", 50) Set("SideQuests.Farewell", 10)]]

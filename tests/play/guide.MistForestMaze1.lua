@@ -2,10 +2,6 @@
 -- last destination.
 local town = "TheMainStory.VedOvidIrezav"
 local function stage() return story(town) end
-local function go(way, scene)
-  waitFor(function() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end, 20)
-  see(way) tap(way) arrive(scene)
-end
 local function coins() return order "return Item('Coin')" end
 local function isAt(x) return function() return math.abs(place "Navigator" - x) < 40 end end
 

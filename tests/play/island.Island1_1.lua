@@ -1,6 +1,5 @@
 -- From the beach to the boat: caterpillars at the waterfall, a fisherman without a hoe, Vasco and Meelia.
 local function stage() return story "TheMainStory.LeaveTheIsland" end
-local function go(arrow, to) see(arrow) wait(0.3) tap(arrow) arrive(to) end
 -- Cuts whatever is there until nobody fights any more.
 local function win()
   waitFor(function() return player "battle" == 1 end)

@@ -1,6 +1,5 @@
 -- Joe's dream: from the hay to the frog, a lock with a birthday on it, and a boy who has to share.
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 -- A talk that may have been heard already: those that lead into a scene go on there.
 local function read()
   wait(1.5)

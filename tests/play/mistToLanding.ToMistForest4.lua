@@ -2,15 +2,14 @@
 -- play of its own, so here fights are won at once and nobody looks left or right. With JOE=0 he is sent home.
 local withJoe = os.getenv "JOE" ~= "0"
 local town, cycle = "TheMainStory.VedOvidIrezav", "SideQuests.Cycle"
-local function free() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end
-local function go(way, place) waitFor(free, 20) see(way) tap(way) arrive("MistForest" .. place) end
+local function go(way, place) waitFor(isFree, 20) see(way) tap(way) arrive("MistForest" .. place) end
 local function told(stage, ...)
   see("Panel", 25) hear(...)
   expect(story(town) == stage, ("%s is at %s, not %s"):format(state(), story(town), stage))
 end
 local function fight(stage)
   waitFor(winAtOnce, 15) wait(1.5)
-  waitFor(function() return sees "Panel" or free() end)
+  waitFor(function() return sees "Panel" or isFree() end)
   hear()
   expect(story(town) == stage, ("%s is at %s, not %s"):format(state(), story(town), stage))
 end
@@ -75,11 +74,11 @@ local function upTheTree()
   order(('Set("%s", 1900)'):format(town))  -- the queen before her mirror has a play of her own
   enter "MistForestMiddleBattle5_2" arrive "MistForestMiddleBattle5_2"
   go("Forward", "MiddleMaze6") see "Panel" hear()
-  waitFor(free) tap "treeMan" told(1950) tap "eye2"
+  waitFor(isFree) tap "treeMan" told(1950) tap "eye2"
   go("Right", "MiddleBattle6") fight(2000)
   go("Forward", "MiddleRelic") told(2050) tap "eye3" wait(1)
   go("Left", "MiddleMaze6") go("Left", "MiddleMaze5") go("Left", "MiddleMaze4") wait(1)
-  for i = 1, 3 do waitFor(free) tap("eyeSocket" .. i) see "Panel" hear() end
+  for i = 1, 3 do waitFor(isFree) tap("eyeSocket" .. i) see "Panel" hear() end
   expect(story(town) == 2100)
 end
 
@@ -91,7 +90,7 @@ local function heartAndQueen()
   end
   readUntil(function() return story(cycle) == 60 end) hear()
   expect((story "IsDead.Gale" or false) == withJoe)
-  waitFor(free) see "Backward" tap "Backward" readTo "MistForestDesert"
+  waitFor(isFree) see "Backward" tap "Backward" readTo "MistForestDesert"
   order(('Set("%s", 300)'):format(cycle))  -- the desert has plays of its own
   enter "MistForestMiddleMazeTreeHeart" arrive "MistForestMiddleMazeTreeHeart" see "Panel" hear()
   go("Backward", "MiddleMaze4") go("Backward", "MiddleMaze2") go("wayBack", "MiddleMaze1")
@@ -113,7 +112,7 @@ local function nameAndFlight()
   readTo "TwoMenFighting" readTo "MistForestHypnotistRoom" told(2450)
   go("Backward", "BottomTreeHouses") told(2500)
   go("basket", "MiddleTreeHouses") go("elderDoor", "MiddleTreeHousesElderRoom")
-  waitFor(free) see "Forward" tap "Forward" readTo "MistForestTopMaze2" readTo "Flying" readTo "Landing"
+  waitFor(isFree) see "Forward" tap "Forward" readTo "MistForestTopMaze2" readTo "Flying" readTo "Landing"
 end
 
 arrive "ToMistForest4"

@@ -1,8 +1,6 @@
 -- After the queen: three endings on the floor, a leg for a memory, a name against the light, and what the town
 -- makes of it.
 local town = "TheMainStory.VedOvidIrezav"
-local function free() return player "busy" == 0 and player "talking" == 0 end
-local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
 local function told(stage, ...)
   see("Panel", 20) hear(...)
   expect(story(town) == stage, ("%s, not %s"):format(story(town), stage))

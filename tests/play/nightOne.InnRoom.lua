@@ -1,7 +1,4 @@
 -- The first night: a dead man before the church, and an answer in writing.
-local function go(place)
-  see(place) wait(0.3) tap(place) see "Yes" tap "Yes"
-end
 
 arrive "InnRoom"
 checkpoint "Night1Begin" arrive "InnIndoor"
@@ -10,7 +7,7 @@ see "hunterSitNight1" tap "hunterSitNight1" see "Something has stopped, over by 
 see "Backward" tap "Backward" arrive "InnNight"
 expect(not sees "meeliaNight1", "Meelia comes when somebody has heard Vasco")
 see "Backward" tap "Backward" arrive "CityNight"
-go "Church" arrive "ChurchNight"
+travel "Church" arrive "ChurchNight"
 see "LaurelHere" tap "LaurelHere" hear()
 see "VascoHere" tap "VascoHere" hear()
 expect(story "TheMainStory.TheOrientalWarrior" == 2 and story "TheMainStory.TheMissingWoman" == 4)

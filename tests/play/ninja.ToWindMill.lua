@@ -1,7 +1,6 @@
 -- The third day on the windmill road: a ninja who wants a stone. Whoever kept it finds out what it cost Christie.
 local stone = "SideQuests.TheAmazingStone"
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 
 arrive "ToWindMill"
 order [[Set("Day", 3) Set("TimeLine", 5) Set("TheMainStory.TheOrientalWarrior", 40) Set("TheMainStory.VedOvidIrezav", 25)]]

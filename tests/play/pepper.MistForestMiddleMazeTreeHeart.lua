@@ -1,8 +1,7 @@
 -- Back from the desert: down to the town for pepper and honey, up again to the heart, over the queen, and with a name
 -- in one's pocket into the air. No won fight comes back on these ways.
 local forest, cycle = "TheMainStory.VedOvidIrezav", "SideQuests.Cycle"
-local function free() return player "busy" == 0 and player "talking" == 0 end
-local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive("MistForest" .. scene) end
+local function go(way, scene) waitFor(isFree, 20) see(way) tap(way) arrive("MistForest" .. scene) end
 local function told(variable, stage)
   see("Panel", 20) hear()
   expect(story(variable) == stage, ("%s is %s, not %s"):format(variable, story(variable), stage))
@@ -35,7 +34,7 @@ readUntil(function() return state() == "TwoMenFighting" end)
 readUntil(function() return state() == "MistForestHypnotistRoom" end) told(forest, 2450)
 go("Backward", "BottomTreeHouses") told(forest, 2500)
 toTheElder()
-waitFor(free) see "Forward" tap "Forward"
+waitFor(isFree) see "Forward" tap "Forward"
 for _, scene in ipairs { "MistForestTopMaze2", "Flying", "Landing" } do
   readUntil(function() return state() == scene end)
 end

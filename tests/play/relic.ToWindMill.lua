@@ -1,6 +1,5 @@
 -- The box, the grave, the two men at the mill, the way home, and the red gate that wants its wheel back.
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 local relic = "TheMainStory.TheOrientalWarrior"
 
 arrive "ToWindMill"

@@ -1,6 +1,5 @@
 -- A soup for Vasco: Gale stands in the way until somebody picks mushrooms, and a save in the middle keeps them.
 -- Arrows come a moment after the scene, and then the black has gone.
-local function go(arrow, scene) see(arrow, 30) tap(arrow) arrive(scene) wait(1) end
 local quest = "SideQuests.RedMushroomWhiteMushroom"
 
 arrive "ToWindMill"

@@ -1,9 +1,7 @@
 -- Errands in the town in the trees: hair tonic for a statue, a spice that one doesn't forget, honey that explains a
 -- lot, and a green light that one switches on inside and sees from outside.
 local town, cycle = "TheMainStory.VedOvidIrezav", "SideQuests.Cycle"
-local function free() return player "busy" == 0 and player "talking" == 0 end
-local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
-local function ask(part, ...) waitFor(free, 20) see(part) tap(part) see "Panel" hear(...) end
+local function ask(part, ...) waitFor(isFree, 20) see(part) tap(part) see "Panel" hear(...) end
 local function has(item) return order(("return Item('%s')"):format(item)) end
 
 arrive "MistForestShop"
@@ -25,5 +23,5 @@ ask("bookShelf", 'Open "Counting".')
 ask "switch" see "bookShelfLight"
 go("Backward", "MistForestBottomTreeHouses") see "hypnotistGreenLight"
 go("basket", "MistForestMiddleTreeHouses") ask "knots"
-go("fountain", "MistForestFountain") waitFor(free) tap { 620, 550 } see "Ware1" press "Escape" gone "Ware1"
+go("fountain", "MistForestFountain") waitFor(isFree) tap { 620, 550 } see "Ware1" press "Escape" gone "Ware1"
 go("Backward", "MistForestMiddleTreeHouses")

@@ -1,8 +1,6 @@
 -- The town in the trees, from its gate to the way up: nine shutters, a heart that somebody else has taken, and two
 -- ways to get it. Once with the ghosts and with Joe, then by force and without him.
 local town, heart = "TheMainStory.VedOvidIrezav", "TheMainStory.VedOvidIrezav.GetHeartWithViolent"
-local function free() return player "busy" == 0 and player "talking" == 0 and player "battle" == 0 end
-local function go(way, scene) waitFor(free, 20) see(way) tap(way) arrive(scene) end
 local function told(stage, ...)
   see("Panel", 20) hear(...)
   expect(story(town) == stage, ("%s, not %s"):format(story(town), stage))
@@ -37,7 +35,7 @@ local function walk(withJoe, choice)
   go("shopDoor", "MistForestShop") told(1200)
   expect(not sees "spiderHeart")
   go("Backward", "MistForestBottomTreeHouses")
-  waitFor(free, 5) see "warningDialogue" expect(not sees "shopDoor") tap "warningDialogue" see "Panel" hear()
+  waitFor(isFree, 5) see "warningDialogue" expect(not sees "shopDoor") tap "warningDialogue" see "Panel" hear()
   go("hypnotistDoor", "MistForestHypnotistRoom") told(1300)
   go("Backward", "MistForestBottomTreeHouses")
   go("basket", "MistForestMiddleTreeHouses") go("elderDoor", "MistForestMiddleTreeHousesElderRoom")
