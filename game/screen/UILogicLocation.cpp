@@ -14,19 +14,26 @@ namespace game {
 static const Known<UILogicLocation> known("UILogicLocation");
 
 constexpr float kHidden = 160, kHanging = -24;  // above the upper edge, and below it
+constexpr double kReadable = 2.6;               // seconds, with those in which the black screen lifts
 
 void UILogicLocation::AwakeInit() {
   PlayerData::Instance().OnBattle.Subscribe(this, &UILogicLocation::OnBattle);
   PlayerData::Instance().OnConversationStart.Subscribe(this, &UILogicLocation::OnTalk);
 }
 
+// A fight at the door comes first. Whoever has won it reads where he is.
 void UILogicLocation::OnBattle(bool isBattle) {
-  if (isBattle) Stop();
+  if (!isBattle) {
+    if (std::exchange(isUnread_, false)) Hang();
+    return;
+  }
+  bool isUnread = IsShown() && Time::now < shownAt_ + kReadable;
+  Stop();
+  isUnread_ = isUnread;
 }
 
 // As soon as one can have read it.
 void UILogicLocation::OnTalk() {
-  constexpr double kReadable = 2.6;  // seconds, with those in which the black screen lifts
   makingWay_ = Sequence();
   makingWay_.Wait(std::max(0.0, shownAt_ + kReadable - Time::now)).Call([this] { Stop(); }).Link(object);
 }
@@ -35,6 +42,10 @@ void UILogicLocation::Show(std::string name, bool isRepeatable) {
   if (!locationList.insert(name).second && !isRepeatable) return;
   LanguageTextConfig::Dress(*mainText, &TextSettings::locationTextSize);
   mainText->key = name;
+  Hang();
+}
+
+void UILogicLocation::Hang() {
   showing_.Kill(), makingWay_.Kill();
   KillTweensOf(banner.Get());
   banner->object->SetActive(true);
@@ -48,6 +59,7 @@ void UILogicLocation::Show(std::string name, bool isRepeatable) {
 }
 
 void UILogicLocation::Stop() {
+  isUnread_ = false;
   if (!banner->object->IsActive()) return;
   showing_.Kill();
   KillTweensOf(banner.Get());

@@ -35,6 +35,7 @@ class UILogicLocation : public UILogicBase {
  private:
   void OnBattle(bool isBattle);
   void OnTalk();
+  void Hang();
   engine::Ref<engine::Layout> banner;
   engine::Ref<engine::Label> mainText;
   engine::Picture red, pale;
@@ -42,6 +43,7 @@ class UILogicLocation : public UILogicBase {
   std::set<std::string> locationList;
   engine::Sequence showing_, makingWay_;
   double shownAt_ = 0;
+  bool isUnread_ = false;  // a fight has taken it away
 };
 
 }  // namespace game
