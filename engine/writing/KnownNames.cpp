@@ -1,7 +1,6 @@
 #include "engine/writing/KnownNames.h"
 
 #include <cctype>
-#include <regex>
 
 #include "engine/saves/SafeFile.h"
 
@@ -34,9 +33,6 @@ void KnownNames::AddCode(const fs::path& folder) {
     for (std::string call : {"Register(", "Offer(", "command("})
       for (size_t at = text.find(call); at != text.npos; at = text.find(call, at + 1))
         AddRegistered(text, at + call.size() - 1, functions_);
-    // A class may have a way of its own to offer: OfferLand("ShowDesert", ...).
-    static const std::regex kOffers(R"re(\bOffer\w+\("(\w+)")re");
-    for (std::sregex_iterator one(text.begin(), text.end(), kOffers), end; one != end; ++one) functions_.insert((*one)[1]);
   }
 }
 

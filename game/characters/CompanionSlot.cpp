@@ -15,7 +15,7 @@ const Color kFallen{0.45f, 0.42f, 0.55f, 1};
 
 void CompanionSlot::ShowFace(Companion companion) {
   portrait->picture = Picture::Find("menus/savePeople#" + NameOf(companion));
-  portrait->picture.IsThere();  // who asks has it read: in the first fight it is too late
+  portrait->picture.IsThere();  // asking has it read now: in the first fight one would see it come
 }
 
 void CompanionSlot::SetFallen(bool isFallen) {
