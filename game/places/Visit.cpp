@@ -194,13 +194,20 @@ void Visit::PutCloseUpAway() {
 void Visit::Say(const TalkTitle& title, float wait) {
   if (title.empty()) return;
   if (wait <= 0) return Dialogue::Start(title);
-  PlayerData::Instance().isOnBusy = true;  // nobody leaves before it is said
   isAboutToSpeak_ = true;
-  Sequence().Wait(wait).Call([this, title = std::string(title)] {
+  Later(wait, [this, title = std::string(title)] {
     isAboutToSpeak_ = false;
+    Dialogue::Start(title);
+  });
+}
+
+// Nobody walks off before it comes.
+void Visit::Later(double seconds, std::function<void()> then) {
+  PlayerData::Instance().isOnBusy = true;
+  Sequence().Wait(seconds).Call([this, then = std::move(then)] {
     if (!isHere_) return;
     PlayerData::Instance().isOnBusy = false;
-    Dialogue::Start(title);
+    then();
   }).Link(object);
 }
 
@@ -223,12 +230,7 @@ void Visit::BeginFights() {
 
 void Visit::Plan(const VisitFight& fight) {
   if (fight.delay <= 0) return Fight(fight);
-  PlayerData::Instance().isOnBusy = true;  // nobody walks off before it comes
-  Sequence().Wait(fight.delay).Call([this, &fight] {
-    if (!isHere_) return;
-    PlayerData::Instance().isOnBusy = false;
-    Fight(fight);
-  }).Link(object);
+  Later(fight.delay, [this, &fight] { Fight(fight); });
 }
 
 void Visit::Fight(const VisitFight& fight) {
@@ -331,9 +333,7 @@ void Visit::Go(const VisitWays& ways, const std::string& door) {
     bool isWatched = way.wait > 0 && !door.empty();  // what rises or falls there is seen from where he stands
     if (!isWatched) LookAhead(ways, door);
     if (way.wait <= 0) return FSM::Instance().Switch(way.to);
-    PlayerData::Instance().isOnBusy = true;
-    Sequence().Wait(way.wait).Call([&way] { FSM::Instance().Switch(way.to); }).Link(object);
-    return;
+    return Later(way.wait, [&way] { FSM::Instance().Switch(way.to); });
   }
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <map>
 #include <set>
 #include <string>
@@ -151,6 +152,7 @@ class Visit : public engine::Component {
   void OnBossWon(const BattleManager::BossBattleEnd&);
   void OnWon();
   void Say(const TalkTitle& title, float wait);
+  void Later(double seconds, std::function<void()> then);
 
   bool isMorning_ = true;
   int day_ = 0;
