@@ -17,11 +17,6 @@ local lifted = {
     },
     transitions = { { on = "Lift", to = "Lifted", blend = 0.1 } },
   } },
-  ChangeSceneObject = { delayChangeScene = 0.9 },
-  Tap = {
-    call("sheet", "Animator.SetTrigger", "Lift"),
-    call("sheet", "ChangeSceneObject.ChangeScene", "MistForestEntry"),
-  },
 }
 
 return include "places/place.lua" ("regions/road/ToMistForest4", {
@@ -29,7 +24,10 @@ return include "places/place.lua" ("regions/road/ToMistForest4", {
     { when = "Int('SideQuests.HeroDogs') >= 10", show = "dogs", load = { "BigDog", "SmallDog" } },
   },
   taps = { dogs = "SideQuests/HeroDogs/Day4/ToMistForest4", signposts = "ToMistForest/ToMistForest4/Signposts" },
-  doors = { sheet = "MistForestEntry", milestone = { to = "ToMistForest4_1", step = "stepGrass" } },
+  doors = {
+    sheet = { to = "MistForestEntry", run = "Cue('sheet', 'Lift')", step = "touchedCloth", wait = 0.9 },
+    milestone = { to = "ToMistForest4_1", step = "stepGrass" },
+  },
   saves = "bottle",
   cards = { SetWaterlogged = "regions/road/ToMistForest4CloseUps#waterlogged" },
   dress = { sheet = lifted },
