@@ -1,23 +1,11 @@
 -- The spider queen: she lands, lays herself, drums with her cutlery, carves, and spreads the tablecloth over her
 -- guest. Angles of legs count outwards and up; 1 is the tip of each.
-local function mirrored(keys, s)
-  local all, is_value = {}, false
-  for i, key in ipairs(keys) do
-    all[i] = is_value and key * s or key
-    is_value = type(key) == "number" and not is_value
-  end
-  return all
-end
+local pairs_of_legs = include "minions/legs.lua"
+local mirrored, sides = pairs_of_legs.mirrored, { leftLeg = 1, rightLeg = -1 }
 local function legs(tracks, which, motion, late)
-  for n in which:gmatch "%d" do
-    for side, s in pairs { leftLeg = 1, rightLeg = -1 } do
-      for joint, keys in pairs(motion) do
-        tracks[side .. n .. "_" .. joint] = { rotation = mirrored(keys, s),
-          lag = (tonumber(n) % 2 + (s + 1) / 2) * (late or 0.04) }
-      end
-    end
-  end
-  return tracks
+  return pairs_of_legs.move(tracks, which, motion, sides, function(n, s)
+    return (n % 2 + (s + 1) / 2) * (late or 0.04)
+  end)
 end
 -- The table's own legs: they stand, whatever the body does.
 local function stand(tracks, bend)

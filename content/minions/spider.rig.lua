@@ -1,22 +1,9 @@
 -- How the spider comes down, breathes, whets her legs, pounces and spins. Angles of legs count outwards and up: 3 is the
 -- root, 2 the upper leg, 1 the needle.
-local function mirrored(keys, s)
-  local all, is_value = {}, false
-  for i, key in ipairs(keys) do
-    all[i] = is_value and key * s or key
-    is_value = type(key) == "number" and not is_value
-  end
-  return all
-end
+local pairs_of_legs = include "minions/legs.lua"
+local sides = { leftLeg = -1, rightLeg = 1 }
 local function legs(tracks, which, motion)
-  for n in which:gmatch "%d" do
-    for side, s in pairs { leftLeg = -1, rightLeg = 1 } do
-      for joint, keys in pairs(motion) do
-        tracks[side .. n .. "_" .. joint] = { rotation = mirrored(keys, s), lag = tonumber(n) % 2 * 0.05 }
-      end
-    end
-  end
-  return tracks
+  return pairs_of_legs.move(tracks, which, motion, sides, function(n) return n % 2 * 0.05 end)
 end
 local dull = { eyesBurnSkin = { alpha = 0 } }
 local function with(tracks, more)

@@ -1,12 +1,8 @@
 -- The frog's bedroom: a nest of moss and, once he doesn't need it any more, the chest that was his pillow.
 local clip = include "places/clip.lua"
-local drawing, near = "regions/mushroomForest/CaveInMushroomForest#", "regions/mushroomForest/CaveInMushroomForestCloseUps#"
+local near = "regions/mushroomForest/CaveInMushroomForestCloseUps#"
 local stage = "Int('SideQuests.JoeMission')"
-local function sheet(name, more)
-  more = more or {}
-  more.name, more.picture = name, drawing .. name
-  return more
-end
+local sheet = include("screen/sheets.lua") "regions/mushroomForest/CaveInMushroomForest"
 
 -- What hangs on the chest gives way to the blade before it gives way to reason.
 local function iron(name)
