@@ -30,6 +30,8 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
   },
   dress = dress,
   functions = {
+    AutoShoot = "Tell('Trap', 'ArrowOnTheGround.AutoShoot')",
+    KillShoot = "Tell('Trap', 'ArrowOnTheGround.KillShoot')",
     -- It goes too far, and comes back. Then the slit shuts like an eye.
     PullHandle = [[
       Set('Sewer.isHandlePull', true) PlayOneShot('trapSwitch') Appear('leverHandle', 0) Vanish('circle', 0.3)
