@@ -89,7 +89,9 @@ vec3 lit(vec3 c, vec3 soft) {
   // Strong light has the colour of its lamp, whatever it falls on.
   float strong = dot(shine, vec3(0.4));
   vec3 lamp = bloomColor.rgb / max(max(bloomColor.r, bloomColor.g), max(bloomColor.b, 1e-4));
-  c += mix(shine, lamp * strong, smoothstep(0.1, 0.9, strong));
+  float covers = smoothstep(0.1, 0.9, strong);
+  c *= mix(vec3(1.0), mix(vec3(0.42), vec3(1.0), lamp), covers);  // else a bright sky would only turn white
+  c += mix(shine, lamp * strong, covers);
   return min(c, 1.0) + dot(max(c - 1.0, 0.0), vec3(0.45));  // what is brighter than paper turns white, not garish
 }
 #endif
