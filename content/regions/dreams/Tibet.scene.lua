@@ -1,6 +1,7 @@
 -- A ledge under the bitten peak, two cushions, and a girl who counts.
 local here = "regions/dreams/Tibet"
 local function mist(by, period) return { Drifting = { by = { by, 0, 0 }, period = period } } end
+local intoTheBite = { x = { 0, 0, 6.5, -20.1, "InOutSine" }, y = { 0, 0, 6.5, -4, "InOutSine" } }
 return include "places/place.lua" (here, {
   isClear = true,
   place = "Location/Tibet",
@@ -9,11 +10,16 @@ return include "places/place.lua" (here, {
   offers = { SetBoy = "boySit", SetGirl = "girlStand" },
   fades = { SetGirl2 = "girlStand2", SetVazevStand = "vazevStand", SetVazevJump1 = "vazevJump1", SetVazevJump2 = "vazevJump2" },
   functions = {
-    ShowEvening = "SetLut('evening', 0, 0.9, 7)",
+    ShowEvening = "SetLut('evening', 0, 0.9, 7) Cue('sun', 'Set')",
     ShowEveningImmediately = "SetLut('evening', 0.9, 0.9, 0.01)",
   },
   dress = {
     mist1 = mist(0.8, 31), mist2 = mist(0.7, 23), mist3 = mist(0.6, 19),
+    sun = { Animator = { rig = {
+      parameters = { "Set" }, first = "Stands",
+      states = { Stands = { clip = { length = 1 } }, Sets = { clip = { length = 6.5, tracks = { ["."] = intoTheBite } } } },
+      transitions = { { on = "Set", to = "Sets" } },
+    } } },
     flags1 = { Swaying = { degrees = 1.3, period = 2.7 } },
     flags2 = { Swaying = { degrees = 1.1, period = 2.3 } },
     vazevJump1 = { Drifting = { by = { 0.05, 0.12, 0 }, period = 2.6 } },
@@ -23,7 +29,7 @@ return include "places/place.lua" (here, {
     { on = "N2", talk = "Dream/Tibet/Night2", wait = 0 },
     -- The soldiers have come up behind the same mountain.
     {
-      on = "D3", hide = "normal", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)", wait = 5,
+      on = "D3", hide = "normal sun mountain", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)", wait = 5,
       talk = "Dream/Tibet/Day3",
     },
   },
