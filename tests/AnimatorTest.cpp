@@ -151,7 +151,8 @@ TEST_F(AnimatorTest, WrongNamesAreReported) {
       events = { 0.1, call("Sing") } } }, Lost = { clip = "nowhere" } },
     transitions = { { on = "Atack", to = "Idle" }, { from = "Idle", to = "Attack" } } })");
   std::vector<std::string> lines;
-  for (auto& problem : Problems::All()) lines.push_back(problem.Line().substr(std::string("test: thing.Animator.rig").size()));
+  for (auto& problem : Problems::All())
+    lines.push_back(problem.Line().substr(std::string("test: thing.Animator.rig").size()));
   EXPECT_EQ(lines, (std::vector<std::string>{
       ".states.Idle.Body.rotatoin: is nothing that a clip can move",
       ".states.Idle.Body.x: knows no \"OutCubik\"",

@@ -101,7 +101,9 @@ TEST_F(AudioManagerTest, MusicGoesOnWithinAnAreaAndChangesBetweenThem) {
 TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
   int warnings = 0;
   struct Listener : Referable {} listener;
-  Log::Written().Subscribe(&listener, [&](Log::Level, const std::string& line) { warnings += line.ends_with("New BGM replace the old one"); });
+  Log::Written().Subscribe(&listener, [&](Log::Level, const std::string& line) {
+    warnings += line.ends_with("New BGM replace the old one");
+  });
   Enter(None, DungeonExplore1);
   audio.InsertBGM(InsertableBGM::Ninja), audio.InsertBGM(InsertableBGM::Ninja);
   EXPECT_EQ(Playing(), "ninjaBoss");
@@ -117,7 +119,8 @@ TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
   Enter(Dead, DungeonExplore1);
   EXPECT_EQ(Playing(), "dungeon1_3BGM");
 
-  Enter(DungeonExplore1, BloodMoonIsland1_1), audio.InsertBGM(InsertableBGM::BloodMoonCityOutside), audio.RemoveInsertedBGM();
+  Enter(DungeonExplore1, BloodMoonIsland1_1), audio.InsertBGM(InsertableBGM::BloodMoonCityOutside),
+      audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "bloodMoonCityOutside") << "the area's and the inserted one are two sounds of one path";
   audio.InsertBGM(InsertableBGM::none);
   EXPECT_EQ(Playing(), "bloodMoonCityOutside");

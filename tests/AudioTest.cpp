@@ -19,7 +19,8 @@ constexpr int kRate = Mixer::kRate;
 // A tone whose periods fit its length, so that as a loop it has no seam.
 void WriteTone(const std::filesystem::path& file, double frequency, double turn = 0) {
   std::vector<float> samples(4800);
-  for (size_t i = 0; i < samples.size(); ++i) samples[i] = 0.4f * float(std::sin(2 * M_PI * (turn + frequency * double(i) / kRate)));
+  for (size_t i = 0; i < samples.size(); ++i)
+    samples[i] = 0.4f * float(std::sin(2 * M_PI * (turn + frequency * double(i) / kRate)));
   WriteOgg(file, {samples}, 0.7f);
 }
 
@@ -90,7 +91,8 @@ TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
 TEST_F(MixerTest, ALoopTurnsWithoutATick) {
   std::vector<float> drone(48000);
   for (size_t i = 0; i < drone.size(); ++i)
-    for (double tone : {55., 82., 110., 165.}) drone[i] += 0.2f * float(std::cos(2 * M_PI * tone * double(i) / kRate + tone));
+    for (double tone : {55., 82., 110., 165.})
+      drone[i] += 0.2f * float(std::cos(2 * M_PI * tone * double(i) / kRate + tone));
   WriteOgg(low, {drone}, 0.3f);
   mixer.Play(Loop(low));
   auto heard = Hear(4.5);
@@ -99,7 +101,8 @@ TEST_F(MixerTest, ALoopTurnsWithoutATick) {
     for (size_t i = from; i < to; ++i) most = std::max(most, std::abs(heard[i + 1] - 2 * heard[i] + heard[i - 1]));
     return most;
   };
-  for (size_t turn = 48000; turn < heard.size(); turn += 48000) EXPECT_LT(kink(turn - 100, turn + 100), 4 * kink(turn - 24000, turn - 200));
+  for (size_t turn = 48000; turn < heard.size(); turn += 48000)
+    EXPECT_LT(kink(turn - 100, turn + 100), 4 * kink(turn - 24000, turn - 200));
 }
 
 TEST_F(MixerTest, LayersStayInStepAndHaveTheirOwnVolume) {
@@ -114,7 +117,8 @@ TEST_F(MixerTest, LayersStayInStepAndHaveTheirOwnVolume) {
 // Half a second of a tone, then half a second of another, which alone comes again. Its bars last a quarter.
 TEST_F(MixerTest, AnIntroIsHeardOnceAndLayersComeInWithABar) {
   std::vector<float> samples(kRate);
-  for (size_t i = 0; i < samples.size(); ++i) samples[i] = (i < kRate / 2 ? 0.4f : 0.1f) * float(std::sin(2 * M_PI * 200 * double(i) / kRate));
+  for (size_t i = 0; i < samples.size(); ++i)
+    samples[i] = (i < kRate / 2 ? 0.4f : 0.1f) * float(std::sin(2 * M_PI * 200 * double(i) / kRate));
   WriteOgg(low, {samples}, 0.7f, {"LOOPSTART=" + std::to_string(kRate / 2), "BAR=" + std::to_string(kRate / 4)});
   auto sound = Loop(low, &high);
   sound.volumes = {1, 0};

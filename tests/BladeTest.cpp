@@ -42,8 +42,10 @@ class BladeTest : public testing::Test {
   }
   // A hanging sheet, two wide and two high.
   static Ref<Object> Sheet(const std::string& more = "") {
-    return Build("{ name = 'sheet', SpriteRenderer = {}, Collider2D = { box = { 2, 2 } }, TriggerHandler = {}, Victim = {}, " + more +
-                 (more.find("tag") == more.npos ? "tag = 'Slice', " : "") + (more.find("Body2D") == more.npos ? "Body2D = {}" : "") + "}");
+    return Build(
+        "{ name = 'sheet', SpriteRenderer = {}, Collider2D = { box = { 2, 2 } }, TriggerHandler = {}, Victim = {}, " +
+        more + (more.find("tag") == more.npos ? "tag = 'Slice', " : "") +
+        (more.find("Body2D") == more.npos ? "Body2D = {}" : "") + "}");
   }
   static Kerfline::Infos Slash(Vec3 from, Vec3 to) {
     Kerfline::Infos cut;
@@ -89,7 +91,8 @@ TEST_F(BladeTest, SmallPiecesFallAndLargeOnesStay) {
 }
 
 TEST_F(BladeTest, WhatIsNotToBeCutIsStillHit) {
-  auto inside = Sheet("tag = 'Untagged', "), nailed = Sheet("Body2D = { type = 'static' }, "), spared = Sheet("SlicedObjectSettings = { sliceable = false }, ");
+  auto inside = Sheet("tag = 'Untagged', "), nailed = Sheet("Body2D = { type = 'static' }, "),
+       spared = Sheet("SlicedObjectSettings = { sliceable = false }, ");
   EXPECT_TRUE(Slash({-0.5f, 0, 0}, {0.5f, 0, 0}).empty()) << "the blade never left the sheets";
   EXPECT_EQ(inside->Get<Victim>()->hits, 1);
   EXPECT_EQ(nailed->Get<Victim>()->hits, 0);
@@ -188,7 +191,8 @@ TEST_F(BladeTest, OneSlashIsOneStepOfTheStreak) {
 TEST_F(BladeTest, AKeyHitsCostsAndCountsLikeADrag) {
   Build("{ name = 'bar', Image = {}, EnergyBarController = { energyBar = 'bar' } }");
   auto& blade = *First<ShardoDragToSlice>();
-  auto enemy = Sheet("tag = 'Untagged', layer = 'Flesh', "), wall = Sheet("tag = 'Untagged', Body2D = { type = 'static' }, ");
+  auto enemy = Sheet("tag = 'Untagged', layer = 'Flesh', "),
+       wall = Sheet("tag = 'Untagged', Body2D = { type = 'static' }, ");
   EXPECT_TRUE(blade.CanCut(*enemy));
   EXPECT_FALSE(blade.CanCut(*wall)) << "no blade hits what is nailed down";
   float full = player.currentEnergy = player.curMaxEnergy();

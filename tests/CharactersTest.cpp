@@ -65,7 +65,8 @@ TEST_F(Characters, CanDoAllThatTheirCommandsSay) {
   for (auto& [name, value] : Names(NPCType{})) {
     if (!value) continue;
     Ref<Object> character = Bring(name);
-    Data prefab = LoadLua(Files::Named(std::string(name) + ".prefab.lua")), commands = prefab["CharacterRig"]["commands"];
+    Data prefab = LoadLua(Files::Named(std::string(name) + ".prefab.lua")),
+         commands = prefab["CharacterRig"]["commands"];
     for (auto& [command, act] : commands.Named()) {
       Order(With(command, true));
       Order(With(command, false));
@@ -91,7 +92,8 @@ TEST_F(Characters, ObeyWhileTheyAreShownAndComeBackAsThemselves) {
 }
 
 TEST_F(Characters, GrowOldWithTheStory) {
-  const std::pair<int, const char*> ages[] = {{0, "age30"}, {199, "age30"}, {200, "age50"}, {3399, "age50"}, {3400, "age70"}};
+  const std::pair<int, const char*> ages[] = {
+      {0, "age30"}, {199, "age30"}, {200, "age50"}, {3399, "age50"}, {3400, "age70"}};
   Ref<Object> igor = Bring("Igor");
   for (auto& [story, age] : ages) {
     Use<StoryStore>().Set("TheMainStory.TheTimeTraveler", story);

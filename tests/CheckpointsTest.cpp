@@ -63,7 +63,8 @@ TEST_F(Checkpoints, AllLeadSomewhereAndKeepTheCalendar) {
 TEST_F(Checkpoints, LeadToTheSaintsEndThatTheChoicesMake) {
   const std::string text = Files::Read(Files::Named("StoryStateConfig.lua")), choice = "endPath = \"Backlash\"";
   ASSERT_NE(text.find(choice), std::string::npos);
-  const std::pair<const char*, int> ends[] = {{"Backlash", 5}, {"UltimateGoal", 2}, {"Farewell", 2}, {"UltimateGoalKidnapMeelia", 4}};
+  const std::pair<const char*, int> ends[] = {
+      {"Backlash", 5}, {"UltimateGoal", 2}, {"Farewell", 2}, {"UltimateGoalKidnapMeelia", 4}};
   for (auto& [path, end] : ends) {
     std::string chosen = text, error;
     chosen.replace(chosen.find(choice), choice.size(), std::string("endPath = \"") + path + '"');

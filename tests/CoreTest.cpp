@@ -81,12 +81,14 @@ static int StepsOfAMinute(double picturesASecond) {
 }
 
 TEST(Pace, TheGameRunsAsFastHoweverOftenPicturesCome) {
-  for (double display : {25.0, 37.0, 50.0, 60.0, 64.0, 67.0, 75.0, 144.0, 1000.0}) EXPECT_NEAR(StepsOfAMinute(display), 3600, 30) << display;
+  for (double display : {25.0, 37.0, 50.0, 60.0, 64.0, 67.0, 75.0, 144.0, 1000.0})
+    EXPECT_NEAR(StepsOfAMinute(display), 3600, 30) << display;
 }
 
 TEST(Pace, ADisplayAHairOffSixtyGetsOneStepForEachPicture) {
   for (double display : {59.8, 59.94, 60.1, 60.2}) {
     Pace pace;
-    for (int i = 0; i < 100000; ++i) ASSERT_EQ(pace.Due(1 / display + (i % 2 ? 0.0008 : -0.0008)), 1) << display << " " << i;
+    for (int i = 0; i < 100000; ++i)
+      ASSERT_EQ(pace.Due(1 / display + (i % 2 ? 0.0008 : -0.0008)), 1) << display << " " << i;
   }
 }

@@ -164,7 +164,8 @@ TEST_F(DialogueTest, NumbersWithoutEndReachNobody) {
   enum Side { kLeft, kRight };
   Dialogue::Register("Turn", this, [this](Side) { heard.push_back("turned"); });
   auto& lua = Use<Dialogue>().Lua();
-  for (const char* order : {"Turn(1/0)", "Turn(0/0)", "Turn(1e300)", "Push(1/0)", "Set('Stage', 0/0)"}) lua.Run(order, "here");
+  for (const char* order : {"Turn(1/0)", "Turn(0/0)", "Turn(1e300)", "Push(1/0)", "Set('Stage', 0/0)"})
+    lua.Run(order, "here");
   EXPECT_TRUE(Heard().empty());
   EXPECT_EQ(Use<StoryStore>().Int("Stage"), 0);
   lua.Run("Turn(1)", "here");
@@ -197,9 +198,14 @@ TEST_F(DialogueTest, AFunctionThatTakesAnothersNameGivesItBack) {
 }
 
 TEST(ScriptTest, SaysWhereAScriptIsWrong) {
-  struct { const char* text; int line; } cases[] = {
-      {"Vasco: Hm.\n    Vasco: Hm?", 2}, {"Vasco: Hm.\n  > Go. [unless rain]", 2}, {"-> nowhere", 1}, {"Vasco", 1}, {"\tVasco: Hm.", 1}, {"", 1},
-      {"if true\n  Vasco: Hm.\n Vasco: Hm?", 3}};
+  struct { const char* text; int line;
+  } cases[] = {{"Vasco: Hm.\n    Vasco: Hm?", 2},
+               {"Vasco: Hm.\n  > Go. [unless rain]", 2},
+               {"-> nowhere", 1},
+               {"Vasco", 1},
+               {"\tVasco: Hm.", 1},
+               {"", 1},
+               {"if true\n  Vasco: Hm.\n Vasco: Hm?", 3}};
   for (auto& [text, line] : cases) {
     std::vector<std::string> lines;
     std::istringstream in(text);

@@ -50,29 +50,43 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   CheckContent();
   std::set<std::string> lines;
   for (auto& problem : engine::Problems::All()) lines.insert(problem.Line());
-  EXPECT_EQ(lines, (std::set<std::string>{"Moor.scene.lua: the objects of a scene stand in objects = { ... }",
-      "Moor.scene.lua: reeds: objects below it stand in children = { ... }",
-      "Moor.scene.lua: reeds: waits for a tap and can't be touched: it has no Collider2D", "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
-      "Moor.scene.lua: Visit.leaving: there is no sound stepMud", "Moor.scene.lua: Visit.rules.run: there is no function Sink",
-      "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
-      "core/names.lua: Moor: has the name or the number of Island1_2",
-      "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
-      "Moor.scene.lua: Visit: offers Appear, which talks can call everywhere: give it another name",
-      "Moor.scene.lua: Visit: the scene has no part stork",
-      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Gale, which the place doesn't offer: functions, offers",
-      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Joe, which the place doesn't offer: functions, offers",
-      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetQuest, which the place doesn't offer: functions, offers",
-      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Gale on D8, whom the place doesn't load: cast",
-      "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
-      "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
-      "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart", "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
-      "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
-      "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",
-      "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"", "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
-      "Moor.scene.lua: picture: finds no drawing \"nowhere\"", "Moor.scene.lua: pictrue: scenes have no field of that name",
-      "InnIndoor.scene.lua: is never found by its name: regions/city/InnIndoor.scene.lua has the same",
-      "core/input.lua: InGame: WeaponTogle: there is no key Retrun", "core/input.lua: InGame.WeaponTogle: nobody asks for this action, but for WeaponToggle",
-      "core/layers.lua: Flehs: there is no such layer", "core/pools.lua: Basic: there is no prefab combat/Nonesuch"}));
+  EXPECT_EQ(
+      lines,
+      (std::set<std::string>{
+          "Moor.scene.lua: the objects of a scene stand in objects = { ... }",
+          "Moor.scene.lua: reeds: objects below it stand in children = { ... }",
+          "Moor.scene.lua: reeds: waits for a tap and can't be touched: it has no Collider2D",
+          "Moor.scene.lua: reeds.Visit.place: there is no text \"Moor\"",
+          "Moor.scene.lua: Visit.leaving: there is no sound stepMud",
+          "Moor.scene.lua: Visit.rules.run: there is no function Sink",
+          "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
+          "core/names.lua: Moor: has the name or the number of Island1_2",
+          "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
+          "Moor.scene.lua: Visit: offers Appear, which talks can call everywhere: give it another name",
+          "Moor.scene.lua: Visit: the scene has no part stork",
+          "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Gale, which the place doesn't offer: "
+          "functions, offers",
+          "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetDay4Joe, which the place doesn't offer: "
+          "functions, offers",
+          "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: calls SetQuest, which the place doesn't offer: "
+          "functions, offers",
+          "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Gale on D8, whom the place doesn't load: "
+          "cast",
+          "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
+          "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
+          "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
+          "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
+          "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
+          "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",
+          "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"",
+          "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
+          "Moor.scene.lua: picture: finds no drawing \"nowhere\"",
+          "Moor.scene.lua: pictrue: scenes have no field of that name",
+          "InnIndoor.scene.lua: is never found by its name: regions/city/InnIndoor.scene.lua has the same",
+          "core/input.lua: InGame: WeaponTogle: there is no key Retrun",
+          "core/input.lua: InGame.WeaponTogle: nobody asks for this action, but for WeaponToggle",
+          "core/layers.lua: Flehs: there is no such layer",
+          "core/pools.lua: Basic: there is no prefab combat/Nonesuch"}));
 }
 
 TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {
@@ -81,7 +95,8 @@ TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {
   auto walk = [](const MapConfig& map, std::vector<FSMState> places) {
     float before = -2.3f;  // what a narrow window still sees
     for (FSMState place : places) {
-      auto spot = std::find_if(map.mapPosAndSize.begin(), map.mapPosAndSize.end(), [&](auto& p) { return p.state == place; });
+      auto spot =
+          std::find_if(map.mapPosAndSize.begin(), map.mapPosAndSize.end(), [&](auto& p) { return p.state == place; });
       ASSERT_NE(spot, map.mapPosAndSize.end()) << engine::NameOf(place);
       EXPECT_GT(spot->x, before) << engine::NameOf(place) << " lies left of the place before it";
       EXPECT_TRUE(spot->x < 2.3f && std::abs(spot->y) < 1.4f && spot->size > 0.5f) << engine::NameOf(place);
@@ -89,8 +104,10 @@ TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {
     }
   };
   walk(Config<CityMapConfig>(), {Inn, ToBeach, Fountain, PlazaMorning, Shops, ToForest, Church, ToWindMill});
-  walk(Config<CityMapConfig>(), {InnNight, ToBeachNight, FountainNight, PlazaNight, ShopsNight, ToForestNight, ChurchNight, ToWindMill});
-  walk(Config<CastleMapConfig>(), {CastleJail, CastleBarrack, CastleCorridor, CastleHall, CastleGate, CastleKitchen, CastleTower});
+  walk(Config<CityMapConfig>(),
+       {InnNight, ToBeachNight, FountainNight, PlazaNight, ShopsNight, ToForestNight, ChurchNight, ToWindMill});
+  walk(Config<CastleMapConfig>(),
+       {CastleJail, CastleBarrack, CastleCorridor, CastleHall, CastleGate, CastleKitchen, CastleTower});
 }
 
 TEST_F(GameContent, ConversationsCanBeReadInAnyOrderAndState) { EXPECT_EQ(engine::ReadAtRandom(1000).faults, 0); }
@@ -120,7 +137,9 @@ TEST_F(GameContent, EvenTheBestCompanionCanBeHurt) {
 TEST_F(GameContent, TheBestFighterFillsTheBar) {
   const NPCAttributesConfig& people = Config<NPCAttributesConfig>();
   float most = 0;
-  for (int i = 0; i < int(people.NPCInfoArray.size()); ++i) most = std::max(most, people.GetAllAttributesPercentage(i).maxSpeed);
+  for (int i = 0; i < int(people.NPCInfoArray.size()); ++i)
+    most = std::max(most, people.GetAllAttributesPercentage(i).maxSpeed);
   EXPECT_FLOAT_EQ(most, 1);
-  EXPECT_EQ(people.GetAllAttributesPercentage(int(people.NPCInfoArray.size())).maxHP, people.GetAllAttributesPercentage(0).maxHP);
+  EXPECT_EQ(people.GetAllAttributesPercentage(int(people.NPCInfoArray.size())).maxHP,
+            people.GetAllAttributesPercentage(0).maxHP);
 }

@@ -106,7 +106,8 @@ TEST_F(GameCore, ASwitchTakesItsStepsInOrderAndIgnoresOthersMeanwhile) {
   EXPECT_EQ(events, "") << "the black screen holds for a second";
   EXPECT_TRUE(PlayerData::Instance().isOnBusy);
   Step(10);
-  EXPECT_EQ(std::exchange(events, ""), "load awake1(busy) start ") << "also when a character has no prefab and a boss no address";
+  EXPECT_EQ(std::exchange(events, ""), "load awake1(busy) start ")
+      << "also when a character has no prefab and a boss no address";
   EXPECT_FALSE(PlayerData::Instance().isOnBusy);
   EXPECT_EQ(fsm.curStateEnum, FSMState::Church);
   EXPECT_NEAR(fsm.gameTime, 68 / 60., 1e-6) << "switches count as time played";
@@ -127,8 +128,12 @@ TEST_F(GameCore, FiveScenesAreRememberedAndTheOldestGoesAtEachLook) {
 
 TEST_F(GameCore, TheDeadComeBackWhereTheStoryWantsThem) {
   using enum FSMState;
-  for (auto [died, back] : {std::pair{Island1_2, Island1_2}, {DungeonExplore4, DungeonExplore3}, {Sewer2Left, Sewer2Mid},
-                            {Flying, Flying}, {MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4}, {FutureBeach, CastleTowerPuzzle6}}) {
+  for (auto [died, back] : {std::pair{Island1_2, Island1_2},
+                            {DungeonExplore4, DungeonExplore3},
+                            {Sewer2Left, Sewer2Mid},
+                            {Flying, Flying},
+                            {MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4},
+                            {FutureBeach, CastleTowerPuzzle6}}) {
     Visit(died);
     fsm.Switch(Dead);
     Step(60 + 3 * 60 - 5);
@@ -315,7 +320,8 @@ TEST_F(GameCore, TheNumbersOfAFight) {
     return &p;
   };
   auto slash = [&](bool blade) {
-    return fresh([&](PlayerData& p) { p.damageModifier = 2, p.SlashStreak = 5, p.isLightningBladeOn = blade; })->TotalDamage();
+    return fresh([&](PlayerData& p) { p.damageModifier = 2, p.SlashStreak = 5, p.isLightningBladeOn = blade; })
+        ->TotalDamage();
   };
   EXPECT_FLOAT_EQ(slash(false), 46);
   EXPECT_FLOAT_EQ(slash(true), 58);
@@ -325,7 +331,9 @@ TEST_F(GameCore, TheNumbersOfAFight) {
   EXPECT_FLOAT_EQ(fresh([](PlayerData& p) {
     p.isFortificationOn = p.isSlowDown = true, p.parryBufferStack = p.slowDownStack = 2, p.slowDownEffectness = 0.1f;
   })->currentEnergyReg(), 30.8f);
-  EXPECT_FLOAT_EQ(fresh([](PlayerData& p) { p.isHealthRegOn = p.isLightningBladeOn = p.isFortificationOn = true; })->curMaxEnergy(), 10);
+  EXPECT_FLOAT_EQ(
+      fresh([](PlayerData& p) { p.isHealthRegOn = p.isLightningBladeOn = p.isFortificationOn = true; })->curMaxEnergy(),
+      10);
 
   PlayerData& hurt = *fresh([](PlayerData& p) { p.defense = 0.2f, p.isIce = true, p.iceEffectness = 0.5f; });
   hurt.TakeDamage(50);

@@ -47,9 +47,12 @@ class Inputs : public testing::Test {
   Ref<Touched> thing = Create("thing")->Add<Touched>();
   void SetUp() override {
     Files::AddRoot("content");
-    Input::AddSurface(1, [this](Vec2 p) -> Ref<Component> { return p.x < 100 && thing->IsRunning() ? thing.Get() : nullptr; });
+    Input::AddSurface(
+        1, [this](Vec2 p) -> Ref<Component> { return p.x < 100 && thing->IsRunning() ? thing.Get() : nullptr; });
   }
-  static void Press(const char* key) { Input::PushButton(key, true), StepFrame(), Input::PushButton(key, false), StepFrame(); }
+  static void Press(const char* key) {
+    Input::PushButton(key, true), StepFrame(), Input::PushButton(key, false), StepFrame();
+  }
   static void Point(Input::Touch what, Vec2 at) { Input::PushPointer(what, at); }
 };
 

@@ -78,7 +78,8 @@ class LocalServer {
     }
     size_t first = text.find(' '), second = text.find(' ', first + 1);
     if (end == text.npos || second == text.npos) return {};
-    return {text.substr(0, first), text.substr(first + 1, second - first - 1), text.substr(0, end), text.substr(end + 4)};
+    return {text.substr(0, first), text.substr(first + 1, second - first - 1), text.substr(0, end),
+            text.substr(end + 4)};
   }
 
   Answer answer_;

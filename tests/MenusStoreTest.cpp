@@ -53,7 +53,8 @@ TEST_F(MenusStore, OnlyTheRoadCountsAsProgress) {
   EXPECT_EQ(store.GetProgress(), 0);
   store.AddJournal(0, "a", false);
   EXPECT_EQ(store.GetProgress(), 2);
-  for (int i = 0; i < 26; ++i) store.AddQuest("Cycle", std::to_string(i), false), store.AddQuest("Twins", std::to_string(i), false);
+  for (int i = 0; i < 26; ++i)
+    store.AddQuest("Cycle", std::to_string(i), false), store.AddQuest("Twins", std::to_string(i), false);
   EXPECT_EQ(store.GetProgress(), 50);
   for (int i = 0; i < 99; ++i) store.AddQuest("Farewell", std::to_string(i), false);
   EXPECT_EQ(store.GetProgress(), 100);

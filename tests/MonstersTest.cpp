@@ -84,7 +84,8 @@ TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
 
 // What bursts out of somebody, or over the picture, is over some time.
 TEST_F(MonstersTest, NothingThatBurstsStaysForEver) {
-  const std::set<std::string> kWords = {"onHit", "onBlock", "explosion", "effect", "ExplosionOnHit", "ExplosionOnBlock"};
+  const std::set<std::string> kWords = {"onHit",  "onBlock",        "explosion",
+                                        "effect", "ExplosionOnHit", "ExplosionOnBlock"};
   std::map<std::string, Ref<Object>> bursts;
   std::function<void(const Data&)> collect = [&](const Data& data) {
     for (auto& [word, value] : data.Named()) {
@@ -125,7 +126,9 @@ TEST_F(MonstersTest, TheQueensSpidersComeInPairs) {
   auto spiders = den->Get<SpiderManager>();
   int ends = 0;
   spiders->OnAllDead.Subscribe(spiders.Get(), std::function<void()>([&] { ++ends; }));
-  auto shown = [&] { return int(den->Child("a")->IsActive()) + int(den->Child("b")->IsActive()) + int(den->Child("c")->IsActive()); };
+  auto shown = [&] {
+    return int(den->Child("a")->IsActive()) + int(den->Child("b")->IsActive()) + int(den->Child("c")->IsActive());
+  };
   Vec3 at;
   Wait(0.1);
   EXPECT_FALSE(spiders->CompanionAttack(5, at));
@@ -216,7 +219,8 @@ TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {
   const MonsterPart& hand = ghost->Parts().at("rightHand");
   float before = hand.left;
   player.damageModifier = 1;
-  for (auto part : {"rightFinger1", "rightFinger2", "rightHand", "rightFinger3"}) ghost->Parts().at(part).skin->Get<TriggerHandler>()->Slice();
+  for (auto part : {"rightFinger1", "rightFinger2", "rightHand", "rightFinger3"})
+    ghost->Parts().at(part).skin->Get<TriggerHandler>()->Slice();
   EXPECT_GT(player.TotalDamage(), 0);
   EXPECT_FLOAT_EQ(before - hand.left, player.TotalDamage());
 }

@@ -55,7 +55,8 @@ TEST_F(Objects, HooksComeInTheirOrder) {
   EXPECT_EQ(Hooks(), (std::vector<std::string>{"c created", "c enabled", "b enabled"}));
   Ref<Object> b = Find("b");
   Destroy(Find("a"));
-  EXPECT_EQ(Hooks(), (std::vector<std::string>{"a disabled", "b disabled", "c disabled", "a destroyed", "b destroyed", "c destroyed"}));
+  EXPECT_EQ(Hooks(), (std::vector<std::string>{"a disabled", "b disabled", "c disabled", "a destroyed", "b destroyed",
+                                               "c destroyed"}));
   EXPECT_FALSE(b);
   Step();
 }
@@ -77,12 +78,12 @@ TEST_F(Objects, WhatIsWrongInDataIsNamed) {
     { name = "c", children = { name = "d" }, Witness = { onEnd = { call("Witness.Greet", "you", "often"), call("Witness.Greet", "you") } } } } })");
   std::vector<std::string> lines;
   for (auto& problem : Problems::All()) lines.push_back(problem.Line());
-  EXPECT_EQ(lines, (std::vector<std::string>{"test: a.active: is neither true nor false", "test: a.b.Witness.wrod: there is no such field",
-                                             "test: a.b.Wittness: there is no component and no field of that name",
-                                             "test: a.c.children: is no list of objects: { { name = ... }, ... }",
-                                             "test: a.b.Witness.friendly: finds no \"nobody\"",
-                                             "test: a.c.Witness.onEnd: is no number",
-                                             "test: a.c.Witness.onEnd: takes 2 constants, not 1"}));
+  EXPECT_EQ(lines, (std::vector<std::string>{
+                       "test: a.active: is neither true nor false", "test: a.b.Witness.wrod: there is no such field",
+                       "test: a.b.Wittness: there is no component and no field of that name",
+                       "test: a.c.children: is no list of objects: { { name = ... }, ... }",
+                       "test: a.b.Witness.friendly: finds no \"nobody\"", "test: a.c.Witness.onEnd: is no number",
+                       "test: a.c.Witness.onEnd: takes 2 constants, not 1"}));
 }
 
 TEST_F(Objects, ATenthOfASecondIsSixFramesAndHidingEndsARoutine) {
@@ -109,7 +110,8 @@ TEST_F(Objects, PosesSurviveANewParent) {
 
 TEST(LuaData, ScriptsCanNeitherLoopForEverNorReachOut) {
   Services services;
-  for (const char* text : {"while true do end", "return os.time()", "return io.open('x')", "return load('1')", "local t = {} t.t = t return t"}) {
+  for (const char* text : {"while true do end", "return os.time()", "return io.open('x')", "return load('1')",
+                           "local t = {} t.t = t return t"}) {
     std::string error;
     EXPECT_TRUE(RunLua(text, "test", &error).IsNone());
     EXPECT_NE(error, "") << text;

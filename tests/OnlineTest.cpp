@@ -50,7 +50,8 @@ class Online : public testing::Test {
   }
   // Frames until something is so, or two seconds have passed.
   template <class Is> static bool Until(Is is) {
-    for (auto end = std::chrono::steady_clock::now() + std::chrono::seconds(2); std::chrono::steady_clock::now() < end;) {
+    for (auto end = std::chrono::steady_clock::now() + std::chrono::seconds(2);
+         std::chrono::steady_clock::now() < end;) {
       if (is()) return true;
       StepFrame();
       std::this_thread::sleep_for(std::chrono::milliseconds(1));
@@ -122,7 +123,8 @@ TEST_F(Online, ServersAreAskedInEveryWay) {
   LocalServer echo([](const LocalServer::Asked& asked) -> std::string {
     if (asked.path == "/gone") return "HTTP/1.1 404 No\r\nConnection: close\r\n\r\n";
     size_t type = asked.headers.find("Content-Type: ");
-    std::string said = type == std::string::npos ? "" : asked.headers.substr(type + 14, asked.headers.find('\r', type) - type - 14);
+    std::string said =
+        type == std::string::npos ? "" : asked.headers.substr(type + 14, asked.headers.find('\r', type) - type - 14);
     return asked.method + " " + asked.path + " " + said + " " + asked.body;
   });
   std::string heard;
@@ -172,7 +174,8 @@ TEST_F(Online, AdvertisementsAreDueEveryFourScenesFromTheIslandOn) {
   AdMobManager& ads = AdMobManager::Instance();
   ads.Use(std::make_unique<Network>(log));
   using enum FSMState;
-  for (FSMState place : {MainMenu, Dungeon1_1, Island_Sail, SeaMorning, Dead, SeaMorning, ToBeach, Inn, MainMenu, LoadingSavingFile, Inn})
+  for (FSMState place : {MainMenu, Dungeon1_1, Island_Sail, SeaMorning, Dead, SeaMorning, ToBeach, Inn, MainMenu,
+                         LoadingSavingFile, Inn})
     FSM::Instance().StateIn(place);
   EXPECT_EQ(log, "load show load load load ") << "the title and a loaded game ask again while one is due";
   Data settings;

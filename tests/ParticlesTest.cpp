@@ -56,11 +56,16 @@ TEST_F(ParticlesFly, AStreamKeepsItsRateAndStops) {
 }
 
 TEST_F(ParticlesFly, WhoeverHearsOfAMeetingMayMakeMore) {
-  auto souls = Build("{ burst = 2, spread = 0, speed = 2, life = 3, collides = { 'Enviroment' }, diesOnTouch = false }");
+  auto souls =
+      Build("{ burst = 2, spread = 0, speed = 2, life = 3, collides = { 'Enviroment' }, diesOnTouch = false }");
   std::string error;
-  auto wall = Blueprint::Build(RunLua("return { name = 'wall', layer = 'Enviroment', position = { 0, 1 }, Collider2D = { box = { 4, 1 } } }", "test", &error), "test");
+  auto wall = Blueprint::Build(
+      RunLua("return { name = 'wall', layer = 'Enviroment', position = { 0, 1 }, Collider2D = { box = { 4, 1 } } }",
+             "test", &error),
+      "test");
   souls->triggers = {wall->Get<Collider2D>()};
-  souls->onCollision.Subscribe(souls.Get(), std::function<void(const std::vector<Vec3>&)>([&](auto&) { souls->Emit(300); }));
+  souls->onCollision.Subscribe(souls.Get(),
+                               std::function<void(const std::vector<Vec3>&)>([&](auto&) { souls->Emit(300); }));
   size_t entered = 0;
   souls->onTrigger.Subscribe(souls.Get(), std::function<void(std::vector<Particle*>&)>([&](auto& all) {
     for (auto* soul : all) entered += soul >= &souls->Living().front() && soul <= &souls->Living().back();
@@ -72,9 +77,13 @@ TEST_F(ParticlesFly, WhoeverHearsOfAMeetingMayMakeMore) {
 TEST_F(ParticlesFly, WhatTheyTouchIsToldAndTheyDieOfIt) {
   auto drops = Build("{ burst = 8, spread = 0, angle = -90, speed = 2, life = 3, collides = { 'Enviroment' } }");
   std::string error;
-  Blueprint::Build(RunLua("return { name = 'floor', layer = 'Enviroment', position = { 0, -1.5 }, Collider2D = { box = { 4, 1 } } }", "test", &error), "test");
+  Blueprint::Build(
+      RunLua("return { name = 'floor', layer = 'Enviroment', position = { 0, -1.5 }, Collider2D = { box = { 4, 1 } } }",
+             "test", &error),
+      "test");
   int touches = 0;
-  drops->onCollision.Subscribe(drops.Get(), std::function<void(const std::vector<Vec3>&)>([&](auto& places) { touches += int(places.size()); }));
+  drops->onCollision.Subscribe(
+      drops.Get(), std::function<void(const std::vector<Vec3>&)>([&](auto& places) { touches += int(places.size()); }));
   Step(60);
   EXPECT_EQ(touches, 8);
   EXPECT_TRUE(drops->Living().empty());

@@ -25,7 +25,8 @@ class Physics : public testing::Test {
   Services services;
   void SetUp() override { Time::Reset(); }
   void Step(int times = 1) {
-    while (times-- > 0) Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Free();
+    while (times-- > 0)
+      Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Free();
   }
   static std::string Names(const std::vector<Hit2D>& hits) {
     std::string names;
@@ -66,7 +67,10 @@ TEST_F(Physics, PointersFindWhatIsSeenInFront) {
   EXPECT_EQ(at({1.4f, 0, 3}), "wall");     // further away it looks smaller
   EXPECT_EQ(at({2.2f, 0, 3}), "");
   EXPECT_EQ(at({4, 0.5f, 2.5f}), "side");  // seen from the edge it still has a face
-  EXPECT_EQ(PointCast(*eye, eye->WorldToScreen({}), kAllLayers, [](Collider2D& c) { return c.object->Name() != "near"; })->object->Name(), "wall");
+  EXPECT_EQ(
+      PointCast(*eye, eye->WorldToScreen({}), kAllLayers, [](Collider2D& c) { return c.object->Name() != "near"; })
+          ->object->Name(),
+      "wall");
   EXPECT_EQ(RayCast(*eye, eye->WorldToScreen({}), kAllLayers, 2), nullptr);
 }
 
@@ -131,8 +135,10 @@ TEST_F(Physics, AMotorTurnsItsHinge) {
 }
 
 TEST_F(Physics, ScrapsAndSpikesNeverStopTheGame) {
-  for (auto shape : {"{ 0, 0 }, { 1, 0 }, { 2, 0 }", "{ 0, 0 }, { 0, 0 }, { 0, 0 }", "{ 0, 0 }, { 5, 0.0001 }, { 0, 0.0002 }", "{ 0, 0 }, { 1, 0 }"})
-    Build(std::string("{ name = 'scrap', Collider2D = { paths = { { ") + shape + " } } }, Body2D = { type = 'dynamic' } }");
+  for (auto shape : {"{ 0, 0 }, { 1, 0 }, { 2, 0 }", "{ 0, 0 }, { 0, 0 }, { 0, 0 }",
+                     "{ 0, 0 }, { 5, 0.0001 }, { 0, 0.0002 }", "{ 0, 0 }, { 1, 0 }"})
+    Build(std::string("{ name = 'scrap', Collider2D = { paths = { { ") + shape +
+          " } } }, Body2D = { type = 'dynamic' } }");
   Build(R"({ name = "floor", position = { 0, -1 }, Collider2D = { box = { 9, 1 } } })");
   Step(60);
   EXPECT_LT(Find("scrap")->transform.Position().y, -1);

@@ -25,12 +25,15 @@ class Pictures : public ::testing::Test {
     fs::copy("content/kit", folder_ / "content/kit", fs::copy_options::recursive);
   }
 
-  void Write(const std::string& name, const std::string& script) { folder_.Write("content/area/" + name + ".drawing.lua", "require \"paper\"\n" + script); }
+  void Write(const std::string& name, const std::string& script) {
+    folder_.Write("content/area/" + name + ".drawing.lua", "require \"paper\"\n" + script);
+  }
   // Draws all scripts; gives what it said about errors, or nothing.
   std::string Draw(const std::string& before = "", const std::string& option = "") {
     std::string at = folder_.string();
     setenv("XDG_CACHE_HOME", (at + "/cache").c_str(), 1);
-    int status = std::system((before + PICTURES " " + option + at + "/content " + at + "/out 2>" + at + "/errors").c_str());
+    int status =
+        std::system((before + PICTURES " " + option + at + "/content " + at + "/out 2>" + at + "/errors").c_str());
     std::stringstream errors;
     errors << std::ifstream(folder_ / "errors").rdbuf();
     EXPECT_EQ(status == 0, errors.str().empty()) << errors.str();
@@ -63,7 +66,8 @@ TEST_F(Pictures, LieWhereTheDrawingPutsThem) {
   for (size_t i = 0; i < std::size(expected); ++i) {
     engine::Data group = Group("places", i);
     const char* const fields[] = {"x", "y", "width", "height"};
-    for (int f = 0; f < 4; ++f) EXPECT_NEAR(group[fields[f]].Number(), expected[i][f], 0.6) << group["name"].Text() << ' ' << fields[f];
+    for (int f = 0; f < 4; ++f)
+      EXPECT_NEAR(group[fields[f]].Number(), expected[i][f], 0.6) << group["name"].Text() << ' ' << fields[f];
     EXPECT_NEAR(group["pw"].Number(), expected[i][2] * 2, 1.5);
   }
 }
@@ -77,7 +81,9 @@ TEST_F(Pictures, NameTheDrawingAndTheLineOfAnErrorAndDrawTheOthers) {
 
 TEST_F(Pictures, ThatWereCutShortAreDrawnAnew) {
   Write("noise", R"(drawing() group("a", function() add(everywhere("#808080")) end))");
-  auto isWhole = [&] { return fs::exists(folder_ / "out/area/noise.0.png") && fs::file_size(folder_ / "out/area/noise.0.png") > 100'000; };
+  auto isWhole = [&] {
+    return fs::exists(folder_ / "out/area/noise.0.png") && fs::file_size(folder_ / "out/area/noise.0.png") > 100'000;
+  };
   EXPECT_NE(Draw("trap '' XFSZ; ulimit -f 100; "), "") << "a disk without room";
   EXPECT_EQ(Draw(), "");
   EXPECT_TRUE(isWhole());
@@ -87,7 +93,9 @@ TEST_F(Pictures, ThatWereCutShortAreDrawnAnew) {
 }
 
 TEST_F(Pictures, ThatShowAnotherOneAtNightChangeWithIt) {
-  auto day = [](int x) { return "drawing()\ngroup(\"a\", function() add(disc(" + std::to_string(x) + ", 50, 9, \"#ffffff\")) end)"; };
+  auto day = [](int x) {
+    return "drawing()\ngroup(\"a\", function() add(disc(" + std::to_string(x) + ", 50, 9, \"#ffffff\")) end)";
+  };
   Write("night", "local function again(other) require(other) end\nagain(\"area/day.drawing\")");
   for (int x : {50, 250}) {
     Write("day", day(x));

@@ -8,7 +8,8 @@
 using namespace engine;
 
 static const Polygon kSquare{{0, 0}, {2, 0}, {2, 2}, {0, 2}};
-static const Polygon kComb{{0, 0}, {5, 0}, {5, 3}, {4, 3}, {4, 1}, {3, 1}, {3, 3}, {2, 3}, {2, 1}, {1, 1}, {1, 3}, {0, 3}};
+static const Polygon kComb{{0, 0}, {5, 0}, {5, 3}, {4, 3}, {4, 1}, {3, 1},
+                           {3, 3}, {2, 3}, {2, 1}, {1, 1}, {1, 3}, {0, 3}};
 
 TEST(PolygonCut, PiecesByCase) {
   struct { const char* name; Polygon polygon; Vec2 from, to; std::vector<float> areas; } cases[] = {
@@ -34,7 +35,9 @@ static float FilledArea(const Polygon& polygon) {
   auto corners = PolygonCut::Triangulate(polygon);
   float sum = 0;
   for (size_t i = 0; i + 2 < corners.size(); i += 3)
-    sum += std::fabs(Cross(polygon[corners[i + 1]] - polygon[corners[i]], polygon[corners[i + 2]] - polygon[corners[i]])) / 2;
+    sum +=
+        std::fabs(Cross(polygon[corners[i + 1]] - polygon[corners[i]], polygon[corners[i + 2]] - polygon[corners[i]])) /
+        2;
   return sum;
 }
 
@@ -96,7 +99,8 @@ TEST_F(Slicing, NoCutLosesPaper) {
     std::vector<Polygon> pieces{whole};
     for (int round = 0; round < 6; ++round) {
       bool straight = chance() % 3 == 0;
-      Vec2 from{straight ? -4 : Between(-4, 4), straight ? std::round(Between(-3, 3)) / 2 : Between(-4, 4)}, to{Between(-4, 4), straight ? from.y : Between(-4, 4)};
+      Vec2 from{straight ? -4 : Between(-4, 4), straight ? std::round(Between(-3, 3)) / 2 : Between(-4, 4)},
+          to{Between(-4, 4), straight ? from.y : Between(-4, 4)};
       if (chance() % 2) to = from + (to - from) * 3;
       std::vector<Polygon> next;
       for (auto& piece : pieces) {

@@ -47,7 +47,8 @@ TEST_F(SavesTest, ADamagedSlotIsRefusedAndChangesNothing) {
   newer.replace(newer.find("\"version\": 1"), 12, "\"version\": 9");
   incomplete.replace(incomplete.find("Player"), 6, "Nobody");
   wrong.replace(wrong.find("\"forty\""), 7, "40");
-  for (auto& text : {whole.substr(0, whole.size() / 2), std::string(), newer, incomplete, wrong, std::string(5000, '[')}) {
+  for (auto& text :
+       {whole.substr(0, whole.size() / 2), std::string(), newer, incomplete, wrong, std::string(5000, '[')}) {
     std::ofstream(Slot()) << text;
     EXPECT_NE(Saves::Load(2), "") << text.substr(0, 60);
     EXPECT_EQ(Use<StoryStore>().Int("Day"), 5);

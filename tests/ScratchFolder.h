@@ -7,7 +7,9 @@
 // An empty folder that goes with its test: use it like the path it is. Tests that run at the same time have one each.
 class ScratchFolder : public std::filesystem::path {
  public:
-  ScratchFolder() : path(std::filesystem::temp_directory_path() / ("vazev-test-" + std::to_string(getpid()))) { create_directories(*this); }
+  ScratchFolder() : path(std::filesystem::temp_directory_path() / ("vazev-test-" + std::to_string(getpid()))) {
+    create_directories(*this);
+  }
   ~ScratchFolder() { remove_all(*this); }
   ScratchFolder(const ScratchFolder&) = delete;
 

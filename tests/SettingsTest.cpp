@@ -36,11 +36,14 @@ class Settings : public testing::Test {
   void Start() {
     game.reset();
     game = std::make_unique<Services>();
-    folder.Write("try.talk", "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do Set(\"Chosen\", 2)\n");
+    folder.Write("try.talk",
+                 "conversation \"Try\"\nMeelia: Well?\n  > One.\n      do Set(\"Chosen\", 1)\n  > Two.\n      do "
+                 "Set(\"Chosen\", 2)\n");
     Files::AddRoot(folder), Files::AddRoot("content"), Files::AddRoot(BUILT "/content");
     Saves::SetFolder(folder), Preferences::SetFolder(folder);
     SaveLoadManager::Instance().Awake();
-    for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"}) Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);
+    for (const char* prefab : {"characters/Talk", "menus/settings", "menus/saves"})
+      Blueprint::Build(LoadLua(std::string(prefab) + ".prefab.lua"), prefab);
     Wait(0.1);
   }
   void Wait(double seconds) {
@@ -121,7 +124,8 @@ TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {
   ASSERT_EQ(SaveLoadManager::Instance().Save(0), "");
   std::filesystem::path slot = folder / "slot-0.json";
   auto before = std::filesystem::file_size(slot);
-  std::filesystem::create_directory(folder / ("slot-0.json." + std::to_string(getpid()) + ".new"));  // stands in the way of the new file
+  std::filesystem::create_directory(
+      folder / ("slot-0.json." + std::to_string(getpid()) + ".new"));  // stands in the way of the new file
   Page().OpenSaveSlot(true);
   Page().Save(0);
   Page().OnKey(Key::Left), Page().OnKey(Key::Enter);
@@ -132,9 +136,11 @@ TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {
 }
 
 TEST_F(Settings, KeptGamesTellTheirTimes) {
-  for (auto [seconds, text] : std::initializer_list<std::pair<float, const char*>>{{0, "00:00:00"}, {3725.9f, "01:02:05"}, {90000, "25:00:00"}, {3e9f, "999:59:59"}})
+  for (auto [seconds, text] : std::initializer_list<std::pair<float, const char*>>{
+           {0, "00:00:00"}, {3725.9f, "01:02:05"}, {90000, "25:00:00"}, {3e9f, "999:59:59"}})
     EXPECT_EQ(SaveScreen::PlayTime(seconds), text);
-  for (auto [line, text] : std::initializer_list<std::pair<int, const char*>>{{0, ""}, {1, "Day 1"}, {2, "Night 1"}, {12, "Night 6"}, {13, ""}})
+  for (auto [line, text] : std::initializer_list<std::pair<int, const char*>>{
+           {0, ""}, {1, "Day 1"}, {2, "Night 1"}, {12, "Night 6"}, {13, ""}})
     EXPECT_EQ(SaveScreen::GetDay(line), text);
 }
 

@@ -15,8 +15,11 @@ class Destructibles : public testing::Test {
   void SetUp() override { Time::Reset(); }
   static Ref<Object> Mat(const std::string& more = "") {
     std::string error;
-    Data data = RunLua("return { name = 'mat', position = { 5, 0, 4 }, rotation = 90, SpriteRenderer = {}, Body2D = {}, DestructibleSprite = {" + more +
-                       "}, Collider2D = { isTrigger = true, paths = { { { -1, -1 }, { 3, -1 }, { 3, 1 }, { -1, 1 } } } } }", "test", &error);
+    Data data = RunLua(
+        "return { name = 'mat', position = { 5, 0, 4 }, rotation = 90, SpriteRenderer = {}, Body2D = {}, "
+        "DestructibleSprite = {" +
+            more + "}, Collider2D = { isTrigger = true, paths = { { { -1, -1 }, { 3, -1 }, { 3, 1 }, { -1, 1 } } } } }",
+        "test", &error);
     return Blueprint::Build(data, "test");
   }
   static std::vector<Ref<Object>> Pieces() {

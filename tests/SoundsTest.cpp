@@ -15,7 +15,8 @@ static Signal OnTheLeft(double frequency) {
 // The strongest point of one side, away from the ends, where a tone that breaks off clicks with a bass of its own.
 static float Strength(const Signal& signal, size_t side) {
   float strongest = 0;
-  for (size_t i = signal.Length() / 4; i < signal.Length() * 3 / 4; ++i) strongest = std::max(strongest, std::abs(signal.channels[side][i]));
+  for (size_t i = signal.Length() / 4; i < signal.Length() * 3 / 4; ++i)
+    strongest = std::max(strongest, std::abs(signal.channels[side][i]));
   return strongest;
 }
 

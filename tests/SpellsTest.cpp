@@ -34,7 +34,10 @@ class SpellsTest : public testing::Test {
 
 TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
   float whole = Config<KnightConfig>().fireBallDamage;
-  struct { bool isCut, isBlock; float lost; } cases[] = {{false, false, whole}, {false, true, whole / 4}, {true, false, 0}};
+  struct {
+    bool isCut, isBlock;
+    float lost;
+  } cases[] = {{false, false, whole}, {false, true, whole / 4}, {true, false, 0}};
   for (auto& one : cases) {
     player.currentHP = 100;
     player.isBlock = one.isBlock;
@@ -51,10 +54,10 @@ TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
 // What is never given back is made anew at each blow.
 TEST_F(SpellsTest, EffectsGoBackWhenTheyAreOver) {
   std::vector<Ref<Object>> shown;
-  for (const char* effect : {"combat/LightningStrike", "combat/LightningString", "combat/LightningKill", "combat/KillSparks",
-                             "combat/IncomingAttack", "combat/BlockSpark", "combat/ParryBurst", "combat/CutFlesh",
-                             "combat/SliceHit", "combat/CriticalStrike", "combat/LightningSlash", "minions/Sparks",
-                             "combat/CompanionHeal"})
+  for (const char* effect :
+       {"combat/LightningStrike", "combat/LightningString", "combat/LightningKill", "combat/KillSparks",
+        "combat/IncomingAttack", "combat/BlockSpark", "combat/ParryBurst", "combat/CutFlesh", "combat/SliceHit",
+        "combat/CriticalStrike", "combat/LightningSlash", "minions/Sparks", "combat/CompanionHeal"})
     shown.push_back(Spawn("Basic", Template(effect), {}));
   Wait(5);
   for (auto& effect : shown) EXPECT_FALSE(effect->IsActive()) << effect->Name();

@@ -30,9 +30,10 @@ class Texts : public testing::Test {
 }  // namespace
 
 TEST_F(Texts, EveryLanguageStaysInItsBox) {
-  const char* texts[] = {"You said one fish, one boat. Now the boat wants a fish too. My brother is over there, waiting.",
-                         "你說一條魚換一條船。現在船也要吃魚了。我弟弟就在對岸，潮水可不等人。",
-                         "你说一条鱼换一条船。现在船也要吃鱼了。我弟弟就在对岸，潮水可不等人。"};
+  const char* texts[] = {
+      "You said one fish, one boat. Now the boat wants a fish too. My brother is over there, waiting.",
+      "你說一條魚換一條船。現在船也要吃魚了。我弟弟就在對岸，潮水可不等人。",
+      "你说一条鱼换一条船。现在船也要吃鱼了。我弟弟就在对岸，潮水可不等人。"};
   for (auto* text : texts)
     for (float width : {150.f, 211.f, 300.f, 417.f}) {
       auto lines = Lines(text, {width, 0});
@@ -79,7 +80,9 @@ TEST_F(Texts, ColoursAreNoLetters) {
 }
 
 TEST(Numbers, ReadPlainly) {
-  struct Case { double value; const char* text; } cases[] = {
-      {0.5, "0.5"}, {12, "12"}, {100.0 / 3, "33.33333"}, {-0.0, "0"}, {1e6, "1000000"}, {123456789, "123456789"}, {0.1f, "0.1"}};
+  struct Case { double value; const char* text;
+  } cases[] = {{0.5, "0.5"}, {12, "12"},       {100.0 / 3, "33.33333"},
+               {-0.0, "0"},  {1e6, "1000000"}, {123456789, "123456789"},
+               {0.1f, "0.1"}};
   for (auto& [value, text] : cases) EXPECT_EQ(PlainNumber(value), text);
 }

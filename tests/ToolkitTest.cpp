@@ -26,7 +26,8 @@ class Toolkit : public testing::Test {
   static void Step(int frames = 1) {
     while (frames-- > 0) {
       Time::Advance();
-      Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Frame(), Use<Tweens>().Step(), Use<World>().Free();
+      Use<World>().Start(), Use<World>().FixedStep(), Use<Physics2D>().Step(), Use<World>().Frame(),
+          Use<Tweens>().Step(), Use<World>().Free();
     }
   }
 };
@@ -163,7 +164,9 @@ TEST_F(Toolkit, WhatHidesFromTheBusyComesBack) {
   Step();
   EXPECT_EQ(seen(), std::pair(true, true));
   PlayerData& player = PlayerData::Instance();
-  for (std::function<void(bool)> reason : {std::function<void(bool)>([&](bool on) { player.isOnBusy = on; }), {[&](bool on) { player.isMenuOn = on; }}, {[&](bool on) { player.isOnConversation = on; }}}) {
+  for (std::function<void(bool)> reason : {std::function<void(bool)>([&](bool on) { player.isOnBusy = on; }),
+                                           {[&](bool on) { player.isMenuOn = on; }},
+                                           {[&](bool on) { player.isOnConversation = on; }}}) {
     reason(true);
     Step();
     EXPECT_EQ(seen(), std::pair(false, false));

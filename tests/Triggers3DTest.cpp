@@ -24,13 +24,17 @@ class InSpace : public testing::Test {
   Services services;
   void SetUp() override { Time::Reset(); }
   void Step(int times) {
-    while (times-- > 0) Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Triggers3D>().Step(), Use<World>().Free();
+    while (times-- > 0)
+      Time::Advance(), Use<World>().Start(), Use<World>().FixedStep(), Use<Triggers3D>().Step(), Use<World>().Free();
   }
 };
 
 TEST_F(InSpace, ASpellHurtsAlsoWhenItIsUsedUpByTheTouch) {
-  auto player = Build("{ name = 'player', position = { 0, 0, -3 }, Skin = {}, Collider3D = { radius = 0.4, height = 2 } }");
-  auto spell = Build("{ name = 'spell', position = { 0, 0.9, 3 }, Skin = { hidesAtTouch = true }, Collider3D = { radius = 0.2 }, Flight3D = { velocity = { 0, 0, -6 } } }");
+  auto player =
+      Build("{ name = 'player', position = { 0, 0, -3 }, Skin = {}, Collider3D = { radius = 0.4, height = 2 } }");
+  auto spell = Build(
+      "{ name = 'spell', position = { 0, 0.9, 3 }, Skin = { hidesAtTouch = true }, Collider3D = { radius = 0.2 }, "
+      "Flight3D = { velocity = { 0, 0, -6 } } }");
   Step(50);
   EXPECT_EQ(player->Get<Skin>()->heard, "");
   Step(10);
@@ -52,7 +56,8 @@ TEST_F(InSpace, ShapesMeetWhereTheyAre) {
       {"box = { 4, 0.2, 4 }", "box = { 1, 1, 1 }, offset = { 2.4, 0.7, 2.4 }", false},
   };
   for (auto& c : cases) {
-    auto a = Build(std::string("{ Collider3D = { ") + c.a + " } }"), b = Build(std::string("{ Collider3D = { ") + c.b + " } }");
+    auto a = Build(std::string("{ Collider3D = { ") + c.a + " } }"),
+         b = Build(std::string("{ Collider3D = { ") + c.b + " } }");
     EXPECT_EQ(a->Get<Collider3D>()->Touches(*b->Get<Collider3D>()), c.touch) << c.a << " and " << c.b;
     EXPECT_EQ(b->Get<Collider3D>()->Touches(*a->Get<Collider3D>()), c.touch) << c.b << " and " << c.a;
   }

@@ -106,7 +106,10 @@ TEST_F(TweensTest, AnEasedSequenceCallsEachStepOnce) {
 }
 
 TEST_F(TweensTest, LoopsRepeatReturnOrAdd) {
-  struct { Loop loop; float places[3]; } cases[] = {{Loop::Restart, {1, 1, 1}}, {Loop::BackAndForth, {1, 3, 1}}, {Loop::Incremental, {1, 5, 9}}};
+  struct {
+    Loop loop;
+    float places[3];
+  } cases[] = {{Loop::Restart, {1, 1, 1}}, {Loop::BackAndForth, {1, 3, 1}}, {Loop::Incremental, {1, 5, 9}}};
   for (auto& c : cases)
     for (bool whole : {false, true}) {  // the tween itself loops, or a sequence around it
       t->SetLocalPosition({});
@@ -133,7 +136,8 @@ TEST_F(TweensTest, TurnsGoTheirWay) {
 TEST_F(TweensTest, PathsAreTravelledAtEvenSpeedToTheirVeryEnd) {
   BezierLocal(t, {{0, 10, 0}, {8, 0, 0}, {8, 10, 0}}, 1).Ease(Linear);
   std::vector<float> ways;
-  for (Vec3 before; ways.size() < 60; before = t->LocalPosition()) Steps(1), ways.push_back(Length(t->LocalPosition() - before));
+  for (Vec3 before; ways.size() < 60; before = t->LocalPosition())
+    Steps(1), ways.push_back(Length(t->LocalPosition() - before));
   EXPECT_LT(*std::max_element(ways.begin(), ways.end()), 1.1f * *std::min_element(ways.begin(), ways.end()));
   EXPECT_TRUE(Same(t->LocalPosition(), Vec3(0, 10, 0)));
 }

@@ -35,8 +35,10 @@ static std::string PlayAWhile() {
   std::string seen;
   auto look = [&](int frames) {
     for (int i = 0; i < frames; ++i) StepFrame();
-    seen += Text(Time::now, " ", Time::scale, " ", NameOf(FSM::Instance().curStateEnum), " ", Texts::Language(), " ", Random::Int(0, 1000000), "\n");
-    for (auto& place : AllOf<SpriteRenderer>()) seen += Text(place->object->Path(), " ", place->object->Id(), " ", place->object->transform.Position().x, "\n");
+    seen += Text(Time::now, " ", Time::scale, " ", NameOf(FSM::Instance().curStateEnum), " ", Texts::Language(), " ",
+                 Random::Int(0, 1000000), "\n");
+    for (auto& place : AllOf<SpriteRenderer>())
+      seen += Text(place->object->Path(), " ", place->object->Id(), " ", place->object->transform.Position().x, "\n");
     for (auto& [name, value] : Use<StoryStore>().Variables()) seen += name + "\n";
   };
   look(300);

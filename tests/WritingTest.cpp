@@ -44,18 +44,20 @@ TEST_P(SlipTest, IsNamedWithItsLine) {
   EXPECT_NE(Problems::All()[0].Line().find(GetParam().words), std::string::npos) << Problems::All()[0].Line();
 }
 
-INSTANTIATE_TEST_SUITE_P(Talks, SlipTest, testing::Values(
-    Slip{"Vaso: Good evening.  #a2", "a.talk:3", "Vaso"},
-    Slip{"Vasco: Good evening.  #a1", "a.talk:3", "#a1"},
-    Slip{"do Set(\"Day\", 1", "a.talk:3", "expected"},
-    Slip{"do ChangeScene(\"Dungeon\")", "a.talk:3", "ChangeScene"},
-    Slip{"do ShowWindow(true)\ndo ShowWindw(false)", "a.talk:4", "ShowWindow"},
-    Slip{"do Stage = 3", "a.talk:3", "Set"},
-    Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
-    Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
-    Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"},
-    Slip{"do ShowWindow(true)\ndo ShowWidnow(false)", "a.talk:4", "ShowWindow"},
-    Slip{"if Bool(\"Late\")\n  Vazev: Late.  #a2\nelse\n  Vazev: Early.  #a3\n  > Go.  #a4\n    end", "a.talk:7", "only with the else"}));
+INSTANTIATE_TEST_SUITE_P(
+    Talks, SlipTest,
+    testing::Values(Slip{"Vaso: Good evening.  #a2", "a.talk:3", "Vaso"},
+                    Slip{"Vasco: Good evening.  #a1", "a.talk:3", "#a1"},
+                    Slip{"do Set(\"Day\", 1", "a.talk:3", "expected"},
+                    Slip{"do ChangeScene(\"Dungeon\")", "a.talk:3", "ChangeScene"},
+                    Slip{"do ShowWindow(true)\ndo ShowWindw(false)", "a.talk:4", "ShowWindow"},
+                    Slip{"do Stage = 3", "a.talk:3", "Set"},
+                    Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
+                    Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},
+                    Slip{"do Set(\"TheKey.isFound\", true)\nif Bool(\"TheKey.isFond\")\n  end", "a.talk:4", "isFound"},
+                    Slip{"do ShowWindow(true)\ndo ShowWidnow(false)", "a.talk:4", "ShowWindow"},
+                    Slip{"if Bool(\"Late\")\n  Vazev: Late.  #a2\nelse\n  Vazev: Early.  #a3\n  > Go.  #a4\n    end",
+                         "a.talk:7", "only with the else"}));
 
 TEST_F(WritingTest, TranslatorsKeepToTheirGlossaryAndToTheirMarks) {
   folder.Write("glossary.lua", "return { { en = 'Inn', zh = '旅店', never = { zh = { '客棧' } } } }");
@@ -68,25 +70,31 @@ TEST_F(WritingTest, TranslatorsKeepToTheirGlossaryAndToTheirMarks) {
 }
 
 TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
-  Write("conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", 1)\n");
+  Write(
+      "conversation \"Talk\"\ndo OpenTheGate(true)\nVasco: Good evening.\nif Int(\"Moon\") > 2\n  do Set(\"Sun\", "
+      "1)\n");
   std::map<std::string, size_t> counts;
   for (auto& part : CheckTalks({})) counts[part.names.empty() ? "" : part.names[0]] += part.names.size();
   EXPECT_TRUE(Problems::All().empty());
-  EXPECT_EQ(counts, (std::map<std::string, size_t>{{"", 0}, {"OpenTheGate", 1}, {"Talk", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
+  EXPECT_EQ(counts, (std::map<std::string, size_t>{
+                        {"", 0}, {"OpenTheGate", 1}, {"Talk", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
 }
 
 TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {
   Write("conversation \"One\"\nVasco: Hm.  #c7\nVazev: Hm?\n  > Well.\n\nconversation \"Two\"\nVasco: Hm!\n");
   EXPECT_EQ(NameAllLines(), 3);
   std::string text = Heard();
-  for (const char* id : {"Hm.  #c7\n", "#c8\n", "#c9\n", "#a1\n"}) EXPECT_NE(text.find(id), std::string::npos) << id << text;
+  for (const char* id : {"Hm.  #c7\n", "#c8\n", "#c9\n", "#a1\n"})
+    EXPECT_NE(text.find(id), std::string::npos) << id << text;
   services.Drop<Talks>();
   EXPECT_EQ(NameAllLines(), 0);
 }
 
 TEST_F(WritingTest, ARandomReaderFindsWhatNobodyCanReach) {
-  Write("conversation \"Talk\"\nVasco: Left?\n  > Yes.\n    Vasco: Fine.\n  > No. [if Int(\"Age\") > 40]\n    Vasco: Then not.\n"
-        "if Int(\"Age\") > 4 and Int(\"Age\") < 3\n  Vasco: Both.\ndo error(\"Hm\")\n");
+  Write(
+      "conversation \"Talk\"\nVasco: Left?\n  > Yes.\n    Vasco: Fine.\n  > No. [if Int(\"Age\") > 40]\n    Vasco: "
+      "Then not.\n"
+      "if Int(\"Age\") > 4 and Int(\"Age\") < 3\n  Vasco: Both.\ndo error(\"Hm\")\n");
   RandomReading reading = ReadAtRandom(50);
   EXPECT_EQ(reading.faults, 50);
   EXPECT_EQ(reading.unread, std::vector<std::string>{"a.talk:8"});

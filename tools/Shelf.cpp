@@ -29,7 +29,8 @@ std::uintmax_t SizeOf(const fs::path& path) {
   constexpr std::uintmax_t kBlock = 4096;  // the least that anything takes
   std::error_code none;
   std::uintmax_t size = kBlock;
-  for (auto& entry : fs::directory_iterator(path, none)) size += entry.is_regular_file(none) ? entry.file_size(none) + kBlock : 0;
+  for (auto& entry : fs::directory_iterator(path, none))
+    size += entry.is_regular_file(none) ? entry.file_size(none) + kBlock : 0;
   return size;
 }
 
@@ -54,7 +55,10 @@ bool IsUsable(const fs::path& folder) {
 // Where the cache can't be written, things are kept beside the tools, for this checkout alone.
 Shelf::Shelf(const std::string& kind, int version) : version_(version) {
   const char *cache = std::getenv("XDG_CACHE_HOME"), *home = std::getenv("HOME");
-  folder_ = (cache && *cache ? fs::path(cache) : home && *home ? fs::path(home) / ".cache" : fs::temp_directory_path()) / "vazev" / kind;
+  folder_ = (cache && *cache ? fs::path(cache)
+             : home && *home ? fs::path(home) / ".cache"
+                             : fs::temp_directory_path()) /
+            "vazev" / kind;
   if (IsUsable(folder_)) return;
   folder_ = fs::read_symlink("/proc/self/exe").parent_path().parent_path() / "kept" / kind;
   fs::create_directories(folder_);

@@ -27,8 +27,8 @@ class Canvases : public Referable {
   bool Covers(Vec2 screen);
   // Where an object of a canvas is, shown or not; false when it is on no canvas.
   bool BoxOf(const Object& object, Box& box);
-  // Whether a patient canvas is open and still waits for its pictures. Until it is seen nobody touches it, nor what lies
-  // behind it.
+  // Whether a patient canvas is open and still waits for its pictures. Until it is seen nobody touches it, nor what
+  // lies behind it.
   static bool IsAwaited(const Canvas* canvas);
   // Real pixels in one of the 1920 x 1080.
   static float Scale();

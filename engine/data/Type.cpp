@@ -19,7 +19,9 @@ const Type::Field* Type::FindField(const std::string& n) const { return FindName
 const Type::Operation* Type::FindOperation(const std::string& n) const { return FindNamed(operations, n); }
 
 void Type::Inherit(const Type& base, std::ptrdiff_t within) {
-  auto part = [within](auto* object) { return reinterpret_cast<decltype(object)>(std::uintptr_t(object) + std::uintptr_t(within)); };
+  auto part = [within](auto* object) {
+    return reinterpret_cast<decltype(object)>(std::uintptr_t(object) + std::uintptr_t(within));
+  };
   for (const Field& field : base.fields) {
     if (within == 0) fields.push_back(field);
     else fields.push_back({field.name,

@@ -22,10 +22,12 @@ bool Covers::IsPassing(std::span<const Vertex> vertices) const {
 
 // Whether these are the corners of a whole picture or a straight part of it, and not what a blade left.
 static bool IsBox(std::span<const Vertex> v) {
-  return v.size() == 4 && v[0].uv.x == v[3].uv.x && v[1].uv.x == v[2].uv.x && v[0].uv.y == v[1].uv.y && v[2].uv.y == v[3].uv.y;
+  return v.size() == 4 && v[0].uv.x == v[3].uv.x && v[1].uv.x == v[2].uv.x && v[0].uv.y == v[1].uv.y &&
+         v[2].uv.y == v[3].uv.y;
 }
 
-void Covers::Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices, std::span<const uint16_t>, bool solid) {
+void Covers::Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
+                       std::span<const uint16_t>, bool solid) {
   isPile_ = isPile_ && !solid && !IsPassing(vertices);
   if (!isPile_ || material || isMasked_ || !IsBox(vertices) || vertices[0].color.a < 1) return;
   // Two parts of a sheet may leave a hair between them, so a cover ends a pixel before them.
@@ -39,7 +41,8 @@ void Covers::Add(const Rect& part, std::span<const Vertex> sheet, Vec2 rim) {
   Vec2 from = sheet[0].uv, size = sheet[2].uv - from;
   auto [left, right] = std::minmax({(part.x - from.x) / size.x, (part.x + part.width - from.x) / size.x});
   auto [low, high] = std::minmax({(part.y - from.y) / size.y, (part.y + part.height - from.y) / size.y});
-  left = std::max(left, rim.x), right = std::min(right, 1 - rim.x), low = std::max(low, rim.y), high = std::min(high, 1 - rim.y);
+  left = std::max(left, rim.x), right = std::min(right, 1 - rim.x), low = std::max(low, rim.y),
+  high = std::min(high, 1 - rim.y);
   if (left >= right || low >= high) return;
   Vec3 corner = sheet[0].position, across = sheet[1].position - corner, up = sheet[3].position - corner;
   auto at = [&](float x, float y) { return corner + across * x + up * y; };

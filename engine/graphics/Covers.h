@@ -18,7 +18,8 @@ class Covers : public Painter {
   // None when something is hidden, or cut off, by where it is in space: then the pile doesn't say who hides whom.
   std::span<const Box> Boxes() const { return isPile_ ? std::span<const Box>(boxes_) : std::span<const Box>(); }
 
-  void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices, std::span<const uint16_t> indices, bool solid) override;
+  void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
+                 std::span<const uint16_t> indices, bool solid) override;
   void Mask(Masking masking) override { isMasked_ = masking != Masking::None; }
   void Clip(const Rect*) override {}
 

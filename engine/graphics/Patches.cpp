@@ -20,7 +20,8 @@ bool IsEmpty(const Texture::Pixels& page, Box box) {
 }
 
 bool IsOpaque(const Texture::Pixels& page, Box box) {
-  if (box.left < kReach || box.top < kReach || box.right + kReach > page.width || box.bottom + kReach > page.height) return false;
+  if (box.left < kReach || box.top < kReach || box.right + kReach > page.width || box.bottom + kReach > page.height)
+    return false;
   for (int y = box.top - kReach; y < box.bottom + kReach; ++y) {
     const unsigned char* row = page.rgba.get() + size_t(y) * size_t(page.width) * 4 + 3;
     for (int x = box.left - kReach; x < box.right + kReach; ++x)

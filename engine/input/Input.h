@@ -48,8 +48,8 @@ class Input : public Referable {
   // Lines typed by the player while someone listens, for text fields. (Raised with UTF-8 text.)
   static Event<const std::string&>& Typed();
 
-  // What devices report. Keys, pad buttons and the mouse's second button go by their names ("Return", "pad:a", "mouse:right"); fingers have numbers of their own,
-  // the mouse is `Pointers::kMouse`.
+  // What devices report. Keys, pad buttons and the mouse's second button go by their names ("Return", "pad:a",
+  // "mouse:right"); fingers have numbers of their own, the mouse is `Pointers::kMouse`.
   static void PushButton(const std::string& path, bool down);
   enum class Touch { Down, Move, Up };
   static void PushPointer(Touch what, Vec2 screen, long finger = Pointers::kMouse);

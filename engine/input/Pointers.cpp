@@ -29,8 +29,8 @@ void Pointers::AddSurface(int order, Surface surface) {
   std::stable_sort(surfaces_.begin(), surfaces_.end(), [](auto& a, auto& b) { return a.first > b.first; });
 }
 
-// The first place belongs to the mouse, or to the first finger when there is no mouse in use. Who was lifted has no place
-// of his own any more.
+// The first place belongs to the mouse, or to the first finger when there is no mouse in use. Who was lifted has no
+// place of his own any more.
 Pointers::Finger& Pointers::Of(long id) {
   if (fingers_.empty()) fingers_.emplace_back().id = kMouse;
   for (auto& finger : fingers_)

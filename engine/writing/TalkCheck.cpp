@@ -155,7 +155,8 @@ struct Editor {
   // before a number.
   bool IsBegun(const std::string& title) const {
     size_t number = title.find_last_not_of("0123456789") + 1;
-    if (game.Has(title) || talked.Has(title) || (number < title.size() && game.Has(title.substr(0, number)))) return true;
+    if (game.Has(title) || talked.Has(title) || (number < title.size() && game.Has(title.substr(0, number))))
+      return true;
     for (size_t end = title.find('/') + 1; end > 0; end = title.find('/', end) + 1)
       if (game.Has(title.substr(0, end)) && IsBegun(title.substr(end))) return true;
     return false;

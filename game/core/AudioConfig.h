@@ -3,8 +3,9 @@
 
 namespace game {
 
-// The sounds that many ask for, by what they are for. Each plays the event of its name, or the one that the data gives it
-// instead; an empty one is silent: Play(&AudioConfig::menuTab). What only one place needs has no line here: Play("creak").
+// The sounds that many ask for, by what they are for. Each plays the event of its name, or the one that the data gives
+// it instead; an empty one is silent: Play(&AudioConfig::menuTab). What only one place needs has no line here:
+// Play("creak").
 #define AUDIO_SOUNDS(_) \
   /* menus */                                                                                                          \
     _(bagOpen) _(bagClose) _(acquireItem) _(AuraButton) _(menuTab) _(menuIndex) _(MenuClick2) _(gearTurn)              \

@@ -5,8 +5,8 @@
 
 namespace game {
 
-// Where the player is, and the only road from one scene to the next. Everybody may ask for a switch; `SceneChange`, which
-// knows all that a scene leaves behind, carries it out.
+// Where the player is, and the only road from one scene to the next. Everybody may ask for a switch; `SceneChange`,
+// which knows all that a scene leaves behind, carries it out.
 class FSM : public Singleton<FSM> {
  public:
   engine::Event<FSMState> StateOut;  // with the scene that has ended

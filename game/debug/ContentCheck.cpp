@@ -225,7 +225,8 @@ void CheckItems() {
   for (auto& item : story.Items()) {
     int slot = int(story.ItemField(item, "itemIndex").Number());
     if (slot < 0 || slot >= Store::kItems)
-      engine::Problems::Report({kFile, item, engine::Text("has no slot in the bag: they go from 0 to ", Store::kItems - 1)});
+      engine::Problems::Report(
+          {kFile, item, engine::Text("has no slot in the bag: they go from 0 to ", Store::kItems - 1)});
     auto [other, isFree] = slots.emplace(slot, item);
     if (!isFree) engine::Problems::Report({kFile, item, "has the slot of " + other->second});
     for (auto& text : {item, item + ".About"})

@@ -99,7 +99,8 @@ void MonsterCheck::ExpectAttack(const std::string& place, const std::string& nam
 }
 
 void MonsterCheck::ExpectFigure(const std::string& place, const std::string& name) {
-  if (!name.empty() && !monster_.figures.contains(name) && !monster_.Configured(name)) Report(place, "has no figure " + name);
+  if (!name.empty() && !monster_.figures.contains(name) && !monster_.Configured(name))
+    Report(place, "has no figure " + name);
 }
 
 void MonsterCheck::ExpectInRig(const std::string& place, const std::string& name) {

@@ -6,8 +6,8 @@
 
 namespace game {
 
-// Reads a monster as a strict editor does: what its prefab and its clips name must be there, in its drawing, its rig and
-// its figures.
+// Reads a monster as a strict editor does: what its prefab and its clips name must be there, in its drawing, its rig
+// and its figures.
 class MonsterCheck {
  public:
   MonsterCheck(const Monster& monster, const std::string& file) : monster_(monster), file_(file) {}

@@ -227,7 +227,8 @@ void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
     offers_[file].insert(name);
     offered_.insert(name);
     bool isTaken = Use<Dialogue>().Lua().Knows(name);  // no scene runs: what is there now always is
-    if (isTaken) Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
+    if (isTaken)
+      Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
   };
   for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
     for (auto& [name, parts] : *functions) offers(name);
@@ -239,7 +240,8 @@ void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
   static const std::regex kDays(R"(([DN][1-6](\s+|$))*)");
   auto expect = [&](const std::string& where, const std::string& on) {
-    if (!std::regex_match(on, kDays)) Problems::Report({file, "Visit." + where, "knows no \"" + on + "\": days are D1 to D6, nights N1 to N6"});
+    if (!std::regex_match(on, kDays))
+      Problems::Report({file, "Visit." + where, "knows no \"" + on + "\": days are D1 to D6, nights N1 to N6"});
   };
   for (auto& [on, who] : visit.cast) expect("cast", on);
   for (auto& rule : visit.rules) expect("rules.on", rule.on);
@@ -315,7 +317,8 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
       NPCType who;
       if (!call.name.starts_with("NPCFadeIn") || !FromName(call.text, who) || loaded.contains(who)) continue;
       bool isFirst = called.insert(who).second;
-      if (isFirst) Problems::Report({file, talk.title, "needs " + call.text + when + ", whom the place doesn't load: cast"});
+      if (isFirst)
+        Problems::Report({file, talk.title, "needs " + call.text + when + ", whom the place doesn't load: cast"});
     }
 }
 

@@ -20,8 +20,8 @@ struct PlainStages {
   template <class V> static void Describe(V& v) { FIELDS(exits); }
 };
 
-// Stands in for a scene that has no file yet, or a damaged one: its name, and a button for each way out, or to the title
-// when there is none. Its scene is `PlainStage.scene.lua`.
+// Stands in for a scene that has no file yet, or a damaged one: its name, and a button for each way out, or to the
+// title when there is none. Its scene is `PlainStage.scene.lua`.
 class PlainStage : public engine::Component {
  public:
   engine::Ref<engine::Label> title;

@@ -9,8 +9,8 @@
 
 namespace game {
 
-// Carries out what `FSM::Switch` asks for. A switch ends the old scene behind a black screen, puts the managers of a scene
-// back, loads, waits for everybody who was asked for, and wakes the new scene.
+// Carries out what `FSM::Switch` asks for. A switch ends the old scene behind a black screen, puts the managers of a
+// scene back, loads, waits for everybody who was asked for, and wakes the new scene.
 class SceneChange : public Singleton<SceneChange>, public engine::Referable {
  public:
   // `Gamecore` calls these.

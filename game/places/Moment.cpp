@@ -69,4 +69,6 @@ void engine::Convert<game::Moment>::Read(const Data& data, game::Moment& value, 
   if (data.IsText()) value.on = data.Text();
   else TypeOf<game::Moment>().Read(data, &value, reading);
 }
-engine::Data engine::Convert<game::Moment>::Write(const game::Moment& value) { return TypeOf<game::Moment>().Write(&value); }
+engine::Data engine::Convert<game::Moment>::Write(const game::Moment& value) {
+  return TypeOf<game::Moment>().Write(&value);
+}

@@ -29,7 +29,8 @@ std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
 
 // What stands before the first `wait` is done before this returns. The rest ends with its place, or when another of
 // that name begins.
-void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "", double given = 1);
+void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "",
+             double given = 1);
 
 // Its later steps don't come any more; without a name: those of all moments that have none.
 void EndMoment(const std::string& name);

@@ -37,7 +37,8 @@ struct VisitRule {
   template <class V> static void Describe(V& v) { FIELDS(on, when, load, show, hide, follows, run, wait, talk); }
 };
 
-// A fight that comes with the place. It begins on entering, as soon as nobody talks or is about to, or when a talk calls `begins`.
+// A fight that comes with the place. It begins on entering, as soon as nobody talks or is about to, or when a talk
+// calls `begins`.
 struct VisitFight {
   std::string on, when;
   std::string begins;         // the name of that function
@@ -58,7 +59,7 @@ struct VisitFight {
 struct VisitWay {
   std::string on, when;
   std::string arrow;       // there is no arrow while this doesn't hold; it is read again after each talk and fight
-  std::string after;       // nor before a talk has called this function: after = "SetMovement"; with false it goes again
+  std::string after;  // nor before a talk has called this function: after = "SetMovement"; with false it goes again
   FSMState to = FSMState::None;
   TalkTitle talk;
   engine::Vec2 at;         // where its arrow stands, in pixels of the drawing; nothing: where it always does
@@ -90,8 +91,8 @@ class Visit : public engine::Component {
   std::vector<VisitFight> fights;
   VisitWays forward, left, right, backward;
   std::map<std::string, VisitWays> touches;  // what happens where somebody taps a part
-  // Functions for talks that show and hide parts: SetChest = "chestOpen -chestClose" shows one and hides the other. Of a
-  // list they take one, counted from 0: with ShowCard = { "king", "queen" } the queen comes at ShowCard(true, 1).
+  // Functions for talks that show and hide parts: SetChest = "chestOpen -chestClose" shows one and hides the other. Of
+  // a list they take one, counted from 0: with ShowCard = { "king", "queen" } the queen comes at ShowCard(true, 1).
   VisitParts offers;
   VisitParts fades;     // the same, softly
   VisitParts closeUps;  // the same, and exploration waits meanwhile; without a talk until somebody taps

@@ -4,7 +4,8 @@
 #include <vector>
 
 // The figures of ./bench. Each measurement plays in a game of its own with one camera:
-//   static const Bench blade("fifty sprites in one slash", [] { Row("the slash", Milliseconds([] { ... }), "ms", 8); });
+//   static const Bench blade("fifty sprites in one slash", [] { Row("the slash", Milliseconds([] { ... }), "ms", 8);
+//   });
 struct Bench {
   Bench(const char* name, std::function<void()> run);
   std::string name;

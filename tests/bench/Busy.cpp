@@ -34,8 +34,10 @@ static const Bench busy("a busy scene", [] {
     end
     return { objects = objects })", "bench", &error), "bench");
   for (auto& sprite : AllOf<SpriteRenderer>()) {
-    if (sprite->object->Name() == "still") Rotate(&sprite->object->transform, {0, 0, 40}, 1).Loops(-1, Loop::BackAndForth);
-    if (sprite->object->Name() == "solid" && sprite->object->Id() % 5 < 3) MoveLocal(&sprite->object->transform, {0, 1, 2}, 2).Loops(-1, Loop::BackAndForth);
+    if (sprite->object->Name() == "still")
+      Rotate(&sprite->object->transform, {0, 0, 40}, 1).Loops(-1, Loop::BackAndForth);
+    if (sprite->object->Name() == "solid" && sprite->object->Id() % 5 < 3)
+      MoveLocal(&sprite->object->transform, {0, 1, 2}, 2).Loops(-1, Loop::BackAndForth);
   }
   for (int i = 0; i < 600; ++i) StepFrame();
   long before = Allocations();
@@ -59,5 +61,6 @@ static const Bench throughput("a second of work", [] {
   std::string error;
   ScriptLua& lua = Use<Dialogue>().Lua();
   Row("conditions of conversations", PerSecond(50000, [&] { lua.Run("return Int('Day') > 2", "bench"); }), "");
-  Row("small Lua tables read", PerSecond(2000, [&] { RunLua("return { a = 1, b = { 1, 2, 3 } }", "bench", &error); }), "");
+  Row("small Lua tables read", PerSecond(2000, [&] { RunLua("return { a = 1, b = { 1, 2, 3 } }", "bench", &error); }),
+      "");
 });

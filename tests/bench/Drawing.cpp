@@ -47,5 +47,7 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   First<Camera>()->composed = true;
   with("colours alone", [](Composition& c) { c.lut = true, c.lutAmount = 1; });
   with("blur", [](Composition& c) { c.blur = true, c.blurAmount = 1; });
-  with("blur, light, colours and vignette", [](Composition& c) { c.blur = c.bloom = c.lut = true, c.blurAmount = c.lutAmount = 0.5f, c.vignetteAmount = 0.5f; });
+  with("blur, light, colours and vignette", [](Composition& c) {
+    c.blur = c.bloom = c.lut = true, c.blurAmount = c.lutAmount = 0.5f, c.vignetteAmount = 0.5f;
+  });
 });

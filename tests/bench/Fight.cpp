@@ -31,7 +31,9 @@ static const Bench battle("the busiest battle: five monsters, their pieces, all 
       game::Kerfline::Infos cut;
       float y = float(frame % 7) * 0.1f - 0.3f;
       game::Kerfline::CustomizedSliceAllSprites({{-3, y, 0}, {3, y + 0.2f, 0}, Vec3{0, 0, -3}}, cut, "Slice");
-      for (auto effect : {&effects.blood, &effects.cutBloodSpark, &effects.parryBurst, &effects.blockSpark, &effects.incomingAttack}) Spawn("Basic", *effect, {});
+      for (auto effect :
+           {&effects.blood, &effects.cutBloodSpark, &effects.parryBurst, &effects.blockSpark, &effects.incomingAttack})
+        Spawn("Basic", *effect, {});
     }
     StepFrame();
   };

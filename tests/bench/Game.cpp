@@ -49,12 +49,15 @@ static const Bench journey("the game at its own pace, without a graphics card", 
   Saves::SetFolder(folder), Preferences::SetFolder(folder);
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
-  auto isIn = [](game::FSMState place) { return game::FSM::Instance().curStateEnum == place && !game::FSM::Instance().isSceneTransited; };
+  auto isIn = [](game::FSMState place) {
+    return game::FSM::Instance().curStateEnum == place && !game::FSM::Instance().isSceneTransited;
+  };
   double worst = 0, longest = 0;
   game::Gamecore::Open("");
   Row("from the window to the title", PlayUntil([&] { return isIn(game::FSMState::MainMenu); }, worst), "s", 2.5);
   worst = 0;
-  for (auto place : {game::FSMState::Dungeon1_1, game::FSMState::DungeonExplore1, game::FSMState::DungeonExplore4, game::FSMState::Island1_1}) {
+  for (auto place : {game::FSMState::Dungeon1_1, game::FSMState::DungeonExplore1, game::FSMState::DungeonExplore4,
+                     game::FSMState::Island1_1}) {
     game::FSM::Instance().Switch(place);
     PlayUntil([] { return !Scenes::IsDone(); }, worst);  // the old scene is seen until then
     longest = std::max(longest, PlayUntil([&] { return isIn(place); }, worst));

@@ -10,10 +10,14 @@
 namespace {
 
 Box Grown(Box b, double by) { return {b.left - by, b.top - by, b.right + by, b.bottom + by}; }
-Box Common(Box a, Box b) { return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right), std::min(a.bottom, b.bottom)}; }
+Box Common(Box a, Box b) {
+  return {std::max(a.left, b.left), std::max(a.top, b.top), std::min(a.right, b.right), std::min(a.bottom, b.bottom)};
+}
 Box Whole(Box a, Box b) {
   if (a.Empty()) return b;
-  return b.Empty() ? a : Box{std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right), std::max(a.bottom, b.bottom)};
+  return b.Empty() ? a
+                   : Box{std::min(a.left, b.left), std::min(a.top, b.top), std::max(a.right, b.right),
+                         std::max(a.bottom, b.bottom)};
 }
 
 // How far the effects of a layer reach beyond its shapes, in pixels of the drawing.
@@ -30,9 +34,10 @@ class Document {
   Document(Box all, const Group& group) : left_(all.left - kMargin), top_(all.top - kMargin), name_(group.name) {
     view_ = {0, 0, all.right - all.left + 2 * kMargin, all.bottom - all.top + 2 * kMargin};
     auto text = [](double n) { return std::to_string(n) + ' '; };
-    std::string svg = "<svg xmlns=\"http://www.w3.org/2000/svg\" xmlns:xlink=\"http://www.w3.org/1999/xlink\" width=\"" + text(view_.width) + "\" height=\"" +
-                      text(view_.height) + "\" viewBox=\"" + text(left_) + text(top_) + text(view_.width) + text(view_.height) + "\"><defs>" + group.defs + "</defs>" +
-                      group.svg + "</svg>";
+    std::string svg =
+        "<svg xmlns=\"http://www.w3.org/2000/svg\" xmlns:xlink=\"http://www.w3.org/1999/xlink\" width=\"" +
+        text(view_.width) + "\" height=\"" + text(view_.height) + "\" viewBox=\"" + text(left_) + text(top_) +
+        text(view_.width) + text(view_.height) + "\"><defs>" + group.defs + "</defs>" + group.svg + "</svg>";
     GError* error = nullptr;
     GInputStream* stream = g_memory_input_stream_new_from_data(svg.data(), gssize(svg.size()), nullptr);
     handle_ = rsvg_handle_new_from_stream_sync(stream, nullptr, RSVG_HANDLE_FLAG_UNLIMITED, nullptr, &error);
@@ -71,7 +76,8 @@ class Document {
 
 class Painter {
  public:
-  Painter(const Document& document, double scale, const Surface& on, Box box) : document_(document), scale_(scale), pen_(on), box_(box) {
+  Painter(const Document& document, double scale, const Surface& on, Box box)
+      : document_(document), scale_(scale), pen_(on), box_(box) {
     cairo_scale(pen_, scale, scale);
     cairo_translate(pen_, -box.left, -box.top);
   }
@@ -81,7 +87,8 @@ class Painter {
     piles_.push_back(Snapped(Common(part, box_)));
     part = piles_.back();
     cairo_save(pen_);
-    cairo_rectangle(pen_, part.left, part.top, std::max(0., part.right - part.left), std::max(0., part.bottom - part.top));
+    cairo_rectangle(pen_, part.left, part.top, std::max(0., part.right - part.left),
+                    std::max(0., part.bottom - part.top));
     cairo_clip(pen_);
     cairo_push_group(pen_);
   }
@@ -105,7 +112,8 @@ class Painter {
   }
 
   Surface Draw(size_t index, Box part) {
-    Surface surface(int(std::ceil((part.right - part.left) * scale_)), int(std::ceil((part.bottom - part.top) * scale_)));
+    Surface surface(int(std::ceil((part.right - part.left) * scale_)),
+                    int(std::ceil((part.bottom - part.top) * scale_)));
     Pen pen(surface);
     cairo_scale(pen, scale_, scale_);
     cairo_translate(pen, -part.left, -part.top);
@@ -133,7 +141,8 @@ class Painter {
     Colour colour = layer.shadow.colour;
     int shrink;
     Surface shadow = alpha.Blurred(soft * layer.scale * scale_, shrink);
-    Lay(shadow, part, layer.shadow.x * distance * layer.scale, layer.shadow.y * distance * layer.scale, shrink, &colour, layer.shadow.dark);
+    Lay(shadow, part, layer.shadow.x * distance * layer.scale, layer.shadow.y * distance * layer.scale, shrink, &colour,
+        layer.shadow.dark);
   }
 
   // The sliver of a sheet that a shift of it leaves bare.
@@ -214,11 +223,13 @@ Pile DrawLayers(const Script& script, const Group& group) {
     if (!extents[i].Empty()) box = Whole(box, Common(Grown(extents[i], Reach(group.layers[i])), all));
   }
   if (box.Empty()) throw std::runtime_error("group " + group.name + " is empty");
-  Surface surface(int(std::ceil((box.right - box.left) * group.scale)), int(std::ceil((box.bottom - box.top) * group.scale)));
+  Surface surface(int(std::ceil((box.right - box.left) * group.scale)),
+                  int(std::ceil((box.bottom - box.top) * group.scale)));
   Painter painter(document, group.scale, surface, box);
   for (size_t i = 0; i < group.layers.size(); ++i)
     if (group.layers[i].kind != Layer::Open) painter.Paint(group.layers[i], i, extents[i]);
-    else if (size_t end = Closing(group.layers, i); group.layers[end].kind == Layer::Inside) painter.Open(Grown(extents[end], 1));
+    else if (size_t end = Closing(group.layers, i); group.layers[end].kind == Layer::Inside)
+      painter.Open(Grown(extents[end], 1));
     else painter.Open(box);
   cairo_surface_flush(surface.Get());
   return {surface, box};

@@ -11,7 +11,11 @@ constexpr int kSolid = 150;  // alpha of paper; shadows stay below it
 constexpr int kGap = 2;      // cells that a gap may measure to each side and still be closed
 constexpr size_t kMostPaths = 16;
 
-struct Point { int x = 0, y = 0; bool operator==(const Point&) const = default; auto operator<=>(const Point&) const = default; };
+struct Point {
+  int x = 0, y = 0;
+  bool operator==(const Point&) const = default;
+  auto operator<=>(const Point&) const = default;
+};
 using Path = std::vector<Point>;
 
 // A coarse picture of what is paper, with an empty rim.
@@ -19,7 +23,9 @@ struct Grid {
   int width, height;
   std::vector<char> cells;
   Grid(int w, int h) : width(w), height(h), cells(size_t(w) * size_t(h)) {}
-  bool Has(int x, int y) const { return x >= 0 && y >= 0 && x < width && y < height && cells[size_t(y) * size_t(width) + size_t(x)]; }
+  bool Has(int x, int y) const {
+    return x >= 0 && y >= 0 && x < width && y < height && cells[size_t(y) * size_t(width) + size_t(x)];
+  }
   void Set(int x, int y) { cells[size_t(y) * size_t(width) + size_t(x)] = 1; }
 
   // Grows what is paper, or what isn't, by one cell.
@@ -28,7 +34,8 @@ struct Grid {
     for (int y = 0; y < height; ++y)
       for (int x = 0; x < width; ++x) {
         bool same = true, all = Has(x, y);
-        for (auto [a, b] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, -1}, {1, 1}, {-1, 1}, {1, -1}}) same &= Has(x + a, y + b) != paper;
+        for (auto [a, b] : {std::pair{-1, 0}, {1, 0}, {0, -1}, {0, 1}, {-1, -1}, {1, 1}, {-1, 1}, {1, -1}})
+          same &= Has(x + a, y + b) != paper;
         if (paper ? all || !same : all && same) grown.Set(x, y);
       }
     return grown;
@@ -41,7 +48,8 @@ Grid Coarse(const Raster& r, int cell) {
   Grid grid((r.width + cell - 1) / cell + 2 * kRim, (r.height + cell - 1) / cell + 2 * kRim);
   for (int y = 0; y < r.height; ++y)
     for (int x = 0; x < r.width; ++x)
-      if (r.rgba[(size_t(y) * size_t(r.width) + size_t(x)) * 4 + 3] > kSolid) grid.Set(x / cell + kRim, y / cell + kRim);
+      if (r.rgba[(size_t(y) * size_t(r.width) + size_t(x)) * 4 + 3] > kSolid)
+        grid.Set(x / cell + kRim, y / cell + kRim);
   for (int i = 0; i <= kGap; ++i) grid = grid.Grown(true);
   for (int i = 0; i < kGap; ++i) grid = grid.Grown(false);
   return grid;
@@ -84,7 +92,8 @@ Path TakePath(Edges& edges) {
 
 double Area(const Path& path) {
   double sum = 0;
-  for (size_t i = 0, last = path.size() - 1; i < path.size(); last = i++) sum += double(path[last].x) * path[i].y - double(path[i].x) * path[last].y;
+  for (size_t i = 0, last = path.size() - 1; i < path.size(); last = i++)
+    sum += double(path[last].x) * path[i].y - double(path[i].x) * path[last].y;
   return sum / 2;
 }
 

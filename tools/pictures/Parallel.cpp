@@ -21,7 +21,8 @@ void InParallel(size_t count, const std::function<void(size_t)>& work) {
       }
   };
   std::vector<std::thread> threads;
-  for (size_t t = 1; t < std::min<size_t>(count, std::max(1u, std::thread::hardware_concurrency())); ++t) threads.emplace_back(run);
+  for (size_t t = 1; t < std::min<size_t>(count, std::max(1u, std::thread::hardware_concurrency())); ++t)
+    threads.emplace_back(run);
   run();
   for (auto& thread : threads) thread.join();
   if (error) std::rethrow_exception(error);

@@ -37,14 +37,16 @@ constexpr double kDrawn = 512;    // of the drawing that a tile covers
 const std::array<std::array<float, 2>, 256>& Directions() {
   static const auto all = [] {
     std::array<std::array<float, 2>, 256> d;
-    for (size_t i = 0; i < d.size(); ++i) d[i] = {std::cos(float(i) * 6.2831853f / 256), std::sin(float(i) * 6.2831853f / 256)};
+    for (size_t i = 0; i < d.size(); ++i)
+      d[i] = {std::cos(float(i) * 6.2831853f / 256), std::sin(float(i) * 6.2831853f / 256)};
     return d;
   }();
   return all;
 }
 
 float Lattice(int x, int y, int period, int seed, float u, float v) {
-  unsigned h = unsigned((x % period + period) % period) * 374761393u + unsigned((y % period + period) % period) * 668265263u + unsigned(seed) * 2246822519u;
+  unsigned h = unsigned((x % period + period) % period) * 374761393u +
+               unsigned((y % period + period) % period) * 668265263u + unsigned(seed) * 2246822519u;
   h = (h ^ (h >> 13)) * 1274126177u;
   static const auto& directions = Directions();
   auto& way = directions[(h ^ (h >> 16)) & 0xff];
@@ -69,7 +71,8 @@ const std::vector<float>& Fibre() {
   static const std::vector<float> tile = [] {
     std::vector<float> height(kTile * kTile), lit(kTile * kTile);
     for (int y = 0; y < kTile; ++y)
-      for (int x = 0; x < kTile; ++x) height[size_t(y * kTile + x)] = Noise(float(x) / kTile, float(y) / kTile, 104, 3, 11);
+      for (int x = 0; x < kTile; ++x)
+        height[size_t(y * kTile + x)] = Noise(float(x) / kTile, float(y) / kTile, 104, 3, 11);
     for (int y = 0; y < kTile; ++y)
       for (int x = 0; x < kTile; ++x) {
         auto at = [&](int a, int b) { return height[size_t((b + kTile) % kTile * kTile + (a + kTile) % kTile)]; };
@@ -124,7 +127,8 @@ Raster Straight(const Surface& s) {
     for (int x = left; x <= right; ++x, from += 4, to += 4) {
       unsigned a = from[3];
       to[3] = from[3];
-      for (int c = 0; c < 3 && a; ++c) to[c] = static_cast<unsigned char>(std::min(255u, (from[2 - c] * 255u + a / 2) / a));
+      for (int c = 0; c < 3 && a; ++c)
+        to[c] = static_cast<unsigned char>(std::min(255u, (from[2 - c] * 255u + a / 2) / a));
     }
   }
   return r;
@@ -143,7 +147,8 @@ void Bleed(Raster& r) {
         int sum[3] = {}, count = 0;
         for (int b = std::max(0, y - 1); b <= std::min(r.height - 1, y + 1); ++b)
           for (int a = std::max(0, x - 1); a <= std::min(width - 1, x + 1); ++a)
-            if (auto* p = &before[size_t(b * width + a) * 4]; filled(p)) sum[0] += p[0], sum[1] += p[1], sum[2] += p[2], ++count;
+            if (auto* p = &before[size_t(b * width + a) * 4]; filled(p))
+              sum[0] += p[0], sum[1] += p[1], sum[2] += p[2], ++count;
         for (int c = 0; c < 3 && count; ++c) r.rgba[here + size_t(c)] = static_cast<unsigned char>(sum[c] / count);
       }
   }
@@ -167,7 +172,8 @@ void WritePng(const std::string& path, int width, int height, const unsigned cha
   stbi_write_png_compression_level = 2;
   stbi_write_force_png_filter = kDifferenceToRowAbove;
   int size = 0;
-  std::unique_ptr<unsigned char, void (*)(void*)> png(stbi_write_png_to_mem(rgba, width * 4, width, height, 4, &size), std::free);
+  std::unique_ptr<unsigned char, void (*)(void*)> png(stbi_write_png_to_mem(rgba, width * 4, width, height, 4, &size),
+                                                      std::free);
   if (!png) throw std::runtime_error("there is no room for " + path);
   WriteWhole(path, {reinterpret_cast<const char*>(png.get()), size_t(size)});
 }

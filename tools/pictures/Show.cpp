@@ -36,7 +36,8 @@ std::vector<bool> Shown(const Script& script, const std::vector<std::string>& st
   auto asked = [&](const std::string& name) { return std::find(states.begin(), states.end(), name) != states.end(); };
   std::vector<bool> shown;
   for (auto& group : script.groups) {
-    bool replaced = std::any_of(script.groups.begin(), script.groups.end(), [&](auto& other) { return other.instead == group.name && asked(other.name); });
+    bool replaced = std::any_of(script.groups.begin(), script.groups.end(),
+                                [&](auto& other) { return other.instead == group.name && asked(other.name); });
     shown.push_back(asked(group.name) || (!group.hidden && group.instead.empty() && !replaced));
   }
   return shown;
@@ -55,7 +56,9 @@ struct Part { int left, top, width, height; };
 // The part of the frame in which there is anything, so that small things are seen large.
 Part Used(const Script& script, const std::vector<Raster>& rasters) {
   double left = script.width, top = script.height, right = 0, bottom = 0;
-  for (auto& r : rasters) left = std::min(left, r.x), top = std::min(top, r.y), right = std::max(right, r.x + r.width), bottom = std::max(bottom, r.y + r.height);
+  for (auto& r : rasters)
+    left = std::min(left, r.x), top = std::min(top, r.y), right = std::max(right, r.x + r.width),
+    bottom = std::max(bottom, r.y + r.height);
   left = std::max(0., left), top = std::max(0., top);
   return {int(left), int(top), int(std::min(right, script.width) - left), int(std::min(bottom, script.height) - top)};
 }
@@ -73,18 +76,23 @@ Canvas Sheet(const Script& script, const std::vector<Raster>& rasters) {
     for (int y = 0; y < h; ++y)
       for (int x = 0; x < w; ++x)
         for (int c = 0; c < 3; ++c) {
-          auto at = [&](int a, int b) { return int(states[size_t(i)].At(part.left + 2 * x + a, part.top + 2 * y + b)[c]); };
-          sheet.At(i % columns * w + x, i / columns * h + y)[c] = static_cast<unsigned char>((at(0, 0) + at(1, 0) + at(0, 1) + at(1, 1)) / 4);
+          auto at = [&](int a, int b) {
+            return int(states[size_t(i)].At(part.left + 2 * x + a, part.top + 2 * y + b)[c]);
+          };
+          sheet.At(i % columns * w + x, i / columns * h + y)[c] =
+              static_cast<unsigned char>((at(0, 0) + at(1, 0) + at(0, 1) + at(1, 1)) / 4);
         }
   return sheet;
 }
 
 }  // namespace
 
-void Show(const std::string& content, const std::string& name, const std::string& png, const std::vector<std::string>& states) {
+void Show(const std::string& content, const std::string& name, const std::string& png,
+          const std::vector<std::string>& states) {
   Script script = RunScript(content, name + ".drawing.lua");
   for (auto& state : states)
-    if (state != "all" && std::none_of(script.groups.begin(), script.groups.end(), [&](auto& group) { return group.name == state; }))
+    if (state != "all" &&
+        std::none_of(script.groups.begin(), script.groups.end(), [&](auto& group) { return group.name == state; }))
       throw std::runtime_error(name + " has no group " + state);
   bool all = !states.empty() && states[0] == "all";
   std::vector<Raster> rasters(script.groups.size());

@@ -17,9 +17,12 @@ constexpr std::uintmax_t kMostPictures = 5'000'000'000, kMostNotes = 50'000'000;
 
 }  // namespace
 
-Store::Store(bool hurry) : shelf_("pictures", kVersion), hurry_(hurry) { fs::create_directories(shelf_.Folder() / "scripts"); }
+Store::Store(bool hurry) : shelf_("pictures", kVersion), hurry_(hurry) {
+  fs::create_directories(shelf_.Folder() / "scripts");
+}
 
-// Says which drawing a text describes. Unchanged texts need not even be run; changed ones often describe the same drawing.
+// Says which drawing a text describes. Unchanged texts need not even be run; changed ones often describe the same
+// drawing.
 fs::path Store::NoteOf(const std::string& content, const std::string& file) const {
   return shelf_.Folder() / "scripts" / shelf_.HashOf(SourcesOf(content, file));
 }

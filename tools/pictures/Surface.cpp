@@ -52,10 +52,15 @@ void BlurColumns(Surface& s, int r) {
 }  // namespace
 
 Surface::Surface(int width, int height, bool alphaOnly)
-    : surface_(cairo_image_surface_create(alphaOnly ? CAIRO_FORMAT_A8 : CAIRO_FORMAT_ARGB32, std::max(1, width), std::max(1, height)), cairo_surface_destroy),
-      width_(std::max(1, width)), height_(std::max(1, height)), channels_(alphaOnly ? 1 : 4) {
+    : surface_(cairo_image_surface_create(alphaOnly ? CAIRO_FORMAT_A8 : CAIRO_FORMAT_ARGB32, std::max(1, width),
+                                          std::max(1, height)),
+               cairo_surface_destroy),
+      width_(std::max(1, width)),
+      height_(std::max(1, height)),
+      channels_(alphaOnly ? 1 : 4) {
   if (cairo_surface_status(surface_.get())) throw std::runtime_error("a picture is too large to draw");
-  pixels_ = cairo_image_surface_get_data(surface_.get()), stride_ = size_t(cairo_image_surface_get_stride(surface_.get()));
+  pixels_ = cairo_image_surface_get_data(surface_.get()),
+  stride_ = size_t(cairo_image_surface_get_stride(surface_.get()));
 }
 
 Surface Surface::Alpha() const {

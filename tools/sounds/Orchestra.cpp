@@ -25,11 +25,13 @@ std::vector<Order> Orders(const std::vector<Note>& notes, bool swell) {
     orders.push_back({start, kStart, int(note.key), int(std::clamp(note.velocity, 1.0, 127.0))});
     orders.push_back({start + length, kEnd, int(note.key), 0});
     for (size_t at = 0; swell && at < length; at += kRate / 25) {
-      double share = double(at) / double(length), breath = note.length > 0.7 ? std::sin(M_PI * std::pow(share, 0.7)) : 0.6;
+      double share = double(at) / double(length),
+             breath = note.length > 0.7 ? std::sin(M_PI * std::pow(share, 0.7)) : 0.6;
       orders.push_back({start + at, kSwell, 11, int(78 + 44 * breath)});
     }
   }
-  std::stable_sort(orders.begin(), orders.end(), [](auto& a, auto& b) { return a.frame != b.frame ? a.frame < b.frame : a.kind < b.kind; });
+  std::stable_sort(orders.begin(), orders.end(),
+                   [](auto& a, auto& b) { return a.frame != b.frame ? a.frame < b.frame : a.kind < b.kind; });
   return orders;
 }
 
@@ -38,7 +40,8 @@ std::vector<Order> Orders(const std::vector<Note>& notes, bool swell) {
 void Orchestra::Gather() {
   if (synth) return;
   std::string file;
-  for (const char* known : {"/usr/share/sounds/sf3/MuseScore_General_Lite.sf3", "/usr/share/sounds/sf3/default-GM.sf3", "/usr/share/sounds/sf2/default-GM.sf2"})
+  for (const char* known : {"/usr/share/sounds/sf3/MuseScore_General_Lite.sf3", "/usr/share/sounds/sf3/default-GM.sf3",
+                            "/usr/share/sounds/sf2/default-GM.sf2"})
     if (file.empty() && std::filesystem::exists(known)) file = known;
   if (file.empty()) throw std::runtime_error("no SoundFont is installed (see tools/packages.txt)");
   fluid_settings_t* settings = new_fluid_settings();

@@ -15,7 +15,9 @@ struct Binding {
   static constexpr const char* kSignal = "signal";
 
   static Recipes& Self(lua_State* lua) { return **static_cast<Recipes**>(lua_getextraspace(lua)); }
-  static Signal& Get(lua_State* lua, int index = 1) { return *static_cast<Signal*>(luaL_checkudata(lua, index, kSignal)); }
+  static Signal& Get(lua_State* lua, int index = 1) {
+    return *static_cast<Signal*>(luaL_checkudata(lua, index, kSignal));
+  }
   static int Push(lua_State* lua, Signal signal) {
     new (lua_newuserdatauv(lua, sizeof(Signal), 0)) Signal(std::move(signal));
     luaL_setmetatable(lua, kSignal);
@@ -51,9 +53,12 @@ struct Binding {
   // ---- sources
   static int Noise(lua_State* lua) { return Push(lua, Signal::Noise(luaL_checknumber(lua, 1), ++Self(lua).seed_)); }
   static int Silence(lua_State* lua) { return Push(lua, Signal(luaL_checknumber(lua, 1))); }
-  template <Signal::Wave wave> static int Tone(lua_State* lua) { return Push(lua, Signal::Tone(wave, GetCurve(lua, 1), luaL_checknumber(lua, 2))); }
+  template <Signal::Wave wave> static int Tone(lua_State* lua) {
+    return Push(lua, Signal::Tone(wave, GetCurve(lua, 1), luaL_checknumber(lua, 2)));
+  }
   static int Pluck(lua_State* lua) {
-    return Push(lua, Signal::Pluck(luaL_checknumber(lua, 1), luaL_checknumber(lua, 2), luaL_optnumber(lua, 3, 0.5), ++Self(lua).seed_));
+    return Push(lua, Signal::Pluck(luaL_checknumber(lua, 1), luaL_checknumber(lua, 2), luaL_optnumber(lua, 3, 0.5),
+                                   ++Self(lua).seed_));
   }
   // struck({ frequency, gain, ring, ... }, seconds): a thing hit once by a point.
   static int Struck(lua_State* lua) {
@@ -66,23 +71,32 @@ struct Binding {
   static int Play(lua_State* lua) {
     auto numbers = Numbers(lua, 2);
     std::vector<Note> notes;
-    for (size_t i = 0; i + 3 < numbers.size(); i += 4) notes.push_back({numbers[i], numbers[i + 1], numbers[i + 2], numbers[i + 3]});
+    for (size_t i = 0; i + 3 < numbers.size(); i += 4)
+      notes.push_back({numbers[i], numbers[i + 1], numbers[i + 2], numbers[i + 3]});
     return Push(lua, Orchestra::Play(int(luaL_checkinteger(lua, 1)), notes, lua_toboolean(lua, 3)));
   }
 
   // ---- operations
   static int Shape(lua_State* lua) { return Get(lua).Shape(GetCurve(lua, 2)), Same(lua); }
   static int Fade(lua_State* lua) { return Get(lua).Fade(luaL_checknumber(lua, 2)), Same(lua); }
-  template <Signal::Pass pass> static int Filter(lua_State* lua) { return Get(lua).Filter(pass, GetCurve(lua, 2), luaL_optnumber(lua, 3, 0.7)), Same(lua); }
+  template <Signal::Pass pass> static int Filter(lua_State* lua) {
+    return Get(lua).Filter(pass, GetCurve(lua, 2), luaL_optnumber(lua, 3, 0.7)), Same(lua);
+  }
   static int Body(lua_State* lua) { return Get(lua).Body(Modes(lua, 2)), Same(lua); }
   static int Drive(lua_State* lua) { return Get(lua).Drive(luaL_checknumber(lua, 2)), Same(lua); }
-  static int Add(lua_State* lua) { return Get(lua).Add(Get(lua, 2), luaL_optnumber(lua, 3, 0), luaL_optnumber(lua, 4, 1)), Same(lua); }
+  static int Add(lua_State* lua) {
+    return Get(lua).Add(Get(lua, 2), luaL_optnumber(lua, 3, 0), luaL_optnumber(lua, 4, 1)), Same(lua);
+  }
   static int Times(lua_State* lua) { return Get(lua).Times(Get(lua, 2)), Same(lua); }
   static int Speed(lua_State* lua) { return Get(lua).Speed(GetCurve(lua, 2)), Same(lua); }
   static int Reverse(lua_State* lua) { return Get(lua).Reverse(), Same(lua); }
   static int Pan(lua_State* lua) { return Get(lua).Pan(luaL_checknumber(lua, 2)), Same(lua); }
-  static int Echo(lua_State* lua) { return Get(lua).Echo(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3)), Same(lua); }
-  static int Room(lua_State* lua) { return Get(lua).Room(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3), luaL_optnumber(lua, 4, 0.6)), Same(lua); }
+  static int Echo(lua_State* lua) {
+    return Get(lua).Echo(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3)), Same(lua);
+  }
+  static int Room(lua_State* lua) {
+    return Get(lua).Room(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3), luaL_optnumber(lua, 4, 0.6)), Same(lua);
+  }
   static int Gain(lua_State* lua) { return Get(lua).Scale(luaL_checknumber(lua, 2)), Same(lua); }
   // Brings the loudest point to this height.
   static int Peak(lua_State* lua) {
@@ -95,7 +109,9 @@ struct Binding {
     return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Loudness(false))), Same(lua);
   }
   static int Cut(lua_State* lua) { return Get(lua).Resize(size_t(luaL_checknumber(lua, 2) * kRate)), Same(lua); }
-  static int Wrap(lua_State* lua) { return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua); }
+  static int Wrap(lua_State* lua) {
+    return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua);
+  }
   // turn(seconds, bar): a loop goes back to there from its end, and its bars last so long.
   static int Turn(lua_State* lua) {
     Get(lua).TurnTo(size_t(std::lround(luaL_checknumber(lua, 2) * kRate)));
@@ -124,7 +140,8 @@ struct Binding {
     if (!in || name.find('.') != name.npos) return luaL_error(lua, "the kit has no %s", name.c_str());
     text << in.rdbuf();
     self.sources_ += text.str();
-    if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@kit/" + name + ".lua").c_str(), "t")) return lua_error(lua);
+    if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@kit/" + name + ".lua").c_str(), "t"))
+      return lua_error(lua);
     return lua_call(lua, 0, 0), lua_pushboolean(lua, true), 1;
   }
 
@@ -172,23 +189,51 @@ static void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever
 
 // The words that scripts are written in, and what can be done to a signal.
 static void Teach(lua_State* lua) {
-  constexpr luaL_Reg kOperations[] = {
-      {"shape", Binding::Shape}, {"fade", Binding::Fade}, {"low", Binding::Filter<Signal::Pass::Low>}, {"high", Binding::Filter<Signal::Pass::High>},
-      {"band", Binding::Filter<Signal::Pass::Band>}, {"body", Binding::Body}, {"drive", Binding::Drive}, {"add", Binding::Add},
-      {"times", Binding::Times}, {"speed", Binding::Speed}, {"reverse", Binding::Reverse}, {"pan", Binding::Pan}, {"echo", Binding::Echo},
-      {"room", Binding::Room}, {"gain", Binding::Gain}, {"peak", Binding::Peak}, {"level", Binding::Level}, {"cut", Binding::Cut}, {"wrap", Binding::Wrap}, {"turn", Binding::Turn},
-      {"seamless", Binding::Seamless}, {"copy", Binding::Copy}, {"seconds", Binding::Seconds}, {"__gc", Binding::Collect}, {nullptr, nullptr}};
+  constexpr luaL_Reg kOperations[] = {{"shape", Binding::Shape},
+                                      {"fade", Binding::Fade},
+                                      {"low", Binding::Filter<Signal::Pass::Low>},
+                                      {"high", Binding::Filter<Signal::Pass::High>},
+                                      {"band", Binding::Filter<Signal::Pass::Band>},
+                                      {"body", Binding::Body},
+                                      {"drive", Binding::Drive},
+                                      {"add", Binding::Add},
+                                      {"times", Binding::Times},
+                                      {"speed", Binding::Speed},
+                                      {"reverse", Binding::Reverse},
+                                      {"pan", Binding::Pan},
+                                      {"echo", Binding::Echo},
+                                      {"room", Binding::Room},
+                                      {"gain", Binding::Gain},
+                                      {"peak", Binding::Peak},
+                                      {"level", Binding::Level},
+                                      {"cut", Binding::Cut},
+                                      {"wrap", Binding::Wrap},
+                                      {"turn", Binding::Turn},
+                                      {"seamless", Binding::Seamless},
+                                      {"copy", Binding::Copy},
+                                      {"seconds", Binding::Seconds},
+                                      {"__gc", Binding::Collect},
+                                      {nullptr, nullptr}};
   luaL_newmetatable(lua, Binding::kSignal);
   luaL_setfuncs(lua, kOperations, 0);
   lua_pushvalue(lua, -1), lua_setfield(lua, -2, "__index");
-  constexpr luaL_Reg kWords[] = {
-      {"noise", Binding::Noise}, {"silence", Binding::Silence}, {"sine", Binding::Tone<Signal::Wave::Sine>}, {"triangle", Binding::Tone<Signal::Wave::Triangle>},
-      {"saw", Binding::Tone<Signal::Wave::Saw>}, {"square", Binding::Tone<Signal::Wave::Square>}, {"pluck", Binding::Pluck}, {"struck", Binding::Struck},
-      {"play", Binding::Play}, {"chance", Binding::Random}, {"require", Binding::Require}, {"sound", Binding::Sound}};
+  constexpr luaL_Reg kWords[] = {{"noise", Binding::Noise},
+                                 {"silence", Binding::Silence},
+                                 {"sine", Binding::Tone<Signal::Wave::Sine>},
+                                 {"triangle", Binding::Tone<Signal::Wave::Triangle>},
+                                 {"saw", Binding::Tone<Signal::Wave::Saw>},
+                                 {"square", Binding::Tone<Signal::Wave::Square>},
+                                 {"pluck", Binding::Pluck},
+                                 {"struck", Binding::Struck},
+                                 {"play", Binding::Play},
+                                 {"chance", Binding::Random},
+                                 {"require", Binding::Require},
+                                 {"sound", Binding::Sound}};
   for (auto& word : kWords) lua_register(lua, word.name, word.func);
 }
 
-Recipes::Recipes(const std::string& content, const std::string& file) : content_(content), file_(file), lua_(luaL_newstate(), lua_close) {
+Recipes::Recipes(const std::string& content, const std::string& file)
+    : content_(content), file_(file), lua_(luaL_newstate(), lua_close) {
   lua_State* lua = lua_.get();
   *static_cast<Recipes**>(lua_getextraspace(lua)) = this;
   luaL_openlibs(lua);

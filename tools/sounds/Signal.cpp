@@ -61,7 +61,9 @@ void Signal::Times(const Signal& other) {
 
 void Signal::Speed(const Curve& factor) {
   std::vector<double> places;
-  for (double place = 0; place < double(Length()) - 1; place += std::max(0.01, factor.InOctaves(double(places.size()) / kRate))) places.push_back(place);
+  for (double place = 0; place < double(Length()) - 1;
+       place += std::max(0.01, factor.InOctaves(double(places.size()) / kRate)))
+    places.push_back(place);
   for (auto& channel : channels) {
     std::vector<float> result(places.size());
     for (size_t i = 0; i < places.size(); ++i) {

@@ -25,7 +25,8 @@ double Sample(Signal::Wave wave, double phase, double step) {
     case Signal::Wave::Sine: return std::sin(2 * M_PI * phase);
     case Signal::Wave::Triangle: return 1 - 4 * std::abs(phase - 0.5);
     case Signal::Wave::Saw: return 2 * phase - 1 - Smooth(phase, step);
-    case Signal::Wave::Square: return (phase < 0.5 ? 1 : -1) + Smooth(phase, step) - Smooth(std::fmod(phase + 0.5, 1), step);
+    case Signal::Wave::Square:
+      return (phase < 0.5 ? 1 : -1) + Smooth(phase, step) - Smooth(std::fmod(phase + 0.5, 1), step);
   }
   return 0;
 }

@@ -16,7 +16,8 @@ class OggFile {
   OggFile(const std::filesystem::path& file, int channels, float quality, const std::vector<std::string>& notes)
       : file_(file), out_(file, std::ios::binary) {
     vorbis_info_init(&info_);
-    if (!out_ || vorbis_encode_init_vbr(&info_, channels, kRate, quality) != 0) throw std::runtime_error("can't write " + file.string());
+    if (!out_ || vorbis_encode_init_vbr(&info_, channels, kRate, quality) != 0)
+      throw std::runtime_error("can't write " + file.string());
     vorbis_comment_init(&comment_);
     for (auto& note : notes) vorbis_comment_add(&comment_, note.c_str());
     vorbis_analysis_init(&analysis_, &info_), vorbis_block_init(&analysis_, &block_);
@@ -50,12 +51,14 @@ class OggFile {
     ogg_packet packet;
     while (vorbis_analysis_blockout(&analysis_, &block_) == 1) {
       vorbis_analysis(&block_, nullptr), vorbis_bitrate_addblock(&block_);
-      while (vorbis_bitrate_flushpacket(&analysis_, &packet)) ogg_stream_packetin(&stream_, &packet), Write(ogg_stream_pageout);
+      while (vorbis_bitrate_flushpacket(&analysis_, &packet))
+        ogg_stream_packetin(&stream_, &packet), Write(ogg_stream_pageout);
     }
   }
   void Write(int (*next)(ogg_stream_state*, ogg_page*)) {
     for (ogg_page page; next(&stream_, &page);)
-      out_.write(reinterpret_cast<char*>(page.header), page.header_len).write(reinterpret_cast<char*>(page.body), page.body_len);
+      out_.write(reinterpret_cast<char*>(page.header), page.header_len)
+          .write(reinterpret_cast<char*>(page.body), page.body_len);
   }
 
   std::filesystem::path file_;
@@ -73,6 +76,7 @@ void WriteOgg(const std::filesystem::path& file, const std::vector<std::vector<f
               const std::vector<std::string>& notes) {
   constexpr size_t kPiece = 4096;
   OggFile ogg(file, int(channels.size()), quality, notes);
-  for (size_t at = 0; at < channels[0].size(); at += kPiece) ogg.Add(channels, at, std::min(kPiece, channels[0].size() - at));
+  for (size_t at = 0; at < channels[0].size(); at += kPiece)
+    ogg.Add(channels, at, std::min(kPiece, channels[0].size() - at));
   ogg.End();
 }

@@ -1,7 +1,7 @@
 // Makes the sounds that the scripts in content/**/*.sounds.lua describe.
 //   sounds CONTENT OUTPUT              makes what has changed; finished sounds are kept outside the build folder
-//   sounds --first CONTENT OUTPUT      leaves out what belongs to later chapters: the game begins it as soon as it is there
-//   sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
+//   sounds --first CONTENT OUTPUT      leaves out what belongs to later chapters: the game begins it as soon as it is
+//   there sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -39,7 +39,9 @@ void Trim(Signal& signal) {
   signal.BeginAtOnce(kMostSilence);
   double quiet = signal.Peak() * 0.001;
   size_t length = signal.Length();
-  auto silent = [&](size_t i) { return std::all_of(signal.channels.begin(), signal.channels.end(), [&](auto& c) { return std::abs(c[i]) < quiet; }); };
+  auto silent = [&](size_t i) {
+    return std::all_of(signal.channels.begin(), signal.channels.end(), [&](auto& c) { return std::abs(c[i]) < quiet; });
+  };
   while (length > 480 && silent(length - 1)) --length;
   signal.Resize(length);
   double end = signal.Seconds();
@@ -100,7 +102,8 @@ int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next, const fs::path
   bool failed = false;
   for (size_t turn; (turn = next++) < jobs.size();) try {
       const Job& job = jobs[turn];
-      if (isatty(2)) fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", turn + 1, jobs.size(), job.Sound().path.c_str());
+      if (isatty(2))
+        fprintf(stderr, "\r\033[KMaking sound %zu of %zu: %s", turn + 1, jobs.size(), job.Sound().path.c_str());
       Shelf::Fill(job.folder, [&](const fs::path& folder) { Make(*job.recipes, job.index, folder); });
       Deliver(job, output);
     } catch (const std::exception& e) {
@@ -113,8 +116,11 @@ int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next, const fs::path
 // One process for each core: they share the instruments, which threads could not.
 void MakeAll(const std::vector<Job>& jobs, const fs::path& output) {
   if (jobs.empty()) return;
-  if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->NeedsOrchestra(); })) Orchestra::Gather();
-  auto* next = new (mmap(nullptr, sizeof(std::atomic<size_t>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)) std::atomic<size_t>(0);
+  if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->NeedsOrchestra(); }))
+    Orchestra::Gather();
+  auto* next =
+      new (mmap(nullptr, sizeof(std::atomic<size_t>), PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0))
+          std::atomic<size_t>(0);
   std::vector<pid_t> workers;
   for (unsigned i = 0; i < std::max(1u, std::thread::hardware_concurrency()); ++i) {
     pid_t worker = fork();
@@ -137,8 +143,8 @@ std::string Describe(const Job& job) {
   std::string names, seconds;
   for (int i = 0; i < sound.files; ++i) names += "\"sounds/" + sound.path + "." + std::to_string(i) + ".ogg\", ";
   if (Shelf::Has(job.folder)) std::ifstream(job.folder / "seconds") >> seconds;
-  return "  [\"" + sound.path + "\"] = with(" + sound.facts + ", { " + (sound.layers ? "layers" : "files") + " = { " + names + "}, " +
-         (seconds.empty() ? "isLate = true" : "seconds = " + seconds) + " }),\n";
+  return "  [\"" + sound.path + "\"] = with(" + sound.facts + ", { " + (sound.layers ? "layers" : "files") + " = { " +
+         names + "}, " + (seconds.empty() ? "isLate = true" : "seconds = " + seconds) + " }),\n";
 }
 
 // The scripts of music come in the order in which a player hears it, and with the last of it the other sounds of later
@@ -150,21 +156,27 @@ size_t TurnOf(const std::string& file) {
   constexpr std::string_view kFolder = "sounds/music/", kLater = "sounds/later/";
   if (file.starts_with(kLater)) return std::size(kMusic);
   if (!file.starts_with(kFolder)) return 0;
-  return size_t(std::find_if(std::begin(kMusic), std::end(kMusic), [&](auto name) { return file.substr(kFolder.size()).starts_with(name); }) - std::begin(kMusic));
+  return size_t(std::find_if(std::begin(kMusic), std::end(kMusic),
+                             [&](auto name) { return file.substr(kFolder.size()).starts_with(name); }) -
+                std::begin(kMusic));
 }
 
 std::vector<std::unique_ptr<Recipes>> ReadAll(const fs::path& content) {
   std::vector<std::string> names;
   for (auto& entry : fs::recursive_directory_iterator(content))
-    if (std::string name = entry.path().lexically_relative(content).generic_string(); name.ends_with(".sounds.lua")) names.push_back(name);
-  std::sort(names.begin(), names.end(), [](auto& a, auto& b) { return std::pair(TurnOf(a), a) < std::pair(TurnOf(b), b); });
+    if (std::string name = entry.path().lexically_relative(content).generic_string(); name.ends_with(".sounds.lua"))
+      names.push_back(name);
+  std::sort(names.begin(), names.end(),
+            [](auto& a, auto& b) { return std::pair(TurnOf(a), a) < std::pair(TurnOf(b), b); });
   std::vector<std::unique_ptr<Recipes>> all;
   for (auto& name : names) all.push_back(std::make_unique<Recipes>(content.string(), name));
   return all;
 }
 
 void WriteEvents(const std::vector<Job>& sounds, const fs::path& output) {
-  std::string events = "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts end\nreturn {\n";
+  std::string events =
+      "local function with(facts, more) for name, value in pairs(more) do facts[name] = value end return facts "
+      "end\nreturn {\n";
   for (auto& sound : sounds) events += Describe(sound);
   WriteWhole(output / "all.events.lua", events + "}\n");
 }
