@@ -26,7 +26,6 @@ class LoadingSavingFile : public State {
   void Update() override { SaveLoadManager::Instance().LoadState(); }
 
   void OnDestroy() override {
-    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
     SetDisplay(Hides::title, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
     PlayerData::Instance().SetBattle(false);

@@ -1,15 +1,20 @@
 -- The first cell. What the prisoner looks at closely lies on cards over the room.
-local function closeUp(name)
-  return { name = name, active = false, drawn = "regions/dungeon/closeups#" .. name }
-end
-
 local props = include "regions/dungeon/props.lua"
 local function look(name, title, material)
   return props.look("regions/dungeon/cell", name, "Dungeon/Dungeon1_1_" .. title, material)
 end
 
-return {
-  picture = "regions/dungeon/cell",
+local stage = "Int('TheMainStory.EscapeTheJail')"
+return include "places/place.lua" ("regions/dungeon/cell", {
+  place = "Location/Dungeon1_1",
+  cards = {
+    SetWindowPanel = "regions/dungeon/closeups#window",
+    SetNotePanel = { "regions/dungeon/closeups#note", "regions/dungeon/closeups#noteBack" },
+    SetKatanaPanel = "regions/dungeon/closeups#katana",
+    SetPagePanel = "regions/dungeon/closeups#page",
+  },
+  functions = { TurnNote = "SetNotePanel(true, 1)" },
+  rules = { { when = stage .. " > 0", hide = "katana" }, { when = stage .. " >= 5", show = "cutDoor", hide = "door" } },
   objects = {
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
@@ -18,8 +23,5 @@ return {
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
     look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"), look("chain", "Chain", "Metal"),
     look("bowl", "Bowl", "Wood"), look("page", "Page"),
-    include "places/closeUps.lua" ("CloseUps", {
-      closeUp "window", closeUp "note", closeUp "noteBack", closeUp "katana", closeUp "page",
-    }),
   },
-}
+})

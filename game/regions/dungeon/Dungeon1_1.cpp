@@ -1,16 +1,13 @@
 #include "engine/core/Time.h"
 #include "engine/slicing/DestructibleSprite.h"
-#include "game/combat/UILogicSkillUI.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/menus/UILogicTutorial.h"
-#include "game/places/Fading.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
-#include "game/screen/UILogicLocation.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -20,11 +17,6 @@ namespace {
 
 constexpr char kStage[] = "TheMainStory.EscapeTheJail", kDone[] = "Dungeon1_1_Tutorials_completed";
 constexpr int kDoorBroken = 5;
-constexpr char kWindow[] = "CloseUps/Cards/window";
-constexpr char kNote[] = "CloseUps/Cards/note", kNoteBack[] = "CloseUps/Cards/noteBack";
-constexpr char kNoteBothSides[] = "CloseUps/Cards/note CloseUps/Cards/noteBack";
-constexpr char kPage[] = "CloseUps/Cards/page";
-constexpr char kKatana[] = "CloseUps/Cards/katana", kKatanaAtTheWall[] = "katana";
 constexpr Vec2 kBeforeTheDoor{-650, -330};
 constexpr double kLesson = 13;     // seconds that the hint about the blade lasts; it comes again until the door is cut
 constexpr double kSeeItFall = 1.4;  // seconds from the cut to the first word about it
@@ -34,18 +26,6 @@ constexpr double kSeeItFall = 1.4;  // seconds from the cut to the first word ab
 class Dungeon1_1 : public State {
  public:
   void Awake() override {
-    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);
-    Offer("SetWindowPanel", [](bool isActive) { LayDown(kWindow, isActive); });
-    Offer("SetNotePanel", [](bool isActive) { LayDown(isActive ? kNote : kNoteBothSides, isActive); });
-    Offer("TurnNote", [] {
-      ShowParts(kNote, false);
-      LayDown(kNoteBack, true);
-    });
-    Offer("SetKatanaPanel", [](bool isActive) {
-      LayDown(kKatana, isActive);
-      ShowParts(kKatanaAtTheWall, false);  // what he looks at so closely he takes along
-    });
-    Offer("SetPagePanel", [](bool isActive) { LayDown(kPage, isActive); });
     OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);
@@ -55,13 +35,6 @@ class Dungeon1_1 : public State {
   }
 
   void Start() override {
-    UIProxy::Call(&UILogicLocation::SetColor, UILogicLocation::ColorType::lightBrown);
-    UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_1", false);
-    PlayerData::Instance().SetBattle(false);
-    ShowParts(kKatanaAtTheWall, Story().Int(kStage) == 0);
-    bool isDoorWhole = Story().Int(kStage) < kDoorBroken;
-    ShowParts("door", isDoorWhole);
-    ShowParts("cutDoor", !isDoorWhole);
     if (auto door = Door()) door->onSplit.Subscribe(this, &Dungeon1_1::WatchItFall);
     int stage = Story().Int(kStage);
     if (stage > 0 && stage < kDoorBroken) TeachToCut();
