@@ -10,6 +10,9 @@ return include "places/place.lua" (here, {
   offers = { SetBoy = "boySit", SetGirl = "girlStand" },
   fades = { SetGirl2 = "girlStand2", SetVazevStand = "vazevStand", SetVazevJump1 = "vazevJump1", SetVazevJump2 = "vazevJump2" },
   functions = {
+    -- Off the cushions: she on three, he on four, or on one.
+    JumpLate = "Throw('girlStand', 0, 0, 0.5)\nwait 0.5\nThrow('boySit', 0, 0, 0.5)",
+    JumpEarly = "Throw('boySit', 0, 0, 0.5)\nwait 0.8\nThrow('girlStand', 0, 0, 0.5)",
     ShowEvening = "SetLut('evening', 0, 0.9, 7) Cue('sun', 'Set')",
     ShowEveningImmediately = "SetLut('evening', 0.9, 0.9, 0.01)",
   },
