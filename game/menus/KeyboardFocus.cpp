@@ -1,6 +1,7 @@
 #include "game/menus/KeyboardFocus.h"
 
 #include <algorithm>
+#include <functional>
 
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Canvases.h"
@@ -18,6 +19,7 @@
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/ClickOn.h"
+#include "game/places/Visit.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -50,6 +52,17 @@ constexpr int kAfterSkills = 2;
 // What an enemy still has on him, and what flies at the player. Pieces that lie about are nobody any more.
 bool IsEnemy(const Object& thing) {
   return ShardoDragToSlice::CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
+}
+
+// Paths, doors and holes lead on as well, without an arrow.
+bool LeadsOn(const Object& thing) {
+  auto place = First<Visit>();
+  if (!place) return false;
+  auto ways = place->touches.find(thing.Name());
+  if (ways == place->touches.end()) return false;
+  auto& all = ways->second.all;
+  auto open = std::find_if(all.begin(), all.end(), [&](auto& way) { return place->Holds(way.on, way.when); });
+  return open != all.end() && open->to != FSMState::None;
 }
 
 }  // namespace
@@ -162,11 +175,13 @@ std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place,
 }
 
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
-// whoever presses on after a talk doesn't mean them.
-void KeyboardFocus::Begin() {
+// whoever presses on after a talk doesn't mean them. Who wants to walk where no arrow stands means a path or a door.
+void KeyboardFocus::Begin(bool isWalking) {
   auto things = Choice();
   auto isOfNoScene = [](const Thing& thing) { return thing.object->Root()->IsKept(); };
   if (!PlayerData::Instance().IsBattle()) std::erase_if(things, isOfNoScene);
+  auto leadsOn = [](const Thing& thing) { return LeadsOn(*thing.object); };
+  if (isWalking && std::any_of(things.begin(), things.end(), leadsOn)) std::erase_if(things, std::not_fn(leadsOn));
   auto first = NearestTo(Graphics::Size() * 0.5f, things);
   if (first != things.end()) Put(*first);
 }
@@ -182,7 +197,7 @@ void KeyboardFocus::Step(int by) {
 // To what lies nearest in that direction; what is off to the side counts as farther away.
 void KeyboardFocus::Jump(Vec2 way) {
   auto here = chosen_ ? SpotOn(*chosen_) : std::nullopt;
-  if (!here) return Begin();
+  if (!here) return Begin(!PlayerData::Instance().IsBattle());
   auto far = [&](const Thing& thing) {
     Vec2 to = thing.at - *here;
     float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);

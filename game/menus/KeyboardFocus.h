@@ -32,7 +32,7 @@ class KeyboardFocus : public engine::Component {
   std::vector<Thing> Choice() const;
   void Aim(Key key);
   void Follow();
-  void Begin();
+  void Begin(bool isWalking = false);
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();

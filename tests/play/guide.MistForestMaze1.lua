@@ -42,3 +42,9 @@ go("wayBack", "MistForestMaze3") wait(1)
 expect(not sees "Navigator", "he lies where guides end, and only there")
 go("way", "MistForestBattleScene3") wait(1) see "townAbove"
 go("way", "MistForestTownEntry")
+
+-- By keys, up means the path where no arrow stands.
+enter "MistForestMaze2" arrive "MistForestMaze2"
+waitFor(function() return player "busy" == 0 and sees "way" end, 10)
+press "Up" wait(0.1) press "Return"
+arrive "MistForestBattleScene2"

@@ -1,4 +1,4 @@
--- The great tree goes down like a sun, and its heart stays where it was: over a desert.
+-- The great tree thins out like its mist, and its heart stays where it was: over a desert.
 local stage = "Int('SideQuests.Cycle')"
 local sand = "sandFog1 sandFog2 sandFog3"
 local function drifts(by, period) return { active = false, Drifting = { by = { by, 0, 0 }, period = period } } end
@@ -13,7 +13,7 @@ return include "regions/desert/sand.lua" ("MistForestDesert", {
     FogTransition = [[
       Tell('Fog', 'ParticleSystem.Play', true) PlayOneShot('windBlow')
       wait 0.2
-      Tell('Fog', 'ParticleSystem.Stop', true) SlideOut('treeHeartBG', 0, -4.5, 4)
+      Tell('Fog', 'ParticleSystem.Stop', true) Vanish('treeHeartBG', 4)
     ]],
     ShowSand = "Appear('" .. sand .. "', 2)",
   },

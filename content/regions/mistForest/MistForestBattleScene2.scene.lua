@@ -1,15 +1,19 @@
 -- A clock at half past five. It strikes once, for the spiders.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 local withJoe = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
+local talk = "VedOvidIrezav/Day4/MistForest/Companions/"
 
 return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
   air = "mistDeepAmb",
   guide = { 916, 300 }, leads = 400,
   people = {
-    { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true },
-    { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true },
+    { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true,
+      talk = talk .. "Gale" },
+    { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true,
+      talk = talk .. "Joe" },
   },
   taps = { clock = { run = "PlayOneShot('trapSwitch') Swing('pendulum', 8, 1.6)" } },
+  dress = { clock = { Collider2D = { fit = "picture", isTrigger = true } } },  -- its shadow lies at Gale's feet
   functions = {
     -- Once to each side, and no further.
     WindUp = [[

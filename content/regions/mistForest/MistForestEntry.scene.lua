@@ -1,6 +1,8 @@
 -- Coats on branches, up to where nobody looks. One rises once, to see how many there are, and which hanger is free.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
+local withJoe = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')"
 local sways = include "places/sways.lua"
+local talk = "VedOvidIrezav/Day4/MistForest/Companions/"
 
 local coats = {}
 for i = 1, 6 do coats["coat" .. i] = { of = "Cloth" } end
@@ -10,8 +12,10 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
   place = "Location/MistForestEntry",
   cast = { always = "Gale Joe" },
   people = {
-    { "Gale", eyes = { 906, 312 }, depth = 4.7, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true },
-    { "Joe", eyes = { 466, 372 }, depth = 4.2, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true },
+    { "Gale", eyes = { 906, 312 }, depth = 4.7, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true,
+      talk = talk .. "Gale" },
+    { "Joe", eyes = { 466, 372 }, depth = 4.2, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true,
+      talk = talk .. "Joe" },
   },
   dress = {
     coat1 = sways(1.2, 5.2), coat2 = sways(1.5, 4.6), coat3 = sways(2, 3.9), coat4 = sways(1.1, 5), coat5 = sways(1.4, 4.8),
@@ -62,7 +66,8 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
       each 0.12 Swing('coat1 coat2 coat3 coat4 coat5 coat6', 5, 2)
     ]] },
     { when = stage .. " <= 149", talk = "VedOvidIrezav/Day4/MistForestEntry/Gale", wait = 18 },
-    { when = stage .. " >= 150 and not Bool('IsDead.Gale')", show = "GaleHere JoeHere" },
+    { when = stage .. " >= 150 and not Bool('IsDead.Gale')", show = "GaleHere" },
+    { when = stage .. " >= 150 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },
     { when = stage .. " >= 500", show = "hangerTaken", hide = "hanger42" },
   },
   doors = { way = { to = "MistForestMaze1" } },

@@ -27,8 +27,8 @@ return function(name, spawner, stage, more)
   for _, who in ipairs(more.company and { "Guganza", "Gale", "Joe" } or {}) do
     local figure, eyes = figures[who], more.company[who]
     local here = ("not (%s) and %s"):format(isToCome, figure.when)
-    table.insert(more.people,
-      { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers", cloth = figure.cloth, when = here })
+    table.insert(more.people, { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers",
+      cloth = figure.cloth, when = here, talk = "VedOvidIrezav/Day4/MistForest/Companions/" .. who })
     comers[#comers + 1] = ("if %s then WalkIn('%sHere', -5, 0, 1.6) end"):format(here, who)
   end
   won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
