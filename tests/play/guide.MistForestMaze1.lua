@@ -44,7 +44,7 @@ go("way", "MistForestBattleScene3") wait(1) see "townAbove"
 go("way", "MistForestTownEntry")
 
 -- By keys, up means the path where no arrow stands.
-enter "MistForestMaze2" arrive "MistForestMaze2"
+enter "MistForestEntry" arrive "MistForestEntry"
 waitFor(function() return player "busy" == 0 and sees "way" end, 10)
 press "Up" wait(0.1) press "Return"
-arrive "MistForestBattleScene2"
+arrive "MistForestMaze1"
