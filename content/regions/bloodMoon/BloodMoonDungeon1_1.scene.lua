@@ -20,5 +20,6 @@ return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_1", {
       ]]):format(stage, halves),
     },
   },
+  taps = { bones = "BloodMoon/Looking/Bones" },
   forward = { arrow = stage .. " >= 110", to = "BloodMoonDungeon1_2" },
 })

@@ -4,5 +4,6 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonWeapon", {
     "oniDeath", inScene = "oniInScene", death = "onisDeath", talk = "Oni",
     when = "not Bool('TheMainStory.TheMissingWoman.isOniAlive')",
   },
+  taps = { bowls = "BloodMoon/Looking/Bowls" },
   backward = { to = "BloodMoonShops", step = "stepCarpet", door = "doorSmallClose" },
 })
