@@ -31,7 +31,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   taps = { stall = "City/Fountain/Stall" },
   dress = {
     ground = { depth = 9.5 },
-    bunting = sways(0.6, 4.9), people = chat "AtTheFountain",
+    bunting = sways(0.6, 4.9), people = chat "AtTheFountain", pigeon = sways(5, 2.7),
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {

@@ -165,8 +165,6 @@ function square(age)
       { 31, -113 }, { 20, -74 }, { 12, -64 }, { 17, -40 }, { 22, 6 } } do girl[i] = { sx + p[1], sy + p[2] } end
     sheet(shape(curve(girl, false, 0.7), fade({ { 0, tone("#fff6e0") }, { 0.55, tone("#cbbfb4") }, { 1, tone("#8d8490", 0.9) } }, 0, 0, 1, 0)) .. line(path("M", sx + 27, sy - 112, "l11 -60"), "#ffe7b0", 5),
       { rough = 1, edgeShare = 0.9, shadow = { 5, 5, 4, 0.4 } })
-    -- Nor does the pigeon on her head.
-    pigeon(sx, sy - 115, 0.62, -1, lit)
     local d = dice(9)
     sheet(many(6, function(i)
       local q = ({ -1, -0.55, -0.15, 0.3, 0.7, 1 })[i]
@@ -177,6 +175,9 @@ function square(age)
       )
     end), { rough = 1.5, edge = 1, edgeShare = 0.9, shadow = { 3, 3, 2, 0.2 } })
   end)
+
+  -- On the head of the stone girl, who can't do anything about it.
+  group("pigeon", { depth = 4.15, joint = { 677, 319 } }, function() pigeon(677, 319, 0.62, -1, lit) end)
 
   if age.people then
     group("people", 5, function()
