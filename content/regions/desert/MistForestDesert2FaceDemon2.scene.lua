@@ -1,5 +1,6 @@
 -- Two stars stand rather close together. When they blink, all light goes out with them.
 return include "regions/desert/night.lua" ("MistForestDesert2FaceDemon2", {
+  taps = { bed = { of = "Cloth" } },
   state = 2,
   dress = { eyes = {} },
   rules = { { run = "StopAllBGM()" } },  -- only wind

@@ -30,6 +30,10 @@ end
 
 return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
   place = "Location/MistForestDesertSandWormArea",
+  taps = {
+    washing = { of = "Cloth" }, bone1 = { of = "Wood" }, bone2 = { of = "Wood" }, bone3 = { of = "Wood" },
+    bone4 = { of = "Wood" },
+  },
   cards = { SetRibcagePanel = drawing .. "#ribcagePanel" },
   dress = dress,
   objects = { worm("BigSandWorm", -0.6, 5, 2.7), worm("SmallSandWorm", 1.9, 4.6, 1.2) },

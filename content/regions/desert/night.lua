@@ -38,7 +38,8 @@ end
 -- The wood builds itself, and the lightning comes before anybody asks. Until the morning one may stir the fire.
 local function add_camp(o)
   local may_stir = "SideQuests.Cycle.MayStirTheFire"
-  o.taps = { campfire = { when = ("Bool('%s')"):format(may_stir), run = "Swing('campfire', 8, 1) PlayOneShot('touchedWood')" } }
+  o.taps = o.taps or {}
+  o.taps.campfire = { when = ("Bool('%s')"):format(may_stir), run = "Swing('campfire', 8, 1) PlayOneShot('touchedWood')" }
   o.functions.ClickOnCamp = "Swing('camp', 5, 2)\nwait 3.5\nStartFire()"
   o.functions.SetCampFireDialogue = {
     on = ("Set('%s', true)"):format(may_stir), off = ("Set('%s', false)"):format(may_stir),

@@ -22,7 +22,10 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
       eyes = { 250, 560 }, depth = 4, size = 0.16,
     },
   },
-  taps = { hatch = { room .. "Exit", when = isElderHere } },
+  taps = {
+    hatch = { room .. "Exit", when = isElderHere },
+    betterChair = { of = "Cloth" }, plainChair = { of = "Wood" }, ends = { of = "Paper" },
+  },
   functions = {
     SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" },
     PullTheRopeUp = "Shift('rope', 0, 1.6, 2.6) PlayOneShot('reelIn')",

@@ -8,6 +8,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
       talk = "SideQuests/Farewell/Day4/RedHouse",
     },
   },
+  taps = { stove = { of = "Metal" }, chairs = { of = "Wood" }, covers = { of = "Glass" }, curtain = { of = "Cloth" } },
   dress = { curtain = { Swaying = { degrees = 1.4, period = 4.2 } } },
   rules = {
     { when = waits, load = { "Meelia" } },

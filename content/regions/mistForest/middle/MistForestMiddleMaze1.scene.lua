@@ -11,6 +11,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   place = "Location/MistForestMiddleMaze1",
   cast = { always = "MistForestElder MistForestHypnotist MistForestShopOwner Guganza Baguer Gale Joe" },
   saves = "bottle",
+  taps = { bollards = { of = "Wood" }, streamers = { of = "Paper" } },
   dress = waves,
   functions = { Boing = "CameraBoing() PlayOneShot('boing') Guganza_Jump()" },
   rules = { { when = "Int('TheMainStory.VedOvidIrezav') <= 1349",

@@ -31,7 +31,10 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze5",
   isClear = true,
-  taps = { shellOnTree = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5/Shell" },
+  taps = {
+    shellOnTree = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5/Shell",
+    washingLine = { of = "Cloth" },
+  },
   cards = { SetShellOnTreePanel = "regions/mistForest/middle/MistForestMiddleMaze5CloseUps#shellOnTreePanel" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   objects = { { name = "Pool", Animator = { rig = goes }, children = {

@@ -116,7 +116,8 @@ local hat = {
     y = { 0, 4.6, 1.6, 0, "OutSine" }, x = { 0, -0.5, 0.4, 0.5, 0.85, -0.4, 1.3, 0.2, 1.6, 0 },
     rotation = { 0, 24, 0.4, -26, 0.85, 22, 1.3, -12, 1.6, 3, 1.8, 0 },
   } } } } } } },
-  children = { sheet("galeHat", { name = "hat", active = true }) },
+  children = { sheet("galeHat", { name = "hat", active = true,
+    Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = talk .. "Hat" } }) },
 }
 
 -- ---------------------------------------------------------------- what lives in the heart
@@ -158,9 +159,10 @@ return include "places/place.lua" (here, {
   people = {
     {
       "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)", eyes = { 1016, 424 },
-      depth = 4.4, size = 0.2, legs = "trousers", cloth = "#6a4038", shade = "#f0b8b0",
+      depth = 4.4, size = 0.2, legs = "trousers", cloth = "#6a4038", shade = "#f0b8b0", talk = talk .. "JoeMindsTheHat",
     },
   },
+  taps = { galeHat = talk .. "Hat", comb = { of = "Wood" } },
   -- She is the first whom one tries to cut. She finds it funny.
   cuts = { spiderOnTree = { of = "Destructible", blows = 1, when = "false" } },
   cards = { SetCoin = near .. "coin" },

@@ -10,6 +10,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleRe
   place = "Location/MistForestMiddleRelic",
   isClear = true,
   finds = include "regions/mistForest/middle/finds.lua".eyes,
+  taps = { spectacles = { of = "Glass" }, hung = { of = "Glass" } },
   dress = dress,
   rules = { { when = forest .. " <= 2049", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleRelic" } },
   left = "MistForestMiddleMaze6",

@@ -12,7 +12,7 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", 
   air = "mistHighAmb",
   place = "Location/MistForestTopMaze1",
   isClear = true,
-  taps = { rifleGun = "VedOvidIrezav/Day4/MistForestTop/Maze1/Rifle" },
+  taps = { rifleGun = "VedOvidIrezav/Day4/MistForestTop/Maze1/Rifle", hangGlider = { of = "Cloth" } },
   cards = { SetRiflePanel = "regions/mistForest/top/MistForestTopMaze1CloseUps#riflePanel" },
   functions = { SetRifleActive = { on = "Appear('rifleGun', 0)", off = "Take('rifleGun')" } },
   dress = {

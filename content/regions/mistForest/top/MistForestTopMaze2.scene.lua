@@ -13,6 +13,7 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze2", 
     SetSpiderQueenInPanelActive = near .. "spiderQueenInPanel",
     SetBloodInPanleActive = near .. "bloodInPanel",
   },
+  taps = { nest = { of = "Wood" }, lid = { of = "Metal" } },
   dress = {
     clouds2 = { Drifting = { by = { 0.5, 0, 0 }, period = 26 } },
     steam = { Swaying = { degrees = 3, period = 3.4 } },
