@@ -16,7 +16,7 @@ return function(name, o)
   local objects, rules = o.objects or {}, o.rules or {}
   if o.skull ~= false then
     local skull = { prefab = "regions/sewer/FlyingSkull", active = false, position = { 2.3, 0, 0 } }
-    if o.left or o.right then skull.SewerSkullInScene = { YMin = 0.75, YMax = 1.1 } end  -- above the arrows
+    if o.left or o.right then skull.SewerSkullInScene = { YMin = 0.42, YMax = 0.55 } end  -- between row and arrows
     for word, value in pairs(o.skull or {}) do skull[word] = value end
     objects[#objects + 1] = skull
     rules[#rules + 1] = {
