@@ -57,12 +57,8 @@ bool IsEnemy(const Object& thing) {
 // Paths, doors and holes lead on as well, without an arrow.
 bool LeadsOn(const Object& thing) {
   auto place = First<Visit>();
-  if (!place) return false;
-  auto ways = place->touches.find(thing.Name());
-  if (ways == place->touches.end()) return false;
-  auto& all = ways->second.all;
-  auto open = std::find_if(all.begin(), all.end(), [&](auto& way) { return place->Holds(way.on, way.when); });
-  return open != all.end() && open->to != FSMState::None;
+  const VisitWay* way = place ? place->WayBehind(thing.Name()) : nullptr;
+  return way && way->to != FSMState::None;
 }
 
 }  // namespace

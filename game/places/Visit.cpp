@@ -260,12 +260,15 @@ bool Visit::IsThere(const VisitWay& way) const {
   return Holds(way.on, way.arrow) && (way.after.empty() || called_.count(way.after));
 }
 
-bool Visit::IsOpen(const VisitWay& way) const { return IsThere(way) && Holds("", way.when); }
+const VisitWay* Visit::FirstOpen(const VisitWays& ways) const {
+  auto isOpen = [this](auto& way) { return IsThere(way) && Holds("", way.when); };
+  auto found = std::find_if(ways.all.begin(), ways.all.end(), isOpen);
+  return found == ways.all.end() ? nullptr : &*found;
+}
 
-bool Visit::IsShut(const std::string& part) const {
+const VisitWay* Visit::WayBehind(const std::string& part) const {
   auto ways = touches.find(part);
-  if (ways == touches.end()) return false;
-  return std::none_of(ways->second.all.begin(), ways->second.all.end(), [this](auto& way) { return IsOpen(way); });
+  return ways == touches.end() ? nullptr : FirstOpen(ways->second);
 }
 
 std::vector<const VisitWay*> Visit::Ways() const {
@@ -322,19 +325,18 @@ void Visit::LookAhead(const VisitWays& ways, const std::string& door) const {
 }
 
 void Visit::Go(const VisitWays& ways, const std::string& door) {
-  for (auto& way : ways.all) {
-    if (!IsOpen(way)) continue;
-    if (!way.talk.empty()) return Dialogue::Start(way.talk);
-    Perform(way.run, object);
-    if (way.walk > 0) return Walk(way);
-    if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
-    if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
-    if (way.to == FSMState::None) return;
-    bool isWatched = way.wait > 0 && !door.empty();  // what rises or falls there is seen from where he stands
-    if (!isWatched) LookAhead(ways, door);
-    if (way.wait <= 0) return FSM::Instance().Switch(way.to);
-    return Later(way.wait, [&way] { FSM::Instance().Switch(way.to); });
-  }
+  const VisitWay* way = FirstOpen(ways);
+  if (!way) return;
+  if (!way->talk.empty()) return Dialogue::Start(way->talk);
+  Perform(way->run, object);
+  if (way->walk > 0) return Walk(*way);
+  if (!way->step.empty()) AudioManager::Instance().PlayOneShot(way->step);
+  if (!way->door.empty()) AudioManager::Instance().PlayOneShot(way->door, kDoorCloses);
+  if (way->to == FSMState::None) return;
+  bool isWatched = way->wait > 0 && !door.empty();  // what rises or falls there is seen from where he stands
+  if (!isWatched) LookAhead(ways, door);
+  if (way->wait <= 0) return FSM::Instance().Switch(way->to);
+  Later(way->wait, [way] { FSM::Instance().Switch(way->to); });
 }
 
 // Nobody turns round on the way: the player is busy until the next scene is there.

@@ -115,8 +115,9 @@ class Visit : public engine::Component {
   std::vector<const VisitWay*> Ways() const;
 
   void Touch(const std::string& part) { Go(touches[part], part); }
-  // Whether nothing would happen now.
-  bool IsShut(const std::string& part) const;
+  // What that would do now; null when it has no way, or none is open.
+  const VisitWay* WayBehind(const std::string& part) const;
+  bool IsShut(const std::string& part) const { return touches.contains(part) && !WayBehind(part); }
   // For buttons of a place: call("Place", "Visit.Do", "ShowEnding()").
   void Do(const std::string& orders) { Perform(orders, object); }
   void OnFrame() override;
@@ -135,7 +136,7 @@ class Visit : public engine::Component {
   void OfferFunctions();
   void OfferArrows();
   bool IsThere(const VisitWay& way) const;
-  bool IsOpen(const VisitWay& way) const;
+  const VisitWay* FirstOpen(const VisitWays& ways) const;
   bool HasArrow(const VisitWays& ways) const;
   void PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways);
   void Go(const VisitWays& ways, const std::string& door = "");
