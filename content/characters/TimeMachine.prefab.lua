@@ -1,5 +1,5 @@
 -- The time machine, for its scenes. The door hangs on its left edge.
-local pixel = 1.1547 * 3 / 720
+local pixel = include "places/pixel.lua".size(0)
 local drawing = "characters/timeMachine#"
 local shut = { -104 * pixel, 10 * pixel, 0 }
 local open, turned = { shut[1] - 0.16, shut[2] - 0.1, 0 }, { 0, 0, 158 }

@@ -1,5 +1,5 @@
 -- The small caterpillar stands while it talks, gets down when it leaves, and walks like a thought.
-local pixel = 1.1547 * 3 / 720
+local pixel = include "places/pixel.lua".size(0)
 local function from(x, y) return function(toX, toY) return (toX - x) * pixel, (y - toY) * pixel end end
 
 -- Where each part rests in the drawing, and where it is when he stands.
