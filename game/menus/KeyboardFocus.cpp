@@ -171,14 +171,19 @@ std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place,
 }
 
 // The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
-// whoever presses on after a talk doesn't mean them. Who wants to walk where no arrow stands means a path or a door.
-void KeyboardFocus::Begin(bool isWalking) {
+// whoever presses on after a talk doesn't mean them. Who wants to walk where no arrow stands means a path or a door
+// on that side.
+void KeyboardFocus::Begin(Vec2 way) {
   auto things = Choice();
   auto isOfNoScene = [](const Thing& thing) { return thing.object->Root()->IsKept(); };
   if (!PlayerData::Instance().IsBattle()) std::erase_if(things, isOfNoScene);
   auto leadsOn = [](const Thing& thing) { return LeadsOn(*thing.object); };
-  if (isWalking && std::any_of(things.begin(), things.end(), leadsOn)) std::erase_if(things, std::not_fn(leadsOn));
-  auto first = NearestTo(Graphics::Size() * 0.5f, things);
+  Vec2 from = Graphics::Size() * 0.5f;
+  if (Length(way) > 0 && std::any_of(things.begin(), things.end(), leadsOn)) {
+    std::erase_if(things, std::not_fn(leadsOn));
+    from += way * from.y;
+  }
+  auto first = NearestTo(from, things);
   if (first != things.end()) Put(*first);
 }
 
@@ -193,7 +198,7 @@ void KeyboardFocus::Step(int by) {
 // To what lies nearest in that direction; what is off to the side counts as farther away.
 void KeyboardFocus::Jump(Vec2 way) {
   auto here = chosen_ ? SpotOn(*chosen_) : std::nullopt;
-  if (!here) return Begin(!PlayerData::Instance().IsBattle());
+  if (!here) return Begin(PlayerData::Instance().IsBattle() ? Vec2{} : way);
   auto far = [&](const Thing& thing) {
     Vec2 to = thing.at - *here;
     float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);

@@ -9,8 +9,9 @@
 namespace game {
 
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk
-// where an arrow leads; else a ring jumps from one thing that can be touched or cut to the next, and Enter does it. In
-// a fight the ring lies on the part of an enemy at which the player aims, until he aims at another.
+// where an arrow leads. Else a ring comes to a path or a door on that side, jumps from one thing that can be touched or
+// cut to the next, and Enter does it. In a fight the ring lies on the part of an enemy at which the player aims, until
+// he aims at another.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;
@@ -32,7 +33,7 @@ class KeyboardFocus : public engine::Component {
   std::vector<Thing> Choice() const;
   void Aim(Key key);
   void Follow();
-  void Begin(bool isWalking = false);
+  void Begin(engine::Vec2 way = {});
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();

@@ -43,8 +43,11 @@ expect(not sees "Navigator", "he lies where guides end, and only there")
 go("way", "MistForestBattleScene3") wait(1) see "townAbove"
 go("way", "MistForestTownEntry")
 
--- By keys, up means the path where no arrow stands.
+-- By keys, up means the path where no arrow stands, and down the one back.
 enter "MistForestEntry" arrive "MistForestEntry"
 waitFor(function() return player "busy" == 0 and sees "way" end, 10)
 press "Up" wait(0.1) press "Return"
 arrive "MistForestMaze1"
+waitFor(function() return player "busy" == 0 and sees "wayBack" end, 10)
+press "Down" wait(0.1) press "Return"
+arrive "MistForestEntry"
