@@ -8,7 +8,8 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
   taps = {
-    nightcaps = talks .. "Nightcaps", bestChair = talks .. "BestChair", ballInScene = talks .. "GlassBall",
+    nightcaps = { talks .. "Nightcaps", when = "not Bool('IsDead.Aelred')" },  -- then he wears the seventh
+    bestChair = talks .. "BestChair", ballInScene = talks .. "GlassBall",
   },
   dress = {
     twoShadows = { sprite = { sortingLayer = "NPC" } },
