@@ -17,7 +17,10 @@ local treasure = include "places/closeUps.lua" ("Treasure", { {
   name = "treasureInCave",
   active = false,
   drawn = "regions/sea/SeaNightCloseUps#treasureInCave",
-  children = { { name = "blades", image = here .. "#blades", rect = { position = { 0, -170 } } } },
+  -- They sink into the ground of the cave, not out of the picture.
+  children = { { name = "Cave", rect = { size = { 900, 592 } }, CanvasMask = {}, children = {
+    { name = "blades", image = here .. "#blades", rect = { position = { 0, -170 } } },
+  } } },
 } })
 
 return include "places/place.lua" (here, {
