@@ -178,5 +178,10 @@ TEST_F(SavesTest, PreferencesAreKeptAtOnceAndADamagedFileIsSetAside) {
     Preferences::Set("language", "zh_CN");
   });
   EXPECT_EQ(ReadWhole(folder / "preferences.json.damaged"), "{ scratch");
-  inNewGame([] { EXPECT_EQ(Preferences::Get("language"), "zh_CN"); });
+  inNewGame([&] {
+    EXPECT_EQ(Preferences::Get("language"), "zh_CN");
+    folder.Write("preferences.json", R"({"language": "zh"})");  // in another window
+    Preferences::Set("keys", "mine");
+  });
+  inNewGame([] { EXPECT_EQ(Preferences::Get("language") + Preferences::Get("keys"), "zhmine"); });
 }

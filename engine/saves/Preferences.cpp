@@ -13,7 +13,7 @@ void Preferences::SetFolder(const std::filesystem::path& folder) {
   auto& self = Use<Preferences>();
   RemoveUnfinished(folder);
   self.file_ = folder / "preferences.json";
-  self.values_ = {};
+  self.values_ = self.changed_ = {};
   std::string error, text = ReadWhole(self.file_);
   if (!text.empty()) self.values_ = FromJson(text, &error);
   if (error.empty()) return;
@@ -26,11 +26,18 @@ std::string Preferences::Get(const std::string& key, const std::string& fallback
   return value.IsText() ? value.Text() : fallback;
 }
 
+// Another window of the game may have changed others meanwhile: those stay as they are in the file.
 void Preferences::Set(const std::string& key, const std::string& value) {
   auto& self = Use<Preferences>();
   if (self.values_[key].IsText() && self.values_[key].Text() == value) return;
   self.values_.Set(key, value);
-  std::string why = self.file_.empty() ? "" : WriteSafely(self.file_, ToJson(self.values_));
+  self.changed_.Set(key, value);
+  if (self.file_.empty()) return;
+  std::string error;
+  Data kept = FromJson(ReadWhole(self.file_), &error);
+  if (!error.empty()) kept = self.values_;
+  for (auto& [name, mine] : self.changed_.Named()) kept.Set(name, mine);
+  std::string why = WriteSafely(self.file_, ToJson(kept));
   if (!why.empty()) Log::Warning("The preferences can't be written: ", why);
 }
 

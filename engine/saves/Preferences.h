@@ -16,7 +16,7 @@ class Preferences {
 
  private:
   std::filesystem::path file_;
-  Data values_;
+  Data values_, changed_;  // all of them, and what this game has written
 };
 
 }  // namespace engine
