@@ -56,6 +56,7 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
     ]],
   },
   rules = {
+    -- The wind goes through the coats. Afterwards one more of them moves, and it has legs.
     { when = stage .. " <= 149", show = "galeFromBehind", run = [[
       WatchTheScene()
       wait 7.6
@@ -64,6 +65,8 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
       PlayOneShot('windBlow') Swing('coatsAbove', 3, 2)
       wait 2
       each 0.12 Swing('coat1 coat2 coat3 coat4 coat5 coat6', 5, 2)
+      wait 2.4
+      PlayOneShot('touchedCloth') Swing('galeFromBehind', 9, 1.8)
     ]] },
     { when = stage .. " <= 149", talk = "VedOvidIrezav/Day4/MistForestEntry/Gale", wait = 18 },
     { when = stage .. " >= 150 and not Bool('IsDead.Gale')", show = "GaleHere" },
