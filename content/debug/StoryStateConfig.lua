@@ -147,7 +147,8 @@ since(
   "Day5ArrivedOnToForest3", "ToMistForest3", clock(5, true), main { TheTimeTraveler = 3350 }, side { TinasQuest = 550 }
 )
 since("Day5Begin", "InnIndoor",
-  main { TheTimeTraveler = 3600, GiveHemomorphElixirTo = giveHemomorphElixirTo, ["TheTimeTraveler.IsGateToAnotherWorldOpend"] = isOpenWorldGate })
+  main { TheTimeTraveler = 3600, GiveHemomorphElixirTo = giveHemomorphElixirTo, ["TheTimeTraveler.IsGateToAnotherWorldOpend"] = isOpenWorldGate },
+  { ["IsDead.fisherman"] = giveHemomorphElixirTo ~= fisherman })
 since("Day5End", "InnIndoor")
 since("Night5Begin", "InnIndoor", clock(5, false))
 
@@ -185,7 +186,8 @@ for number, name in ipairs { "JoeEndRich", "JoeEndPoor", "JoeEndControlled", "Jo
   only(
     name,
     name == "JoeEndAdventurer" and "FutureAirshipStation" or "FutureGeneralStore",
-    main { JoeEnd = number - 1 }
+    main { JoeEnd = number - 1 },
+    { ["IsDead.fisherman"] = name ~= "JoeEndAdventurer" }
   )
 end
 
