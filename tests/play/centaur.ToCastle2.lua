@@ -7,19 +7,19 @@ end
 local function cut(name, length, turn) cutPart(he, name, length, turn) end
 local function does(what) waitFor(function() return he().state == what end, 20) end
 
--- The coach bursts; whoever dies rides again.
-local function burst()
+-- The coach bursts; whoever dies rides again, but isn't told everything again.
+local function burst(words)
   enter "ToCastle2" arrive "ToCastle2"
-  see("Panel", 9) readUntil(function() return he().hp > 0 end)
+  see(words, 12) readUntil(function() return he().hp > 0 end)
 end
 
 arrive "ToCastle2"
 readUntil(function() return state() == "Home" end)
 order [[Set("TheMainStory.TheTimeTraveler", 1350)]]
-burst()
+burst "Panel"
 expect(not sees "windowNight" and player "speed" == 1, "the night goes on slowly")
 enter "DebugScene" arrive "DebugScene"
-burst()
+burst "Hooves, and arms. This time you hold on with both hands."
 does "IceSpike"
 does "Idle"
 act "Melee" wait(0.75) hold "Space" wait(0.7) release "Space"
