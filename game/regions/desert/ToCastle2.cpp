@@ -37,11 +37,13 @@ class ToCastle2 : public State {
   static constexpr const char* kStage = "TheMainStory.TheTimeTraveler";
   static constexpr int kLeftCastle1 = 1200, kBackFromDream = 1350, kKilledCentaur = 1450;
 
+  // Whoever has lost the fight that follows opens his eyes at once.
   void WakeUp() {
-    constexpr float kOpensEyes = 5;
-    UIProxy::Call(&Glowgrading::SetVignette, 1, 0, kOpensEyes, true);
+    constexpr float kFromSleep = 5, kFromDeath = 1.5f;
+    float opens = Story().Bool("TheMainStory.TheTimeTraveler.FellOutOfTheCoach") ? kFromDeath : kFromSleep;
+    UIProxy::Call(&Glowgrading::SetVignette, 1, 0, opens, true);
     PlayerData::Instance().isOnBusy = true;
-    After(kOpensEyes, [] {
+    After(opens, [] {
       Dialogue::Start("TheTimeTraveler/Day4/ToCastle/ToCastle2/BackFromDream");
       PlayerData::Instance().isOnBusy = false;
     });
