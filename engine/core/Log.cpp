@@ -1,6 +1,7 @@
 #include "engine/core/Log.h"
 
 #include <cstdio>
+#include <fstream>
 #include <memory>
 
 #include "engine/core/Services.h"
@@ -30,6 +31,10 @@ void Log::Write(Level level, const std::string& line) {
 
 Event<Log::Level, const std::string&>& Log::Written() { return Use<LogOutput>().written; }
 
-void Log::ToFile(const std::string& path) { Use<LogOutput>().file.reset(fopen(path.c_str(), "w")); }
+// Begins anew. Several windows of the game write behind each other, not over each other.
+void Log::ToFile(const std::string& path) {
+  std::ofstream{path};
+  Use<LogOutput>().file.reset(fopen(path.c_str(), "a"));
+}
 
 }  // namespace engine
