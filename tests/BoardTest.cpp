@@ -41,7 +41,7 @@ class Board : public testing::Test, public Referable {
     Data parts = Data::Table(), stage = Data::Table();
     for (auto& part : scene["objects"].Items()) {
       std::string name = part["name"].Text();
-      if (name == "Board" || name == "calendar" || std::isdigit(name.back())) parts.Add(part);
+      if (name == "Board" || name == "calendar" || (!name.empty() && std::isdigit(name.back()))) parts.Add(part);
     }
     stage.Set("name", "Room");
     stage.Set("children", parts);
