@@ -20,7 +20,8 @@ local roads = {  -- each gives the elixir to somebody else
   Backlash = { letter = "B", says = { "Put your hands on his back.", "Push.", "Give him the elixir.", "Drink." } },
   Meelia = { letter = "K", says = { "I'll bring her.", "Give it to him.", "Drink.", table.unpack(lie) } },
   Alone = { letter = "U", says = {
-    "No. I'm coming alone.", "Sit down with him.", "Hold it still.", "No. And the machine stays here.", table.unpack(lie),
+    "No. I'm coming alone.", "Sit down with him.", "Hold it still.", "No. And the machine stays here.",
+    table.unpack(lie),
   } },
 }
 local road = roads[road_name] or error("there is no road " .. road_name, 0)

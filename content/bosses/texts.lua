@@ -141,7 +141,8 @@ return {
     en = "I kept your place. Twice.",
     zh = "你的位子，我替你留著。留了兩次。", zh_CN = "你的位子，我替你留着。留了两次。",
   },
-  TheSaintAgain = { en = "You left without a word, my son. We were worried.", zh = "你不告而別，孩子。我們都很擔心。", zh_CN = "你不告而别，孩子。我们都很担心。" },
+  TheSaintAgain = { en = "You left without a word, my son. We were worried.", zh = "你不告而別，孩子。我們都很擔心。",
+    zh_CN = "你不告而别，孩子。我们都很担心。" },
   TheSaintWins = {
     en = "Don't be afraid, my son. It's only everybody.",
     zh = "別怕，孩子。只是所有人而已。", zh_CN = "别怕，孩子。只是所有人而已。",
@@ -193,7 +194,8 @@ return {
     en = "Not the clock. I have it on loan, from you.",
     zh = "別砍鐘。那是跟你借的。", zh_CN = "别砍钟。那是跟您借的。",
   },
-  MachineAgain = { en = "You're alive. Or haven't we had that yet?", zh = "你還活著。還是那件事還沒發生？", zh_CN = "您还活着。还是那件事还没发生？" },
+  MachineAgain = { en = "You're alive. Or haven't we had that yet?", zh = "你還活著。還是那件事還沒發生？",
+    zh_CN = "您还活着。还是那件事还没发生？" },
   MachineWins = {
     en = "You look poorly. You did last time, too.",
     zh = "你氣色不好。上次也是。", zh_CN = "您气色不好。上次也是。",

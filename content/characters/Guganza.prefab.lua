@@ -14,7 +14,8 @@ return include "characters/person.lua" ("Guganza", {
   commands = {
     Guganza_ShowStand1 = stand "pos1", Guganza_ShowStand2 = stand "pos2", Guganza_ShowStand3 = stand "pos3",
     Guganza_Jump = { call("Only", "pos2"), call("Jump", 8, 0.95) },
-    Guganza_Normal = look "normal", Guganza_Confused = look "confused", Guganza_Fear = look "fear", Guganza_Happy = look "happy", Guganza_Shock = look "shocked",
+    Guganza_Normal = look "normal", Guganza_Confused = look "confused", Guganza_Fear = look "fear",
+    Guganza_Happy = look "happy", Guganza_Shock = look "shocked",
     SetMouseMask = { call("Switch", given, "mouseMask") },
     Guganza_ShowHeadChopOff = {
       call("Hide", "mouseMask pos1 pos2 pos3 normal confused fear happy shocked"),

@@ -9,7 +9,9 @@ return {
   name = "Navigator",
   Animator = { rig = "characters/navigator" }, Collider2D = { radius = 0.4, isTrigger = true },
   CursorEnter = { cursorType = "ConversationCursor" },
-  NavigatorNPC = { rootAnimator = "Navigator", eyeWhite = "eyeWhite", eyeBlack = "eyeBlack", eyeMask = "lid", lightArray = { "lights" }, smokeAndLight = { "smoke" },
-    whiteEyeMin = { -0.02, -0.03 }, whiteEyeMax = { 0.02, 0.03 }, blackEyeMin = { -0.08, -0.07 }, blackEyeMax = { 0.08, 0.07 } },
+  NavigatorNPC = { rootAnimator = "Navigator", eyeWhite = "eyeWhite", eyeBlack = "eyeBlack", eyeMask = "lid",
+    lightArray = { "lights" }, smokeAndLight = { "smoke" },
+    whiteEyeMin = { -0.02, -0.03 }, whiteEyeMax = { 0.02, 0.03 }, blackEyeMin = { -0.08, -0.07 },
+    blackEyeMax = { 0.08, 0.07 } },
   children = parts,
 }

@@ -21,25 +21,30 @@ end
 
 return {
   name = "Talk", Canvas = { order = 300 },
-  DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name", words = "Panel/Words", feather = "Panel/Feather",
+  DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name",
+    words = "Panel/Words", feather = "Panel/Feather",
     page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" },
     plain = "screen/talk#answer", chosen = "screen/talk#answerChosen" },
   children = {
     -- A touch anywhere goes on with the talk. It lies under the buttons that may be touched meanwhile.
     { name = "Page", active = false, rect = "fill", Canvas = { order = 9 }, TouchArea = { blocks = true } },
-    { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } }, image = "screen/talk#speech",
+    { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } },
+      image = "screen/talk#speech",
       children = {
         {
           name = "Words",
           rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 4 }, size = { -180, -106 } },
           Label = { smallest = 26, vertical = "middle" },
         },
-        { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } }, image = "screen/talk#name",
+        { name = "Ribbon", rect = { anchor = { 0, 1 }, position = { 56, 38 }, size = { 380, 90 } },
+          image = "screen/talk#name",
           children = {
             {
               name = "Name",
-              rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 8, 0 }, size = { -116, 0 } },  -- between pin and notch
-              Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc" },
+              -- between pin and notch
+              rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 8, 0 }, size = { -116, 0 } },
+              Label = { size = 36, smallest = 20, wraps = false, align = "centre", vertical = "middle",
+                color = "#fff4dc" },
             },
           } },
         {

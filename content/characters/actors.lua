@@ -1,6 +1,6 @@
 -- Everybody who speaks. Scripts call them by the second word; the others are what stands on the ribbon, in the three
--- languages. Who has no name there is a voice. While one speaks, the character of his name is lit on the stage, or the one
--- that `figure` names.
+-- languages. Who has no name there is a voice. While one speaks, the character of his name is lit on the stage, or the
+-- one that `figure` names.
 local actors = {}
 local function actor(id, name, en, zh, zh_CN)
   local new = { id = id, name = name, en = en or "", zh = zh or en or "", zh_CN = zh_CN or zh or en or "" }

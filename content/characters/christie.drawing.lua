@@ -86,7 +86,8 @@ part("body", function()
   piece(pin(-172, 264, 9))
 end)
 
-heads({ normal = { 4, 9, 0.95, 0, 2, 0, 1.1, 0.3, 1.15 }, disappointed = { 9, -8, 0.55, 0.1, 5, 4, -0.9, 0, 0.95 } }, function(mood, name)
+heads({ normal = { 4, 9, 0.95, 0, 2, 0, 1.1, 0.3, 1.15 }, disappointed = { 9, -8, 0.55, 0.1, 5, 4, -0.9, 0, 0.95 } },
+  function(mood, name)
   for _, s in ipairs { -1, 1 } do
     piece(disc(s * 100, 74, 24, "none", { stroke = gold, stroke_width = 8, ry = 30 }), { shadow = { 2, 4, 3, 0.5 } })
   end
@@ -113,7 +114,9 @@ heads({ normal = { 4, 9, 0.95, 0, 2, 0, 1.1, 0.3, 1.15 }, disappointed = { 9, -8
   -- The hair: three storeys and an attic.
   for i, b in ipairs { { -58, 122, 84 }, { -106, 108, 78 }, { -152, 84, 66 }, { -188, 52, 42 } } do
     local y, w, h = b[1] - 22, b[2], b[3]
-    tress(shape(path("M", -w, y + h * 0.35, "C", -w * 1.2, y - h * 0.45, -w * 0.5, y - h * 0.75, 6, y - h * 0.7, "C", w * 0.65, y - h * 0.72, w * 1.24, y - h * 0.4, w + 4, y + h * 0.35, "Q", 6, y - h * 0.05, -w, y + h * 0.35, "Z"),
+    tress(shape(path("M", -w, y + h * 0.35, "C", -w * 1.2, y - h * 0.45, -w * 0.5, y - h * 0.75, 6, y - h * 0.7,
+      "C", w * 0.65, y - h * 0.72, w * 1.24, y - h * 0.4, w + 4, y + h * 0.35, "Q", 6, y - h * 0.05, -w, y + h * 0.35,
+      "Z"),
       fade({ { 0, mix(pink, "#ffffff", 0.35) }, { 0.45, pink }, { 1, mix(pink, "#2a0424", 0.55) } }, 0, 0, 1, 0.35)))
     add(line(
       path(

@@ -26,7 +26,10 @@ part("body", function()
     ),
     { shadow = { 6, 9, 9, 0.45 } }
   )
-  add(together(many(9, function(i) return line(path("M-190", 200 + i * 62, "Q5", 226 + i * 62, 210, 196 + i * 62), "#f0d0a0", 5, { opacity = 0.32 }) end) .. many(8, function(i) return line(path("M", -170 + i * 42, 170, "V760"), "#2a0a14", 7, { opacity = 0.28 }) end),
+  add(together(many(9, function(i)
+    return line(path("M-190", 200 + i * 62, "Q5", 226 + i * 62, 210, 196 + i * 62), "#f0d0a0", 5, { opacity = 0.32 })
+  end)
+    .. many(8, function(i) return line(path("M", -170 + i * 42, 170, "V760"), "#2a0a14", 7, { opacity = 0.28 }) end),
     { clip_path = clip("M-58 178C-110 196 -160 222 -172 274C-160 420 -150 560 -160 760H186C176 560 184 420 182 274C168 222 118 196 64 178Z") }))
   piece(shape("M-96 330Q8 356 112 326L124 760H-112Z", cloth(denim, 0.28, 0.45)), { shadow = { 3, 7, 6, 0.45 } })
   piece(

@@ -9,7 +9,8 @@ part("body", function()
   neck(skin, 1.3)
   sleeve({ 200, 280 }, { 280, 470 }, { 200, 640 }, mix(coat, "#5a2a10", 0.28), { widths = { 120, 104, 84 } })
   piece(shape("M-70 178C-150 196 -222 216 -248 270C-262 400 -250 560 -262 760H286C276 560 272 400 262 276C232 214 150 196 76 178Z",
-    fade({ { 0, mix(coat, "#fff2c0", 0.3) }, { 0.5, coat }, { 1, mix(coat, "#4a1a20", 0.5) } }, 0, 0, 1, 0.2)), { shadow = { 6, 9, 9, 0.45 } })
+    fade({ { 0, mix(coat, "#fff2c0", 0.3) }, { 0.5, coat }, { 1, mix(coat, "#4a1a20", 0.5) } }, 0, 0, 1, 0.2)),
+    { shadow = { 6, 9, 9, 0.45 } })
   folds(
     {
       { { -170, 320 }, { -140, 560 }, { -196, 560 } },
@@ -29,7 +30,8 @@ part("body", function()
     { clip_path = clip(open) }
   ))
   for _, s in ipairs { -1, 1 } do
-    piece(shape(path("M", s * 66, 168, "C", s * 124, 190, s * 120, 236, s * 104, 280, "L", s * 80 + 10, 760, "H", s * 28 + 10, "L", s * 46 + 6, 300, "C", s * 52, 250, s * 58, 210, s * 54, 176, "Z"),
+    piece(shape(path("M", s * 66, 168, "C", s * 124, 190, s * 120, 236, s * 104, 280, "L", s * 80 + 10, 760,
+      "H", s * 28 + 10, "L", s * 46 + 6, 300, "C", s * 52, 250, s * 58, 210, s * 54, 176, "Z"),
       mix(coat, s < 0 and "#fff2c0" or "#5a2410", 0.16)), { shadow = { 3, 7, 6, 0.5 } })
   end
   add(many(5, function(i)
@@ -49,7 +51,8 @@ part("body", function()
   end)
   sleeve({ -190, 300 }, { -240, 462 }, { -138, 556 }, coat, { widths = { 118, 98, 74 }, cuff = "#b8782a" })
   at(-112, 566, 1, 14, 1, function()
-    piece(shape("M-7 200L-3 -760H3L7 200Z", fade({ { 0, "#a8743c" }, { 1, "#5a3418" } }, 0, 0, 1, 0)) .. many(3, function(i) return shape(path("M-8", 120 - i * 190, "h16v8h-16Z"), "#e8b04a") end)
+    piece(shape("M-7 200L-3 -760H3L7 200Z", fade({ { 0, "#a8743c" }, { 1, "#5a3418" } }, 0, 0, 1, 0))
+      .. many(3, function(i) return shape(path("M-8", 120 - i * 190, "h16v8h-16Z"), "#e8b04a") end)
       .. disc(-16, -6, 19, "#4a5a70") .. disc(-16, -6, 8, "#c9d4e0"))
   end)
   fist(-118, 566, 12, skin, 1.2, -1)
@@ -59,7 +62,9 @@ end)
 -- He plays to the fish; it looks out of its own pocket.
 part("flute", function()
   at(176, 520, 1, 9, 1, function()
-    piece(shape("M-13 -150Q0 -158 13 -150L15 60H-15Z", fade({ { 0, "#d8e0a0" }, { 0.4, "#9aa860" }, { 1, "#4a5a30" } }, 0, 0, 1, 0)) .. many(5, function(i) return disc(-2, -110 + i * 26, 5.5, "#26301a") end)
+    piece(shape("M-13 -150Q0 -158 13 -150L15 60H-15Z", fade({ { 0, "#d8e0a0" }, { 0.4, "#9aa860" }, { 1, "#4a5a30" } },
+      0, 0, 1, 0))
+      .. many(5, function(i) return disc(-2, -110 + i * 26, 5.5, "#26301a") end)
       .. shape("M-15 -132h30v8h-30Z", "#c8283e"))
     piece(shape("M-58 6L60 -4L64 110Q4 132 -56 116Z", mix(coat, "#5a2410", 0.3))
       .. line("M-50 20L54 10", "#f0d080", 2.5, { stroke_dasharray = "8 7" }))
@@ -89,8 +94,14 @@ part("head", function()
   for _, s in ipairs { -1, 1 } do
     piece(strand({ s * 80, -70 }, { s * 112, -70 }, { s * 112, 44 }, grey, { bend = -0.1 * s }), hairs)
   end
-  piece(shape("M-112 -62C-124 -170 -60 -214 6 -212C80 -210 122 -160 108 -62Z", fade({ { 0, mix(knit, "#bfe6ff", 0.2) }, { 0.5, knit }, { 1, mix(knit, "#060a20", 0.5) } }, 0, 0, 1, 0.3))
-    .. many(9, function(i) local x = -120 + i * 24 return line(path("M", x, -84, "Q", x * 1.02, -170, x * 0.35, -208), "#0a1a30", 3, { opacity = 0.35 }) end), { shadow = { 2, 5, 5, 0.4 } })
-  piece(shape("M-122 -98Q0 -132 118 -98L120 -48Q0 -82 -124 -48Z", fade({ { 0, "#d8404a" }, { 1, "#7a1a30" } }, 0, 0, 1, 0))
-    .. many(14, function(i) return line(path("M", -124 + i * 16, -104, "v50"), "#5a1020", 3, { opacity = 0.5 }) end), { shadow = { 2, 6, 5, 0.5 } })
+  piece(shape("M-112 -62C-124 -170 -60 -214 6 -212C80 -210 122 -160 108 -62Z",
+    fade({ { 0, mix(knit, "#bfe6ff", 0.2) }, { 0.5, knit }, { 1, mix(knit, "#060a20", 0.5) } }, 0, 0, 1, 0.3))
+    .. many(9, function(i)
+      local x = -120 + i * 24
+      return line(path("M", x, -84, "Q", x * 1.02, -170, x * 0.35, -208), "#0a1a30", 3, { opacity = 0.35 })
+    end), { shadow = { 2, 5, 5, 0.4 } })
+  piece(shape("M-122 -98Q0 -132 118 -98L120 -48Q0 -82 -124 -48Z",
+    fade({ { 0, "#d8404a" }, { 1, "#7a1a30" } }, 0, 0, 1, 0))
+    .. many(14, function(i) return line(path("M", -124 + i * 16, -104, "v50"), "#5a1020", 3, { opacity = 0.5 }) end),
+    { shadow = { 2, 6, 5, 0.5 } })
 end)

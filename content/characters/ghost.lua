@@ -4,7 +4,8 @@ require "people"
 -- A kimono that fades out; `lining` shows at the collar.
 function shroud(colour, lining, dark)
   piece(shape("M-66 176C-130 194 -196 216 -220 276C-226 400 -250 560 -286 760H310C276 560 248 400 240 276C214 216 140 194 74 176Z",
-    fade({ { 0, mix(colour, "#ffffff", 0.34) }, { 0.35, colour }, { 0.8, mix(colour, dark or "#0a0a20", 0.5), 0.75 }, { 1, dark or "#0a0a20", 0.1 } }, 0, 0, 0.25, 1)), { shadow = { 5, 8, 9, 0.35 } })
+    fade({ { 0, mix(colour, "#ffffff", 0.34) }, { 0.35, colour }, { 0.8, mix(colour, dark or "#0a0a20", 0.5), 0.75 },
+      { 1, dark or "#0a0a20", 0.1 } }, 0, 0, 0.25, 1)), { shadow = { 5, 8, 9, 0.35 } })
   folds(
     {
       { { -130, 340 }, { -170, 620 }, { -110, 620 } },

@@ -61,7 +61,8 @@ part("head", function()
       i % 2 == 0 and pink or syrup,
       { opacity = 0.9 }
     )
-  end) .. shape("M60 -130C100 -50 100 60 50 138H160V-140Z", "#4a1030", { opacity = 0.22 }), { clip_path = clip(round) }))
+  end)
+    .. shape("M60 -130C100 -50 100 60 50 138H160V-140Z", "#4a1030", { opacity = 0.22 }), { clip_path = clip(round) }))
   for _, e in ipairs { { -42, 0, 29, 34 }, { 62, -2, 24, 32 } } do
     add(disc(e[1], e[2], e[3], "#2a0a20", { ry = e[4] })
       .. disc(e[1] - 7, e[2] - 11, e[3] * 0.3, "#ffffff")

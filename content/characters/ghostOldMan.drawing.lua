@@ -59,7 +59,8 @@ part("head", function()
   beard(white, { left = -52, right = 70, top = 92, dip = 16, length = 300, count = 6, seed = 8 }, hairs)
   add(mouth(14, 102, 44, { 0, 0, 1, 0, 0, 0, -0.2, 0.2, 1 }, skin))
   -- Brows that reach the floor of any argument.
-  for _, s in ipairs { { -1, { -70, -44 }, { -20, -34 }, { -236, 190 }, 0.34 }, { 1, { 84, -44 }, { 34, -34 }, { 246, 180 }, -0.34 } } do
+  for _, s in ipairs { { -1, { -70, -44 }, { -20, -34 }, { -236, 190 }, 0.34 },
+    { 1, { 84, -44 }, { 34, -34 }, { 246, 180 }, -0.34 } } do
     piece(strand(s[2], s[3], s[4], white, { bend = s[5], belly = 0.07, dark = 0.2 }), hairs)
     piece(
       strand({ 14, 66 }, { 14, 88 }, { 14 + s[1] * 150, 250 }, white, { bend = -0.3 * s[1], belly = 0.05, dark = 0.2 }),

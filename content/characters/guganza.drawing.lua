@@ -82,7 +82,8 @@ part("pos3", { instead = "pos1" }, function()
   add(line("M-210 330l-26 -10M-216 360l-30 4M-206 390l-24 14", "#ffffff", 5, { opacity = 0.6 }))
 end)
 
-heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.95, 0, 6, -3, -0.3, 0, 0.75 }, fear = "fear", happy = { 7, 9, 0.7, 0, 0, 0, 1.3, 1, 1.2 }, shocked = "shock" }, function(mood)
+heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.95, 0, 6, -3, -0.3, 0, 0.75 },
+  fear = "fear", happy = { 7, 9, 0.7, 0, 0, 0, 1.3, 1, 1.2 }, shocked = "shock" }, function(mood)
   piece(disc(-92, 20, 18, mix(skin, "#5a1a24", 0.12), { ry = 28 }))
   tress(lock(
     {
@@ -98,7 +99,8 @@ heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.9
   add(many(3, function(i) return line(path("M", -92 + i * 13, 40 + i * 4, "l6 18"), "#f4e8cf", 5) end)
     .. many(3, function(i) return line(path("M", 50 + i * 11, 46 - i * 2, "l4 16"), "#f4e8cf", 4.4) end))
   -- Curls: they are still in the air from the last jump.
-  for i, c in ipairs { { -96, -96, 38 }, { -108, -40, 30 }, { -62, -146, 44 }, { -10, -168, 48 }, { 46, -160, 44 }, { 92, -112, 38 }, { 106, -56, 28 }, { -20, -112, 34 }, { 34, -112, 32 }, { -64, -98, 32 }, { 74, -92, 28 } } do
+  for i, c in ipairs { { -96, -96, 38 }, { -108, -40, 30 }, { -62, -146, 44 }, { -10, -168, 48 }, { 46, -160, 44 },
+    { 92, -112, 38 }, { 106, -56, 28 }, { -20, -112, 34 }, { 34, -112, 32 }, { -64, -98, 32 }, { 74, -92, 28 } } do
     tress(
       disc(
         c[1],

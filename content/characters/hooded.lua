@@ -1,6 +1,7 @@
 -- The man in the hood, and the man whom he becomes: one sheet of paper, cut twice.
 --
---   hooded { paper = , ink = , shade = , skin = , red = , eyes = , mood = , age = , beard = function, hair = , far = , shine = }
+-- hooded { paper = , ink = , shade = , skin = , red = , eyes = , mood = , age = , beard = function, hair = , far = ,
+-- shine = }
 require "people"
 
 local steel = "#a9b4cc"
@@ -14,7 +15,9 @@ function hooded(who)
   end
 
   part("scarf", function()
-    for _, s in ipairs { { { -40, 170 }, { -90, 196 }, { -390, 96 }, -0.22, 0.3 }, { { -50, 196 }, { -80, 236 }, { -420, 226 }, 0.2, 0.12 }, { { -60, 200 }, { -96, 250 }, { -340, 330 }, 0.16, 0.22 } } do
+    for _, s in ipairs { { { -40, 170 }, { -90, 196 }, { -390, 96 }, -0.22, 0.3 },
+      { { -50, 196 }, { -80, 236 }, { -420, 226 }, 0.2, 0.12 },
+      { { -60, 200 }, { -96, 250 }, { -340, 330 }, 0.16, 0.22 } } do
       piece(strand(s[1], s[2], s[3], mix(red, "#3a0824", s[5]), { bend = s[4], belly = 0.12 }))
     end
   end)
@@ -70,7 +73,8 @@ function hooded(who)
       { shadow = { 2, 5, 4, 0.5 } }
     )
     piece(shape("M-30 172C-130 184 -206 214 -232 280C-262 420 -286 590 -336 760H-96C-84 600 -96 470 -70 330C-64 270 -40 220 -6 196Z",
-      fade({ { 0, mix(paper, "#ffffff", who.shine or 0.8) }, { 0.5, paper }, { 1, mix(paper, shade, 0.5) } }, 0, 0, 1, 0.25)), { shadow = { 6, 9, 9, 0.5 } })
+      fade({ { 0, mix(paper, "#ffffff", who.shine or 0.8) }, { 0.5, paper }, { 1, mix(paper, shade, 0.5) } }, 0, 0, 1,
+        0.25)), { shadow = { 6, 9, 9, 0.5 } })
     folds(
       {
         { { -196, 330 }, { -250, 760 }, { -190, 760 } },
@@ -109,12 +113,14 @@ function hooded(who)
     glow(54, -3, 20, who.eyes, 0.45)
     if who.beard then who.beard() end
     add(line("M38 60L66 104", "#f2d8c8", 4, { opacity = 0.7 }))
-    for _, s in ipairs { { { -70, -120 }, { -20, -130 }, { -58, 8 }, 0.14 }, { { -30, -130 }, { 20, -128 }, { -4, -26 }, 0.16 }, { { 40, -128 }, { 80, -110 }, { 76, 10 }, -0.12 } } do
+    for _, s in ipairs { { { -70, -120 }, { -20, -130 }, { -58, 8 }, 0.14 },
+      { { -30, -130 }, { 20, -128 }, { -4, -26 }, 0.16 }, { { 40, -128 }, { 80, -110 }, { 76, 10 }, -0.12 } } do
       piece(strand(s[1], s[2], s[3], who.hair, { bend = s[4] }), { shadow = { 2, 5, 5, 0.4 } })
     end
     -- The hood is folded like a paper hat: a peak, two planes, one crisp crease.
     piece(shape("M-84 -70C-104 10 -96 90 -66 150C-100 160 -128 176 -146 152C-166 60 -168 -50 -134 -120C-110 -170 -60 -190 -20 -212C0 -224 20 -232 44 -242C56 -204 128 -180 142 -90C152 -10 136 100 112 160C96 164 84 158 76 148C96 80 104 0 86 -72C60 -128 -50 -132 -84 -70Z",
-      fade({ { 0, mix(paper, "#ffffff", who.shine or 0.8) }, { 0.45, paper }, { 1, mix(paper, shade, 0.62) } }, 0, 0, 1, 0.35)), { shadow = { 4, 9, 8, 0.5 } })
+      fade({ { 0, mix(paper, "#ffffff", who.shine or 0.8) }, { 0.45, paper }, { 1, mix(paper, shade, 0.62) } }, 0, 0,
+        1, 0.35)), { shadow = { 4, 9, 8, 0.5 } })
     add(shape(
       "M44 -242C34 -190 34 -160 42 -118C76 -106 90 -70 92 -40C108 20 100 90 78 146L112 160C136 100 152 -10 142 -90C128 -180 56 -204 44 -242Z",
       shade,

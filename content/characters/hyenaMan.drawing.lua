@@ -43,7 +43,9 @@ part("body", function()
       (c + r) % 3 == 0 and yellow or (c + r) % 3 == 1 and "#8a2a4a" or "#3a3450",
       { opacity = 0.92 }
     )
-  end) end) .. shape("M100 140C170 300 160 560 150 760H260V140Z", "#08040f", { opacity = 0.34 }), { clip_path = clip("M-90 150C-170 170 -214 220 -220 300C-210 440 -150 560 -170 760H194C176 560 226 440 236 300C230 220 186 170 98 150Z") }))
+  end) end)
+    .. shape("M100 140C170 300 160 560 150 760H260V140Z", "#08040f", { opacity = 0.34 }),
+    { clip_path = clip("M-90 150C-170 170 -214 220 -220 300C-210 440 -150 560 -170 760H194C176 560 226 440 236 300C230 220 186 170 98 150Z") }))
   piece(many(7, function(i)
     local a, b = math.rad(176 - i * 22 - 2), math.rad(176 - i * 22 + 20)
     return shape(

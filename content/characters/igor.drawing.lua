@@ -13,8 +13,16 @@ local function clock(x, y, r, hour, minute, rim)
   local function hand(a, l, w)
     return line(path("M", x, y, "L", x + math.sin(a) * l, y - math.cos(a) * l), "#2a1a2c", w)
   end
-  piece(disc(x, y, r, rim or brass) .. disc(x, y, r * 0.8, "#fbf2dc") .. many(12, function(i) local a = i * math.pi / 6 return disc(x + math.sin(a) * r * 0.64, y - math.cos(a) * r * 0.64, i % 3 == 0 and r * 0.07 or r * 0.04, "#2a1a2c") end)
-    .. hand(hour * math.pi / 6, r * 0.4, r * 0.11) .. hand(minute * math.pi / 30, r * 0.58, r * 0.07) .. disc(x, y, r * 0.08, "#c8283e"), { shadow = { 2, 4, 4, 0.5 } })
+  piece(disc(x, y, r, rim or brass)
+    .. disc(x, y, r * 0.8, "#fbf2dc")
+    .. many(12, function(i)
+      local a = i * math.pi / 6
+      return disc(x + math.sin(a) * r * 0.64, y - math.cos(a) * r * 0.64, i % 3 == 0 and r * 0.07 or r * 0.04,
+        "#2a1a2c")
+    end)
+    .. hand(hour * math.pi / 6, r * 0.4, r * 0.11)
+    .. hand(minute * math.pi / 30, r * 0.58, r * 0.07)
+    .. disc(x, y, r * 0.08, "#c8283e"), { shadow = { 2, 4, 4, 0.5 } })
 end
 
 -- The way home, as far as it still works: a ring that he carries on his back.

@@ -81,7 +81,8 @@ part("holdingKnife", { instead = "pos1" }, pose(function()
   fist(16, 520, 4, skin, 0.92)
 end))
 
-heads({ normal = { 2, 4, 0.95, 0, 0, 0, 0.7, 0, 0.9 }, angry = "angry", happy = { 5, 5, 0.7, 0.1, 0, 0, 1.2, 0.4, 1.1 }, sad = "sad" }, function(mood, name)
+heads({ normal = { 2, 4, 0.95, 0, 0, 0, 0.7, 0, 0.9 }, angry = "angry",
+  happy = { 5, 5, 0.7, 0.1, 0, 0, 1.2, 0.4, 1.1 }, sad = "sad" }, function(mood, name)
   wimple()
   face(mood, {
     skin = skin, outline = "young", iris = cobalt, brows = "#e8c070", brow = 8, eyes = { 56, 22 }, nose = 0.9,

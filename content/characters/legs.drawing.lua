@@ -10,7 +10,8 @@ part("trousers", function()
 end)
 -- What a caterpillar stands on; it has its own colours.
 part("tail", { hidden = true }, function()
-  for i, c in ipairs { { 70, 150, "#2f6f7c" }, { 20, 110, "#35808a" }, { -50, 50, "#3f8f96" }, { -92, -40, "#3f8f96" } } do
+  for i, c in ipairs { { 70, 150, "#2f6f7c" }, { 20, 110, "#35808a" }, { -50, 50, "#3f8f96" },
+    { -92, -40, "#3f8f96" } } do
     piece(disc(c[1], c[2], 92 - i * -4, c[3], { ry = 62 }))
   end
 end)

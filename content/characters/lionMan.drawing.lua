@@ -58,7 +58,8 @@ local function head(brow, jaw, asleep)
   for row, r in ipairs { { 252, 34, 0 }, { 206, 40, 7 }, { 166, 44, 3 } } do
     hide(many(22, function(i)
       local a = math.rad(i * 360 / 22 + r[3] * 2)
-      local x, y, x2, y2 = 8 + math.cos(a - 0.2) * 90, 6 + math.sin(a - 0.2) * 90, 8 + math.cos(a + 0.2) * 90, 6 + math.sin(
+      local x, y, x2, y2 = 8 + math.cos(a - 0.2) * 90, 6 + math.sin(a - 0.2) * 90, 8 + math.cos(a + 0.2) * 90,
+        6 + math.sin(
         a + 0.2
       ) * 90
       local far = r[1] * (i % 2 == 0 and 1 or 0.9)
@@ -102,7 +103,12 @@ local function head(brow, jaw, asleep)
     .. shape("M-14 -110Q8 -40 0 20H32Q20 -40 46 -108Q16 -120 -14 -110Z", "#ffe8bc", { opacity = 0.5 }))
   for _, e in ipairs { { -50, -22, 27, 1 }, { 74, -24, 22, -1 } } do
     if asleep then add(line(path("M", e[1] - e[3], e[2], "Q", e[1], e[2] + 14, e[1] + e[3], e[2]), dark, 7))
-    else add(shape(path("M", e[1] - e[3] - 4, e[2], "Q", e[1], e[2] - e[3] * 1.3, e[1] + e[3] + 4, e[2], "Q", e[1], e[2] + e[3] * 0.9, e[1] - e[3] - 4, e[2], "Z"), "#fffbe8", { stroke = dark, stroke_width = 4.5 }) .. disc(e[1] + 2, e[2] - 2, e[3] * 0.55, "#d8902a") .. disc(e[1] + 2, e[2] - 2, e[3] * 0.28, "#140a0a") .. disc(e[1] - 4, e[2] - 8, 4, "#ffffff")) end
+    else add(shape(path("M", e[1] - e[3] - 4, e[2], "Q", e[1], e[2] - e[3] * 1.3, e[1] + e[3] + 4, e[2],
+      "Q", e[1], e[2] + e[3] * 0.9, e[1] - e[3] - 4, e[2], "Z"), "#fffbe8", { stroke = dark, stroke_width = 4.5 })
+      .. disc(e[1] + 2, e[2] - 2, e[3] * 0.55, "#d8902a")
+      .. disc(e[1] + 2, e[2] - 2, e[3] * 0.28, "#140a0a")
+      .. disc(e[1] - 4, e[2] - 8, 4, "#ffffff"))
+    end
     add(shape(
       path(
         "M", e[1] - 34 * e[4], e[2] - 38 - brow * 0.4, "Q", e[1], e[2] - 62, e[1] + 34 * e[4], e[2] - 40 + brow, "L",
@@ -150,7 +156,9 @@ end)
 
 part("ls", { hidden = true, light = true }, function()
   glow(20, 100, 380, "#8fd0ff", 0.8)
-  for _, b in ipairs { { "M60 -420L-30 -150L40 -170L-60 120L30 90L-40 380L130 40L50 60L150 -210L70 -190L140 -420Z", "#6ab8ff" }, { "M80 -420L0 -140L60 -160L-30 110L50 80L-10 300L100 54L30 70L120 -200L50 -180L116 -420Z", "#ffffff" } } do
+  for _, b in ipairs { { "M60 -420L-30 -150L40 -170L-60 120L30 90L-40 380L130 40L50 60L150 -210L70 -190L140 -420Z",
+    "#6ab8ff" }, { "M80 -420L0 -140L60 -160L-30 110L50 80L-10 300L100 54L30 70L120 -200L50 -180L116 -420Z",
+    "#ffffff" } } do
     add(shape(b[1], b[2], { opacity = 0.9 }))
   end
 end)

@@ -26,7 +26,9 @@ part("head", function()
       mix(green, d:next() > 0.5 and "#e8f098" or dark, d:between(0.05, 0.36)),
       { stroke = mix(green, dark, 0.7), stroke_width = 1.6 }
     )
-  end) end) .. shape("M-110 70C-40 110 60 84 200 40V160H-110Z", belly, { opacity = 0.82 }) .. shape("M60 -170C110 -90 80 -20 110 20L210 60V-170Z", dark, { opacity = 0.3 }), { clip_path = clip(skull) }))
+  end) end)
+    .. shape("M-110 70C-40 110 60 84 200 40V160H-110Z", belly, { opacity = 0.82 })
+    .. shape("M60 -170C110 -90 80 -20 110 20L210 60V-170Z", dark, { opacity = 0.3 }), { clip_path = clip(skull) }))
   add(line("M-62 62C0 88 90 78 188 38", "#1a2a1c", 7)
     .. line("M-62 62q-14 -4 -18 -16", "#1a2a1c", 5)
     .. disc(168, 6, 6, "#1a2a1c", { ry = 9 })

@@ -8,7 +8,10 @@ local cloth1 = "#2a2438"
 local function swords()
   for _, s in ipairs { { -64, 300, 520 }, { -58, 240, 556 } } do
     at(120, s[3], 1, s[1], 1, function()
-      piece(shape(path("M-9 -20H9V", -s[2] * 0.5, "H-9Z"), "#1a1420") .. many(math.floor(s[2] * 0.5 / 15) - 1, function(i) return line(path("M-9", -9 - i * 15, "L0", -17 - i * 15, "L9", -9 - i * 15), cream, 3) end)
+      piece(shape(path("M-9 -20H9V", -s[2] * 0.5, "H-9Z"), "#1a1420")
+        .. many(math.floor(s[2] * 0.5 / 15) - 1, function(i)
+          return line(path("M-9", -9 - i * 15, "L0", -17 - i * 15, "L9", -9 - i * 15), cream, 3)
+        end)
         .. disc(0, -14, 21, gold, { ry = 7 }) .. shape(path("M-10 -6H10L8", s[2] * 0.9, "H-8Z"), lacquer))
     end)
   end
@@ -124,7 +127,9 @@ local function hurt(level)
   end
 end
 
-heads({ normal = { 0, 6, 0.9, -0.2, 0, 0, 0, 0, 1 }, sad = { 15, -9, 0.62, 0.35, 0, 7, -0.7, 0.3, 1 }, injured = { 8, -3, 0.55, 0.1, 3, 3, 0, 0.3, 1 }, injuredWorse = { -9, -6, 0.24, 0.1, 0, 4, 0, 0.9, 1 }, arrogant = { -2, 15, 0.55, 0, 5, -2, 0, 0, 1 } }, function(mood, name)
+heads({ normal = { 0, 6, 0.9, -0.2, 0, 0, 0, 0, 1 }, sad = { 15, -9, 0.62, 0.35, 0, 7, -0.7, 0.3, 1 },
+  injured = { 8, -3, 0.55, 0.1, 3, 3, 0, 0.3, 1 }, injuredWorse = { -9, -6, 0.24, 0.1, 0, 4, 0, 0.9, 1 },
+  arrogant = { -2, 15, 0.55, 0, 5, -2, 0, 0, 1 } }, function(mood, name)
   local jaw, worse = mood[8] * 16, name == "injuredWorse"
   piece(strand({ -20, -160 }, { 40, -160 }, { -96, -250 }, hair, { bend = -0.5 }))
   piece(strand({ -10, -150 }, { 50, -150 }, { 96, -236 }, hair, { bend = 0.4 }))
@@ -143,11 +148,19 @@ heads({ normal = { 0, 6, 0.9, -0.2, 0, 0, 0, 0, 1 }, sad = { 15, -9, 0.62, 0.35,
     ),
     { shadow = { 3, 6, 5, 0.5 } }
   )
-  piece(shape(path("M-70 98Q10", 120 + jaw * 0.6, "70 96L64", 112 + jaw * 0.3, "Q10", 138 + jaw, "-60", 116 + jaw * 0.3, "Z"), "#1a0610")
-    .. many(7, function(i) local x = -72 + i * 18 local n = math.abs(x - 6) < 40 and 17 or 26 return shape(path("M", x, 101 + 4 * math.cos((x - 8) / 50), "l6", n, "l7", -n, "Z"), "#f8eedc") end))
+  piece(shape(path("M-70 98Q10", 120 + jaw * 0.6, "70 96L64", 112 + jaw * 0.3, "Q10", 138 + jaw,
+    "-60", 116 + jaw * 0.3, "Z"), "#1a0610")
+    .. many(7, function(i)
+      local x = -72 + i * 18
+      local n = math.abs(x - 6) < 40 and 17 or 26
+      return shape(path("M", x, 101 + 4 * math.cos((x - 8) / 50), "l6", n, "l7", -n, "Z"), "#f8eedc")
+    end))
   local marks = { "M-80 52q26 24 56 8", "M-84 72q30 18 60 4", "M78 52q-18 22 -36 8", "M82 70q-20 18 -42 4" }
   piece(shape("M-98 30C-70 50 -44 34 -20 22C-4 14 -2 -8 12 -14C26 -8 30 14 44 24C60 36 78 46 94 30C100 60 96 84 84 100C60 88 44 94 12 96C-24 94 -60 100 -88 102C-98 84 -102 54 -98 30Z", fade({ { 0, "#ff6a50" }, { 0.35, red }, { 1, "#4a0a1c" } }, 0, 0, 1, 0.3))
-    .. shape("M12 -14L30 46Q22 58 12 56Z", "#3a0414", { opacity = 0.5 }) .. disc(2, 52, 4, "#2a0410") .. disc(24, 52, 4, "#2a0410") .. many(4, function(i) return line(marks[i], "#4a0a1c", 4, { opacity = 0.65 }) end), { shadow = { 3, 6, 5, 0.5 } })
+    .. shape("M12 -14L30 46Q22 58 12 56Z", "#3a0414", { opacity = 0.5 })
+    .. disc(2, 52, 4, "#2a0410")
+    .. disc(24, 52, 4, "#2a0410")
+    .. many(4, function(i) return line(marks[i], "#4a0a1c", 4, { opacity = 0.65 }) end), { shadow = { 3, 6, 5, 0.5 } })
   if worse then
     add(line("M-90 40L-56 58L-66 76L-30 96", "#fff4e0", 4)
       .. shape("M-90 36L-60 56L-70 74L-34 98L-58 100L-88 102L-100 60Z", skin)

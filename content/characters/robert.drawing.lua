@@ -131,6 +131,7 @@ local function head(mood, grey, age)
   piece(strand({ -14, -122 }, { 14, -122 }, { 74, -176 }, grey, { bend = 0.4, belly = 0.1 }), hairs)
 end
 
-heads({ normal = { 11, -3, 1.05, 0.1, 3, 0, 0.75, 0, 1.1 }, old = { 13, -10, 0.6, 0.2, 0, 4, -0.2, 0, 0.9 } }, function(mood, name)
+heads({ normal = { 11, -3, 1.05, 0.1, 3, 0, 0.75, 0, 1.1 }, old = { 13, -10, 0.6, 0.2, 0, 4, -0.2, 0, 0.9 } },
+  function(mood, name)
   head(mood, name == "old" and "#d8d4dc" or hair, name == "old" and 1 or 0.25)
 end)

@@ -4,7 +4,8 @@ figure()
 
 local grey = "#c8c8d8"
 
-hooded { paper = "#343a60", ink = "#d8cfc0", shade = "#0a0c22", skin = "#b89a90", red = "#8a3a4a", eyes = "#8fd0ff", hair = grey, shine = 0.24, far = "#0c0e26",
+hooded { paper = "#343a60", ink = "#d8cfc0", shade = "#0a0c22", skin = "#b89a90", red = "#8a3a4a", eyes = "#8fd0ff",
+  hair = grey, shine = 0.24, far = "#0c0e26",
   mood = { 8, -4, 0.62, 0.1, 0, 3, 0, 0, 0.9 }, age = 0.9,
   beard = function()
     local hairs = { edgeShare = 0.6, shadow = { 2, 5, 5, 0.4 }, rim = { "#8fa8ff", 0.4, 1.2 } }

@@ -21,14 +21,17 @@ local function locks(list)
 end
 
 part("hair", function()
-  locks { { { -80, -140 }, { -70, -60 }, { -240, 470 }, 0.12, 0.02, 0.14 }, { { -60, -140 }, { -40, -40 }, { -160, 540 }, 0.1, 0.12, 0.16 },
-    { { 90, -120 }, { 60, -40 }, { 190, 500 }, -0.1, 0, 0.14 }, { { 70, -120 }, { 40, -30 }, { 130, 560 }, -0.05, 0.08, 0.14 } }
+  locks { { { -80, -140 }, { -70, -60 }, { -240, 470 }, 0.12, 0.02, 0.14 },
+    { { -60, -140 }, { -40, -40 }, { -160, 540 }, 0.1, 0.12, 0.16 },
+    { { 90, -120 }, { 60, -40 }, { 190, 500 }, -0.1, 0, 0.14 },
+    { { 70, -120 }, { 40, -30 }, { 130, 560 }, -0.05, 0.08, 0.14 } }
 end)
 
 sheathBearer(skin)
 
 -- The head without its hair; the mane falls over everything that can come through the skin.
-heads({ normalFace = { 2, -4, 0.5, 0.1, 4, 4, 0.2, 0, 1 }, madFace = { -10, 14, 1.15, -0.3, 0, 0, 1.3, 0.8, 1.35 } }, function(mood, name)
+heads({ normalFace = { 2, -4, 0.5, 0.1, 4, 4, 0.2, 0, 1 }, madFace = { -10, 14, 1.15, -0.3, 0, 0, 1.3, 0.8, 1.35 } },
+  function(mood, name)
   piece(disc(-90, 20, 16, mix(skin, "#5a3038", 0.15), { ry = 30 }))
   face(mood, {
     skin = skin,
@@ -59,15 +62,23 @@ end, "normalFace")
 -- What he looks like under what he looks like.
 part("lizardSkin", { hidden = true }, function()
   local d = dice(4)
-  add(together(shape(jaw, fade({ { 0, "#a8c860" }, { 0.5, "#6f9440" }, { 1, "#2f4a2a" } }, 0, 0, 1, 0.3)) .. many(20, function(row) return many(13, function(i)
+  add(together(shape(jaw, fade({ { 0, "#a8c860" }, { 0.5, "#6f9440" }, { 1, "#2f4a2a" } }, 0, 0, 1, 0.3))
+    .. many(20, function(row) return many(13, function(i)
     local x, y = -104 + i * 16 + row % 2 * 8, -150 + row * 15
     return shape(
       path("M", x - 8, y, "Q", x, y + 17, x + 8, y),
       mix("#86ac48", d:next() > 0.5 and "#e0f090" or "#24402a", d:between(0.05, 0.4)),
       { stroke = "#24402a", stroke_width = 1.2 }
     )
-  end) end) .. shape("M-70 -14Q-40 -34 -4 0Q-36 18 -70 -14Z", "#1c2a1c") .. shape("M30 0Q56 -30 84 -12Q60 16 30 0Z", "#1c2a1c") .. disc(-36, -6, 15, "#f0c83a") .. disc(55, -5, 12, "#f0c83a") .. shape("M-36 -22Q-30 -6 -36 10Q-42 -6 -36 -22ZM55 -18Q60 -5 55 8Q50 -5 55 -18Z", "#140a0a")
-    .. disc(8, 46, 4, "#16241a") .. disc(26, 46, 4, "#16241a") .. line("M-60 92Q14 118 74 84", "#16241a", 5), { clip_path = clip(jaw) }))
+  end) end)
+    .. shape("M-70 -14Q-40 -34 -4 0Q-36 18 -70 -14Z", "#1c2a1c")
+    .. shape("M30 0Q56 -30 84 -12Q60 16 30 0Z", "#1c2a1c")
+    .. disc(-36, -6, 15, "#f0c83a")
+    .. disc(55, -5, 12, "#f0c83a")
+    .. shape("M-36 -22Q-30 -6 -36 10Q-42 -6 -36 -22ZM55 -18Q60 -5 55 8Q50 -5 55 -18Z", "#140a0a")
+    .. disc(8, 46, 4, "#16241a")
+    .. disc(26, 46, 4, "#16241a")
+    .. line("M-60 92Q14 118 74 84", "#16241a", 5), { clip_path = clip(jaw) }))
 end)
 
 part("lizardEyes", { hidden = true }, function()
@@ -85,7 +96,9 @@ part("lizardEyes", { hidden = true }, function()
 end)
 
 part("mane", function()
-  locks { { { -70, -140 }, { -96, -70 }, { -104, 240 }, 0.1, 0.04 }, { { 84, -120 }, { 56, -130 }, { 104, 220 }, -0.12, 0.02 }, { { -40, -150 }, { -100, -100 }, { -84, 90 }, 0.16, 0.14 },
+  locks { { { -70, -140 }, { -96, -70 }, { -104, 240 }, 0.1, 0.04 },
+    { { 84, -120 }, { 56, -130 }, { 104, 220 }, -0.12, 0.02 },
+    { { -40, -150 }, { -100, -100 }, { -84, 90 }, 0.16, 0.14 },
     { { 50, -140 }, { 84, -120 }, { 92, 60 }, -0.1, 0.1 } }
   mane(lock(
     {

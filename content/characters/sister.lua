@@ -8,10 +8,15 @@ function coif(lean, lining)
   local function wing(s)
     local up = s == lean and 46 or 0
     local function x(v) return s * v + 4 end
-    piece(shape(path("M", x(6), -196, "C", x(60), -206, x(120), -176 - up, x(262), -196 - up, "C", x(232), -120 - up * 0.6, x(186), -60, x(104), -22, "C", x(108), -70, x(84), -118, x(6), -132, "Z"),
-      fade({ { 0, s < 0 and "#ffffff" or mix(bone, night, 0.12) }, { 1, s < 0 and mix(bone, night, 0.16) or mix(bone, night, 0.42) } }, 0, 0, s < 0 and 0.2 or 1, 1)), { shadow = { 4, 10, 8, 0.45 } })
-    add(shape(path("M", x(262), -196 - up, "C", x(232), -120 - up * 0.6, x(186), -60, x(104), -22, "C", x(150), -70, x(190), -130 - up * 0.5, x(262), -196 - up, "Z"), lining, { opacity = 0.9 })
-      .. line(path("M", x(30), -178, "C", x(90), -170, x(150), -150 - up, x(226), -176 - up), mix(bone, night, 0.35), 2.4, { opacity = 0.6 }))
+    piece(shape(path("M", x(6), -196, "C", x(60), -206, x(120), -176 - up, x(262), -196 - up,
+      "C", x(232), -120 - up * 0.6, x(186), -60, x(104), -22, "C", x(108), -70, x(84), -118, x(6), -132, "Z"),
+      fade({ { 0, s < 0 and "#ffffff" or mix(bone, night, 0.12) },
+        { 1, s < 0 and mix(bone, night, 0.16) or mix(bone, night, 0.42) } }, 0, 0, s < 0 and 0.2 or 1, 1)),
+        { shadow = { 4, 10, 8, 0.45 } })
+    add(shape(path("M", x(262), -196 - up, "C", x(232), -120 - up * 0.6, x(186), -60, x(104), -22,
+      "C", x(150), -70, x(190), -130 - up * 0.5, x(262), -196 - up, "Z"), lining, { opacity = 0.9 })
+      .. line(path("M", x(30), -178, "C", x(90), -170, x(150), -150 - up, x(226), -176 - up),
+        mix(bone, night, 0.35), 2.4, { opacity = 0.6 }))
   end
   wing(-lean)
   wing(lean)
@@ -31,7 +36,8 @@ function wimple()
     mix(bone, night, 0.5)
   ))
   piece(shape("M-100 -30C-112 40 -106 120 -70 168C-96 190 -110 212 -112 236C-40 282 60 282 124 232C120 210 108 190 88 168C116 110 116 40 104 -30C110 40 92 120 60 146C20 168 -24 164 -58 140C-88 110 -104 40 -100 -30Z",
-    fade({ { 0, "#ffffff" }, { 0.5, bone }, { 1, mix(bone, night, 0.42) } }, 0, 0, 1, 0.3)), { shadow = { 3, 7, 6, 0.45 } })
+    fade({ { 0, "#ffffff" }, { 0.5, bone }, { 1, mix(bone, night, 0.42) } }, 0, 0, 1, 0.3)),
+    { shadow = { 3, 7, 6, 0.45 } })
   folds(
     {
       { { -64, 160 }, { -70, 240 }, { -40, 250 } },

@@ -43,8 +43,11 @@ part("body", function()
       fade({ { 0, mix(tone(i), "#ffffff", 0.4) }, { 0.5, tone(i) }, { 1, mix(tone(i), ink, 0.55) } }, 0, 0, 1, 0.6),
       { ry = r[3] * 0.78 }
     ))
-    add(disc(r[1] + 4, r[2] + 16, r[3] * 0.6, cream, { ry = r[3] * 0.42, opacity = 0.75 }) .. line(path("M", r[1] - r[3] * 0.4, r[2] + 26, "q", r[3] * 0.42, 14, r[3] * 0.84, 0), mix(tone(i), ink, 0.3), 2.6, { opacity = 0.5 })
-      .. disc(r[1] - r[3] * 0.74, r[2] - 12, 8, mix(tone(i), "#ffffff", 0.5)) .. disc(r[1] + r[3] * 0.74, r[2] - 14, 7, mix(tone(i), "#ffffff", 0.25)))
+    add(disc(r[1] + 4, r[2] + 16, r[3] * 0.6, cream, { ry = r[3] * 0.42, opacity = 0.75 })
+      .. line(path("M", r[1] - r[3] * 0.4, r[2] + 26, "q", r[3] * 0.42, 14, r[3] * 0.84, 0),
+        mix(tone(i), ink, 0.3), 2.6, { opacity = 0.5 })
+      .. disc(r[1] - r[3] * 0.74, r[2] - 12, 8, mix(tone(i), "#ffffff", 0.5))
+      .. disc(r[1] + r[3] * 0.74, r[2] - 14, 7, mix(tone(i), "#ffffff", 0.25)))
   end
   -- A waistcoat button for every answer that he didn't like.
   piece(
@@ -86,8 +89,13 @@ part("head", function()
   -- Eyes behind glass; the lids have read too much.
   for _, e in ipairs { { -40, 0, 46 }, { 62, -2, 39 } } do
     local x, y, r = e[1], e[2], e[3]
-    add(disc(x, y, r, "#ffffff") .. disc(x + 5, y - 5, r * 0.52, "#2a5a4a") .. disc(x + 5, y - 5, r * 0.3, "#0e1220") .. disc(x - 3, y - 14, r * 0.14, "#ffffff")
-      .. shape(path("M", x - r - 1, y - 4, "A", r, r, "0 0 1", x + r + 1, y - 4, "Q", x, y - 20, x - r - 1, y - 4, "Z"), mix(sky, ink, 0.16)) .. line(path("M", x - r, y - 4, "Q", x, y - 20, x + r, y - 4), ink, 4))
+    add(disc(x, y, r, "#ffffff")
+      .. disc(x + 5, y - 5, r * 0.52, "#2a5a4a")
+      .. disc(x + 5, y - 5, r * 0.3, "#0e1220")
+      .. disc(x - 3, y - 14, r * 0.14, "#ffffff")
+      .. shape(path("M", x - r - 1, y - 4, "A", r, r, "0 0 1", x + r + 1, y - 4, "Q", x, y - 20, x - r - 1, y - 4,
+        "Z"), mix(sky, ink, 0.16))
+      .. line(path("M", x - r, y - 4, "Q", x, y - 20, x + r, y - 4), ink, 4))
     piece(disc(x, y, r + 5, "none", { stroke = brass, stroke_width = 7 }), { shadow = { 2, 4, 3, 0.4 } })
   end
   add(line("M10 -4Q16 -12 20 -6", brass, 7) .. line("M-90 -4L-122 -16M104 -4L132 -12", brass, 5))

@@ -64,7 +64,9 @@ part("normal", function()
   )
   stars(4, 300)
   for _, s in ipairs { 1, -1 } do
-    piece(shape(path("M", s * 60, 150, "C", s * 130, 176, s * 190, 210, s * 214, 268, "C", s * 190, 340, s * 150, 470, s * 142 + 8, 760, "H", s * 66 + 8, "C", s * 74, 520, s * 70, 330, s * 40, 170, "Z"),
+    piece(shape(path("M", s * 60, 150, "C", s * 130, 176, s * 190, 210, s * 214, 268,
+      "C", s * 190, 340, s * 150, 470, s * 142 + 8, 760, "H", s * 66 + 8, "C", s * 74, 520, s * 70, 330, s * 40, 170,
+      "Z"),
       fade({ { 0, s < 0 and "#f2e6cc" or "#c9b8a8" }, { 1, "#a89aa8" } }, 0, 0, 1, 0.4)) .. many(4, function(i)
         return line(
           path("M", s * 78 + 6, ({ 690, 664, 714, 640 })[i], "h", s * 62),
@@ -77,7 +79,9 @@ part("normal", function()
   staff()
   fist(-212, 486, 6, skin, 1, -1)
   piece(shape("M-150 226C-206 226 -238 262 -246 330C-262 400 -290 446 -296 486L-216 452L-158 476C-150 560 -120 600 -74 640C-92 520 -96 380 -118 300Z", fade({ { 0, mix(robe, "#c8c0ff", 0.3) }, { 0.55, robe }, { 1, mix(robe, "#08061e", 0.45) } }, 0, 0, 1, 0.5))
-    .. shape("M-216 452L-196 330L-158 476ZM-150 300L-110 560L-130 400Z", "#08061e", { opacity = 0.3 }) .. trim({ { -292, 482 }, { -216, 456 }, { -160, 478 }, { -138, 560 }, { -80, 630 } }, gold, 9), { shadow = { 4, 9, 7, 0.5 } })
+    .. shape("M-216 452L-196 330L-158 476ZM-150 300L-110 560L-130 400Z", "#08061e", { opacity = 0.3 })
+    .. trim({ { -292, 482 }, { -216, 456 }, { -160, 478 }, { -138, 560 }, { -80, 630 } }, gold, 9),
+    { shadow = { 4, 9, 7, 0.5 } })
   piece(pin(-178, 258, 9))
   piece(disc(-92, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 30 }))
   face({ 4, 2, 0.85, 0.1, 0, 0, 0.8, 0, 1 }, {
@@ -93,14 +97,18 @@ part("normal", function()
     )
   end
   piece(shape("M-58 -96C-110 -60 -112 40 -92 120C-150 110 -152 -60 -128 -128C-100 -204 -30 -232 16 -230C80 -226 124 -180 130 -110C138 -40 128 80 96 122C108 40 104 -50 66 -98C30 -136 -24 -132 -58 -96Z", light(robe, 0.5))
-    .. trim({ { -88, 112 }, { -106, 20 }, { -58, -98 }, { 4, -126 }, { 66, -100 }, { 100, 10 }, { 92, 112 } }, gold, 7), { shadow = { 3, 8, 7, 0.5 } })
+    .. trim({ { -88, 112 }, { -106, 20 }, { -58, -98 }, { 4, -126 }, { 66, -100 }, { 100, 10 }, { 92, 112 } },
+      gold, 7), { shadow = { 3, 8, 7, 0.5 } })
 end)
 
 -- From behind: the hood thrown back, the robe let down. Each face was a saint.
 local function saint(x, y, r, turn, ink, mood)
   at(x, y, r / 40, turn, 1, function()
-    add(shape("M-30 -20C-34 10 -22 40 0 48C22 40 34 10 30 -20C16 -46 -16 -46 -30 -20Z", "none", { stroke = ink, stroke_width = 5 })
-      .. line("M-18 -6q8 " .. mood .. " 14 0M6 -6q8 " .. mood .. " 14 0M0 -2l-4 16h8M-12 28q12 " .. -mood .. " 24 0", ink, 4.5) .. disc(0, -2, 62, "none", { stroke = ink, stroke_width = 3, stroke_dasharray = "3 9" }))
+    add(shape("M-30 -20C-34 10 -22 40 0 48C22 40 34 10 30 -20C16 -46 -16 -46 -30 -20Z", "none",
+      { stroke = ink, stroke_width = 5 })
+      .. line("M-18 -6q8 " .. mood .. " 14 0M6 -6q8 " .. mood .. " 14 0M0 -2l-4 16h8M-12 28q12 " .. -mood .. " 24 0",
+        ink, 4.5)
+      .. disc(0, -2, 62, "none", { stroke = ink, stroke_width = 3, stroke_dasharray = "3 9" }))
   end)
 end
 local function tattoo(ink)

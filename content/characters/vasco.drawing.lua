@@ -17,8 +17,16 @@ part("body", function()
     disc(150, 330, 236, fade({ { 0, "#c8a070" }, { 0.5, "#8a5a3a" }, { 1, "#3a2030" } }, 0, 0, 1, 0.5)),
     { shadow = { 7, 11, 10, 0.5 } }
   )
-  add(disc(150, 330, 226, "none", { stroke = steel, stroke_width = 15 }) .. many(16, function(i) local a = i * math.pi / 8 return disc(150 + 226 * math.cos(a), 330 + 226 * math.sin(a), 5, "#f0e6d8") end)
-    .. many(6, function(i) local a = i * math.pi / 3 + 0.3 return line(path("M", 150 + 60 * math.cos(a), 330 + 60 * math.sin(a), "L", 150 + 214 * math.cos(a), 330 + 214 * math.sin(a)), "#4a2a30", 4, { opacity = 0.5 }) end))
+  add(disc(150, 330, 226, "none", { stroke = steel, stroke_width = 15 })
+    .. many(16, function(i)
+      local a = i * math.pi / 8
+      return disc(150 + 226 * math.cos(a), 330 + 226 * math.sin(a), 5, "#f0e6d8")
+    end)
+    .. many(6, function(i)
+      local a = i * math.pi / 3 + 0.3
+      return line(path("M", 150 + 60 * math.cos(a), 330 + 60 * math.sin(a),
+        "L", 150 + 214 * math.cos(a), 330 + 214 * math.sin(a)), "#4a2a30", 4, { opacity = 0.5 })
+    end))
   neck(skin, 1.15)
   sleeve({ 156, 280 }, { 236, 440 }, { 96, 516 }, "#5a5f86", { widths = { 96, 80, 60 }, cuff = steel })
   piece(
@@ -42,8 +50,15 @@ part("body", function()
     "#5a1420"
   )
   -- The arms of his regiment: a sun that has overslept.
-  add(many(11, function(i) local a = math.pi + (i - 1) * math.pi / 10 return shape(path("M", 10 + 52 * math.cos(a - 0.1), 412 + 52 * math.sin(a - 0.1), "L", 10 + (i % 2 == 1 and 94 or 76) * math.cos(a), 412 + (i % 2 == 1 and 94 or 76) * math.sin(a), "L", 10 + 52 * math.cos(a + 0.1), 412 + 52 * math.sin(a + 0.1), "Z"), cream) end)
-    .. shape("M-34 412A44 44 0 0 1 54 412Z", cream) .. line("M-90 424H110", cream, 8) .. line("M-14 396q8 7 16 0M18 396q8 7 16 0", "#b84a20", 4))
+  add(many(11, function(i)
+    local a = math.pi + (i - 1) * math.pi / 10
+    return shape(path("M", 10 + 52 * math.cos(a - 0.1), 412 + 52 * math.sin(a - 0.1),
+      "L", 10 + (i % 2 == 1 and 94 or 76) * math.cos(a), 412 + (i % 2 == 1 and 94 or 76) * math.sin(a),
+      "L", 10 + 52 * math.cos(a + 0.1), 412 + 52 * math.sin(a + 0.1), "Z"), cream)
+  end)
+    .. shape("M-34 412A44 44 0 0 1 54 412Z", cream)
+    .. line("M-90 424H110", cream, 8)
+    .. line("M-14 396q8 7 16 0M18 396q8 7 16 0", "#b84a20", 4))
   piece(
     shape("M-156 496Q10 536 170 492L172 542Q10 586 -160 546Z", "#6a4030")
       .. line("M-12 514h50v44h-50Z", gold, 9, { stroke_linejoin = "miter" }),
@@ -112,7 +127,8 @@ part("damageGreen", { hidden = true }, function()
   end), { shadow = { 2, 6, 5, 0.45 }, edgeColour = "#f0ffc0" })
 end)
 
-heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad", nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 } }, function(mood, name)
+heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
+  nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 } }, function(mood, name)
   piece(disc(-96, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 28 }))
   tress(lock(
     {
@@ -147,8 +163,13 @@ heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad", nervous = 
     end
   end
   -- Hair that has been told to lie down.
-  for _, s in ipairs { { { -92, -110 }, { -104, -40 }, { -94, 40 }, 0.06, 0.02 }, { { 70, -130 }, { 100, -100 }, { 100, 20 }, -0.08, 0 }, { { -60, -150 }, { -104, -90 }, { -66, -50 }, 0.25, 0.12 }, { { -20, -160 }, { -76, -120 }, { -24, -58 }, 0.25, 0.18 },
-    { { 30, -160 }, { -30, -140 }, { 26, -66 }, 0.25, 0.12 }, { { 80, -140 }, { 20, -150 }, { 76, -58 }, 0.16, 0.06 } } do tress(strand(s[1], s[2], s[3], mix(hair, "#8a98f0", s[5]), { bend = s[4], belly = 0.1 }), { shadow = { 2, 5, 5, 0.45 } }) end
+  for _, s in ipairs { { { -92, -110 }, { -104, -40 }, { -94, 40 }, 0.06, 0.02 },
+    { { 70, -130 }, { 100, -100 }, { 100, 20 }, -0.08, 0 }, { { -60, -150 }, { -104, -90 }, { -66, -50 }, 0.25, 0.12 },
+    { { -20, -160 }, { -76, -120 }, { -24, -58 }, 0.25, 0.18 },
+    { { 30, -160 }, { -30, -140 }, { 26, -66 }, 0.25, 0.12 },
+    { { 80, -140 }, { 20, -150 }, { 76, -58 }, 0.16, 0.06 } } do tress(strand(s[1], s[2], s[3],
+      mix(hair, "#8a98f0", s[5]), { bend = s[4], belly = 0.1 }), { shadow = { 2, 5, 5, 0.45 } })
+    end
   tress(lock(
     {
       { -104, -60 }, { -100, -140 }, { -40, -186 }, { 30, -188 }, { 96, -140 }, { 100, -84 }, { 60, -126 }, { 0, -140 },
@@ -156,7 +177,8 @@ heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad", nervous = 
     },
     mix(hair, "#8a98f0", 0.1)
   ))
-  for _, s in ipairs { { { -20, -180 }, { 10, -176 }, { -60, -236 }, 0.3 }, { { 0, -182 }, { 34, -176 }, { 20, -246 }, 0.3 }, { { 20, -180 }, { 52, -170 }, { 92, -222 }, 0.2 } } do
+  for _, s in ipairs { { { -20, -180 }, { 10, -176 }, { -60, -236 }, 0.3 },
+    { { 0, -182 }, { 34, -176 }, { 20, -246 }, 0.3 }, { { 20, -180 }, { 52, -170 }, { 92, -222 }, 0.2 } } do
     tress(strand(s[1], s[2], s[3], mix(hair, "#8a98f0", 0.16), { bend = s[4] }), { shadow = { 2, 4, 4, 0.4 } })
   end
 end)

@@ -24,14 +24,19 @@ part("body", function()
   liverySleeve({ -130, 290 }, { -236, 430 }, { -98, 470 }, true, { 84, 72, 54 })
   at(-10, 416, 1, -5, 1, function()
     piece(shape("M-88 -112L86 -118L92 112L-40 118L-92 108Z", "#f0dcae"), { shadow = { 4, 9, 7, 0.5 } })
-    add(shape("M-52 -64C-60 -10 -30 40 0 46C34 40 58 -10 50 -64Z", "#5a4a58", { opacity = 0.85 }) .. shape("M-32 -54C-36 -14 -20 16 0 22C20 16 34 -14 30 -54Z", "#f0dcae") .. disc(-12, -16, 4, "#2a1a2c") .. disc(12, -16, 4, "#2a1a2c") .. line("M-12 -38Q0 -46 12 -38", "#2a1a2c", 3.6)
+    add(shape("M-52 -64C-60 -10 -30 40 0 46C34 40 58 -10 50 -64Z", "#5a4a58", { opacity = 0.85 })
+      .. shape("M-32 -54C-36 -14 -20 16 0 22C20 16 34 -14 30 -54Z", "#f0dcae")
+      .. disc(-12, -16, 4, "#2a1a2c")
+      .. disc(12, -16, 4, "#2a1a2c")
+      .. line("M-12 -38Q0 -46 12 -38", "#2a1a2c", 3.6)
       .. line("M-58 74h116", "#2a1a2c", 9) .. line("M-34 94h68", "#c8283e", 7) .. line("M-52 -88h104", "#2a1a2c", 12))
   end)
   fist(-98, 456, 60, skin, 0.9, -1)
   piece(pin(-142, 266, 8))
 end)
 
-heads({ normal = { 3, 7, 0.8, 0, 3, 0, -0.1, 0, 0.8 }, smile = { 6, 7, 0.7, 0.1, 3, 0, 1.1, 0.5, 1.1 } }, function(mood, name)
+heads({ normal = { 3, 7, 0.8, 0, 3, 0, -0.1, 0, 0.8 }, smile = { 6, 7, 0.7, 0.1, 3, 0, 1.1, 0.5, 1.1 } },
+  function(mood, name)
   for _, s in ipairs { -1, 1 } do
     piece(disc(s * 82, 18, 16, mix(skin, "#a03a3a", s < 0 and 0.1 or 0.3), { ry = 34 }))
   end

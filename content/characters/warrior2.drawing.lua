@@ -33,7 +33,8 @@ part("body", function()
   fist(172, 504, -66, mix(skin, "#5a1c34", 0.14), 1.06)
 end)
 
-heads({ normal = { -3, 0, 0.66, -0.1, 4, 0, -0.25, 0, 1 }, smile = { 5, 6, 0.5, 0.1, 0, 0, 1.2, 0.6, 1.2 }, pain = "pain" }, function(mood, name)
+heads({ normal = { -3, 0, 0.66, -0.1, 4, 0, -0.25, 0, 1 }, smile = { 5, 6, 0.5, 0.1, 0, 0, 1.2, 0.6, 1.2 },
+  pain = "pain" }, function(mood, name)
   for _, s in ipairs { -1, 1 } do
     piece(disc(s * 112, 18, 21, mix(skin, "#a03a3a", s < 0 and 0.1 or 0.3), { ry = 30 }))
   end

@@ -11,8 +11,12 @@ local quill = sheets {
 -- A feather that grows from a point; the shaft shows, the vane is torn once or twice.
 local function feather(x, y, turn, length, width, tone)
   at(x, y, 1, turn, 1, function()
-    quill(shape(path("M0 0C", -width, -length * 0.2, -width * 1.1, -length * 0.7, -2, -length, "C", width * 0.9, -length * 0.8, width, -length * 0.52, width * 0.72, -length * 0.44, "L", width * 0.36, -length * 0.4, "L", width * 0.8, -length * 0.36, "C", width * 0.8, -length * 0.2, width * 0.4, -length * 0.06, 0, 0, "Z"),
-      fade({ { 0, mix(raven, "#4a8ab0", 0.4 + tone) }, { 0.5, mix(raven, "#3a2a6a", tone) }, { 1, "#0a0814" } }, 0, 0, 1, 0.3)))
+    quill(shape(path("M0 0C", -width, -length * 0.2, -width * 1.1, -length * 0.7, -2, -length,
+      "C", width * 0.9, -length * 0.8, width, -length * 0.52, width * 0.72, -length * 0.44, "L", width * 0.36,
+      -length * 0.4, "L", width * 0.8, -length * 0.36, "C", width * 0.8, -length * 0.2, width * 0.4,
+      -length * 0.06, 0, 0, "Z"),
+      fade({ { 0, mix(raven, "#4a8ab0", 0.4 + tone) }, { 0.5, mix(raven, "#3a2a6a", tone) }, { 1, "#0a0814" } }, 0, 0,
+        1, 0.3)))
     add(line(path("M0 0Q", -width * 0.12, -length * 0.5, -2, -length * 0.96), "#8ab0d8", 2.6, { opacity = 0.6 }))
   end)
 end
@@ -36,7 +40,8 @@ part("body", function()
   neck(skin, 0.82)
   sleeve({ 138, 282 }, { 236, 430 }, { 86, 500 }, mix(dress, "#8a5a70", 0.25), { widths = { 84, 70, 50 } })
   piece(shape("M-60 190C-106 204 -146 220 -160 262C-150 360 -110 430 -96 500C-140 600 -210 690 -230 760H262C236 690 160 600 124 500C140 430 172 360 172 262C154 220 116 204 68 190Z",
-    fade({ { 0, "#ffffff" }, { 0.45, dress }, { 1, mix(dress, "#5a3a60", 0.55) } }, 0, 0, 1, 0.25)), { shadow = { 6, 9, 9, 0.45 } })
+    fade({ { 0, "#ffffff" }, { 0.45, dress }, { 1, mix(dress, "#5a3a60", 0.55) } }, 0, 0, 1, 0.25)),
+    { shadow = { 6, 9, 9, 0.45 } })
   folds(
     {
       { { -60, 530 }, { -170, 760 }, { -110, 760 } },
@@ -54,7 +59,11 @@ part("body", function()
     ),
     { shadow = { 2, 5, 4, 0.4 } }
   )
-  add(many(13, function(i) local a = math.pi * (i - 0.5) / 13 return disc(6 - 98 * math.cos(a), 216 + 58 * math.sin(a), 8.5, "none", { stroke = mix(dress, "#8a5a70", 0.45), stroke_width = 3 }) end)
+  add(many(13, function(i)
+    local a = math.pi * (i - 0.5) / 13
+    return disc(6 - 98 * math.cos(a), 216 + 58 * math.sin(a), 8.5, "none",
+      { stroke = mix(dress, "#8a5a70", 0.45), stroke_width = 3 })
+  end)
     .. many(9, function(i) return disc(8, 180 + i * 34, 5.5, "#b88a90") .. disc(7, 178 + i * 34, 2.2, "#ffffff") end))
   piece(
     shape("M-98 486Q12 514 126 484L128 520Q12 552 -102 522Z", rose)
@@ -91,7 +100,8 @@ part("head", function()
   )
   add(shape("M-96 20Q-70 40 -56 84L-70 70L-74 92L-84 66L-92 70Z", raven, { opacity = 0.75 })
     .. line("M-84 30L-70 60M-90 40L-82 66", "#6a8ab8", 2, { opacity = 0.7 }))
-  for _, s in ipairs { { { 0, -150 }, { 20, -130 }, { -100, 20 }, 0.34, 0.05 }, { { 10, -150 }, { -10, -130 }, { 96, 10 }, -0.34, 0 }, { { 6, -156 }, { 16, -130 }, { -70, -60 }, 0.3, 0.2 } } do
+  for _, s in ipairs { { { 0, -150 }, { 20, -130 }, { -100, 20 }, 0.34, 0.05 },
+    { { 10, -150 }, { -10, -130 }, { 96, 10 }, -0.34, 0 }, { { 6, -156 }, { 16, -130 }, { -70, -60 }, 0.3, 0.2 } } do
     quill(
       strand(s[1], s[2], s[3], mix(hair, "#6a7ae0", s[5]), { bend = s[4], belly = 0.06 }),
       { shadow = { 2, 5, 5, 0.45 } }

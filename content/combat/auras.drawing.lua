@@ -1,4 +1,5 @@
--- The three auras: a heart that mends, a blade in lightning, a wall of blood. Paper lies over those that he can't do yet.
+-- The three auras: a heart that mends, a blade in lightning, a wall of blood. Paper lies over those that he can't do
+-- yet.
 require "interface"
 drawing { loose = true, width = 600, height = 100, scale = 1.5, grain = 0.17 }
 
@@ -40,7 +41,8 @@ group("cap", function()
 end)
 group("cross", function()
   at(450, 50, 1, 0, 1, function()
-    sheet(shape("M-34 -26L-26 -34L34 26L26 34Z", red) .. shape("M26 -34L34 -26L-26 34L-34 26Z", mix(red, "#3a0824", 0.25)),
+    sheet(shape("M-34 -26L-26 -34L34 26L26 34Z", red)
+      .. shape("M26 -34L34 -26L-26 34L-34 26Z", mix(red, "#3a0824", 0.25)),
       { rough = 1.2, edge = 1.2, shadow = { 1, 3, 3, 0.5 } })
   end)
 end)

@@ -6,7 +6,8 @@ local danger, parry, gold = "#ff4a3c", "#8fd0ff", "#ffd890"
 
 local function star(r, waist)
   return path(
-    "M", 0, -r, "Q", { waist, -waist }, { r, 0 }, "Q", { waist, waist }, { 0, r }, "Q", { -waist, waist }, { -r, 0 }, "Q",
+    "M", 0, -r, "Q", { waist, -waist }, { r, 0 }, "Q", { waist, waist }, { 0, r }, "Q", { -waist, waist }, { -r, 0 },
+    "Q",
     { -waist, -waist }, { 0, -r }, "Z"
   )
 end
@@ -102,7 +103,9 @@ group("shadow", { joint = { 100, 300 } }, function()
   end)
 end)
 group("shadowScrap", { joint = { 190, 300 } }, function()
-  at(190, 300, 1, 0, 1, function() add(shape("M-12 -5L4 -13L13 4L-3 12Z", "#1a0c34") .. shape("M4 -13L13 4L-3 12Z", "#3a2468")) end)
+  at(190, 300, 1, 0, 1, function() add(shape("M-12 -5L4 -13L13 4L-3 12Z", "#1a0c34")
+    .. shape("M4 -13L13 4L-3 12Z", "#3a2468"))
+  end)
 end)
 
 -- Blood on the paper.
@@ -124,7 +127,8 @@ local function tear(x, y, length, width, turn)
   at(x, y, 1, turn, 1, function()
     local l, w = length / 2, width / 2
     leaf(shape(path("M", -l, 0, "Q", -l * 0.2, -w * 1.5, l, 0, "Q", -l * 0.1, w * 1.7, -l, 0, "Z"), "#fffaf0"))
-    add(shape(path("M", -l * 0.86, 0, "Q", -l * 0.2, -w * 0.9, l * 0.88, 0, "Q", -l * 0.1, w, -l * 0.86, 0, "Z"), "#8a1428"))
+    add(shape(path("M", -l * 0.86, 0, "Q", -l * 0.2, -w * 0.9, l * 0.88, 0, "Q", -l * 0.1, w, -l * 0.86, 0, "Z"),
+      "#8a1428"))
   end)
 end
 group("scratch", { joint = { 1130, 200 } }, function()

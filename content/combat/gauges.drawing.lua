@@ -1,4 +1,5 @@
--- What the fight adds to the screen: how heavy the auras weigh, what the hands can do, what a blow was worth, and coins.
+-- What the fight adds to the screen: how heavy the auras weigh, what the hands can do, what a blow was worth, and
+-- coins.
 require "interface"
 drawing { loose = true, width = 1400, height = 200, scale = 1.5, grain = 0.17 }
 
@@ -61,7 +62,9 @@ group("splat", function()
 end)
 
 group("coin", function()
-  sheet(disc(1050, 50, 30, gold) .. shape("M1050 20A30 30 0 0 1 1050 80Z", "#b87a24"), { shadow = { 0, 0, 0, 0 }, edge = 2, rough = 0.6 })
-  add(disc(1050, 50, 22, "none", { stroke = "#8a5418", stroke_width = 2.5 }) .. line("M1040 40L1050 62L1060 40", "#7a4a1a", 5))
+  sheet(disc(1050, 50, 30, gold)
+    .. shape("M1050 20A30 30 0 0 1 1050 80Z", "#b87a24"), { shadow = { 0, 0, 0, 0 }, edge = 2, rough = 0.6 })
+  add(disc(1050, 50, 22, "none", { stroke = "#8a5418", stroke_width = 2.5 })
+    .. line("M1040 40L1050 62L1060 40", "#7a4a1a", 5))
 end)
 group("coinShadow", function() soft(disc(1150, 50, 30, "#05040f", { ry = 9, opacity = 0.6 }), 4) end)

@@ -1,5 +1,5 @@
--- What the blade leaves in the air, and the scraps that fly from what it meets. Slashes point up from their joint; one of
--- 208 pixels is as long as one unit of the world.
+-- What the blade leaves in the air, and the scraps that fly from what it meets. Slashes point up from their joint; one
+-- of 208 pixels is as long as one unit of the world.
 require "interface"
 drawing { grain = 0.1, scale = 3 }
 
@@ -8,7 +8,8 @@ local blue, pale = "#5fb0ff", "#e8f6ff"
 -- A lens of white paper: two arcs that meet in sharp tips, the widest part a little before the middle.
 local function lens(width, length, colour, share)
   return shape(path("M", 0, 0, "C", { width * 0.45, -length * 0.2 }, { width * 0.62, -length * 0.52 }, { 0, -length, },
-    "C", { -width * 0.38, -length * 0.6 }, { -width * 0.5, -length * 0.24 }, { 0, 0 }, "Z"), colour, { opacity = share or 1 })
+    "C", { -width * 0.38, -length * 0.6 }, { -width * 0.5, -length * 0.24 }, { 0, 0 }, "Z"), colour,
+    { opacity = share or 1 })
 end
 
 local function standing(x, draw) at(x, 500, 1, 0, 1, draw) end

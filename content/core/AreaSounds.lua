@@ -19,7 +19,9 @@ local function scenes(names, ...) music[#music + 1] = { scenes = list(names), ch
 -- The second day's morning belongs to the missing woman, the last time line to the farewell.
 local missing = play("sad", "Within('TheMainStory.TheMissingWoman', 6, 10) and Bool('IsMorning') and Int('Day') == 2")
 local farewell = play("sayGoodByeBGM", "Int('TimeLine') == 11")
-local function traveller(from, to) return ("Within('TheMainStory.TheTimeTraveler', %d, %d)"):format(from, to or from) end
+local function traveller(from, to)
+  return ("Within('TheMainStory.TheTimeTraveler', %d, %d)"):format(from, to or from)
+end
 
 scenes("MainMenu", play "MainMenuBGM")
 scenes("Intro", stop "current")
@@ -42,12 +44,14 @@ scenes("ToWindMill ToWindMill1_2..4 AirshipStation", missing, farewell, play "to
 scenes("InnIndoor", missing, farewell, play "innIndoor")
 scenes("Shops ShopsNight GeneralStore WeaponShop WeaponShopNight", play "shops")
 scenes("Church ChurchNight CathedralConfession CathedralMain CathedralConfessionNight CathedralMainNight ConfessionRoom", play "church")
-scenes("ToBeachNight FountainNight InnNight PlazaNight CityNight", stop("all", "Within('SideQuests.Backlash', 260, 300)"), play "cityNight")
+scenes("ToBeachNight FountainNight InnNight PlazaNight CityNight",
+  stop("all", "Within('SideQuests.Backlash', 260, 300)"), play "cityNight")
 scenes("InnRoom", play "thinkingBeforeRest")
 scenes("ArenaRing", play "battleBGM")
 
 -- memories
-scenes("Tibet", play("tibetMemory", "Within('Day', 2, 3) and Bool('IsMorning')"), play("tibetSad", "Int('Day') == 2 and not Bool('IsMorning')"))
+scenes("Tibet", play("tibetMemory", "Within('Day', 2, 3) and Bool('IsMorning')"),
+  play("tibetSad", "Int('Day') == 2 and not Bool('IsMorning')"))
 scenes("Training", play("LeaveBGM", traveller(3250)), play "tibetMemory")
 scenes("Home", play("bloodMoonSellsword", "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"), play "tibetSad")
 
@@ -56,7 +60,8 @@ scenes("BloodMoonInnRoom", stop("all", "Bool('IsSellswordSaved')"), play "bloodM
 scenes([[BloodMoonInnIndoor BloodMoonInn BloodMoonShops BloodMoonGeneralStore BloodMoonWeapon
   BloodMoonChurch BloodMoonFountain BloodMoonDungeon1_1_10000Ago BloodMoonDungeon1_2_10000Ago
   BloodMoonDungeon1_3_10000Ago BloodMoonDungeon1_1..4]], play "bloodMoonCity")
-scenes("BloodMoonToWindMill BloodMoonToWindMill1_2..4 BloodMoonIsland1_1 BloodMoonIsland1_2", play "bloodMoonCityOutside")
+scenes("BloodMoonToWindMill BloodMoonToWindMill1_2..4 BloodMoonIsland1_1 BloodMoonIsland1_2",
+  play "bloodMoonCityOutside")
 scenes("BloodMoonVolcano BloodMoonVolcano2 Lab1_1 InsideTimeMachine CastleTowerControlRoom", play "lab")
 scenes("JapaneseShrine", play "temple")
 scenes("JapaneseLoop", play "loopRoom")
@@ -68,7 +73,8 @@ scenes("DemonRoom", play "demonRoom")
 scenes([[MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForestCamp MushroomForest1_1..4
   CaveInMushroomForest ToCastle1]], play "mushroomForest")
 scenes("ToMistForest2", play("lab", traveller(3300, 3499)), play "sayGoodByeBGM")
-scenes("ToMistForest3 ToForest3Interior1 ToForest3Interior2", play("LeaveBGM", traveller(3300, 3499)), play "sayGoodByeBGM")
+scenes("ToMistForest3 ToForest3Interior1 ToForest3Interior2", play("LeaveBGM", traveller(3300, 3499)),
+  play "sayGoodByeBGM")
 scenes([[ToMistForest4 ToMistForest4_1 MistForestEntry MistForestMaze1..3 MistForestBattleScene1..3
   MistForestBattleScene1_2 MistForestCave MistForestTownEntry MistForestBottomTreeHouses MistForestMiddleTreeHouses
   MistForestMiddleTreeHousesElderRoom MistForestShop MistForestHypnotistRoom MistForestFountain
@@ -107,8 +113,8 @@ scenes([[FutureAirshipStation FutureToWindMill1_2 FutureToWindMill1_3 FutureInn 
 
 -- ---------------------------------------------------------------- ambience
 
--- Neighbours that share an ambience and don't end it hear it go on. What one place alone has to be heard is the `air` of
--- its own scene.
+-- Neighbours that share an ambience and don't end it hear it go on. What one place alone has to be heard is the `air`
+-- of its own scene.
 local function here(names, sound, stays)
   ambience[#ambience + 1] = { scenes = list(names), start = sound, stop = stays and "" or sound }
 end
@@ -126,7 +132,8 @@ here([[ToForest ToWindMill ToWindMill1_2..4 AirshipStation ToMistForest2 ToMistF
   FutureToWindMill1_2 FutureToWindMill1_3]], "toWindmillAmb")
 here("FountainNight InnNight ShopsNight CityNight", "cityNightAmb")
 here("BloodMoonVolcano BloodMoonVolcano2", "volcanoAmb", true)
-here("MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForest1_1..3", "mushroomForestAmb", true)
+here("MushroomForestBR MushroomForestTR MushroomForestBL MushroomForestTL MushroomForest1_1..3", "mushroomForestAmb",
+  true)
 here("MushroomForestCamp MushroomForest1_4 ToCastle1", "mushroomForestAmb")
 here("ToMistForest4 MistForestEntry MistForestMaze1..3", "mistForestAmb")
 here("Flying", "flyingWindAmb")

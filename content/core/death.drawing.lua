@@ -7,7 +7,8 @@ local red, pale, dark = "#c8283e", "#f4dfc8", "#0a0408"
 local d = dice(11)
 
 group("night", 40, function()
-  add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s"/>'):format(fade { { 0, dark }, { 0.75, "#4a1020" } }))
+  add(('<rect x="-500" y="-200" width="2300" height="1200" fill="%s"/>'):format(fade { { 0, dark },
+    { 0.75, "#4a1020" } }))
   for i, tone in ipairs { "#2a0a14", "#451020", "#661830" } do
     sheet(disc(640, 250, 330 - i * 66, tone), {
       rough = 4, edge = 1, edgeColour = red, edgeShare = 0.4, shadow = { 0, 3, 8, 0.4 },
@@ -31,7 +32,8 @@ group("moon", 30, function()
 end)
 
 group("hills", 18, function()
-  sheet(shape(curve { { -420, 500 }, { -180, 430 }, { 90, 470 }, { 330, 420 }, { 600, 466 }, { 880, 424 }, { 1130, 470 }, { 1420, 430 }, { 1700, 500 },
+  sheet(shape(curve { { -420, 500 }, { -180, 430 }, { 90, 470 }, { 330, 420 }, { 600, 466 }, { 880, 424 },
+    { 1130, 470 }, { 1420, 430 }, { 1700, 500 },
     { 1700, 860 }, { -420, 860 } }, "#230811"), { rough = 5, edgeColour = red, edgeShare = 0.6 })
 end)
 

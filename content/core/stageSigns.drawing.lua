@@ -11,7 +11,8 @@ local function torn(x, y, width, height, colour, seed)
 end
 
 local function ribbon(x, y, width, height, colour)
-  return shape(straight { { x, y }, { x + width, y }, { x + width - 22, y + height / 2 }, { x + width, y + height }, { x, y + height },
+  return shape(straight { { x, y }, { x + width, y }, { x + width - 22, y + height / 2 }, { x + width, y + height },
+    { x, y + height },
     { x + 22, y + height / 2 } }, colour)
 end
 

@@ -1,5 +1,5 @@
--- The doors into the story that `./play --scene DebugScene` offers. A checkpoint is everything that stands here from the
--- beginning down to its own name, so each says only what has changed since the one before.
+-- The doors into the story that `./play --scene DebugScene` offers. A checkpoint is everything that stands here from
+-- the beginning down to its own name, so each says only what has changed since the one before.
 
 -- What the player has decided on the way. Change it as you need it.
 local aelred, igor, fisherman, yourself = 0, 1, 2, 3
@@ -64,13 +64,17 @@ add { from = "Day2End", journal = { {}, {}, { "Journal3_4", "Journal3_5", "Journ
 -- The jail and the island.
 only("None", "MainMenu")
 only("Start", "Dungeon1_1")
-only("LeaveTheJail", "Island1_1", clock(1, true), main { LeaveTheIsland = 0, VedOvidIrezav = 0, TheMissingWoman = 0, TheOrientalWarrior = 0 },
-  side { TheAmazingStone = 0, OniTheOnly = 0, JoeMission = 0, TheMovingStatue = 0, FishingMaster = 0, TheMeaningOfLife = 0 })
+only("LeaveTheJail", "Island1_1", clock(1, true), main { LeaveTheIsland = 0, VedOvidIrezav = 0, TheMissingWoman = 0,
+  TheOrientalWarrior = 0 },
+  side { TheAmazingStone = 0, OniTheOnly = 0, JoeMission = 0, TheMovingStatue = 0, FishingMaster = 0,
+    TheMeaningOfLife = 0 })
 only("Onboard", "Island1_3", clock(1, true), main { LeaveTheIsland = 30 },
-  { Island1_1_Branch_completed = true, Island1_1_Branch_EncounterNinja = true, Island1_1_Branch_Monsters_completed = true })
+  { Island1_1_Branch_completed = true, Island1_1_Branch_EncounterNinja = true,
+    Island1_1_Branch_Monsters_completed = true })
 
 -- The city, three days and nights.
-since("Day1Begin", "ToBeach", clock(1, true), main { LeaveTheIsland = 45, VedOvidIrezav = 0, TheMissingWoman = 0, TheOrientalWarrior = 0 },
+since("Day1Begin", "ToBeach", clock(1, true), main { LeaveTheIsland = 45, VedOvidIrezav = 0, TheMissingWoman = 0,
+  TheOrientalWarrior = 0 },
   side { TheAmazingStone = 1, OniTheOnly = 1, JoeMission = 1 })
 since("Day1End", "ToBeach", main { VedOvidIrezav = 4, TheMissingWoman = 2, TheOrientalWarrior = 1 },
   side { TheAmazingStone = 3, OniTheOnly = 3, JoeMission = 2 })
@@ -147,7 +151,8 @@ since(
   "Day5ArrivedOnToForest3", "ToMistForest3", clock(5, true), main { TheTimeTraveler = 3350 }, side { TinasQuest = 550 }
 )
 since("Day5Begin", "InnIndoor",
-  main { TheTimeTraveler = 3600, GiveHemomorphElixirTo = giveHemomorphElixirTo, ["TheTimeTraveler.IsGateToAnotherWorldOpend"] = isOpenWorldGate },
+  main { TheTimeTraveler = 3600, GiveHemomorphElixirTo = giveHemomorphElixirTo,
+    ["TheTimeTraveler.IsGateToAnotherWorldOpend"] = isOpenWorldGate },
   { ["IsDead.fisherman"] = giveHemomorphElixirTo ~= fisherman })
 since("Day5End", "InnIndoor")
 since("Night5Begin", "InnIndoor", clock(5, false))

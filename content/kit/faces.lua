@@ -3,10 +3,10 @@
 --
 --   face("angry", { skin = "#f3c39c", outline = "young", iris = "#2f9aa0", brows = "#2c2a5a" })
 --
--- What makes a person: skin, outline ("young", "long", "broad", "old", "round", "gaunt", "child"), iris, brows (colour),
--- brow (weight, 9 fine to 21 heavy), eyes = { width, height }, white, nose (length), lip (colour, false for none),
--- lashes (0 to 1), blush (colour, false for none), age (0 to 1: wrinkles), tears, mouth = false (hidden by a beard or
--- a mask; draw it later with `mouth`).
+-- What makes a person: skin, outline ("young", "long", "broad", "old", "round", "gaunt", "child"), iris, brows
+-- (colour), brow (weight, 9 fine to 21 heavy), eyes = { width, height }, white, nose (length), lip (colour, false for
+-- none), lashes (0 to 1), blush (colour, false for none), age (0 to 1: wrinkles), tears, mouth = false (hidden by a
+-- beard or a mask; draw it later with `mouth`).
 require "paper"
 
 -- Brow: inner and outer end lifted. Lid: open, slant (inner end down). Look: right, down. Mouth: curve, open, width.
@@ -75,10 +75,14 @@ local function eye(x, y, width, height, side, mood, person)
   local hang = open > 0.15 and 0 or height * 0.9
   local c, d = lid(5.5 * lash + 2 - hang)
   a, b = lid(-hang)
-  body = body .. shape(path("M", outer[1] - side * 7 * lash, outer[2] - 5 * lash + hang * 0.3, "C", c, d, inner, "C", inner[1] - side * width * 0.3, b[2] + 1,
+  body = body
+    .. shape(path("M", outer[1] - side * 7 * lash, outer[2] - 5 * lash + hang * 0.3, "C", c, d, inner,
+      "C", inner[1] - side * width * 0.3, b[2] + 1,
     outer[1] + side * width * 0.24, a[2] + 2, outer[1], outer[2] + 1, "Z"), person.lid)
   c, d = lid(13)
-  return body .. line(path("M", outer[1] + side * width * 0.06, outer[2] - height * 0.42, "C", c, d, inner[1] - side * width * 0.1, inner[2] - height * 0.5),
+  return body
+    .. line(path("M", outer[1] + side * width * 0.06, outer[2] - height * 0.42,
+      "C", c, d, inner[1] - side * width * 0.1, inner[2] - height * 0.5),
     mix(person.skin, "#5a2030", 0.5), 2.2, { opacity = 0.7 })
 end
 
@@ -86,7 +90,8 @@ local function brow(x, y, width, side, mood, person)
   local lift, outerLift, t = mood[1], mood[2], person.brow
   local inner, outer = { x + side * width * 0.52, y - lift }, { x - side * width * 0.6, y - outerLift + 3 }
   local middle = { x - side * width * 0.12, y - (lift * 0.45 + outerLift * 0.55) - 7 }
-  return shape(path("M", inner[1], inner[2] - t * 0.4, "Q", middle[1], middle[2] - t * 0.5, outer, "Q", middle[1], middle[2] + t * 0.55,
+  return shape(path("M", inner[1], inner[2] - t * 0.4, "Q", middle[1], middle[2] - t * 0.5, outer,
+    "Q", middle[1], middle[2] + t * 0.55,
     inner[1] - side, inner[2] + t * 0.62, "Z"), person.brows)
 end
 
@@ -127,7 +132,8 @@ function mouth(x, y, width, mood, skin, lip)
       )
   else
     if lip then
-      body = shape(path("M", x - w * 0.46, side, "Q", x - w * 0.2, y - 7, x, y - 4, "Q", x + w * 0.2, y - 7, x + w * 0.46, side,
+      body = shape(path("M", x - w * 0.46, side, "Q", x - w * 0.2, y - 7, x, y - 4,
+        "Q", x + w * 0.2, y - 7, x + w * 0.46, side,
         "Q", x + w * 0.2, y + k + 8, x, y + k * 0.8 + 8, "Q", x - w * 0.25, y + k + 8, x - w * 0.46, side, "Z"), lip)
     end
     body = body
@@ -173,7 +179,8 @@ local function cheek(x, y, r, ry, colour)
   return disc(x, y, r, halo { { 0, colour, 0.42 }, { 0.6, colour, 0.22 }, { 1, colour, 0 } }, { ry = ry })
 end
 
-local usual = { skin = "#f3c39c", outline = "young", iris = "#3f7f86", brows = "#2a1a2c", brow = 9, eyes = { 54, 21 }, white = "#f8f1e4", lid = "#241420",
+local usual = { skin = "#f3c39c", outline = "young", iris = "#3f7f86", brows = "#2a1a2c", brow = 9, eyes = { 54, 21 },
+  white = "#f8f1e4", lid = "#241420",
   nose = 1, lip = "#c2505a", lashes = 1, blush = "#e8756a", age = 0 }
 
 -- Puts the face down: its skin as one sheet, then what moves.

@@ -20,7 +20,8 @@ function arcade(eye, o)
     local w, top = metre * 0.52, eye(0, rise, z)[2]
     local far, near = mix(colour, dark, 0.75), colour
     local body = shape(path("M", x - w / 2, y, "V", top, "h", w, "V", y, "Z"),
-      fade({ { 0, side > 0 and near or far }, { 0.5, mix(colour, dark, 0.35) }, { 1, side > 0 and far or near } }, 0, 0, 1, 0))
+      fade({ { 0, side > 0 and near or far }, { 0.5, mix(colour, dark, 0.35) }, { 1, side > 0 and far or near } }, 0,
+        0, 1, 0))
       .. many(4, function(i)
         return line(
           path("M", x + (i - 2.5) * 0.2 * w, y - metre * 0.5, "V", top + metre * 0.4),
@@ -29,7 +30,8 @@ function arcade(eye, o)
           { opacity = 0.6 }
         )
       end)
-    for _, ring in ipairs { { y, -0.28, 1.55 }, { y - metre * 0.28, -0.2, 1.25 }, { top + metre * 0.42, -0.18, 1.2 }, { top + metre * 0.24, -0.26, 1.6 } } do
+    for _, ring in ipairs { { y, -0.28, 1.55 }, { y - metre * 0.28, -0.2, 1.25 }, { top + metre * 0.42, -0.18, 1.2 },
+      { top + metre * 0.24, -0.26, 1.6 } } do
       local at, high, wide = table.unpack(ring)
       body = body
         .. shape(
@@ -44,8 +46,10 @@ function arcade(eye, o)
   end
   local left, right, top = eye(-o.spread, rise, z), eye(o.spread, rise, z), eye(0, o.height + 2.6, z)[2]
   local wallLeft, wallRight = eye(-o.wall, 0, z)[1], eye(o.wall, 0, z)[1]
-  sheet(shape(path("M", wallLeft, left[2], "V", top, "H", wallRight, "V", left[2], "H", right[1] - metre * 0.3, "Q", right[1] - metre * 0.5, left[2] - metre * 2.2, middle, left[2] - metre * 3.1,
-    "Q", left[1] + metre * 0.5, left[2] - metre * 2.2, left[1] + metre * 0.3, left[2], "Z"), fade({ { 0, mix(dark, "#000010", 0.3) }, { 1, mix(colour, dark, 0.45) } }, 0, top, 0, left[2], true)),
+  sheet(shape(path("M", wallLeft, left[2], "V", top, "H", wallRight, "V", left[2], "H", right[1] - metre * 0.3,
+    "Q", right[1] - metre * 0.5, left[2] - metre * 2.2, middle, left[2] - metre * 3.1,
+    "Q", left[1] + metre * 0.5, left[2] - metre * 2.2, left[1] + metre * 0.3, left[2], "Z"),
+    fade({ { 0, mix(dark, "#000010", 0.3) }, { 1, mix(colour, dark, 0.45) } }, 0, top, 0, left[2], true)),
     { rough = 3, edge = 2, edgeColour = edge, edgeShare = 0.55, shadow = { 0, 10, 12, 0.6 }, angle = 90 })
 end
 
@@ -85,8 +89,8 @@ function glassWindow(o)
   end)
 end
 
--- A banner on its rod. Options: x (middle), y (top), width, height, colours (light, middle, dark), sign (shapes around (0, 0),
--- 100 wide), gold.
+-- A banner on its rod. Options: x (middle), y (top), width, height, colours (light, middle, dark), sign (shapes around
+-- (0, 0), 100 wide), gold.
 function banner(o)
   local x, y, w, h, rim = o.x, o.y, o.width, o.height, o.gold or "#e8b04a"
   local c = o.colours or { "#d8344a", "#a01e38", "#5a1030" }
@@ -132,7 +136,9 @@ function candles(eye, x, z, count, colour)
   count = count or 3
   local px, py = table.unpack(eye(x, 0, z))
   local s = eye(x + 1, 0, z)[1] - px
-  sheet(line(path("M", px, py, "v", -s * 1.7, "M", px - s * 0.32, py - s * 1.62, "h", s * 0.64), "#c99a4a", s * 0.06, { stroke_linecap = "butt" }) .. shape(path("M", px, py - s * 0.25, "l", -s * 0.26, s * 0.25, "h", s * 0.52, "Z"), "#8a6430"),
+  sheet(line(path("M", px, py, "v", -s * 1.7, "M", px - s * 0.32, py - s * 1.62, "h", s * 0.64), "#c99a4a", s * 0.06,
+    { stroke_linecap = "butt" })
+    .. shape(path("M", px, py - s * 0.25, "l", -s * 0.26, s * 0.25, "h", s * 0.52, "Z"), "#8a6430"),
     { rough = 1, edge = 1.2, edgeColour = "#ffe6b0", edgeShare = 0.9, shadow = { 4, 5, 4, 0.5 } })
   for i = 1, count do
     local cx, top = px + (i - (count + 1) / 2) * s * 0.3, py - s * 1.64
@@ -145,7 +151,8 @@ function candles(eye, x, z, count, colour)
   glow(px, py - s * 2, s * 1.9, colour or "#ffa640", 0.75)
 end
 
--- Checkered or boarded floor of a hall: from -wall to wall, from z far to z near. colours = { light, dark }, size of a tile.
+-- Checkered or boarded floor of a hall: from -wall to wall, from z far to z near. colours = { light, dark }, size of a
+-- tile.
 function chequer(eye, o)
   local d, out = dice(o.seed or 1), {}
   local size = o.size or 0.8
@@ -213,8 +220,8 @@ shadows = {
   end,
 }
 
--- One bay of sliding paper doors along a side wall, lit from behind. Options: side (-1 left, 1 right), wall (x), height, far,
--- near (z), glow (0 dark to 1 bright), behind (a function that gets m(x, y) and gives shapes), lit.
+-- One bay of sliding paper doors along a side wall, lit from behind. Options: side (-1 left, 1 right), wall (x),
+-- height, far, near (z), glow (0 dark to 1 bright), behind (a function that gets m(x, y) and gives shapes), lit.
 function paperWall(eye, o)
   local x, glowing, high = o.side * o.wall, o.glow or 0.9, o.height * 0.8
   local function f(a, b) return eye(x, high * (1 - b) + 0.02, o.far + (o.near - o.far) * a) end
@@ -264,7 +271,8 @@ function paperWall(eye, o)
   -- Its light on the floor.
   local from, to = o.far - 0.1 * (o.far - o.near), o.near + 0.1 * (o.far - o.near)
   shine(shape(straight { eye(x, 0.01, from), eye(x, 0.01, to), eye(x * 0.15, 0.01, to), eye(x * 0.15, 0.01, from) },
-    fade({ { 0, "#ffb45a", 0.5 * glowing }, { 1, "#ffb45a", 0 } }, o.side < 0 and 0 or 1, 0, o.side < 0 and 1 or 0, 0)), 3)
+    fade({ { 0, "#ffb45a", 0.5 * glowing }, { 1, "#ffb45a", 0 } }, o.side < 0 and 0 or 1, 0, o.side < 0 and 1
+      or 0, 0)), 3)
 end
 
 -- A paper lantern on its string, in metres.
@@ -272,7 +280,8 @@ function paperLantern(eye, x, y, z, ceiling)
   local px, py = table.unpack(eye(x, y, z))
   local s = (eye(x + 1, y, z)[1] - px) * 0.17
   add(line(path("M", px, py - s * 1.2, "V", eye(x, ceiling, z)[2]), "#12060f", math.max(1, s * 0.05)))
-  local body = shape(curve({ { px - s * 0.5, py - s * 1.2 }, { px - s, py - s * 0.5 }, { px - s, py + s * 0.5 }, { px - s * 0.5, py + s * 1.2 }, { px + s * 0.5, py + s * 1.2 }, { px + s, py + s * 0.5 }, { px + s, py - s * 0.5 },
+  local body = shape(curve({ { px - s * 0.5, py - s * 1.2 }, { px - s, py - s * 0.5 }, { px - s, py + s * 0.5 },
+    { px - s * 0.5, py + s * 1.2 }, { px + s * 0.5, py + s * 1.2 }, { px + s, py + s * 0.5 }, { px + s, py - s * 0.5 },
     { px + s * 0.5, py - s * 1.2 } }, false, 0.56), halo { { 0, "#fff0b8" }, { 0.5, "#ffb04a" }, { 1, "#d8482e" } })
   for _, k in ipairs { -0.8, -0.4, 0, 0.4, 0.8 } do
     local half = s * math.sqrt(1 - (k * 0.62) ^ 2)

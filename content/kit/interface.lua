@@ -46,7 +46,8 @@ end
 -- A band with swallow tails at both ends, or a point at the left one.
 function ribbon(x, y, width, height, colour, pointed)
   local tail = height * 0.37
-  return shape(straight { { x, y }, { x + width, y }, { x + width - tail, y + height / 2 }, { x + width, y + height }, { x, y + height },
+  return shape(straight { { x, y }, { x + width, y }, { x + width - tail, y + height / 2 }, { x + width, y + height },
+    { x, y + height },
     { x + (pointed and -tail * 0.7 or tail), y + height / 2 } }, colour or red)
 end
 
@@ -97,7 +98,8 @@ end
 function feather(x, y, scale, turn, colour)
   colour = colour or cream
   at(x, y, scale or 1, turn, 1, function()
-    leaf(shape("M0 0Q-14 -40 6 -96Q34 -60 12 -14Z", colour) .. shape("M0 0Q10 -40 6 -96Q34 -60 12 -14Z", mix(colour, "#5a4a7a", 0.35))
+    leaf(shape("M0 0Q-14 -40 6 -96Q34 -60 12 -14Z", colour)
+      .. shape("M0 0Q10 -40 6 -96Q34 -60 12 -14Z", mix(colour, "#5a4a7a", 0.35))
       .. line("M-4 22Q2 -30 7 -90", red, 3) .. line("M-6 -34l-8 -8M-4 -54l-6 -8M14 -30l10 -8", night, 2.5))
   end)
 end
@@ -122,7 +124,8 @@ signs = {
     .. shape("M14 -24V6L19 0L24 5V-22Z", red),
   cross = line("M-11 -11L11 11M11 -11L-11 11", cream, 6),
   gear = many(8, function(i)
-    return ('<path d="M-7 -32H7L9 -17H-9Z" fill="%s" transform="rotate(%d)"/>'):format(i % 2 == 0 and cream or "#d8c6a4", i * 45)
+    return ('<path d="M-7 -32H7L9 -17H-9Z" fill="%s" transform="rotate(%d)"/>'):format(i % 2 == 0 and cream
+      or "#d8c6a4", i * 45)
   end)
     .. disc(0, 0, 21, cream) .. shape("M0 -21A21 21 0 0 1 0 21Z", "#c9b494") .. disc(0, 0, 8.5, night),
   check = line("M-14 0L-4 11L15 -12", cream, 7),

@@ -37,7 +37,8 @@ function thump(from, to, seconds)
   local knock = struck({
     floor, 1, ring, floor * 1.62, .8, ring * .8, floor * 2.41, .6, ring * .6, floor * 3.7, .4, ring * .4,
   }, seconds):peak():add(noise(.02):band(900, .7):fade(.02):peak(), 0, .4):peak()
-  return sine({ 0, from, seconds * .25, to }, seconds):shape({ 0, 0, .002, 1, .01, 1 }):fade(seconds * .9):drive(1.6):peak()
+  return sine({ 0, from, seconds * .25,
+    to }, seconds):shape({ 0, 0, .002, 1, .01, 1 }):fade(seconds * .9):drive(1.6):peak()
     :add(knock, 0, 1.4):drive(1.2):peak()
 end
 
@@ -52,7 +53,8 @@ function whoosh(seconds, frequencies, options)
     .6
   )
   return air:shape {
-    0, from, seconds * top * .5, math.max(.35, from), seconds * top, 1, seconds * (top + (1 - top) * .4), .4, seconds, 0,
+    0, from, seconds * top * .5, math.max(.35, from), seconds * top, 1, seconds * (top + (1 - top) * .4), .4,
+    seconds, 0,
   }:peak()
 end
 
@@ -328,7 +330,8 @@ end
 
 -- Creatures. A voice is { low, high, vowels, size, rough, growl, breath }; the same throat screams, dies and speaks.
 local function speak(voice, seconds, pitch, vowels, shape)
-  return throat(seconds, { pitch = pitch, vowels = vowels or voice.vowels, size = voice.size, rough = voice.rough, growl = voice.growl,
+  return throat(seconds, { pitch = pitch, vowels = vowels or voice.vowels, size = voice.size, rough = voice.rough,
+    growl = voice.growl,
     breath = voice.breath, drive = voice.drive, shape = shape })
 end
 

@@ -45,8 +45,8 @@ function group(name, options, draw)
   current = outer
 end
 
--- What lies in a group is a pile of layers: plain shapes, sheets with their light and shadow, blurs and glows. `put` lays
--- one on top; plain shapes grow together.
+-- What lies in a group is a pile of layers: plain shapes, sheets with their light and shadow, blurs and glows. `put`
+-- lays one on top; plain shapes grow together.
 local function put(layer)
   local last = current.out[#current.out]
   if last and not last.kind and not layer.kind then last.svg = last.svg .. layer.svg
@@ -69,7 +69,8 @@ end
 -- What `draw` puts down, moved, scaled, turned and mirrored as one; the light still falls from where it did.
 function at(x, y, scale, turn, flip, draw)
   scale = scale or 1
-  local transform = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f)">'):format(x, y, turn or 0, scale * (flip or 1), scale)
+  local transform = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f)">'):format(x, y, turn or 0,
+    scale * (flip or 1), scale)
   for _, layer in ipairs(layersOf(draw)) do
     layer.svg, layer.scale = transform .. layer.svg .. "</g>", (layer.scale or 1) * scale
     put(layer)
@@ -139,8 +140,8 @@ local plain = {
 }
 
 -- One sheet of paper, or many beside each other with gaps between them. Options: rough (how the scissors tremble),
--- edge, edgeColour, edgeShare, shadow = { right, down, soft, dark }, shadowColour, angle (of the light), rim = { colour,
--- share, width }: a second edge on the shade side.
+-- edge, edgeColour, edgeShare, shadow = { right, down, soft, dark }, shadowColour, angle (of the light), rim = {
+-- colour, share, width }: a second edge on the shade side.
 function sheet(body, options)
   for key in pairs(options or {}) do
     if plain[key] == nil and key ~= "rim" then error("a sheet has no option " .. key, 2) end
@@ -167,8 +168,8 @@ function sheets(kind)
   end
 end
 
--- Shapes cut in two by a blade that went from a to b: the halves slide apart, and the edge of the cut is white. Options:
--- gap, slide, edge, and those of a sheet.
+-- Shapes cut in two by a blade that went from a to b: the halves slide apart, and the edge of the cut is white.
+-- Options: gap, slide, edge, and those of a sheet.
 function sliced(body, a, b, o)
   local dx, dy = b[1] - a[1], b[2] - a[2]
   local length = math.sqrt(dx * dx + dy * dy)
@@ -179,7 +180,8 @@ function sliced(body, a, b, o)
   for side = 1, -1, -2 do
     local nx, ny = uy * side, -ux * side
     local half = clip(straight { { a[1] - dx * 9, a[2] - dy * 9 }, { b[1] + dx * 9, b[2] + dy * 9 },
-      { b[1] + dx * 9 + nx * 4000, b[2] + dy * 9 + ny * 4000 }, { a[1] - dx * 9 + nx * 4000, a[2] - dy * 9 + ny * 4000 } })
+      { b[1] + dx * 9 + nx * 4000, b[2] + dy * 9 + ny * 4000 },
+      { a[1] - dx * 9 + nx * 4000, a[2] - dy * 9 + ny * 4000 } })
     local function moved(x, y, what)
       return ('<g transform="translate(%.2f %.2f)"><g clip-path="%s">%s</g></g>'):format(x, y, half, what)
     end
@@ -217,7 +219,8 @@ end
 -- All of the stage, also what lies beyond the frame, in one colour.
 function everywhere(fill, share)
   local x, y = frame.width * frame.beyond[1], frame.height * frame.beyond[2]
-  return ('<rect x="%.1f" y="%.1f" width="%.1f" height="%.1f" fill="%s" opacity="%s"/>'):format(-x, -y, frame.width + 2 * x, frame.height + 2 * y, fill, share or 1)
+  return ('<rect x="%.1f" y="%.1f" width="%.1f" height="%.1f" fill="%s" opacity="%s"/>'):format(-x, -y,
+    frame.width + 2 * x, frame.height + 2 * y, fill, share or 1)
 end
 
 -- Air between two depths: a sheet of tracing paper.

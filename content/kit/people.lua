@@ -56,7 +56,8 @@ function strand(a, b, tip, colour, options)
   local turns = (b[1] - a[1]) * (tip[2] - a[2]) - (b[2] - a[2]) * (tip[1] - a[1])
   if turns > 0 then belly = -belly end
   return shape(path("M", a, "Q", way(a, belly), tip, "Q", way(b, -belly), b, "Z"),
-    fade({ { 0, mix(colour, "#ffffff", o.light or 0.16) }, { 0.5, colour }, { 1, mix(colour, "#0a0414", o.dark or 0.4) } }, a[1], a[2], tip[1], tip[2], true))
+    fade({ { 0, mix(colour, "#ffffff", o.light or 0.16) }, { 0.5, colour },
+      { 1, mix(colour, "#0a0414", o.dark or 0.4) } }, a[1], a[2], tip[1], tip[2], true))
 end
 
 -- A mass of hair: a soft shape through the points, lighter on the side of the light.
@@ -81,8 +82,11 @@ function beard(colour, o, kind)
   local function edge(t) return { o.left + width * t, o.top + o.dip * math.max(0, math.sin(math.pi * t)) ^ 0.7 } end
   local points = {}
   for i = 0, 8 do points[#points + 1] = edge(i / 8) end
-  piece(shape(curve(points, true, 0.56) .. path("C", o.right + 8, o.top + o.dip + o.length * 0.25, middle + (o.right - middle) * 0.6, o.top + o.dip + o.length * 0.62,
-    middle, o.top + o.dip + o.length * 0.7, "C", middle - (middle - o.left) * 0.6, o.top + o.dip + o.length * 0.62, o.left - 8, o.top + o.dip + o.length * 0.25, o.left, o.top, "Z"),
+  piece(shape(curve(points, true, 0.56)
+    .. path("C", o.right + 8, o.top + o.dip + o.length * 0.25, middle + (o.right - middle) * 0.6,
+      o.top + o.dip + o.length * 0.62,
+    middle, o.top + o.dip + o.length * 0.7, "C", middle - (middle - o.left) * 0.6, o.top + o.dip + o.length * 0.62,
+    o.left - 8, o.top + o.dip + o.length * 0.25, o.left, o.top, "Z"),
     mix(colour, "#5a5070", 0.3)), kind)
   for row = 0, 1 do
     local count, order = o.count - row * 2, {}
@@ -96,8 +100,10 @@ function beard(colour, o, kind)
       local a, b = edge(math.max(0, t - 0.75 / count)), edge(math.min(1, t + 0.75 / count))
       local reach = o.length * (0.42 + 0.5 * math.sin(math.pi * t)) * (1 - 0.28 * row)
       a[2], b[2] = a[2] + row * 14, b[2] + row * 14
-      piece(strand(a, b, { middle + width * (t - 0.5) * 0.82 + d:between(-8, 8), o.top + o.dip * 0.6 + reach + row * 14 },
-        mix(colour, (i + row) % 2 == 1 and "#ffffff" or "#8a86a8", 0.16 + 0.1 * row), { bend = (t - 0.5) * -0.16, light = 0.25, dark = 0.25, belly = 0.17 }), kind)
+      piece(strand(a, b, { middle + width * (t - 0.5) * 0.82 + d:between(-8, 8),
+        o.top + o.dip * 0.6 + reach + row * 14 },
+        mix(colour, (i + row) % 2 == 1 and "#ffffff" or "#8a86a8", 0.16 + 0.1 * row),
+        { bend = (t - 0.5) * -0.16, light = 0.25, dark = 0.25, belly = 0.17 }), kind)
     end
   end
 end
@@ -115,7 +121,8 @@ function limb(a, b, colour, o, kind)
     local off = v * (w0 + (w1 - w0) * t) / 2 + (o.bow or 0) * math.sin(math.pi * t)
     return { a[1] + dx * t + nx * off, a[2] + dy * t + ny * off }
   end
-  local body = shape(curve({ f(-0.07, -0.6), f(0, -1), f(0.5, -1.03), f(1, -1), f(1.05, -0.5), f(1.05, 0.5), f(1, 1), f(0.5, 1.03), f(0, 1), f(-0.07, 0.6) }, false, 0.8),
+  local body = shape(curve({ f(-0.07, -0.6), f(0, -1), f(0.5, -1.03), f(1, -1), f(1.05, -0.5), f(1.05, 0.5), f(1, 1),
+    f(0.5, 1.03), f(0, 1), f(-0.07, 0.6) }, false, 0.8),
     fade({ { 0, mix(colour, "#ffffff", 0.16) }, { 0.5, colour }, { 1, mix(colour, "#0a0420", 0.35) } }, 0, 0, 1, 0.25))
   for i, fold in ipairs { { 0.86, 1 }, { 0.16, -1 } } do
     local t, d = fold[1], fold[2]
@@ -137,7 +144,8 @@ function limb(a, b, colour, o, kind)
   )
 end
 
--- One bent ribbon from shoulder over elbow to wrist, dark inside the bend. Options: widths = { 92, 76, 54 }, cuff (colour).
+-- One bent ribbon from shoulder over elbow to wrist, dark inside the bend. Options: widths = { 92, 76, 54 }, cuff
+-- (colour).
 function sleeve(a, b, c, colour, o, kind)
   o = o or {}
   local widths = o.widths or { 92, 76, 56 }
@@ -153,7 +161,8 @@ function sleeve(a, b, c, colour, o, kind)
       c[2] - q[2]
     )
     local m = math.max(1e-6, math.sqrt(dx * dx + dy * dy))
-    local w = (t < 0.5 and widths[1] + (widths[2] - widths[1]) * t * 2 or widths[2] + (widths[3] - widths[2]) * (t - 0.5) * 2) / 2
+    local w = (t < 0.5 and widths[1] + (widths[2] - widths[1]) * t * 2
+      or widths[2] + (widths[3] - widths[2]) * (t - 0.5) * 2) / 2
     local nx, ny = -dy / m * w, dx / m * w
     left[i + 1], right[steps - i + 1] = { x + nx, y + ny }, { x - nx, y - ny }
     inner[steps - i + 1], middle[i + 1] = { x + nx * inside, y + ny * inside }, {
@@ -165,7 +174,8 @@ function sleeve(a, b, c, colour, o, kind)
   local m = math.sqrt(dx * dx + dy * dy)
   local cap = { a[1] - dx / m * widths[1] * 0.62, a[2] - dy / m * widths[1] * 0.62 }
   local body = shape(curve(left, true) .. "L" .. curve(right, true):sub(2) .. path("Q", cap, left[1], "Z"),
-    fade({ { 0, mix(colour, "#ffffff", 0.2) }, { 0.5, colour }, { 1, mix(colour, "#0a0420", 0.4) } }, x0, y0, x1, y0 + (y1 - y0) * 0.4, true))
+    fade({ { 0, mix(colour, "#ffffff", 0.2) }, { 0.5, colour }, { 1, mix(colour, "#0a0420", 0.4) } }, x0, y0, x1,
+      y0 + (y1 - y0) * 0.4, true))
     .. shape(curve(middle, true) .. "L" .. curve(inner, true):sub(2) .. "Z", "#0a0420", { opacity = 0.15 })
   local elbow = steps // 2 + 1
   for _, d in ipairs { -2, 1 } do
@@ -224,7 +234,8 @@ function fist(x, y, turn, skin, scale, flip)
           { stroke = ink, stroke_width = 1.6 }
         )
       end)
-      .. shape("M-24 -20q-8 -14 6 -18q18 -2 30 8q6 8 -2 11q-16 -2 -22 2Z", mix(skin, "#fff4e0", 0.28), { stroke = ink, stroke_width = 1.6 }))
+      .. shape("M-24 -20q-8 -14 6 -18q18 -2 30 8q6 8 -2 11q-16 -2 -22 2Z", mix(skin, "#fff4e0", 0.28),
+        { stroke = ink, stroke_width = 1.6 }))
   end)
 end
 
@@ -235,11 +246,15 @@ function hand(x, y, turn, skin, scale, flip, spread)
     local ink = mix(skin, "#4a1428", 0.5)
     local fingers = many(4, function(i)
       local lean, length = (i - 2.5) * spread * 14, ({ 40, 50, 46, 34 })[i]
-      return ('<g transform="translate(%.1f 46) rotate(%.1f)">%s</g>'):format(-17 + (i - 1) * 11.5, -lean, shape(path("M-6 -6Q-7", length * 0.6, -4, length, "Q0", length + 7, 4, length, "Q7", length * 0.6, 6, -6, "Z"),
+      return ('<g transform="translate(%.1f 46) rotate(%.1f)">%s</g>'):format(-17 + (i - 1) * 11.5, -lean,
+        shape(path("M-6 -6Q-7", length * 0.6, -4, length, "Q0", length + 7, 4, length, "Q7", length * 0.6, 6, -6, "Z"),
         mix(skin, "#fff4e0", 0.26 - 0.05 * i), { stroke = ink, stroke_width = 1.5 }))
     end)
-    piece(fingers .. shape("M-16 -8Q-26 16 -24 46Q0 58 23 46Q25 16 15 -8Q0 -14 -16 -8Z", fade({ { 0, mix(skin, "#6a2440", 0.2) }, { 1, mix(skin, "#fff4e0", 0.16) } }))
-      .. shape("M-18 8Q-40 22 -42 46Q-40 58 -32 54Q-24 40 -12 34Z", mix(skin, "#fff4e0", 0.24), { stroke = ink, stroke_width = 1.5 }))
+    piece(fingers
+      .. shape("M-16 -8Q-26 16 -24 46Q0 58 23 46Q25 16 15 -8Q0 -14 -16 -8Z",
+        fade({ { 0, mix(skin, "#6a2440", 0.2) }, { 1, mix(skin, "#fff4e0", 0.16) } }))
+      .. shape("M-18 8Q-40 22 -42 46Q-40 58 -32 54Q-24 40 -12 34Z", mix(skin, "#fff4e0", 0.24),
+        { stroke = ink, stroke_width = 1.5 }))
   end)
 end
 
@@ -312,7 +327,9 @@ function plates(o)
         ),
         tone
       )
-    end) .. line(path("M", o.x - width / 2, y + 10, "h", width), o.cord or "#e0a840", 2.6, { stroke_dasharray = "5 5", stroke_linecap = "butt" }),
+    end)
+      .. line(path("M", o.x - width / 2, y + 10, "h", width), o.cord or "#e0a840", 2.6,
+        { stroke_dasharray = "5 5", stroke_linecap = "butt" }),
       { shadow = { 1, 6, 4, 0.5 }, edgeShare = 0.5 })
   end
 end

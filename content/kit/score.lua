@@ -24,17 +24,23 @@
 --   music("frogBattleEnd", { loop = false }, ...)
 
 local players = {
-  piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12, xylophone = 13,
-  bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32, violin = 40, viola = 41,
+  piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12,
+  xylophone = 13,
+  bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32, violin = 40,
+  viola = 41,
   cello = 42, contrabass = 43, tremolo = 44, pizzicato = 45, harp = 46, timpani = 47, strings = 48, slowstrings = 49,
-  choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68, englishhorn = 69,
-  bassoon = 70, clarinet = 71, piccolo = 72, flute = 73, recorder = 74, panflute = 75, shakuhachi = 77, whistle = 78, ocarina = 79,
+  choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68,
+  englishhorn = 69,
+  bassoon = 70, clarinet = 71, piccolo = 72, flute = 73, recorder = 74, panflute = 75, shakuhachi = 77, whistle = 78,
+  ocarina = 79,
   pad = 89, glass = 92, sitar = 104, banjo = 105, shamisen = 106, koto = 107, kalimba = 108, fiddle = 110, shawm = 111,
   steeldrum = 114, taiko = 116,
 }
 local drums = {
-  kick = 36, snare = 38, tom = 45, hightom = 48, cymbal = 49, tambourine = 54, bongo = 60, lowbongo = 61, slap = 62, hand = 63,
-  lowhand = 64, shaker = 70, claves = 75, block = 76, lowblock = 77, triangle = 81, castanets = 85, surdo = 87, click = 37, bell = 53,
+  kick = 36, snare = 38, tom = 45, hightom = 48, cymbal = 49, tambourine = 54, bongo = 60, lowbongo = 61, slap = 62,
+  hand = 63,
+  lowhand = 64, shaker = 70, claves = 75, block = 76, lowblock = 77, triangle = 81, castanets = 85, surdo = 87,
+  click = 37, bell = 53,
 }
 -- Bowed and blown instruments breathe on long notes.
 local breathes = {}
@@ -148,9 +154,9 @@ end
 local Score = {}
 Score.__index = Score
 
--- A new piece: key, tempo (quarters a minute), beats (quarters in a bar), chords; `up` moves all by half tones, `pulse` says
--- how many eighths make a beat (2, or 3 for a lilt), `swing`, `hall` and `wet` (how long and how much the room rings),
--- `intro` (bars that come once, before the first).
+-- A new piece: key, tempo (quarters a minute), beats (quarters in a bar), chords; `up` moves all by half tones, `pulse`
+-- says how many eighths make a beat (2, or 3 for a lilt), `swing`, `hall` and `wet` (how long and how much the room
+-- rings), `intro` (bars that come once, before the first).
 function score(facts)
   local s = setmetatable(facts, Score)
   s.beats, s.parts, s.bars, s.harmony = s.beats or 4, {}, 0, {}
@@ -187,9 +193,9 @@ local function under(chord, pitch)
   return best
 end
 
--- Somebody plays a tune, again and again if it is short. `options`: octave, loud (1 leads, .5 goes along), pan (-1 to 1),
--- phase, layer, from and to (bars), short (the share of each note that sounds), swing (0 to 1); `under` makes it the
--- second voice, which sings the nearest note of the chord below the tune.
+-- Somebody plays a tune, again and again if it is short. `options`: octave, loud (1 leads, .5 goes along), pan (-1 to
+-- 1), phase, layer, from and to (bars), short (the share of each note that sounds), swing (0 to 1); `under` makes it
+-- the second voice, which sings the nearest note of the chord below the tune.
 function Score:voice(player, tune, options)
   local o, bar = options or {}, self.beats * 2
   local notes, length = readTune(tune, self.scale, bar)
@@ -272,7 +278,8 @@ local function perform(s, part)
     local inBar = start % bar
     local accent = inBar < .01 and 1.12 or inBar % (s.pulse or 2) < .01 and 1 or .88
     if swing > 0 and math.abs(start % 2 - 1) < .01 then start = start + swing / 3 end
-    local velocity = (part.drum and 78 or 62 + (pitch - 60) * .25) * accent * force * (part.loud or 1) ^ .5 + chance(-4, 4)
+    local velocity = (part.drum and 78 or 62 + (pitch - 60) * .25) * accent * force * (part.loud
+      or 1) ^ .5 + chance(-4, 4)
     notes[#notes + 1] = math.max(0, start * eighth + chance(-.006, .009))
     notes[#notes + 1] = length * eighth * (part.short or .96)
     notes[#notes + 1] = pitch + (part.drum and 0 or s.up or 0)
@@ -339,7 +346,8 @@ function tones(player, tune, options)
   local o = options or {}
   local notes, list, eighth = readTune(tune, readKey(o.key or "C"), 1e9), {}, 30 / (o.tempo or 120)
   for _, note in ipairs(notes) do
-    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player] or note[3] + 12 * (o.octave or 0), o.force or 90 } do
+    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player]
+      or note[3] + 12 * (o.octave or 0), o.force or 90 } do
       list[#list + 1] = value
     end
   end

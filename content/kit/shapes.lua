@@ -1,5 +1,5 @@
--- Colours, chance, paths and shapes: what sheets are cut from. Places are pixels, y down; shapes are texts of SVG that can
--- be put one after the other with `..`:
+-- Colours, chance, paths and shapes: what sheets are cut from. Places are pixels, y down; shapes are texts of SVG that
+-- can be put one after the other with `..`:
 --
 --   shape(path("M", 0, 0, "L", { 20, 40 }, "Z"), "#c8283e")     disc(100, 80, 30, mix("#ffffff", "#2a1a2c", 0.3))
 --   local d = dice(4)     many(10, function(i) return disc(i * 20, d:between(0, 9), 5, "#f4e8cf") end)
@@ -141,7 +141,8 @@ end
 function disc(x, y, r, fill, more)
   local o = {}
   for name, value in pairs(more or {}) do o[name] = name ~= "ry" and value or nil end
-  return ('<ellipse cx="%.1f" cy="%.1f" rx="%.1f" ry="%.1f" fill="%s"%s/>'):format(x, y, r, more and more.ry or r, fill, attributes(o))
+  return ('<ellipse cx="%.1f" cy="%.1f" rx="%.1f" ry="%.1f" fill="%s"%s/>'):format(x, y, r, more and more.ry or r,
+    fill, attributes(o))
 end
 function together(body, more) return "<g" .. attributes(more) .. ">" .. body .. "</g>" end
 -- Shapes one after the other: many(10, function(i) return disc(i * 20, 0, 5, "#fff") end)

@@ -36,7 +36,8 @@ function light(around, lamps)
 end
 
 -- Stones, tiles or boards on any plane: plane(a, b) gives the pixel of a point `a` along and `b` down it. Options:
--- width, height, course (height of a row), length (of a piece), colour, lit, seed, gap, tremble, vary, skip(a, b), tints.
+-- width, height, course (height of a row), length (of a piece), colour, lit, seed, gap, tremble, vary, skip(a, b),
+-- tints.
 function masonry(plane, o)
   local d = dice(o.seed or 1)
   local gap, jitter, vary = o.gap or 0.03, o.tremble or 0.02, o.vary or 0.1

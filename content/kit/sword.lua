@@ -1,7 +1,8 @@
 -- The player's sword, the same one wherever it lies, hangs or stands.
 require "paper"
 
--- The guard lies at (0, 0), the blade points up, 470 long and bent to the left; the hilt is 200 long. Place it with `at`.
+-- The guard lies at (0, 0), the blade points up, 470 long and bent to the left; the hilt is 200 long. Place it with
+-- `at`.
 function katana()
   local steel = { { 0, "#f4f8ff" }, { 0.45, "#b9c8e6" }, { 0.55, "#7d8cb8" }, { 1, "#4a5a8a" } }
   local hilt, ties, brass = "#2a1430", "#f4e8cf", "#e8b04a"
@@ -27,6 +28,8 @@ function katana()
     local y = 8 + i * 24
     return shape(path("M-14", y, "L0", y - 12, "L14", y, "L0", y + 12, "Z"), ties)
   end))
-  sheet(disc(0, 2, 54, brass, { ry = 18 }) .. disc(0, 0, 42, "#a86a20", { ry = 11 }) .. disc(0, -2, 36, brass, { ry = 8 }),
+  sheet(disc(0, 2, 54, brass, { ry = 18 })
+    .. disc(0, 0, 42, "#a86a20", { ry = 11 })
+    .. disc(0, -2, 36, brass, { ry = 8 }),
     { rough = 0.6, edge = 1.8, shadow = { 5, 9, 7, 0.5 } })
 end

@@ -10,8 +10,8 @@ require "stage"
 local function corners(...) return straight({ ... }) end
 local function box(x, y, w, h) return path("M", x, y, "h", w, "v", h, "h", -w, "Z") end
 
--- A window at its middle: flat parts (glass) and raised ones (frame, shutters, flowers). Options: width, height, shutters
--- (colour), flowers, glass, shines.
+-- A window at its middle: flat parts (glass) and raised ones (frame, shutters, flowers). Options: width, height,
+-- shutters (colour), flowers, glass, shines.
 function window(x, y, o, lit, d)
   local w, h = o.width, o.height
   local function tone(colour, k) return lit(colour, x, y, k) end
@@ -49,7 +49,9 @@ function window(x, y, o, lit, d)
     raised = raised .. many(13, function()
       return disc(x + d:between(-w * 0.55, w * 0.55), y + h / 2 - d:between(0, h * 0.12), w * d:between(0.07, 0.12),
         tone(d:pick { "#4c7a4a", "#5f8f4f", "#3e6b46", "#d8433b", "#f07a5a", "#ffd7c0" }))
-    end) .. shape(path("M", x - w * 0.58, y + h / 2, "h", w * 1.16, "l", -w * 0.06, h * 0.16, "h", -w * 1.04, "Z"), tone("#8a5a3c"))
+    end)
+      .. shape(path("M", x - w * 0.58, y + h / 2, "h", w * 1.16, "l", -w * 0.06, h * 0.16, "h", -w * 1.04, "Z"),
+        tone("#8a5a3c"))
   end
   return flat, raised
 end
@@ -67,7 +69,8 @@ function tiles(a, b, c, d, o, lit, chance)
         local s, t = between(l1, r1, u1), between(l1, r1, u0)
         local m = { (s[1] + t[1]) / 2, (s[2] + t[2]) / 2 + math.abs(s[1] - t[1]) * 0.3 }
         local colour = mix(o.colour, chance:pick { "#e08a5a", "#6a3a44", "#c9a27a" }, chance:between(0, 0.3))
-        out[#out + 1] = shape(path("M", between(l0, r0, u0), "L", between(l0, r0, u1), "L", s, "Q", m, t, "Z"), lit(colour, m[1], m[2], chance:between(0.86, 1.1)),
+        out[#out + 1] = shape(path("M", between(l0, r0, u0), "L", between(l0, r0, u1), "L", s, "Q", m, t, "Z"),
+          lit(colour, m[1], m[2], chance:between(0.86, 1.1)),
           { stroke = lit(o.colour, m[1], m[2], 0.55), stroke_width = 0.9 })
       end
     end
@@ -134,7 +137,8 @@ local function entrance(h, tone, d, x, y, w, floor, lit)
   return flat .. glass, raised .. frame .. many(8, function(i)
     local a0, a1 = ox - wide / 2 + wide * (i - 1) / 8, ox - wide / 2 + wide * i / 8
     local k0, k1 = ox + (a0 - ox) * 1.16, ox + (a1 - ox) * 1.16
-    return shape(path("M", a0, ay, "L", a1, ay, "L", k1, ay + floor * 0.2, "Q", (k0 + k1) / 2, ay + floor * 0.27, k0, ay + floor * 0.2, "Z"),
+    return shape(path("M", a0, ay, "L", a1, ay, "L", k1, ay + floor * 0.2,
+      "Q", (k0 + k1) / 2, ay + floor * 0.27, k0, ay + floor * 0.2, "Z"),
       tone(i % 2 == 1 and "#f6ecd8" or h.shutters or "#b8433b", ox, ay, 1.05))
   end)
 end
@@ -165,7 +169,8 @@ end
 
 local function eaveRoof(h, d, x, top, w, roof, lit, deep)
   local over = w * 0.08
-  sheet(tiles({ x - w / 2 - over, top + 4 }, { x + w / 2 + over, top + 4 }, { x + w * 0.4, top - roof }, { x - w * 0.4, top - roof }, { colour = h.roof, count = math.max(6, w // 13), rows = 7 }, lit, d),
+  sheet(tiles({ x - w / 2 - over, top + 4 }, { x + w / 2 + over, top + 4 }, { x + w * 0.4, top - roof },
+    { x - w * 0.4, top - roof }, { colour = h.roof, count = math.max(6, w // 13), rows = 7 }, lit, d),
     { rough = 2, edge = 1.4, shadow = { deep * 0.5, deep, deep * 0.6, 0.5 } })
   local glass, frame = window(
     x,
@@ -174,7 +179,9 @@ local function eaveRoof(h, d, x, top, w, roof, lit, deep)
     lit,
     d
   )
-  sheet(shape(corners({ x - w * 0.15, top - roof * 0.2 }, { x - w * 0.15, top - roof * 0.55 }, { x, top - roof * 0.95 }, { x + w * 0.15, top - roof * 0.55 }, { x + w * 0.15, top - roof * 0.2 }), lit(h.wall, x, top - roof / 2, 1.05))
+  sheet(shape(corners({ x - w * 0.15, top - roof * 0.2 }, { x - w * 0.15, top - roof * 0.55 },
+    { x, top - roof * 0.95 }, { x + w * 0.15, top - roof * 0.55 }, { x + w * 0.15, top - roof * 0.2 }),
+    lit(h.wall, x, top - roof / 2, 1.05))
     .. glass
       .. frame
       .. shape(
@@ -187,8 +194,9 @@ local function eaveRoof(h, d, x, top, w, roof, lit, deep)
     { rough = 2, edgeShare = 0.6, shadow = { deep * 0.5, deep * 0.6, deep * 0.5, 0.5 } })
 end
 
--- A house front in pixels of the picture: x (middle), y (ground), width, height (of the wall). Options: wall, roof, shutters
--- (colours, false for none), floors, eave = true (else a gable), timber = false, door = false, windows (share that shines).
+-- A house front in pixels of the picture: x (middle), y (ground), width, height (of the wall). Options: wall, roof,
+-- shutters (colours, false for none), floors, eave = true (else a gable), timber = false, door = false, windows (share
+-- that shines).
 function house(h, lit)
   local d, x, y, w, height = dice(h.seed or 1), h.x, h.y, h.width, h.height
   local floors, roof, deep = h.floors or 2, h.rise or h.width * 0.62, h.deep or 6
@@ -255,7 +263,8 @@ function walker(o, lit)
   local wide, hem = o.skirt and 16 or 12, o.skirt and 12 or 34
   soft(shape(corners(q(-12, 0), q(12, 0), q(150 * flip, -62), q(120 * flip, -62)), "#3a3560"), 2, 0.35)
   local function part(colour, k, ...) return shape(corners(...), tone(colour, k)) end
-  sheet(part("#4a3a54", 1, q(-7, 0), q(-8, 40), q(-1, 40), q(-1, 0)) .. part("#3a2c44", 1, q(3, 0), q(1, 40), q(9, 40), q(9, 0))
+  sheet(part("#4a3a54", 1, q(-7, 0), q(-8, 40), q(-1, 40), q(-1, 0))
+    .. part("#3a2c44", 1, q(3, 0), q(1, 40), q(9, 40), q(9, 0))
     .. part("#2a1c28", 1, q(-10, 0), q(-1, 0), q(-1, 6), q(-7, 6))
       .. part("#2a1c28", 1, q(3, 0), q(13, 0), q(9, 6), q(3, 6))
     .. part(o.coat, 0.78, q(10, 80), q(19, 58), q(22, 40), q(17, 39), q(13, 56), q(7, 72))
@@ -297,7 +306,8 @@ function bunting(from, to, sag, count, colours, lit, seed)
   local function f(t)
     return { from[1] + (to[1] - from[1]) * t, from[2] + (to[2] - from[2]) * t + sag * 4 * t * (1 - t) }
   end
-  return line(path("M", from, "Q", (from[1] + to[1]) / 2, (from[2] + to[2]) / 2 + sag * 2, to), "#6a4a3a", 2) .. many(count, function(i)
+  return line(path("M", from, "Q", (from[1] + to[1]) / 2, (from[2] + to[2]) / 2 + sag * 2, to), "#6a4a3a", 2)
+    .. many(count, function(i)
     local a, b = f((i - 0.88) / count), f((i - 0.12) / count)
     return shape(
       corners(a, b, { (a[1] + b[1]) / 2 + d:between(-3, 3), math.max(a[2], b[2]) + math.abs(b[1] - a[1]) * 1.15 }),
@@ -316,13 +326,19 @@ function stall(o, lit)
       path("M", x - u * 0.9, y - u * 0.78, "h", u * 1.8, "l", -8, u * 0.62, "h", -u * 1.8 + 16, "Z"),
       tone("#a8704a")
     )
-    .. many(3, function(i) return line(path("M", x - u * 0.86, y - u * (0.8 - 0.18 * i), "h", u * 1.72), tone("#6a4028"), 2) end), { rough = 2, edge = 1.4, edgeShare = 0.7, shadow = { 7, 5, 6, 0.4 } })
+    .. many(3, function(i)
+      return line(path("M", x - u * 0.86, y - u * (0.8 - 0.18 * i), "h", u * 1.72), tone("#6a4028"), 2)
+    end), { rough = 2, edge = 1.4, edgeShare = 0.7, shadow = { 7, 5, 6, 0.4 } })
   local goods = o.goods or { "#d8433b", "#f2a03a", "#8fb04a" }
-  sheet(many(34, function(i) return disc(x - u * 0.8 + (i - 1) / 33 * u * 1.6, y - u * 0.8 - d:between(0, u * 0.12), u * 0.075, tone(goods[(i - 1) * #goods // 34 + 1], d:between(1, 1.3))) end),
+  sheet(many(34, function(i)
+    return disc(x - u * 0.8 + (i - 1) / 33 * u * 1.6, y - u * 0.8 - d:between(0, u * 0.12), u * 0.075,
+      tone(goods[(i - 1) * #goods // 34 + 1], d:between(1, 1.3)))
+  end),
     { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 2, 3, 2, 0.4 } })
   sheet(many(9, function(i)
     local a, b = x - u + u * 2 * (i - 1) / 9, x - u + u * 2 * i / 9
-    return shape(path("M", x + (a - x) * 0.8, y - u * 2.25, "L", x + (b - x) * 0.8, y - u * 2.25, "L", b, y - u * 1.72, "Q", (a + b) / 2, y - u * 1.56, a, y - u * 1.72, "Z"),
+    return shape(path("M", x + (a - x) * 0.8, y - u * 2.25, "L", x + (b - x) * 0.8, y - u * 2.25, "L", b, y - u * 1.72,
+      "Q", (a + b) / 2, y - u * 1.56, a, y - u * 1.72, "Z"),
       tone(i % 2 == 1 and (o.cloth or "#c8344a") or "#f8eed8", 1.15))
   end), { rough = 1.5, edge = 1.4, edgeShare = 0.8, shadow = { 8, 14, 8, 0.4 } })
 end
@@ -352,7 +368,8 @@ end
 -- A lantern that hangs from above: x, y (of its top), and the radius of its light.
 function lantern(x, y, reach, share)
   add(line(path("M", x, y - 160, "V", y - 20), "#1a1426", 5))
-  sheet(shape(corners({ x - 34, y }, { x, y - 28 }, { x + 34, y }), "#1f182c") .. shape(corners({ x - 28, y }, { x + 28, y }, { x + 20, y + 66 }, { x - 20, y + 66 }), "#ffcf70")
+  sheet(shape(corners({ x - 34, y }, { x, y - 28 }, { x + 34, y }), "#1f182c")
+    .. shape(corners({ x - 28, y }, { x + 28, y }, { x + 20, y + 66 }, { x - 20, y + 66 }), "#ffcf70")
     .. line(
       path("M", x - 28, y, "L", x - 20, y + 66, "M", x + 28, y, "L", x + 20, y + 66, "M", x, y, "V", y + 66),
       "#1f182c",
@@ -409,15 +426,17 @@ function town(o)
   return street
 end
 
--- A windmill without its sails: x, y (foot), height of the tower, wall, cap (colours). `sails` hang before it at the place
--- that this gives back, in a group of their own, so that they can turn.
+-- A windmill without its sails: x, y (foot), height of the tower, wall, cap (colours). `sails` hang before it at the
+-- place that this gives back, in a group of their own, so that they can turn.
 function windmill(o, lit)
   local x, y, h = o.x, o.y, o.height
   local w, d = h * 0.23, dice(o.seed or 1)
   local function tone(colour, px, py, k) return lit(colour, px, py, k) end
   local top = y - h
   local function half(t) return w * (1 - 0.36 * t) end
-  sheet(shape(corners({ x - w, y }, { x - half(1), top }, { x + half(1), top }, { x + w, y }), fade({ { 0, tone(o.wall or "#f4e6c8", x - w, top, 1.15) }, { 0.55, tone(o.wall or "#f4e6c8", x, y - h / 2) }, { 1, tone(o.wall or "#f4e6c8", x + w, y, 0.62) } }, 0, 0, 1, 0)),
+  sheet(shape(corners({ x - w, y }, { x - half(1), top }, { x + half(1), top }, { x + w, y }),
+    fade({ { 0, tone(o.wall or "#f4e6c8", x - w, top, 1.15) }, { 0.55, tone(o.wall or "#f4e6c8", x, y - h / 2) },
+      { 1, tone(o.wall or "#f4e6c8", x + w, y, 0.62) } }, 0, 0, 1, 0)),
     { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { h * 0.04, 4, h * 0.03 + 3, 0.4 } })
   add(many(26, function()
     local t = d:next()
@@ -460,11 +479,18 @@ function windmill(o, lit)
   sheet(raised, { rough = 1, edge = 1, edgeShare = 0.7, shadow = { 2, 3, 2, 0.45 } })
   -- The gallery round its waist, then the cap.
   local gy, gw = y - h * 0.5, half(0.5) * 1.5
-  sheet(shape(path("M", x - gw, gy, "h", gw * 2, "l", -gw * 0.14, h * 0.035, "h", -gw * 1.72, "Z"), tone("#a8704a", x, gy)) .. many(9, function(i) return line(path("M", x - gw + gw * 2 * (i - 1) / 8, gy, "v", -h * 0.07), tone("#8a5a3c", x, gy), w * 0.05) end)
-    .. line(path("M", x - gw, gy - h * 0.07, "h", gw * 2), tone("#a8704a", x, gy), w * 0.06), { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 3, 6, 4, 0.45 } })
+  sheet(shape(path("M", x - gw, gy, "h", gw * 2, "l", -gw * 0.14, h * 0.035, "h", -gw * 1.72, "Z"),
+    tone("#a8704a", x, gy))
+    .. many(9, function(i)
+      return line(path("M", x - gw + gw * 2 * (i - 1) / 8, gy, "v", -h * 0.07), tone("#8a5a3c", x, gy), w * 0.05)
+    end)
+    .. line(path("M", x - gw, gy - h * 0.07, "h", gw * 2), tone("#a8704a", x, gy), w * 0.06),
+    { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 3, 6, 4, 0.45 } })
   local cw, ch = half(1) * 1.28, h * 0.2
-  sheet(shape(path("M", x - cw, top + h * 0.02, "Q", x - cw * 0.9, top - ch, x, top - ch * 1.15, "Q", x + cw * 0.9, top - ch, x + cw, top + h * 0.02, "Q", x, top + h * 0.06, x - cw, top + h * 0.02, "Z"),
-    fade({ { 0, tone(o.cap or "#c8583a", x - cw, top, 1.2) }, { 1, tone(o.cap or "#c8583a", x + cw, top, 0.6) } }, 0, 0, 1, 0)), { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 4, 7, 5, 0.45 } })
+  sheet(shape(path("M", x - cw, top + h * 0.02, "Q", x - cw * 0.9, top - ch, x, top - ch * 1.15,
+    "Q", x + cw * 0.9, top - ch, x + cw, top + h * 0.02, "Q", x, top + h * 0.06, x - cw, top + h * 0.02, "Z"),
+    fade({ { 0, tone(o.cap or "#c8583a", x - cw, top, 1.2) }, { 1, tone(o.cap or "#c8583a", x + cw, top, 0.6) } }, 0,
+      0, 1, 0)), { rough = 2, edge = 1.6, edgeShare = 0.8, shadow = { 4, 7, 5, 0.45 } })
   return x - w * 0.1, top - ch * 0.28
 end
 

@@ -1,15 +1,15 @@
 -- Woods and gardens: mushrooms as large as houses, trees, far woods as one sheet, ferns, water.
 --
 --   mushroom { x = 318, y = 520, height = 250, width = 290, cap = "#c8425a", lean = 16 }
---   sheet(farWood { y = 430, count = 9, height = { 170, 330 }, width = { 80, 170 }, colour = "#7fd0c8" }, { rough = 6 })
+-- sheet(farWood { y = 430, count = 9, height = { 170, 330 }, width = { 80, 170 }, colour = "#7fd0c8" }, { rough = 6 })
 --   tree { x = 900, y = 560, height = 380, crown = "#4f7a3c", trunk = "#5a3a2c" }
 --
 -- `x, y` is always the foot. These put down their own sheets where it says so; the others give shapes for yours.
 require "stage"
 
--- Puts down a mushroom seen from below: stem, gills, cap. Options besides those above: stem, gills (colours), edge (colour
--- of its rim), spots (count), glow (colour of the light beneath the cap), near (size of its shadows), dome, under (how much
--- of the gills is seen), seed.
+-- Puts down a mushroom seen from below: stem, gills, cap. Options besides those above: stem, gills (colours), edge
+-- (colour of its rim), spots (count), glow (colour of the light beneath the cap), near (size of its shadows), dome,
+-- under (how much of the gills is seen), seed.
 function mushroom(o)
   local d, lean, near = dice(o.seed or 1), o.lean or 0, o.near or 6
   local stem, gills, cap, edge = o.stem or "#cfe0dc", o.gills or "#f2d0a8", o.cap, o.edge or "#d8fff2"
@@ -17,8 +17,10 @@ function mushroom(o)
   local x, y, top, half = o.x, o.y, o.y - o.height, o.width * 0.13
   local bx, under = x + lean, o.width * (o.under or 0.16)
 
-  local body = shape(curve({ { x - half * 1.5, y + 12 }, { x - half * 0.95, y - h * 0.2 }, { bx - half * 0.62, y - h * 0.6 }, { bx - half * 0.72, top },
-    { bx + half * 0.72, top }, { bx + half * 0.62, y - h * 0.6 }, { x + half * 0.95, y - h * 0.2 }, { x + half * 1.5, y + 12 } }, false, 0.56),
+  local body = shape(curve({ { x - half * 1.5, y + 12 }, { x - half * 0.95, y - h * 0.2 },
+    { bx - half * 0.62, y - h * 0.6 }, { bx - half * 0.72, top },
+    { bx + half * 0.72, top }, { bx + half * 0.62, y - h * 0.6 }, { x + half * 0.95, y - h * 0.2 },
+    { x + half * 1.5, y + 12 } }, false, 0.56),
     fade({ { 0, mix(stem, "#ffffff", 0.25) }, { 0.5, stem }, { 1, mix(stem, "#0a1638", 0.55) } }, 0, 0, 1, 0))
   body = body .. many(5, function()
     local q = d:between(-0.5, 0.5)
@@ -37,18 +39,24 @@ function mushroom(o)
     shadow = { near * 0.8, near * 0.4, near, 0.45 },
   })
 
-  local fan = shape(path("M", bx - w / 2, top, "A", w / 2, under, 0, 0, 0, bx + w / 2, top, "A", w / 2, under * 0.35, 0, 0, 0, bx - w / 2, top, "Z"),
+  local fan = shape(path("M", bx - w / 2, top, "A", w / 2, under, 0, 0, 0, bx + w / 2, top,
+    "A", w / 2, under * 0.35, 0, 0, 0, bx - w / 2, top, "Z"),
     halo({ { 0, mix(gills, "#ffffff", 0.5) }, { 0.6, gills }, { 1, mix(gills, "#0a1638", 0.45) } }, 0.5, 0.2, 0.6))
   fan = fan .. many(25, function(i)
     local a = math.pi * (i - 0.5) / 25
-    return line(path("M", bx + math.cos(a) * half * 0.8, top + 2, "Q", bx + math.cos(a) * w * 0.3, top + math.sin(a) * under * 0.5, bx + math.cos(a) * w * 0.49, top + math.sin(a) * under * 0.97),
+    return line(path("M", bx + math.cos(a) * half * 0.8, top + 2,
+      "Q", bx + math.cos(a) * w * 0.3, top + math.sin(a) * under * 0.5, bx + math.cos(a) * w * 0.49,
+      top + math.sin(a) * under * 0.97),
       mix(gills, "#0a1638", 0.5), math.max(1, w * 0.007), { opacity = 0.65 })
   end)
   sheet(fan, { rough = 2, edge = 1, edgeColour = edge, edgeShare = 0.38, shadow = { 0, near * 0.9, near * 0.8, 0.5 } })
 
-  local outline = path("M", bx - w * 0.52, top + 4, "C", bx - w * 0.5, top - dome * 0.75, bx - w * 0.25, top - dome * 1.02, bx + w * 0.02, top - dome,
-    "S", bx + w * 0.51, top - dome * 0.7, bx + w * 0.52, top + 4, "Q", bx, top - under * 0.55, bx - w * 0.52, top + 4, "Z")
-  sheet(shape(outline, fade({ { 0, mix(cap, "#ffffff", 0.3) }, { 0.4, cap }, { 1, mix(cap, "#141038", 0.55) } }, 0.25, 0, 0.7, 1)),
+  local outline = path("M", bx - w * 0.52, top + 4, "C", bx - w * 0.5, top - dome * 0.75, bx - w * 0.25,
+    top - dome * 1.02, bx + w * 0.02, top - dome,
+    "S", bx + w * 0.51, top - dome * 0.7, bx + w * 0.52, top + 4, "Q", bx, top - under * 0.55, bx - w * 0.52, top + 4,
+    "Z")
+  sheet(shape(outline, fade({ { 0, mix(cap, "#ffffff", 0.3) }, { 0.4, cap }, { 1, mix(cap, "#141038", 0.55) } }, 0.25,
+    0, 0.7, 1)),
     { rough = 5, edge = 2.4, edgeColour = edge, edgeShare = 0.75, shadow = { near * 0.5, near, near, 0.45 } })
   inside(outline, function()
     sheet(many(o.spots or 11, function()
@@ -67,7 +75,8 @@ function mushroom(o)
 end
 
 -- A whole wood far away: bent stems and caps (or crowns) that join to one outline. Options: y, count, height = { least,
--- most }, width = { least, most }, colour, seed, clear = { x, half width } (a gap to look through), crowns = true (trees).
+-- most }, width = { least, most }, colour, seed, clear = { x, half width } (a gap to look through), crowns = true
+-- (trees).
 function farWood(o)
   local d, n, out = dice(o.seed or 1), math.floor(o.count * 1.5 + 0.5), {}
   for i = 0, n - 1 do
@@ -75,7 +84,8 @@ function farWood(o)
     local h, w = d:between(o.height[1], o.height[2]), d:between(o.width[1], o.width[2])
     if o.clear and math.abs(x - o.clear[1]) < o.clear[2] then h, w = h * 0.42, w * 0.6 end
     local s, bend, lean, y = w * 0.07, d:between(-0.16, 0.16) * h, d:between(-0.2, 0.2) * h, o.y
-    out[#out + 1] = shape(path("M", x - s * 2.6, y + 60, "C", x - s + bend, y - h * 0.3, x - s + bend, y - h * 0.6, x + lean - s, y - h, "L", x + lean + s, y - h,
+    out[#out + 1] = shape(path("M", x - s * 2.6, y + 60, "C", x - s + bend, y - h * 0.3, x - s + bend, y - h * 0.6,
+      x + lean - s, y - h, "L", x + lean + s, y - h,
       "C", x + s + bend, y - h * 0.6, x + s + bend, y - h * 0.3, x + s * 2.6, y + 60, "Z"), o.colour)
     x = x + lean
     if o.crowns then
@@ -84,15 +94,16 @@ function farWood(o)
       end)
     else
       local k = d:between(0.4, 0.72)
-      out[#out + 1] = shape(path("M", x - w / 2, y - h + w * 0.04, "C", x - w * 0.46, y - h - w * k, x + w * 0.46, y - h - w * k, x + w / 2, y - h + w * 0.04,
+      out[#out + 1] = shape(path("M", x - w / 2, y - h + w * 0.04,
+        "C", x - w * 0.46, y - h - w * k, x + w * 0.46, y - h - w * k, x + w / 2, y - h + w * 0.04,
         "Q", x, y - h + w * 0.17, x - w / 2, y - h + w * 0.04, "Z"), o.colour)
     end
   end
   return table.concat(out) .. shape(ridge { y = o.y, height = 14, wave = 120, seed = o.seed or 1 }, o.colour)
 end
 
--- Puts down a tree: a bent trunk with boughs, then its crown in clouds of leaves, the lit ones last. Options besides those
--- above: lean, leaves (colour of the brightest), lit (a light), size (of a leaf), bare = true, edge, seed.
+-- Puts down a tree: a bent trunk with boughs, then its crown in clouds of leaves, the lit ones last. Options besides
+-- those above: lean, leaves (colour of the brightest), lit (a light), size (of a leaf), bare = true, edge, seed.
 function tree(o)
   local d, x, y, h = dice(o.seed or 1), o.x, o.y, o.height
   local lean, s, trunk, edge = o.lean or 0, o.height * 0.055, o.trunk or "#5a3a2c", o.edge or "#fff0c8"
@@ -123,8 +134,10 @@ function tree(o)
     tips[i] = { x + lean + (i - 3) * h * 0.15 + d:between(-1, 1) * h * 0.04, y - h * (0.94 - 0.09 * math.abs(i - 3)) }
   end
   sheet(many(5, function(i) return bough({ fork[1], fork[2] + h * 0.06 }, tips[i], s * 0.5) end)
-    .. shape(path("M", x - s * 2.4, y + 10, "Q", x - s * 0.9, y - h * 0.1, fork[1] - s * 0.8, fork[2], "L", fork[1] + s * 0.8, fork[2], "Q", x + s * 1.1, y - h * 0.1, x + s * 2.6, y + 10, "Z"),
-      fade({ { 0, tone(mix(trunk, "#ffffff", 0.2), x, y - h * 0.3) }, { 0.5, tone(trunk, x, y - h * 0.3) }, { 1, tone(mix(trunk, "#0a0a28", 0.5), x, y - h * 0.3) } }, 0, 0, 1, 0)),
+    .. shape(path("M", x - s * 2.4, y + 10, "Q", x - s * 0.9, y - h * 0.1, fork[1] - s * 0.8, fork[2],
+      "L", fork[1] + s * 0.8, fork[2], "Q", x + s * 1.1, y - h * 0.1, x + s * 2.6, y + 10, "Z"),
+      fade({ { 0, tone(mix(trunk, "#ffffff", 0.2), x, y - h * 0.3) }, { 0.5, tone(trunk, x, y - h * 0.3) },
+        { 1, tone(mix(trunk, "#0a0a28", 0.5), x, y - h * 0.3) } }, 0, 0, 1, 0)),
     { rough = 4, edge = 1.6, edgeColour = edge, edgeShare = 0.6 })
   if o.bare then return end
   local size = o.size or h * 0.055
@@ -141,7 +154,8 @@ function tree(o)
   end
 end
 
--- Fans of fern or grass along the ground. Options: y, count, height, colour, light (second colour), seed, clear(x), from, to.
+-- Fans of fern or grass along the ground. Options: y, count, height, colour, light (second colour), seed, clear(x),
+-- from, to.
 function ferns(o)
   local d = dice(o.seed or 1)
   return many(o.count, function()
@@ -176,8 +190,8 @@ function glints(x, spread, from, to, colour, count, seed)
   end)
 end
 
--- Puts down a palm: a ringed trunk that leans, and fronds that hang from its top. Options: x, y, height, lean, size (of a
--- frond), count, trunk, leaf, light (colour of the lit fronds), nuts = true, edge, seed.
+-- Puts down a palm: a ringed trunk that leans, and fronds that hang from its top. Options: x, y, height, lean, size (of
+-- a frond), count, trunk, leaf, light (colour of the lit fronds), nuts = true, edge, seed.
 function palm(o)
   local d, x, y, h = dice(o.seed or 1), o.x, o.y, o.height
   local lean, size, trunk, leaf = o.lean or 0, o.size or o.height * 0.5, o.trunk or "#a8744a", o.leaf or "#2f7f5a"

@@ -11,14 +11,18 @@ end)
 
 group("pages", function()
   for k = 3, 1, -1 do  -- the edges of the pages beneath
-    leaf(shape(path("M", 118 - k * 4, 100 + k * 2, "Q380", 78 + k * 2, 640, 106 + k * 2, "Q900", 78 + k * 2, 1162 + k * 4, 100 + k * 2,
-      "V", 656 + k * 3, "Q900", 634 + k * 3, 640, 660 + k * 3, "Q380", 634 + k * 3, 118 - k * 4, 656 + k * 3, "Z"), "#d9c6a2"), { shadow = { 0, 2, 2, 0.4 } })
+    leaf(shape(path("M", 118 - k * 4, 100 + k * 2, "Q380", 78 + k * 2, 640, 106 + k * 2,
+      "Q900", 78 + k * 2, 1162 + k * 4, 100 + k * 2,
+      "V", 656 + k * 3, "Q900", 634 + k * 3, 640, 660 + k * 3, "Q380", 634 + k * 3, 118 - k * 4, 656 + k * 3, "Z"),
+      "#d9c6a2"), { shadow = { 0, 2, 2, 0.4 } })
   end
   leaf(shape("M118 100Q380 76 640 106Q900 76 1162 100V654Q900 630 640 658Q380 630 118 654Z",
-    fade({ { 0, "#f2e4c6" }, { 0.42, "#f7ecd4" }, { 0.497, "#c9b28a" }, { 0.503, "#b89f78" }, { 0.56, cream }, { 1, "#ead9b6" } }, 0, 0, 1, 0)), { shadow = { 0, 2, 2, 0.4 } })
+    fade({ { 0, "#f2e4c6" }, { 0.42, "#f7ecd4" }, { 0.497, "#c9b28a" }, { 0.503, "#b89f78" }, { 0.56, cream },
+      { 1, "#ead9b6" } }, 0, 0, 1, 0)), { shadow = { 0, 2, 2, 0.4 } })
 end)
 
-for i, tab in ipairs { { "journal", "#3f6f7a" }, { "quests", "#a8501e" }, { "attributes", "#6a4a9a" }, { "items", "#8a3a5a" }, { "map", "#4a7a4a" }, { "team", "#2f5a98" } } do
+for i, tab in ipairs { { "journal", "#3f6f7a" }, { "quests", "#a8501e" }, { "attributes", "#6a4a9a" },
+  { "items", "#8a3a5a" }, { "map", "#4a7a4a" }, { "team", "#2f5a98" } } do
   local x = -16 + i * 166
   group(tab[1], function() leaf(shape(path("M", x, 34, "h140v42h-140Z"), tab[2])) end)
   group(tab[1] .. "Open", { instead = tab[1] }, function()
@@ -95,7 +99,8 @@ end)
 group("groove", { border = { 4, 2, 4, 2 } }, function()
   add(shape("M710 300H900V308H710Z", "#b8a078", { opacity = 0.6 }))
 end)
-for i, colour in ipairs { { "red", "#ff7a6a", red }, { "blue", "#8fd0ff", "#3a7ad8" }, { "gold", "#ffe08a", "#c8862a" }, { "green", "#a0d88a", "#3f7a4a" } } do
+for i, colour in ipairs { { "red", "#ff7a6a", red }, { "blue", "#8fd0ff", "#3a7ad8" },
+  { "gold", "#ffe08a", "#c8862a" }, { "green", "#a0d88a", "#3f7a4a" } } do
   group(colour[1], { border = { 4, 3, 4, 3 } }, function()
     add(shape(path("M710", 300 + i * 14, "h190v8h-190Z"), colour[3])
       .. shape(path("M710", 300 + i * 14, "h190v3h-190Z"), colour[2]))
@@ -110,8 +115,10 @@ local wing = shape(
   .. line("M-26 14C-14 -8 6 -18 26 -23", "#b8a890", 3)
 local shield = shape("M0 -34Q14 -24 28 -26Q32 18 0 36Q-32 18 -28 -26Q-14 -24 0 -34Z", "#8fb0e8")
   .. shape("M0 -34Q14 -24 28 -26Q32 18 0 36Z", "#3f5fa8")
-for i, icon in ipairs { { "heart", signs.heart, "#3a2438" }, { "sword", signs.sword, "#2f3a5a" }, { "bolt", signs.bolt, "#1f2448" }, { "drop",
-  shape("M0 -34C18 -8 24 4 18 20C10 34 -10 34 -18 20C-24 4 -18 -8 0 -34Z", "#8fe0d8") .. shape("M0 -34C18 -8 24 4 18 20C14 28 6 31 0 31Z", "#2f8a92"), "#1f3a3c" }, { "eye", signs.eye, "#3a2a5a" },
+for i, icon in ipairs { { "heart", signs.heart, "#3a2438" }, { "sword", signs.sword, "#2f3a5a" },
+  { "bolt", signs.bolt, "#1f2448" }, { "drop",
+  shape("M0 -34C18 -8 24 4 18 20C10 34 -10 34 -18 20C-24 4 -18 -8 0 -34Z", "#8fe0d8")
+  .. shape("M0 -34C18 -8 24 4 18 20C14 28 6 31 0 31Z", "#2f8a92"), "#1f3a3c" }, { "eye", signs.eye, "#3a2a5a" },
   { "wing", wing, "#2f4858" }, { "shield", shield, "#2a2444" }, { "flame", signs.flame, "#4a2438" } } do
   group(icon[1], function()
     card(120 + i * 60, 560, icon[3], function() at(0, 0, 1.25, 0, 1, function() sign(icon[2]) end) end, 0.36)

@@ -20,13 +20,16 @@ end
 local function bottle(glass, liquid, level, cork)
   at(0, 5, 0.9, 0, 1, function()
     sign(shape("M-12 -44H12V-18Q36 -4 36 20Q34 46 0 46Q-34 46 -36 20Q-36 -4 -12 -18Z", glass, { opacity = 0.95 })
-      .. shape(path("M-32", level, "Q0", level + 10, 32, level - 2, "Q36 42 0 42Q-34 42 -32", level, "Z"), fade(liquid)) .. line("M-24 0q-6 12 -2 24", "#ffffff", 5))
+      .. shape(path("M-32", level, "Q0", level + 10, 32, level - 2, "Q36 42 0 42Q-34 42 -32", level, "Z"), fade(liquid))
+      .. line("M-24 0q-6 12 -2 24", "#ffffff", 5))
     sign(shape("M-14 -56H14V-40H-14Z", cork or "#a8743c") .. shape("M-16 -26H16V-20H-16Z", gold))
   end)
 end
 
 local function gem(dark, light, middle, deep)
-  sign(shape("M-34 10L-18 -34L20 -36L38 0L16 36L-20 34Z", dark) .. shape("M-18 -34L20 -36L2 -4Z", light) .. shape("M20 -36L38 0L2 -4Z", middle)
+  sign(shape("M-34 10L-18 -34L20 -36L38 0L16 36L-20 34Z", dark)
+    .. shape("M-18 -34L20 -36L2 -4Z", light)
+    .. shape("M20 -36L38 0L2 -4Z", middle)
     .. shape("M-34 10L-18 -34L2 -4Z", mix(light, middle, 0.5)) .. shape("M38 0L16 36L2 -4Z", deep))
 end
 
@@ -51,8 +54,11 @@ local function photograph(left)
     inside(tear, function()
       add(shape("M-30 -36H30V24H-30Z", "#6a5a5a"))
       local x = left and -12 or 14
-      add(shape(path("M", x - 16, 24, "Q", x - 16, 0, x, -2, "Q", x + 16, 0, x + 16, 24, "Z"), left and "#2a2030" or "#8a3a4a") .. disc(x, -12, 10, "#d9b394")
-        .. shape(path("M", x - 11, -10, "Q", x - 12, -26, x, -26, "Q", x + 12, -26, x + 11, -10, "Q", x, -20, x - 11, -10, "Z"), "#2a2030"))
+      add(shape(path("M", x - 16, 24, "Q", x - 16, 0, x, -2, "Q", x + 16, 0, x + 16, 24, "Z"), left and "#2a2030"
+        or "#8a3a4a")
+        .. disc(x, -12, 10, "#d9b394")
+        .. shape(path("M", x - 11, -10, "Q", x - 12, -26, x, -26, "Q", x + 12, -26, x + 11, -10,
+          "Q", x, -20, x - 11, -10, "Z"), "#2a2030"))
     end)
   end)
 end
@@ -117,8 +123,12 @@ local items = {
   end },
   { "Fish", "#2a4a6a", function()
     sign(shape("M24 0L52 -24L46 0L52 24Z", "#c8503a"))
-    sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#9fe0e8" }, { 0.5, "#4a9ab0" }, { 1, cream } }) .. line("M-28 -14Q-18 2 -28 16", "#1f5a70", 3)
-      .. line("M-12 -12q6 6 0 12M-12 4q6 6 0 12M2 -10q6 6 0 12M2 4q6 6 0 12M14 -6q6 6 0 12", "#1f5a70", 2.5, { opacity = 0.7 }) .. disc(-36, -2, 5, "#ffffff") .. disc(-36, -2, 2.6, "#12060e"))
+    sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#9fe0e8" }, { 0.5, "#4a9ab0" }, { 1, cream } })
+      .. line("M-28 -14Q-18 2 -28 16", "#1f5a70", 3)
+      .. line("M-12 -12q6 6 0 12M-12 4q6 6 0 12M2 -10q6 6 0 12M2 4q6 6 0 12M14 -6q6 6 0 12", "#1f5a70", 2.5,
+        { opacity = 0.7 })
+      .. disc(-36, -2, 5, "#ffffff")
+      .. disc(-36, -2, 2.6, "#12060e"))
     sign(shape("M-10 -18Q2 -40 18 -14Z", "#c8503a"))
   end },
   { "Beef", "#3a3a58", function()
@@ -278,8 +288,12 @@ local items = {
   { "BrokenChickToy", "#4a3a6a", function()
     sign(disc(0, 8, 34, halo({ { 0, "#ffe98a" }, { 1, "#e0902a" } }, 0.35, 0.3, 0.8), { ry = 32 })
       .. disc(14, -22, 21, "#ffdf7a"))
-    sign(shape("M32 -22L48 -16L32 -10Z", "#e0602a") .. disc(18, -26, 4, ink) .. shape("M-16 6Q-2 24 14 8Q4 -4 -16 6Z", "#e0902a") .. line("M-34 12l-14 -8M-34 16l-16 2", "#8a96b4", 5)
-      .. disc(-52, 4, 7, "none", { stroke = "#8a96b4", stroke_width = 4 }) .. line("M-4 -10l8 8 -6 8 8 8", ink, 3), flat)
+    sign(shape("M32 -22L48 -16L32 -10Z", "#e0602a")
+      .. disc(18, -26, 4, ink)
+      .. shape("M-16 6Q-2 24 14 8Q4 -4 -16 6Z", "#e0902a")
+      .. line("M-34 12l-14 -8M-34 16l-16 2", "#8a96b4", 5)
+      .. disc(-52, 4, 7, "none", { stroke = "#8a96b4", stroke_width = 4 })
+      .. line("M-4 -10l8 8 -6 8 8 8", ink, 3), flat)
     sign(line("M-14 38l-4 10h14M8 38l-2 10h14", "#e0602a", 5))
   end },
   { "HarpyBone", "#3a4a6a", function()

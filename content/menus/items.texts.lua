@@ -85,7 +85,8 @@ local items = {
     zh = { "萬物之鑰", "克莉絲蒂說，什麼都打得開。克莉絲蒂又說，賣完了，而且從沒進過貨。" },
     zh_CN = { "万能钥匙", "克莉丝蒂说，什么都打得开。克莉丝蒂又说，卖完了，而且从没进过货。" } },
   MonsterGrowthHormone = {
-    en = { "Monster growth hormone", "For larger monsters. The label doesn't say who wanted one. One sniff, and small things annoy you." },
+    en = { "Monster growth hormone",
+      "For larger monsters. The label doesn't say who wanted one. One sniff, and small things annoy you." },
     zh = { "怪物生長激素", "讓怪物長得更大。標籤上沒寫是誰需要。聞一下，脾氣就上來了。" },
     zh_CN = { "怪物生长激素", "让怪物长得更大。说明书上没写是谁嫌它们小。闻一下，脾气就上来了。" } },
   SeahorseNerve = {
@@ -135,11 +136,13 @@ local items = {
     zh = { "實驗室邀請函", "「敬邀大駕光臨。服裝不拘，過去的樣子即可。」" },
     zh_CN = { "实验室请柬", "“恭请光临。不必打扮，您以前什么样，就什么样来。”" } },
   NinjaDaily = {
-    en = { "Ninja's diary", "\"Monday: hid. Tuesday: brother dead. Wednesday: rain.\" The rest of the week is missing, because of you." },
+    en = { "Ninja's diary",
+      "\"Monday: hid. Tuesday: brother dead. Wednesday: rain.\" The rest of the week is missing, because of you." },
     zh = { "忍者日記", "「週一：躲。週二：兄亡。週三：雨。」這週剩下的日子沒了，是你的緣故。" },
     zh_CN = { "忍者日记", "“周一：藏。周二：兄亡。周三：雨。”这周剩下的日子没了，是你的缘故。" } },
   OldPhotoLeft = {
-    en = { "Old photograph, left half", "A boy under half a blanket. He is looking at somebody who has been torn off." },
+    en = { "Old photograph, left half",
+      "A boy under half a blanket. He is looking at somebody who has been torn off." },
     zh = { "舊照片（左半）", "半條毯子下的男孩。他看著的那個人，被撕掉了。" },
     zh_CN = { "旧照片，左半张", "半条毯子底下的男孩。他看着的那个人，被撕掉了。" } },
   OldPhotoRight = {
@@ -172,7 +175,8 @@ local items = {
     zh = { "蜘蛛女王的腳", "八隻裡的一隻。另外七隻，剛擺好碗筷。" },
     zh_CN = { "蜘蛛女王的腿", "八条里的一条。另外七条，刚摆好碗筷。" } },
   HemomorphElixir = {
-    en = { "Hemomorph elixir", "It makes blood forget. There is one bottle, and there are more than one of everybody." },
+    en = { "Hemomorph elixir",
+      "It makes blood forget. There is one bottle, and there are more than one of everybody." },
     zh = { "血變靈藥", "能讓血忘記一切。藥只有一瓶，需要它的人可不只一個。" },
     zh_CN = { "化血灵药", "能让血忘记一切。药只有一瓶。需要它的人不止一个。" } },
   PhoenixHairTonic = {

@@ -23,7 +23,8 @@ function names.scroll(name, kind, fields, file, heading, more)
       { key = heading, size = 46 }
     ),
     { name = "Rule", image = "menus/book#ruleWithGem", rect = { anchor = { 0.5, 1 }, position = { 0, -130 } } },
-    { name = "Window", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, -46 }, size = { -180, -250 } }, ScrollList = { row = "Row", content = "Rows", pullsBottom = true },
+    { name = "Window", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, -46 },
+      size = { -180, -250 } }, ScrollList = { row = "Row", content = "Rows", pullsBottom = true },
       children = {
         { name = "Rows", rect = { anchorMin = { 0, 1 }, anchorMax = { 1, 1 }, pivot = { 0.5, 1 } } },
         {

@@ -1,7 +1,9 @@
 -- What asks before something is done; a screen hangs it over all else that it has.
 local function answer(name, x)
-  return { name = name, rect = { anchor = { 0.5, 0 }, position = { x, 92 }, size = { 300, 104 } }, image = "menus/saves#answer", Button = {},
-    children = { { name = "Text", rect = "fill", Label = { smallest = 24, align = "centre", vertical = "middle", color = "#2a1a2c" } } } }
+  return { name = name, rect = { anchor = { 0.5, 0 }, position = { x, 92 }, size = { 300, 104 } },
+    image = "menus/saves#answer", Button = {},
+    children = { { name = "Text", rect = "fill", Label = { smallest = 24, align = "centre", vertical = "middle",
+      color = "#2a1a2c" } } } }
 end
 
 return {

@@ -1,8 +1,10 @@
--- The quests with the number of their log, and the four chapters of the journal, which are kept as quests too. Logs 7, 12,
--- 13, 14, 17, 18 and 19 are the road itself: with the journal they make up the progress that saves show.
+-- The quests with the number of their log, and the four chapters of the journal, which are kept as quests too. Logs 7,
+-- 12, 13, 14, 17, 18 and 19 are the road itself: with the journal they make up the progress that saves show.
 local quests = {}
-for number, name in pairs { [0] = "JoesDream", "TheAmazingStone", "OniTheOnly", "TheMovingStatue", "FishingMaster", "TheMeaningOfLife",
-  "TheSecretInConfessionRoom", "RedMushroomWhiteMushroom", "TheStalker", "SubGodfather", "Gamble", "GoodToBeAlive", "Cycle", "AelredChest",
+for number, name in pairs { [0] = "JoesDream", "TheAmazingStone", "OniTheOnly", "TheMovingStatue", "FishingMaster",
+  "TheMeaningOfLife",
+  "TheSecretInConfessionRoom", "RedMushroomWhiteMushroom", "TheStalker", "SubGodfather", "Gamble", "GoodToBeAlive",
+  "Cycle", "AelredChest",
   "TinasQuest", "Twins", "HeroDogs", "Backlash", "UltimateGoal", "Farewell" } do
   quests[#quests + 1] = { name = name, QuestNumber = number, IsSideQuest = true }
 end

@@ -1,5 +1,5 @@
--- A postcard of each place where the game can be saved. They are drawn as large as the stage and put down small, so a few
--- big sheets say all there is to say.
+-- A postcard of each place where the game can be saved. They are drawn as large as the stage and put down small, so a
+-- few big sheets say all there is to say.
 require "stage"
 require "interface"
 drawing { loose = true, grain = 0.2, scale = 1.5 }

@@ -93,7 +93,8 @@ return {
   children = {
     { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
     { name = "Cover", drawn = "menus/saves#cover" },
-    { name = "Heading", drawn = "menus/saves#heading", children = { title("Title", inside(8, 0, -120, 0), { smallest = 30 }) } },
+    { name = "Heading", drawn = "menus/saves#heading", children = { title("Title", inside(8, 0, -120, 0),
+      { smallest = 30 }) } },
     {
       name = "Turn",
       drawn = "menus/saves#turn",

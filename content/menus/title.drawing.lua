@@ -24,7 +24,8 @@ group("moon", 38, function()
     176,
     halo({ { 0, "#ff8a5a" }, { 0.55, "#e0343a" }, { 1, "#9a1430" } }, 0.4, 0.36, 0.75)
   )
-  for _, c in ipairs { { -60, -50, 34 }, { 40, -90, 20 }, { 70, 20, 44 }, { -30, 60, 26 }, { -96, 30, 16 }, { 16, 110, 22 }, { 104, -54, 14 } } do
+  for _, c in ipairs { { -60, -50, 34 }, { 40, -90, 20 }, { 70, 20, 44 }, { -30, 60, 26 }, { -96, 30, 16 },
+    { 16, 110, 22 }, { 104, -54, 14 } } do
     local x, y, r = moonX + c[1], moonY + c[2], c[3]
     moon = moon
       .. disc(x, y, r, "#7a0f2a", { opacity = 0.3 })
@@ -39,7 +40,8 @@ end)
 
 group("sea", { depth = 20, scale = 1 }, function()
   local d = dice(5)
-  sheet(shape(ridge { y = 470, height = 16, wave = 190, seed = 5, shape = function(x) return -30 * math.exp(-((x - 200) / 200) ^ 2) end }, "#4a1436"),
+  sheet(shape(ridge { y = 470, height = 16, wave = 190, seed = 5,
+    shape = function(x) return -30 * math.exp(-((x - 200) / 200) ^ 2) end }, "#4a1436"),
     { rough = 4, edge = 1.8, edgeColour = "#ff9a7a", edgeShare = 0.6, shadow = { 0, -5, 9, 0.35 } })
   add(shape(
     "M-340 520H1620V820H-340Z",
@@ -146,8 +148,10 @@ end
 group("corners", { depth = 0, scale = 0.5, grain = 0 }, function() vignette("#07030f", 0.7, 0.55) end)
 
 group("name", { depth = 0, grain = 0.2 }, function()
-  sliced(words(326, 272, "VAZEV", 166, fade { { 0, "#fff8ea" }, { 1, "#e2cba6" } }, { font = "'ElstobD ExtraBold', ElstobD", weight = 800, spacing = 4 }),
-    { 20, 246 }, { 640, 182 }, { gap = 3.5, slide = 7, edge = 0, shadow = { 5, 11, 9, 0.75 }, shadowColour = "#0a0212", rough = 0 })
+  sliced(words(326, 272, "VAZEV", 166, fade { { 0, "#fff8ea" }, { 1, "#e2cba6" } },
+    { font = "'ElstobD ExtraBold', ElstobD", weight = 800, spacing = 4 }),
+    { 20, 246 }, { 640, 182 }, { gap = 3.5, slide = 7, edge = 0, shadow = { 5, 11, 9, 0.75 }, shadowColour = "#0a0212",
+      rough = 0 })
 end)
 
 -- The entry that is chosen lies on a ribbon.

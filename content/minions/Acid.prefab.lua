@@ -1,5 +1,7 @@
 -- Spit that hangs on the picture for a while.
 return include "minions/burst.lua" ("Acid", {
-  order = 119, pictures = { "minions/spells#acidSplash" }, burst = 2, life = { 1.2, 1.7 }, speed = 0, gravity = 0.015, spin = 0,
-  shape = "circle", extent = { 0.5, 0 }, turn = { -12, 12 }, size = { 0.9, 1.4 }, sizeOverLife = { 0.5, 1, 1, 1, 1, 1, 1 },
+  order = 119, pictures = { "minions/spells#acidSplash" }, burst = 2, life = { 1.2, 1.7 }, speed = 0, gravity = 0.015,
+  spin = 0,
+  shape = "circle", extent = { 0.5, 0 }, turn = { -12, 12 }, size = { 0.9, 1.4 },
+  sizeOverLife = { 0.5, 1, 1, 1, 1, 1, 1 },
 })

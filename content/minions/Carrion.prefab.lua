@@ -13,7 +13,8 @@ local function half(side)
   }
 end
 local function stain(side)
-  return { name = side .. "LeftOver", picture = "minions/carrion#" .. side .. "LeftOver", sprite = { sortingLayer = "Monster", order = 1 } }
+  return { name = side .. "LeftOver", picture = "minions/carrion#" .. side .. "LeftOver",
+    sprite = { sortingLayer = "Monster", order = 1 } }
 end
 return {
   name = "Carrion",
@@ -22,7 +23,8 @@ return {
     {
       name = "Halves",
       Carrion = {
-        left = "left", right = "right", leftEye = "leftEye", rightEye = "rightEye", leftLeftOver = "leftLeftOver", rightLeftOver = "rightLeftOver",
+        left = "left", right = "right", leftEye = "leftEye", rightEye = "rightEye", leftLeftOver = "leftLeftOver",
+        rightLeftOver = "rightLeftOver",
       },
       children = { half "left", half "right" },
     },

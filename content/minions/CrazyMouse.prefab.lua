@@ -18,7 +18,8 @@ return {
       name = "Body",
       Animator = { rig = "minions/crazyMouse", startsAnywhere = true },
       CrazyMouse = {
-        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.05, heart = "body", uiOffSet = { 0, 1.75, 0 },
+        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.05, heart = "body",
+        uiOffSet = { 0, 1.75, 0 },
         electrocuted = { 0.25, 1.2, 0 }, scream = "crazyMouseScream", deadSound = "crazyMouseDead",
         parts = parts,
         attacks = {
@@ -27,11 +28,13 @@ return {
         },
         actions = {
           { trigger = "Attack" }, { trigger = "Thorn", needs = "tail2", instead = "Attack" }, { trigger = "Buff" },
-          { phase = "IsThornOn", trigger = "Attack" }, { phase = "IsThornOn", trigger = "Thorn", needs = "tail2", instead = "Attack" },
+          { phase = "IsThornOn", trigger = "Attack" }, { phase = "IsThornOn", trigger = "Thorn", needs = "tail2",
+            instead = "Attack" },
         },
       },
       children = {
-        { name = "Shadow", picture = "minions/crazyMouse#shadow", position = { 0.08, 0, 0 }, scale = 0.6, sprite = { sortingLayer = "Monster", order = -1 } },
+        { name = "Shadow", picture = "minions/crazyMouse#shadow", position = { 0.08, 0, 0 }, scale = 0.6,
+          sprite = { sortingLayer = "Monster", order = -1 } },
         { name = "Shaking", children = { { name = "Stand", children = {
           include "combat/puppet.lua" ("minions/crazyMouse", { at = { -0.1, 0.22, 0 }, scale = 0.6, bare = thorns }),
         } } } },

@@ -15,7 +15,8 @@ return {
       wounds = call("Show", "wrapper"),
       attacks = {
         slap = { damage = "attackDamage" },
-        slam = { damage = "jumpAttackDamage", shaking = "strong", onHit = "minions/SugarSlam", onBlock = "minions/SugarSlam" },
+        slam = { damage = "jumpAttackDamage", shaking = "strong", onHit = "minions/SugarSlam",
+          onBlock = "minions/SugarSlam" },
       },
       actions = { { trigger = "Attack" }, { trigger = "JumpAttack" } },
     },
@@ -25,12 +26,15 @@ return {
           at = { 0, 0.82, 0 }, scale = 0.62, layer = "Destructible", dress = { body = robe, arm = robe },
         }),
         { name = "wrapper", position = { 0, 1.2, 0 }, children = { {
-          name = "wrapperSkin", active = false, layer = "Destructible", picture = "minions/scraps#wrapper", position = { 0, 0, 0 },
-          sprite = { sortingLayer = "Monster", order = 12 }, Collider2D = {}, Body2D = { drag = 6, angularVelocity = 70 },
+          name = "wrapperSkin", active = false, layer = "Destructible", picture = "minions/scraps#wrapper",
+          position = { 0, 0, 0 },
+          sprite = { sortingLayer = "Monster", order = 12 }, Collider2D = {},
+          Body2D = { drag = 6, angularVelocity = 70 },
           SlicedObjectSettings = {},
         } } },
       } },
-      { name = "Shadow", picture = "minions/ghostCandy#shadow", position = { 0, 0.04, 0 }, scale = 0.62, sprite = { sortingLayer = "Monster", order = -1 } },
+      { name = "Shadow", picture = "minions/ghostCandy#shadow", position = { 0, 0.04, 0 }, scale = 0.62,
+        sprite = { sortingLayer = "Monster", order = -1 } },
     },
   } },
 }

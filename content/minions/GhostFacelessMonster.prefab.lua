@@ -42,7 +42,8 @@ return {
           at = { 0, 0.78, 0 }, scale = 0.62, layer = "Destructible", bare = "light", dress = dress,
         }),
       } },
-      { name = "Shadow", picture = "minions/ghostFaceless#shadow", position = { 0, 0.04, 0 }, scale = 0.62, sprite = { sortingLayer = "Monster", order = -1 } },
+      { name = "Shadow", picture = "minions/ghostFaceless#shadow", position = { 0, 0.04, 0 }, scale = 0.62,
+        sprite = { sortingLayer = "Monster", order = -1 } },
     },
   } },
 }

@@ -7,7 +7,8 @@ return {
   children = { {
     name = "Body",
     Animator = { rig = "minions/ghostLamp" },
-    Hovering = { XMax = 2.1, XMin = -1.9, YMax = 0.12, YMin = -0.3, seconds = { 7, 9 }, curved = true, facesMiddle = true },
+    Hovering = { XMax = 2.1, XMin = -1.9, YMax = 0.12, YMin = -0.3, seconds = { 7, 9 }, curved = true,
+      facesMiddle = true },
     SlashAnswer = { effect = "minions/EmberCloud", sound = "ghostLampGetAttacked" },
     GhostLamp = {
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.2, ghostly = true,
@@ -20,12 +21,14 @@ return {
       },
       wounds = {
         0.25, call("ReadyToBroken", "headTop"), call("ReadyToBroken", "headDown"),
-        0, call("Flame", "ParticleSystem.Stop", true), call("Flame", "SoundEmitter.Stop"), call("Hide", "light"), call("Show", "fireInTheMouth"),
+        0, call("Flame", "ParticleSystem.Stop", true), call("Flame", "SoundEmitter.Stop"), call("Hide", "light"),
+        call("Show", "fireInTheMouth"),
       },
       attacks = {
         bite = { damage = "attackDamage" },
         fire = {
-          damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onHit = "minions/FlameLick", onBlock = "minions/FlameLick",
+          damage = "fireAttackDamage", share = 1 / 16, blockSound = "spell", onHit = "minions/FlameLick",
+          onBlock = "minions/FlameLick",
         },
       },
       actions = { { trigger = "Attack" }, { trigger = "Fire", first = 4, instead = "Attack" } },
@@ -36,8 +39,10 @@ return {
         dress = { hairLeft = strip, hairLeft2 = strip, hairRight = strip, hairRight2 = strip, fireInTheMouth = light },
       }),
       { name = "Flame", position = { 0, 0, 0 }, SoundEmitter = { event = "ghostLampFireAttck" }, ParticleSystem = {
-        playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 66, rate = 50, shape = "circle", extent = { 0.1, 0 },
-        pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, life = { 0.5, 0.9 }, speed = { 0.3, 2.2 }, size = { 0.8, 1.7 },
+        playOnShow = false, looping = true, sortingLayer = "MonsterSkill", order = 66, rate = 50, shape = "circle",
+        extent = { 0.1, 0 },
+        pictures = { "minions/scraps#flame", "minions/scraps#flame2" }, life = { 0.5, 0.9 }, speed = { 0.3, 2.2 },
+        size = { 0.8, 1.7 },
         turn = { -22, 22 }, spin = { -40, 40 }, gravity = -0.1, sizeOverLife = { 0.1, 0.5, 0.9, 1.2 },
         colorOverLife = { "#ffffff", "#ffffff", "#ffe0c0", "#ff8a6000" },
       } },

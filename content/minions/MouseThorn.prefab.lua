@@ -1,1 +1,2 @@
-return include "minions/missile.lua" ("MouseThorn", "minions/spells#thorn", { scale = 0.7, sound = "physics", burst = "combat/CutWood" })
+return include "minions/missile.lua" ("MouseThorn", "minions/spells#thorn",
+  { scale = 0.7, sound = "physics", burst = "combat/CutWood" })

@@ -1,4 +1,5 @@
--- The eye monster: three fans of blades (A above, B and C at the sides) with which it aims, and a beard that doesn't matter.
+-- The eye monster: three fans of blades (A above, B and C at the sides) with which it aims, and a beard that doesn't
+-- matter.
 local function fan(parts, dress, letter)
   local falls = {}
   for i = 1, 3 do falls[i] = call("Drop", letter .. i) end
@@ -45,7 +46,8 @@ return {
         actions = { { trigger = "Charge" } },
       },
       children = { { name = "Shaking", children = {
-        include "combat/puppet.lua" ("minions/newEyeMonster", { at = { 0, 0, 0 }, bare = "pupil lowerLid lid", dress = dress }),
+        include "combat/puppet.lua" ("minions/newEyeMonster",
+          { at = { 0, 0, 0 }, bare = "pupil lowerLid lid", dress = dress }),
         dark_energy,
       } } },
     },

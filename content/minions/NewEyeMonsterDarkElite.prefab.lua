@@ -1,2 +1,3 @@
 -- An iris without a monster, and more of it.
-return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDarkElite", { level = 3, toughness = 1.4, paper = "NightEyeElite" })
+return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDarkElite",
+  { level = 3, toughness = 1.4, paper = "NightEyeElite" })

@@ -12,7 +12,8 @@ for _, side in ipairs { "leftLeg", "rightLeg" } do
     }
     parts[leg .. "_3"] = {}
     hang[upper] = { { name = leg .. "Drips", position = { 0, 0, 0 }, ParticleSystem = {
-      playOnShow = false, looping = true, sortingLayer = "Monster", order = 40, pictures = { "combat/slash#drop" }, rate = 5,
+      playOnShow = false, looping = true, sortingLayer = "Monster", order = 40, pictures = { "combat/slash#drop" },
+      rate = 5,
       angle = -90, spread = 30, life = { 0.5, 0.8 }, speed = { 0.1, 0.4 }, size = { 0.04, 0.08 }, gravity = 0.8,
       sizeOverLife = { 0.5, 1, 1 },
     } } }
@@ -27,21 +28,25 @@ return {
       name = "Body",
       Animator = { rig = "minions/spider" },
       Spider = {
-        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false, heart = "bodyTop",
+        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
+        heart = "bodyTop",
         spiderWebController = "Web", retrieveWebString = "Thread",
         uiOffSet = { 0, 1.75, 0 }, electrocuted = { 0, 0.6, 0 },
         scream = "spiderScream", deadSound = "spiderDead", fallsApart = false,
         parts = parts,
         wounds = { 0.85, call("Animator.SetTrigger", "Hurt"), 0.33, call("Animator.SetTrigger", "Hurt") },
         attacks = {
-          scratch = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "minions/Scratch" },
+          scratch = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp",
+            onHit = "minions/Scratch" },
           bite = {
-            damage = "jumpAttckDamge", blockDamage = "jumpAttckBlockDamge", shaking = "strong", sound = "strongAttack", onHit = "minions/Scratch",
+            damage = "jumpAttckDamge", blockDamage = "jumpAttckBlockDamge", shaking = "strong", sound = "strongAttack",
+            onHit = "minions/Scratch",
           },
           spit = { damage = "spitDamage", blockDamage = "spitBlockDamage", sound = "normalHit" },
         },
         actions = {
-          { trigger = "Attack", percent = "meleeAttackPercent" }, { trigger = "JumpAttack", percent = "jumpAttackPercent", first = 4, instead = "Attack" },
+          { trigger = "Attack", percent = "meleeAttackPercent" },
+          { trigger = "JumpAttack", percent = "jumpAttackPercent", first = 4, instead = "Attack" },
           { trigger = "Spit", percent = "spitPercent", first = 4, instead = "Attack" },
         },
       },
@@ -51,7 +56,8 @@ return {
             at = { 0, 0.49, 0 }, scale = 0.62, bare = "eyes eyesBurn backEyes backEyesBurn teeth1 teeth2", hang = hang,
           }),
         } },
-        { name = "Shadow", picture = "minions/spider#shadow", position = { 0, 0.02, 0 }, scale = 0.62, sprite = { sortingLayer = "Monster", order = -1 } },
+        { name = "Shadow", picture = "minions/spider#shadow", position = { 0, 0.02, 0 }, scale = 0.62,
+          sprite = { sortingLayer = "Monster", order = -1 } },
       },
     },
     include "minions/web.lua" ("Web", "head", 5),

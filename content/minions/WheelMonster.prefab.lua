@@ -4,8 +4,10 @@ for _, face in ipairs { "sadFace", "angryFace", "sadFaceFront", "angryFaceFront"
 
 local wood = { layer = "Destructible" }
 local embers = { name = "Embers", position = { 0, 0.8, 0 }, ParticleSystem = {
-  sortingLayer = "Monster", order = 30, pictures = { "combat/slash#spark" }, rate = 14, looping = true, shape = "circle",
-  extent = { 0.7, 0 }, angle = 90, spread = 50, life = { 0.6, 1.3 }, speed = { 0.3, 0.9 }, flutter = 2, size = { 0.03, 0.07 },
+  sortingLayer = "Monster", order = 30, pictures = { "combat/slash#spark" }, rate = 14, looping = true,
+  shape = "circle",
+  extent = { 0.7, 0 }, angle = 90, spread = 50, life = { 0.6, 1.3 }, speed = { 0.3, 0.9 }, flutter = 2,
+  size = { 0.03, 0.07 },
   sizeOverLife = { 1, 0.8, 0 }, colors = { "#ffb050", "#ff7a3a" },
 } }
 
@@ -19,7 +21,8 @@ return {
       SlashAnswer = { effect = "minions/Sparks" },
       WheelMonster = {
         rootAnimator = "Body", shakingTrans = "Shaking", WheelMonsterSideTrans = "Side",
-        shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 0.4, figures = { attackInterval = 1.2 }, heart = "wheel", ghostly = true,
+        shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 0.4,
+        figures = { attackInterval = 1.2 }, heart = "wheel", ghostly = true,
         uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 0.9, 0 },
         scream = "ghostwheelScream", deadSound = "ghostwheelDead",
         parts = parts,
@@ -28,7 +31,8 @@ return {
         actions = { { trigger = "Roll" } },
       },
       children = {
-        { name = "Shadow", picture = "minions/wheelMonster#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
+        { name = "Shadow", picture = "minions/wheelMonster#shadow", position = { 0, 0, 0 },
+          sprite = { sortingLayer = "Monster", order = -1 } },
         { name = "Shaking", children = { { name = "Side", position = { 0, 0.72, 0 }, children = {
           include "combat/puppet.lua" (
             "minions/wheelMonster",

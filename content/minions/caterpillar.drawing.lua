@@ -30,14 +30,17 @@ end
 
 local function head()
   hide(spike(34, -66, 150, 26, -62, nil, { bend = -0.22 }) .. spike(72, -34, 128, 24, -30, nil, { bend = -0.22 }))
-  hide(shape(curve({ { -118, 16 }, { -112, -58 }, { -50, -104 }, { 36, -104 }, { 104, -56 }, { 112, 20 }, { 70, 82 }, { -20, 100 }, { -92, 74 } }, false, 0.56),
+  hide(shape(curve({ { -118, 16 }, { -112, -58 }, { -50, -104 }, { 36, -104 }, { 104, -56 }, { 112, 20 }, { 70, 82 },
+    { -20, 100 }, { -92, 74 } }, false, 0.56),
     fade({ { 0, "#f6e690" }, { 0.3, "#8fb85a" }, { 0.62, "#4a7f4a" }, { 1, "#241444" } }, 0, 0, 1, 0.4)))
   add(shape("M4 -102Q60 -30 20 92Q84 60 110 10Q104 -60 36 -104Z", "#1f1440", { opacity = 0.35 }))
   -- It bites on when the lips are gone.
-  hide(disc(-62, 26, 46, halo { { 0, "#14040e" }, { 0.7, "#4a0a20" }, { 1, "#8a2038" } }), { shadow = { 1, 3, 3, 0.5 }, edge = 1 })
+  hide(disc(-62, 26, 46, halo { { 0, "#14040e" }, { 0.7, "#4a0a20" }, { 1, "#8a2038" } }),
+    { shadow = { 1, 3, 3, 0.5 }, edge = 1 })
   hide(many(7, function(i)
     local a = math.rad(i * 360 / 7 - 20)
-    return spike(-62 + math.cos(a) * 42, 26 + math.sin(a) * 42, 26, 17, math.deg(a) + 180, "#fff2d4", { foot = "#c9a070", bend = 0.08 })
+    return spike(-62 + math.cos(a) * 42, 26 + math.sin(a) * 42, 26, 17, math.deg(a) + 180, "#fff2d4",
+      { foot = "#c9a070", bend = 0.08 })
   end), { shadow = { 1, 3, 2, 0.5 }, edge = 1 })
   beastEye(6, -46, 25)
   beastEye(52, -22, 17)
@@ -71,7 +74,8 @@ local function lips()
 end
 
 puppet(600, 600, {
-  { "body5", nil, 0, 0, -74, 1, ring(5) }, { "body4", "body5", 0, -72, 16, 2, ring(4) }, { "body3", "body4", 0, -84, 34, 3, ring(3) }, {
+  { "body5", nil, 0, 0, -74, 1, ring(5) }, { "body4", "body5", 0, -72, 16, 2, ring(4) },
+  { "body3", "body4", 0, -84, 34, 3, ring(3) }, {
     "body2", "body3", 0, -92, 26, 4, ring(2),
   },
   { "body1", "body2", 0, -96, 6, 5, ring(1) }, {

@@ -8,7 +8,8 @@
 return function(name, drawing, o)
   local row, parts, falls = { "lips", "head", "body1", "body2", "body3", "body4", "body5" }, {}, {}
   for i, ring in ipairs(row) do
-    parts[ring] = { defense = ring ~= "head" and "bodyDefense" or nil, killing = { call("Sound", "eyemonsterDie"), table.unpack(falls) } }
+    parts[ring] = { defense = ring ~= "head" and "bodyDefense" or nil,
+      killing = { call("Sound", "eyemonsterDie"), table.unpack(falls) } }
     falls[i] = call("Drop", ring)
   end
   parts.lips.hp, parts.lips.kills, parts.lips.lock = "lipHP", false, true
@@ -35,7 +36,8 @@ return function(name, drawing, o)
     Animator = { rig = "minions/caterpillar", startsAnywhere = true },
     Caterpillar = monster,
     children = {
-      { name = "Shadow", picture = "minions/wheelMonster#shadow", position = { 0, 0, 0 }, sprite = { sortingLayer = "Monster", order = -1 } },
+      { name = "Shadow", picture = "minions/wheelMonster#shadow", position = { 0, 0, 0 },
+        sprite = { sortingLayer = "Monster", order = -1 } },
       { name = "Shaking", children = { { name = "Side", children = {
         include "combat/puppet.lua" (drawing, { at = { 0.42, 0.36, 0 }, scale = 0.6, layer = o.layer }),
       } } } },

@@ -3,8 +3,8 @@ local rings = { "body5", "body4", "body3", "body2", "body1", "head" }
 -- How far each ring turns to lie down; standing is how it was drawn.
 local lying = { body5 = 14, body4 = 10, body3 = 26, body2 = 22, body1 = -6, head = -56 }
 
--- Tracks of all rings from keys { time, how far it lies (0 to 1), how far it bends forward, ease }. `wave` lets every other
--- ring bend the other way, `lag` lets those further on follow later.
+-- Tracks of all rings from keys { time, how far it lies (0 to 1), how far it bends forward, ease }. `wave` lets every
+-- other ring bend the other way, `lag` lets those further on follow later.
 local function poses(keys, o)
   local tracks, x, y = {}, {}, {}
   for i, name in ipairs(rings) do
@@ -77,28 +77,34 @@ local states = {
     events = { 0, call("EnterPhase", "") },
   } },
   Flip = { clip = {
-    length = 0.7, tracks = poses { { 0, 0, 0 }, { 0.2, 0, -9 }, { 0.45, 0, 5 }, { 0.7, 0, 0 } }, events = { 0.15, call("Flip") },
+    length = 0.7, tracks = poses { { 0, 0, 0 }, { 0.2, 0, -9 }, { 0.45, 0, 5 }, { 0.7, 0, 0 } },
+    events = { 0.15, call("Flip") },
   } },
 
   -- It closes like an accordion, rises, stops, and is there.
   Attack = { clip = {
     length = 2.1,
-    tracks = poses({ { 0, 0, 0 }, { 0.85, 0, -9 }, { 1.1, 0, -10 }, { 1.2, 0, 3, "InCubic" }, { 1.6, 0, 2 }, { 2.1, 0, 0 } }, {
+    tracks = poses({ { 0, 0, 0 }, { 0.85, 0, -9 }, { 1.1, 0, -10 }, { 1.2, 0, 3, "InCubic" }, { 1.6, 0, 2 },
+      { 2.1, 0, 0 } }, {
       body5 = { scale = { 0, 1, 0.85, 0.88, 1.1, 0.88, 1.2, 1.6, "InCubic", 1.6, 1.52, 2.1, 1 } },
       lips = jaws,
     }),
-    events = { 0.6, call("Warn", "lips", { 0, 0 }), 1.1, call("Sound", "CaterpillarBite"), 1.2, call("Strike", "bite") },
+    events = { 0.6, call("Warn", "lips", { 0, 0 }), 1.1, call("Sound", "CaterpillarBite"), 1.2,
+      call("Strike", "bite") },
   } },
   Spit = { clip = {
     length = 1.8,
-    tracks = swallowing(poses({ { 0, 0, 0 }, { 0.8, 0, -9 }, { 0.92, 0, 9, "InCubic" }, { 1.2, 0, 5 }, { 1.8, 0, 0 } }, {
+    tracks = swallowing(poses({ { 0, 0, 0 }, { 0.8, 0, -9 }, { 0.92, 0, 9, "InCubic" }, { 1.2, 0, 5 }, { 1.8, 0, 0 } },
+      {
       lips = { scale = { 0, 1, 0.8, 0.75, 0.92, 1.35, "OutQuad", 1.2, 1 } },
     }), 0, 0.13),
     events = { 0.9, call("Sound", "CaterpillarSpit"), call("Throw", "spit", "lips") },
   } },
 
-  Stagger = { clip = { length = 1.3, tracks = poses { { 0, 0, 0 }, { 0.15, 0, -13, "OutQuad" }, { 0.6, 0, -8 }, { 1.3, 0, 0 } } } },
-  StaggerLow = { clip = { length = 1.3, tracks = poses({ { 0, 1, 0 }, { 0.15, 1, 14, "OutQuad" }, { 0.7, 1, 9 }, { 1.3, 1, 0 } }, { wave = true }) } },
+  Stagger = { clip = { length = 1.3, tracks = poses { { 0, 0, 0 }, { 0.15, 0, -13, "OutQuad" }, { 0.6, 0, -8 },
+    { 1.3, 0, 0 } } } },
+  StaggerLow = { clip = { length = 1.3, tracks = poses({ { 0, 1, 0 }, { 0.15, 1, 14, "OutQuad" }, { 0.7, 1, 9 },
+    { 1.3, 1, 0 } }, { wave = true }) } },
 }
 
 local transitions = {

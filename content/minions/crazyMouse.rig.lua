@@ -19,7 +19,8 @@ local idle = {
 
 -- It sits up, its jaw drops to the napkin, and it is there at 1.1 s.
 local bite = {
-  Stand = { scale = { 0, 1, 0.6, 0.94, 1, 0.92, 1.1, 1.42, "InCubic", 1.55, 1.38, 1.9, 1 }, x = { 0, 0, 1, 0.06, 1.1, -0.12, "InCubic", 1.55, -0.1, 1.9, 0 } },
+  Stand = { scale = { 0, 1, 0.6, 0.94, 1, 0.92, 1.1, 1.42, "InCubic", 1.55, 1.38, 1.9, 1 },
+    x = { 0, 0, 1, 0.06, 1.1, -0.12, "InCubic", 1.55, -0.1, 1.9, 0 } },
   body = { rotation = { 0, 0, 0.6, -8, 1, -10, 1.1, 9, "InCubic", 1.55, 7, 1.9, 0 } },
   head = { rotation = { 0, 0, 0.6, -14, 1, -17, 1.1, 10, "InCubic", 1.55, 6, 1.9, 0 } },
   jaw = { rotation = { 0, 0, 0.55, 24, 1, 32, 1.08, 34, 1.14, -6, "InCubic", 1.3, 0 } },
@@ -29,10 +30,12 @@ local bite = {
 
 -- The tail comes up over the head like a scorpion's; at 1 s it lets go.
 local thorn = {
-  body = { rotation = { 0, 0, 0.7, 10, 0.95, 12, 1.05, -5, "OutQuad", 1.7, -3, 2.1, 0 }, scaleY = { 0, 1, 0.7, 0.9, 0.95, 0.88, 1.08, 1.05, 2.1, 1 } },
+  body = { rotation = { 0, 0, 0.7, 10, 0.95, 12, 1.05, -5, "OutQuad", 1.7, -3, 2.1, 0 },
+    scaleY = { 0, 1, 0.7, 0.9, 0.95, 0.88, 1.08, 1.05, 2.1, 1 } },
   head = { rotation = { 0, 0, 0.7, 9, 1, 10, 1.7, 4, 2.1, 0 } },
   tail = { rotation = { 0, 0, 0.7, 70, 0.92, 62, 1.04, 96, "InCubic", 1.5, 88, 2.1, 0 } },
-  tail2 = { rotation = { 0, 0, 0.7, -30, 0.92, -48, 1.04, 30, "InCubic", 1.5, 20, 2.1, 0 }, scale = { 0, 1, 0.7, 1.3, 0.95, 1.45, 1.05, 1, 2.1, 1 } },
+  tail2 = { rotation = { 0, 0, 0.7, -30, 0.92, -48, 1.04, 30, "InCubic", 1.5, 20, 2.1, 0 },
+    scale = { 0, 1, 0.7, 1.3, 0.95, 1.45, 1.05, 1, 2.1, 1 } },
 }
 
 -- It swallows, shivers, and grows.
@@ -75,13 +78,16 @@ return {
     Thorn = { clip = { length = 2.1, tracks = thorn, events = {
       1, call("Sound", "crazyMouseAttack"), call("Sound", "crazyMouseThorn"), call("ReleaseThorn"),
     } } },
-    Buff = { clip = { length = 1.7, tracks = swallow, events = { 0.75, call("Sound", "crazyMouseGrowThorn"), call("Buff") } } },
+    Buff = { clip = { length = 1.7, tracks = swallow, events = { 0.75, call("Sound", "crazyMouseGrowThorn"),
+      call("Buff") } } },
     Stagger = { clip = { length = 1.3, tracks = reel } },
   },
   transitions = {
     { on = "Stagger", to = "Stagger", blend = 0.05 }, { on = "Idle", to = "Idle", blend = 0.15 },
-    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Thorn", to = "Thorn", blend = 0.1 }, { on = "Buff", to = "Buff", blend = 0.1 },
-    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "Thorn", to = "Idle", blend = 0.2 },
+    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Thorn", to = "Thorn", blend = 0.1 },
+    { on = "Buff", to = "Buff", blend = 0.1 },
+    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 },
+    { from = "Thorn", to = "Idle", blend = 0.2 },
     { from = "Buff", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 },
   },
 }

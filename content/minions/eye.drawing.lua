@@ -7,8 +7,10 @@ local steels = { "#7f8fc0", "#6f9ab0", "#8f7fc0", "#9a86a8" }
 -- A blade of its collar, pointing up from (0, 0), with thorns along one edge.
 local function blade(length, width, lean, colour)
   local l, w, h = length, width, lean * length
-  hide(shape(path("M", -w * 0.5, 30, "Q", -w * 0.86, -l * 0.42, h, -l, "Q", w * 0.74, -l * 0.5, w * 0.5, 30, "Q0 52", -w * 0.5, 30, "Z"),
-    fade({ { 0, "#e6ecff" }, { 0.26, colour }, { 0.6, mix(colour, "#241444", 0.62) }, { 1, "#140a24" } }, 0, 0, 1, 0.25)), { edge = 2.2 })
+  hide(shape(path("M", -w * 0.5, 30, "Q", -w * 0.86, -l * 0.42, h, -l,
+    "Q", w * 0.74, -l * 0.5, w * 0.5, 30, "Q0 52", -w * 0.5, 30, "Z"),
+    fade({ { 0, "#e6ecff" }, { 0.26, colour }, { 0.6, mix(colour, "#241444", 0.62) }, { 1, "#140a24" } }, 0, 0, 1,
+      0.25)), { edge = 2.2 })
   add(shape(
     path("M", w * 0.02, 28, "Q", w * 0.12, -l * 0.4, h * 0.92, -l * 0.93, "Q", w * 0.5, -l * 0.4, w * 0.42, 34, "Z"),
     "#0a0418",
@@ -20,7 +22,9 @@ local function blade(length, width, lean, colour)
       path("M", -w * 0.5 * (1 - t * 0.75) - w * 0.16 + h * t * 0.6 + 6, -l * t + 14, "l-20 -16l24 -10Z"),
       "#fff0d4"
     )
-  end) .. disc(-w * 0.1 + h * 0.2, -l * 0.26, 6, "#1a0c2a") .. disc(-w * 0.06 + h * 0.4, -l * 0.5, 5, "#1a0c2a"), { shadow = { 1, 2, 2, 0.4 }, edge = 1 })
+  end)
+    .. disc(-w * 0.1 + h * 0.2, -l * 0.26, 6, "#1a0c2a")
+    .. disc(-w * 0.06 + h * 0.4, -l * 0.5, 5, "#1a0c2a"), { shadow = { 1, 2, 2, 0.4 }, edge = 1 })
 end
 
 local function body()
@@ -53,10 +57,13 @@ local function ball()
   end))
   hide(disc(0, 0, 62, "#5a1220") .. disc(0, 0, 58, "#f0a03a") .. many(36, function(i)
     local a = i * 6.283 / 36
-    return shape(straight { { math.cos(a - 0.07) * 58, math.sin(a - 0.07) * 58 }, { math.cos(a + 0.07) * 58, math.sin(a + 0.07) * 58 }, { math.cos(a) * 24, math.sin(a) * 24 } },
+    return shape(straight { { math.cos(a - 0.07) * 58, math.sin(a - 0.07) * 58 },
+      { math.cos(a + 0.07) * 58, math.sin(a + 0.07) * 58 }, { math.cos(a) * 24, math.sin(a) * 24 } },
       ({ "#ffd24a", "#f08a2a", "#d8482a" })[i % 3 + 1])
   end), { shadow = { 2, 4, 4, 0.5 } })
-  hide(shape("M0 -54C22 -24 22 24 0 54C-22 24 -22 -24 0 -54Z", "#0e0410") .. disc(-26, -28, 13, "#ffffff") .. disc(20, 30, 6, "#ffffff", { opacity = 0.7 }),
+  hide(shape("M0 -54C22 -24 22 24 0 54C-22 24 -22 -24 0 -54Z", "#0e0410")
+    .. disc(-26, -28, 13, "#ffffff")
+    .. disc(20, 30, 6, "#ffffff", { opacity = 0.7 }),
     { shadow = { 1, 2, 3, 0.5 }, edgeShare = 0.3 })
 end
 
@@ -64,8 +71,10 @@ local function lids()
   hide(shape("M-112 -26C-104 -92 -44 -122 10 -116C70 -110 110 -66 112 -8C74 -60 30 -58 6 -30C-24 -66 -74 -62 -112 -26Z",
     fade({ { 0, "#d8648a" }, { 0.5, "#8a2f62" }, { 1, "#3a1044" } }, 0, 0, 0.6, 1))
     .. line(curve({ { -104, -42 }, { -50, -66 }, { 4, -42 }, { 44, -66 }, { 104, -26 } }, true), "#3a0f3a", 4)
-    .. line(curve({ { -92, -62 }, { -44, -88 }, { 6, -70 }, { 50, -88 }, { 96, -52 } }, true), "#3a0f3a", 3), { shadow = { 2, 10, 8, 0.6 } })
-  hide(shape("M-110 22C-80 66 -30 74 0 66C40 72 84 60 112 20C110 78 60 112 0 112C-60 112 -104 76 -110 22Z", fade({ { 0, "#b8487a" }, { 1, "#3a1044" } }, 0, 0, 0.6, 1)),
+    .. line(curve({ { -92, -62 }, { -44, -88 }, { 6, -70 }, { 50, -88 }, { 96, -52 } }, true), "#3a0f3a", 3),
+    { shadow = { 2, 10, 8, 0.6 } })
+  hide(shape("M-110 22C-80 66 -30 74 0 66C40 72 84 60 112 20C110 78 60 112 0 112C-60 112 -104 76 -110 22Z",
+    fade({ { 0, "#b8487a" }, { 1, "#3a1044" } }, 0, 0, 0.6, 1)),
     { shadow = { 0, -4, 5, 0.5 } })
 end
 

@@ -8,14 +8,18 @@ return {
   first = "Above",
   parameters = { "Attack", "Mend" },
   states = {
-    Above = { loop = true, clip = { length = 1, tracks = { leg = { y = above }, boards = { y = 2 }, shadow = { scale = 0.01 } } } },
-    Broken = { loop = true, clip = { length = 1, tracks = { leg = { y = above }, boards = { y = hole }, shadow = { scale = 0.01 } } } },
+    Above = { loop = true, clip = { length = 1, tracks = { leg = { y = above }, boards = { y = 2 },
+      shadow = { scale = 0.01 } } } },
+    Broken = { loop = true, clip = { length = 1, tracks = { leg = { y = above }, boards = { y = hole },
+      shadow = { scale = 0.01 } } } },
     Attack = { clip = {
       length = 3.6,
       tracks = toes({
-        boards = { y = { 0, 2, 0.12, 2, 0.24, 0, "OutBack", 3.1, 0, 3.5, hole }, rotation = { 0, 0, 0.24, 3, 0.4, -2, 0.6, 0 } },
+        boards = { y = { 0, 2, 0.12, 2, 0.24, 0, "OutBack", 3.1, 0, 3.5, hole },
+          rotation = { 0, 0, 0.24, 3, 0.4, -2, 0.6, 0 } },
         leg = {
-          y = { 0, above, 0.1, above, 0.4, 1.7, "OutCubic", 1, 1.5, 1.46, 1.75, 1.6, -0.12, "InQuad", 1.75, 0, 2.5, 0, 3.3, above },
+          y = { 0, above, 0.1, above, 0.4, 1.7, "OutCubic", 1, 1.5, 1.46, 1.75, 1.6, -0.12,
+            "InQuad", 1.75, 0, 2.5, 0, 3.3, above },
           rotation = { 0, 0, 0.5, 3, 0.9, -4, 1.3, 2, 1.5, 0 },
           scale = { 0, 1, 1.46, 1, 1.6, 1.35, "InQuad", 2.5, 1.3, 3.3, 1 },
         },

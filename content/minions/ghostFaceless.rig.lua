@@ -45,10 +45,13 @@ for _, time in ipairs(blows) do
   local size = knock.rightHand.scale
   for _, key in ipairs { time, 1.75, "InQuad", time + 0.14, 1.35 } do size[#size + 1] = key end
 end
-for _, key in ipairs { 2.5, 1.25, last, 2.5, "InQuad", 3, 2.35, 3.4, 1 } do knock.rightHand.scale[#knock.rightHand.scale + 1] = key end
+for _, key in ipairs { 2.5, 1.25, last, 2.5,
+  "InQuad", 3, 2.35, 3.4, 1 } do knock.rightHand.scale[#knock.rightHand.scale + 1] = key
+end
 for i = 1, 4 do
   local at = 0.15 + i * 0.15
-  knock["rightFinger" .. i] = { scaleY = { 0, out, 0.12, folded, at, folded, at + 0.1, out, 0.95, out, 1.05, folded, 3, folded, 3.4, out } }
+  knock["rightFinger" .. i] = { scaleY = { 0, out, 0.12, folded, at, folded, at + 0.1, out, 0.95, out, 1.05, folded, 3,
+    folded, 3.4, out } }
 end
 knock.rightFinger5 = { rotation = { 0, 0, 0.2, 50, 3, 50, 3.4, 0 } }
 
@@ -68,8 +71,10 @@ local oath = fingers({
 local hide = {
   body = { y = { 0, 0, 0.4, -0.1, 2.4, -0.1, 2.8, 0 }, scale = { 0, 1, 0.4, 0.95, 2.4, 0.95, 2.8, 1 } },
   head = { rotation = { 0, 0, 0.4, -12, 2.4, -12, 2.8, 0 } },
-  rightHand = { x = { 0, 0, 0.4, 0.84, 2.4, 0.84, 2.8, 0 }, y = { 0, 0, 0.4, 0.95, 2.4, 0.95, 2.8, 0 }, rotation = { 0, 0, 0.4, -22, 2.4, -20, 2.8, 0 } },
-  leftHand = { x = { 0, 0, 0.4, -0.78, 2.4, -0.78, 2.8, 0 }, y = { 0, 0, 0.4, 0.72, 2.4, 0.72, 2.8, 0 }, rotation = { 0, 0, 0.4, 24, 2.4, 20, 2.8, 0 } },
+  rightHand = { x = { 0, 0, 0.4, 0.84, 2.4, 0.84, 2.8, 0 }, y = { 0, 0, 0.4, 0.95, 2.4, 0.95, 2.8, 0 },
+    rotation = { 0, 0, 0.4, -22, 2.4, -20, 2.8, 0 } },
+  leftHand = { x = { 0, 0, 0.4, -0.78, 2.4, -0.78, 2.8, 0 }, y = { 0, 0, 0.4, 0.72, 2.4, 0.72, 2.8, 0 },
+    rotation = { 0, 0, 0.4, 24, 2.4, 20, 2.8, 0 } },
   sleeveRight = { rotation = { 0, 0, 0.4, -128, 2.4, -128, 2.8, 0 } },
   sleeveLeft = { rotation = { 0, 0, 0.4, 128, 2.4, 128, 2.8, 0 } },
 }
@@ -85,9 +90,13 @@ local reel = {
 
 local knocks = { 0.5, call("Warn", "rightHand", { 0, 0.5 }) }
 for _, time in ipairs(blows) do
-  for _, word in ipairs { time, call("Sound", "ghostFacelessAttack"), call("Strike", "knock") } do knocks[#knocks + 1] = word end
+  for _, word in ipairs { time, call("Sound", "ghostFacelessAttack"),
+    call("Strike", "knock") } do knocks[#knocks + 1] = word
+  end
 end
-for _, word in ipairs { last, call("Sound", "ghostFacelessAttack"), call("Strike", "fist") } do knocks[#knocks + 1] = word end
+for _, word in ipairs { last, call("Sound", "ghostFacelessAttack"),
+  call("Strike", "fist") } do knocks[#knocks + 1] = word
+end
 
 return {
   first = "Arrive",
@@ -97,14 +106,18 @@ return {
     Idle = { tag = "Idle", loop = true, clip = { length = 3.4, tracks = idle } },
     Attack = { clip = { length = 3.4, tracks = knock, events = knocks } },
     Attack2 = { clip = { length = 2.3, tracks = oath,
-      events = { 0.7, call("Warn", "leftHand", { 0, 0.5 }), 1.18, call("Sound", "ghostFacelessAttack"), 1.3, call("Strike", "oath") } } },
-    Defense = { clip = { length = 2.8, tracks = hide, events = { 0.35, call("DefenseOn"), 2.45, call("DefenseOff") } }, leave = { call("DefenseOff") } },
+      events = { 0.7, call("Warn", "leftHand", { 0, 0.5 }), 1.18, call("Sound", "ghostFacelessAttack"), 1.3,
+        call("Strike", "oath") } } },
+    Defense = { clip = { length = 2.8, tracks = hide, events = { 0.35, call("DefenseOn"), 2.45, call("DefenseOff") } },
+      leave = { call("DefenseOff") } },
     Stagger = { clip = { length = 1.3, tracks = reel } },
   },
   transitions = {
-    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Attack2", to = "Attack2", blend = 0.1 }, { on = "Defense", to = "Defense", blend = 0.1 },
+    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Attack2", to = "Attack2", blend = 0.1 },
+    { on = "Defense", to = "Defense", blend = 0.1 },
     { on = "Stagger", to = "Stagger", blend = 0.05 },
-    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "Attack2", to = "Idle", blend = 0.2 },
+    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 },
+    { from = "Attack2", to = "Idle", blend = 0.2 },
     { from = "Defense", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 },
   },
 }

@@ -16,7 +16,8 @@ local idle = strips({
 }, 2.6, 9)
 -- A folded disc that somebody pulls up by its handle.
 local arrive = strips({
-  headDown = { y = { 0, -0.7, 0.35, -0.7, 0.8, 0.16, "OutCubic", 1.2, 0 }, scaleY = { 0, 0.06, 0.35, 0.06, 0.8, 1.22, "OutQuad", 1.2, 1 } },
+  headDown = { y = { 0, -0.7, 0.35, -0.7, 0.8, 0.16, "OutCubic", 1.2, 0 },
+    scaleY = { 0, 0.06, 0.35, 0.06, 0.8, 1.22, "OutQuad", 1.2, 1 } },
   headTop = { rotation = { 0, 13, 0.8, 13, 0.95, -14, 1.2, 0 } },
   lightSkin = { alpha = { 0, 0, 0.8, 0, 1, 1.3, 1.2, 1 } },
 }, 1.2, 20)
@@ -56,7 +57,8 @@ local fire = strips({
     scale = with({ 0, 1, 1.3, 1.2, 1.85, 1.24 }, tremble(burns, over, 1.12, 1.16), { over + 0.5, 1 }),
     rotation = { 0, 0, 1.3, 8, 1.85, 11, burns, -4, "InQuad", over, -3, over + 0.5, 0 },
   },
-  headTop = { rotation = with({ 0, 0, 0.4, 10, 1.3, 8, 1.85, 4 }, tremble(burns, over, -30, -36), { over + 0.3, 12, over + 0.6, 0 }) },
+  headTop = { rotation = with({ 0, 0, 0.4, 10, 1.3, 8, 1.85, 4 }, tremble(burns, over, -30, -36),
+    { over + 0.3, 12, over + 0.6, 0 }) },
   fireInTheMouth = { scale = { 0, 0, 0.3, 0, 1.3, 1, burns, 1.2, over, 0.7, over + 0.4, 0 } },
   lightSkin = { alpha = { 0, 1, 1.3, 1.7, over, 1.6, over + 0.5, 0.6 } },
 }, over + 0.7, 26)
@@ -86,13 +88,17 @@ return {
     Arrive = { clip = { length = 1.2, tracks = arrive } },
     Idle = { tag = "Idle", loop = true, clip = { length = 2.6, tracks = idle } },
     Attack = { clip = { length = 2, tracks = bite,
-      events = { 0.5, call("Warn", "headDown", { 0, 0.1 }), 0.98, call("Sound", "ghostLampBite"), 1.1, call("Strike", "bite") } } },
-    Fire = { clip = { length = over + 0.7, tracks = fire, events = flames }, leave = { no_more[1], no_more[2], call("Hide", "fireInTheMouth") } },
+      events = { 0.5, call("Warn", "headDown", { 0, 0.1 }), 0.98, call("Sound", "ghostLampBite"), 1.1,
+        call("Strike", "bite") } } },
+    Fire = { clip = { length = over + 0.7, tracks = fire, events = flames },
+      leave = { no_more[1], no_more[2], call("Hide", "fireInTheMouth") } },
     Stagger = { clip = { length = 1.3, tracks = reel } },
   },
   transitions = {
-    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Fire", to = "Fire", blend = 0.1 }, { on = "Stagger", to = "Stagger", blend = 0.05 },
-    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "Fire", to = "Idle", blend = 0.2 },
+    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "Fire", to = "Fire", blend = 0.1 },
+    { on = "Stagger", to = "Stagger", blend = 0.05 },
+    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 },
+    { from = "Fire", to = "Idle", blend = 0.2 },
     { from = "Stagger", to = "Idle", blend = 0.25 },
   },
 }

@@ -13,8 +13,10 @@ end
 local function breath(out)
   return {
     body = { scaleY = { 0, 1, 0.9, 1.05, 1.3, 0.98, out, 0.99, out + 0.5, 1 } },
-    head = { rotation = { 0, 0, 0.9, 12, 1.3, -10, out, -8, out + 0.5, 0 }, y = { 0, 0, 0.9, 0.05, 1.3, -0.03, out + 0.5, 0 } },
-    beard = { rotation = { 0, 0, 0.9, -10, 1.3, 12, out, 8, out + 0.5, 0 }, scale = { 0, 1, 0.9, 0.9, 1.3, 1.14, out, 1.1, out + 0.5, 1 } },
+    head = { rotation = { 0, 0, 0.9, 12, 1.3, -10, out, -8, out + 0.5, 0 },
+      y = { 0, 0, 0.9, 0.05, 1.3, -0.03, out + 0.5, 0 } },
+    beard = { rotation = { 0, 0, 0.9, -10, 1.3, 12, out, 8, out + 0.5, 0 },
+      scale = { 0, 1, 0.9, 0.9, 1.3, 1.14, out, 1.1, out + 0.5, 1 } },
     rightArm = { rotation = { 0, 0, 0.9, -16, out, -12, out + 0.5, 0 } },
   }
 end
@@ -22,7 +24,8 @@ return {
   parameters = { "Cloud", "Fog" },
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 4, tracks = idle } },
-    Cloud = { clip = { length = 3.5, tracks = breath(3), events = { 1, call("PlayCloud"), 3, call("StopCloud") } }, leave = { call("StopCloud") } },
+    Cloud = { clip = { length = 3.5, tracks = breath(3), events = { 1, call("PlayCloud"), 3, call("StopCloud") } },
+      leave = { call("StopCloud") } },
     Fog = { clip = { length = 2.5, tracks = breath(2), events = { 1, call("PlayFog") } } },
   },
   transitions = {

@@ -43,7 +43,8 @@ local function guest(name, place, calls)
   local buttons = {}
   for i, one in ipairs(calls) do buttons[i] = button(one[1], 0, i - 1, one[2]) end
   return { name = name .. " room", active = false, children = {
-    { prefab = "minions/" .. name, position = place }, { name = "Buttons", Canvas = { order = 90 }, children = buttons },
+    { prefab = "minions/" .. name, position = place }, { name = "Buttons", Canvas = { order = 90 },
+      children = buttons },
   } }
 end
 
@@ -76,7 +77,8 @@ return {
       cage("Mushroom", "mushroom", { "MushroomElite" }),
       cage("CrazyMouse", "crazyMouse", { "CrazyMouseGreen" }),
       cage("NewEyeMonster", "newEyeMonster", {
-        "NewEyeMonsterDark", "NewEyeMonsterBrown", "NewEyeMonsterBloodMoon", "NewEyeMonsterDarkElite", "NewEyeMonsterTutorial",
+        "NewEyeMonsterDark", "NewEyeMonsterBrown", "NewEyeMonsterBloodMoon", "NewEyeMonsterDarkElite",
+        "NewEyeMonsterTutorial",
         "NewEyeMonsterFrost",
       }, 0.1, 0.1),
       cage("WheelMonster", "wheelMonster", { "WheelMonsterLV2" }, 1.1),
@@ -89,7 +91,8 @@ return {
       cage("Spider", "spider", { "SpiderLV2", "SpiderWhite" }),
       guest("GhostBigFoot", { 0, 0, 0 }, { { "Stamp", call("GhostBigFoot", "GhostBigFoot.Attack") } }),
       guest("SmokingOldMan", { 0, -1.22, 0 }, {
-        { "Smoke", call("SmokingOldMan", "GhostOldMan.Smoke") }, { "Fog", call("SmokingOldMan", "Animator.SetTrigger", "Fog") },
+        { "Smoke", call("SmokingOldMan", "GhostOldMan.Smoke") },
+        { "Fog", call("SmokingOldMan", "Animator.SetTrigger", "Fog") },
       }),
       guest("EyesInAJar", { -0.2, -1.2, 0 }, { { "Tap the glass", call("EyesInAJar", "EyesInAJar.Click") } }),
       guest("HeadInAJar", { -0.2, -1.2, 0 }, { { "Bubbles", call("HeadInAJar", "HeadInAJar.PlayBubble") } }),

@@ -24,7 +24,8 @@ end
 local idle = ruff(sway({
   body = { rotation = { 0, -2, 1.7, 2, 3.4, -2 }, y = { 0, 0, 0.85, 0.05, 2.55, -0.05, 3.4, 0 } },
   lid = { y = { 0, 0, 2.7, 0, 2.78, -0.16, 2.9, 0, 3.4, 0 } },
-  pupil = { scaleX = { 0, 1, 1.2, 0.85, 2, 1.1, 3.4, 1 }, x = { 0, 0, 0.9, 0.02, 1, -0.02, 2.2, -0.02, 2.3, 0.01, 3.4, 0 } },
+  pupil = { scaleX = { 0, 1, 1.2, 0.85, 2, 1.1, 3.4, 1 }, x = { 0, 0, 0.9, 0.02, 1, -0.02, 2.2, -0.02, 2.3, 0.01, 3.4,
+    0 } },
 }, 3.4, 5), { 0, 0, 1.7, 5, 3.4, 0 })
 
 -- 2 s of charge; the shadow leaves when the shutter opens.
@@ -45,8 +46,11 @@ return {
   parameters = { "Charge", "Stagger" },
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 3.4, tracks = idle } },
-    Charge = { clip = { length = 2.5, tracks = charge, events = { 0, call("darkEnergy", "ParticleSystem.Play", true), 2, call("Sound", "newEyemonsterCast"), call("Throw", "shadow", "eyeBall") } } },
-    Stagger = { clip = { length = 1.3, tracks = reel, events = { 0, call("darkEnergy", "ParticleSystem.Clear", true) } } },
+    Charge = { clip = { length = 2.5, tracks = charge, events = { 0,
+      call("darkEnergy", "ParticleSystem.Play", true), 2, call("Sound", "newEyemonsterCast"),
+      call("Throw", "shadow", "eyeBall") } } },
+    Stagger = { clip = { length = 1.3, tracks = reel, events = { 0,
+      call("darkEnergy", "ParticleSystem.Clear", true) } } },
   },
   transitions = {
     { on = "Charge", to = "Charge", blend = 0.15 }, { on = "Stagger", to = "Stagger", blend = 0.05 },

@@ -1,5 +1,5 @@
--- The waves of one fight, and the floor on which the pieces come to lie. Everybody stands at the depth of the picture, as
--- large as he is drawn:
+-- The waves of one fight, and the floor on which the pieces come to lie. Everybody stands at the depth of the picture,
+-- as large as he is drawn:
 --
 --   return include "minions/spawner.lua" ("NewEyeMonsterSpawner", {
 --     { { "NewEyeMonster", 0.2, 0.2 } },                                    -- who, and where he stands (x, y)
@@ -15,12 +15,15 @@ return function(name, waves, o)
   local minion_waves = {}
   for i, wave in ipairs(waves) do
     local all = {}
-    for j, who in ipairs(wave) do all[j] = { monster = "minions/" .. who[1], minionPos = { who[2], who[3] or floor, 0 } } end
+    for j, who in ipairs(wave) do all[j] = { monster = "minions/" .. who[1],
+      minionPos = { who[2], who[3] or floor, 0 } }
+    end
     minion_waves[i] = { waveDatas = all }
   end
   return {
     name = name,
     MinionsManager = { minionWaves = minion_waves, waveIntervalTime = o and o.pause, hurry = o and o.hurry },
-    children = { { name = "Floor", layer = "Enviroment", position = { 0, floor - 1 }, Collider2D = { box = { 30, 2 } } } },
+    children = { { name = "Floor", layer = "Enviroment", position = { 0, floor - 1 },
+      Collider2D = { box = { 30, 2 } } } },
   }
 end

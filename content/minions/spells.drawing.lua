@@ -35,9 +35,11 @@ local function spit(name, x, light, colour, dark)
     local d = dice(9)
     hide(many(7, function(i)
       local from, long, w = -96 + i * 24 + d:between(-7, 7), d:between(70, 170), d:between(8, 15)
-      return shape(path("M", from - w, 0, "L", from - w * 0.5, long, "Q", from, long + w * 1.6, from + w * 0.5, long, "L", from + w, 0, "Z"),
+      return shape(path("M", from - w, 0, "L", from - w * 0.5, long, "Q", from, long + w * 1.6, from + w * 0.5, long,
+        "L", from + w, 0, "Z"),
         fade({ { 0, colour }, { 1, light } }))
-    end) .. shape(lump(12, 100, 0.86, 1.16), halo({ { 0, light }, { 0.6, colour }, { 1, dark } }, 0.4, 0.3, 0.9)), small)
+    end)
+      .. shape(lump(12, 100, 0.86, 1.16), halo({ { 0, light }, { 0.6, colour }, { 1, dark } }, 0.4, 0.3, 0.9)), small)
     add(disc(-30, -34, 15, "#ffffff", { ry = 9, opacity = 0.6 }))
   end, { })
 end
@@ -48,7 +50,8 @@ spit("sand", 380, "#fff0c8", "#e2b070", "#8a5a3a")
 
 each("thorn", 700, 100, function()
   for i = -1, 1 do
-    hide(spike(i * 22, 40 - math.abs(i) * 10, 92 - math.abs(i) * 16, 22, -90 + i * 9, "#ffe6b8", { foot = "#7a2a3a", bend = 0.06 }), small)
+    hide(spike(i * 22, 40 - math.abs(i) * 10, 92 - math.abs(i) * 16, 22, -90 + i * 9, "#ffe6b8",
+      { foot = "#7a2a3a", bend = 0.06 }), small)
   end
 end)
 each("spore", 830, 100, function()
@@ -61,8 +64,11 @@ for i = 1, 3 do
       local a, r = k * 2 * math.pi / 7, d:between(24, 38)
       points[k + 1] = { math.cos(a) * r, math.sin(a) * r * 0.8 }
     end
-    hide(shape(straight(points), fade({ { 0, "#ffe0b0" }, { 0.45, "#c88a58" }, { 1, "#5a2c3a" } }, 0, 0, 0.7, 1)), small)
+    hide(shape(straight(points), fade({ { 0, "#ffe0b0" }, { 0.45, "#c88a58" }, { 1, "#5a2c3a" } }, 0, 0, 0.7, 1)),
+      small)
     add(line("M-12 -8l9 9l-5 11M8 -14l4 12", "#4a2030", 2.4, { opacity = 0.5 }))
   end)
 end
-each("grain", 1270, 100, function() add(shape("M-5 -3L3 -6L6 3L-2 6Z", "#f0c888") .. shape("M3 -6L6 3L-2 6Z", "#a8703c")) end)
+each("grain", 1270, 100, function() add(shape("M-5 -3L3 -6L6 3L-2 6Z", "#f0c888")
+  .. shape("M3 -6L6 3L-2 6Z", "#a8703c"))
+end)

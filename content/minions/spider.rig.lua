@@ -1,5 +1,5 @@
--- How the spider comes down, breathes, whets her legs, pounces and spins. Angles of legs count outwards and up: 3 is the
--- root, 2 the upper leg, 1 the needle.
+-- How the spider comes down, breathes, whets her legs, pounces and spins. Angles of legs count outwards and up: 3 is
+-- the root, 2 the upper leg, 1 the needle.
 local pairs_of_legs = include "minions/legs.lua"
 local sides = { leftLeg = -1, rightLeg = 1 }
 local function legs(tracks, which, motion)
@@ -66,10 +66,12 @@ local pounce = with(legs({
 }), glare)
 -- The skull comes up between her legs, and something in it winds itself up.
 local spin = with(legs({
-  bodyTop = { y = { 0, 0, 1.6, -0.14, 2.7, -0.18, 2.85, -0.05, 3.3, -0.05, 3.9, 0 }, rotation = { 0, 0, 2.7, 0, 3.9, 0 } },
+  bodyTop = { y = { 0, 0, 1.6, -0.14, 2.7, -0.18, 2.85, -0.05, 3.3, -0.05, 3.9, 0 },
+    rotation = { 0, 0, 2.7, 0, 3.9, 0 } },
   bodyBottom = {
     y = { 0, 0, 1.6, 0.24, 2.7, 0.3, 2.82, -0.16, "InQuad", 3.3, -0.1, 3.9, 0 },
-    scale = { 0, 1, 1.6, 1.1, 1.8, 1.06, 2, 1.14, 2.2, 1.08, 2.4, 1.18, 2.7, 1.22, 2.82, 0.9, "InQuad", 3.3, 0.95, 3.9, 1 },
+    scale = { 0, 1, 1.6, 1.1, 1.8, 1.06, 2, 1.14, 2.2, 1.08, 2.4, 1.18, 2.7, 1.22, 2.82, 0.9,
+      "InQuad", 3.3, 0.95, 3.9, 1 },
   },
   head = { y = { 0, 0, 1.6, -0.06, 2.7, -0.06, 2.82, 0.06, 3.9, 0 } },
 }, "1234", {
@@ -78,8 +80,10 @@ local spin = with(legs({
 
 local reel = with(legs({
   bodyTop = { rotation = { 0, 0, 0.15, -9, "OutQuad", 0.6, 6, 1.3, 0 }, y = { 0, 0, 0.2, -0.16, 0.9, -0.14, 1.3, 0 } },
-}, "1234", { [2] = { 0, 0, 0.2, 26, "OutQuad", 0.9, 20, 1.3, 0 }, [1] = { 0, 0, 0.2, -46, "OutQuad", 0.9, -36, 1.3, 0 } }), dull)
-local curl = with(legs({ bodyTop = { y = { 0, 0, 0.15, 0.2, "OutQuad", 0.4, -0.1, "InQuad" }, rotation = { 0, 0, 0.4, 10 } } },
+}, "1234", { [2] = { 0, 0, 0.2, 26, "OutQuad", 0.9, 20, 1.3, 0 },
+[1] = { 0, 0, 0.2, -46, "OutQuad", 0.9, -36, 1.3, 0 } }), dull)
+local curl = with(legs({ bodyTop = { y = { 0, 0, 0.15, 0.2, "OutQuad", 0.4, -0.1, "InQuad" },
+  rotation = { 0, 0, 0.4, 10 } } },
   "1234", { [3] = { 0, 0, 0.35, -18 }, [2] = { 0, 0, 0.35, 34 }, [1] = { 0, 0, 0.35, -112 } }), dull)
 
 return {
@@ -90,13 +94,15 @@ return {
     Idle = { tag = "Idle", loop = true, clip = { length = 2.6, tracks = idle } },
     Attack = {
       clip = { length = 2, tracks = scratch, events = {
-        0.5, call("Warn", "head", { 0, 0.2 }), 0.96, call("SetSRMonsterSkill"), 1, call("Sound", "spiderAttack"), 1.1, call("Strike", "scratch"),
+        0.5, call("Warn", "head", { 0, 0.2 }), 0.96, call("SetSRMonsterSkill"), 1, call("Sound", "spiderAttack"), 1.1,
+        call("Strike", "scratch"),
       } },
       leave = { call("SetSrMonster") },
     },
     JumpAttack = {
       clip = { length = 4.3, tracks = pounce, events = {
-        2.7, call("Warn", "head", { 0, 0.2 }), 3.02, call("SetSRMonsterSkill"), 3.2, call("Sound", "spiderAttack"), 3.3, call("Strike", "bite"),
+        2.7, call("Warn", "head", { 0, 0.2 }), 3.02, call("SetSRMonsterSkill"), 3.2,
+        call("Sound", "spiderAttack"), 3.3, call("Strike", "bite"),
       } },
       leave = { call("SetSrMonster") },
     },
@@ -107,9 +113,11 @@ return {
     Dead = { clip = { length = 0.4, tracks = curl } },
   },
   transitions = {
-    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "JumpAttack", to = "JumpAttack", blend = 0.1 }, { on = "Spit", to = "Spit", blend = 0.1 },
+    { on = "Attack", to = "Attack", blend = 0.1 }, { on = "JumpAttack", to = "JumpAttack", blend = 0.1 },
+    { on = "Spit", to = "Spit", blend = 0.1 },
     { on = "Stagger", to = "Stagger", blend = 0.05 }, { on = "Dead", to = "Dead", blend = 0.05 },
-    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 }, { from = "JumpAttack", to = "Idle", blend = 0.2 },
+    { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 },
+    { from = "JumpAttack", to = "Idle", blend = 0.2 },
     { from = "Spit", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 },
   },
   layers = {
@@ -118,7 +126,8 @@ return {
       first = "Dull",
       states = {
         Dull = { loop = true, clip = { length = 1, tracks = { backEyesBurnSkin = { alpha = 0 } } } },
-        Flash = { clip = { length = 1.6, tracks = { backEyesBurnSkin = { alpha = { 0, 0, 0.3, 0.2, 1, 1.4, 1.3, 0.2, 1.6, 0 } } } } },
+        Flash = { clip = { length = 1.6, tracks = { backEyesBurnSkin = { alpha = { 0, 0, 0.3, 0.2, 1, 1.4, 1.3, 0.2,
+          1.6, 0 } } } } },
       },
       transitions = { { on = "Hurt", to = "Flash" }, { from = "Flash", to = "Dull" } },
     },

@@ -2,7 +2,8 @@
 return {
   name = "Statistics",
   AdMobManager = {},
-  GlobalStatistics = { statisticsCanvas = "Share", statisticsStrip = "Share/Strip", statisticsText = "Share/Strip/Words" },
+  GlobalStatistics = { statisticsCanvas = "Share", statisticsStrip = "Share/Strip",
+    statisticsText = "Share/Strip/Words" },
   children = { {
     name = "Share",
     Canvas = { order = 336, enabled = false },

@@ -1,4 +1,5 @@
--- A tag at the upper edge that counts: { prefab = "places/Counter", Counter = { pictures = { apple = "...#appleRed" } } }
+-- A tag at the upper edge that counts: { prefab = "places/Counter", Counter = { pictures = { apple = "...#appleRed" } }
+-- }
 local top, middle = { 0.5, 1 }, { 0.5, 0.5 }
 return {
   name = "Counter",
@@ -18,7 +19,8 @@ return {
       rect = { anchor = top, position = { 0, 260 }, size = { 330, 150 } },
       image = "screen/hud#button",
       children = {
-        { name = "Picture", active = false, rect = { anchor = middle, position = { -74, 10 }, size = { 92, 92 } }, Image = { keepsShape = true } },
+        { name = "Picture", active = false, rect = { anchor = middle, position = { -74, 10 }, size = { 92, 92 } },
+          Image = { keepsShape = true } },
         {
           name = "Number",
           rect = { anchor = middle, position = { 30, 10 }, size = { 170, 96 } },
@@ -29,7 +31,8 @@ return {
           active = false,
           rect = { anchor = { 0.5, 0 }, position = { 0, -34 }, size = { 560, 50 } },
           image = "screen/bars#enemySlot",
-          children = { { name = "Bar", rect = { anchor = middle, position = { 0, 3 }, size = { 500, 26 } }, image = "screen/bars#enemy" } },
+          children = { { name = "Bar", rect = { anchor = middle, position = { 0, 3 }, size = { 500, 26 } },
+            image = "screen/bars#enemy" } },
         },
       },
     },
@@ -37,7 +40,8 @@ return {
       name = "CountDown",
       active = false,
       rect = { anchor = middle, position = { 0, 120 }, size = { 400, 400 } },
-      Label = { size = 260, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc", shadow = "#12060ee0" },
+      Label = { size = 260, wraps = false, align = "centre", vertical = "middle", color = "#fff4dc",
+        shadow = "#12060ee0" },
     },
   },
 }

@@ -4,7 +4,9 @@
 return {
   find = function(picture)
     local drawing, name = picture:match "(.+)#(.+)"
-    for i, sheet in ipairs(include(drawing .. ".atlas.lua").groups) do if sheet.name == name then return sheet, i end end
+    for i, sheet in ipairs(include(drawing .. ".atlas.lua").groups) do
+      if sheet.name == name then return sheet, i end
+    end
   end,
   joint = function(sheet) return sheet.joint or { sheet.x + sheet.width / 2, sheet.y + sheet.height / 2 } end,
 }

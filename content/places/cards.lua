@@ -3,10 +3,10 @@
 --     SetInnBook = "regions/city/InnIndoorCloseUps#innBook",
 --     SetScroll = { "...#scroll", text = "Church/Prices" },         words on it; of a list those that the talk asks for
 --                                                                   by number. `ink` and `scale` are their look
---     SetShelf = { "...#shelf", signs = ... },                      words on what is drawn, like the `signs` of a place;
+-- SetShelf = { "...#shelf", signs = ... }, words on what is drawn, like the `signs` of a place;
 --                                                                   those with a `turn` lie on their side
 --     SetPlans = { "...#plans", comes = rig, sound = "rustles" },   it comes in its own way, and is heard
---     SetFire = { "...#logs", over = "...#flames" },                a part that changes by itself, or as `moves`, the rig
+-- SetFire = { "...#logs", over = "...#flames" }, a part that changes by itself, or as `moves`, the rig
 --                                                                   of its Animator, says
 --     SetTrump = { "...#king", "...#queen ...#blood" },             several, by number: SetTrump(true, 1)
 --   }
@@ -27,7 +27,8 @@ local function written(card)
   for i, sign in ipairs(card.signs or {}) do
     all[#all + 1] = {
       name = "Sign" .. i, rotation = sign.turn,
-      rect = { position = { 1.5 * (sign[2] - middle[1]), 1.5 * (middle[2] - sign[3]) }, size = { 1.5 * sign.width, 560 } },
+      rect = { position = { 1.5 * (sign[2] - middle[1]), 1.5 * (middle[2] - sign[3]) },
+        size = { 1.5 * sign.width, 560 } },
       Label = { key = sign[1], size = sign.size or 22, align = "centre", vertical = "middle", color = sign.ink },
     }
   end

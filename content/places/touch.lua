@@ -1,5 +1,5 @@
--- What a thing does that somebody touches and that has nothing else to do: it gives way a little, sounds like what it is
--- made of, and is still again. Places say `of = "Wood"`; this is the one table of how far, how long and how loud.
+-- What a thing does that somebody touches and that has nothing else to do: it gives way a little, sounds like what it
+-- is made of, and is still again. Places say `of = "Wood"`; this is the one table of how far, how long and how loud.
 -- What hangs on its joint swings; what stands tips, a large thing as far at its edge as a small one.
 local atlas = include "places/atlas.lua"
 local hangs, stands, locked = { 25, 1.8 }, { 5, 0.7 }, { 2.5, 0.4 }  -- pixels, seconds

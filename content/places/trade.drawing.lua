@@ -10,7 +10,8 @@ end)
 
 -- The purse: a strip of night paper on which the coins are counted.
 group("purse", { border = { 40, 14, 24, 14 } }, function()
-  leaf(ribbon(200, 80, 300, 52, night, true) .. line("M206 86H482M206 126H482", gold, 1.4), { shadow = { 2, 6, 6, 0.5 } })
+  leaf(ribbon(200, 80, 300, 52, night, true)
+    .. line("M206 86H482M206 126H482", gold, 1.4), { shadow = { 2, 6, 6, 0.5 } })
 end)
 
 -- What a bar will be once the player has paid.

@@ -1,6 +1,7 @@
 -- A screen that lists what can be had for coins; game/places/TradeScreen.h tells how it works and how to use it.
 --   trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { ... } } })
---   trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "Reset", rows = 5, bars = 6, UILogicFountain = { ... } })
+-- trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "Reset", rows = 5, bars = 6, UILogicFountain = {
+-- ... } })
 -- The class is the one that the table names; `rows` (up to 6) and `bars` (up to 6) are how many there can be.
 local kit = include "screen/page.lua"
 local text, series, inside = kit.text, kit.series, kit.inside
@@ -107,7 +108,8 @@ return function(name, o)
   end
 
   local paper = {
-    { name = "Board", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 }, position = { 0, -18 } } },
+    { name = "Board", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 },
+      position = { 0, -18 } } },
     {
       name = "Title",
       image = "screen/bars#place",
@@ -124,7 +126,8 @@ return function(name, o)
       image = "places/trade#purse",
       rect = { anchor = { 0, 0 }, position = { 60, 30 }, size = { 400, 104 } },
       children = {
-        { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 52, 5 }, size = { 60, 60 } } },
+        { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 52, 5 },
+          size = { 60, 60 } } },
         text("Coins", place(122, 4, 240, 86), "settingsSubTitle2TextSize", { wraps = false, color = cream }),
       },
     },
@@ -151,7 +154,8 @@ return function(name, o)
         Image = { color = "#0c0a1ec0" },
         -- Beside the paper: a touch there puts it away.
         Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call(name, class .. ".Exit") },
-        children = { { name = "Paper", rect = { size = { width, height } }, TouchArea = { blocks = true }, children = paper } },
+        children = { { name = "Paper", rect = { size = { width, height } }, TouchArea = { blocks = true },
+          children = paper } },
       },
     },
   }

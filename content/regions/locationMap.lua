@@ -56,7 +56,8 @@ return function(drawing, o)
       show[#show + 1] = name .. "/Mark"
       if groups[name .. "Light"] then show[#show + 1] = name .. "Light" end
     end
-    rules[i] = { on = rule.on, when = rule.when, hide = table.concat(hide, " "), show = table.concat(show, " "), run = rule.run }
+    rules[i] = { on = rule.on, when = rule.when, hide = table.concat(hide, " "), show = table.concat(show, " "),
+      run = rule.run }
   end
 
   local dress = o.dress or {}
@@ -77,7 +78,8 @@ return function(drawing, o)
     name = "feather",
     children = {
       {
-        name = "Quill", picture = "screen/talk#feather", position = { 0, 0.14, 0 }, scale = 1.15, sprite = { order = 20 },
+        name = "Quill", picture = "screen/talk#feather", position = { 0, 0.14, 0 }, scale = 1.15,
+        sprite = { order = 20 },
         Swaying = { degrees = 5, period = 2.6 },
       },
       {
@@ -90,10 +92,12 @@ return function(drawing, o)
     name = "Calendar", Canvas = { order = 3 },
     children = {
       {
-        name = "Strip", rect = { anchor = { 0.5, 1 }, position = { 0, 14 }, size = { 460, 110 } }, image = "screen/bars#place",
+        name = "Strip", rect = { anchor = { 0.5, 1 }, position = { 0, 14 }, size = { 460, 110 } },
+        image = "screen/bars#place",
         children = {
           {
-            name = "Day", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 8 }, size = { -90, -40 } },
+            name = "Day", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 8 },
+              size = { -90, -40 } },
             Label = { size = 40, align = "centre", vertical = "middle", color = "#fde4aa" },
           },
         },

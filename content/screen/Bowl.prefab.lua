@@ -7,7 +7,8 @@ for i = 0, 8 do
 end
 return {
   name = "Bowl",
-  children = { { name = "Cushion", picture = "screen/props#cushion", position = { 0, 0, 0 }, BowlAndStick = { rootAnimator = "Cushion" },
+  children = { { name = "Cushion", picture = "screen/props#cushion", position = { 0, 0, 0 },
+    BowlAndStick = { rootAnimator = "Cushion" },
   Animator = { rig = { parameters = { "Spin" },
     states = {
       Idle = { clip = { length = 1, tracks = {} } },

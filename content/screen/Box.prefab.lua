@@ -22,8 +22,12 @@ local function jump(part, degrees)
 end
 return {
   name = "Box",
-  children = { { name = "Carton", picture = "screen/props#box", position = { 0, 0, 0 }, PaperBox = { rootAnimator = "Carton" },
-  Animator = { rig = { parameters = { "TouchLeft", "TouchRight" }, states = { Idle = { clip = { length = 1, tracks = {} } }, Left = jump("flapLeft", 70), Right = jump("flapRight", -70) },
-    transitions = { { on = "TouchLeft", to = "Left" }, { on = "TouchRight", to = "Right" }, { from = "Left", to = "Idle" }, { from = "Right", to = "Idle" } } } },
+  children = { { name = "Carton", picture = "screen/props#box", position = { 0, 0, 0 },
+    PaperBox = { rootAnimator = "Carton" },
+  Animator = { rig = { parameters = { "TouchLeft", "TouchRight" },
+    states = { Idle = { clip = { length = 1, tracks = {} } }, Left = jump("flapLeft", 70),
+      Right = jump("flapRight", -70) },
+    transitions = { { on = "TouchLeft", to = "Left" }, { on = "TouchRight", to = "Right" },
+      { from = "Left", to = "Idle" }, { from = "Right", to = "Idle" } } } },
   children = { flap("flapLeft", -68, "TriggerLeft"), flap("flapRight", 68, "TriggerRight") }, } },
 }

@@ -15,7 +15,8 @@ return {
   name = "Flag",
   children = { {
     name = "Staff", picture = "screen/props#pole", position = { 0, 0, 0 },
-    Animator = { rig = "screen/flag" }, FlagController = { rootAnimator = "Staff" }, SoundEmitter = { event = "touchedCloth" },
+    Animator = { rig = "screen/flag" }, FlagController = { rootAnimator = "Staff" },
+    SoundEmitter = { event = "touchedCloth" },
     children = { strip(1, "TriggerLeft", strip(2, "TriggerMid", strip(3, "TriggerMid", strip(4, "TriggerRight")))) },
   } },
 }

@@ -3,7 +3,8 @@ return {
   name = "Parchment",
   Canvas = { order = 310, patient = true },
   Parchment = {
-    page = "Page", sheet = "Page/Letter", veil = "Page/Reading", feather = "Page/Letter/Feather", descText = "Page/Letter/Words",
+    page = "Page", sheet = "Page/Letter", veil = "Page/Reading", feather = "Page/Letter/Feather",
+    descText = "Page/Letter/Words",
   },
   children = {
     {

@@ -6,8 +6,10 @@ end
 
 local function burst(name, anchor, position)
   return { name = name .. "Burst", rect = { anchor = anchor, position = position, size = { 150, 150 } },
-    ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.2, burst = 14, world = false, shape = "ring", extent = { 0.1, 0 },
-      speed = { 0.5, 1.5 }, drag = 3, life = { 0.25, 0.6 }, size = { 0.06, 0.16 }, spin = { -200, 200 }, colors = { "#ffe2a0", "#ff9a7a" }, sizeOverLife = { 1, 0.8, 0 } } }
+    ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.2,
+      burst = 14, world = false, shape = "ring", extent = { 0.1, 0 },
+      speed = { 0.5, 1.5 }, drag = 3, life = { 0.25, 0.6 }, size = { 0.06, 0.16 }, spin = { -200, 200 },
+      colors = { "#ffe2a0", "#ff9a7a" }, sizeOverLife = { 1, 0.8, 0 } } }
 end
 
 -- Frames are drawn a quarter wider than the screen, and so they hang.
@@ -38,11 +40,13 @@ return {
     },
 
     { name = "Vignettes",
-      UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame", bloodVignetteCanvas = "Wound",
+      UILogicVignette = { vignetteCanvas = "KillerVision", imageVignette = "KillerVision/Frame",
+        bloodVignetteCanvas = "Wound",
         bloodDmageVignette = "Wound/Frame", conversationVignetteCanvas = "Talk", conversationVignette = "Talk/Frame" },
       children = {
         -- All of them lie behind what the player has at hand.
-        { name = "KillerVision", Canvas = { order = 6, patient = true, enabled = false }, children = { frame "killerVision" } },
+        { name = "KillerVision", Canvas = { order = 6, patient = true, enabled = false },
+          children = { frame "killerVision" } },
         { name = "Wound", Canvas = { order = 7, patient = true, enabled = false }, children = { frame "wound" } },
         { name = "Talk", Canvas = { order = 5, patient = true, enabled = false }, children = { frame "talk" } },
       } },
@@ -55,36 +59,45 @@ return {
         arrow("Left", "left", { 0.5, 0.5 }, { -770, -60 }),
         arrow("Right", "right", { 0.5, 0.5 }, { 770, -60 }),
         arrow("Backward", "back", { 0.5, 0.5 }, { 0, -456 }),
-        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0.5, 0.5 }, { -770, -60 }), burst("Right", { 0.5, 0.5 }, { 770, -60 }), burst(
+        burst("Forward", { 0.5, 0.5 }, { 0, -240 }), burst("Left", { 0.5, 0.5 }, { -770, -60 }),
+        burst("Right", { 0.5, 0.5 }, { 770, -60 }), burst(
           "Backward", { 0.5, 0.5 }, { 0, -456 }
         ),
       } },
 
-    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name", red = "screen/bars#place", pale = "screen/bars#placePale" },
+    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name",
+      red = "screen/bars#place", pale = "screen/bars#placePale" },
       children = {
-        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 180 }, size = { 860, 152 } }, image = "screen/bars#place",
-          children = { { name = "Name", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 }, size = { -190, -60 } },
-            Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle", color = "#fde4aa" } } } },
+        { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 180 }, size = { 860, 152 } },
+          image = "screen/bars#place",
+          children = { { name = "Name", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 13 },
+            size = { -190, -60 } },
+            Label = { size = 48, smallest = 28, wraps = false, align = "centre", vertical = "middle",
+              color = "#fde4aa" } } } },
       } },
 
     { prefab = "screen/Tutorial" },
     { prefab = "screen/Parchment" },
 
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
-      children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300, box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
+      children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300,
+        box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
     { name = "News", Canvas = { order = 335 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
         { name = "Strip", active = false, rect = { anchor = { 0, 1 }, size = { 740, 92 } }, image = "screen/hud#news",
-          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 }, size = { -90, -20 } },
+          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 },
+            size = { -90, -20 } },
             Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },
 
     { name = "ItemInfo", Canvas = { order = 340, patient = true },
-      UILogicItemInfo = { card = "Card", shade = "Shade", picture = "Card/Picture", nameText = "Card/Name", descText = "Card/Words" },
+      UILogicItemInfo = { card = "Card", shade = "Shade", picture = "Card/Picture", nameText = "Card/Name",
+        descText = "Card/Words" },
       children = {
         { name = "Shade", active = false, rect = "fill", Image = { color = "#0a0d2200" } },
-        { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } }, image = "screen/hud#card",
+        { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } },
+          image = "screen/hud#card",
           children = {
             {
               name = "Picture",
@@ -101,16 +114,20 @@ return {
               rect = { anchor = { 0.5, 0 }, position = { 0, 150 }, size = { 490, 200 } },
               Label = { align = "centre", smallest = 22 },
             },
-            { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 10 }, size = { 320, 122 } }, image = "screen/hud#button",
+            { name = "Keep", rect = { anchor = { 0.5, 0 }, position = { 0, 10 }, size = { 320, 122 } },
+              image = "screen/hud#button",
               Button = { onClick = call("ItemInfo", "UILogicItemInfo.HideItemInfoPanel") },
-              children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 } }, Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
+              children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 } },
+                Label = { key = "Keep", size = 38, align = "centre", vertical = "middle", color = "#fff4dc" } } } },
           } },
       } },
 
-    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#1c030a00", endColor = "#1c030a" },
+    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#1c030a00",
+    endColor = "#1c030a" },
       children = { { name = "Colour", rect = "fill", Image = { enabled = false, color = "#1c030a00" } } } },
 
-    { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black", loadingFeather = "Feather", text = "Caption" },
+    { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black",
+      loadingFeather = "Feather", text = "Caption" },
       children = {
         { name = "Black", rect = "fill", Image = { enabled = false, color = "#00000000" } },
         {

@@ -20,14 +20,18 @@ end
 -- What the finger strikes out of the paper.
 local function sparks(name, anchor, position, count)
   return { name = name, rect = { anchorMin = anchor, anchorMax = anchor, position = position, size = { 10, 10 } },
-    ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.15, burst = count, world = false, shape = "ring", extent = { 0.12, 0 }, speed = { 0.4, 1.1 }, drag = 3, life = { 0.25, 0.5 },
+    ParticleSystem = { pictures = { "screen/motes#spark", "screen/motes#mote" }, playOnShow = false, duration = 0.15,
+      burst = count, world = false, shape = "ring", extent = { 0.12, 0 }, speed = { 0.4, 1.1 }, drag = 3,
+      life = { 0.25, 0.5 },
       size = { 0.05, 0.12 }, colors = { "#ffe2a0", "#fff6d8" }, sizeOverLife = { 1, 0.8, 0 } } }
 end
 
 return {
   name = "Tutorial", Canvas = { order = 150 }, Animator = { rig = "screen/tutorial" },
-  UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu", menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place",
-    sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words", controlTutorialText = "Control/Strip/Words" },
+  UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu",
+    menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place",
+    sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words",
+    controlTutorialText = "Control/Strip/Words" },
   children = {
     { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
     {
@@ -44,9 +48,12 @@ return {
     },
     { name = "Menu", active = false, rect = "fill", CanvasGroup = {},
       TutorialHandAnimation = { clickPS = "Menu/Click", longClickPS = "Menu/Long" },
-      children = { ring({ 1, 1 }, { -106, -90 }), sparks("Click", { 1, 1 }, { -106, -90 }, 10), sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true), strip({ 1, 1 }, { -60, -420 }, 980) } },
+      children = { ring({ 1, 1 }, { -106, -90 }), sparks("Click", { 1, 1 }, { -106, -90 }, 10),
+        sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true),
+        strip({ 1, 1 }, { -60, -420 }, 980) } },
     { name = "Control", rect = "fill", CanvasGroup = { alpha = 0 },
       TutorialHandAnimation = { clickPS = "Control/Click", longClickPS = "Control/Click" },
-      children = { strip({ 0.5, 0 }, { 0, 20 }, 1180), sparks("Click", { 0.5, 0 }, { 0, 375 }, 10), ring({ 0.5, 0 }, { 0, 375 }), hand({ 0.5, 0 }, { 60, 330 }) } },
+      children = { strip({ 0.5, 0 }, { 0, 20 }, 1180), sparks("Click", { 0.5, 0 }, { 0, 375 }, 10),
+        ring({ 0.5, 0 }, { 0, 375 }), hand({ 0.5, 0 }, { 60, 330 }) } },
   },
 }

@@ -30,7 +30,8 @@ end
 for i, name in ipairs { "place", "placePale" } do
   group(name, { border = { 50, 20, 50, 24 }, instead = i == 2 and "place" or nil }, function()
     leaf(
-      ribbon(430, 26, 420, 60, i == 1 and red or cream) .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }),
+      ribbon(430, 26, 420, 60, i == 1 and red or cream)
+      .. line("M446 32H834M446 80H834", gold, 2, { stroke_linecap = "butt" }),
       { shadow = { 3, 8, 7, 0.5 } }
     )
   end)

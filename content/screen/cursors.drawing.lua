@@ -1,5 +1,5 @@
--- What the pointer looks like: a folded dart, a hand for things that can be touched, an eye for those that can be looked
--- at, a bubble for people. The joint is the point that points.
+-- What the pointer looks like: a folded dart, a hand for things that can be touched, an eye for those that can be
+-- looked at, a bubble for people. The joint is the point that points.
 require "interface"
 board { scale = 1.25 }
 

@@ -22,10 +22,12 @@ return {
     }, BottomLeft = { clip = wave(1.1, 9, -34) },
   },
   transitions = {
-    { on = "Left", to = "Left", blend = 0.08 }, { on = "Middle", to = "Middle", blend = 0.08 }, { on = "Right", to = "Right", blend = 0.08 }, {
+    { on = "Left", to = "Left", blend = 0.08 }, { on = "Middle", to = "Middle", blend = 0.08 },
+    { on = "Right", to = "Right", blend = 0.08 }, {
       on = "BottomLeft", to = "BottomLeft", blend = 0.08,
     },
-    { from = "Left", to = "Idle", blend = 0.3 }, { from = "Middle", to = "Idle", blend = 0.3 }, { from = "Right", to = "Idle", blend = 0.3 }, {
+    { from = "Left", to = "Idle", blend = 0.3 }, { from = "Middle", to = "Idle", blend = 0.3 },
+    { from = "Right", to = "Idle", blend = 0.3 }, {
       from = "BottomLeft", to = "Idle", blend = 0.3,
     },
   },

@@ -3,8 +3,11 @@ local trade = include "places/trade.lua"
 
 local function press(name, what)
   return function(i)
-    return { name = name, rect = { anchor = { 0, 1 }, position = { 30 + i // 4 * 330, -150 - i % 4 * 88 }, size = { 330, 116 } }, image = "screen/hud#button", Button = { onClick = what },
-      children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -60, -40 } }, Label = { text = name, size = 26, smallest = 16, align = "centre", vertical = "middle", color = "#fff4dc" } } } }
+    return { name = name, rect = { anchor = { 0, 1 }, position = { 30 + i // 4 * 330, -150 - i % 4 * 88 },
+      size = { 330, 116 } }, image = "screen/hud#button", Button = { onClick = what },
+      children = { { name = "Text", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 },
+        size = { -60, -40 } }, Label = { text = name, size = 26, smallest = 16, align = "centre", vertical = "middle",
+        color = "#fff4dc" } } } }
   end
 end
 
@@ -64,12 +67,15 @@ local function room(name, children) return { name = name, active = false, childr
 local function grass()
   local tufts = {}
   for i = 0, 12 do
-    tufts[#tufts + 1] = with("Tuft", { name = "Tuft" .. i, position = { -1.65 + i * 0.275, -1.05 + (i % 3) * 0.03, -0.02 * (i % 3) }, scale = 0.9 + (i * 7 % 5) * 0.06,
+    tufts[#tufts + 1] = with("Tuft", { name = "Tuft" .. i, position = { -1.65 + i * 0.275, -1.05 + (i % 3) * 0.03,
+      -0.02 * (i % 3) }, scale = 0.9 + (i * 7 % 5) * 0.06,
       picture = "screen/props#tuft" .. (i * 5 % 3 + 1) })
   end
   tufts[#tufts + 1] = names({ "Grass that gives way", 0 })
-  tufts[#tufts + 1] = { name = "Ball", picture = "screen/props#ball", position = { -2, -0.9, -0.05 }, scale = 0.9, ShiftTransform = { from = { -2.1, -0.9, -0.05 }, to = { 2.1, -0.9, -0.05 }, speed = 0.55 },
-    Collider2D = { radius = 0.2, isTrigger = true }, FIInteractor = { worldSpaceRadius = 0.55, pointOffset = { 0, 0.25, 0 } } }
+  tufts[#tufts + 1] = { name = "Ball", picture = "screen/props#ball", position = { -2, -0.9, -0.05 }, scale = 0.9,
+    ShiftTransform = { from = { -2.1, -0.9, -0.05 }, to = { 2.1, -0.9, -0.05 }, speed = 0.55 },
+    Collider2D = { radius = 0.2, isTrigger = true }, FIInteractor = { worldSpaceRadius = 0.55,
+      pointOffset = { 0, 0.25, 0 } } }
   return tufts
 end
 
@@ -99,7 +105,8 @@ end
 
 local function grades()
   local list = { press("No colours", call("Effects", "Glowgrading.SetLutOff", 0)) }
-  for _, name in ipairs { "ninjaSpell", "mushroomPoison", "inMemory", "travelAtLightSpeed", "raining", "evening", "bloodMoon", "jumpFromMountain", "desertChase", "joeFuture" } do
+  for _, name in ipairs { "ninjaSpell", "mushroomPoison", "inMemory", "travelAtLightSpeed", "raining", "evening",
+    "bloodMoon", "jumpFromMountain", "desertChase", "joeFuture" } do
     list[#list + 1] = press(name, {
       call("Effects", "Glowgrading.SetLutTexture", name),
       call("Effects", "Glowgrading.SetLutOn", 0, 1, 0.3),
@@ -163,8 +170,11 @@ return {
             Water = { UvRotateSpeed = 30, UvBumpRotateSpeed = 24 },
           }
         ),
-        exhibit("Clouds over grass", 1.3, { name = "Lawn", TerrainWindColorChanger = { myTerrain = "Lawn", xMin = 0.45, xMax = 1, changingSpeed = 0.5, interval = 0.5, duration = 4 },
-          children = { { name = "Left", picture = "screen/props#tuft1", position = { 1.1, -1.1, 0 }, GrassSwing = {} }, { name = "Middle", picture = "screen/props#tuft3", position = { 1.35, -1.12, -0.01 }, GrassSwing = { bending = 0.5 } },
+        exhibit("Clouds over grass", 1.3, { name = "Lawn", TerrainWindColorChanger = { myTerrain = "Lawn", xMin = 0.45,
+          xMax = 1, changingSpeed = 0.5, interval = 0.5, duration = 4 },
+          children = { { name = "Left", picture = "screen/props#tuft1", position = { 1.1, -1.1, 0 }, GrassSwing = {} },
+            { name = "Middle", picture = "screen/props#tuft3", position = { 1.35, -1.12, -0.01 },
+              GrassSwing = { bending = 0.5 } },
             { name = "Flower", picture = "screen/props#flower", position = { 1.6, -1.1, 0 }, GrassSwing = {} } } }),
         {
           name = "Painting",
@@ -272,7 +282,9 @@ return {
           Body2D = { type = "static" }, GroundTrigger = { isSetToUntagged = true },
         },
         { name = "Drops", position = { -1, 1.1, 0 }, ParticleSubEmitter = { subParticle = "screen/Stains" },
-          ParticleSystem = { pictures = { "screen/motes#bead" }, colors = { "#c8283e" }, rate = 8, looping = true, shape = "line", extent = { 0.8, 0 }, angle = 270, spread = 0, speed = 0.5, gravity = 0.3, life = 4, size = { 0.05, 0.09 }, collides = { "Enviroment" } } },
+          ParticleSystem = { pictures = { "screen/motes#bead" }, colors = { "#c8283e" }, rate = 8, looping = true,
+            shape = "line", extent = { 0.8, 0 }, angle = 270, spread = 0, speed = 0.5, gravity = 0.3, life = 4,
+            size = { 0.05, 0.09 }, collides = { "Enviroment" } } },
         {
           name = "Apple", layer = "Enviroment", picture = "screen/props#ball", position = { 0.4, 1.2, 0 }, scale = 0.5,
           Collider2D = { radius = 0.2 }, Body2D = { type = "dynamic" },
@@ -332,13 +344,15 @@ return {
       }),
       room("Road", {
         { name = "Cart", MovingBG = { movingLayers = {
-          { transforms = tiles("roadFar"), speed = -0.3 }, { transforms = tiles("roadMiddle"), speed = -0.9 }, { transforms = tiles("roadNear"), speed = -2.2 } } },
+          { transforms = tiles("roadFar"), speed = -0.3 }, { transforms = tiles("roadMiddle"), speed = -0.9 },
+          { transforms = tiles("roadNear"), speed = -2.2 } } },
           children = road() },
         names({ "A road that passes by", 0 }),
         buttons { press("Stop the cart", call("Cart", "MovingBG.StopMoving", 0, 3)) },
       }),
       room("Arrows", {
-        { name = "FarLeft", position = { -1.1, -0.75, 0 } }, { name = "FarRight", position = { 1.1, -0.75, 0 } }, { name = "NearLeft", position = { -1.7, -1.5, 0 } }, {
+        { name = "FarLeft", position = { -1.1, -0.75, 0 } }, { name = "FarRight", position = { 1.1, -0.75, 0 } },
+        { name = "NearLeft", position = { -1.7, -1.5, 0 } }, {
           name = "NearRight", position = { 1.7, -1.5, 0 },
         },
         {
@@ -377,7 +391,8 @@ return {
           "Strong hit",
           call("Effects", "UILogicCamera.OnStrongHitShaking")
         ), press("Pushed", call("Effects", "UILogicCamera.BePushed")),
-        press("Boing", call("Effects", "UILogicCamera.BoingEffect")), press("Walk on", call("Effects", "UILogicCamera.ZoomIn")), press(
+        press("Boing", call("Effects", "UILogicCamera.BoingEffect")),
+        press("Walk on", call("Effects", "UILogicCamera.ZoomIn")), press(
           "Walk left", call("Effects", "UILogicCamera.ZoomLeft")
         ),
         press("Walk right", call("Effects", "UILogicCamera.ZoomRight")), press(
@@ -386,18 +401,21 @@ return {
         ),
       } }),
       room("Papers", { buttons {
-        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)), press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 0)), press(
+        press("Place", call("Location", "UILogicLocation.Show", "Gallery", true)),
+        press("Item", call("ItemInfo", "UILogicItemInfo.ShowItemInfoPanel", 0)), press(
           "Shout",
           call("PopText", "UILogicPopText.SetText", "GalleryShout", 2, { 0, 0.4, 0 })
         ),
         press(
           "Killer vision",
           call("Vignettes", "UILogicVignette.ShowVignette")
-        ), press("No vision", call("Vignettes", "UILogicVignette.HideVignette")), press("Wound", call("Vignettes", "UILogicVignette.ShowBloodVignette")),
+        ), press("No vision", call("Vignettes", "UILogicVignette.HideVignette")),
+          press("Wound", call("Vignettes", "UILogicVignette.ShowBloodVignette")),
         press(
           "Black for a second",
           call("BlackScreen", "UILogicBlackScreen.SetBlackScreenInSecond", 1)
-        ), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)), press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
+        ), press("Death", call("Dead", "UILogicDead.SetBlackImage", true)),
+          press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
       } }),
       room("Trade", {
         trade("Shelf", {
@@ -419,7 +437,8 @@ return {
         press("Slice hint", call("Tutorial", "UILogicTutorial.ShowSliceTutorial")),
         press("Control hint", call("Tutorial", "UILogicTutorial.ShowControlTutorial")),
         press("Side hint", call("SideButtons", "UILogicPuzzleTutorial.ShowSideButtonTutorial")),
-      }, { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" } } }),
+      }, { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { rootAnimator = "SideButtons",
+        sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" } } }),
     } },
   },
 }

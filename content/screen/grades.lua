@@ -16,5 +16,6 @@ return {
   },
   desertChase = { shadows = "#3a1420", middle = "#d88a3a", lights = "#fff2c0", tint = 0.5, contrast = 1.12 },
   -- Only a breath: its places have been bleached where they are drawn.
-  joeFuture = { shadows = "#2c2a44", middle = "#c89c88", lights = "#fff6e4", tint = 0.14, saturation = 0.96, brightness = 0.01 },
+  joeFuture = { shadows = "#2c2a44", middle = "#c89c88", lights = "#fff6e4", tint = 0.14, saturation = 0.96,
+    brightness = 0.01 },
 }

@@ -1,4 +1,5 @@
--- How to play, shown once: a paper hand that does it, a strip with the words, and the dark with a hole for what matters.
+-- How to play, shown once: a paper hand that does it, a strip with the words, and the dark with a hole for what
+-- matters.
 require "interface"
 board()
 
@@ -14,8 +15,10 @@ local function hand(x, y, reach)
       shape("M-9 78H33L38 128H-14Z", red) .. shape("M14 78H33L38 128H16Z", "#8a1c34"),
       { shadow = { 5, 9, 7, 0.55 } }
     )
-    leaf(shape("M-7 " .. reach .. "Q0 " .. reach - 11 .. " 7 " .. reach .. "L9 36L34 44Q43 50 40 62L33 82H-7L-23 56Q-25 44 -14 46L-7 53Z", cream)
-      .. shape("M20 40L34 44Q43 50 40 62L33 82H18Z", "#cdb898") .. line("M10 36V52M20 40V54M30 44V56", "#94806a", 2.2), { shadow = { 4, 8, 7, 0.5 } })
+    leaf(shape("M-7 " .. reach .. "Q0 " .. reach - 11 .. " 7 " .. reach
+      .. "L9 36L34 44Q43 50 40 62L33 82H-7L-23 56Q-25 44 -14 46L-7 53Z", cream)
+      .. shape("M20 40L34 44Q43 50 40 62L33 82H18Z", "#cdb898")
+      .. line("M10 36V52M20 40V54M30 44V56", "#94806a", 2.2), { shadow = { 4, 8, 7, 0.5 } })
     add(line("M-9 84H33", gold, 2))
   end)
 end

@@ -5,7 +5,8 @@ drawing { loose = true, width = 1280, height = 400, scale = 2, grain = 0.12 }
 local scrap = { shadow = { 1, 2, 2, 0.35 }, edge = 1, edgeShare = 0.8, rough = 0.4 }
 local function each(name, x, draw) group(name, { joint = { x, 100 } }, function() at(x, 100, 1, 0, 1, draw) end) end
 
--- A streak of rain, its head on top, since things that fly lead with their upper end; the ring that it makes; the drops that jump from it.
+-- A streak of rain, its head on top, since things that fly lead with their upper end; the ring that it makes; the drops
+-- that jump from it.
 each("drop", 40, function()
   add(shape(
     "M0 40Q2.4 -14 2.4 -26Q2.4 -32 0 -32Q-2.4 -32 -2.4 -26Q-2.4 -14 0 40Z",

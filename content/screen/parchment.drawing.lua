@@ -1,4 +1,5 @@
--- The page on which everything is written that can be read: letters, menus, price lists. Words go between the two curls.
+-- The page on which everything is written that can be read: letters, menus, price lists. Words go between the two
+-- curls.
 require "interface"
 drawing { loose = true, scale = 2, grain = 0.28 }
 
@@ -11,7 +12,8 @@ local function worn(x1, y1, x2, y2, seed)
   for i = 1, 13 do
     local share = i / 14
     local depth = d:between(0, 7) + (d:next() > 0.85 and 8 or 0)
-    points[i] = { x1 + (x2 - x1) * share + (x1 == x2 and depth * (x1 == left and 1 or -1) or 0), y1 + (y2 - y1) * share }
+    points[i] = { x1 + (x2 - x1) * share + (x1 == x2 and depth * (x1 == left and 1 or -1) or 0),
+      y1 + (y2 - y1) * share }
   end
   return points
 end
@@ -63,7 +65,8 @@ end)
 group("seal", function()
   local red = "#c8283e"
   leaf(shape(curve {
-    { 780, 96 }, { 806, 84 }, { 834, 92 }, { 852, 112 }, { 848, 140 }, { 826, 156 }, { 800, 154 }, { 776, 138 }, { 768, 116 },
+    { 780, 96 }, { 806, 84 }, { 834, 92 }, { 852, 112 }, { 848, 140 }, { 826, 156 }, { 800, 154 }, { 776, 138 },
+    { 768, 116 },
   }, red), { rough = 1.5, edge = 2.4, edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 } })
   add(disc(811, 120, 25, "#a81e34") .. disc(811, 121.5, 24, "#b8243a"))
   at(811, 121, 0.56, 0, 1, function() add(signs.eye) end)

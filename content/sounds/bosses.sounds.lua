@@ -17,7 +17,9 @@ local function slam(weight)
   ):drive(1.5):peak()
 end
 local function quake(seconds)
-  return tremble(noise(seconds):low(160):peak():add(thump(60, 30, seconds), 0, .8):add(noise(seconds):band(430, .9):peak(), 0, .3), 15, .7):shape { 0, 0, .1, 1, seconds * .6, .7, seconds, 0 }:add(
+  return tremble(noise(seconds):low(160):peak():add(thump(60, 30, seconds), 0,
+    .8):add(noise(seconds):band(430, .9):peak(), 0, .3), 15, .7):shape { 0, 0, .1, 1, seconds * .6, .7,
+    seconds, 0 }:add(
     scatter(seconds, 16, function() return strike("stone", chance(150, 500)) end),
     0,
     .4
@@ -165,7 +167,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
       return strike("wood", chance(500, 1500), { hard = .9, ring = .4 })
     end):add(swing(.7), .5, .7):add(slam(.8), .68, .7)
   end,
-  spiderQueenSpecialAttack2 = function() return charge(.7, 120):add(scream(queen, .5), .5, .6):add(cut(.9, .4), .75) end,
+  spiderQueenSpecialAttack2 = function()
+    return charge(.7, 120):add(scream(queen, .5), .5, .6):add(cut(.9, .4), .75)
+  end,
   spiderQueenWeb = function() return launch(.6, 5600, 1500):add(tear(.5, 2000), .05, .6) end,
 
   -- the knight: a cupboard full of pans, and fire
@@ -329,7 +333,8 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     volume = .95,
   },
   TheSaintScream = function()
-    return scream(saint, 1.3):add(scream({ low = 270, high = 630, vowels = "aoa", size = 1, breath = .5 }, 1.3), .02, .6):add(
+    return scream(saint, 1.3):add(scream({ low = 270, high = 630, vowels = "aoa", size = 1, breath = .5 }, 1.3), .02,
+      .6):add(
       scream({ low = 90, high = 210, vowels = "aoa", size = 1.5, breath = .5 }, 1.3),
       .04,
       .7

@@ -58,7 +58,8 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
   landedMetal = {
     function()
       return thump(110, 40, .22):add(strike("metal", 310, { hard = .55, ring = .8 }), .004, .7)
-        :add(strike("metal", 395, { hard = .45, ring = .5 }), .19, .4):add(strike("metal", 350, { hard = .4, ring = .4 }), .3, .22)
+        :add(strike("metal", 395, { hard = .45, ring = .5 }), .19,
+          .4):add(strike("metal", 350, { hard = .4, ring = .4 }), .3, .22)
         :add(strike("stone", 240), .0, .4)
     end,
     volume = .6,
@@ -125,7 +126,8 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
 })
 
 local function bolt(seconds, weight)
-  return sparks(seconds, 70):shape { 0, 1, seconds * .3, .6, seconds, 0 }:add(crackle(.05, 2000, 3000, 12000), 0, 1):add(
+  return sparks(seconds, 70):shape { 0, 1, seconds * .3, .6,
+    seconds, 0 }:add(crackle(.05, 2000, 3000, 12000), 0, 1):add(
     thump(170 - weight * 50, 40, seconds * .8), 0, weight
   )
 end
@@ -169,7 +171,8 @@ sounds({ volume = .65 }, {
     files = 2,
   },
   killerVision = { function()  -- the world holds its breath
-    return whoosh(.7, { 0, 5000, .7, 160 }, { top = .15 }):add(thump(75, 38, .5), .1, 1):add(thump(70, 36, .5), .42, .8):add(
+    return whoosh(.7, { 0, 5000, .7, 160 }, { top = .15 }):add(thump(75, 38, .5), .1, 1):add(thump(70, 36, .5), .42,
+      .8):add(
       strike("metal", 330, { ring = 1.3, hard = .2 }),
       .1,
       .3

@@ -37,7 +37,8 @@ sounds({ volume = .45 }, {
   NavigatorBroken = { function()  -- the spring runs down
     return tones(
       "musicbox", "g' e' c' a g e c", { tempo = 330 }
-    ):speed { 0, 1, 1.8, .35 }:add(crackle(.5, 120, 1500, 6000), .2, .3):add(strike("metal", 420, { ring = .7 }), 1.2, .6)
+    ):speed { 0, 1, 1.8, .35 }:add(crackle(.5, 120, 1500, 6000), .2, .3):add(strike("metal", 420, { ring = .7 }), 1.2,
+      .6)
       :cut(3.4):shape { 2, 1, 3.4, 0 }
   end, volume = .55 },
 

@@ -109,7 +109,8 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   ),
   island1_1_Branch_waterfall = place(
     function()
-      return noise(20):band(1100, .35):peak():gain(.6):add(noise(20):low(300):peak(), 0, .4):add(scatter(20, 30, drop), 0, .12):add(
+      return noise(20):band(1100, .35):peak():gain(.6):add(noise(20):low(300):peak(), 0, .4):add(scatter(20, 30, drop),
+        0, .12):add(
         calls(18, .35, 2000, 3600), 0, .12
       ):pan(.1):seamless(2)
     end,
@@ -190,7 +191,8 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
     return s:seamless(3)
   end, .34),
   mushroomForestAmb = place(function()
-    return leaves(28):gain(.15):add(crickets(28, 2900), 0, .06):add(drips(26, .4), 0, .4):add(scatter(26, .5, function()  -- spores that pop
+    -- spores that pop
+    return leaves(28):gain(.15):add(crickets(28, 2900), 0, .06):add(drips(26, .4), 0, .4):add(scatter(26, .5, function()
       return sine(
         { 0, chance(180, 420), .1, chance(500, 900) },
         .12
@@ -230,7 +232,8 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
     { fade = 1 }
   ),
   volcanoAmb = place(function()
-    return tremble(noise(24):low(170), 5, .5):peak():add(tremble(noise(24):band(430, .8), 5, .8):peak(), 0, .25):add(crackling(24), 0, .4):add(
+    return tremble(noise(24):low(170), 5, .5):peak():add(tremble(noise(24):band(430, .8), 5, .8):peak(), 0,
+      .25):add(crackling(24), 0, .4):add(
       scatter(23, .8, function() return sine({ 0, 70, .3, 130 }, .35):shape { 0, 0, .1, 1, .35, 0 } end),
       0,
       .5

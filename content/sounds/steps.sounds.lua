@@ -17,7 +17,9 @@ local grounds = {
   Concrete = function()
     return heel("stone", 430, .55, 5000):add(thump(115, 70, .08), 0, .8):add(scuff(.07, 1900), .05, .16)
   end,
-  Wood = function() return heel("box", 170, .5):add(heel("wood", 340, .4), .004, .5):add(thump(100, 65, .09), 0, .5) end,
+  Wood = function()
+    return heel("box", 170, .5):add(heel("wood", 340, .4), .004, .5):add(thump(100, 65, .09), 0, .5)
+  end,
   Carpet = function() return thump(105, 60, .1):low(500):add(scuff(.1, 700), .02, .22) end,
   Grass = function()
     return thump(95, 60, .07):gain(.6):add(grains(.16, 520, 1800, 6500), .01, .5):add(scuff(.15, 3600), .01, .35)

@@ -56,7 +56,8 @@ sounds({ volume = .34 }, {
   },
   touchedMetal = {
     function()
-      return strike("metal", 620, { hard = .55, ring = .45 }):add(strike("metal", 810, { hard = .4, ring = .3 }), .13, .4)
+      return strike("metal", 620, { hard = .55, ring = .45 }):add(strike("metal", 810, { hard = .4, ring = .3 }), .13,
+        .4)
     end,
     files = 3,
   },
@@ -65,7 +66,8 @@ sounds({ volume = .34 }, {
   touchedPaper = { function() return paper(.22, 1.3):add(thump(150, 80, .06), .16, .25) end, files = 3 },
   touchedLock = {
     function()
-      return latch(1500):add(strike("box", 150, { hard = .45 }), .03, .8):add(latch(1250), .19, .8):add(strike("box", 160), .21, .5)
+      return latch(1500):add(strike("box", 150, { hard = .45 }), .03, .8):add(latch(1250), .19,
+        .8):add(strike("box", 160), .21, .5)
     end,
     files = 2,
   },
@@ -135,7 +137,9 @@ sounds({ volume = .5 }, {
 
   -- chests, money, things found
   ChestDrop = function() return closing(1.2):add(closing(1), .16, .5):add(chain(.25, 14), .02, .4) end,
-  ChestUnlock = function() return latch(1500):add(latch(1900), .15):add(strike("metal", 880, { ring = .2 }), .3, .5) end,
+  ChestUnlock = function()
+    return latch(1500):add(latch(1900), .15):add(strike("metal", 880, { ring = .2 }), .3, .5)
+  end,
   ChestLock = function() return latch(1900):add(latch(1200), .14, 1) end,
   ChestOpen = function()
     return hinge(.6, 150, 260):gain(.6):add(strike("box", 170), .6, .7):add(shimmer(.9, 1046, 22), .4, .4)
@@ -253,7 +257,8 @@ sounds({ volume = .5 }, {
     return s:add(cut(.8, .4), .3)
   end, volume = .7 },
   zipline = function()
-    return engine(2.2, { 0, 180, 1.6, 520, 2.2, 300 }, 34):band({ 0, 1300, 1.6, 3200, 2.2, 1500 }, 1.2):shape { 0, 0, .2, 1, 1.9, 1, 2.2, 0 }:peak():add(
+    return engine(2.2, { 0, 180, 1.6, 520, 2.2, 300 }, 34):band({ 0, 1300, 1.6, 3200, 2.2, 1500 }, 1.2):shape { 0, 0,
+      .2, 1, 1.9, 1, 2.2, 0 }:peak():add(
       whoosh(2.2, { 0, 400, 1.7, 2000, 2.2, 500 }),
       0,
       .5
@@ -363,7 +368,8 @@ sounds({ volume = .5 }, {
     })
   end },
   Do = note "c", Re = note "d", Mi = note "e", Fa = note "f", So = note "g",
-  farDo = note("c", .12), farRe = note("d", .12), farMi = note("e", .12), farFa = note("f", .12), farSo = note("g", .12),
+  farDo = note("c", .12), farRe = note("d", .12), farMi = note("e", .12), farFa = note("f", .12),
+  farSo = note("g", .12),
 
   -- comedy
   boing = function()  -- a spring under a lid

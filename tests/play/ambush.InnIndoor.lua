@@ -1,7 +1,8 @@
 -- The second morning: breakfast, the ambush before the gate, and Vasco back at the inn with a hole in him.
 
 arrive "InnIndoor"
-order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining", true) Set("TheMainStory.TheMissingWoman", 2) Set("TheMainStory.VedOvidIrezav", 4)]]
+order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining",
+  true) Set("TheMainStory.TheMissingWoman", 2) Set("TheMainStory.VedOvidIrezav", 4)]]
 enter "InnIndoor" arrive "InnIndoor"
 see "Panel" hear "I am."
 go("Backward", "Inn") see "Panel" hear()

@@ -8,7 +8,8 @@ for _, name in ipairs { "Red0", "Red1", "White0" } do order(("Set('%s.%s', true)
 enter "MushroomForestBR" arrive "MushroomForestBR" wait(1)
 
 go("Left", "MushroomForestBL") skipFight() see("Forward", 30) pick("whiteMushroom1", "redMushroom2", "whiteMushroom2")
-go("Forward", "MushroomForestTL") skipFight() see("Panel", 30) hear() pick("redMushroom3", "redMushroom4", "whiteMushroom3")
+go("Forward", "MushroomForestTL") skipFight() see("Panel", 30) hear() pick("redMushroom3", "redMushroom4",
+  "whiteMushroom3")
 go("Right", "MushroomForestCamp") see "Panel" hear()
 go("Right", "MushroomForestTR") skipFight() see("Left", 30) pick("whiteMushroom4", "whiteMushroom5", "redMushroom5")
 expect(story(quest .. ".Fights") == 3)

@@ -1,4 +1,5 @@
--- Whoever beats the caterpillars on the way to the ninja meets them once more on the same visit, beside Vasco and Meelia.
+-- Whoever beats the caterpillars on the way to the ninja meets them once more on the same visit, beside Vasco and
+-- Meelia.
 arrive "Island1_1_Branch"
 skipFight() see "The Waterfall"  -- a fight at the door hides the name, and whoever wins reads it
 order [[Set("TheMainStory.LeaveTheIsland", 5) Set("Island1_1_Branch_Monsters_completed", false)]]

@@ -5,7 +5,8 @@ order [[Set("TheMainStory.LeaveTheIsland", 40)]]
 enter "Church" arrive "Church"
 enter "ToBeach" arrive "ToBeach"
 see "Panel" hear()
-expect(story "TheMainStory.LeaveTheIsland" == 45 and story "SideQuests.JoeMission" == 1, "the town has something to offer")
+expect(story "TheMainStory.LeaveTheIsland" == 45 and story "SideQuests.JoeMission" == 1,
+  "the town has something to offer")
 
 see "Right" tap "Right" arrive "CityMorning"
 see "Mark"

@@ -37,7 +37,8 @@ expect(enemy().hp and player "hp" == hp, "it can still throw")
 local before = enemy().hp
 press "Q"
 for _, part in ipairs(enemy().parts) do
-  if part.name == "eyeBall" then pointer("down", part.x, part.y) frame() frame() pointer("up", part.x, part.y) frame() end
+  if part.name == "eyeBall" then pointer("down", part.x, part.y) frame() frame() pointer("up", part.x, part.y) frame()
+  end
 end
 expect((enemy().hp or 0) < before, "lightning went by")
 win()

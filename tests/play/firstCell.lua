@@ -1,5 +1,6 @@
 -- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out.
-local yourBook, cutThis = "Your book. It remembers more than you do.", "Draw a line across the door. Everything here is paper."
+local yourBook, cutThis = "Your book. It remembers more than you do.",
+  "Draw a line across the door. Everything here is paper."
 
 local function byPointer()
   if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
@@ -9,7 +10,8 @@ local function draw() drag({ 250, 320 }, { 0, 420 }, 0.15) end
 local function aimAndCut(key) return function() press(key) wait(0.3) press(key) end end
 
 local devices = {
-  { talk = byPointer, openBook = function() tap "BookButton" end, closeBook = function() tap "Close" end, cut = draw, walk = function() tap "Forward" end },
+  { talk = byPointer, openBook = function() tap "BookButton" end, closeBook = function() tap "Close" end, cut = draw,
+    walk = function() tap "Forward" end },
   { talk = by "Space", openBook = by "I", closeBook = by "Escape", cut = aimAndCut "Return", walk = by "Up" },
   { talk = by "pad:a", openBook = by "pad:y", closeBook = by "pad:b", cut = aimAndCut "pad:a", walk = by "pad:dpup" },
 }

@@ -1,5 +1,5 @@
--- A walk through the gallery: each room is seen, and its exhibits answer. Pictures of all rooms lie in /tmp/vazev-gallery
--- when that folder exists.
+-- A walk through the gallery: each room is seen, and its exhibits answer. Pictures of all rooms lie in
+-- /tmp/vazev-gallery when that folder exists.
 local function show(name)
   if os.rename("/tmp/vazev-gallery", "/tmp/vazev-gallery") then picture("/tmp/vazev-gallery/" .. name .. ".png") end
 end
@@ -9,8 +9,10 @@ see "Right"
 for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait(0.2) show(thing) end
 
 local rooms = {
-  { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" }, {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
-  { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" }, { "raining", "bloodMoon", "No colours" },
+  { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" },
+  {}, { "Push the thread" }, { "Stop the cart" }, { "Long volley", "Kill volley" },
+  { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" },
+  { "raining", "bloodMoon", "No colours" },
   { "Hit", "Strong hit", "Pushed", "Boing", "Walk on", "Walk left", "Walk right", "At rest" },
   { "Place", "Shout", "Killer vision", "No vision", "Wound" }, { "Ten coins" },
   { "Menu hint", "Slice hint", "Control hint" },

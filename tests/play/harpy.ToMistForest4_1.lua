@@ -6,7 +6,8 @@ local function cut(name, length, turn) cutPart(she, name, length, turn) end
 local function idle() waitFor(function() return she().state == "Idle" end) end
 
 arrive "ToMistForest4_1"
-order [[Set("TheMainStory.TheMissingWoman.isRosebethSentToMistForest", true) Set("TheMainStory.TheMissingWoman.isRosebethAlive", true)]]
+order [[Set("TheMainStory.TheMissingWoman.isRosebethSentToMistForest",
+  true) Set("TheMainStory.TheMissingWoman.isRosebethAlive", true)]]
 order [[Set("IsDead.Vasco", true)]]
 enter "ToMistForest4_1" arrive "ToMistForest4_1"
 see "vascoDeadBody" wait(1) tap "vascoDeadBody" see "Panel" hear("Look up.", "Draw the sword.")

@@ -24,7 +24,9 @@ for _, hand in ipairs { "mouse", "touch" } do
 
   -- The book opens on every page.
   tap("BookButton") wait(0.3)
-  for _, page in ipairs { "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab", "JournalTab" } do tap(page) wait(0.1) end
+  for _, page in ipairs { "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab",
+    "JournalTab" } do tap(page) wait(0.1)
+  end
   tap("Close") wait(0.3)
 
   -- Written, written over, torn out, and gone back to.

@@ -2,8 +2,10 @@
 local here = "CastleTowerControlRoom"
 
 for _, keys in ipairs {
-  { up = "Up", down = "Down", left = "Left", right = "Right", enter = "Return", exit = "Escape", remove = "Delete", settings = "Escape", book = "I", next = "Tab" },
-  { up = "pad:dpup", down = "pad:dpdown", left = "pad:dpleft", right = "pad:dpright", enter = "pad:a", exit = "pad:b", remove = "pad:x", settings = "pad:start", book = "pad:y", next = "pad:rightshoulder" },
+  { up = "Up", down = "Down", left = "Left", right = "Right", enter = "Return", exit = "Escape", remove = "Delete",
+    settings = "Escape", book = "I", next = "Tab" },
+  { up = "pad:dpup", down = "pad:dpdown", left = "pad:dpleft", right = "pad:dpright", enter = "pad:a", exit = "pad:b",
+    remove = "pad:x", settings = "pad:start", book = "pad:y", next = "pad:rightshoulder" },
 } do
   local function go(...) for _, key in ipairs { ... } do press(keys[key]) wait(0.05) end end
   arrive(here)

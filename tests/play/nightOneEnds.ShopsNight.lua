@@ -1,7 +1,8 @@
 -- Three who have an alibi, a girl outside the light, and the dream that follows.
 arrive "ShopsNight"
 checkpoint "Night1Begin" arrive "InnIndoor"
-order [[Set("SideQuests.TheSecretInConfessionRoom", 2) Set("TheMainStory.TheMissingWoman", 4) Set("TheMainStory.TheOrientalWarrior", 2)]]
+order [[Set("SideQuests.TheSecretInConfessionRoom", 2) Set("TheMainStory.TheMissingWoman",
+  4) Set("TheMainStory.TheOrientalWarrior", 2)]]
 enter "ShopsNight" arrive "ShopsNight"
 wait(0.5) tap "storeDoor" arrive "GeneralStore"
 see "ChristieNight1" tap "ChristieNight1" hear()

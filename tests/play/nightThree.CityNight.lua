@@ -1,5 +1,5 @@
--- The third night, both ways: somebody stands by in the cellar under the weapon shop, or holds Vasco back and goes where
--- that leads.
+-- The third night, both ways: somebody stands by in the cellar under the weapon shop, or holds Vasco back and goes
+-- where that leads.
 local function downTheTrapdoor()
   checkpoint "Night3Begin" arrive "InnIndoor"
   enter "ShopsNight" arrive "ShopsNight"
@@ -24,7 +24,8 @@ downTheTrapdoor()
 readUntil(function() return state() == "ShopsNight" end, "That's enough, Vasco.")
 readUntil(function() return state() == "ChurchNight" end)
 readUntil(function() return state() == "CathedralConfessionNight" end)
-readUntil(function() return story "TheMainStory.TheMissingWoman" == 260 and not sees "Panel" end, "You're staying here, Oni.", "Keep the door shut.")
+readUntil(function() return story "TheMainStory.TheMissingWoman" == 260 and not sees "Panel" end,
+  "You're staying here, Oni.", "Keep the door shut.")
 see "OniHere"
 expect(story "TheMainStory.TheMissingWoman.isOniAlive" and not story "IsDead.Vasco", "both have lived")
 

@@ -3,7 +3,8 @@ local stone = "SideQuests.TheAmazingStone"
 -- Arrows come a moment after the scene, and then the black has gone.
 
 arrive "ToWindMill"
-order [[Set("Day", 3) Set("TimeLine", 5) Set("TheMainStory.TheOrientalWarrior", 40) Set("TheMainStory.VedOvidIrezav", 25)]]
+order [[Set("Day", 3) Set("TimeLine", 5) Set("TheMainStory.TheOrientalWarrior", 40) Set("TheMainStory.VedOvidIrezav",
+  25)]]
 order [[Set("SideQuests.TheAmazingStone", 3)]]
 enter "ToWindMill1_3" arrive "ToWindMill1_3" see "Panel"
 hear "Take the stone and go."

@@ -3,7 +3,8 @@
 local quest = "SideQuests.RedMushroomWhiteMushroom"
 
 arrive "ToWindMill"
-order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining", true) Set("TheMainStory.TheMissingWoman", 11) Set("TheMainStory.VedOvidIrezav", 5)]]
+order [[Set("Day", 2) Set("TimeLine", 3) Set("IsRaining",
+  true) Set("TheMainStory.TheMissingWoman", 11) Set("TheMainStory.VedOvidIrezav", 5)]]
 enter "ToWindMill" arrive "ToWindMill"
 go("Left", "ToWindMill1_2")
 see "Backward" expect(not sees "Forward", "Gale stands in the way")

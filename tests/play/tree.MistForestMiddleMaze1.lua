@@ -19,7 +19,8 @@ local function blows(thing, count)
 end
 
 arrive "MistForestMiddleMaze1"
-order [[Set("Day", 4) Set("IsMorning", true) Set("TheMainStory.VedOvidIrezav", 1300) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
+order [[Set("Day", 4) Set("IsMorning",
+  true) Set("TheMainStory.VedOvidIrezav", 1300) Set("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest", true)]]
 enter "MistForestMiddleMaze1" arrive "MistForestMiddleMaze1" see "Panel" hear()
 go("Forward", "Maze2")
 readUntil(function() return sees "For a moment he is right." end) wait(1)

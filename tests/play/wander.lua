@@ -2,8 +2,8 @@
 -- black screen. Then he comes to his senses, and must find something to do, whatever he has done before. Nothing may
 -- complain, and the story never runs backwards. For a long walk by hand, through the whole story:
 --   WANDER=2000 SEED=5 build/vazev --drive tests/play/wander.lua
--- START="Day1Begin InnIndoor build/game-Farewell-205.json" names checkpoints, scenes or pages that tools/game has left, to
--- begin from; without it he tries all checkpoints in turn.
+-- START="Day1Begin InnIndoor build/game-Farewell-205.json" names checkpoints, scenes or pages that tools/game has left,
+-- to begin from; without it he tries all checkpoints in turn.
 local long = os.getenv "WANDER"
 local steps, seed = tonumber(long or 60), tonumber(os.getenv "SEED" or 7)
 math.randomseed(seed)
@@ -157,7 +157,8 @@ end
 local function look()
   local seen = { state(), player "battle", player "talking", player "menu", player "busy" }
   for _, thing in ipairs(things()) do seen[#seen + 1] = thing.name end
-  for _, arrow in ipairs { "Forward", "Left", "Right", "Backward" } do seen[#seen + 1] = sees(arrow) and arrow or "-" end
+  for _, arrow in ipairs { "Forward", "Left", "Right", "Backward" } do seen[#seen + 1] = sees(arrow) and arrow or "-"
+  end
   return table.concat(seen, " ")
 end
 
@@ -200,9 +201,11 @@ local function comeToHisSenses()
     elseif sees "Close" then tap "Close"
     elseif sees "Leave it" then tap "Leave it"
     elseif player "battle" == 1 then strike()
-    elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right" or sees "Forward" or sees "Backward") then
+    elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right"
+      or sees "Forward" or sees "Backward") then
       return
-    elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }  -- what he looks at closely goes with a tap
+    -- what he looks at closely goes with a tap
+    elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }
     end
     wait(0.25)
   end
@@ -219,7 +222,9 @@ end
 local function begin(start)
   settle()  -- nobody goes anywhere else while he is on his way
   remember("{%s}", start)
-  if start:find "%.json$" then open(start) elseif not checkpoint(start) then check(enter(start), "there is no " .. start) end
+  if start:find "%.json$" then open(start)
+  elseif not checkpoint(start) then check(enter(start), "there is no " .. start)
+  end
   frame() settle()
 end
 

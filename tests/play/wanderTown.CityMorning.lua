@@ -2,7 +2,8 @@
 -- breaks, nobody who is there twice or out of reach. For a long walk by hand:
 --   WANDER=2000 SEED=5 build/vazev --scene CityMorning --drive tests/play/wanderTown.CityMorning.lua
 local steps, seed = tonumber(os.getenv "WANDER" or 25), tonumber(os.getenv "SEED" or 3)
-local days = { "Day1Begin", "Day1End", "Night1Begin", "Day2Begin", "Day2End", "Night2Begin", "Day3Begin", "Day3End", "Night3Begin",
+local days = { "Day1Begin", "Day1End", "Night1Begin", "Day2Begin", "Day2End", "Night2Begin", "Day3Begin", "Day3End",
+  "Night3Begin",
   "Night3End", "Day4Begin", "Day5Begin", "Day5End", "Night5Begin" }
 local town = {}
 for name in ([[ToBeach ToBeachNight Fountain FountainNight Shops ShopsNight GeneralStore WeaponShop WeaponShopNight WeaponShopBasement

@@ -5,7 +5,10 @@ local function look() count = count + 1 picture(("look%d.png"):format(count)) en
 
 see "New Game" look() tap "New Game"
 waitFor(function()
-  if sees "Keep it" then tap "Keep it" elseif sees "Answer2" then look() tap "Answer2" elseif sees "Panel" then tap "Panel" end
+  if sees "Keep it" then tap "Keep it"
+  elseif sees "Answer2" then look() tap "Answer2"
+  elseif sees "Panel" then tap "Panel"
+  end
   wait(0.2)
   return sees "Your book. It remembers more than you do."
 end, 120)

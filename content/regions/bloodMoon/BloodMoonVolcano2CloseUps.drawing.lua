@@ -1,7 +1,8 @@
 -- The bill for the time machine, held out by two gloves. Nobody is in them.
 require "regions/dreams/closeUp"
 drawing()
-local paper = sheets { rough = 1.6, edge = 2.2, edgeColour = "#fffaf0", edgeShare = 0.9, shadow = { 6, 10, 10, 0.5 }, shadowColour = "#1c0610" }
+local paper = sheets { rough = 1.6, edge = 2.2, edgeColour = "#fffaf0", edgeShare = 0.9, shadow = { 6, 10, 10, 0.5 },
+  shadowColour = "#1c0610" }
 
 local function glove(x, y, side)
   at(x, y, 1.25, 0, side, function()

@@ -1,7 +1,8 @@
 -- Places of the last age. Its town and its roads have no names any more.
 return {
   ["Location/BloodMoonDungeon1_1_10000Ago"] = { en = "A Cell, Still Wet", zh = "還沒乾的牢房", zh_CN = "还没干的牢房" },
-  ["Location/BloodMoonDungeon1_2_10000Ago"] = { en = "The Guardroom, before the Guards", zh = "守衛還沒來的守衛房", zh_CN = "看守还没来的看守室" },
+  ["Location/BloodMoonDungeon1_2_10000Ago"] = { en = "The Guardroom, before the Guards", zh = "守衛還沒來的守衛房",
+    zh_CN = "看守还没来的看守室" },
   ["Location/BloodMoonDungeon1_3_10000Ago"] = { en = "The First Prisoner", zh = "第一個囚犯", zh_CN = "第一个囚犯" },
   ["Location/BloodMoonDungeon1_1"] = { en = "A Cell, Full Up", zh = "寫滿了的牢房", zh_CN = "写满了的牢房" },
   ["Location/BloodMoonDungeon1_2"] = { en = "The Guardroom, after the Guards", zh = "守衛都走了的守衛房", zh_CN = "看守都走了的看守室" },

@@ -5,7 +5,8 @@ drawing()
 local p = palettes.castle
 local moon, gold = "#cfe0ff", p.lamps[2]
 local eye = camera { focus = 720, horizon = 392, height = 1.7 }
-local lit = light(p.ambient, { { 640, 230, 230, p.lamps[1], 0.95 }, { 640, 640, 260, "#a9c4ff", 0.5 }, { 255, 330, 130, gold, 1.1 }, { 1025, 330, 130, gold, 1.1 },
+local lit = light(p.ambient, { { 640, 230, 230, p.lamps[1], 0.95 }, { 640, 640, 260, "#a9c4ff", 0.5 },
+  { 255, 330, 130, gold, 1.1 }, { 1025, 330, 130, gold, 1.1 },
   { 420, 372, 70, gold, 0.8 }, { 860, 372, 70, gold, 0.8 } })
 local depth, wall, height = 17, 5.6, 9.2
 local metre = 720 / depth
@@ -15,7 +16,9 @@ group("end", { depth = 14, scale = 1.3 }, function()
   local x1, floor = table.unpack(eye(wall, 0, depth))
   add(everywhere("#0a1030"))
   add(shape(path("M", x0, top - 30, "H", x1, "V", floor, "H", x0, "Z"), "#171d3c"))
-  sheet(masonry(function(a, b) return eye(-wall + a, height - b, depth) end, { width = 2 * wall, height = height, course = 0.62, length = 1.2, colour = "#8e96b8", lit = lit, seed = 5 }),
+  sheet(masonry(function(a, b)
+    return eye(-wall + a, height - b, depth)
+  end, { width = 2 * wall, height = height, course = 0.62, length = 1.2, colour = "#8e96b8", lit = lit, seed = 5 }),
     { rough = 2, edge = 0.9, edgeColour = moon, edgeShare = 0.3, shadow = { 0, 2, 2, 0.5 } })
   for i, w in ipairs { { 554, 28, 170 }, { 640, 36, 222 }, { 726, 28, 170 } } do
     glassWindow { x = w[1], y = floor - metre * 2.7, half = w[2], height = w[3], seed = i }
@@ -37,7 +40,8 @@ group("floor", { depth = 5, scale = 1.25 }, function()
       0.36
     )
   end
-  sheet(shape(straight { eye(-1.05, 0.01, 15.2), eye(1.05, 0.01, 15.2), eye(1.05, 0.01, 1.1), eye(-1.05, 0.01, 1.1) }, fade({ { 0, "#8e1f34" }, { 0.35, "#c22a3e" }, { 1, "#4a0f26" } }, 0, 480, 0, 720, true))
+  sheet(shape(straight { eye(-1.05, 0.01, 15.2), eye(1.05, 0.01, 15.2), eye(1.05, 0.01, 1.1), eye(-1.05, 0.01, 1.1) },
+    fade({ { 0, "#8e1f34" }, { 0.35, "#c22a3e" }, { 1, "#4a0f26" } }, 0, 480, 0, 720, true))
     .. many(2, function(i)
       local a = ({ -0.95, 0.85 })[i]
       return shape(
@@ -51,16 +55,24 @@ end)
 group("throne", 13, function()
   for i = 0, 3 do
     local z, w, h = 15.6 - i * 0.45, 2.9 + i * 0.45, 0.72 - i * 0.18
-    sheet(shape(straight { eye(-w, h, z), eye(w, h, z), eye(w, 0, z), eye(-w, 0, z) }, lit("#b9c0dc", 640, 470 + i * 6, 1.1 - i * 0.1))
-      .. shape(straight { eye(-1.05, h, z), eye(1.05, h, z), eye(1.05, 0, z), eye(-1.05, 0, z) }, mix(p.accents[1], "#6a1530", i / 4)), { rough = 1, edgeColour = "#eaf1ff", edgeShare = 0.8, shadow = { 0, 3, 3, 0.5 } })
+    sheet(shape(straight { eye(-w, h, z), eye(w, h, z), eye(w, 0, z), eye(-w, 0, z) },
+      lit("#b9c0dc", 640, 470 + i * 6, 1.1 - i * 0.1))
+      .. shape(straight { eye(-1.05, h, z), eye(1.05, h, z), eye(1.05, 0, z), eye(-1.05, 0, z) },
+        mix(p.accents[1], "#6a1530", i / 4)), { rough = 1, edgeColour = "#eaf1ff", edgeShare = 0.8,
+        shadow = { 0, 3, 3, 0.5 } })
   end
   local x, y = table.unpack(eye(0, 0.72, 15.5))
   local u = metre * 1.25
-  sheet(shape(straight { { x - u * 0.95, y }, { x - u * 0.95, y - u * 2.6 }, { x - u * 0.75, y - u * 3.1 }, { x - u * 0.42, y - u * 2.9 }, { x, y - u * 3.7 }, { x + u * 0.42, y - u * 2.9 }, { x + u * 0.75, y - u * 3.1 },
-    { x + u * 0.95, y - u * 2.6 }, { x + u * 0.95, y } }, "#15162e"), { rough = 1.5, edge = 1.6, edgeColour = "#bcd2ff", edgeShare = 0.9, shadow = { 0, 5, 6, 0.5 } })
-  sheet(shape(straight { { x - u * 0.6, y - u * 0.9 }, { x - u * 0.6, y - u * 2.5 }, { x, y - u * 2.95 }, { x + u * 0.6, y - u * 2.5 }, { x + u * 0.6, y - u * 0.9 } }, "#a8223a")
+  sheet(shape(straight { { x - u * 0.95, y }, { x - u * 0.95, y - u * 2.6 }, { x - u * 0.75, y - u * 3.1 },
+    { x - u * 0.42, y - u * 2.9 }, { x, y - u * 3.7 }, { x + u * 0.42, y - u * 2.9 }, { x + u * 0.75, y - u * 3.1 },
+    { x + u * 0.95, y - u * 2.6 }, { x + u * 0.95, y } }, "#15162e"),
+    { rough = 1.5, edge = 1.6, edgeColour = "#bcd2ff", edgeShare = 0.9, shadow = { 0, 5, 6, 0.5 } })
+  sheet(shape(straight { { x - u * 0.6, y - u * 0.9 }, { x - u * 0.6, y - u * 2.5 }, { x, y - u * 2.95 },
+    { x + u * 0.6, y - u * 2.5 }, { x + u * 0.6, y - u * 0.9 } }, "#a8223a")
     .. shape(path("M", x - u * 0.75, y - u, "h", u * 1.5, "v", u * 0.3, "h", -u * 1.5, "Z"), "#c83448")
-    .. shape(path("M", x - u * 1.12, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28, "ZM", x + u * 0.84, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28, "Z"), "#262848"), { rough = 1, edge = 1.1, shadow = { 0, 2, 3, 0.5 } })
+    .. shape(path("M", x - u * 1.12, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28,
+      "ZM", x + u * 0.84, y - u * 1.4, "h", u * 0.28, "v", u * 1.4, "h", -u * 0.28, "Z"), "#262848"),
+      { rough = 1, edge = 1.1, shadow = { 0, 2, 3, 0.5 } })
 end)
 
 group("aisles", { depth = 6, scale = 1.1 }, function()

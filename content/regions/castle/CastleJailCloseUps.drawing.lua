@@ -14,7 +14,10 @@ local function face(x, lifted)
     at(lifted and 20 or 0, lifted and -66 or 0, 1, lifted and 16 or 0, 1, function()
       paper(disc(-28, -36, 19, "#a8a4b8") .. disc(28, -36, 19, "#a8a4b8") .. disc(0, 0, 42, "#b8b4c8", { ry = 40 }),
         { shadow = { 2, 4, 4, 0.45 } })
-      add(disc(-14, -4, 6, ink) .. disc(14, -4, 6, ink) .. disc(0, 18, 6, hamPink) .. line("M-12 20H-40M12 20H40", "#6a6478", 2))
+      add(disc(-14, -4, 6, ink)
+        .. disc(14, -4, 6, ink)
+        .. disc(0, 18, 6, hamPink)
+        .. line("M-12 20H-40M12 20H40", "#6a6478", 2))
     end)
   end)
 end

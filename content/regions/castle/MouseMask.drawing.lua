@@ -1,5 +1,5 @@
--- The waiter's mask from within, as one wears it: two holes to look through, and a stroke for everybody who wore it before. It comes
--- down as a whole in the kitchen; at the gate the coachman makes two halves of it.
+-- The waiter's mask from within, as one wears it: two holes to look through, and a stroke for everybody who wore it
+-- before. It comes down as a whole in the kitchen; at the gate the coachman makes two halves of it.
 require "stage"
 drawing()
 
@@ -7,7 +7,9 @@ local felt = sheets { rough = 1.6, edge = 2.4, edgeColour = "#ffe0e4", edgeShare
 local fine = sheets { rough = 0.8, edge = 1.4, edgeColour = "#fff0ec", edgeShare = 0.8, shadow = { 2, 3, 3, 0.45 } }
 local left, right = 372, 908
 
-local function hole(x) return path("M", x - 186, 338, "a186", 172, 0, 1, 1, 372, 0, "a186", 172, 0, 1, 1, -372, 0, "Z") end
+local function hole(x)
+  return path("M", x - 186, 338, "a186", 172, 0, 1, 1, 372, 0, "a186", 172, 0, 1, 1, -372, 0, "Z")
+end
 local function eye(x, side)
   add(line(hole(x), "#8a3c60", 9, { opacity = 0.5 }))
   for i = -1, 1 do  -- the wires of the whiskers

@@ -8,13 +8,15 @@ return include "places/place.lua" ("regions/church/CathedralConfessionNight", {
   people = {
     stand("TheSaint", { on = "N1 N3", feet = { 930, 650 } }),
     stand("Oni", {
-      on = "N3", when = missingWoman .. " >= 250 and Bool('TheMainStory.TheMissingWoman.isOniAlive')", feet = { 640, 640 },
+      on = "N3", when = missingWoman .. " >= 250 and Bool('TheMainStory.TheMissingWoman.isOniAlive')",
+      feet = { 640, 640 },
     }),
   },
   taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
   doors = { enter = { to = "ConfessionRoom", step = "touchedCloth" } },
   cards = {
-    SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll", text = "CathedralConfession/Scroll" },
+    SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll",
+      text = "CathedralConfession/Scroll" },
   },
   dress = { candle = { Swaying = { degrees = 2, period = 3.1 } } },
   rules = { { on = "N3", when = missingWoman .. " == 250", talk = "TheMissingWoman/Night3/CathedralMainNight/Oni" } },

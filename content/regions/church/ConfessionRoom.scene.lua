@@ -39,7 +39,8 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
     },
   },
   dress = {
-    Paper = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Booth", "UILogicConfessionRoom.PickUpNote") },
+    Paper = { Collider2D = { fit = "bounds", isTrigger = true },
+      Tap = call("Booth", "UILogicConfessionRoom.PickUpNote") },
     fingers = { active = false },
     breath = { Swaying = { degrees = 1.5, period = 4 } },
   },
@@ -49,7 +50,8 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
     { on = "D1 N1", show = "breath palm Breathing" },
     { on = "N1", talk = talks .. "TalkToTheFather" },
     -- Whoever went without his answer, or slept in between, finds it where it was put down.
-    { on = "N1", when = secret .. " == 2 and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')", show = "Paper" },
+    { on = "N1", when = secret .. " == 2 and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')",
+      show = "Paper" },
     { on = "N2", when = secret .. " <= 4", talk = talks .. "Night2/FakeFather" },
     {
       on = "D3", when = "Int('SideQuests.SubGodfather') == 2",

@@ -3,7 +3,8 @@ local stand = include "regions/city/townsfolk.lua" "day"
 local function bar(name, x, color, anchor)
   return {
     name = name, rect = { anchor = anchor, position = { x, -46 }, size = { 560, 44 } }, Image = { color = "#10240ce0" },
-    children = { { name = "Health", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -12, -12 } }, Image = { color = color } } },
+    children = { { name = "Health", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { -12, -12 } },
+      Image = { color = color } } },
   }
 end
 
@@ -16,7 +17,8 @@ return include "places/place.lua" ("regions/city/ArenaRing", {
     {
       name = "Bout", Canvas = { order = 6 },
       UILogicArenaRing = {
-        sellSword = "sellSword", enemiesHPBar = "Bout/Enemy/Health", playersHPBar = "Bout/Player/Health", seconds = "Bout/Seconds",
+        sellSword = "sellSword", enemiesHPBar = "Bout/Enemy/Health", playersHPBar = "Bout/Player/Health",
+        seconds = "Bout/Seconds",
       },
       children = {
         bar("Player", 310, "#b8f07a", { 0, 1 }), bar("Enemy", -310, "#c8344a", { 1, 1 }),

@@ -42,7 +42,8 @@ return include "places/place.lua" ("regions/city/Church", {
     { on = "D2", when = "not Bool('IsRaining')", show = "Day2People" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 40", talk = "SideQuests/GoodToBeAlive/Church" },
     { on = "D6", when = backlash .. " >= 340", show = "churchFallen fallenRoof", hide = "church" },
-    { on = "D4", when = "Int('SideQuests.Twins') <= 9 and " .. confession .. " > 89", talk = "SideQuests/Twins/Day4/Yanny" },
+    { on = "D4", when = "Int('SideQuests.Twins') <= 9 and " .. confession .. " > 89",
+      talk = "SideQuests/Twins/Day4/Yanny" },
   },
   left = { { to = "CityMorning" } },
 })

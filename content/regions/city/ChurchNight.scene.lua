@@ -16,7 +16,8 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
     stand("Laurel", { name = "LaurelNight2", on = "N2", feet = { 740, 640 } }),
     stand("Gale", { on = "N3", when = missingWoman .. " < 151", feet = { 760, 640 } }),
     stand("Witch", {
-      on = "N5", when = "Within('SideQuests.Backlash', 100, 119)", feet = { 700, 640 }, talk = "SideQuests/Backlash/Night5/Church/Rosebeth",
+      on = "N5", when = "Within('SideQuests.Backlash', 100, 119)", feet = { 700, 640 },
+      talk = "SideQuests/Backlash/Night5/Church/Rosebeth",
     }),
   },
   taps = {
@@ -31,7 +32,8 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
   signs = pulls.signs,
   doors = { door = { to = "CathedralMainNight", step = "doorMediumOpen" } },
   fades = {
-    SetNight5FakeGirl1 = "night5FakeGirl1", SetNight5FakeGirl2 = "night5FakeGirl2", SetNight5FakeGirl3 = "night5FakeGirl3",
+    SetNight5FakeGirl1 = "night5FakeGirl1", SetNight5FakeGirl2 = "night5FakeGirl2",
+    SetNight5FakeGirl3 = "night5FakeGirl3",
   },
   functions = {
     -- They only move while nobody looks.

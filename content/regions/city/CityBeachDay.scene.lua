@@ -1,7 +1,8 @@
 -- The beach by day: half a ferry stands on end, and a man lives in it.
 local stand = include "regions/city/townsfolk.lua" "day"
 local traveller, lost = "Int('TheMainStory.TheTimeTraveler')", "Int('TheMainStory.VedOvidIrezav')"
-local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')",
+  "Int('SideQuests.Farewell')"
 local isDead = "Bool('IsDead.fisherman')"
 local readsTheRelic = "Within('TheMainStory.TheOrientalWarrior', 6, 7)"
 local hasBurnt = "Int('Day') == 6 and Bool('SideQuests.Farewell.IsMeeliaMute')"
@@ -30,7 +31,8 @@ return include "places/place.lua" ("regions/city/ToBeach", {
   people = {
     fisherman("D1 D4", "SideQuests/FishingMaster/Invite"),
     fisherman("D2", "TheOrientalWarrior/Day2/Fisherman", { when = readsTheRelic }),
-    fisherman("D2", "SideQuests/FishingMaster/Invite", { name = "FishermanHasTime", when = "not (" .. readsTheRelic .. ")" }),
+    fisherman("D2", "SideQuests/FishingMaster/Invite", { name = "FishermanHasTime",
+      when = "not (" .. readsTheRelic .. ")" }),
     fisherman("D3", "VedOvidIrezav/Day3/Fisherman"),
     fisherman("D5", "City/Passing/Fisherman", { when = traveller .. " >= 3600 and not " .. isDead }),
     stand("SmallCaterpillar", {
@@ -62,13 +64,16 @@ return include "places/place.lua" ("regions/city/ToBeach", {
   rules = {
     { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
     -- The town is seen before anybody speaks.
-    { on = "D1", when = "Int('TheMainStory.LeaveTheIsland') == 40", load = { "Vasco", "Meelia" }, wait = 1.6, talk = "Vasco_Island" },
+    { on = "D1", when = "Int('TheMainStory.LeaveTheIsland') == 40", load = { "Vasco", "Meelia" }, wait = 1.6,
+      talk = "Vasco_Island" },
     { on = "D1", run = table.concat(begins, " ") },
     { on = "D3", when = lost .. " == 20", talk = "VedOvidIrezav/Day3/FishermanMission" },
-    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" }, talk = "SideQuests/GoodToBeAlive/Beach" },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" },
+      talk = "SideQuests/GoodToBeAlive/Beach" },
     { on = "D5", when = traveller .. " <= 3550", talk = "TheTimeTraveler/Day5/CityBeachDay/FisherMan" },
     { on = "D5", when = isDead, show = "fishermanDead" },
-    { on = "D6", when = backlash .. " == 320 and " .. withGuganza, talk = "SideQuests/Backlash/Day6/Beach/WithGuganza" },
+    { on = "D6", when = backlash .. " == 320 and " .. withGuganza,
+      talk = "SideQuests/Backlash/Day6/Beach/WithGuganza" },
     {
       on = "D6", when = backlash .. " == 320 and not " .. withGuganza, talk = "SideQuests/Common/Day6/ToBeach",
       run = "Set('SideQuests.Backlash', 340)",

@@ -1,6 +1,7 @@
 -- The beach by night: an upturned boat, and a fire that waits for somebody.
 local stand = include "regions/city/townsfolk.lua" "night"
-local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')",
+  "Int('SideQuests.Farewell')"
 local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 local wakesTheDead = "Within('SideQuests.Farewell', 50, 120) and Bool('SideQuests.Farewell.IsGoingToResurrectionNight5')"
 local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
@@ -16,7 +17,8 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       talk = "SideQuests/Backlash/Night5/Beach/Rosebeth",
     }),
     stand("Yanny", {
-      name = "farewareYannyHere", on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", feet = { 860, 660 }, depth = 3.3,
+      name = "farewareYannyHere", on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120",
+      feet = { 860, 660 }, depth = 3.3,
       talk = "SideQuests/Farewell/Night5/CityBeachNight/Yanny",
     }),
     stand("Guganza", { name = "backlashGuganzaHere", waits = true, feet = { 500, 650 }, depth = 3.3, talk = false }),
@@ -65,7 +67,8 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     { on = "N5", show = "night5Boat" },
     { on = "N5", when = backlash .. " < 260 and " .. goal .. " < 200", show = "aurora" },
     { on = "N5", when = backlash .. " == 260", talk = "SideQuests/Backlash/Night5/CityBeachNight/RescuedMeelia" },
-    { on = "N5", when = goal .. " == 120 and " .. takesMeelia, talk = "SideQuests/UltimateGoal/Night5/BeachNight/KidnapMeelia" },
+    { on = "N5", when = goal .. " == 120 and " .. takesMeelia,
+      talk = "SideQuests/UltimateGoal/Night5/BeachNight/KidnapMeelia" },
     {
       on = "N5", when = goal .. " == 100 and not " .. takesMeelia,
       talk = "SideQuests/UltimateGoal/Night5/BeachNight/NotKidnapMeelia",

@@ -2,7 +2,8 @@
 local lostMemory, missingWoman = "Int('TheMainStory.VedOvidIrezav')", "Int('TheMainStory.TheMissingWoman')"
 local warrior, traveller = "Int('TheMainStory.TheOrientalWarrior')", "Int('TheMainStory.TheTimeTraveler')"
 local stone, alive = "Int('SideQuests.TheAmazingStone')", "Int('SideQuests.GoodToBeAlive')"
-local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')",
+  "Int('SideQuests.Farewell')"
 local rosebethWaits = "Bool('TheMainStory.TheMissingWoman.isRosebethAlive')"
   .. " and not Bool('TheMainStory.TheMissingWoman.isRosebethSentToMistForest')"
 
@@ -19,7 +20,8 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
   weather = { on = "D2", when = "Bool('IsRaining')", shade = 0.82 },  -- its names have to be read
   rules = {
     { on = "D1", when = lostMemory .. " == 1", hide = "Church Shops Fountain Plaza ToWindMill ToForest" },
-    { on = "D1", when = "Within('TheMainStory.VedOvidIrezav', 2, 3)", hide = "Shops Fountain Plaza ToWindMill ToForest" },
+    { on = "D1", when = "Within('TheMainStory.VedOvidIrezav', 2, 3)",
+      hide = "Shops Fountain Plaza ToWindMill ToForest" },
     { on = "D1", when = lostMemory .. " == 4", hide = "ToWindMill ToForest" },
     { on = "D1", when = ("%s == 1 or %s == 3"):format(lostMemory, lostMemory), mark = "Inn" },
     { on = "D1", when = ("%s == 2 or %s <= 1"):format(lostMemory, missingWoman), mark = "Church" },
@@ -43,14 +45,16 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
 
     { on = "D3", hide = "ToForest" },
     { on = "D3", when = lostMemory .. " <= 20", hide = "Plaza Church Shops ToWindMill Fountain" },
-    { on = "D3", when = all(lostMemory .. " > 20", alive .. " == 40"), hide = "Plaza ToBeach Shops Inn ToWindMill Fountain" },
+    { on = "D3", when = all(lostMemory .. " > 20", alive .. " == 40"),
+      hide = "Plaza ToBeach Shops Inn ToWindMill Fountain" },
     { on = "D3", when = alive .. " == 220", hide = "Church Plaza ToBeach Shops ToWindMill Fountain" },
     { on = "D3", when = lostMemory .. " <= 29", mark = "ToBeach" },
     { on = "D3", when = stone .. " <= 29 or " .. traveller .. " <= 4", mark = "ToWindMill" },
     {
       on = "D3", mark = "Inn",
       when = all(
-        lostMemory .. " >= 30", stone .. " >= 30", traveller .. " >= 5", "not Within('SideQuests.GoodToBeAlive', 20, 259)"
+        lostMemory .. " >= 30", stone .. " >= 30", traveller .. " >= 5",
+        "not Within('SideQuests.GoodToBeAlive', 20, 259)"
       ),
     },
     -- Haruko has only this one day, and doesn't know her way.
@@ -59,7 +63,8 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D3", when = alive .. " == 240", mark = "ToBeach" },
 
     {
-      on = "D4", when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash, backlash),
+      on = "D4", when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash,
+        backlash),
       hide = "Church Plaza ToBeach Shops ToForest Fountain Inn", mark = "ToWindMill",
     },
     {
@@ -82,7 +87,8 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
       hide = "ToBeach Church Shops Inn ToForest ToWindMill Fountain", mark = "Plaza",
     },
     {
-      on = "D5", when = traveller .. " == 3550", hide = "Church Shops Inn ToForest ToWindMill Fountain", mark = "ToBeach",
+      on = "D5", when = traveller .. " == 3550", hide = "Church Shops Inn ToForest ToWindMill Fountain",
+      mark = "ToBeach",
     },
     { on = "D5", when = traveller .. " >= 3551", hide = "ToForest ToWindMill" },
     { on = "D5", when = all(traveller .. " >= 3551", "Within('SideQuests.Backlash', 40, 99)"), mark = "Inn" },

@@ -20,12 +20,14 @@ return include "regions/locationMap.lua" ("regions/city/CityNight", {
   zones = include "regions/city/townMap.lua" (true), home = "ToBeachNight", dayKey = "NightX", leaving = "stepGravel",
   rules = {
     { on = "N1", hide = "ToWindMill ToForest" },
-    { on = "N1", when = missingWoman .. " == 2 or " .. confession .. " < 2 or " .. warrior .. " <= 1", mark = "Church" },
+    { on = "N1", when = missingWoman .. " == 2 or " .. confession .. " < 2 or " .. warrior .. " <= 1",
+      mark = "Church" },
     { on = "N1", when = unheard "Christie", mark = "Shops" },
     { on = "N1", when = unheard "Oni", mark = "Inn" },
     { on = "N1", when = unheard "Robert", mark = "Inn" },
     { on = "N1", when = is(missingWoman, 4, 5), mark = "Inn" },
-    { on = "N1", when = missingWoman .. " == 6 and " .. warrior .. " == 4 and " .. confession .. " == 2", mark = "Inn" },
+    { on = "N1", when = missingWoman .. " == 6 and " .. warrior .. " == 4 and " .. confession .. " == 2",
+      mark = "Inn" },
 
     { on = "N2", hide = "ToWindMill ToForest" },
     { on = "N2", when = lostMemory .. " <= 9", mark = "Church" },

@@ -1,4 +1,5 @@
--- The general store: Christie until she dies or has had enough, then Laurel, then Joe. Every jar bears its buyer's name.
+-- The general store: Christie until she dies or has had enough, then Laurel, then Joe. Every jar bears its buyer's
+-- name.
 local trade = include "places/trade.lua"
 local isDead, morning = "Bool('IsDead.Christie')", "Bool('IsMorning')"
 local counter = { eyes = { 730, 330 }, depth = 4.2, size = 0.4 }
@@ -38,7 +39,8 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
       ItemShop = {
         goods = {  -- each does its buyer some good, once
           {
-            item = "MonsterGrowthHormone", price = 6, run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')",
+            item = "MonsterGrowthHormone", price = 6,
+            run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')",
           },
           { item = "SeahorseNerve", price = 4, run = "TurnOffGameObject('SeahorseNerve') AddPersonality('Calm')" },
           { item = "HellFlowerPaint", price = 3, run = "SetHellFlower(false) AddPersonality('Insight')" },
@@ -57,9 +59,11 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
       },
       children = {
         {
-          name = "Purse", image = "places/trade#purse", rect = { anchor = { 1, 1 }, position = { -200, -44 }, size = { 300, 92 } },
+          name = "Purse", image = "places/trade#purse", rect = { anchor = { 1, 1 }, position = { -200, -44 },
+            size = { 300, 92 } },
           children = {
-            { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 46, 5 }, size = { 54, 54 } } },
+            { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 46, 5 },
+              size = { 54, 54 } } },
             {
               name = "Coins", rect = { anchor = { 0, 0.5 }, position = { 116, 4 }, size = { 140, 70 } },
               Label = { size = 38, vertical = "middle", color = "#fff4dc" },

@@ -18,7 +18,8 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
     stand("Yanny", { on = "D1", feet = { 370, 650 }, talk = "City/Plaza/Festival/Yanny" }),
     stand("Laurel", { name = "LaurelDay3", on = "D3", feet = { 330, 650 } }),
     stand("Guganza", { on = "D5", when = "Int('TheMainStory.TheTimeTraveler') >= 3550", feet = { 330, 650 } }),
-    stand("PlazaMerchant1", { on = "D5", feet = { 880, 660 }, talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" }),
+    stand("PlazaMerchant1", { on = "D5", feet = { 880, 660 },
+      talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" }),
   },
   taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
   dress = {
@@ -29,7 +30,8 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
   objects = {
     { name = "BeforeTheTree", position = { 1, -1.15, 0 } },
     picture "firstTime", picture "festival", picture "festivalAfter",
-    { name = "Pictures", UILogicPlazaMorning = { firstTime = "firstTime", festival = "festival", festivalAfter = "festivalAfter" } },
+    { name = "Pictures", UILogicPlazaMorning = { firstTime = "firstTime", festival = "festival",
+      festivalAfter = "festivalAfter" } },
   },
   rules = {
     {

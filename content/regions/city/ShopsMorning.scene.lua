@@ -9,9 +9,11 @@ return include "places/place.lua" ("regions/city/Shops", {
   place = "Shops", leaving = "stepGravel",
   cast = { ["D3 D5"] = "Gale" },
   people = {
-    stand("Gale", { on = "D3", when = gamble .. " > 0", feet = { 650, 650 }, talk = "SideQuests/SixthSense/Shops/Gale" }),
+    stand("Gale", { on = "D3", when = gamble .. " > 0", feet = { 650, 650 },
+      talk = "SideQuests/SixthSense/Shops/Gale" }),
     stand("Gale", {
-      name = "GaleDay5", on = "D5", when = "not Bool('IsDead.Gale')", feet = { 650, 650 }, talk = "SideQuests/SixthSense/Shops/Gale",
+      name = "GaleDay5", on = "D5", when = "not Bool('IsDead.Gale')", feet = { 650, 650 },
+      talk = "SideQuests/SixthSense/Shops/Gale",
     }),
   },
   taps = {

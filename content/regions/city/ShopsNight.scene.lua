@@ -6,7 +6,8 @@ local caterpillar = "not Bool('IsDead.smallCaterPillar')"
 return include "places/place.lua" ("regions/city/ShopsNight", {
   place = "Shops", leaving = "stepGravel",
   people = {
-    stand("SmallCaterpillar", { on = "N1", when = caterpillar, feet = { 560, 600 }, talk = "SideQuests/TheMeaningOfLife/Night1/Chew" }),
+    stand("SmallCaterpillar", { on = "N1", when = caterpillar, feet = { 560, 600 },
+      talk = "SideQuests/TheMeaningOfLife/Night1/Chew" }),
     stand("SmallCaterpillar", {
       name = "SmallCaterpillarNight2", on = "N2", when = caterpillar, feet = { 560, 600 },
       talk = "SideQuests/TheMeaningOfLife/Night2/Step",
@@ -22,7 +23,8 @@ return include "places/place.lua" ("regions/city/ShopsNight", {
   rules = {
     { on = "N1 N2", when = caterpillar, load = { "SmallCaterpillar" } },
     { when = "Bool('City.Shops.TookTheCoin')", hide = "coin" },
-    { on = "N1", when = "Int('TheMainStory.TheOrientalWarrior') == 3", talk = "TheOrientalWarrior/AboutTheMurder/Summerize" },
+    { on = "N1", when = "Int('TheMainStory.TheOrientalWarrior') == 3",
+      talk = "TheOrientalWarrior/AboutTheMurder/Summerize" },
     {
       on = "N3", when = "not (" .. isAlone .. ")", load = { "Witch", "Meelia", "Vasco" },
       talk = "TheMissingWoman/Night3/ShopsNight/WitchIsAlive",

@@ -19,7 +19,8 @@ return include "places/place.lua" ("regions/city/Fountain", {
   people = {
     stand("Joe", { on = "D1", feet = { 452, 650 } }),
     stand("Joe", {
-      name = "JoeDay3", on = "D3", when = mission .. " <= 100 and not Bool('SideQuests.JoeMission.IsHay')", feet = { 452, 650 }, talk = "SideQuests/JoeMission/Day3/Start",
+      name = "JoeDay3", on = "D3", when = mission .. " <= 100 and not Bool('SideQuests.JoeMission.IsHay')",
+      feet = { 452, 650 }, talk = "SideQuests/JoeMission/Day3/Start",
     }),
     stand("Meelia", { on = "D5", when = farewell .. " < 20", feet = { 900, 640 } }),
     stand("Meelia", {
@@ -35,7 +36,8 @@ return include "places/place.lua" ("regions/city/Fountain", {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {
-    trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {} }),
+    trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6,
+      UILogicFountain = {} }),
     table.unpack(include "regions/city/fountainWater.lua"),
   },
   rules = {

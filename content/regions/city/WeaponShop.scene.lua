@@ -12,7 +12,8 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
   cast = { ["D1 D2"] = "Oni", D3 = "Oni Gale" },
   people = {
     stand("Oni", { on = "D1 D2", feet = { 720, 600 }, size = 0.3 }),
-    stand("Oni", { name = "OniDay3", on = "D3", feet = { 720, 600 }, size = 0.3, talk = "SideQuests/TheAmazingStone/Day3/Oni" }),
+    stand("Oni", { name = "OniDay3", on = "D3", feet = { 720, 600 }, size = 0.3,
+      talk = "SideQuests/TheAmazingStone/Day3/Oni" }),
     stand("Gale", { on = "D3", when = gamble .. " < 1", feet = { 420, 590 }, size = 0.3 }),
   },
   taps = { tray = "City/WeaponShop/Soup" },
@@ -29,6 +30,7 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
     { on = "D4 D5 D6", run = "MoveCarpet(true)" },
   },
   backward = {
-    { arrow = "not (Int('Day') == 1 and " .. oni .. " <= 2)", to = "Shops", step = "stepCarpet", door = "doorSmallClose" },
+    { arrow = "not (Int('Day') == 1 and " .. oni .. " <= 2)", to = "Shops", step = "stepCarpet",
+      door = "doorSmallClose" },
   },
 })

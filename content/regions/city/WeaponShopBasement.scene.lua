@@ -31,7 +31,8 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   dress = {
     lamp = { Swaying = { degrees = 2.5, period = 3.2 } },
     lamplight = { Swaying = { degrees = 2.5, period = 3.2 } },
-    oldPhotoLeft = { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10") },
+    oldPhotoLeft = { Collider2D = { fit = "bounds", isTrigger = true },
+      Tap = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10") },
   },
   objects = {
     stand("Witch", nil, { name = "WitchInScene", eyes = { 955, 375 }, depth = 4.76, size = 0.34, active = false }),
@@ -40,10 +41,12 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
     {
       name = "Cellar",
       UILogicWeaponShopBasement = {
-        photo = "oldPhotoLeft", ropes = "WitchTie", oni = "OniInBasement", bloody = "OniFaceInBasement", dark = "Dark/Colour",
+        photo = "oldPhotoLeft", ropes = "WitchTie", oni = "OniInBasement", bloody = "OniFaceInBasement",
+        dark = "Dark/Colour",
       },
     },
-    { name = "Dark", Canvas = { order = 4 }, children = { { name = "Colour", active = false, rect = "fill", Image = { color = "#01010100" } } } },
+    { name = "Dark", Canvas = { order = 4 }, children = { { name = "Colour", active = false, rect = "fill",
+      Image = { color = "#01010100" } } } },
   },
   rules = {
     { on = "N3", when = isFight, show = "WitchInScene", hide = "closet", run = "InsertBGM('Destinies')" },
@@ -56,7 +59,8 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
       arrow = "Bool('IsMorning')", to = "WeaponShop", step = "stepConcrete", door = "doorSmallClose",
     },
     {
-      arrow = "not (Int('Day') == 3 and " .. isFight .. ")", to = "WeaponShopNight", step = "stepConcrete", door = "doorSmallClose",
+      arrow = "not (Int('Day') == 3 and " .. isFight .. ")", to = "WeaponShopNight", step = "stepConcrete",
+      door = "doorSmallClose",
     },
   },
 })

@@ -7,7 +7,9 @@ return function(drawing)
 
   -- Everything that hangs on a bar swings round one point of it.
   local function hang(name, x, y, depth, period, parts)
-    local function at(px, py, d) return { (px - 640) * perPixel * (d + 3) / 3, (360 - py) * perPixel * (d + 3) / 3, d } end
+    local function at(px, py, d)
+      return { (px - 640) * perPixel * (d + 3) / 3, (360 - py) * perPixel * (d + 3) / 3, d }
+    end
     local pivot = at(x, y, depth)
     local children = {}
     for i, part in ipairs(parts) do

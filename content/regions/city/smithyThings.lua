@@ -1,7 +1,8 @@
 -- What the weapon shop has by day and by night: a carpet that slides off a trapdoor, and weapons that hang loosely.
 local burns = include "places/burns.lua"
 local function loose()
-  return { layer = "Enviroment", Collider2D = { fit = "picture" }, Body2D = {}, Tap = call("Falling.Fall"), Falling = {} }
+  return { layer = "Enviroment", Collider2D = { fit = "picture" }, Body2D = {}, Tap = call("Falling.Fall"),
+    Falling = {} }
 end
 
 return {
@@ -14,7 +15,8 @@ return {
     { name = "Floor", layer = "Enviroment", position = { 0, -2.9, 5 }, Collider2D = { box = { 30, 0.6 } } },
     {
       name = "Blame", position = { 0, -2.4, 5 }, Collider2D = { box = { 30, 0.3 }, isTrigger = true },
-      ConversationTrigger = { title = "WeaponShopBlame", when = "call", condition = "Int('Day') <= 3 and Bool('IsMorning')" },
+      ConversationTrigger = { title = "WeaponShopBlame", when = "call",
+        condition = "Int('Day') <= 3 and Bool('IsMorning')" },
       ItemDropEnviromentTrigger = { onAction = { call("Blame", "ConversationTrigger.Start") } },
     },
   },

@@ -34,7 +34,8 @@ function square(age)
   end
 
   group("clouds", { depth = 30, scale = 0.8 }, function()
-    for i, c in ipairs { { 150, 170, 260 }, { 560, 96, 300 }, { 980, 150, 340 }, { 1230, 70, 240 }, { -160, 110, 280 }, { 1500, 160, 260 } } do
+    for i, c in ipairs { { 150, 170, 260 }, { 560, 96, 300 }, { 980, 150, 340 }, { 1230, 70, 240 }, { -160, 110, 280 },
+      { 1500, 160, 260 } } do
       sheet(
         cloud(c[1], c[2], c[3], mix(age.cloud, "#f6e3c4", day and 0.3 + 0.08 * i or 0), i + 3),
         { rough = 4, edge = 2, edgeShare = 0.9, shadow = { 8, 12, 9, 0.22 }, shadowColour = "#1d4c5c" }
@@ -60,10 +61,14 @@ function square(age)
   group("church", 14, function()
     local x, y, stone = 505, 432, "#efe0c3"
     local function part(colour, px, py, k, ...) return shape(straight { ... }, lit(colour, px, py, k)) end
-    sheet(part(stone, x, 260, 1, { x - 46, y }, { x - 46, 190 }, { x + 46, 190 }, { x + 46, y }) .. shape(straight { { x + 10, y }, { x + 10, 190 }, { x + 46, 190 }, { x + 46, y } }, "#8a7f86", { opacity = 0.35 })
-      .. part(stone, x + 90, 330, 0.97, { x + 46, y }, { x + 46, 318 }, { x + 116, 262 }, { x + 186, 318 }, { x + 186, y }), { rough = 2.5, edge = 1.6, edgeShare = 0.8, shadow = { 7, 5, 7, 0.35 } })
+    sheet(part(stone, x, 260, 1, { x - 46, y }, { x - 46, 190 }, { x + 46, 190 }, { x + 46, y })
+      .. shape(straight { { x + 10, y }, { x + 10, 190 }, { x + 46, 190 }, { x + 46, y } }, "#8a7f86",
+        { opacity = 0.35 })
+      .. part(stone, x + 90, 330, 0.97, { x + 46, y }, { x + 46, 318 }, { x + 116, 262 }, { x + 186, 318 },
+        { x + 186, y }), { rough = 2.5, edge = 1.6, edgeShare = 0.8, shadow = { 7, 5, 7, 0.35 } })
     local glass = day and "#4a5a70" or "#ffc45a"
-    sheet(part("#4d7f86", x, 150, 1.1, { x - 56, 196 }, { x, 66 }, { x + 56, 196 }) .. shape(straight { { x, 66 }, { x + 56, 196 }, { x + 8, 196 } }, "#16323f", { opacity = 0.35 })
+    sheet(part("#4d7f86", x, 150, 1.1, { x - 56, 196 }, { x, 66 }, { x + 56, 196 })
+      .. shape(straight { { x, 66 }, { x + 56, 196 }, { x + 8, 196 } }, "#16323f", { opacity = 0.35 })
       .. part("#fff2d8", x, 196, 1, { x - 54, 192 }, { x + 54, 192 }, { x + 50, 204 }, { x - 50, 204 })
         .. part("#fff2d8", x, 300, 1, { x - 50, 300 }, { x + 50, 300 }, { x + 50, 309 }, { x - 50, 309 })
       .. part(
@@ -77,15 +82,21 @@ function square(age)
       .. disc(x + 116, 340, 20, lit("#fff2d8", x, 340))
         .. disc(x + 116, 340, 15, day and "#c9505a" or "#ff9a5a")
         .. line(path("M", x + 101, "340h30M", x + 116, "325v30"), "#fff2d8", 3)
-      .. shape(path("M", x + 100, "432v-36a16 18 0 0 1 32 0v36Z"), "#5a3a30") .. line(path("M", x, "68V40M", x - 9, "50h18"), "#d9a441", 5), { rough = 1.6, edge = 1.4, edgeShare = 0.7, shadow = { 4, 5, 4, 0.45 } })
+      .. shape(path("M", x + 100, "432v-36a16 18 0 0 1 32 0v36Z"), "#5a3a30")
+      .. line(path("M", x, "68V40M", x - 9, "50h18"), "#d9a441", 5),
+      { rough = 1.6, edge = 1.4, edgeShare = 0.7, shadow = { 4, 5, 4, 0.45 } })
   end)
 
   group("ground", { depth = 6, scale = 1.2 }, function()
     haze(age.haze, 0.13)
     local horizon = eye(0, 0, 22)[2] - 2
     add(shape(path("M-340", horizon, "H1620V820H-340Z"), lit("#7d7378", 640, 600, 0.8)))
-    sheet(masonry(function(a, b) return eye(-20 + a, 0, 22 - b) end, { width = 40, height = 20.5, course = 0.42, length = 0.62, colour = "#e5d3b8", lit = lit, seed = 8, gap = 0.035, tremble = 0.05, vary = 0.09,
-      tints = { "#c9a98a", "#b9b4c0", "#fff2dc" } }), { rough = 3, edge = 0.9, edgeShare = 0.45, shadow = { 1, 2, 1.5, 0.4 } })
+    sheet(masonry(function(a, b)
+      return eye(-20 + a, 0, 22 - b)
+    end, { width = 40, height = 20.5, course = 0.42, length = 0.62, colour = "#e5d3b8", lit = lit, seed = 8,
+    gap = 0.035, tremble = 0.05, vary = 0.09,
+      tints = { "#c9a98a", "#b9b4c0", "#fff2dc" } }), { rough = 3, edge = 0.9, edgeShare = 0.45,
+      shadow = { 1, 2, 1.5, 0.4 } })
   end)
 
   group("farHouses", { depth = 9, scale = 1.2 }, function()
@@ -135,8 +146,10 @@ function square(age)
     soft(disc(x + 40, y + 10, s * 1.75, "#3a3560", { ry = s * 0.34 }), 6, 0.45)
     local function basin(by, rx, height)
       local ry = rx * 0.2
-      return shape(path("M", x - rx, by - height, "A", rx, ry, 0, 0, 0, x + rx, by - height, "L", x + rx * 0.93, by, "A", rx * 0.93, ry, 0, 0, 1, x - rx * 0.93, by, "Z"),
-        fade({ { 0, lit("#f4ead6", x - rx, y, 1.15) }, { 0.45, tone("#f4ead6") }, { 1, lit("#f4ead6", x + rx, y, 0.55) } }, 0, 0, 1, 0)),
+      return shape(path("M", x - rx, by - height, "A", rx, ry, 0, 0, 0, x + rx, by - height, "L", x + rx * 0.93, by,
+        "A", rx * 0.93, ry, 0, 0, 1, x - rx * 0.93, by, "Z"),
+        fade({ { 0, lit("#f4ead6", x - rx, y, 1.15) }, { 0.45, tone("#f4ead6") },
+          { 1, lit("#f4ead6", x + rx, y, 0.55) } }, 0, 0, 1, 0)),
         disc(x, by - height, rx, tone("#fffaf0"), { ry = ry })
           .. disc(x, by - height + 1, rx * 0.9, tone(age.water or "#2f9fb8"), { ry = ry * 0.8 })
           .. disc(x - rx * 0.2, by - height + 2, rx * 0.5, tone("#9ff0f0"), { ry = ry * 0.35, opacity = 0.7 })
@@ -161,9 +174,12 @@ function square(age)
     sheet(wall .. pool, { rough = 1.5, edgeShare = 0.8, shadow = { 6, 8, 5, 0.45 } })
     -- A girl with a raised sword. Nobody remembers against whom.
     local sx, sy, girl = x, y - s * 1.38, {}
-    for i, p in ipairs { { -20, 6 }, { -15, -40 }, { -10, -66 }, { -13, -76 }, { -30, -64 }, { -34, -70 }, { -12, -90 }, { -6, -92 }, { -8, -108 }, { 0, -116 }, { 9, -107 }, { 6, -92 }, { 14, -90 }, { 25, -116 },
+    for i, p in ipairs { { -20, 6 }, { -15, -40 }, { -10, -66 }, { -13, -76 }, { -30, -64 }, { -34, -70 },
+      { -12, -90 }, { -6, -92 }, { -8, -108 }, { 0, -116 }, { 9, -107 }, { 6, -92 }, { 14, -90 }, { 25, -116 },
       { 31, -113 }, { 20, -74 }, { 12, -64 }, { 17, -40 }, { 22, 6 } } do girl[i] = { sx + p[1], sy + p[2] } end
-    sheet(shape(curve(girl, false, 0.7), fade({ { 0, tone("#fff6e0") }, { 0.55, tone("#cbbfb4") }, { 1, tone("#8d8490", 0.9) } }, 0, 0, 1, 0)) .. line(path("M", sx + 27, sy - 112, "l11 -60"), "#ffe7b0", 5),
+    sheet(shape(curve(girl, false, 0.7), fade({ { 0, tone("#fff6e0") }, { 0.55, tone("#cbbfb4") },
+      { 1, tone("#8d8490", 0.9) } }, 0, 0, 1, 0))
+      .. line(path("M", sx + 27, sy - 112, "l11 -60"), "#ffe7b0", 5),
       { rough = 1, edgeShare = 0.9, shadow = { 5, 5, 4, 0.4 } })
     local d = dice(9)
     sheet(many(6, function(i)

@@ -30,7 +30,8 @@ return {
           Disc = { y = { 0, 0, 0.7, rise, "OutSine" }, scale = spinning(0.7, 4), alpha = { 0, 0, 0.1, 1 } },
         } } },
         InTheAir = { loop = true, clip = { length = 1.2, tracks = {
-          Disc = { y = { 0, rise, 0.6, rise + 0.05, "InOutSine", 1.2, rise, "InOutSine" }, scale = spinning(1.2, 5), alpha = 1 },
+          Disc = { y = { 0, rise, 0.6, rise + 0.05, "InOutSine", 1.2, rise, "InOutSine" }, scale = spinning(1.2, 5),
+            alpha = 1 },
         } } },
         Down = { clip = { length = 0.5, tracks = {
           Disc = { y = { 0, rise, 0.5, 0, "InSine" }, scale = spinning(0.5, 3), alpha = { 0, 1, 0.42, 1, 0.5, 0 } },
@@ -41,6 +42,7 @@ return {
         { on = "Catch", to = "Down" }, { from = "Down", to = "Gone", ended = true },
       },
     } },
-    children = { { name = "Disc", picture = "combat/gauges#coin", position = { 0.6, hand, 0 }, sprite = { sortingLayer = "NPC", order = 900, color = "#ffffff00" } } },
+    children = { { name = "Disc", picture = "combat/gauges#coin", position = { 0.6, hand, 0 },
+      sprite = { sortingLayer = "NPC", order = 900, color = "#ffffff00" } } },
   },
 }

@@ -1,5 +1,6 @@
 -- A night in the desert with its demon, and the morning after it.
---   include "regions/desert/night.lua" ("MistForestDesert2RunAway1", { feet = { 1016, 556 }, depth = 6.3, size = 2, ... })
+-- include "regions/desert/night.lua" ("MistForestDesert2RunAway1", { feet = { 1016, 556 }, depth = 6.3, size = 2, ...
+-- })
 --
 --   feet, depth, size  where he stands, in pixels of the drawing; without them he isn't there as a figure
 --   build              which of his three figures it is: 0 is a tower, 1 (as long as nothing is said) a man, 2 a child
@@ -39,7 +40,8 @@ end
 local function add_camp(o)
   local may_stir = "SideQuests.Cycle.MayStirTheFire"
   o.taps = o.taps or {}
-  o.taps.campfire = { when = ("Bool('%s')"):format(may_stir), run = "Swing('campfire', 8, 1) PlayOneShot('touchedWood')" }
+  o.taps.campfire = { when = ("Bool('%s')"):format(may_stir),
+    run = "Swing('campfire', 8, 1) PlayOneShot('touchedWood')" }
   o.functions.ClickOnCamp = "Swing('camp', 5, 2)\nwait 3.5\nStartFire()"
   o.functions.SetCampFireDialogue = {
     on = ("Set('%s', true)"):format(may_stir), off = ("Set('%s', false)"):format(may_stir),

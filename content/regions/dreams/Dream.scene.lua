@@ -1,4 +1,5 @@
--- The first dreams at the inn: a dead traveller's umbrella, and it is in your hand; later, rain and somebody who teaches.
+-- The first dreams at the inn: a dead traveller's umbrella, and it is in your hand; later, rain and somebody who
+-- teaches.
 local here = "regions/dreams/Dream"
 
 local stains = {}

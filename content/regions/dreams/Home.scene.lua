@@ -16,7 +16,8 @@ local asOne = { pendulum1 = beat, pendulum2 = beat, pendulum3 = beat }
 -- On the morning that has been mended all twelve agree.
 local mended = { name = "mended", active = false, children = {} }
 for i = 1, 3 do
-  mended.children[i] = { name = "pendulum" .. i .. "Mended", picture = "regions/dreams/Home#pendulum" .. i, Swaying = beat.Swaying }
+  mended.children[i] = { name = "pendulum" .. i .. "Mended", picture = "regions/dreams/Home#pendulum" .. i,
+    Swaying = beat.Swaying }
 end
 -- The blades fall from where one can't see, and tremble for a moment.
 local path = { mist = ticking.mist }
@@ -28,7 +29,9 @@ for i = 0, 6 do
     Animator = clip(0.8, { y = { 0, 9, 0.16, 0, "InQuad" }, rotation = trembles }),
   }
 end
-local function home(name, drawing, dress) return view(name, "regions/dreams/" .. drawing, dress or ticking, { active = name == "morning" }) end
+local function home(name, drawing, dress)
+  return view(name, "regions/dreams/" .. drawing, dress or ticking, { active = name == "morning" })
+end
 
 -- He comes out of coarse blocks.
 local function lizard(name)
@@ -65,24 +68,31 @@ return include "places/place.lua" ("regions/dreams/Home", {
   } },
   objects = {
     { name = "tilted", active = false, children = tilted }, mended,
-    home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone), home("deathPath", "HomeDeathPath", path),
+    home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone),
+    home("deathPath", "HomeDeathPath", path),
     home("anotherWorld", "HomeAnotherWorld", asOne),
-    { name = "lizardHead", active = false, position = { 0, -0.15, 0 }, children = { lizard "neck", lizard "jaw", lizard "head" } },
+    { name = "lizardHead", active = false, position = { 0, -0.15, 0 },
+      children = { lizard "neck", lizard "jaw", lizard "head" } },
     {
       name = "Fog", position = { -0.9, -1.2, 4.9 },
       ParticleSystem = {
-        playOnShow = false, pictures = { "screen/motes#mote" }, rate = 70, looping = false, duration = 3.4, shape = "box", extent = { 0.9, 1.6 },
-        angle = 90, spread = 60, speed = { 0.1, 0.5 }, life = { 1, 2 }, size = { 0.2, 0.5 }, colors = { "#fff4e0b0", "#ffffff90" },
+        playOnShow = false, pictures = { "screen/motes#mote" }, rate = 70, looping = false, duration = 3.4,
+        shape = "box", extent = { 0.9, 1.6 },
+        angle = 90, spread = 60, speed = { 0.1, 0.5 }, life = { 1, 2 }, size = { 0.2, 0.5 },
+        colors = { "#fff4e0b0", "#ffffff90" },
         colorOverLife = { "#ffffff00", "#ffffffff", "#ffffff00" },
       },
     },
     {
       name = "House",
       UILogicHome = {
-        morning = "morning", sunset = "sunset", broken = "broken", deathPath = "deathPath", anotherWorldPanel = "anotherWorld",
-        lizardHead = "lizardHead", treasurePanel = "CloseUps/Cards/treasurePanel", lionsFightingPanel = "CloseUps/Cards/lionsFightingPanel",
+        morning = "morning", sunset = "sunset", broken = "broken", deathPath = "deathPath",
+        anotherWorldPanel = "anotherWorld",
+        lizardHead = "lizardHead", treasurePanel = "CloseUps/Cards/treasurePanel",
+        lionsFightingPanel = "CloseUps/Cards/lionsFightingPanel",
         morningPeople = "morning/morningPeople", day5OldManFogPS = "Fog", day5OldMan = "morning/day5OldMan",
-        day5OldManShadow = "morning/day5OldManShadow", BladeArray = blades, BrokenOldManPosA = "broken/brokenOldManPosA",
+        day5OldManShadow = "morning/day5OldManShadow", BladeArray = blades,
+        BrokenOldManPosA = "broken/brokenOldManPosA",
         BrokenOldManPosB = "broken/brokenOldManPosB", BrokenOldManPosBShadow = "broken/brokenOldManPosBShadow",
         brokenTimeMachineLight = "broken/brokenTimeMachineLight",
       },

@@ -7,7 +7,8 @@ local opens = 32  -- seconds, as `MoveToHome` waits
 local open, events = {}, { 0.4, call("TheGateAnimationTrigger.PlayRewindSound") }
 for i = 7, 1, -1 do
   local from = 2.5 + (7 - i) * 3.4
-  open["door" .. i] = { scale = { 0, 1, from, 1, from + 2.4, { 0.04, 1, 1 }, "InOutSine" }, alpha = { 0, 1, from + 2.2, 1, from + 2.5, 0 } }
+  open["door" .. i] = { scale = { 0, 1, from, 1, from + 2.4, { 0.04, 1, 1 }, "InOutSine" },
+    alpha = { 0, 1, from + 2.2, 1, from + 2.5, 0 } }
   events[#events + 1], events[#events + 2] = from, call("TheGateAnimationTrigger.GateOpen")
 end
 open.lineOfLight = { alpha = { 0, 1, 21, 1, 25, 0 } }
@@ -42,7 +43,8 @@ return include "places/place.lua" (here, {
             Ring = { clip = { length = 2.2, tracks = knock } },
             Open = { clip = { length = opens, tracks = open, events = events } },
           },
-          transitions = { { on = "Ring", to = "Ring" }, { from = "Ring", to = "Shut", ended = true }, { on = "OpenGate", to = "Open" } },
+          transitions = { { on = "Ring", to = "Ring" }, { from = "Ring", to = "Shut", ended = true },
+            { on = "OpenGate", to = "Open" } },
         },
       },
       children = parts,

@@ -8,7 +8,8 @@ return include "places/place.lua" (here, {
   isRepeatable = true,
   hasBook = false,  -- nor a sword: he is a boy here
   offers = { SetBoy = "boySit", SetGirl = "girlStand" },
-  fades = { SetGirl2 = "girlStand2", SetVazevStand = "vazevStand", SetVazevJump1 = "vazevJump1", SetVazevJump2 = "vazevJump2" },
+  fades = { SetGirl2 = "girlStand2", SetVazevStand = "vazevStand", SetVazevJump1 = "vazevJump1",
+    SetVazevJump2 = "vazevJump2" },
   functions = {
     -- Off the cushions: she on three, he on four, or on one.
     JumpLate = "Throw('girlStand', 0, 0, 0.5)\nwait 0.5\nThrow('boySit', 0, 0, 0.5)",
@@ -20,7 +21,8 @@ return include "places/place.lua" (here, {
     mist1 = mist(0.8, 31), mist2 = mist(0.7, 23), mist3 = mist(0.6, 19),
     sun = { Animator = { rig = {
       parameters = { "Set" }, first = "Stands",
-      states = { Stands = { clip = { length = 1 } }, Sets = { clip = { length = 6.5, tracks = { ["."] = intoTheBite } } } },
+      states = { Stands = { clip = { length = 1 } }, Sets = { clip = { length = 6.5,
+        tracks = { ["."] = intoTheBite } } } },
       transitions = { { on = "Set", to = "Sets" } },
     } } },
     flags1 = { Swaying = { degrees = 1.3, period = 2.7 } },
@@ -32,7 +34,8 @@ return include "places/place.lua" (here, {
     { on = "N2", talk = "Dream/Tibet/Night2", wait = 0 },
     -- The soldiers have come up behind the same mountain.
     {
-      on = "D3", hide = "normal sun mountain", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)", wait = 5,
+      on = "D3", hide = "normal sun mountain", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)",
+      wait = 5,
       talk = "Dream/Tibet/Day3",
     },
   },

@@ -7,7 +7,8 @@ local nextId = 0
 local function target(picture, component, settings, o)
   nextId = nextId + 1
   local object = {
-    name = picture .. nextId, layer = "Destructible", picture = targets .. "#" .. picture, position = o.at, scale = o.size or 1,
+    name = picture .. nextId, layer = "Destructible", picture = targets .. "#" .. picture, position = o.at,
+    scale = o.size or 1,
     Collider2D = { fit = "picture" }, Body2D = {}, DestructibleSprite = {},
   }
   object[component] = settings
@@ -35,7 +36,8 @@ end
 local function rain(count, period)
   local apples = {}
   for i = 1, count do
-    apples[i] = thrown(-2.5 + (i * 4 % count) * 5 / (count - 1), 3.6 + i % 3 * 0.45, period + i % 2 * 0.3, i * 0.37 % 1 * period)
+    apples[i] = thrown(-2.5 + (i * 4 % count) * 5 / (count - 1), 3.6 + i % 3 * 0.45, period + i % 2 * 0.3,
+      i * 0.37 % 1 * period)
   end
   return apples
 end
@@ -46,7 +48,8 @@ local function dance(beat, reds, greens)
   local apples = {}
   local function add(picture, x, times, late, isRed)
     apples[#apples + 1] = target(picture, "CuttingApple", { isRed = isRed }, {
-      at = { x, 0.1, 3 }, size = 0.8, more = { Drifting = { by = { 0, 1.15, 0 }, period = 2 * beat / times, lag = late } },
+      at = { x, 0.1, 3 }, size = 0.8, more = { Drifting = { by = { 0, 1.15, 0 }, period = 2 * beat / times,
+        lag = late } },
     })
   end
   local step = 5 / (#reds + #greens - 1)
@@ -80,7 +83,8 @@ return include "places/place.lua" (here, {
   objects = {
     set("matWarmup", { mat(0, -0.5, 4, 1.05, true) }),
     set("matTest", {
-      mat(-3.3, -0.5, 5.4, 0.95), mat(-1.1, -0.9, 4.6, 0.95), mat(1.2, -0.5, 5.4, 0.95), mat(3, -0.95, 4.6, 0.95), mat(0.1, 0, 6.6, 0.95),
+      mat(-3.3, -0.5, 5.4, 0.95), mat(-1.1, -0.9, 4.6, 0.95), mat(1.2, -0.5, 5.4, 0.95), mat(3, -0.95, 4.6, 0.95),
+      mat(0.1, 0, 6.6, 0.95),
     }),
     set("appleWarmup", rain(7, 3.2)),
     set("appleTest", rain(15, 2.4)),
@@ -88,7 +92,8 @@ return include "places/place.lua" (here, {
     set("appleChallenge2", dance(3.6, { 1, 2, 1, 2, 1, 2, 1 }, { 2, 1 })),
     set("appleChallenge3", dance(3, { 2, 1, 2, 1, 2, 1 }, { 1, 2, 1 })),
     {
-      name = "fallingLeaves", active = false, LeavesCollision = { colliderGO = "fallingLeaves/leafTemplate", completeSize = 7 },
+      name = "fallingLeaves", active = false, LeavesCollision = { colliderGO = "fallingLeaves/leafTemplate",
+        completeSize = 7 },
       children = { set("leafTemplate", { target("leaf", "CuttingLeave", {}, { at = { 0, 0, 3 }, size = 0.9 }) }) },
     },
     {
@@ -104,13 +109,15 @@ return include "places/place.lua" (here, {
     {
       prefab = "places/Counter",
       Counter = {
-        pictures = { apple = targets .. "#appleRed", mat = targets .. "#mat", leaf = targets .. "#leaf", sword = "menus/items#Katana" },
+        pictures = { apple = targets .. "#appleRed", mat = targets .. "#mat", leaf = targets .. "#leaf",
+          sword = "menus/items#Katana" },
       },
     },
     {
       prefab = "screen/SideButtons",
       UILogicPuzzleTutorial = {
-        text = "TutorialBV", button = 2, rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place",
+        text = "TutorialBV", button = 2, rootAnimator = "SideButtons", sideButtonsText = "SideButtons/Strip/Words",
+        place = "SideButtons/Place",
       },
     },
   },

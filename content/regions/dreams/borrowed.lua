@@ -3,16 +3,19 @@
 --   local bodies = borrowed { "vasco", "gale" }       -- before the scene's own `drawing()`
 --   bodies.vasco("body", "neighbour1", 300, 380, 0.4, { depth = 5 })     -- eyes at 300, 380
 --
--- Besides what a group takes: turn (degrees), flip, tone (a function that dyes each colour), into (a close-up that gets them into
--- its picture, on top of what is there).
+-- Besides what a group takes: turn (degrees), flip, tone (a function that dyes each colour), into (a close-up that gets
+-- them into its picture, on top of what is there).
 require "people"
 
 local eyes, laid = { 0, 0 }, 0
 
--- Puts a finished sheet into the picture of a close-up, whose last layer is its window. Colours that fade get names of their own.
+-- Puts a finished sheet into the picture of a close-up, whose last layer is its window. Colours that fade get names of
+-- their own.
 function laidInto(name, made)
   laid = laid + 1
-  local function own(text) return (text:gsub('id="d', 'id="x' .. laid .. "d"):gsub("#d(%d+%))", "#x" .. laid .. "d%1")) end
+  local function own(text)
+    return (text:gsub('id="d', 'id="x' .. laid .. "d"):gsub("#d(%d+%))", "#x" .. laid .. "d%1"))
+  end
   for _, target in ipairs(result.groups) do
     if target.name == name then
       for _, layer in ipairs(made.layers) do
@@ -27,11 +30,13 @@ function laidInto(name, made)
 end
 
 local function placed(made, name, x, y, size, options)
-  local copy = { name = name, layers = {}, defs = made.defs, grain = options.grain or made.grain, scale = options.scale or 1.5 }
+  local copy = { name = name, layers = {}, defs = made.defs, grain = options.grain or made.grain, scale = options.scale
+    or 1.5 }
   for key, value in pairs(options) do copy[key] = copy[key] or value end
   copy.joint = { x, y }
   local side, parts = options.flip and -1 or 1, {}
-  local frame = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f) translate(%.2f %.2f)">'):format(x, y, options.turn or 0,
+  local frame = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f) translate(%.2f %.2f)">'):format(x,
+    y, options.turn or 0,
     size * side, size, -eyes[1], -eyes[2])
   for i, layer in ipairs(made.layers) do
     local laid = {}

@@ -5,7 +5,9 @@ local notes = { 196, 262, 330, 392, 440, 523, 659, 784, 880, 1047, 1319, 1568 }
 
 local function clocks(first, last)
   local s = silence(0.1)
-  for i = first, last do s:add(strike("bell", notes[i], { hard = 0.35 + i * 0.02, ring = 0.62 - i * 0.03 }), 0, 1 / (2.4 + i * 0.35)) end
+  for i = first, last do s:add(strike("bell", notes[i], { hard = 0.35 + i * 0.02, ring = 0.62 - i * 0.03 }), 0,
+    1 / (2.4 + i * 0.35))
+  end
   return s:peak()
 end
 
@@ -42,5 +44,6 @@ end)
 
 -- Each blade a tone lower than the one before it.
 for i = 0, 6 do
-  sound("blade" .. i .. "Falls", { volume = 0.3 }, function() return strike("bell", 830 * 2 ^ (-i / 6), { hard = 0.7, ring = 0.7 }):low(5200) end)
+  sound("blade" .. i .. "Falls", { volume = 0.3 },
+    function() return strike("bell", 830 * 2 ^ (-i / 6), { hard = 0.7, ring = 0.7 }):low(5200) end)
 end

@@ -17,11 +17,13 @@ return include "places/place.lua" ("regions/dungeon/cell", {
   rules = { { when = stage .. " > 0", hide = "katana" }, { when = stage .. " >= 5", show = "cutDoor", hide = "door" } },
   objects = {
     { name = "katana", picture = "regions/dungeon/cell#katana" },
-    { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" }, Body2D = {},
+    { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" },
+      Body2D = {},
       DestructibleSprite = { leastCut = 0.25, push = { 4, 1.5 } } },  -- into the room
     { name = "cutDoor", active = false, picture = "regions/dungeon/cell#cutDoor" },
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
-    look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"), look("chain", "Chain", "Metal"),
+    look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"),
+    look("chain", "Chain", "Metal"),
     look("bowl", "Bowl", "Wood"), look("page", "Page"),
   },
 })

@@ -31,7 +31,8 @@ for i = 3, 1, -1 do
     local hole = roundArch(eye, -0.12 * i * i, z, 1.1 - 0.04 * i, 2.6 - 0.08 * i)
     local colour = ({ "#2b3158", "#3f3552", "#7a4a3e" })[i]
     sheet(shape("M456 144H824V560H456Z" .. hole, colour, { fill_rule = "evenodd" }),
-      { rough = 3, edge = 1.6, edgeColour = "#ffb870", edgeShare = 0.35 + i * 0.15, shadow = { 3, 5, 8, 0.7 }, angle = 180 })
+      { rough = 3, edge = 1.6, edgeColour = "#ffb870", edgeShare = 0.35 + i * 0.15, shadow = { 3, 5, 8, 0.7 },
+        angle = 180 })
     local a, b = eye(-1.5, 0, z), eye(1.5, 0, z)
     sheet(
       shape(straight { a, b, eye(1.5, 0, z - 2.5), eye(-1.5, 0, z - 2.5) }, mix(colour, "#0c1024", 0.45)),
@@ -53,7 +54,9 @@ for side = -1, 1, 2 do
     sheet(shape(straight(hole), "#070a18"), {
       rough = 2, edge = 2, edgeColour = "#ffc677", edgeShare = 0.7, shadow = { -side * 3, 2, 4, 0.5 },
     })
-    sheet(many(7, function(i) return line(straight({ wall(5.5 - i * 0.24, 0), wall(5.5 - i * 0.24, 2.4) }, true), "#1d1a26", 5 + i * 0.8) end)
+    sheet(many(7, function(i)
+      return line(straight({ wall(5.5 - i * 0.24, 0), wall(5.5 - i * 0.24, 2.4) }, true), "#1d1a26", 5 + i * 0.8)
+    end)
       .. line(straight({ wall(5.5, 0.9), wall(3.7, 0.9) }, true), "#1d1a26", 8)
         .. line(straight({ wall(5.5, 1.9), wall(3.7, 1.9) }, true), "#1d1a26", 8),
       { rough = 1.5, edge = 1.6, edgeColour = "#ffc677", edgeShare = 0.85, shadow = { -side * 4, 3, 4, 0.5 } })
@@ -96,7 +99,9 @@ group("table", 1.6, function()
     local q = { top(1.35, z + 0.28), top(2.95, z + 0.28), top(2.95, z), top(1.35, z) }
     local x, y = centre(q)
     return shape(straight(q), lit("#a87a54", x, y, d:between(1.15, 1.4)))
-  end) .. shape(straight { top(1.35, 3.29), top(2.95, 3.29), eye(2.95, 0.68, 3.29), eye(1.35, 0.68, 3.29) }, "#3a2630"), { edge = 1.5, edgeColour = "#ffd9a0", edgeShare = 0.7, shadow = { -4, 9, 8, 0.6 } })
+  end)
+    .. shape(straight { top(1.35, 3.29), top(2.95, 3.29), eye(2.95, 0.68, 3.29), eye(1.35, 0.68, 3.29) }, "#3a2630"),
+    { edge = 1.5, edgeColour = "#ffd9a0", edgeShare = 0.7, shadow = { -4, 9, 8, 0.6 } })
   for _, spot in ipairs { { 1.75, 4.05 }, { 2.45, 3.8 } } do
     local x, y = table.unpack(top(spot[1], spot[2]))
     sheet(

@@ -80,9 +80,11 @@ group("signpost", 2.5, function()
   local sunX, sunY, eyeX, eyeY = x - 6, y - 206, x + 4, y - 144
   add(disc(sunX, sunY, 8, "#ffe0a0") .. many(8, function(i)
     local a = i * math.pi / 4
-    return line(path("M", sunX + math.cos(a) * 11, sunY + math.sin(a) * 11, "L", sunX + math.cos(a) * 16, sunY + math.sin(a) * 16), "#ffe0a0", 2.6)
+    return line(path("M", sunX + math.cos(a) * 11, sunY + math.sin(a) * 11,
+      "L", sunX + math.cos(a) * 16, sunY + math.sin(a) * 16), "#ffe0a0", 2.6)
   end))
-  add(shape(path("M", eyeX - 20, eyeY, "Q", eyeX, eyeY - 17, eyeX + 20, eyeY, "Q", eyeX, eyeY + 15, eyeX - 20, eyeY, "Z"), "#f4e8cf")
+  add(shape(path("M", eyeX - 20, eyeY, "Q", eyeX, eyeY - 17, eyeX + 20, eyeY, "Q", eyeX, eyeY + 15, eyeX - 20, eyeY,
+    "Z"), "#f4e8cf")
     .. disc(eyeX, eyeY - 1, 7, "#2a3060") .. disc(eyeX, eyeY - 1, 3, "#080a18"))
 end)
 

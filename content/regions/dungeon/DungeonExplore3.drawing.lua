@@ -39,7 +39,10 @@ end)
 -- Planks across the way, one of them given up; the sign that forbids, and what somebody added below.
 group("barrier", 2.6, function()
   for _, p in ipairs { { 300, 418, 556, 372 }, { 306, 492, 470, 520 } } do
-    sheet(shape(straight { { p[1], p[2] - 17 }, { p[3], p[4] - 15 }, { p[3] + 5, p[4] + 14 }, { p[1] - 4, p[2] + 16 } }, lit("#b08a68", p[1] + 90, p[2], 1.7)) .. disc(p[1] + 14, p[2], 4, "#1a1220") .. disc(p[3] - 14, p[4], 4, "#1a1220"),
+    sheet(shape(straight { { p[1], p[2] - 17 }, { p[3], p[4] - 15 }, { p[3] + 5, p[4] + 14 },
+      { p[1] - 4, p[2] + 16 } }, lit("#b08a68", p[1] + 90, p[2], 1.7))
+      .. disc(p[1] + 14, p[2], 4, "#1a1220")
+      .. disc(p[3] - 14, p[4], 4, "#1a1220"),
       { rough = 3, edge = 1.6, edgeColour = "#ffd9a0", edgeShare = 0.7, shadow = { 3, 7, 6, 0.6 } })
   end
   sheet(
@@ -68,7 +71,8 @@ end)
 
 group("mat", 2.2, function()
   local function spot(x, z) return eye(x, 0, z) end
-  sheet(shape(straight { spot(1.0, 5.9), spot(2.35, 5.9), spot(2.35, 4.9), spot(1.0, 4.9) }, "#a83044") .. shape(straight { spot(1.1, 5.8), spot(2.25, 5.8), spot(2.25, 5.0), spot(1.1, 5.0) }, "#d8586a"),
+  sheet(shape(straight { spot(1.0, 5.9), spot(2.35, 5.9), spot(2.35, 4.9), spot(1.0, 4.9) }, "#a83044")
+    .. shape(straight { spot(1.1, 5.8), spot(2.25, 5.8), spot(2.25, 5.0), spot(1.1, 5.0) }, "#d8586a"),
     { rough = 2.5, edge = 1.5, edgeColour = "#ffc0b0", edgeShare = 0.8, shadow = { 0, 4, 5, 0.6 } })
   add(many(5, function(i)
     return line(

@@ -36,10 +36,14 @@ end)
 
 group("hills", 17, function()
   local x, y = windowX, windowY
-  sheet(shape(curve { { x - 150, y + 80 }, { x - 120, y + 70 }, { x - 70, y + 28 }, { x - 30, y + 44 }, { x + 10, y + 22 }, { x + 70, y + 48 }, { x + 120, y + 30 },
-    { x + 170, y + 60 }, { x + 170, y + 130 }, { x - 160, y + 130 } }, "#1b2f68"), { edgeColour = moon, edgeShare = 0.8 })
-  sheet(shape(straight { { x - 150, y + 100 }, { x - 100, y + 96 }, { x - 60, y + 70 }, { x - 52, y + 40 }, { x - 44, y + 70 }, { x - 20, y + 76 }, { x + 10, y + 64 },
-    { x + 40, y + 84 }, { x + 100, y + 80 }, { x + 160, y + 90 }, { x + 160, y + 140 }, { x - 150, y + 140 } }, "#0e1a40"), { rough = 2, edgeColour = moon })
+  sheet(shape(curve { { x - 150, y + 80 }, { x - 120, y + 70 }, { x - 70, y + 28 }, { x - 30, y + 44 },
+    { x + 10, y + 22 }, { x + 70, y + 48 }, { x + 120, y + 30 },
+    { x + 170, y + 60 }, { x + 170, y + 130 }, { x - 160, y + 130 } }, "#1b2f68"),
+    { edgeColour = moon, edgeShare = 0.8 })
+  sheet(shape(straight { { x - 150, y + 100 }, { x - 100, y + 96 }, { x - 60, y + 70 }, { x - 52, y + 40 },
+    { x - 44, y + 70 }, { x - 20, y + 76 }, { x + 10, y + 64 },
+    { x + 40, y + 84 }, { x + 100, y + 80 }, { x + 160, y + 90 }, { x + 160, y + 140 }, { x - 150, y + 140 } },
+    "#0e1a40"), { rough = 2, edgeColour = moon })
 end)
 
 group("room", 3, function()
@@ -63,13 +67,15 @@ group("room", 3, function()
   ))
 
   add(shape(straight { eye(-half, 0, depth), eye(half, 0, depth), eye(half, 0, 0.6), eye(-half, 0, 0.6) }, "#080b18"))
-  sheet(masonry(floor, { width = 2 * half, height = 5, course = 0.62, length = 1, colour = "#8c93ab", lit = lit, seed = 8, gap = 0.02, vary = 0.13 }),
+  sheet(masonry(floor, { width = 2 * half, height = 5, course = 0.62, length = 1, colour = "#8c93ab", lit = lit,
+    seed = 8, gap = 0.02, vary = 0.13 }),
     { rough = 4, edge = 1.2, edgeColour = moon, edgeShare = 0.3, shadow = { 0, 3, 2, 0.5 }, angle = 90 })
   add(shape(
     straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) },
     "#070913"
   ))
-  sheet(masonry(ceiling, { width = 2 * half, height = 4.6, course = 0.5, length = 6, colour = "#4a4050", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
+  sheet(masonry(ceiling, { width = 2 * half, height = 4.6, course = 0.5, length = 6, colour = "#4a4050", lit = lit,
+    seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
     { rough = 4, edge = 1, edgeShare = 0.12, shadow = { 0, 4, 4, 0.6 } })
   for side, plane in pairs { [1] = right, [-1] = left } do
     add(shape(
@@ -79,12 +85,15 @@ group("room", 3, function()
       },
       "#0a0d1c"
     ))
-    sheet(masonry(plane, { width = 5.2, height = height, course = 0.36, length = 0.66, colour = side > 0 and "#878fab" or "#9a8f8a", lit = lit, seed = 20 - side * 5, gap = 0.018, tremble = 0.015,
+    sheet(masonry(plane, { width = 5.2, height = height, course = 0.36, length = 0.66, colour = side > 0 and "#878fab"
+      or "#9a8f8a", lit = lit, seed = 20 - side * 5, gap = 0.018, tremble = 0.015,
       skip = side < 0 and function(a, b) return a > 1.05 and a < 2.95 and b > 0.95 end or nil }),
-      { rough = 4, edge = 1.2, edgeColour = side > 0 and moon or "#ffd9a0", edgeShare = 0.3, shadow = { side * 3, 3, 3, 0.6 } })
+      { rough = 4, edge = 1.2, edgeColour = side > 0 and moon or "#ffd9a0", edgeShare = 0.3,
+        shadow = { side * 3, 3, 3, 0.6 } })
   end
   -- Corners gather shadow.
-  for _, edge in ipairs { { -half, 0, half, 0 }, { -half, 0, -half, height }, { half, 0, half, height }, { -half, height, half, height } } do
+  for _, edge in ipairs { { -half, 0, half, 0 }, { -half, 0, -half, height }, { half, 0, half, height },
+    { -half, height, half, height } } do
     soft(line(straight({ eye(edge[1], edge[2], depth), eye(edge[3], edge[4], depth) }, true), "#03040f", 46), 15, 0.55)
   end
   for side = -1, 1, 2 do
@@ -205,7 +214,8 @@ local function bars(colour)
   end
   return upright
 end
-local iron = sheets { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 }, angle = 180 }
+local iron = sheets { rough = 2, edge = 1.8, edgeColour = "#ffc677", edgeShare = 0.95, shadow = { 5, 3, 4, 0.5 },
+  angle = 180 }
 group("door", { depth = 2.25 }, function() iron(bars "#1a1018") end)
 -- What whoever comes back finds: the lower half where it stood, and the upper one where it fell. The cut is white.
 group("cutDoor", { depth = 2.25, hidden = true }, function()
@@ -234,7 +244,8 @@ group("moonlight", { depth = 2, light = true }, function()
   shine(cells, 2.4, 0.36)
   shine(many(5, function(i)
     local a = windowX - 78 + (i - 1) * 31 + 6
-    return shape(straight { { a, windowY - 50 }, { a + 22, windowY - 50 }, patch(i / 5 - 0.02, 1), patch((i - 1) / 5 + 0.02, 1) },
+    return shape(straight { { a, windowY - 50 }, { a + 22, windowY - 50 }, patch(i / 5 - 0.02, 1),
+      patch((i - 1) / 5 + 0.02, 1) },
       fade({ { 0, moon, 0.34 }, { 0.6, "#9dbdf5", 0.11 }, { 1, "#9dbdf5", 0.03 } }, 0, windowY - 50, 0, 640, true))
   end), 5)
   dust(90, { 470, 250, 860, 600 }, "#eaf2ff", 3, 0.5, 2)
@@ -277,13 +288,15 @@ group("bed", 1.4, function()
     local z, x = 3.1 + 2.5 * d:next(), math.min(2.95, math.max(1.42, d:near(2.2, 0.36)))
     local p = eye(x, 0.64 + d:between(0, 0.17) * math.max(0, 1 - math.abs(x - 2.2) / 0.8), z)
     local a, l = d:near(0, 0.5) + (d:next() < 0.5 and 3.14 or 0), d:between(22, 52) * 4 / z
-    return line(("M%.1f %.1fq%.1f %.1f %.1f %.1f"):format(p[1], p[2], math.cos(a) * l * 0.5, math.sin(a) * l * 0.2 - 7, math.cos(a) * l, math.sin(a) * l * 0.4),
+    return line(("M%.1f %.1fq%.1f %.1f %.1f %.1f"):format(p[1], p[2], math.cos(a) * l * 0.5, math.sin(a) * l * 0.2 - 7,
+      math.cos(a) * l, math.sin(a) * l * 0.4),
       lit(d:pick { "#e0bd78", "#b98d4a", "#f6dfa8", "#8f6a3a" }, p[1], p[2], d:between(1, 1.7)), d:between(1.8, 3.6))
   end), { rough = 1, edge = 0.6, shadow = { -2, 5, 4, 0.6 } })
 end)
 
 group("blanket", 1.3, function()
-  sheet(shape(straight { eye(1.45, 0.70, 4.9), eye(2.25, 0.78, 4.9), eye(2.35, 0.78, 3.9), eye(1.45, 0.70, 3.9) }, lit("#d8485a", 900, 480, 1.5)),
+  sheet(shape(straight { eye(1.45, 0.70, 4.9), eye(2.25, 0.78, 4.9), eye(2.35, 0.78, 3.9), eye(1.45, 0.70, 3.9) },
+    lit("#d8485a", 900, 480, 1.5)),
     { edge = 1.4, edgeColour = moon, edgeShare = 0.6, shadow = { 5, 5, 6, 0.5 } })
   local hem = { eye(1.44, 0.70, 4.9) }
   for i = 0, 6 do hem[#hem + 1] = eye(1.44, 0.16 + 0.07 * math.sin(i * 2.1), 4.9 - i / 6) end
@@ -301,7 +314,8 @@ end)
 group("bowl", 1.3, function()
   local x, y = table.unpack(eye(-0.62, 0, 4.3))
   soft(disc(x - 14, y + 2, 40, "#03040c", { ry = 9 }), 5, 0.6)
-  sheet(shape(("M%f %fq34 14 68 0q-6 30 -34 30q-28 0 -34 -30Z"):format(x - 34, y - 26), lit("#b98a6a", x, y, 1.1)) .. disc(x, y - 26, 34, "#1a1020", { ry = 8 }),
+  sheet(shape(("M%f %fq34 14 68 0q-6 30 -34 30q-28 0 -34 -30Z"):format(x - 34, y - 26), lit("#b98a6a", x, y, 1.1))
+    .. disc(x, y - 26, 34, "#1a1020", { ry = 8 }),
     { rough = 1.5, edge = 1.4, edgeColour = moon, edgeShare = 0.8, shadow = { -6, 3, 5, 0.5 } })
 end)
 
@@ -315,7 +329,8 @@ group("page", { depth = 1.25, joint = { 640, 640 } }, function()
 end)
 
 group("frame", { depth = -1.2, scale = 1 }, function()
-  framing("M34 760C14 560 6 300 60 150C120 34 330 16 640 14C960 16 1160 34 1220 150C1274 300 1266 560 1246 760Z", "#0a0d1d",
+  framing("M34 760C14 560 6 300 60 150C120 34 330 16 640 14C960 16 1160 34 1220 150C1274 300 1266 560 1246 760Z",
+    "#0a0d1d",
     { edgeColour = "#7f9ad8", edgeShare = 0.55 })
   vignette("#03040a", 0.72, 0.5)
 end)

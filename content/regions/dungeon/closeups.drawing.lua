@@ -1,5 +1,5 @@
--- What the prisoner looks at closely: the window, the note that was between his teeth, the sword. Each is a card that lies
--- over the dark cell.
+-- What the prisoner looks at closely: the window, the note that was between his teeth, the sword. Each is a card that
+-- lies over the dark cell.
 require "interface"
 require "stage"
 require "woods"
@@ -113,7 +113,10 @@ end)
 closeup("katana", function()
   add(everywhere(halo({ { 0, "#3d4a78" }, { 1, "#0a0d1d" } }, 560, 300, 560, true)))
   local lit = light("#262e52", { { 480, 260, 260, "#9fc0ff", 1 }, { 980, 560, 220, "#ffb347", 0.8 } })
-  sheet(masonry(function(a, b) return { 240 + a * 100, 90 + b * 100 } end, { width = 8, height = 5.6, course = 1.1, length = 2, colour = "#9aa3bd", lit = lit, seed = 3, gap = 0.03, tremble = 0.03 }),
+  sheet(masonry(function(a, b)
+    return { 240 + a * 100, 90 + b * 100 }
+  end, { width = 8, height = 5.6, course = 1.1, length = 2, colour = "#9aa3bd", lit = lit, seed = 3, gap = 0.03,
+  tremble = 0.03 }),
     { edgeColour = moon, edgeShare = 0.35, shadow = { 2, 4, 4, 0.6 } })
   at(560, 420, 1.08, 62, 1, katana)
 end)
@@ -158,12 +161,14 @@ closeup("soil", function()
   earth(shape("M400 470Q420 370 610 362Q820 360 850 460Q830 560 620 566Q430 566 400 470Z", lit("#5a3430", 620, 460)))
   -- Four claws have been at it, more than once.
   add(many(4, function(i)
-    return line(path("M", 300 + i * 34, 360 + i * 8, "Q", 290 + i * 36, 440, 330 + i * 34, 520), "#3a1e22", 9, { opacity = 0.7 })
+    return line(path("M", 300 + i * 34, 360 + i * 8, "Q", 290 + i * 36, 440, 330 + i * 34, 520), "#3a1e22", 9,
+      { opacity = 0.7 })
   end))
   local d = dice(12)
   earth(many(44, function()
     local x, y = d:near(620, 190), d:near(470, 60)
-    return disc(x, y, d:between(5, 15), lit(d:pick { "#b07a58", "#7a4c3c", "#8a6a60" }, x, y), { ry = d:between(4, 11) })
+    return disc(x, y, d:between(5, 15), lit(d:pick { "#b07a58", "#7a4c3c", "#8a6a60" }, x, y),
+      { ry = d:between(4, 11) })
   end), { rough = 2, edge = 1.2 })
   at(708, 446, 1, 14, 1, function()
     sheet(shape("M-90 -62L76 -74L96 52L-78 66Z", cream), { rough = 3, edge = 2, shadow = { 6, 8, 8, 0.55 } })
@@ -176,7 +181,8 @@ closeup("soil", function()
       .. line("M-68 0H120M84 4V42M112 4V34", lit("#c8ccdc", 580, 460, 1.5), 19),
       { rough = 1.4, edge = 2.4, edgeShare = 0.9, shadow = { 8, 10, 9, 0.6 } })
   end)
-  local fern = { y = 590, count = 12, height = 150, colour = "#2f7050", light = "#8fd078", seed = 5, from = 250, to = 420 }
+  local fern = { y = 590, count = 12, height = 150, colour = "#2f7050", light = "#8fd078", seed = 5, from = 250,
+    to = 420 }
   sheet(ferns(fern), { rough = 0, edge = 1.4, edgeShare = 0.8, shadow = { 4, 6, 6, 0.5 } })
   fern.from, fern.to, fern.seed = 880, 1040, 8
   sheet(ferns(fern), { rough = 0, edge = 1.4, edgeShare = 0.8, shadow = { 4, 6, 6, 0.5 } })

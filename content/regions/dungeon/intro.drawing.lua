@@ -101,7 +101,8 @@ group("wheel", { joint = { x, y } }, function()
   )
   sheet(
     many(12, function(i)
-      return ('<path d="M-7 -92L-5 -204H5L7 -92Z" fill="#4a1628" transform="translate(%d %d) rotate(%d)"/>'):format(x, y, i * 30)
+      return ('<path d="M-7 -92L-5 -204H5L7 -92Z" fill="#4a1628" transform="translate(%d %d) rotate(%d)"/>'):format(x,
+        y, i * 30)
     end),
     { rough = 1, edge = 1.6, edgeColour = "#ff9a7a", edgeShare = 0.7 }
   )
@@ -126,7 +127,8 @@ group("road", { hidden = true }, function()
   add(everywhere(fade { { 0, "#0c1024" }, { 0.5, "#26345c" }, { 0.8, "#4a5a80" } }))
   sheet(disc(900, 170, 70, "#c83a3a"), { rough = 3, edge = 1, shadow = { 0, 0, 0, 0 } })
   glow(900, 170, 260, "#ff5a40", 0.5)
-  for i, c in ipairs { { 760, 210, 460 }, { 1080, 150, 420 }, { 300, 130, 520 }, { 20, 220, 380 }, { 1420, 220, 400 } } do
+  for i, c in ipairs { { 760, 210, 460 }, { 1080, 150, 420 }, { 300, 130, 520 }, { 20, 220, 380 },
+    { 1420, 220, 400 } } do
     sheet(
       cloud(c[1], c[2], c[3], mix("#1c2748", "#34436c", i / 5), i),
       { rough = 5, edgeColour = pale, edgeShare = 0.45, shadow = { 4, 10, 12, 0.4 } }
@@ -156,15 +158,21 @@ group("road", { hidden = true }, function()
   )
   local edge = { rough = 1, edge = 2, edgeColour = "#d8e8ff", edgeShare = 0.9, shadow = { 4, 4, 5, 0.5 } }
   at(760, 650, 1.15, 0, 1, function()  -- the one who stands
-    sheet(shape("M-18 0L-12 -72H14L24 0H10L2 -52L-6 0Z", "#0a0c1a") .. shape("M-30 -172C-34 -120 -44 -60 -58 -18L-40 -26L-30 -12L-14 -28L2 -14L18 -30L52 -20C40 -70 34 -120 30 -172C20 -186 -20 -186 -30 -172Z", "#141830")
+    sheet(shape("M-18 0L-12 -72H14L24 0H10L2 -52L-6 0Z", "#0a0c1a")
+      .. shape("M-30 -172C-34 -120 -44 -60 -58 -18L-40 -26L-30 -12L-14 -28L2 -14L18 -30L52 -20C40 -70 34 -120 30 -172C20 -186 -20 -186 -30 -172Z", "#141830")
       .. shape("M-26 -168L-64 -206L-58 -214L-16 -180Z", "#141830")
         .. shape("M-62 -206L-10 -330L-5 -328L-54 -202Z", "#e8f2ff")
         .. disc(-60, -208, 7, "#141830")
-      .. disc(0, -196, 17, "#0a0c1a", { ry = 20 }) .. shape("M14 -206C40 -222 62 -204 88 -214C74 -194 50 -190 16 -192Z", "#0a0c1a") .. shape("M20 -176C56 -176 84 -192 120 -176C92 -164 60 -158 22 -164Z", red), edge)
+      .. disc(0, -196, 17, "#0a0c1a", { ry = 20 })
+      .. shape("M14 -206C40 -222 62 -204 88 -214C74 -194 50 -190 16 -192Z", "#0a0c1a")
+      .. shape("M20 -176C56 -176 84 -192 120 -176C92 -164 60 -158 22 -164Z", red), edge)
   end)
   at(520, 668, 1.15, 0, 1, function()  -- the one who kneels
-    sheet(shape("M-60 0C-58 -40 -40 -60 -20 -66L34 -60C48 -44 50 -18 64 0Z", "#0a0c1a") .. shape("M-34 -128C-44 -96 -48 -60 -44 -34L40 -36C40 -70 34 -104 20 -132C8 -142 -24 -140 -34 -128Z", "#1a2040")
-      .. shape("M14 -120L52 -74L44 -4L34 -6L36 -68L2 -96Z", "#1a2040") .. disc(-4, -152, 17, "#0a0c1a", { ry = 20, transform = "rotate(14)" }) .. shape("M-30 -126C-62 -122 -84 -134 -112 -116C-88 -108 -60 -106 -28 -114Z", red), edge)
+    sheet(shape("M-60 0C-58 -40 -40 -60 -20 -66L34 -60C48 -44 50 -18 64 0Z", "#0a0c1a")
+      .. shape("M-34 -128C-44 -96 -48 -60 -44 -34L40 -36C40 -70 34 -104 20 -132C8 -142 -24 -140 -34 -128Z", "#1a2040")
+      .. shape("M14 -120L52 -74L44 -4L34 -6L36 -68L2 -96Z", "#1a2040")
+      .. disc(-4, -152, 17, "#0a0c1a", { ry = 20, transform = "rotate(14)" })
+      .. shape("M-30 -126C-62 -122 -84 -134 -112 -116C-88 -108 -60 -106 -28 -114Z", red), edge)
     sheet(shape("M70 -4L190 6L192 11L70 4Z", "#c8d8f0") .. line("M68 -12V12", gold, 4), edge)
   end)
   vignette("#04050f", 0.75, 0.5)

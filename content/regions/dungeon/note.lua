@@ -1,5 +1,5 @@
--- The note that was between his teeth, round (0, 0), for whoever holds it up: the sheet, its words, and the place where the
--- middle of them was bitten away. Seen from behind all of it is mirrored.
+-- The note that was between his teeth, round (0, 0), for whoever holds it up: the sheet, its words, and the place where
+-- the middle of them was bitten away. Seen from behind all of it is mirrored.
 require "interface"
 
 noteOutline = "M-250 -104L-60 -128L10 -110L90 -130L262 -102L240 -8L268 98L60 130L-20 112L-90 134L-246 106L-222 0Z"
@@ -10,7 +10,8 @@ noteStain = curve {
 
 function noteSheet(colour)
   sheet(shape(noteOutline, colour), { rough = 4, shadow = { 8, 14, 14, 0.6 }, edge = 2 })
-  add(line("M-222 0L-4 -14L240 -8", "#a8967a", 2.5, { opacity = 0.6 }) .. line("M10 -110L-4 -14L-20 112", "#a8967a", 2.5, { opacity = 0.6 }))
+  add(line("M-222 0L-4 -14L240 -8", "#a8967a", 2.5, { opacity = 0.6 })
+    .. line("M10 -110L-4 -14L-20 112", "#a8967a", 2.5, { opacity = 0.6 }))
 end
 
 function noteWords(colour) return words(0, 12, "VED OVID IREZAV", 42, colour, { weight = 700, spacing = 2 }) end

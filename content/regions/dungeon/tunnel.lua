@@ -10,7 +10,8 @@ local function helmet(eye, lit, x, rim)
       sheet(shape("M6 -78Q34 -118 82 -84Q58 -84 54 -66Q76 -64 78 -46Q44 -58 10 -66Z", "#c8283e"), {
         edge = 1.4, edgeColour = "#ffc0b0", edgeShare = 0.7, shadow = { 2, 5, 5, 0.5 },
       })
-      local steel = fade({ { 0, lit("#e6ecff", hx, hy, 2.4) }, { 0.55, lit("#9aa6c8", hx, hy, 1.6) }, { 1, "#262c4a" } }, 0, 0, 1, 0.3)
+      local steel = fade({ { 0, lit("#e6ecff", hx, hy, 2.4) }, { 0.55, lit("#9aa6c8", hx, hy, 1.6) },
+        { 1, "#262c4a" } }, 0, 0, 1, 0.3)
       sheet(shape("M-42 4L-45 -34Q-40 -78 2 -80Q44 -78 46 -34L42 6Q0 16 -42 4Z", steel), {
         edge = 1.6, edgeColour = rim, edgeShare = 0.9, shadow = { 3, 5, 5, 0.6 },
       })
@@ -28,7 +29,8 @@ local function rib(eye, lit, half, height, z, shade, rim)
   local rx, top = spot(half + 0.05, height + 0.05)
   local inner, spring, crown = spot(half - 0.34, 0), eye(0, 1.8, z)[2], eye(0, 2.98, z)[2]
   local bend, shoulder = (spring + crown) / 2 - 20, 640 + (inner - 640) * 0.6
-  local outline = path("M", lx, foot, "V", top, "H", rx, "V", foot, "H", inner, "V", spring, "C", inner, bend, shoulder, crown, "640", crown,
+  local outline = path("M", lx, foot, "V", top, "H", rx, "V", foot, "H", inner, "V", spring,
+    "C", inner, bend, shoulder, crown, "640", crown,
     "C", 1280 - shoulder, crown, 1280 - inner, bend, 1280 - inner, spring, "V", foot, "Z")
   sheet(shape(outline, mix("#1c1a30", "#0c1024", shade)), {
     rough = 4, edge = 2, edgeColour = rim, edgeShare = 0.6, shadow = { 0, 7, 10, 0.7 }, angle = 90,
@@ -75,7 +77,9 @@ local function rubble(eye, lit)
       local z = 5.6 - i * 0.09
       local x, y = table.unpack(eye(side * (2.5 - math.abs(d:near(0, 0.5))), 0, z))
       local r = d:between(16, 44) * 4 / z
-      sheet(shape(straight { { x - r, y + 4 }, { x - r * 0.8, y - r * d:between(0.4, 0.8) }, { x - r * 0.1, y - r * d:between(0.8, 1.1) }, { x + r * 0.8, y - r * d:between(0.3, 0.7) }, { x + r, y + 5 } }, lit("#a8a2b0", x, y, d:between(1, 1.5))),
+      sheet(shape(straight { { x - r, y + 4 }, { x - r * 0.8, y - r * d:between(0.4, 0.8) },
+        { x - r * 0.1, y - r * d:between(0.8, 1.1) }, { x + r * 0.8, y - r * d:between(0.3, 0.7) }, { x + r, y + 5 } },
+        lit("#a8a2b0", x, y, d:between(1, 1.5))),
         { rough = 3, edge = 1.6, edgeColour = "#ffd9a0", edgeShare = 0.6, shadow = { 0, 6, 6, 0.6 } })
     end
     local x, y = table.unpack(eye(-1.35, 0, 3.6))
@@ -101,7 +105,8 @@ function tunnel(isDark, isFalling)
   local opening, x, spring, radius = roundArch(eye, 0, depth, 1.2, 2.5)
 
   group("beyond", 20, function()
-    sheet(shape("M480 180H800V540H480Z", halo(isDark and { { 0, "#7f9fe8" }, { 0.3, "#34509c" }, { 1, "#0c1230" } } or { { 0, "#ffe0a0" }, { 0.3, "#e08a3a" }, { 1, "#4a2434" } }, 640, 390, 120, true)),
+    sheet(shape("M480 180H800V540H480Z", halo(isDark and { { 0, "#7f9fe8" }, { 0.3, "#34509c" }, { 1, "#0c1230" } }
+      or { { 0, "#ffe0a0" }, { 0.3, "#e08a3a" }, { 1, "#4a2434" } }, 640, 390, 120, true)),
       { edge = 0, rough = 0, shadow = { 0, 0, 2, 0 } })
   end)
   for i = 3, 1, -1 do

@@ -1,16 +1,19 @@
 -- What the rooms below the jail are built of: a box of stone, and round arches with tunnels behind them.
 require "halls"
 
--- A round arch that stands on the ground, `x` metres off the middle at depth z; also gives its middle, spring and radius.
+-- A round arch that stands on the ground, `x` metres off the middle at depth z; also gives its middle, spring and
+-- radius.
 function roundArch(eye, x, z, width, rise)
   local l, r, foot, top = eye(x - width, 0, z), eye(x + width, 0, z), eye(x, 0, z), eye(x, rise, z)
   local spring = eye(x, rise - width, z)[2]
-  return path("M", l[1], foot[2] + 2, "V", spring, "C", l[1], (spring + top[2]) / 2 - 12, (l[1] + foot[1]) / 2 - 8, top[2], foot[1], top[2],
-    "C", (r[1] + foot[1]) / 2 + 8, top[2], r[1], (spring + top[2]) / 2 - 12, r[1], spring, "V", foot[2] + 2, "Z"), foot[1], spring, (r[1] - l[1]) / 2
+  return path("M", l[1], foot[2] + 2, "V", spring, "C", l[1], (spring + top[2]) / 2 - 12, (l[1] + foot[1]) / 2 - 8,
+    top[2], foot[1], top[2],
+    "C", (r[1] + foot[1]) / 2 + 8, top[2], r[1], (spring + top[2]) / 2 - 12, r[1], spring, "V", foot[2] + 2, "Z"),
+    foot[1], spring, (r[1] - l[1]) / 2
 end
 
--- The walls, the ground and the ceiling. Options: eye, lit, half (of its width), height, depth, opening (path in the back
--- wall), seed, rim (colour of the lit edges).
+-- The walls, the ground and the ceiling. Options: eye, lit, half (of its width), height, depth, opening (path in the
+-- back wall), seed, rim (colour of the lit edges).
 function vault(o)
   local eye, half, height, depth, lit, rim = o.eye, o.half, o.height, o.depth, o.lit, o.rim or "#ffd9a0"
   local function plane(x0, y0) return function(a, b) return eye(x0 + a, y0, depth - b) end end
@@ -18,17 +21,22 @@ function vault(o)
   local x1, bottom = table.unpack(eye(half, 0, depth))
   outside(o.opening, function()
     add(shape(path("M", x0 - 5, top - 5, "H", x1 + 5, "V", bottom + 2, "H", x0 - 5, "Z"), "#11152c"))
-    sheet(masonry(function(a, b) return eye(-half + a, height - b, depth) end, { width = 2 * half, height = height, course = 0.37, length = 0.7, colour = "#9aa3bd", lit = lit, seed = o.seed, gap = 0.018, tremble = 0.015, vary = 0.16 }),
+    sheet(masonry(function(a, b)
+      return eye(-half + a, height - b, depth)
+    end, { width = 2 * half, height = height, course = 0.37, length = 0.7, colour = "#9aa3bd", lit = lit,
+    seed = o.seed, gap = 0.018, tremble = 0.015, vary = 0.16 }),
       { rough = 4, edge = 1.3, edgeColour = rim, edgeShare = 0.38, shadow = { 0, 4, 3, 0.6 }, angle = 70 })
   end)
   add(shape(straight { eye(-half, 0, depth), eye(half, 0, depth), eye(half, 0, 0.6), eye(-half, 0, 0.6) }, "#080b18"))
-  sheet(masonry(plane(-half, 0), { width = 2 * half, height = depth - 1, course = 0.62, length = 1, colour = "#8c93ab", lit = lit, seed = o.seed + 5, gap = 0.02, vary = 0.13 }),
+  sheet(masonry(plane(-half, 0), { width = 2 * half, height = depth - 1, course = 0.62, length = 1, colour = "#8c93ab",
+    lit = lit, seed = o.seed + 5, gap = 0.02, vary = 0.13 }),
     { rough = 4, edge = 1.2, edgeColour = "#cfe2ff", edgeShare = 0.3, shadow = { 0, 3, 2, 0.5 }, angle = 90 })
   add(shape(
     straight { eye(-half, height, depth), eye(half, height, depth), eye(half, height, 1), eye(-half, height, 1) },
     "#070913"
   ))
-  sheet(masonry(plane(-half, height), { width = 2 * half, height = depth - 1.4, course = 0.55, length = 7, colour = "#5a4650", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
+  sheet(masonry(plane(-half, height), { width = 2 * half, height = depth - 1.4, course = 0.55, length = 7,
+    colour = "#5a4650", lit = lit, seed = 3, gap = 0.03, tremble = 0.01, vary = 0.2 }),
     { rough = 4, edge = 1, edgeShare = 0.12, shadow = { 0, 4, 4, 0.6 } })
   for side = -1, 1, 2 do
     add(shape(
@@ -38,7 +46,10 @@ function vault(o)
       },
       "#0a0d1c"
     ))
-    sheet(masonry(function(a, b) return eye(side * half, height - b, depth - a) end, { width = depth - 0.8, height = height, course = 0.37, length = 0.7, colour = "#8f8f9f", lit = lit, seed = o.seed + 21 + side, gap = 0.018, tremble = 0.015 }),
+    sheet(masonry(function(a, b)
+      return eye(side * half, height - b, depth - a)
+    end, { width = depth - 0.8, height = height, course = 0.37, length = 0.7, colour = "#8f8f9f", lit = lit,
+    seed = o.seed + 21 + side, gap = 0.018, tremble = 0.015 }),
       { rough = 4, edge = 1.2, edgeColour = rim, edgeShare = 0.3, shadow = { side * 3, 3, 3, 0.6 } })
     soft(line(straight({ eye(side * half, 0, depth), eye(side * half, 0, 1.6) }, true), "#03040f", 46), 15, 0.55)
     soft(line(straight({ eye(side * half, 0, depth), eye(side * half, height, depth) }, true), "#03040f", 40), 14, 0.5)
@@ -77,7 +88,8 @@ function archStones(cx, spring, r, lit, below, seed)
   sheet(stones, { edge = 1.6, edgeColour = "#ffe0b0", edgeShare = 0.6, shadow = { 0, 7, 6, 0.65 }, angle = 80 })
 end
 
--- A tunnel behind the arch of one side: three rings, the first the nearest; `light` is the colour at its end, from the middle.
+-- A tunnel behind the arch of one side: three rings, the first the nearest; `light` is the colour at its end, from the
+-- middle.
 function sideTunnel(eye, side, depth, colours, light, rim)
   local x0, x1 = side < 0 and 300 or 720, side < 0 and 570 or 990
   local name = side < 0 and "left" or "right"
@@ -90,7 +102,8 @@ function sideTunnel(eye, side, depth, colours, light, rim)
   for i = 3, 1, -1 do
     group(name .. i, 6.6 + i * 2, function()
       local z = depth + i * 2
-      sheet(shape(path("M", x0, "160H", x1, "V560H", x0, "Z") .. roundArch(eye, side * (1.75 + 0.3 * i), z, 0.98, 2.36 - 0.05 * i), colours[i], { fill_rule = "evenodd" }),
+      sheet(shape(path("M", x0, "160H", x1, "V560H", x0, "Z")
+        .. roundArch(eye, side * (1.75 + 0.3 * i), z, 0.98, 2.36 - 0.05 * i), colours[i], { fill_rule = "evenodd" }),
         { rough = 3, edge = 1.6, edgeColour = rim, edgeShare = 0.55, shadow = { side * 3, 5, 8, 0.7 }, angle = 180 })
       local near, far = eye(0, 0, z - 2.1)[2], eye(0, 0, z)[2]
       sheet(
@@ -103,7 +116,9 @@ end
 
 -- A torch on the wall: what holds it, and the fire, which is a group of its own so that it can flicker.
 function torchHolder(x, y)
-  sheet(shape(path("M", x - 15, y + 4, "H", x + 15, "L", x + 6, y + 74, "H", x - 6, "Z"), "#4a3040") .. line(path("M", x - 17, y + 10, "H", x + 17), "#c98a3a", 6) .. line(path("M", x, y + 50, "V", y + 86, "h", x < 640 and -14 or 14), "#2a2030", 6),
+  sheet(shape(path("M", x - 15, y + 4, "H", x + 15, "L", x + 6, y + 74, "H", x - 6, "Z"), "#4a3040")
+    .. line(path("M", x - 17, y + 10, "H", x + 17), "#c98a3a", 6)
+    .. line(path("M", x, y + 50, "V", y + 86, "h", x < 640 and -14 or 14), "#2a2030", 6),
     { edge = 1.5, edgeColour = "#ffb347", edgeShare = 0.9, shadow = { 0, 8, 6, 0.6 } })
 end
 function torchFire(x, y)

@@ -76,7 +76,8 @@ group("sea", { depth = 18, scale = 0.8 }, function()
 end)
 
 -- Four sheets of waves; the game pulls them to and fro.
-for i, w in ipairs { { 404, 58, 6, "#5fc0c4" }, { 432, 84, 9, "#43a6b4" }, { 466, 116, 13, "#3594a8" }, { 506, 158, 17, "#4fb4b8" } } do
+for i, w in ipairs { { 404, 58, 6, "#5fc0c4" }, { 432, 84, 9, "#43a6b4" }, { 466, 116, 13, "#3594a8" },
+  { 506, 158, 17, "#4fb4b8" } } do
   group("wave" .. i, { depth = 17 - i * 2.4, scale = 0.9 }, function()
     local crest, foam, d = "M-420 700V" .. w[1], "", dice(i)
     for x = -420, 1720, w[2] do
@@ -92,8 +93,10 @@ for i, w in ipairs { { 404, 58, 6, "#5fc0c4" }, { 432, 84, 9, "#43a6b4" }, { 466
           )
       end
     end
-    sheet(shape(crest .. "V700Z", fade({ { 0, mix(w[4], "#f4fff0", 0.32) }, { 0.14, w[4] }, { 1, mix(w[4], "#1f5f86", 0.45) } }, 0, w[1] - w[3], 0, w[1] + 190, true)),
-      { rough = 2, edge = 2.2, edgeColour = "#f8fff4", edgeShare = 0.9, shadow = { 0, -5, 8, 0.28 }, shadowColour = "#124a5e" })
+    sheet(shape(crest .. "V700Z", fade({ { 0, mix(w[4], "#f4fff0", 0.32) }, { 0.14, w[4] },
+      { 1, mix(w[4], "#1f5f86", 0.45) } }, 0, w[1] - w[3], 0, w[1] + 190, true)),
+      { rough = 2, edge = 2.2, edgeColour = "#f8fff4", edgeShare = 0.9, shadow = { 0, -5, 8, 0.28 },
+        shadowColour = "#124a5e" })
     add(foam)
   end)
 end
@@ -105,9 +108,13 @@ group("cliff", { depth = 7, scale = 1.1 }, function()
     local x, y = centre(points)
     return shape(straight(points), lit(colour, x, y, k))
   end
-  sheet(shape(straight { { -360, 640 }, { -360, 40 }, { -210, 20 }, { -80, 74 }, { 40, 66 }, { 128, 128 }, { 208, 150 }, { 262, 236 }, { 318, 290 }, { 330, 390 }, { 392, 462 }, { 436, 560 }, { 380, 640 } }, lit("#8d97a8", 100, 330)),
+  sheet(shape(straight { { -360, 640 }, { -360, 40 }, { -210, 20 }, { -80, 74 }, { 40, 66 }, { 128, 128 },
+    { 208, 150 }, { 262, 236 }, { 318, 290 }, { 330, 390 }, { 392, 462 }, { 436, 560 }, { 380, 640 } },
+    lit("#8d97a8", 100, 330)),
     { rough = 6, edge = 2.2, edgeShare = 0.7, shadow = { 12, 6, 14, 0.45 }, shadowColour = "#0f3a4c" })
-  sheet(face({ { -200, 40 }, { -70, 92 }, { -20, 300 }, { -190, 340 } }, "#a9b0b4", 1) .. face({ { -60, 92 }, { 36, 82 }, { 92, 190 }, { 40, 300 }, { -8, 298 } }, "#9aa3ae", 1.1) .. face({ { 48, 82 }, { 122, 140 }, { 196, 166 }, { 214, 300 }, { 100, 250 }, { 104, 190 } }, "#b4b8b4", 1.12)
+  sheet(face({ { -200, 40 }, { -70, 92 }, { -20, 300 }, { -190, 340 } }, "#a9b0b4", 1)
+    .. face({ { -60, 92 }, { 36, 82 }, { 92, 190 }, { 40, 300 }, { -8, 298 } }, "#9aa3ae", 1.1)
+    .. face({ { 48, 82 }, { 122, 140 }, { 196, 166 }, { 214, 300 }, { 100, 250 }, { 104, 190 } }, "#b4b8b4", 1.12)
     .. face({ { 204, 168 }, { 254, 246 }, { 306, 298 }, { 314, 392 }, { 262, 420 }, { 224, 310 } }, "#a2a9ae", 1.2)
       .. face({ { -190, 352 }, { -18, 312 }, { 34, 312 }, { 20, 470 }, { -170, 520 } }, "#8d96a6", 0.95)
       .. face({ { 268, 430 }, { 318, 404 }, { 378, 470 }, { 418, 556 }, { 300, 600 } }, "#949ca4", 1.1),
@@ -350,8 +357,11 @@ group("bank", { depth = 1, scale = 1.1 }, function()
   local function sides(x)
     return -118 * math.exp(-((x + 40) / 200) ^ 2) - 96 * math.exp(-((x - 1330) / 190) ^ 2) + 48 * math.exp(-((x - 640) / 330) ^ 2)
   end
-  sheet(shape(ridge { y = 706, height = 12, wave = 180, seed = 41, shape = sides }, "#2a6458") .. ferns { y = 688, count = 30, height = 90, colour = "#24584e", light = "#8fd08a", seed = 9, clear = function(x) return x > 250 and x < 1030 end },
-    { rough = 4, edge = 2, edgeColour = "#ffe8a8", edgeShare = 0.6, shadow = { 0, -8, 14, 0.45 }, shadowColour = "#2a2438" })
+  sheet(shape(ridge { y = 706, height = 12, wave = 180, seed = 41, shape = sides }, "#2a6458")
+    .. ferns { y = 688, count = 30, height = 90, colour = "#24584e", light = "#8fd08a", seed = 9,
+      clear = function(x) return x > 250 and x < 1030 end },
+    { rough = 4, edge = 2, edgeColour = "#ffe8a8", edgeShare = 0.6, shadow = { 0, -8, 14, 0.45 },
+      shadowColour = "#2a2438" })
 end)
 
 -- Leaves of the nearest palm close the corners.

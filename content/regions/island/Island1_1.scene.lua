@@ -3,7 +3,8 @@ local here = "regions/island/Island1_1"
 local gull = include "regions/island/gull.lua" (here)
 local stage = "Int('TheMainStory.LeaveTheIsland')"
 local spark = {
-  pictures = { "screen/motes#spark" }, rate = 0.45, looping = true, shape = "circle", extent = { 0.12, 0 }, speed = 0, life = 0.7,
+  pictures = { "screen/motes#spark" }, rate = 0.45, looping = true, shape = "circle", extent = { 0.12, 0 }, speed = 0,
+  life = 0.7,
   size = { 0.1, 0.24 }, spin = { -60, 60 }, sizeOverLife = { 0, 1, 0 },
 }
 

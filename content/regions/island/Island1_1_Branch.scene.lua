@@ -8,7 +8,8 @@ local isNinjaHere = isAwaited .. " and " .. cleared
 -- He waits behind the water until the caterpillars are gone.
 local function caterpillars(when, won, wait, talk)
   won = "Set('Island1_1_Branch_Monsters_completed', true)" .. won
-  return { when = "not " .. cleared .. " and " .. when, spawner = "Caterpillar", music = "IslandMinion", won = won, wait = wait, talk = talk }
+  return { when = "not " .. cleared .. " and " .. when, spawner = "Caterpillar", music = "IslandMinion", won = won,
+    wait = wait, talk = talk }
 end
 
 return include "places/place.lua" (here, {
@@ -50,7 +51,8 @@ return include "places/place.lua" (here, {
     hoe = { Body2D = {}, Collider2D = { fit = "bounds", isTrigger = true } },
   },
   objects = {
-    { name = "Waterfall", UILogicIsland1_1_Branch = { NinjaMask = "NinjaMask", ninjaShadow = "ninjaShadow", hoe = "hoe" } },
+    { name = "Waterfall", UILogicIsland1_1_Branch = { NinjaMask = "NinjaMask", ninjaShadow = "ninjaShadow",
+      hoe = "hoe" } },
     { prefab = "screen/Leaves" },
   },
   right = {

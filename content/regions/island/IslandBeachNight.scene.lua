@@ -1,6 +1,7 @@
 -- Night 5 on the beach where all began: your old chain, and who has moved into it.
 local here = "regions/island/IslandBeachNight"
-local backlash, ultimate, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, ultimate, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')",
+  "Int('SideQuests.Farewell')"
 local taken, ending = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')", "Int('TheMainStory.TheSaintEnd')"
 local isOver = ("(%s >= 260 or %s >= 200 or %s >= 220)"):format(backlash, ultimate, farewell)  -- he is dead, or in you
 local isWon = ("(%s == 200 and not %s or %s == 220)"):format(ultimate, taken, farewell)
@@ -10,13 +11,15 @@ local jump = {
   length = 2.4,
   tracks = {
     ["."] = {
-      position = { 0, { -1.9, -1.5, 0 }, 0.5, { -1.9, -1.7, 0 }, 0.7, { -1.8, -1.2, 0 }, 1.8, { 3.6, 11.4, 24 }, "OutQuad" },
+      position = { 0, { -1.9, -1.5, 0 }, 0.5, { -1.9, -1.7, 0 }, 0.7, { -1.8, -1.2, 0 }, 1.8, { 3.6, 11.4, 24 },
+        "OutQuad" },
       scale = { 0, 1, 0.5, { 1.1, 0.82, 1 }, 0.7, { 0.9, 1.15, 1 }, 1.8, 0.6 },
       rotation = { 0, 0, 0.7, 0, 1.8, 300 },
       alpha = { 0, 0, 0.3, 1, 1.7, 1, 1.9, 0 },
     },
   },
-  events = { 0.6, call("LizardJumpAnimationTriggerFunctions.PlayLizardManJumpSound"), 1.9, call("LizardJumpAnimationTriggerFunctions.PlayStarBlinkSound") },
+  events = { 0.6, call("LizardJumpAnimationTriggerFunctions.PlayLizardManJumpSound"), 1.9,
+    call("LizardJumpAnimationTriggerFunctions.PlayStarBlinkSound") },
 }
 
 return include "places/place.lua" (here, {
@@ -42,7 +45,8 @@ return include "places/place.lua" (here, {
     {
       name = "Star", active = false, position = { 0.58, 2.35, 3 },
       ParticleSystem = {
-        pictures = { "screen/motes#spark" }, delay = 1.9, rate = 0.9, burst = 1, looping = true, shape = "circle", extent = { 0.02, 0 },
+        pictures = { "screen/motes#spark" }, delay = 1.9, rate = 0.9, burst = 1, looping = true, shape = "circle",
+        extent = { 0.02, 0 },
         speed = 0, life = { 1, 1.6 }, size = { 0.3, 0.5 }, spin = { -30, 30 }, sizeOverLife = { 0, 1, 0.4, 1, 0 },
       },
     },
@@ -57,9 +61,11 @@ return include "places/place.lua" (here, {
       run = "GetAchievement('SaintEnding2')",
       talk = "SideQuests/UltimateGoal/Night5/IslandBeachNight/KidnapMeeliaAfterKillingSaint",
     },
-    { when = "not " .. taken .. " and " .. ultimate .. " == 160", talk = "SideQuests/UltimateGoal/Night5/IslandBeachNight/NotKidnapMeelia" },
+    { when = "not " .. taken .. " and " .. ultimate .. " == 160",
+      talk = "SideQuests/UltimateGoal/Night5/IslandBeachNight/NotKidnapMeelia" },
     { when = farewell .. " == 160", talk = "SideQuests/Farewell/Night5/IslandBeachNight/Start" },
-    { when = isWon .. " and " .. ending .. " == 0", talk = "SideQuests/Common/Night5/IslandBeachNight/FusionKillingTheSaint" },
+    { when = isWon .. " and " .. ending .. " == 0",
+      talk = "SideQuests/Common/Night5/IslandBeachNight/FusionKillingTheSaint" },
     { when = isWon .. " and " .. ending .. " == 2", talk = "SideQuests/Common/Night5/IslandBeachNight/NoFusion" },
     -- The talks have begun by now; what they tell is over.
     { when = "not " .. taken .. " and " .. ultimate .. " == 200", run = "Set('SideQuests.UltimateGoal', 220)" },

@@ -1,5 +1,5 @@
--- Night 5: the waterfall runs up into the sky, and whoever fights there goes with it. Green night, then space, then a gilt
--- heaven whose gate is the prison door in gold.
+-- Night 5: the waterfall runs up into the sky, and whoever fights there goes with it. Green night, then space, then a
+-- gilt heaven whose gate is the prison door in gold.
 local view = include "places/view.lua"
 local function still(name) return { [name] = { active = false } } end
 local function both(...)
@@ -19,10 +19,12 @@ local island = {
 }
 -- What passes by on the way up, and above each of them the same once more.
 local rolling = {
-  "sky/sky", "sky/dolls1", "sky/dolls2", "sky/waterfall", "sky/cloud1", "sky/cloud2", "sky/cloud3", "sky/cloud4", "sky/cloud5", "sky/cloud6",
+  "sky/sky", "sky/dolls1", "sky/dolls2", "sky/waterfall", "sky/cloud1", "sky/cloud2", "sky/cloud3", "sky/cloud4",
+  "sky/cloud5", "sky/cloud6",
   "space/space", "space/planet1", "space/planet2", "space/planet3", "heaven/heaven",
 }
-local later = both(still "tower1", still "tower2", still "stairs", still "gateLeft", still "gateRight", still "gateCloud1", still "gateCloud2",
+local later = both(still "tower1", still "tower2", still "stairs", still "gateLeft", still "gateRight",
+  still "gateCloud1", still "gateCloud2",
   still "gateCloud3", still "gateCloud4")
 
 return include "places/place.lua" ("regions/island/IslandNight", {
@@ -44,9 +46,11 @@ return include "places/place.lua" ("regions/island/IslandNight", {
       name = "Above",
       RollingSky = { sheets = rolling },
       UILogicIslandNight = {
-        bg = "bg", sky = "sky", outerSpace = "space", heaven = "heaven", auroraRoot = "bg/aurora", saintHand = "bg/saintHand",
+        bg = "bg", sky = "sky", outerSpace = "space", heaven = "heaven", auroraRoot = "bg/aurora",
+        saintHand = "bg/saintHand",
         rollingSky = "Above", windLine = "sky/windLine", fogFlyingToOuterSpace = "sky/fogFlyingToOuterSpace",
-        fogFlyingToHeaven = "heaven/fogFlyingToHeaven", flatEarth = { "space/flatEarth", "space/waterfall" }, heavenDust = "heaven/heavenDust",
+        fogFlyingToHeaven = "heaven/fogFlyingToHeaven", flatEarth = { "space/flatEarth", "space/waterfall" },
+        heavenDust = "heaven/heavenDust",
         gateLeft = "heaven/gateLeft", gateRight = "heaven/gateRight",
         gateClouds = { "heaven/gateCloud1", "heaven/gateCloud2", "heaven/gateCloud3", "heaven/gateCloud4" },
         leftBehind = { "bg/sky", "bg/frame", "bg/curtainLeft", "bg/curtainRight", "bg/upwards" },

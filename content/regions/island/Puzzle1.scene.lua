@@ -27,7 +27,8 @@ local function wall(name, x, y, width, height)
 end
 -- One side of the ladle, seen from the middle of the clock.
 local function ladle(name, x, y, width, height)
-  return { name = name, position = { x * pixel, -y * pixel, 0 }, Collider2D = { box = { width * pixel, height * pixel }, friction = 1 } }
+  return { name = name, position = { x * pixel, -y * pixel, 0 },
+    Collider2D = { box = { width * pixel, height * pixel }, friction = 1 } }
 end
 local function detector(name, y, operation)
   return {
@@ -43,14 +44,16 @@ return include "places/place.lua" (here, {
     healingGem = { Drifting = { by = { 0, 0.03, 0 }, period = 3 } },
     pendulum = {
       depth = near, Body2D = {}, PuzzleOneMotor = { degrees = 31, period = 4.4 },
-      children = { ladle("Bottom", 0, 298, 96, 18), ladle("LeftRim", -58, 262, 12, 64), ladle("RightRim", 58, 262, 12, 64) },
+      children = { ladle("Bottom", 0, 298, 96, 18), ladle("LeftRim", -58, 262, 12, 64),
+        ladle("RightRim", 58, 262, 12, 64) },
     },
   },
   objects = {
     {
       name = "Clock",
       UILogicPuzzleOne = {
-        chainsPrefab = "Clockwork", links = { "link1", "link2", "link3", "link4" }, waterTop = "waterTop", wheel = "wheel",
+        chainsPrefab = "Clockwork", links = { "link1", "link2", "link3", "link4" }, waterTop = "waterTop",
+        wheel = "wheel",
         healingGem = "healingGem", pendulum = "pendulum", splash = "Splash",
       },
     },
@@ -61,8 +64,10 @@ return include "places/place.lua" (here, {
     {
       name = "Splash", position = at(560, 590),
       ParticleSystem = {
-        playOnShow = false, pictures = { "screen/motes#mote" }, burst = 34, duration = 0.1, shape = "line", extent = { 0.5, 0 }, angle = 90,
-        spread = 70, speed = { 1.5, 4.2 }, gravity = 0.8, life = { 0.4, 0.9 }, size = { 0.05, 0.17 }, colors = { "#d8fff4", "#8ff0e0", "#ffffff" },
+        playOnShow = false, pictures = { "screen/motes#mote" }, burst = 34, duration = 0.1, shape = "line",
+        extent = { 0.5, 0 }, angle = 90,
+        spread = 70, speed = { 1.5, 4.2 }, gravity = 0.8, life = { 0.4, 0.9 }, size = { 0.05, 0.17 },
+        colors = { "#d8fff4", "#8ff0e0", "#ffffff" },
       },
     },
     { prefab = "places/Counter", Counter = { pictures = { stone = here .. "#stone1" } } },

@@ -1,5 +1,6 @@
 -- A gull that crosses the picture, flapping now and then: gull("gull1", y, speed, how far it still has to come)
-local flap = { { 0, { 1, 1, 1 } }, { 0.25, { 1.1, -0.2, 1 } }, { 0.5, { 1, 1, 1 } }, { 0.75, { 1.1, -0.2, 1 } }, { 1, { 1, 1, 1 } }, { 3, { 1, 0.9, 1 } } }
+local flap = { { 0, { 1, 1, 1 } }, { 0.25, { 1.1, -0.2, 1 } }, { 0.5, { 1, 1, 1 } }, { 0.75, { 1.1, -0.2, 1 } },
+  { 1, { 1, 1, 1 } }, { 3, { 1, 0.9, 1 } } }
 return function(drawing)
   return function(name, y, speed, away)
     return {

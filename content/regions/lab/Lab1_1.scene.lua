@@ -89,7 +89,8 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     },
   },
   rules = {
-    { on = "N3", show = "night", run = "Tint('dome', '#5a68a8', 0) Tint('wall floor plans hooks toolBox toolBoxFront', '#8c90c0', 0)" },
+    { on = "N3", show = "night",
+      run = "Tint('dome', '#5a68a8', 0) Tint('wall floor plans hooks toolBox toolBoxFront', '#8c90c0', 0)" },
     { on = "D3", when = "not Bool('IsDead.smallCaterPillar')", show = "Day3CaterPillarInScene" },
     { on = "D3", when = stage .. " == 1", talk = "TheTimeTraveler/Day3/MeetScientist" },
     { on = "D3", when = "Within('TheMainStory.TheTimeTraveler', 2, 4)", show = "igorWalks" },

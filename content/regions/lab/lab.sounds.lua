@@ -17,7 +17,8 @@ sound("kettleFar", { volume = 0.12, loop = false }, function()
 end)
 
 sound("plansUnroll", { volume = 0.45, loop = false }, function()
-  return paper(0.45, 1.1, { 0, 0.2, 0.3, 1, 0.4, 0.5, 0.45, 0 }):add(strike("wood", 620, { hard = 0.4, ring = 0.2 }), 0.38, 0.5)
+  return paper(0.45, 1.1, { 0, 0.2, 0.3, 1, 0.4, 0.5, 0.45, 0 }):add(strike("wood", 620, { hard = 0.4, ring = 0.2 }),
+    0.38, 0.5)
 end)
 sound("plansSnap", { volume = 0.45, loop = false }, function()
   return paper(0.16, 1.5, { 0, 0.5, 0.1, 1, 0.16, 0 }):add(strike("wood", 880, { hard = 0.6, ring = 0.2 }), 0.1, 0.7)
@@ -25,6 +26,7 @@ end)
 -- It has to think about coming on.
 sound("computerFan", { volume = 0.3, loop = false }, function()
   local turns = { 0, 60, 1.2, 210, 9, 205, 12, 90 }
-  return noise(12):band({ 0, 200, 1.2, 900, 9, 880, 12, 300 }, 1.4):gain(0.5):add(tremble(sine(turns, 12), 9, 0.2):gain(0.25))
+  return noise(12):band({ 0, 200, 1.2, 900, 9, 880, 12, 300 },
+    1.4):gain(0.5):add(tremble(sine(turns, 12), 9, 0.2):gain(0.25))
     :add(strike("metal", 1900, { ring = 0.1 }), 0.05, 0.4):shape { 0, 0, 0.8, 1, 9, 0.8, 12, 0 }
 end)

@@ -8,7 +8,8 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
     bg = "Back", ground = "Terrain", grass = "Grass", bgTree = "Trees", leftTree = "Trees", rightTree = "Trees",
   },
   -- They only dare to while one looks elsewhere.
-  dress = { leftTree = { KeepsAnEye = { reach = 0, leans = -3 } }, rightTree = { KeepsAnEye = { reach = 0, leans = 3 } } },
+  dress = { leftTree = { KeepsAnEye = { reach = 0, leans = -3 } },
+    rightTree = { KeepsAnEye = { reach = 0, leans = 3 } } },
   functions = {
     Init = "Stretch('" .. trees .. "', 0.004, 1, 0)",
     -- Each turns towards us on its own foot.

@@ -18,7 +18,8 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
       talk = talk .. "Joe" },
   },
   dress = {
-    coat1 = sways(1.2, 5.2), coat2 = sways(1.5, 4.6), coat3 = sways(2, 3.9), coat4 = sways(1.1, 5), coat5 = sways(1.4, 4.8),
+    coat1 = sways(1.2, 5.2), coat2 = sways(1.5, 4.6), coat3 = sways(2, 3.9), coat4 = sways(1.1, 5),
+    coat5 = sways(1.4, 4.8),
     coat6 = sways(1, 5.6), coatsAbove = sways(0.5, 6), hanger42 = sways(7, 2.1),
   },
   objects = { { name = "hangerTaken", active = false, picture = "regions/mistForest/MistForestEntry#hanger42" } },

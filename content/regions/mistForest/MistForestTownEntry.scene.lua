@@ -37,7 +37,8 @@ for i = 1, 5 do
   end
   looking["waiter" .. i] = { x = x, y = on(y, up, -4.9, up + 0.5, 3, "InCubic"), rotation = turn }
   looking["napkin" .. i] = {
-    x = x, y = on(y, drop, -4.9, drop + 0.8, -9.5, "InQuad"), rotation = on(turn, drop, 0, drop + 0.8, i % 2 * 120 - 60),
+    x = x, y = on(y, drop, -4.9, drop + 0.8, -9.5, "InQuad"),
+    rotation = on(turn, drop, 0, drop + 0.8, i % 2 * 120 - 60),
   }
   for _, name in ipairs { "waiter" .. i, "napkin" .. i } do
     row[#row + 1], away[name] = { name = name, picture = here .. "#" .. name }, { y = { 0, 3 } }
@@ -90,7 +91,8 @@ return include "places/place.lua" (here, {
   },
   taps = pushes,
   -- Nobody looks out, and what hangs out is pulled in as soon as a finger is near.
-  dress = { foot2 = shy(0.55), hand4 = shy(-0.6), foot7 = shy(0.55), lamps = { Swaying = { degrees = 0.3, period = 5.5 } } },
+  dress = { foot2 = shy(0.55), hand4 = shy(-0.6), foot7 = shy(0.55),
+    lamps = { Swaying = { degrees = 0.3, period = 5.5 } } },
   functions = {
     -- Each hammock pulls in what hangs out of it just before one is there.
     ShowScene = [[

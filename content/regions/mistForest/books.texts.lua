@@ -1,5 +1,5 @@
--- The hypnotist's books, from left to right. Letters lie on a spine; Chinese ones stand, one below the other. So each title
--- has two places, and is written in one of them.
+-- The hypnotist's books, from left to right. Letters lie on a spine; Chinese ones stand, one below the other. So each
+-- title has two places, and is written in one of them.
 local titles = {
   { "SLEEP", "睡覺", "睡觉" },
   { "DEEPER", "更深一點", "再深一点" },

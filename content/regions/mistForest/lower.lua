@@ -33,7 +33,8 @@ return function(name, o)
   end
   for _, fight in ipairs(o.fights or {}) do
     fight.won = torn:format(0.4, 0.4) .. " " .. fight.won
-    rules[#rules + 1] = { when = fight.when and "not (" .. fight.when .. ")" or "HasFoughtHere()", run = torn:format(0, 0) }
+    rules[#rules + 1] = { when = fight.when and "not (" .. fight.when .. ")" or "HasFoughtHere()",
+      run = torn:format(0, 0) }
   end
   local drifts = { mist1 = 0.5, mist2 = -0.4, mist3 = 0.3 }
   for _, group in ipairs(include("regions/mistForest/" .. name .. ".atlas.lua").groups) do

@@ -18,16 +18,22 @@ group("light", { depth = 40, scale = 0.5 }, function()
 end)
 
 group("far", { depth = 20, scale = 1 }, function()
-  sheet(farWood { y = 430, count = 9, height = { 170, 330 }, width = { 80, 170 }, colour = p.far, seed = 3, clear = { 655, 130 } },
-    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.6, shadow = { 0, -3, 9, 0.25 }, shadowColour = "#0f3a5a" })
+  sheet(farWood { y = 430, count = 9, height = { 170, 330 }, width = { 80, 170 }, colour = p.far, seed = 3,
+    clear = { 655, 130 } },
+    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.6, shadow = { 0, -3, 9, 0.25 },
+      shadowColour = "#0f3a5a" })
   haze("#c8fff0", 0.1)
-  sheet(farWood { y = 450, count = 8, height = { 160, 360 }, width = { 100, 200 }, colour = "#4da5ad", seed = 6, clear = { 655, 130 } },
-    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.55, shadow = { 0, -3, 9, 0.25 }, shadowColour = "#0f3a5a" })
+  sheet(farWood { y = 450, count = 8, height = { 160, 360 }, width = { 100, 200 }, colour = "#4da5ad", seed = 6,
+    clear = { 655, 130 } },
+    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.55, shadow = { 0, -3, 9, 0.25 },
+      shadowColour = "#0f3a5a" })
 end)
 
 group("middle", { depth = 12, scale = 1.2 }, function()
-  sheet(farWood { y = 474, count = 7, height = { 130, 330 }, width = { 120, 220 }, colour = p.middle, seed = 9, clear = { 655, 130 } },
-    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.5, shadow = { 0, -3, 9, 0.25 }, shadowColour = "#0f3a5a" })
+  sheet(farWood { y = 474, count = 7, height = { 130, 330 }, width = { 120, 220 }, colour = p.middle, seed = 9,
+    clear = { 655, 130 } },
+    { rough = 6, edge = 1.8, edgeColour = pale, edgeShare = 0.5, shadow = { 0, -3, 9, 0.25 },
+      shadowColour = "#0f3a5a" })
   sheet(
     shape(ridge { y = 486, height = 12, wave = 200, seed = 21 }, "#235a74"),
     { rough = 4, edge = 2, edgeColour = "#bff5e4", edgeShare = 0.6, shadow = { 0, -5, 9, 0.35 } }
@@ -69,12 +75,14 @@ group("ground", { depth = 4, scale = 1.25 }, function()
     shape(ridge { y = 566, height = 20, wave = 230, seed = 31, shape = bowl }, p.near),
     { rough = 4, edge = 2.2, edgeColour = "#8fe6da", edgeShare = 0.6, shadow = { 0, -7, 12, 0.45 } }
   )
-  sheet(ferns { y = 560, count = 38, height = 50, colour = "#1d5a6c", seed = 5, clear = function(x) return x > 470 and x < 830 end },
+  sheet(ferns { y = 560, count = 38, height = 50, colour = "#1d5a6c", seed = 5,
+    clear = function(x) return x > 470 and x < 830 end },
     { rough = 2, edge = 1.2, edgeColour = "#a6f5e0", edgeShare = 0.6, shadow = { 4, 5, 5, 0.4 } })
 end)
 
 group("small", 3, function()
-  for i, m in ipairs { { 178, 640, 92, 100, "#e8b04a" }, { 232, 652, 54, 64, "#e8b04a" }, { 1090, 646, 76, 92, "#5ac0b0" }, { 1142, 660, 110, 112, p.accents[1] }, { 1040, 660, 44, 54, "#5ac0b0" } } do
+  for i, m in ipairs { { 178, 640, 92, 100, "#e8b04a" }, { 232, 652, 54, 64, "#e8b04a" },
+    { 1090, 646, 76, 92, "#5ac0b0" }, { 1142, 660, 110, 112, p.accents[1] }, { 1040, 660, 44, 54, "#5ac0b0" } } do
     mushroom {
       x = m[1], y = m[2], height = m[3], width = m[4], cap = m[5], stem = "#bcd8d8", gills = "#ffe6b0",
       glow = i < 3 and "#ffd890" or "#a8ffe8", spots = 5, seed = 20 + i,
@@ -84,7 +92,8 @@ end)
 
 -- The way on: round sheets that grow towards us.
 group("stones", 2.8, function()
-  for _, s in ipairs { { 655, 492 }, { 668, 503 }, { 652, 517 }, { 628, 534 }, { 612, 556 }, { 626, 582 }, { 664, 612 }, { 708, 650 }, { 742, 700 } } do
+  for _, s in ipairs { { 655, 492 }, { 668, 503 }, { 652, 517 }, { 628, 534 }, { 612, 556 }, { 626, 582 },
+    { 664, 612 }, { 708, 650 }, { 742, 700 } } do
     local w = 14 + ((s[2] - 480) / 220) ^ 1.15 * 105
     sheet(
       disc(s[1], s[2], w, fade { { 0, "#e4fff0" }, { 1, "#5fb0ac" } }, { ry = w * 0.3 }),
@@ -112,7 +121,8 @@ end)
 -- Two old stems lean in; their caps close the top.
 group("frame", { depth = -1.2, scale = 1 }, function()
   for i, side in ipairs { { 6, 640, 600, 18 }, { 1282, 660, 620, -26 } } do
-    mushroom { x = side[1], y = 800, height = side[2], width = side[3], dome = side[3] * 0.36, cap = "#12355e", stem = "#0c2a4c", gills = "#1f6a86", spot = "#3f8aa4", lean = side[4], spots = 7,
+    mushroom { x = side[1], y = 800, height = side[2], width = side[3], dome = side[3] * 0.36, cap = "#12355e",
+      stem = "#0c2a4c", gills = "#1f6a86", spot = "#3f8aa4", lean = side[4], spots = 7,
       edge = "#7fe6dc", near = 20, under = 0.12, seed = 50 + i }
   end
   local d = dice(11)

@@ -10,7 +10,8 @@ local function count(name, picture, x)
       },
       {
         name = "Number", rect = { anchor = { 1, 0.5 }, position = { 0, -4 }, size = { 100, 80 } },
-        Label = { text = "0/6", size = 48, align = "left", vertical = "middle", color = "#fff4dc", outline = "#14243acc" },
+        Label = { text = "0/6", size = 48, align = "left", vertical = "middle", color = "#fff4dc",
+          outline = "#14243acc" },
       },
     },
   }
@@ -19,7 +20,8 @@ end
 -- Whoever talks would stand behind them.
 return {
   name = "MushroomHud", Canvas = { order = 20 }, DisabloeComponentWhenBusy = { go = "Counts" },
-  UILogicMushroomForest = { redMushroomAmountText = "Counts/Red/Number", whiteMushroomAmountText = "Counts/White/Number" },
+  UILogicMushroomForest = { redMushroomAmountText = "Counts/Red/Number",
+    whiteMushroomAmountText = "Counts/White/Number" },
   children = { {
     name = "Counts", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, size = { 0, 0 } },
     children = {

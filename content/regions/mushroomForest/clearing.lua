@@ -1,7 +1,8 @@
--- The four clearings where the mushrooms for the soup grow, in the rain. Three of them want to keep theirs; each fight is
--- harder than the one before, in whichever order one comes.
+-- The four clearings where the mushrooms for the soup grow, in the rain. Three of them want to keep theirs; each fight
+-- is harder than the one before, in whichever order one comes.
 --
---   return include "regions/mushroomForest/clearing.lua" ("MushroomForestBL", { red = { 2 }, white = { 1, 2 }, fight = "BL", forward = ... })
+-- return include "regions/mushroomForest/clearing.lua" ("MushroomForestBL", { red = { 2 }, white = { 1, 2 }, fight =
+-- "BL", forward = ... })
 local quest = "SideQuests.RedMushroomWhiteMushroom"
 local fights = { "Mushroom1_2", "MushroomCaterpillarlv2Mix2_2", "MushroomCaterpillarlv2Mix2_3" }
 

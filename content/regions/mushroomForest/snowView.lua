@@ -1,5 +1,5 @@
--- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It lies over the clearing and its blur, and the
--- snow before it sinks as one climbs.
+-- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It lies over the clearing and
+-- its blur, and the snow before it sinks as one climbs.
 local children = {}
 for _, group in ipairs(include "regions/mushroomForest/SnowMountain.atlas.lua".groups) do
   children[#children + 1] = {

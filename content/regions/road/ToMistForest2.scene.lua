@@ -63,7 +63,8 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
     {
       name = "TimeMachineInScene", active = false, position = { -2.6, -0.5, 5 }, Animator = { rig = machine },
       children = {
-        { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 }, battered } },
+        { name = "Shakes", children = { { prefab = "characters/TimeMachine", name = "Hull", scale = 1.35 },
+          battered } },
       },
     },
   },

@@ -18,7 +18,8 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
   doors = { door1 = "ToForest3Interior1", door2 = "ToForest3Interior2" },
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
   dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
-  objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } }, roadside.poppies { { 1060, 714 }, { 1180, 706 } } },
+  objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } },
+    roadside.poppies { { 1060, 714 }, { 1180, 706 } } },
   -- The coachman leaves as he always does: he is gone.
   functions = { ShowHorseRiderLeave = [[
     Busy(true) Appear('horseRider', 0)

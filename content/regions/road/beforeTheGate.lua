@@ -41,7 +41,8 @@ return function(drawing)
     },
     dress = {
       sails = roadside.sails,
-      cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" }, Tap = call("ShakingObjOnClick.ShakingObj") },
+      cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" },
+        Tap = call("ShakingObjOnClick.ShakingObj") },
     },
     offers = { SetDay3Joe = "JoeHere" },
     weather = roadside.rain,

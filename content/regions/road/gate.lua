@@ -45,7 +45,10 @@ function gate(age)
   -- Comes with the rain: a lid of torn grey paper.
   group("rainClouds", { depth = 26, scale = 0.7, hidden = true }, function()
     for row, tone in ipairs { "#8fa0ac", "#74889a", "#5c7088" } do
-      sheet(many(9, function(i) return cloud(-330 + i * 230 - row * 70, 190 - row * 46, 330, mix(tone, "#ffffff", i * 0.37 % 0.16), i * row) end) .. shape(path("M-420 -160H1700V", 186 - row * 46, "H-420Z"), tone),
+      sheet(many(9, function(i)
+        return cloud(-330 + i * 230 - row * 70, 190 - row * 46, 330, mix(tone, "#ffffff", i * 0.37 % 0.16), i * row)
+      end)
+        .. shape(path("M-420 -160H1700V", 186 - row * 46, "H-420Z"), tone),
         { rough = 5, edge = 2, edgeShare = 0.5, shadow = { 0, 14, 14, 0.35 }, shadowColour = "#2a3c50" })
     end
   end)
@@ -313,7 +316,13 @@ function gate(age)
       { rough = 1, edge = 1.3, shadow = { 4, 8, 5, 0.4 } }
     )
     for _, x in ipairs { 472, 572 } do
-      sheet(disc(x, 634, 35, "none", { stroke = lit("#7a4c34", x, 634, 1.15), stroke_width = 8 }) .. many(4, function(i) local a = i * math.pi / 4 return line(path("M", x + math.cos(a) * 31, 634 + math.sin(a) * 31, "L", x - math.cos(a) * 31, 634 - math.sin(a) * 31), lit("#a8704a", x, 634, 1.1), 4.5) end) .. disc(x, 634, 8, lit("#5a3428", x, 634)),
+      sheet(disc(x, 634, 35, "none", { stroke = lit("#7a4c34", x, 634, 1.15), stroke_width = 8 })
+        .. many(4, function(i)
+          local a = i * math.pi / 4
+          return line(path("M", x + math.cos(a) * 31, 634 + math.sin(a) * 31,
+            "L", x - math.cos(a) * 31, 634 - math.sin(a) * 31), lit("#a8704a", x, 634, 1.1), 4.5)
+        end)
+        .. disc(x, 634, 8, lit("#5a3428", x, 634)),
         { rough = 0.8, edge = 1.4, edgeShare = 0.85, shadow = { 5, 4, 4, 0.45 } })
     end
   end)
@@ -334,8 +343,11 @@ function gate(age)
     local function sides(x)
       return -84 * math.exp(-((x + 60) / 180) ^ 2) - 104 * math.exp(-((x - 1330) / 220) ^ 2) + 44 * math.exp(-((x - 640) / 330) ^ 2)
     end
-    sheet(shape(ridge { y = 712, height = 10, wave = 180, seed = 41, shape = sides }, age.near) .. ferns { y = 694, count = 26, height = 92, colour = age.near, light = age.edge, seed = 19, clear = function(x) return x > 190 and x < 1060 end },
-      { rough = 4, edge = 2, edgeColour = age.edge, edgeShare = 0.55, shadow = { 0, -8, 14, 0.45 }, shadowColour = age.shade })
+    sheet(shape(ridge { y = 712, height = 10, wave = 180, seed = 41, shape = sides }, age.near)
+      .. ferns { y = 694, count = 26, height = 92, colour = age.near, light = age.edge, seed = 19,
+        clear = function(x) return x > 190 and x < 1060 end },
+      { rough = 4, edge = 2, edgeColour = age.edge, edgeShare = 0.55, shadow = { 0, -8, 14, 0.45 },
+        shadowColour = age.shade })
     -- Poppies: nobody sowed them.
     sheet(
       many(8, function(i)

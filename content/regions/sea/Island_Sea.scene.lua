@@ -7,7 +7,8 @@ local function sea(name, drawing, more)
     boat = { Swaying = { degrees = 0.8, period = 5.2 } },
     buoy = { Swaying = { degrees = 7, period = 3.1 } },
     shadow = { Drifting = { by = { 0.25, 0, 0 }, period = 3.4 } },
-    driftwood = { DoMove = { trans = "driftwood", endPos = { -2, -0.9, 5 }, duration = 300 }, Swaying = { degrees = 3, period = 4 } },
+    driftwood = { DoMove = { trans = "driftwood", endPos = { -2, -0.9, 5 }, duration = 300 },
+      Swaying = { degrees = 3, period = 4 } },
   }
   return view(name, drawing, tide(drawing, dress), more)
 end

@@ -1,6 +1,7 @@
 -- Night 5: a black sea under people who hold hands. Out, and home with whatever is left.
 local here = "regions/sea/SeaNight"
-local backlash, ultimate, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Farewell')"
+local backlash, ultimate, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')",
+  "Int('SideQuests.Farewell')"
 local sits = "Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 local taken = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 local other = " and " .. backlash .. " ~= 200 and " .. backlash .. " ~= 300"  -- that road goes first
@@ -9,7 +10,8 @@ local night = "SideQuests/Common/Night5/SeaNight/"
 
 local function epilogue(ending, talk, achievement)
   local award = achievement and ("GetAchievement('%s')"):format(achievement)
-  return { when = isHomebound .. " and Int('TheMainStory.TheSaintEnd') == " .. ending, run = award, talk = night .. talk }
+  return { when = isHomebound .. " and Int('TheMainStory.TheSaintEnd') == " .. ending, run = award,
+    talk = night .. talk }
 end
 
 -- The caravan's treasure, and the blades before it.
@@ -49,13 +51,17 @@ return include "places/place.lua" (here, {
   }),
   objects = { treasure },
   rules = {
-    { when = backlash .. " == 300 or " .. ultimate .. " == 220 or " .. farewell .. " == 240", hide = "aurora1 aurora2 aurora3" },
+    { when = backlash .. " == 300 or " .. ultimate .. " == 220 or " .. farewell .. " == 240",
+      hide = "aurora1 aurora2 aurora3" },
     { when = backlash .. " == 200", talk = "SideQuests/Backlash/Night5/SeaNight/Start" },
     { when = backlash .. " == 300 and " .. sits, talk = "SideQuests/Backlash/Night5/SeaNight/WithGuganza" },
     { when = backlash .. " == 300 and not " .. sits, talk = "SideQuests/Backlash/Night5/SeaNight/Alone" },
-    { when = ultimate .. " == 140 and " .. taken .. other, talk = "SideQuests/UltimateGoal/Night5/SeaNight/KidnapMeelia" },
-    { when = ultimate .. " == 140 and not " .. taken .. other, talk = "SideQuests/UltimateGoal/Night5/SeaNight/NotKidnapMeelia" },
-    { when = ultimate .. " == 220" .. other, run = "AddQuest('UltimateGoal', 'UltimateGoal_5') SetQuestSuccess('UltimateGoal')" },
+    { when = ultimate .. " == 140 and " .. taken .. other,
+      talk = "SideQuests/UltimateGoal/Night5/SeaNight/KidnapMeelia" },
+    { when = ultimate .. " == 140 and not " .. taken .. other,
+      talk = "SideQuests/UltimateGoal/Night5/SeaNight/NotKidnapMeelia" },
+    { when = ultimate .. " == 220" .. other,
+      run = "AddQuest('UltimateGoal', 'UltimateGoal_5') SetQuestSuccess('UltimateGoal')" },
     {
       when = ultimate .. " == 220 and " .. taken .. other,
       talk = "SideQuests/UltimateGoal/Night5/SeaNight/KidnapMeeliaAfterKillingSant",

@@ -14,7 +14,8 @@ end
 local function cough(pitch)
   local function khm(seconds, loud)
     return noise(0.05):band(1500, 1):shape { 0, 0, 0.006, 1, 0.05, 0 }:peak():gain(0.5 * loud):add(
-      throat(seconds, { pitch = { 0, pitch, seconds, pitch * 0.78 }, vowels = "ou", breath = 0.8, rough = 0.5, shape = { 0, 0, 0.012, 1, seconds, 0 } }), 0.02, loud
+      throat(seconds, { pitch = { 0, pitch, seconds, pitch * 0.78 }, vowels = "ou", breath = 0.8, rough = 0.5,
+        shape = { 0, 0, 0.012, 1, seconds, 0 } }), 0.02, loud
     )
   end
   return khm(0.12, 1):add(khm(0.16, 0.7), 0.24)
@@ -23,7 +24,8 @@ end
 sound("caravanBells", { volume = 0.3 }, function() return bells(5, 0.3, 1):room(1.8, 0.3):peak() end)
 -- They pass. It takes a long time, and one hears it longer.
 sound("caravanCoughs", { volume = 0.34 }, function()
-  return bells(5, 1, 0.1):gain(0.5):add(cough(150), 0.5, 0.7):add(cough(118), 2.2, 0.45):add(cough(190), 3.4, 0.3):low(2600):add(cough(105):low(900), 6, 0.22)
+  return bells(5, 1, 0.1):gain(0.5):add(cough(150), 0.5, 0.7):add(cough(118), 2.2, 0.45):add(cough(190), 3.4,
+    0.3):low(2600):add(cough(105):low(900), 6, 0.22)
     :room(2.2, 0.4):peak()
 end)
 

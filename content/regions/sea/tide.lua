@@ -13,7 +13,8 @@ return function(drawing, dress)
     local kind, number = group.name:match "^(%a+)(%d*)$"
     local i = tonumber(number) or 0
     if kind == "wave" then
-      add(group.name, "Drifting", { by = { pixels(13, group.depth), pixels(2, group.depth), 0 }, period = 8 - i % 2 * 2, lag = i * 1.1 })
+      add(group.name, "Drifting", { by = { pixels(13, group.depth), pixels(2, group.depth), 0 },
+        period = 8 - i % 2 * 2, lag = i * 1.1 })
     elseif kind == "nearWave" then
       add(group.name, "Drifting", { by = { pixels(18, group.depth), pixels(7, group.depth), 0 }, period = 6.6 })
     elseif kind == "cloud" then

@@ -85,7 +85,8 @@ end
 -- A ring of light, and what jumps out of it.
 local function light(name, y, more)
   local o = {
-    playOnShow = false, looping = true, pictures = { "screen/motes#mote" }, colors = { "#8fd0ff", "#ffffff", "#fff4b0" },
+    playOnShow = false, looping = true, pictures = { "screen/motes#mote" },
+    colors = { "#8fd0ff", "#ffffff", "#fff4b0" },
     colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
   }
   for key, value in pairs(more) do o[key] = value end

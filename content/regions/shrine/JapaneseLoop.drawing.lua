@@ -46,9 +46,14 @@ group("end", 8.9, function()
   add(line(path("M", x0 + w * 0.08, y1, "l", w * 0.26, -h * 0.5), "#2a1a22", 4) .. many(4, function(i)
     local b = ({ { 0.16, 0.4, 0.16 }, { 0.34, 0.33, 0.14 }, { 0.46, 0.5, 0.13 }, { 0.22, 0.56, 0.12 } })[i]
     return disc(x0 + w * b[1], y0 + h * b[2], w * b[3], p.accents[2], { ry = w * b[3] * 0.3 })
-  end) .. line(path("M640", y0, "V", y1), "#2a1418", 3) .. disc(632, (y0 + y1) / 2 + 6, 2.5, "#1a0c12") .. disc(648, (y0 + y1) / 2 + 6, 2.5, "#1a0c12"))
-  shine(shape(straight { eye(-wall * 0.95, 0, 12.8), eye(wall * 0.95, 0, 12.8), eye(wall * 0.7, 0, 3.4), eye(-wall * 0.7, 0, 3.4) },
-    fade({ { 0, "#ffd08a", 0.75 }, { 0.4, "#e0673a", 0.25 }, { 1, "#e0673a", 0 } }, 0, eye(0, 0, 13)[2], 0, 560, true)), 3)
+  end)
+    .. line(path("M640", y0, "V", y1), "#2a1418", 3)
+    .. disc(632, (y0 + y1) / 2 + 6, 2.5, "#1a0c12")
+    .. disc(648, (y0 + y1) / 2 + 6, 2.5, "#1a0c12"))
+  shine(shape(straight { eye(-wall * 0.95, 0, 12.8), eye(wall * 0.95, 0, 12.8), eye(wall * 0.7, 0, 3.4),
+    eye(-wall * 0.7, 0, 3.4) },
+    fade({ { 0, "#ffd08a", 0.75 }, { 0.4, "#e0673a", 0.25 }, { 1, "#e0673a", 0 } }, 0, eye(0, 0, 13)[2], 0, 560,
+      true)), 3)
 end)
 
 local behind = {
@@ -71,7 +76,9 @@ local function beam(z)
         side < 0 and colour or mix(colour, "#12060f", 0.2)
       )
   end
-  sheet(posts .. shape(straight { eye(-wall, height + 0.02, z), eye(wall, height + 0.02, z), eye(wall, height - thick * 2, z), eye(-wall, height - thick * 2, z) }, mix(colour, "#12060f", 0.15)),
+  sheet(posts
+    .. shape(straight { eye(-wall, height + 0.02, z), eye(wall, height + 0.02, z), eye(wall, height - thick * 2, z),
+      eye(-wall, height - thick * 2, z) }, mix(colour, "#12060f", 0.15)),
     { rough = 2, edge = 1.6, edgeColour = "#ffca90", edgeShare = 0.7, shadow = { 0, 6, 7, 0.5 }, angle = 90 })
 end
 
@@ -101,7 +108,8 @@ end
 -- Drops of red on the boards, leading on.
 group("drops", 2.4, function()
   local d = dice(3)
-  for _, drop in ipairs { { 0.2, 9 }, { 0.1, 7 }, { 0.26, 5.6 }, { 0.12, 4.6 }, { 0.3, 3.9 }, { 0.1, 3.2 }, { 0.34, 2.75 }, { 0.2, 2.4 }, { 0.42, 2.15 } } do
+  for _, drop in ipairs { { 0.2, 9 }, { 0.1, 7 }, { 0.26, 5.6 }, { 0.12, 4.6 }, { 0.3, 3.9 }, { 0.1, 3.2 },
+    { 0.34, 2.75 }, { 0.2, 2.4 }, { 0.42, 2.15 } } do
     local at, s = eye(drop[1], 0.005, drop[2]), 620 / drop[2]
     add(disc(at[1], at[2], s * 0.035 * d:between(0.7, 1.6), "#8a0f1e", { ry = s * 0.012 * d:between(0.8, 1.5) })
       .. disc(at[1] + s * 0.05, at[2] + s * 0.01, s * 0.012, "#8a0f1e", { ry = s * 0.005 }))

@@ -2,7 +2,7 @@
 --   include "regions/castle/tower/groundPuzzle.lua" ("CastleTowerPuzzle3", {
 --     solved = 2100, from = "CastleTowerPuzzle2", to = "CastleTowerPuzzle4",
 --     circles = "...G.B...",                             -- row by row from the viewer: green, blue, red
---     knights = { { 0, "SwordOnly" }, ... },             -- the square of each and what he wears; { x, y, size } of his glove
+-- knights = { { 0, "SwordOnly" }, ... }, -- the square of each and what he wears; { x, y, size } of his glove
 --     pieces = { { "Helmet", "BG", 470, 232 }, ... },    -- its colours as blows show them, and where it hangs
 --   })
 -- All other words are those of places/place.lua. There are boards that are neither lost nor can be won: after a change
@@ -27,7 +27,8 @@ end
 -- How far away somebody stands there: behind all who are nearer to us.
 local function depth_of(i) return 4.2 + 0.02 * math.ceil(i / 3) end
 
--- Before it lies the seal of its colour, the same that hangs on what one can win there: seen also when somebody stands on it.
+-- Before it lies the seal of its colour, the same that hangs on what one can win there: seen also when somebody stands
+-- on it.
 local function circle(i, color)
   local s, paint = spots[i], { sprite = { color = color[3] } }
   local function lie(name, sheet, depth, more) return seen(name .. i, sheet, s.x, s.y, depth, s.size * 0.9, more) end

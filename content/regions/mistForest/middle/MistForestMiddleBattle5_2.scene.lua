@@ -53,7 +53,8 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBa
   },
   rules = {
     { when = stage .. " < 1900", talk = "VedOvidIrezav/Day4/MistForestMiddle/SpiderQueen" },
-    { when = stage .. " >= 1900 and not Bool('TheMainStory.VedOvidIrezav.TookTheRing')", show = "ring", follows = true },
+    { when = stage .. " >= 1900 and not Bool('TheMainStory.VedOvidIrezav.TookTheRing')", show = "ring",
+      follows = true },
   },
   forward = { to = "MistForestMiddleMaze6", arrow = stage .. " >= 1900" },
   leaving = "stepSand",

@@ -158,7 +158,8 @@ return include "places/place.lua" (here, {
   -- "He says somebody has to mind it."
   people = {
     {
-      "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)", eyes = { 1016, 424 },
+      "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)",
+      eyes = { 1016, 424 },
       depth = 4.4, size = 0.2, legs = "trousers", cloth = "#6a4038", shade = "#f0b8b0", talk = talk .. "JoeMindsTheHat",
     },
   },

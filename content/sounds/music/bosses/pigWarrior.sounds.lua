@@ -19,7 +19,16 @@ fight("bossFightBGM", { volume = .6, phases = 2 }, function()
     tread:rep(3) .. "b . b . 3 . 2 . |" .. tread:rep(3) .. "b . b . b . . .",
     { to = 16, octave = -1, loud = .6, short = .6 }
   )
-  s:pattern("tuba", "b . . . . . . . |" .. "b . . . . . b . |" .. "b . . . . . . . |" .. "b . . . b . b . |" .. tread:rep(3) .. "b . . . . . . . |" .. tread:rep(3) .. "b . b . 3 . 2 . |" .. tread:rep(3) .. "b . b . b . . .",
+  s:pattern("tuba", "b . . . . . . . |"
+    .. "b . . . . . b . |"
+    .. "b . . . . . . . |"
+    .. "b . . . b . b . |"
+    .. tread:rep(3)
+    .. "b . . . . . . . |"
+    .. tread:rep(3)
+    .. "b . b . 3 . 2 . |"
+    .. tread:rep(3)
+    .. "b . b . b . . .",
     { from = 17, octave = -1, loud = .6, short = .6 })
   s:pattern("cello", feet:rep(3) .. "1 1 3 1 4 3 2 1", { to = 16, octave = -1, loud = .5, short = .5, pan = .3 })
   s:pattern(

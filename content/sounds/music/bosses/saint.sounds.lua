@@ -1,4 +1,5 @@
--- The Saint: a hymn in which nobody disagrees. In the sky it flies, among the stars it is nearly alone, in heaven all sing.
+-- The Saint: a hymn in which nobody disagrees. In the sky it flies, among the stars it is nearly alone, in heaven all
+-- sing.
 require "score"
 
 local hymn = {

@@ -21,14 +21,17 @@ fight("spiderQueenBattle", { volume = .54, phases = 3 }, function()
   }
 
   -- a shadow as large as the clearing, and the bell for dinner
-  s:pattern("tremolo", "12 - - - - - - - - - - - | 123 - - - - - - - - - - -", { from = -1, to = 0, octave = -1, loud = .55 })
+  s:pattern("tremolo", "12 - - - - - - - - - - - | 123 - - - - - - - - - - -",
+    { from = -1, to = 0, octave = -1, loud = .55 })
   s:drum("surdo", "X . . . . . . . . . X . | X . . X . . X . X X X X", { from = -1, to = 0, loud = .6 })
   s:voice("bells", "z12 | z6 b'3 b'3 |", { from = -1, to = 0, loud = .3, pan = .3 })
   s:voice("harpsichord", "z12 | B, ^D F B ^d f b f ^d B F ^D |", { from = -1, to = 0, loud = .6, pan = -.2 })
 
   s:pattern("contrabass", "b . . 3 . . b . . 3 . .", { octave = -1, loud = .6, short = .7 })
   s:pattern("harpsichord", ". . 23 . . 23 . . 23 . . 23", { octave = -1, loud = .4, short = .6, pan = .3 })
-  s:drum("tambourine", "X . x x . x X . x x . x | X . x x . x X . x x . x | X . x x . x X . x x . x | X x x X x x X x x X x x", { loud = .16, pan = -.35 })
+  s:drum("tambourine",
+    "X . x x . x X . x x . x | X . x x . x X . x x . x | X . x x . x X . x x . x | X x x X x x X x x X x x",
+    { loud = .16, pan = -.35 })
   s:drum("surdo", "X . . . . . X . . . . .", { from = 5, loud = .5 })
   s:drum("castanets", ". . . x . x . . . x x x", { from = 9, loud = .14, pan = .5 })
 
@@ -67,9 +70,13 @@ end)
 -- The plates are stacked.
 music("spiderQueenBattleEnd", { volume = .7, loop = false }, function()
   local s = score { key = "Em", tempo = 168, beats = 6, pulse = 3, hall = 2.6, wet = .2, chords = "1 | b2M | 5! | 1 |" }
-  s:voice("harpsichord", "e2 B G2 E B,3 E,3 | =f2 c A2 =F C3 z3 | ^d2 B F2 ^D B,3 z3 | E12 |", { loud = .8, pan = -.15 })
-  s:pattern("strings", "123 . . 123 . . 123 . . . . . | 123 - - - - - . . . . . . | 123 - - - - - . . . . . . | .", { octave = -1, loud = .6 })
-  s:drum("surdo", "X . . X . . X . . . . . | X . . . . . . . . . . . | X . . . . . . . . . . . | X . . . . . . . . . . .", { loud = .6 })
+  s:voice("harpsichord", "e2 B G2 E B,3 E,3 | =f2 c A2 =F C3 z3 | ^d2 B F2 ^D B,3 z3 | E12 |",
+    { loud = .8, pan = -.15 })
+  s:pattern("strings", "123 . . 123 . . 123 . . . . . | 123 - - - - - . . . . . . | 123 - - - - - . . . . . . | .",
+    { octave = -1, loud = .6 })
+  s:drum("surdo",
+    "X . . X . . X . . . . . | X . . . . . . . . . . . | X . . . . . . . . . . . | X . . . . . . . . . . .",
+    { loud = .6 })
   s:voice("bells", "z12 | z12 | z12 | z6 b'6 |", { loud = .35, pan = .3 })
   return s
 end)
