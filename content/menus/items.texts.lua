@@ -86,7 +86,7 @@ local items = {
     zh_CN = { "万能钥匙", "克莉丝蒂说，什么都打得开。克莉丝蒂又说，卖完了，而且从没进过货。" } },
   MonsterGrowthHormone = {
     en = { "Monster growth hormone",
-      "For larger monsters. The label doesn't say who wanted one. One sniff, and small things annoy you." },
+      "For larger monsters. The label doesn't say who wanted any. One sniff, and small things annoy you." },
     zh = { "怪物生長激素", "讓怪物長得更大。標籤上沒寫是誰需要。聞一下，脾氣就上來了。" },
     zh_CN = { "怪物生长激素", "让怪物长得更大。说明书上没写是谁嫌它们小。闻一下，脾气就上来了。" } },
   SeahorseNerve = {
