@@ -22,6 +22,8 @@ class ConversationManager : public engine::Component, public MonoSingleton<Conve
   // The reader can't go on for a while, and the words are gone meanwhile.
   void DisableContinueButton(float seconds);
   void BlackScreenOneSecond();
+  // After a moment that was watched: the place is blurred again, if somebody or something stands before it.
+  void BlurAgain() { isBlurred = false; }
 
   void OnCreated() override;
   void OnFrame() override;

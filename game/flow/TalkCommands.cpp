@@ -93,7 +93,7 @@ void RegisterStage(const Commands& command) {
 
 void RegisterScreen(const Commands& command) {
   command("BlurOff", [] { UIProxy::Call(&Glowgrading::SetBlurOff, 0); });
-  command("BlurOn", [] { UIProxy::Call(&Glowgrading::SetBlurOn, 0, Glowgrading::kBehindTalks, 0); });
+  command("BlurOn", [] { Talk().BlurAgain(); });
   command("CameraPushed", [] { UIProxy::Call(&UILogicCamera::BePushed); });
   command("CameraBoing", [] { UIProxy::Call(&UILogicCamera::BoingEffect); });
   command("CameraPunch", [] { UIProxy::Call(&UILogicCamera::BePunch); });

@@ -26,3 +26,10 @@ gone "Continue"
 press "Return"
 arrive "Intro"
 expect(story "Day" == 1)
+
+-- A fight at the door hides the name of a place until it is won. Whoever gives it up doesn't read it on the title.
+enter "Island1_1_Branch" arrive "Island1_1_Branch"
+waitFor(function() return player "battle" == 1 end) wait(1)
+press "Escape" touch "Leave" touch "Back to the title" touch "Yes"
+for _ = 1, 200 do expect(not sees "The Waterfall", "nobody has won there") frame() end
+arrive "MainMenu"
