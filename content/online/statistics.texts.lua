@@ -8,7 +8,7 @@ return {
   Q1A1 = { en = "You let the sellsword out.", zh = "你放了傭兵。", zh_CN = "你把佣兵放了。" },
   Q1A2 = { en = "You left the sellsword where he was.", zh = "你讓傭兵留在牢裡。", zh_CN = "佣兵还在牢里坐着。" },
 
-  Q2A1 = { en = "You told the Saint whom you were looking for.", zh = "你對聖者說了你在找誰。", zh_CN = "你告诉圣者你在找谁。" },
+  Q2A1 = { en = "You told the Saint who you were looking for.", zh = "你對聖者說了你在找誰。", zh_CN = "你告诉圣者你在找谁。" },
   Q2A2 = { en = "You told the Saint that you had lost yourself.", zh = "你對聖者說，丟的是你自己。", zh_CN = "你告诉圣者，丢的是你自己。" },
   Q2A3 = { en = "You told the Saint that you had nobody.", zh = "你對聖者說，你誰也沒有。", zh_CN = "你告诉圣者，你谁都没有。" },
 
