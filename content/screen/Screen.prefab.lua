@@ -31,7 +31,7 @@ return {
     },
 
     {
-      name = "Cursor", CursorOverThings = {},
+      name = "Cursor",
       UILogic_Cursor = {
         defaultCursor = "screen/cursors#arrow", inspectCursor = "screen/cursors#eye",
         conversationCursor = "screen/cursors#talk", grabCursor = "screen/cursors#hand",

@@ -103,8 +103,11 @@ bool IsForParts(const std::string& order) {
 void RegisterSceneOrders(Referable* owner) {
   auto command = [owner](const char* name, auto order) { Dialogue::Register(name, owner, order); };
   EachPartOrder([&](const char* name, auto order) { command(name, ForParts(order)); });
-  // When nobody speaks any more.
-  command("Talk", [](TalkTitle title) { Dialogue::Start(title); });
+  // When nobody speaks any more. What answers after a moment may have been touched twice by then; it says it once.
+  command("Talk", [](TalkTitle title) {
+    const Dialogue::State* talk = Dialogue::Current();
+    if (!talk || talk->title != std::string(title)) Dialogue::Start(title);
+  });
   // From where one part is to where another lies. Who leaves them lying has them all the same.
   command("ThrowCoins", [](std::string from, std::string to, int count) {
     auto start = FindPart(from), end = FindPart(to);
