@@ -1,6 +1,7 @@
 -- The demon's hall behind a lattice door, and behind the hall the room where such halls are kept.
 local clip = include "places/clip.lua"
 local view = include "places/view.lua"
+local touch, atlas = include "places/touch.lua", include "places/atlas.lua"
 local hall, backstage = "regions/shrine/DemonRoom", "regions/shrine/DemonRoomBackstage"
 local function tapped(operation, more)
   more = more or {}
@@ -51,10 +52,19 @@ local function hand(turn)
   } } }
 end
 
--- What hangs or stands about there only moves when it is touched.
-local function moves(name, tracks, seconds)
+-- What stands about gives way to a hand, as in all places; while somebody fights it is in nobody's way.
+local function answers(drawing, name, material)
   return {
-    Collider2D = { fit = "bounds", isTrigger = true }, Tap = call(name, "Animator.SetTrigger", "Touched"),
+    Collider2D = { fit = "bounds", isTrigger = true }, DisableComponentInBattle = { collider2D = name },
+    Tap = call("Place", "Visit.Do", touch(atlas.find(drawing .. "#" .. name), material)),
+  }
+end
+
+-- What hangs or rolls there goes farther.
+local function moves(name, sound, tracks, seconds)
+  return {
+    Collider2D = { fit = "bounds", isTrigger = true },
+    Tap = { call(name, "Animator.SetTrigger", "Touched"), call("Place", "Visit.Do", ("PlayOneShot('%s')"):format(sound)) },
     Animator = { rig = {
       parameters = { "Touched" }, first = "Rests",
       states = {
@@ -67,8 +77,9 @@ local function moves(name, tracks, seconds)
 end
 
 local leaves, prompter = {}, {
-  cloaks = moves("cloaks", { rotation = { 0, 0, 0.3, 3, 0.9, -2.2, 1.5, 1.4, 2.1, -0.7, 2.6, 0 } }, 2.6),
-  spareMoon = moves("spareMoon", { x = { 0, 0, 0.9, 0.35, 2.2, 0 }, rotation = { 0, 0, 0.9, -14, 2.2, 0 } }, 2.2),
+  cloaks = moves("cloaks", "touchedCloth", { rotation = { 0, 0, 0.3, 3, 0.9, -2.2, 1.5, 1.4, 2.1, -0.7, 2.6, 0 } }, 2.6),
+  spareMoon = moves("spareMoon", "touchedWood", { x = { 0, 0, 0.9, 0.35, 2.2, 0 }, rotation = { 0, 0, 0.9, -14, 2.2, 0 } }, 2.2),
+  paintedBoss = answers(backstage, "paintedBoss", "Wood"), spareHeads = answers(backstage, "spareHeads", "Wood"),
   bottle = tapped("ClickOnBottle", { Swaying = { degrees = 1.4, period = 2.3 } }),
   leftHand = hand(16), rightHand = hand(-16),
   EntryToLeaveTheLastRoom = {
@@ -127,7 +138,7 @@ return include "places/place.lua" (hall, {
     view("hall", hall, {
       bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
       EntryToTheLastRoom = tapped "MoveToTheLastRoom",
-      coat = { Swaying = { degrees = 0.6, period = 5 } },
+      coat = answers(hall, "coat", "Cloth"), throne = answers(hall, "throne", "Wood"),
     }, { Animator = { rig = walking } }),
     view("lastRoom", backstage, prompter, { active = false }),
     stone,

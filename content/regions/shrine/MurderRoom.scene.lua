@@ -3,6 +3,7 @@
 local here = "regions/shrine/MurderRoom"
 local stand = include "places/people.lua"
 local sheet = include "screen/sheets.lua" (here)
+local touch, atlas = include "places/touch.lua", include "places/atlas.lua"
 
 -- ---------------------------------------------------------------- a room
 
@@ -36,6 +37,11 @@ local function shadowOf(figure)
   }, ["./*"] = { alpha = { 0, 1, 1.2, 1, 1.9, 0 } } } } } } } } }
 end
 
+-- They are only paper, as a hand finds out.
+local function touched(name, material)
+  return call("Place", "Visit.Do", touch(atlas.find(here .. "#" .. name), material))
+end
+
 -- Each of them can be cut. Whoever is neither a killer nor the monk has done nothing.
 local kinds = { Killer = "Killer", Monk = "Monk" }
 local function supper(number, guests, more, struck)
@@ -46,6 +52,7 @@ local function supper(number, guests, more, struck)
     parts[#parts + 1] = sheet(figure, {
       layer = "Destructible", Collider2D = { fit = "picture" }, Body2D = {}, SlashAnswer = bleeds(),
       DestructibleSprite = { onSplit = call(name, "MurderRooms.Strike", who, figure) },
+      Tap = touched(figure, "Paper"),
     })
   end
   for _, part in ipairs(more or {}) do parts[#parts + 1] = part end
@@ -98,7 +105,9 @@ local standing, paintings, lastParts = {}, {}, { sheet "candle", ledger }
 for i, ghost in ipairs(ghosts) do
   standing[i], paintings[i] = ghost .. "InEndRoom", ghost .. (i == 3 and "InInPainting" or "InPainting")
   lastParts[#lastParts + 1] = sheet(standing[i], { Swaying = { degrees = 1.5, period = 3.1 + i } })
-  lastParts[#lastParts + 1] = sheet(paintings[i])
+  lastParts[#lastParts + 1] = sheet(paintings[i], {
+    Collider2D = { fit = "bounds", isTrigger = true }, Tap = touched(paintings[i], "Wood"),
+  })
 end
 lastParts[#lastParts + 1] = stand("GhostOldMan", nil, {
   name = "oldMan", eyes = { 640, 330 }, depth = 4, size = 0.42, talk = "TheOrientalWarrior/Shrine/MurderRoom/OldMan",

@@ -6,6 +6,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/PlayerHands.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/SlashTrigger.h"
 #include "game/combat/UILogicAura.h"
@@ -95,7 +96,7 @@ class Training : public State {
   }
 
   void Awake() override {
-    PlayerData::Instance().isSheath = true;
+    SheatheSword();
     Offer("ShowCuttingMatWarmUp", [this] { ShowWarmup("matWarmup"); });
     Offer("ShowCuttingMatTest", [this] { ShowTest(kMatTest); });
     Offer("ShowCuttingAppleWarmup", [this] { ShowWarmup("appleWarmup"); });
@@ -113,7 +114,10 @@ class Training : public State {
     Hear(this, &Training::OnBattleEnd);
     Begin(Step::None);
   }
-  void OnDestroy() override { PlayerData::Instance().isSheath = false; }
+  void OnDestroy() override {
+    SheatheSword();
+    PlayerData::Instance().isSheath = false;
+  }
 
   void Update() override {
     if (step_ == Step::Friends && PlayerData::Instance().isFortificationOn) CallFriends();
@@ -141,7 +145,15 @@ class Training : public State {
     UIProxy::Call(&Counter::ShowPicture, picture);
     UIProxy::Call(&Counter::SetUIActive, true);
   }
-  static void DrawSword() { PlayerData::Instance().isSheath = false; }
+  // Between the lessons nothing can be cut; one sees by the blade when it can.
+  static void DrawSword() {
+    PlayerData::Instance().isSheath = false;
+    if (auto hands = First<PlayerHands>()) hands->Take("ready");
+  }
+  static void SheatheSword() {
+    PlayerData::Instance().isSheath = true;
+    if (auto hands = First<PlayerHands>()) hands->Free();
+  }
 
   // Takes everything away; what comes next is said a little later.
   void End(const char* talk, double wait) {
@@ -149,7 +161,7 @@ class Training : public State {
     timeline_.Kill();
     timeline_ = Plan();
     timeline_.Wait(wait).Call([] {
-      PlayerData::Instance().isSheath = true;
+      SheatheSword();
       UIProxy::Call(&UILogicTraining::HideSet);
       UIProxy::Call(&Counter::SetUIActive, false);
     }).Wait(1).Call([talk] { Dialogue::Start(talk); });
@@ -248,9 +260,9 @@ class Training : public State {
 
   void OnSlash(const SlashTrigger& slash) { Spawn("Basic", Config<PoolConfigObjects>().cutWood, slash.TriggerPos); }
 
-  // His friends come as soon as the blood has been called up, or when they are tired of waiting.
+  // His friends come as soon as the blood has been called up, or when the hint that says how has gone.
   void StartTutorial() {
-    constexpr double kPatience = 15;
+    constexpr double kPatience = 9;
     Begin(Step::None);
     timeline_ = Plan();
     timeline_.Wait(1).Call([this] {
