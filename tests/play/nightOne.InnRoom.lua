@@ -12,6 +12,15 @@ see "LaurelHere" tap "LaurelHere" hear()
 see "VascoHere" tap "VascoHere" hear()
 expect(story "TheMainStory.TheOrientalWarrior" == 2 and story "TheMainStory.TheMissingWoman" == 4)
 
+-- Behind his back one of the statues takes a step, but not one more each time.
+local function turnYourBack()
+  wait(0.5) touch "statueRight" see "Panel"
+  readUntil(function() return player "talking" == 0 end, "Turn your back on them.")
+  return (place "statueRight")
+end
+local aside = turnYourBack()
+expect(turnYourBack() == aside, "the statue walks off")
+
 wait(0.5) tap "door" arrive "CathedralMainNight"
 see "Left" tap "Left" arrive "CathedralConfessionNight"
 wait(0.5) tap "enter" arrive "ConfessionRoom"

@@ -36,11 +36,12 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
     SetNight5FakeGirl3 = "night5FakeGirl3",
   },
   functions = {
-    -- They only move while nobody looks.
+    -- They only move while nobody looks, and one step is enough: he mustn't reach the street.
     TurnYourBack = [[
       CloseEye(0.4)
       wait 0.8
-      PlayOneShot('moveBrick') Shift('statueRight', 0.8, 0, 0)
+      PlayOneShot('moveBrick')
+      if Int('SideQuests.TheMovingStatue.SeenNight1') == 0 then Shift('statueRight', 0.8, 0, 0) end
       wait 0.9
       OpenEye(0.4)
     ]],
