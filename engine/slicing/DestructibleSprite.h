@@ -9,7 +9,10 @@ namespace engine {
 class DestructibleSprite : public Component, public ContactHandler2D {
  public:
   bool indestructible = false;
-  bool isOneOfMany = false;  // a stalk in a field: who aims with keys passes it by
+  // For whoever aims with keys: a stalk in a field is passed by, what is left of a mat is cut on, and a stroke may go
+  // farther than through the thing itself (half of it, in units).
+  bool isOneOfMany = false, isCutAgain = false;
+  float reach = 0;
   // How much of the way through it a blade must go; a large prop need not be crossed from end to end.
   float leastCut = 0.5f;
   Vec2 push;  // the way in which pieces fall, besides down; units a second
@@ -36,7 +39,7 @@ class DestructibleSprite : public Component, public ContactHandler2D {
     template <class V> static void Describe(V& v) { FIELDS(from, picture); }
   };
   template <class V> static void Describe(V& v) {
-    FIELDS(indestructible, isOneOfMany, leastCut, push);
+    FIELDS(indestructible, isOneOfMany, isCutAgain, reach, leastCut, push);
     v.Field("damage", &DestructibleSprite::damage_);
     v.Field("looks", &DestructibleSprite::looks_);
     v.Field("onSplit", &DestructibleSprite::splitCalls_);

@@ -161,8 +161,10 @@ void ShardoDragToSlice::SlashAtOnce(Line line) {
 bool ShardoDragToSlice::CanCut(const Object& thing) {
   Ref<Collider2D> shape = thing.Get<Collider2D>();
   Ref<SpriteRenderer> sprite = thing.Get<SpriteRenderer>();
-  if (!shape || !shape->IsRunning() || (sprite && sprite->cutout)) return false;
-  if (auto prop = thing.Get<DestructibleSprite>()) return prop->IsRunning() && !prop->indestructible;
+  Ref<DestructibleSprite> prop = thing.Get<DestructibleSprite>();
+  bool isCut = sprite && sprite->cutout && !(prop && prop->isCutAgain);
+  if (!shape || !shape->IsRunning() || isCut) return false;
+  if (prop) return prop->IsRunning() && !prop->indestructible;
   Ref<Body2D> body = shape->Body();
   if (!body || body->type == BodyType::Static) return false;
   return body->object->Get<TriggerHandler>() || body->object->Tag() == "Slice";
@@ -180,6 +182,7 @@ void ShardoDragToSlice::Cut(const Object& thing) {
   PlayerData& player = PlayerData::Instance();
   player.Intercept = middle.z;
   if (player.IsBattle()) half = half * std::max(1.f, kBlow / 2 / Length(half));
+  if (auto prop = thing.Get<DestructibleSprite>(); prop && prop->reach > 0) half = {prop->reach, 0, 0};
   SlashAtOnce({middle - half, middle + half});
 }
 

@@ -216,14 +216,18 @@ void KeyboardFocus::Put(const Thing& thing) {
   ring->object->SetActive(true);
 }
 
-// As a finger would: down, up, and that was a click.
+// As a finger would: down, up, and that was a click. What needs more than one cut stays chosen.
 void KeyboardFocus::Touch() {
   auto at = SpotOn(*chosen_);
   if (!at) return;
   PointerEvent event;
   event.screen = *at;
   Ref<Object> object = std::exchange(chosen_, nullptr);
-  if (ShardoDragToSlice::CanCut(*object)) return CallIfThere(&ShardoDragToSlice::Cut, *object);
+  if (ShardoDragToSlice::CanCut(*object)) {
+    CallIfThere(&ShardoDragToSlice::Cut, *object);
+    if (object && ShardoDragToSlice::CanCut(*object)) chosen_ = object;
+    return;
+  }
   for (auto what : {&PointerHandler::OnPointerDown, &PointerHandler::OnPointerUp, &PointerHandler::OnPointerClick})
     for (size_t i = 0; object && i < object->Components().size(); ++i)
       if (auto handler = dynamic_cast<PointerHandler*>(object->Components()[i].get())) (handler->*what)(event);

@@ -22,7 +22,9 @@ local function mat(x, y, z, size, isWarmup)
     name = "CuttingMat", position = { x, y, z }, scale = size,
     children = {
       { name = "Stake", picture = targets .. "#stake", position = { 0, -0.5, 0.02 } },
-      target("mat", "CuttingMat", { isWarmup = isWarmup }, { at = { 0, 0, 0 } }),
+      target("mat", "CuttingMat", { isWarmup = isWarmup }, {
+        at = { 0, 0, 0 }, more = { DestructibleSprite = { isCutAgain = true } },
+      }),
     },
   }
 end
@@ -43,13 +45,15 @@ local function rain(count, period)
 end
 
 -- Apples that rise and sink, each in its own time. All red ones meet in a row when `beat` is over; the green ones are
--- elsewhere then.
+-- elsewhere then. With keys, too, one stroke goes through the whole row.
 local function dance(beat, reds, greens)
   local apples = {}
   local function add(picture, x, times, late, isRed)
     apples[#apples + 1] = target(picture, "CuttingApple", { isRed = isRed }, {
-      at = { x, 0.1, 3 }, size = 0.8, more = { Drifting = { by = { 0, 1.15, 0 }, period = 2 * beat / times,
-        lag = late } },
+      at = { x, 0.1, 3 }, size = 0.8, more = {
+        DestructibleSprite = { reach = 5.5 },
+        Drifting = { by = { 0, 1.15, 0 }, period = 2 * beat / times, lag = late },
+      },
     })
   end
   local step = 5 / (#reds + #greens - 1)
