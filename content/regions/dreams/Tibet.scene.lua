@@ -29,12 +29,18 @@ return include "places/place.lua" (here, {
     flags2 = { Swaying = { degrees = 1.1, period = 2.3 } },
     vazevJump1 = { Drifting = { by = { 0.05, 0.12, 0 }, period = 2.6 } },
   },
+  -- What burns in the valley comes up to them.
+  objects = { { name = "Sparks", active = false, position = { 0, -1, 2 }, ParticleSystem = {
+    pictures = { "screen/motes#mote" }, rate = 22, looping = true, ahead = 4, shape = "box", extent = { 9, 3 },
+    angle = 115, spread = 30, speed = { 0.4, 1.1 }, flutter = 0.4, life = { 2.5, 5 }, size = { 0.03, 0.1 },
+    colors = { "#ffb050", "#ff7a40", "#5a3038" }, colorOverLife = { "#ffffff00", "#ffffff", "#ffffff00" },
+  } } },
   rules = {
     { on = "D2", show = "boySit", talk = "Dream/Tibet/Day2" },
     { on = "N2", talk = "Dream/Tibet/Night2", wait = 0 },
     -- The soldiers have come up behind the same mountain.
     {
-      on = "D3", hide = "normal sun mountain", show = "war warShade", run = "SetLut('jumpFromMountain', 0, 0.5, 8)",
+      on = "D3", hide = "normal sun mountain", show = "war warShade Sparks", run = "SetLut('jumpFromMountain', 0, 0.5, 8)",
       wait = 5,
       talk = "Dream/Tibet/Day3",
     },

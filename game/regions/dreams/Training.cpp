@@ -279,7 +279,7 @@ class Training : public State {
   void OnBattleEnd(const BattleManager::MinionBattleEnd& end) {
     if (end.minionType != kFriends) return;
     EndFight();
-    Dialogue::Start("Dream/Training/Day3ToNight3/TutorialEnd");
+    After(2, [] { Dialogue::Start("Dream/Training/Day3ToNight3/TutorialEnd"); });
   }
 
   Step step_ = Step::None;
