@@ -2,13 +2,15 @@
 local names = include "menus/names.lua"
 local ink = { size = 44, color = names.ink, outline = names.edge }
 
+-- The second panel follows 1250 below the first: as far as ten rows are high, so that one sees a single list.
+local row_height = 125
 local function panel(name)
-  local made = { name = name, rect = { position = { 0, -1250 }, size = { 1700, 1100 } }, children = {} }
+  local made = { name = name, rect = { position = { 0, -1250 }, size = { 1700, 1250 } }, children = {} }
   for i = 1, 30 do
     local column, row = (i - 1) % 3, (i - 1) // 3
     made.children[i] = names.label(
       "Name" .. i,
-      { anchor = { 0, 1 }, position = { column * 570, -row * 110 }, size = { 540, 80 } },
+      { anchor = { 0, 1 }, position = { column * 570, -60 - row * row_height }, size = { 540, 80 } },
       ink
     )
   end
