@@ -31,10 +31,10 @@ struct Drawing {
   std::vector<Group> groups;
   std::vector<std::string> files;
   std::vector<std::unique_ptr<Texture>> pages;  // one for each file, empty until it is there
-  bool isComing = false;                        // somebody has asked for its pages
+  std::vector<bool> isAsked;                    // for each page, whether somebody wants it
 
   int Find(const std::string& group) const;
-  bool IsLoaded() const;
+  bool IsLoaded() const;  // with all pages that somebody wants
   // Length of a pixel in the world at a depth, seen by the resting camera.
   float Unit(float depth) const { return 1.1547f * (depth + 3) / screen; }
 };
@@ -47,12 +47,13 @@ class Drawings {
   ~Drawings();
   // The measures; null when there is none of that name.
   std::shared_ptr<Drawing> Get(const std::string& name);
-  // The drawings that some data shows, also through its prefabs, but for those on patient canvases.
+  // The pictures that some data shows, also through its prefabs, but for those on patient canvases.
   static std::vector<std::string> NamesIn(const Data& data);
-  // Begins to read their pages; they stay as long as somebody holds them.
-  std::vector<std::shared_ptr<Drawing>> Prepare(const std::vector<std::string>& names);
+  // Begins to read the drawings of these pictures; they stay as long as somebody holds them. Of a drawing that lends only
+  // a thing or two, another place's mostly, just their pages come.
+  std::vector<std::shared_ptr<Drawing>> Prepare(const std::vector<std::string>& pictures);
   static bool Exists(const std::string& name);
-  void Fetch(const std::shared_ptr<Drawing>& drawing);
+  void Fetch(const std::shared_ptr<Drawing>& drawing, size_t page);
   // Reads a page at once, for somebody who shows a picture that nobody has prepared.
   const Texture& PageNow(Drawing& drawing, size_t number);
   // Once a frame: hands over the pages that have come to the graphics card.
