@@ -138,7 +138,7 @@ return include "places/place.lua" (hall, {
     view("hall", hall, {
       bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
       EntryToTheLastRoom = tapped "MoveToTheLastRoom",
-      coat = answers(hall, "coat", "Cloth"), throne = answers(hall, "throne", "Wood"),
+      coat = answers(hall, "coat", "Cloth"),
     }, { Animator = { rig = walking } }),
     view("lastRoom", backstage, prompter, { active = false }),
     stone,
