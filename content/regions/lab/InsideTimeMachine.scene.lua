@@ -18,7 +18,7 @@ local function passing(name, side, low, size, again, children)
       x = { 0, 0, 2.6, to[1] - from[1], "InCubic" },
       y = { 0, 0, 2.6, to[2] - from[2], "InCubic" },
       scale = { 0, 0.02, 2.6, size, "InCubic", 2.65, 0, "Linear" },
-    }, again),
+    }, again and "again"),
   }
 end
 local function sheet(group, position)
