@@ -29,8 +29,10 @@ local function play(device)
   talkUntil(function() return state() == "Dungeon1_1" end)
   expect(not sees "Forward", "the door holds")
   talkUntil(function() return sees(yourBook) end)
+  wait(0.5)
+  expect(not sees "page", "under the hint only the book can be touched: who spoke there would take it away")
 
-  wait(0.5) device.openBook() see "Ved Ovid Irezav"
+  device.openBook() see "Ved Ovid Irezav"
   wait(0.5) device.closeBook() see(cutThis)
 
   wait(1) device.cut()

@@ -57,7 +57,10 @@ class Dungeon1_1 : public State {
       ShowSliceTutorial();
       SetDoorDestructible(true);
     }
-    if (Story().Int(kStage) < kDoorBroken) return UIProxy::Call(&UILogicMovement::HideAll);
+    if (Story().Int(kStage) < kDoorBroken) {
+      if (isMenuTutorialShown) SetTaps(false);  // from here on he does what the hints say, and looks round afterwards
+      return UIProxy::Call(&UILogicMovement::HideAll);
+    }
     UIProxy::Call(&UILogicMovement::ShowButtons, true, false, false, false);
     SetTaps(true);
   }
@@ -91,7 +94,6 @@ class Dungeon1_1 : public State {
     TeachToCut();
     isSliceTutorialShown = true;
     PlayerData::Instance().isOnBusy = false;
-    SetTaps(false);
   }
 
   // There is no other way out, so the hint stays until the player has found it.
