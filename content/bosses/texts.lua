@@ -98,7 +98,7 @@ return {
     en = "Do lie down. You'd be soft, in a nest.",
     zh = "請躺下。你鋪在窩裡會很軟。", zh_CN = "请躺下。您铺在窝里会很软。",
   },
-  HarpyDies = { en = "Thank you. You may let go.", zh = "謝謝。你可以鬆手了。", zh_CN = "谢谢。您可以松手了。" },
+  HarpyDies = { en = "Thank you. You may let go.", zh = "謝謝。你可以放開了。", zh_CN = "谢谢。您可以放开了。" },
   -- the demon, in the player's own voice
   DemonWithoutWeapon = {
     en = "You never knew how to hold it.",

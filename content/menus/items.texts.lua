@@ -27,25 +27,25 @@ local items = {
       "Drake's journal, first page",
       "\"If you are reading this, I am the skeleton on your left. Don't mind me. Mind the eyes.\"",
     },
-    zh = { "德雷克日記・首頁", "「你若讀到這頁，左手邊那副骨頭就是我。別在意我，多在意那些眼睛。」" },
+    zh = { "德雷克日記．首頁", "「你若讀到這頁，左手邊那副骨頭就是我。別在意我，多在意那些眼睛。」" },
     zh_CN = { "德雷克日记，第一页", "“如果你在读这一页，左边那副骨头就是我。不用管我。管好那些眼睛。”" } },
   DrakeJournalName2 = {
     en = {
       "Drake's journal, second page",
       "\"At the second fork go right. I went left. The ceiling has strong views on people who go left.\"",
     },
-    zh = { "德雷克日記・次頁", "「第二個岔口走右邊。我走了左邊。天花板對走左邊的人很有意見。」" },
+    zh = { "德雷克日記．次頁", "「第二個岔口走右邊。我走了左邊。天花板對走左邊的人很有意見。」" },
     zh_CN = { "德雷克日记，第二页", "“第二个岔口走右边。我走了左边。天花板对走左边的人很有意见。”" } },
   DrakeJournalName3 = {
     en = {
       "Drake's journal, third page",
       "\"The door opens once in every age. I have seen it open nine times, which is odd, as I am thirty-four.\"",
     },
-    zh = { "德雷克日記・第三頁", "「那扇門每個世代只開一次。我看它開過九次。怪就怪在，我才三十四歲。」" },
+    zh = { "德雷克日記．第三頁", "「那扇門每個世代只開一次。我看它開過九次。怪就怪在，我才三十四歲。」" },
     zh_CN = { "德雷克日记，第三页", "“那扇门每个纪元只开一次。我见它开过九次。怪就怪在，我才三十四岁。”" } },
   DrakeJournalName4 = {
     en = { "Drake's journal, last page", "It is blank, and signed.\n\nHe has left you the pencil." },
-    zh = { "德雷克日記・末頁", "整頁空白，只簽了名。\n\n鉛筆他留給你了。" },
+    zh = { "德雷克日記．末頁", "整頁空白，只簽了名。\n\n鉛筆他留給你了。" },
     zh_CN = { "德雷克日记，最后一页", "整页空白，只签了名。\n\n铅笔他留给你了。" } },
   Ruby = {
     en = { "Ruby", "Red, cut, and warmer than a stone should be. Shopkeepers smile at it before they smile at you." },

@@ -4,7 +4,7 @@ return {
   JoesDream_1 = {
     en = "Joe has a map to a treasure, a running nose and no sword. I have a sword. Thursday, at the fountain.",
     zh = "小喬有張藏寶圖，有鼻涕，沒有刀。我有刀。星期四，噴泉見。", zh_CN = "小乔有藏宝图，有鼻涕，没有刀。我有刀。星期四，喷泉见。" },
-  JoesDream_2 = { en = "The chest opened on Joe's birthday. The date he had forgotten. The sum he'll remember.",
+  JoesDream_2 = { en = "The lock was Joe's birthday. The date he had forgotten. The sum he'll remember.",
     zh = "寶箱的密碼是小喬的生日。日子他忘了，金額他會記得一輩子。", zh_CN = "宝箱的密码是小乔的生日。日子他忘了，数目他会记一辈子。" },
 
   TheAmazingStone = { en = "The amazing stone", zh = "神奇的石頭", zh_CN = "神奇的石头" },

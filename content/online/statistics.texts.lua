@@ -85,7 +85,7 @@ return {
   Q25A1 = { en = "You gave the hair tonic to the man.", zh = "生髮水你給了石人。", zh_CN = "生发水给了石头人。" },
   Q25A2 = { en = "You gave the hair tonic to the dog.", zh = "生髮水你給了石狗。", zh_CN = "生发水给了石头狗。" },
 
-  Q26A1 = { en = "You stepped on a caterpillar.", zh = "你踩了一隻毛毛蟲。", zh_CN = "你踩了一条毛毛虫。" },
+  Q26A1 = { en = "You stepped on a caterpillar.", zh = "你踩了一隻小毛蟲。", zh_CN = "你踩了一条小毛虫。" },
 
   Q27A1 = { en = "You said Tuesday.", zh = "你說了星期二。", zh_CN = "你说：星期二。" },
   Q27A2 = { en = "You kept Tuesday to yourself.", zh = "星期二，你沒說出口。", zh_CN = "星期二，你没讲。" },
