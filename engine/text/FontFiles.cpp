@@ -13,8 +13,6 @@ constexpr Known kKnown[] = {
     {"Vollkorn Bold", "Vollkorn-Bold.ttf", 0},
     {"Vollkorn Italic", "Vollkorn-MediumItalic.ttf", 0},
     {"Elstob", "ElstobD-ExtraBold.otf", 0},
-    {"WenKai", "LXGWWenKai-Regular.ttf", 0},
-    {"WenKai Bold", "LXGWWenKai-Bold.ttf", 0},
     {"Noto Serif CJK SC", "NotoSerifCJK-Regular.ttc", 2, kBolder},
     {"Noto Serif CJK TC", "NotoSerifCJK-Regular.ttc", 3, kBolder},
     {"Noto Serif CJK SC Bold", "NotoSerifCJK-Bold.ttc", 2},
