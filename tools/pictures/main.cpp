@@ -24,8 +24,9 @@ namespace {
 constexpr std::string_view kDrawing = ".drawing.lua", kAtlas = ".atlas.lua";
 
 // The areas in the order in which a player comes to them; the others follow.
-constexpr const char* kAreas[] = {"core/",       "menus/",   "screen/",         "combat/",      "regions/dungeon/",
-                                  "characters/", "minions/", "regions/island/", "regions/sea/", "regions/city/"};
+constexpr const char* kAreas[] = {"core/", "menus/", "screen/", "combat/",
+                                  "regions/dungeon/", "characters/vazev", "characters/", "minions/",
+                                  "regions/island/", "regions/sea/", "regions/city/"};
 constexpr size_t kFirstAreas = 6;  // the game can't begin without these
 
 size_t AreaOf(const std::string& name) {

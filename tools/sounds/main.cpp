@@ -147,18 +147,19 @@ std::string Describe(const Job& job) {
          names + "}, " + (seconds.empty() ? "isLate = true" : "seconds = " + seconds) + " }),\n";
 }
 
-// The scripts of music come in the order in which a player hears it, and with the last of it the other sounds of later
-// chapters; all others come first.
-constexpr const char* kMusic[] = {"title", "dungeon", "bosses/pigWarrior", "island", "bosses/ninja", "city"};
-constexpr size_t kFirstMusic = 3;  // the game begins with these
+// The scripts in the order in which a player hears them; the others follow.
+constexpr const char* kOrder[] = {"menus", "music/title", "people", "steps",
+                                  "things", "places", "music/dungeon", "fight",
+                                  "minions", "bosses", "music/bosses/pigWarrior", "music/island",
+                                  "music/bosses/ninja", "music/city"};
+constexpr size_t kFirst = 2;  // the title needs these
 
 size_t TurnOf(const std::string& file) {
-  constexpr std::string_view kFolder = "sounds/music/", kLater = "sounds/later/";
-  if (file.starts_with(kLater)) return std::size(kMusic);
-  if (!file.starts_with(kFolder)) return 0;
-  return size_t(std::find_if(std::begin(kMusic), std::end(kMusic),
+  constexpr std::string_view kFolder = "sounds/";
+  if (!file.starts_with(kFolder)) return std::size(kOrder);
+  return size_t(std::find_if(std::begin(kOrder), std::end(kOrder),
                              [&](auto name) { return file.substr(kFolder.size()).starts_with(name); }) -
-                std::begin(kMusic));
+                std::begin(kOrder));
 }
 
 std::vector<std::unique_ptr<Recipes>> ReadAll(const fs::path& content) {
@@ -193,7 +194,7 @@ void Build(const fs::path& content, const fs::path& output, bool onlyFirst) {
       if (Shelf::Has(job.folder)) {
         Shelf::Touch(job.folder);
         Deliver(job, output);
-      } else if (!onlyFirst || TurnOf(recipes->File()) < kFirstMusic) {
+      } else if (!onlyFirst || TurnOf(recipes->File()) < kFirst) {
         missing.push_back(job);
       }
     }
