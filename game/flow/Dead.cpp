@@ -112,7 +112,9 @@ class Dead : public State {
     if (timer_ >= DURATION) RespawnBaseOnPreState(FSM::Instance().preStateEnum);
   }
 
+  // Every way out of death comes past here, also the one through the settings to the title.
   void OnDestroy() override {
+    SetDisplay(Hides::death, true);
     PlayerData::Instance().SetBattle(false);
     constexpr double kUntilBlack = 0.9;  // the red paper stays until nobody sees it go
     engine::Sequence().Wait(kUntilBlack).Call([] {
@@ -126,7 +128,6 @@ class Dead : public State {
   static constexpr double BLACKSCREEN = 2, DURATION = 3;
 
   void RespawnBaseOnPreState(FSMState died) {
-    SetDisplay(Hides::death, true);
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
     AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
     auto [first, last, to, talk] = RespawnOf(died);

@@ -33,3 +33,11 @@ waitFor(function() return player "battle" == 1 end) wait(1)
 press "Escape" touch "Leave" touch "Back to the title" touch "Yes"
 for _ = 1, 200 do expect(not sees "The Waterfall", "nobody has won there") frame() end
 arrive "MainMenu"
+
+-- Whoever dies and goes back to the title from the red screen has his display again when he plays on.
+enter "DungeonExplore1" arrive "DungeonExplore1"
+order "Dead()" arrive "Dead" wait(0.8)
+press "Escape" touch "Leave" touch "Back to the title" touch "Yes"
+arrive "MainMenu"
+enter "DungeonExplore1" arrive "DungeonExplore1"
+see "BookButton"

@@ -44,8 +44,9 @@ end
 
 local keys = words [[Return Return Space Escape Up Down Left Right I E W Q O 1 2 3 Tab Delete pad:a pad:b pad:x pad:y pad:start
   pad:back pad:dpup pad:dpdown pad:dpleft pad:dpright pad:leftshoulder pad:rightshoulder pad:leftstick]]
-local buttons = words [[Settings BookButton Save Load Slot1 Slot2 Yes No Close Leave Less More Sound Text Screen Controls Remove Answer1
-  Answer2 Answer3 Panel Left Right Forward Backward Bead Back]]
+local buttons = words [[Settings BookButton Save Load Slot1 Slot2 Yes No Close Leave Less More TabUI TabAudio TabResolution
+  TabControl TabOther ReturnToMenu Language ScreenMode ResolutionApply ControlDefault Remove Answer1 Answer2 Answer3 Panel
+  Left Right Forward Backward Bead Back]]
 local sizes = { { 1280, 720 }, { 1024, 768 }, { 2560, 1080 }, { 320, 200 }, { 720, 1280 }, { 1280, 720 } }
 local held = {}
 
