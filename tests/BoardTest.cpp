@@ -59,7 +59,7 @@ class Board : public testing::Test, public Referable {
   }
   void Do(char move) {
     if (move == '1' || move == '2') board->MoveKnight(move - '1');
-    else pieces[size_t(move - 'a')]->object->Get<TriggerHandler>()->Slice();
+    else pieces[size_t(move - 'a')]->object->Get<TriggerHandler>()->Slice({});
     Wait(move < 'a' ? 4.5 : 2.5);  // until nothing moves any more
   }
   End Play(const std::string& moves) {

@@ -320,8 +320,8 @@ TEST_F(GameCore, TheNumbersOfAFight) {
     return &p;
   };
   auto slash = [&](bool blade) {
-    return fresh([&](PlayerData& p) { p.damageModifier = 2, p.SlashStreak = 5, p.isLightningBladeOn = blade; })
-        ->TotalDamage();
+    return fresh([&](PlayerData& p) { p.SlashStreak = 5, p.isLightningBladeOn = blade; })
+        ->TotalDamage({.damageModifier = 2});
   };
   EXPECT_FLOAT_EQ(slash(false), 46);
   EXPECT_FLOAT_EQ(slash(true), 58);

@@ -218,11 +218,9 @@ TEST_F(MonstersTest, AHandIsHitOnceHoweverManyFingersTheBladeCrosses) {
   Wait(2);
   const MonsterPart& hand = ghost->Parts().at("rightHand");
   float before = hand.left;
-  player.damageModifier = 1;
   for (auto part : {"rightFinger1", "rightFinger2", "rightHand", "rightFinger3"})
-    ghost->Parts().at(part).skin->Get<TriggerHandler>()->Slice();
-  EXPECT_GT(player.TotalDamage(), 0);
-  EXPECT_FLOAT_EQ(before - hand.left, player.TotalDamage());
+    ghost->Parts().at(part).skin->Get<TriggerHandler>()->Slice({.damageModifier = 2});
+  EXPECT_FLOAT_EQ(before - hand.left, player.SlashDamage * 2);
 }
 
 TEST_F(MonstersTest, TheLightningBladeHoldsABossForAMomentOnly) {
@@ -230,9 +228,7 @@ TEST_F(MonstersTest, TheLightningBladeHoldsABossForAMomentOnly) {
   harpy->SetActive(true);
   Wait(5);
   player.isLightningBladeOn = true;
-  player.damageModifier = 1;
-  player.curslashRange = 3;
-  harpy->Get<Monster>()->Parts().at("body").skin->Get<TriggerHandler>()->Slice();
+  harpy->Get<Monster>()->Parts().at("body").skin->Get<TriggerHandler>()->Slice({.curslashRange = 3});
   EXPECT_EQ(harpy->Get<Animator>()->speed, 0);
   Wait(0.25);
   EXPECT_EQ(harpy->Get<Animator>()->speed, 1);

@@ -44,7 +44,7 @@ TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
     Ref<Object> ball = Spawn("KnightSkillPool", Template("bosses/KnightFireBall"), {});
     Wait(2);
     EXPECT_FLOAT_EQ(player.currentHP, 100);
-    if (one.isCut) ball->Get<TriggerHandler>(Where::Below)->OnTrigger(1000, TriggerHandler::AttackType::slash);
+    if (one.isCut) ball->Get<TriggerHandler>(Where::Below)->OnTrigger({.damage = 1000});
     Wait(10);
     EXPECT_NEAR(100 - player.currentHP, one.lost, 0.01);
     EXPECT_FALSE(ball->IsShown());

@@ -101,9 +101,9 @@ void Demon::Mock(const NameIn<&Texts::Has>& words) {
 
 void Demon::ShowAngryFace() { angryUntil_ = Time::now + kAngry; }
 
-void Demon::Felt(MonsterPart& part, AttackType type) {
+void Demon::Felt(MonsterPart& part, const Blow& blow) {
   if (&part == Part("normalFace")) ShowAngryFace();
-  MonsterBase::Felt(part, type);
+  MonsterBase::Felt(part, blow);
 }
 
 void Demon::StaggerEvent() {
@@ -162,9 +162,9 @@ void DemonLightingBall::OnFrame() {
   if (readyTimer_ >= kLifeTime) Destroy();
 }
 
-void DemonLightingBall::Felt(MonsterPart& part, AttackType type) {
+void DemonLightingBall::Felt(MonsterPart& part, const Blow& blow) {
   Sound("demonLBGetAttacked");
-  GetAttackedEffect(part, type);
+  GetAttackedEffect(part, blow);
   if (currentHP <= 0) Destroy();
 }
 

@@ -43,7 +43,7 @@ class Demon : public Boss<DemonConfig> {
   std::optional<float> Configured(const std::string& name) const override;
   void ChildUpdate() override;
   void ChangeAction() override;
-  void Felt(MonsterPart& part, AttackType type) override;
+  void Felt(MonsterPart& part, const Blow& blow) override;
   void ExecutionStart() override;
   void FallApart() override;
   void Vanish() override;
@@ -76,7 +76,7 @@ class DemonLightingBall : public WithFigures<Monster, DemonConfig> {
   }
 
  protected:
-  void Felt(MonsterPart& part, AttackType type) override;
+  void Felt(MonsterPart& part, const Blow& blow) override;
 
  private:
   engine::Ref<engine::Object> hand_;

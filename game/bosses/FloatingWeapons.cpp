@@ -95,11 +95,11 @@ void FloatingWeapon::Hit() {
 }
 
 // Whoever finds it without health cuts it in two.
-void FloatingWeapon::SwordTrigger(float damage, TriggerHandler::AttackType) {
+void FloatingWeapon::SwordTrigger(const Blow& blow) {
   constexpr double kBare = 0.08;
   Play(&AudioConfig::KnightHitOnSword);
   if (currentHP_ <= 0) return object->SetTag("Slice");
-  currentHP_ -= damage;
+  currentHP_ -= blow.damage;
   swordSR_->material = FindMaterial("Damage");
   Sequence().Wait(kBare).Call([sprite = swordSR_] { sprite->material = nullptr; }).Link(object);
 }

@@ -32,7 +32,7 @@ class FloatingWeapon : public engine::Component {
 
  private:
   engine::Vec3 Hover(double at) const;
-  void SwordTrigger(float damage, TriggerHandler::AttackType type);
+  void SwordTrigger(const Blow& blow);
   void Hit();
 
   engine::Ref<engine::SpriteRenderer> swordSR_;

@@ -40,9 +40,9 @@ class Frog : public Boss<FrogConfig> {
 
  protected:
   // Joe, behind the chest, can't watch somebody bid on the wrong thing for ever.
-  void Felt(MonsterPart& part, AttackType type) override {
+  void Felt(MonsterPart& part, const Blow& blow) override {
     constexpr int kInVain = 8;
-    MonsterBase::Felt(part, type);
+    MonsterBase::Felt(part, blow);
     bool isWhole = !IsBroken("leftMR") && !IsBroken("midLeftMR") && !IsBroken("rightMR");
     if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) SayOnce("FrogHint");
   }

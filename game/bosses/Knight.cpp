@@ -125,7 +125,7 @@ Vec3 Knight::CompanionAttack(float damage) {
   if (IsBroken(cover)) return MonsterBase::CompanionAttack(damage);
   MonsterPart& door = *Part(cover);
   currentHP -= damage;
-  PartHit(door, damage, AttackType::companion);
+  PartHit(door, {damage, AttackType::companion});
   return door.skin->transform.Position();
 }
 

@@ -88,9 +88,9 @@ void KnightFireBall::Release() {
   });
 }
 
-void KnightFireBall::FireballTrigger(float damage, TriggerHandler::AttackType) {
+void KnightFireBall::FireballTrigger(const Blow& blow) {
   if (currentHP_ <= 0) return;
-  currentHP_ -= damage;
+  currentHP_ -= blow.damage;
   if (currentHP_ <= 0) return FireBallDestoried();
   Punch(Shakeable::Size(&fireBall->transform), Vec3{1, 1, 0} * (size_.x * -0.3f), 0.15, 2);
 }

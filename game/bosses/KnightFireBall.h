@@ -30,7 +30,7 @@ class KnightFireBall : public engine::Component {
   void LookAtPlayer();
   void Attack();
   void Release();
-  void FireballTrigger(float damage, TriggerHandler::AttackType type);
+  void FireballTrigger(const Blow& blow);
   void FireBallDestoried();
 
   engine::Ref<engine::Object> fireBall, eyes;  // what burns and swells, and what says that it comes

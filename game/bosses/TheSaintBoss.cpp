@@ -84,7 +84,7 @@ class TheSaintBoss : public Boss<TheSaintBossConfig> {
 
  protected:
   void ChildUpdate() override;
-  void Felt(MonsterPart& part, AttackType type) override;
+  void Felt(MonsterPart& part, const Blow& blow) override;
   void ExecutionStart() override;
   void FallApart() override;
   void ExecutionEnd() override;
@@ -238,10 +238,10 @@ void TheSaintBoss::StopMissiles() {
 
 // ---------------------------------------------------------------- what is done to him
 
-void TheSaintBoss::Felt(MonsterPart& part, AttackType type) {
-  MonsterBase::Felt(part, type);
+void TheSaintBoss::Felt(MonsterPart& part, const Blow& blow) {
+  MonsterBase::Felt(part, blow);
   auto tattoo = tattoos.find(part.bone->Name());
-  if (tattoo != tattoos.end() && type != AttackType::companion) WakeTattoo(tattoo->second);
+  if (tattoo != tattoos.end() && blow.type != AttackType::companion) WakeTattoo(tattoo->second);
 }
 
 // It opens its eyes, looks at whoever cut there, and sleeps on.

@@ -30,7 +30,7 @@ void EnergyBarController::ShowEnergyRestorePS(float) {
 
 void EnergyBarController::SetEnergyCostOnAutoAttack() {
   PlayerData& player = PlayerData::Instance();
-  energyCost_ = player.curslashRange / player.slashBase * player.GetSlashCostBase();
+  energyCost_ = Slash::Last().curslashRange / player.slashBase * player.GetSlashCostBase();
 }
 
 void EnergyBarController::OnFrame() {

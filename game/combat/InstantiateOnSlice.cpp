@@ -31,9 +31,8 @@ void Shake() {
 
 // Where the middle of the slash, as the player sees it, comes closest to what was touched; a little before it.
 Vec3 PointOn(const Collider2D& touched) {
-  const PlayerData& player = PlayerData::Instance();
   float depth = touched.object->transform.Position().z;
-  Vec3 eye = player.PlayerPosition, middle = player.SlashMidPointPos;
+  Vec3 eye = PlayerData::Instance().PlayerPosition, middle = Slash::Last().SlashMidPointPos;
   if (Ref<Camera> camera = Camera::Main()) eye = camera->object->transform.Position();
   float near = middle.z - eye.z;
   if (near > 1e-3f) middle = eye + (middle - eye) * ((depth - eye.z) / near);
@@ -65,15 +64,14 @@ void InstantiateOnSlice::HitMetal(Vec3 at) {
 
 void InstantiateOnSlice::HitWood(Vec3 at) {
   constexpr float kWeak = 0.5f;
-  Play(PlayerData::Instance().curslashRange <= kWeak ? &AudioConfig::swordOnWoodWeak : &AudioConfig::swordOnWood);
+  Play(Slash::Last().curslashRange <= kWeak ? &AudioConfig::swordOnWoodWeak : &AudioConfig::swordOnWood);
   Show(&PoolConfigObjects::cutWood, at);
   Shake();
 }
 
 void InstantiateOnSlice::HitFlesh(Vec3 at) {
-  const PlayerData& player = PlayerData::Instance();
   constexpr float kDeep = 1.5f, kBleeds = 0.3f;
-  Play(player.curslashRange <= kDeep ? &AudioConfig::swordOnFlesh : &AudioConfig::cutFlesh);
+  Play(Slash::Last().curslashRange <= kDeep ? &AudioConfig::swordOnFlesh : &AudioConfig::cutFlesh);
   float size = SplashSize();
   ScaleBy(Show(&PoolConfigObjects::cutBloodSpark, at), size);
   if (size >= kBleeds) Show(&PoolConfigObjects::bloodDirectional, at, AlongSlash());
@@ -81,20 +79,21 @@ void InstantiateOnSlice::HitFlesh(Vec3 at) {
 }
 
 void InstantiateOnSlice::HealingOnAttack(Vec3 pos) {
-  const PlayerData& player = PlayerData::Instance();
   constexpr float kLengthOfASoul = 0.9f;
-  int souls = int(player.curslashRange / kLengthOfASoul + 1e-4f);
-  if (player.isFortificationOn && souls >= 1) CallIfThere(&CollectSoul::EmitSoul, souls, pos, 0.3f, 0.3f);
+  if (!PlayerData::Instance().isFortificationOn) return;
+  int souls = int(Slash::Last().curslashRange / kLengthOfASoul + 1e-4f);
+  if (souls >= 1) CallIfThere(&CollectSoul::EmitSoul, souls, pos, 0.3f, 0.3f);
 }
 
 // One slash is one blow, however much it touches.
 void InstantiateOnSlice::CountStreak() {
   PlayerData& player = PlayerData::Instance();
   if (player.hasHitATrigger) return;
-  ScaleBy(Show(&PoolConfigObjects::sliceHitParticle, player.SlashMidPointPos), Clamp(player.curslashRange, 0, 2.2f));
+  const Slash& slash = Slash::Last();
+  ScaleBy(Show(&PoolConfigObjects::sliceHitParticle, slash.SlashMidPointPos), Clamp(slash.curslashRange, 0, 2.2f));
   if (!player.IsBattle()) return;
   player.hasHitATrigger = true;
-  if (player.curslashRange > player.slashBase) ++player.SlashStreak;
+  if (slash.curslashRange > player.slashBase) ++player.SlashStreak;
 }
 
 }  // namespace game

@@ -80,11 +80,14 @@ bool Kerfline::Cut(const ObjectRef& whole, const Blade& blade, KerflineSliceInfo
   return true;
 }
 
-void Kerfline::CustomizedSliceAllSprites(const Blade& blade, Infos& slicedObjectInfo, const std::string& tag) {
+void Kerfline::CustomizedSliceAllSprites(const Blade& blade, Infos& slicedObjectInfo, const std::string& tag,
+                                         const Slash& slash) {
   auto hits = LineCast(blade);
   std::erase_if(hits, [](auto& hit) { return !CanBeCut(hit); });
-  for (auto& hit : hits)
-    if (auto handler = CanBeCut(hit) ? hit.collider->Body()->object->Get<TriggerHandler>() : nullptr) handler->Slice();
+  for (auto& hit : hits) {
+    auto handler = CanBeCut(hit) ? hit.collider->Body()->object->Get<TriggerHandler>() : nullptr;
+    if (handler) handler->Slice(slash);
+  }
   // Those who were hit may have blown their parts apart meanwhile, or may be gone.
   for (auto& hit : hits) {
     if (!CanBeCut(hit)) continue;

@@ -4,6 +4,7 @@
 
 #include "engine/objects/Object.h"
 #include "engine/physics/Blade.h"
+#include "game/core/Slash.h"
 
 namespace game {
 
@@ -19,8 +20,9 @@ struct KerflineSliceInfo {
 class Kerfline {
  public:
   using Infos = std::vector<KerflineSliceInfo>;
-  // A slash: everything that it crosses is hit through its TriggerHandler, and what bears the tag is cut.
-  static void CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag);
+  // Everything that the blade crosses is hit by that slash through its TriggerHandler, and what bears the tag is cut.
+  static void CustomizedSliceAllSprites(const engine::Blade& blade, Infos& slicedObjectInfo, const std::string& tag,
+                                        const Slash& slash);
   // Blows a thing apart with random cuts and a push upwards. Pieces of that many explosions are left alone; -1: never.
   static void ExplodeSprite(engine::Ref<engine::Object> sprite, int numCuts, float explosionForce,
                             int maxExplosionDepth = -1);

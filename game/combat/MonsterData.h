@@ -14,7 +14,6 @@
 namespace game {
 
 class LockOn;
-using AttackType = TriggerHandler::AttackType;
 
 // Calls as in its clips. Those for its health may stand behind a share of it: { 0.4, call("Open", "chest"), 0,
 // call("Drop", "horn") } at 40 % and at none; without one it is none.

@@ -153,7 +153,7 @@ void ShardoDragToSlice::SlashAtOnce(Line line) {
   CalculateSlashRangeAndDamage(Length(line.end - line.start));
   CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
   if (player.isLightningBladeOn)
-    player.currentPressure += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
+    player.currentPressure += Slash::Last().curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   Release(line);
 }
 
@@ -188,13 +188,13 @@ void ShardoDragToSlice::Cut(const Object& thing) {
 
 void ShardoDragToSlice::Release(Line line) {
   PlayerData& player = PlayerData::Instance();
-  player.SlashVector = line.end - line.start;
-  player.SlashMidPointPos = line.start + player.SlashVector / 2;
-  player.SlashAngle = AngleOf(player.SlashVector);
-  float length = Length(player.SlashVector);
+  Slash& slash = Slash::Last();
+  slash.SlashVector = line.end - line.start;
+  slash.SlashMidPointPos = line.start + slash.SlashVector / 2;
+  slash.SlashAngle = AngleOf(slash.SlashVector);
   LayBlade(line);
   UIProxy::Call(&UILogicPlayer::Slash, line.start, line.end);
-  if (length >= player.slashBase) {
+  if (Length(slash.SlashVector) >= player.slashBase) {
     Play(&AudioConfig::cutNothing);
     if (player.isLightningBladeOn) Play(&AudioConfig::lightningBlade);
   }
@@ -226,7 +226,7 @@ void ShardoDragToSlice::LayBlade(Line line) {
 void ShardoDragToSlice::SliceAndForce(Line line) {
   Blade blade{line.start, line.end, Camera::Main()->object->transform.Position()};
   m_SlicedSpriteInfo_.clear();
-  Kerfline::CustomizedSliceAllSprites(blade, m_SlicedSpriteInfo_, "Slice");
+  Kerfline::CustomizedSliceAllSprites(blade, m_SlicedSpriteInfo_, "Slice", Slash::Last());
   bool anyFell = false;
   for (auto& info : m_SlicedSpriteInfo_)
     for (auto& piece : info.ChildObjects) anyFell |= piece && piece->Get<SlicedObjectSettings>()->isDrop;
@@ -235,10 +235,10 @@ void ShardoDragToSlice::SliceAndForce(Line line) {
 }
 
 void ShardoDragToSlice::CalculateSlashRangeAndDamage(float distance) {
-  PlayerData& player = PlayerData::Instance();
   constexpr float kMostDamage = 3.5f;
-  player.curslashRange = Clamp(distance, 0, player.slashMaxRange);
-  player.damageModifier = std::min(player.curslashRange, kMostDamage);
+  Slash& slash = Slash::Last();
+  slash.curslashRange = Clamp(distance, 0, PlayerData::Instance().slashMaxRange);
+  slash.damageModifier = std::min(slash.curslashRange, kMostDamage);
 }
 
 // The slash lies at the depth of the first thing under the finger.

@@ -6,11 +6,10 @@ using namespace engine;
 
 namespace game {
 
-Quat AlongSlash() { return Quat::FromEuler({0, 0, 90 - PlayerData::Instance().SlashAngle}); }
+Quat AlongSlash() { return Quat::FromEuler({0, 0, 90 - Slash::Last().SlashAngle}); }
 
 float SplashSize() {
-  const PlayerData& player = PlayerData::Instance();
-  return Clamp(0.5f / player.slashMaxRange * player.curslashRange + 0.1f, 0.1f, 0.5f);
+  return Clamp(0.5f / PlayerData::Instance().slashMaxRange * Slash::Last().curslashRange + 0.1f, 0.1f, 0.5f);
 }
 
 }  // namespace game

@@ -11,16 +11,18 @@ void TriggerHandler::OnCreated() {
   if (!onHit.Empty()) OnTrigger.Subscribe(this, &TriggerHandler::TellScene);
 }
 
-void TriggerHandler::Slice() {
+void TriggerHandler::Slice(const Slash& slash) {
   if (std::exchange(currentFrame_, engine::Time::frame) == engine::Time::frame) return;
   const PlayerData& player = PlayerData::Instance();
-  OnTrigger(player.TotalDamage(), player.isLightningBladeOn ? AttackType::lightningBlade : AttackType::slash);
+  AttackType type = player.isLightningBladeOn ? AttackType::lightningBlade : AttackType::slash;
+  OnTrigger({player.TotalDamage(slash), type, slash});
 }
 
 // The released slash lies there one step after the blade has hit; that touch is the same blow.
 void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D&) {
   if (!enableTriggerDetection || engine::Time::frame - currentFrame_ <= 1) return;
-  OnTrigger(PlayerData::Instance().TotalDamage(), AttackType::slash);
+  const Slash& slash = Slash::Last();
+  OnTrigger({PlayerData::Instance().TotalDamage(slash), AttackType::slash, slash});
 }
 
 void TriggerHandler::OnDisabled() {

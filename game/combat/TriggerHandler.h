@@ -2,6 +2,7 @@
 #include "engine/core/Event.h"
 #include "engine/objects/Calls.h"
 #include "engine/physics/Physics2D.h"
+#include "game/core/Slash.h"
 
 namespace game {
 
@@ -9,14 +10,19 @@ namespace game {
 class TriggerHandler : public engine::Component, public engine::ContactHandler2D {
  public:
   enum class AttackType { slash, lightningStrike, lightningBlade, burning, companion };
-  engine::Event<float, AttackType> OnTrigger;    // damage, and what did it
-  engine::Event<> disableAndSliceTrigger;        // it was switched off while it could be cut
-  bool enableTriggerDetection = false;           // the released slash hits by touching, too
-  engine::Calls onHit;                           // what the scene does at every hit
+  struct Blow {
+    float damage = 0;
+    AttackType type = AttackType::slash;
+    Slash slash;  // the one that gave it; lightning brings the one before
+  };
+  engine::Event<const Blow&> OnTrigger;
+  engine::Event<> disableAndSliceTrigger;  // it was switched off while it could be cut
+  bool enableTriggerDetection = false;     // the released slash hits by touching, too
+  engine::Calls onHit;                     // what the scene does at every hit
 
   // The blade went over it: one hit a frame, however many blades there are.
-  void Slice();
-  void LightStrikeDamage(float damage) { OnTrigger(damage, AttackType::lightningStrike); }
+  void Slice(const Slash& slash);
+  void LightStrikeDamage(float damage) { OnTrigger({damage, AttackType::lightningStrike, Slash::Last()}); }
 
   void OnCreated() override;
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
@@ -25,8 +31,11 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
   template <class V> static void Describe(V& v) { FIELDS(enableTriggerDetection, onHit); }
 
  private:
-  void TellScene(float, AttackType) { onHit.Run(); }
+  void TellScene(const Blow&) { onHit.Run(); }
   long currentFrame_ = -9;  // of the last hit by the blade
 };
+
+using AttackType = TriggerHandler::AttackType;
+using Blow = TriggerHandler::Blow;
 
 }  // namespace game

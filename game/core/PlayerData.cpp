@@ -33,8 +33,10 @@ void PlayerData::ResetValue() {
   currentLSTimer = lightningStrikeCD;
   currentKillVisionPoint = maxKillerVisionPoint * 0.5f;
   parryBufferTime = 0, parryBufferStack = 0;
-  Intercept = SlashAngle = 0, SlashStreak = 0;
-  SlashVector = SlashMidPointPos = {};
+  Intercept = 0, SlashStreak = 0;
+  Slash& slash = Slash::Last();
+  slash.SlashVector = slash.SlashMidPointPos = {};
+  slash.SlashAngle = 0;
 }
 
 void PlayerData::ResetHPAndEnergy() { currentHP = maxHP, currentEnergy = maxEnergy; }
@@ -44,8 +46,8 @@ void PlayerData::TakeStatistics(const PlayerBaseSettings& statistics) {
 }
 
 // The lightning blade adds to the hit itself, not to what the streak adds.
-float PlayerData::TotalDamage() const {
-  float hit = SlashDamage * damageModifier;
+float PlayerData::TotalDamage(const Slash& slash) const {
+  float hit = SlashDamage * slash.damageModifier;
   return hit * SlashStreak * 0.03f + (isLightningBladeOn ? hit * lightningBladeModifier : hit);
 }
 

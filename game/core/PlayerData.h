@@ -4,6 +4,7 @@
 #include "game/core/Halt.h"
 #include "game/core/PlayerBaseSettings.h"
 #include "game/core/Singleton.h"
+#include "game/core/Slash.h"
 
 namespace game {
 
@@ -41,15 +42,11 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   static constexpr Bounds kHP{100, 400}, kEnergy{100, 150}, kEnergyReg{20, 30}, kDefense{0, 0.5f}, kAttack{20, 30},
       kMagicPower{30, 45}, kLSCD{6, 7}, kTeamBonus{0, 1};
 
-  // What is left and how the current slash goes.
+  // What is left, and what he has gathered.
   float currentHP = 100, currentEnergy = 100, currentPressure = 0;
   float currentLSTimer = 0, currentKillVisionPoint = 0;
   float parryBufferTime = 0;
   int parryBufferStack = 0;  // recent parries, 0 to 3; each speeds up the energy
-  float curslashRange = 0;
-  float damageModifier = 1;  // by the length of the slash
-  engine::Vec3 SlashVector, SlashMidPointPos;
-  float SlashAngle = 0;
   int SlashStreak = 0;
   bool hasHitATrigger = false;
   engine::Vec3 PlayerPosition{0, 0, -3};  // where attacks aim
@@ -84,10 +81,10 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   // Takes over statistics: those of the configuration at the start and on the title, those of a save.
   void TakeStatistics(const PlayerBaseSettings& statistics);
 
-  float TotalDamage() const;  // of the current slash
+  float TotalDamage(const Slash& slash) const;
   float GetDamage(int streak) const;
   float GetSlashDamagePercentage() const;  // against the first slash of a streak
-  float GetSlashPoiseDamage() const { return PoiseDamage * damageModifier; }
+  float GetSlashPoiseDamage(const Slash& slash) const { return PoiseDamage * slash.damageModifier; }
   float GetSlashCostBase() const { return isKillerVisionOn ? slashCost * 0.5f : slashCost; }
   float GetKillerVisionGain() const { return isBlock ? killerVisionPointReg * 2 : killerVisionPointReg; }
   float LightningStrikeDamage() const;

@@ -22,16 +22,14 @@ constexpr float kFlash = 0.15f, kFlashesApart = 0.7f;
 
 void Carrion::OnCreated() {
   halves_ = {Half{left, leftEye, carrionHP}, Half{right, rightEye, carrionHP}};
-  for (Half& half : halves_) {
-    auto hit = [this, &half](float damage, AttackType type) { Hit(half, damage, type); };
-    half.skin->Get<TriggerHandler>()->OnTrigger.Subscribe(this, std::function<void(float, AttackType)>(hit));
-  }
+  for (Half& half : halves_)
+    half.skin->Get<TriggerHandler>()->OnTrigger.Subscribe(this, [this, &half](const Blow& blow) { Hit(half, blow); });
 }
 
-void Carrion::Hit(Half& half, float damage, AttackType type) {
-  bool isStruck = type == AttackType::lightningStrike;
-  if (half.isDead || (type != AttackType::slash && !isStruck)) return;
-  half.hp = isStruck ? 0 : half.hp - damage;
+void Carrion::Hit(Half& half, const Blow& blow) {
+  bool isStruck = blow.type == AttackType::lightningStrike;
+  if (half.isDead || (blow.type != AttackType::slash && !isStruck)) return;
+  half.hp = isStruck ? 0 : half.hp - blow.damage;
   if (half.hp > 0) return;
   half.isDead = true;
   half.skin->Get<Collider2D>()->SetEnabled(false);

@@ -25,13 +25,12 @@ class Carrion : public engine::Component {
   }
 
  private:
-  using AttackType = TriggerHandler::AttackType;
   struct Half {
     engine::Ref<engine::Object> skin, eye;
     float hp = 0;
     bool isDead = false;
   };
-  void Hit(Half& half, float damage, AttackType type);
+  void Hit(Half& half, const Blow& blow);
   void FadeOut(const Half& half, double delay);
 
   std::array<Half, 2> halves_;

@@ -10,7 +10,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/AudioManager.h"
-#include "game/core/PlayerData.h"
 #include "game/screen/ScreenBlood.h"
 
 using namespace engine;
@@ -37,13 +36,13 @@ void DesertMonster::SetAttackable(bool isOn) {
   for (auto& shape : object->All<Collider2D>()) shape->SetEnabled(isDamageable);
 }
 
-void DesertMonster::Felt(MonsterPart& part, AttackType type) {
+void DesertMonster::Felt(MonsterPart& part, const Blow& blow) {
   if (std::exchange(heardFrame_, Time::frame) != Time::frame) {
     Sound(steam);
     Sound(scream);
-    if (sand) Spawn("Basic", sand, PlayerData::Instance().SlashMidPointPos);
+    if (sand) Spawn("Basic", sand, blow.slash.SlashMidPointPos);
   }
-  GetAttackedEffect(part, type);
+  GetAttackedEffect(part, blow);
   if (currentHP <= 0 && !std::exchange(isDead, true)) Dead();
 }
 

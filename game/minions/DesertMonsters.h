@@ -22,7 +22,7 @@ class DesertMonster : public Monster {
 
  protected:
   std::optional<float> Configured(const std::string&) const override { return {}; }  // all stand in their prefabs
-  void Felt(MonsterPart& part, AttackType type) override;
+  void Felt(MonsterPart& part, const Blow& blow) override;
 
  private:
   void Dead();

@@ -26,8 +26,10 @@ class GhostFaceless : public Minion<GhostFacelessConfig> {
   }
 
  protected:
-  void PartHit(MonsterPart& part, float damage, AttackType type) override {
-    MinionMonsterBase::PartHit(part, isDefense_ ? damage * (1 - Figure("damageReduction")) : damage, type);
+  void PartHit(MonsterPart& part, const Blow& blow) override {
+    Blow felt = blow;
+    if (isDefense_) felt.damage *= 1 - Figure("damageReduction");
+    MinionMonsterBase::PartHit(part, felt);
   }
 
  private:

@@ -38,7 +38,7 @@ class Mushroom : public Minion<MushroomConfig> {
   Vec3 CompanionAttack(float damage) override {
     if (IsBroken("bodySkin")) return MinionMonsterBase::CompanionAttack(damage);
     MonsterPart& skin = *Part("bodySkin");
-    PartHit(skin, damage, AttackType::companion);
+    PartHit(skin, {damage, AttackType::companion});
     return skin.bone->transform.Position();
   }
 

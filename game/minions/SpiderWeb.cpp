@@ -33,8 +33,8 @@ void SpiderThread::OnCreated() {
 void SpiderThread::OnDisabled() { fade.Kill(); }
 
 void SpiderThread::Push() {
-  const PlayerData& player = PlayerData::Instance();
-  ropeBridge3D->AddAdditionalForce(player.SlashVector * player.slashBase, int(lr->points.size() / 2));
+  Vec3 push = Slash::Last().SlashVector * PlayerData::Instance().slashBase;
+  ropeBridge3D->AddAdditionalForce(push, int(lr->points.size() / 2));
 }
 
 void SpiderThread::Fade(float to, double seconds) {
@@ -65,9 +65,9 @@ void WebString::OnFrame() {
   Broadcast(ConditionManager::ConditionData{ConditionManager::ConditionType::SlowDown, true, 1});
 }
 
-void WebString::BeHit(float damage, TriggerHandler::AttackType) {
+void WebString::BeHit(const Blow& blow) {
   if (!isThisStingAlive) return;
-  currentHP -= damage;
+  currentHP -= blow.damage;
   Push();
   if (currentHP > 0) Flash();
   else FadeOut();

@@ -44,7 +44,7 @@ class WebString : public SpiderThread {
   template <class V> static void Describe(V& v) { FIELDS(maxHP); }
 
  private:
-  void BeHit(float damage, TriggerHandler::AttackType);
+  void BeHit(const Blow& blow);
   void Flash();
   void LetGo();
   float maxHP = 50, currentHP = 50, slowdownTimer = 0;

@@ -55,9 +55,9 @@ class WheelMonster : public Minion<WheelMonsterConfig> {
     MinionMonsterBase::ChildUpdate();
   }
 
-  void Felt(MonsterPart& part, AttackType type) override {
+  void Felt(MonsterPart& part, const Blow& blow) override {
     angryUntil_ = Time::now + kAngry;
-    MinionMonsterBase::Felt(part, type);
+    MinionMonsterBase::Felt(part, blow);
   }
 
  private:

@@ -3,7 +3,6 @@
 #include "engine/core/Math.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/PlayerData.h"
 #include "game/places/Visit.h"
 
 using namespace engine;
@@ -14,11 +13,11 @@ static const Known<TakesBlows> known("TakesBlows");
 
 void TakesBlows::OnCreated() { object->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &TakesBlows::Hit); }
 
-void TakesBlows::Hit(float, TriggerHandler::AttackType) {
+void TakesBlows::Hit(const Blow& blow) {
   constexpr float kLongest = 0.1f;
   constexpr double kTrembles = 0.2;
   if (taken_ >= blows) return;
-  Shake(&object->transform, kLongest * Clamp01(PlayerData::Instance().curslashRange), kTrembles);
+  Shake(&object->transform, kLongest * Clamp01(blow.slash.curslashRange), kTrembles);
   if (!First<Visit>()->Holds("", when)) return;
   onBlow.Run();
   if (++taken_ == blows) onGone.Run();

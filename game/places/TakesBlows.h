@@ -20,7 +20,7 @@ class TakesBlows : public engine::Component {
   template <class V> static void Describe(V& v) { FIELDS(blows, when, onBlow, onGone); }
 
  private:
-  void Hit(float damage, TriggerHandler::AttackType attack);
+  void Hit(const Blow& blow);
   int taken_ = 0;
 };
 

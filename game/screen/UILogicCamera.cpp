@@ -2,7 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/PlayerData.h"
+#include "game/core/Slash.h"
 #include "game/screen/CameraConfigObject.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/ScreenBlood.h"
@@ -51,7 +51,7 @@ void UILogicCamera::OnSlashKillShaking() {
 
 void UILogicCamera::OnMeleeShaking() {
   constexpr float kLongSlash = 45;
-  float strength = PlayerData::Instance().curslashRange / kLongSlash;
+  float strength = Slash::Last().curslashRange / kLongSlash;
   strength = Clamp(strength, cs().shakeStrengthMinMelee, cs().shakeStrengthMaxMelee);
   if (!isKillShake && strength >= 0.01f) ShakeOnce(cs().shakeDurationOnMelee, strength);
 }

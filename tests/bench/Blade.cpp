@@ -24,7 +24,7 @@ static const Bench blade("fifty sprites in one slash", [] {
     game::Kerfline::Infos cut;
     float x = 0.06f * float(slash - 2);
     double time = Milliseconds([&] {
-      game::Kerfline::CustomizedSliceAllSprites({{x, -3, 0}, {x + 0.1f, 3, 0}, Vec3{0, 0, -3}}, cut, "Slice");
+      game::Kerfline::CustomizedSliceAllSprites({{x, -3, 0}, {x + 0.1f, 3, 0}, Vec3{0, 0, -3}}, cut, "Slice", {});
     });
     if (slash == 1 || slash == 4)
       Row(slash == 1 ? "the first slash" : "the fourth, through their pieces", time, "ms", 8);

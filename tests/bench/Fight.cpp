@@ -23,14 +23,14 @@ static const Bench battle("the busiest battle: five monsters, their pieces, all 
   game::PlayerData& player = game::PlayerData::Instance();
   player.SetBattle(true);
   player.SlashStreak = 1;
-  player.damageModifier = player.curslashRange = 2;
+  game::Slash slash{.curslashRange = 2, .damageModifier = 2};
   auto& effects = game::Config<game::PoolConfigObjects>();
   int frame = 0;
   auto fight = [&] {
     if (++frame % 20 == 0) {
       game::Kerfline::Infos cut;
       float y = float(frame % 7) * 0.1f - 0.3f;
-      game::Kerfline::CustomizedSliceAllSprites({{-3, y, 0}, {3, y + 0.2f, 0}, Vec3{0, 0, -3}}, cut, "Slice");
+      game::Kerfline::CustomizedSliceAllSprites({{-3, y, 0}, {3, y + 0.2f, 0}, Vec3{0, 0, -3}}, cut, "Slice", slash);
       for (auto effect :
            {&effects.blood, &effects.cutBloodSpark, &effects.parryBurst, &effects.blockSpark, &effects.incomingAttack})
         Spawn("Basic", *effect, {});

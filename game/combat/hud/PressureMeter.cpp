@@ -39,7 +39,7 @@ void PressureMeter::Weigh(float delta) {
   // Weighed once the blade has gone: a slash that was dropped has no length by then.
   bool hasAimed = std::exchange(wasAiming_, player.isAiming) && !player.isAiming;
   if (hasAimed && player.isLightningBladeOn)
-    gain += player.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
+    gain += Slash::Last().curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   player.currentPressure = Clamp(player.currentPressure + gain, 0, player.maxPressure);
 }
 

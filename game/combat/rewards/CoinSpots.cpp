@@ -5,7 +5,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -55,12 +54,11 @@ void HitToGetItem::OnCreated() {
   if (auto part = object->Get<TriggerHandler>()) part->OnTrigger.Subscribe(this, &HitToGetItem::HitTrigger);
 }
 
-void HitToGetItem::HitTrigger(float damage, TriggerHandler::AttackType attack) {
+void HitToGetItem::HitTrigger(const Blow& blow) {
   if (IsAcquired()) return;
-  if (attack == TriggerHandler::AttackType::slash)
-    Tremble(ShakingPower * Clamp01(PlayerData::Instance().curslashRange) / 10);
-  if (attack == TriggerHandler::AttackType::lightningStrike) Play(&AudioConfig::lightningStrikeImpact);
-  currentHP_ -= damage;
+  if (blow.type == AttackType::slash) Tremble(ShakingPower * Clamp01(blow.slash.curslashRange) / 10);
+  if (blow.type == AttackType::lightningStrike) Play(&AudioConfig::lightningStrikeImpact);
+  currentHP_ -= blow.damage;
   if (currentHP_ > 0) return;
   Give();
   if (!sliceable) return FadeAway();

@@ -52,7 +52,7 @@ class HitToGetItem : public CoinSpot {
   }
 
  private:
-  void HitTrigger(float damage, TriggerHandler::AttackType attack);
+  void HitTrigger(const Blow& blow);
   float maxHP = 200, currentHP_ = 0;
   bool sliceable = false;
 };

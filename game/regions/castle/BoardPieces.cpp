@@ -92,7 +92,7 @@ Sequence FloatingObjectsForMagnet::TurnOver(size_t side) {
   return turn;
 }
 
-void FloatingObjectsForMagnet::GetAttacked(float, TriggerHandler::AttackType) {
+void FloatingObjectsForMagnet::GetAttacked(const Blow&) {
   if (isDone_) return;
   colorIndex_ = (colorIndex_ + 1) % availableColorArray.size();
   leaning_.Kill();

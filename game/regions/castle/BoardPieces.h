@@ -72,7 +72,7 @@ class FloatingObjectsForMagnet : public engine::Component {
   }
 
  private:
-  void GetAttacked(float damage, TriggerHandler::AttackType attack);
+  void GetAttacked(const Blow& blow);
   void ShowSide(size_t side);
   // Round to its edge, where one sees neither side, and on.
   engine::Sequence TurnOver(size_t side);

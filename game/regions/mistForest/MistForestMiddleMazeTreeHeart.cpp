@@ -52,7 +52,7 @@ class SpiderInSceneInTreeHeart : public Component {
 
  private:
   // The blade takes apart what it crosses; the rest of her falls.
-  void Cut(float, TriggerHandler::AttackType) {
+  void Cut(const Blow&) {
     if (std::exchange(isDead_, true)) return;
     constexpr float kAside = 1.6f, kUp = 2.4f, kTumble = 220;
     object->Get<Animator>()->SetEnabled(false);

@@ -71,9 +71,8 @@ class TreasureChestLock : public engine::Component {
   }
 
  private:
-  using AttackType = TriggerHandler::AttackType;
-  void LockTrigger(float damage, AttackType) { Hit(chestLock, lockHP, damage); }
-  void LockMetalTrigger(float damage, AttackType) { Hit(chestLockMetal, lockMetalHP, damage); }
+  void LockTrigger(const Blow& blow) { Hit(chestLock, lockHP, blow.damage); }
+  void LockMetalTrigger(const Blow& blow) { Hit(chestLockMetal, lockMetalHP, blow.damage); }
   void Hit(const engine::Ref<engine::Object>& part, float& health, float damage);
   void Dialled();
   void Pass();

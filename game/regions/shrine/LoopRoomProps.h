@@ -32,8 +32,8 @@ class JapaneseLamp : public engine::Component {
 
  private:
   using Part = engine::Ref<engine::Object>;
-  void LampTrigger(float, TriggerHandler::AttackType) { Fall({lampBottom}); }
-  void StickTrigger(float, TriggerHandler::AttackType) { Fall({stick, lamp, lampBottom}); }
+  void LampTrigger(const Blow&) { Fall({lampBottom}); }
+  void StickTrigger(const Blow&) { Fall({stick, lamp, lampBottom}); }
   void Fall(const std::vector<Part>& parts);
   float Lying(const Part& part) const;
   bool IsOnScreen() const;
