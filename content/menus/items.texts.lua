@@ -115,10 +115,10 @@ local items = {
   Relic = {
     en = {
       "Relic",
-      "A bronze wheel, stolen from a shrine. It shows you things when you touch it. The writing says: put it back.",
+      "A bronze wheel, stolen from a shrine. It shows you things when you touch it. There is writing on the rim. Somebody in town must be old enough to read it.",
     },
-    zh = { "聖物", "從神社偷出來的青銅輪。碰它就會看見東西。上面的文字寫著：放回去。" },
-    zh_CN = { "圣物", "从神社偷出来的青铜轮子。碰它就会看见东西。上面的字写着：放回去。" } },
+    zh = { "聖物", "從神社偷出來的青銅輪。碰它就會看見東西。邊上刻著字。鎮上總有人老得看得懂。" },
+    zh_CN = { "圣物", "从神社偷出来的青铜轮子。碰它就会看见东西。边上刻着字。镇上总有人老得看得懂。" } },
   HellFlowerPaint = {
     en = { "Hellflower paint", "A red that never dries. Whoever looks at it long enough sees the rest more clearly." },
     zh = { "地獄花顏料", "永遠不會乾的紅。盯著看久了，別的東西都看得更清楚。" },

@@ -5,6 +5,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/core/AudioConfig.h"
+#include "game/core/FountainConfig.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -15,6 +16,7 @@ namespace {
 const Known<AttributesPage> known("AttributesPage");
 
 using Player = const PlayerData&;
+using Level = FountainConfig::LevelUp;
 
 std::string Write(float value, int digits) {
   char text[24];
@@ -30,32 +32,35 @@ std::string LightningDamage(Player p) {
 }
 
 constexpr const char* kAttributes[] = {"Courage", "Aggressive", "Energetic", "Calm", "Insight"};
-enum { Courage = 1, Aggressive = 2, Energetic = 4, Calm = 8, Insight = 16 };
+constexpr Level FountainConfig::*kLevels[] = {&FountainConfig::courage, &FountainConfig::aggressive,
+                                              &FountainConfig::energetic, &FountainConfig::calm,
+                                              &FountainConfig::insight};
 
 // A bar that is half full for a beginner, and full when he has gained so much.
 float Grown(float value, float beginner, float gain) { return (value - beginner) / gain + 0.5f; }
 
+// A number of a fight. It lights up for each attribute whose levels raise `raised`.
 struct Detail {
   const char* key;
-  int raisedBy;
+  float Level::*raised;
   std::string (*value)(Player);
   float (*bar)(Player);  // some have one
 };
 constexpr Detail kDetails[] = {
-    {"MaxHP", Courage | Energetic | Insight,
+    {"MaxHP", &Level::maxHP,
      [](Player p) { return Write(p.maxHP, 1); }, [](Player p) { return Grown(p.maxHP, 100, 600); }},
-    {"MaxStamina", Energetic | Insight,
+    {"MaxStamina", &Level::maxEnergy,
      [](Player p) { return Write(p.maxEnergy, 1); }, [](Player p) { return Grown(p.maxEnergy, 100, 100); }},
-    {"StaminaRegRate", Energetic | Insight, [](Player p) { return Write(p.energyReg, 1); }, nullptr},
-    {"DamageReduction", Courage | Calm | Insight,
+    {"StaminaRegRate", &Level::energyGen, [](Player p) { return Write(p.energyReg, 1); }, nullptr},
+    {"DamageReduction", &Level::defense,
      [](Player p) { return Percent(p.defense); }, [](Player p) { return p.defense * 2; }},
-    {"Attack", Courage | Aggressive,
+    {"Attack", &Level::attackPower,
      [](Player p) { return Write(p.SlashDamage, 1); }, [](Player p) { return Grown(p.SlashDamage, 20, 20); }},
-    {"MagicPower", Aggressive | Calm,
+    {"MagicPower", &Level::magicPower,
      [](Player p) { return Write(p.magicPower, 1); }, [](Player p) { return Grown(p.magicPower, 30, 30); }},
-    {"TeamBonus", Calm | Insight, [](Player p) { return Percent(p.teamBonus); }, [](Player p) { return p.teamBonus; }},
-    {"LSCD", Aggressive | Calm, [](Player p) { return Write(p.lightningStrikeCD, 1); }, nullptr},
-    {"LSDamage", Aggressive | Calm, LightningDamage, nullptr},
+    {"TeamBonus", &Level::teamBonus, [](Player p) { return Percent(p.teamBonus); }, [](Player p) { return p.teamBonus; }},
+    {"LSCD", &Level::lsCD, [](Player p) { return Write(p.lightningStrikeCD, 1); }, nullptr},
+    {"LSDamage", &Level::magicPower, LightningDamage, nullptr},
 };
 
 }  // namespace
@@ -90,7 +95,7 @@ void AttributesPage::Highlight(int attribute) {
   highlighted_ = attribute;
   for (int i = 0; i < int(attributes.size()); ++i) attributes[size_t(i)]->chosen->SetActive(i == attribute);
   for (size_t i = 0; i < details.size(); ++i) {
-    bool isRaised = attribute >= 0 && (kDetails[i].raisedBy >> attribute & 1);
+    bool isRaised = attribute >= 0 && Config<FountainConfig>().*kLevels[attribute].*kDetails[i].raised != 0;
     details[i]->chosen->SetActive(isRaised);
   }
 }

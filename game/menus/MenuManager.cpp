@@ -34,6 +34,7 @@ void MenuManager::OnCreated() {
   store.changed.Subscribe(this, &MenuManager::Refill);
   store.gained.Subscribe(this, &MenuManager::Shine);
   store.loaded.Subscribe(this, &MenuManager::Reset);
+  store.cleared.Subscribe(this, &MenuManager::Reset);
   for (int i = 0; i < int(tabs.size()); ++i) {
     tabs[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { SwitchTo(i); });
     tabs[size_t(i)]->page->looked.Subscribe(this, &MenuManager::ShowMarks);
@@ -176,8 +177,10 @@ void MenuManager::Refill() {
   }
 }
 
+// A page has been loaded, or a new game begins. Whoever left something unread is led back to it.
 void MenuManager::Reset() {
   for (auto& tab : tabs) tab->page->Reset();
+  ShiningButtonForPC->SetActive(std::ranges::any_of(tabs, [](auto& tab) { return tab->page->HasNews(); }));
 }
 
 }  // namespace game

@@ -20,7 +20,7 @@ for _, device in ipairs { "mouse", "touch" } do
   tap "Glass" wait(0.2)
   tap "Back" wait(0.2)
   tap "Quests" wait(0.1) tap "Quest1" wait(0.1)
-  expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword. Thursday, at the fountain.")
+  expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword. Day 3, at the fountain.")
   tap "Attributes" wait(0.1) tap "Courage" wait(0.1)
   tap "Items" wait(0.1)
   expect(sees "105", "coins are counted")

@@ -17,9 +17,15 @@ tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
 arrive(here)
 wait(0.5)
 tap "BookButton" see "Ved Ovid Irezav" tap "Close" wait(0.3)
+expect(not sees "BookIsNew")
 
-tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
-arrive "MainMenu"
+local function leave()
+  tap "Settings" see "Leave" tap "Leave" see "Back to the title" tap "Back to the title" see "Yes" tap "Yes"
+  arrive "MainMenu"
+end
+-- On the saved page he hadn't read it yet.
+leave() tap "Skip" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes" arrive(here) see "BookIsNew"
+leave()
 -- With the last page torn out there is nothing to go on with.
 tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
 gone "Continue"

@@ -50,6 +50,8 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D3", when = alive .. " == 220", hide = "Church Plaza ToBeach Shops ToWindMill Fountain" },
     { on = "D3", when = lostMemory .. " <= 29", mark = "ToBeach" },
     { on = "D3", when = stone .. " <= 29 or " .. traveller .. " <= 4", mark = "ToWindMill" },
+    -- That's where the cows stand.
+    { on = "D3", when = lostMemory .. " == 21 and Item('Beef') < 1", mark = "ToWindMill" },
     {
       on = "D3", mark = "Inn",
       when = all(

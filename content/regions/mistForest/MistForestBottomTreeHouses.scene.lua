@@ -67,6 +67,10 @@ return include "places/place.lua" (here, {
       "Gale", when = ("%s == 950 or %s == 980"):format(stage, stage), eyes = { 560, 330 }, depth = 4.6, size = 0.34,
       legs = "trousers", cloth = "#5a4a38",
     },
+    {
+      "Guganza", when = stage .. " == 2500", eyes = { 360, 400 }, depth = 4.6, size = 0.3, legs = "trousers",
+      talk = town .. "RopeIsMoving",
+    },
   },
   doors = {
     shopDoor = { to = "MistForestShop", step = "stepWood", door = "doorSmallOpen" },

@@ -61,7 +61,7 @@ return include "places/place.lua" (here, {
     { when = ultimate .. " == 140 and not " .. taken .. other,
       talk = "SideQuests/UltimateGoal/Night5/SeaNight/NotKidnapMeelia" },
     { when = ultimate .. " == 220" .. other,
-      run = "AddQuest('UltimateGoal', 'UltimateGoal_5') SetQuestSuccess('UltimateGoal')" },
+      run = "AddQuest('UltimateGoal', " .. taken .. " and 'UltimateGoal_5b' or 'UltimateGoal_5') SetQuestSuccess('UltimateGoal')" },
     {
       when = ultimate .. " == 220 and " .. taken .. other,
       talk = "SideQuests/UltimateGoal/Night5/SeaNight/KidnapMeeliaAfterKillingSant",
