@@ -16,3 +16,14 @@ expect(purse() == before + 1, "the coin that was touched is in the purse")
 see "Left" wait(0.5)
 enter "Dungeon1_1" arrive "Dungeon1_1"
 expect(purse() == before + 4, "the others came along: " .. purse())
+
+-- Whoever saves while coins lie about has them on that page.
+enter "JapaneseShrine" arrive "JapaneseShrine"
+waitFor(isFree, 30)
+before = purse()
+touch "coins" wait(2)
+expect(purse() == before, "six coins lie before the doors")
+touch "bottle" touch "Slot1" touch "Yes" see "Load" wait(0.3)
+touch "Load" wait(0.3) touch "Slot1" touch "Yes"
+arrive "LoadingSavingFile" arrive "JapaneseShrine"
+expect(purse() == before + 6, "saved with " .. before + 6 .. " coins, loaded with " .. purse())
