@@ -78,8 +78,9 @@ int Play(const Wishes& wishes) {
   bool driven = !wishes.script.empty();
   if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
   Background::SetExact(driven);
-  if (!Graphics::Open("Vazev", 1280, 720, WindowMode::Window)) return 1;
+  if (!game::SettingsManager::OpenWindow(driven ? game::SettingsData() : game::SettingsManager::ReadKept())) return 1;
   if (!driven) {
+    Graphics::SetIcon(Picture::Find("screen/icon"));
     Audio::Open();
     Random::Seed(std::random_device()());
     Texts::SetLanguage(game::SettingsManager::AutoDetectLanguage());

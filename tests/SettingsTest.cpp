@@ -94,11 +94,14 @@ TEST_F(Settings, FromAnOddFileAreBroughtIntoBounds) {
 TEST_F(Settings, BeginInTheLanguageOfTheDesktop) {
   const std::pair<const char*, const char*> cases[] = {
       {"zh_TW.UTF-8", "zh"}, {"zh_HK", "zh"}, {"zh_CN.UTF-8", "zh_CN"}, {"de_DE.UTF-8", "en"}, {"C", "en"}};
-  unsetenv("LANGUAGE");
+  for (const char* other : {"LANGUAGE", "LC_ALL", "LC_MESSAGES"}) unsetenv(other);
   for (auto& [desktop, language] : cases) {
     setenv("LANG", desktop, 1);
     EXPECT_EQ(SettingsManager::AutoDetectLanguage(), language) << desktop;
   }
+  setenv("LANGUAGE", "zh_TW:en", 1);
+  EXPECT_EQ(SettingsManager::AutoDetectLanguage(), "zh") << "this variable holds over the others";
+  unsetenv("LANGUAGE");
 }
 
 TEST_F(Settings, ReachTheGameWhenTheirScreenCloses) {

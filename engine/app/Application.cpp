@@ -51,13 +51,15 @@ int Application::Status() { return Use<Application>().status_; }
 const std::string& Application::Version() { return Use<Application>().version_; }
 void Application::SetVersion(const std::string& version) { Use<Application>().version_ = version; }
 
+// In the order in which desktops let one variable hold over another. "zh_TW.UTF-8:en" wishes for zh_TW first.
 std::string Application::SystemLanguage() {
-  SDL_Locale* wishes = SDL_GetPreferredLocales();
-  std::string first;
-  if (wishes && wishes->language) first = wishes->language;
-  if (!first.empty() && wishes->country) first += std::string("_") + wishes->country;
-  SDL_free(wishes);
-  return first;
+  for (const char* variable : {"LANGUAGE", "LC_ALL", "LC_MESSAGES", "LANG"}) {
+    const char* wish = std::getenv(variable);
+    if (!wish || !*wish) continue;
+    std::string_view first = wish;
+    return std::string(first.substr(0, first.find_first_of(":.@")));
+  }
+  return "";
 }
 
 std::string Application::LocalTime() {
@@ -73,8 +75,12 @@ void Application::Pause(Reason why, bool paused) {
   int& pauses = Use<Application>().pauses_;
   pauses = paused ? pauses | why : pauses & ~why;
   Audio::Pause(pauses != 0);
+  // Only a game that is played keeps the screen from locking.
+  if (pauses) SDL_EnableScreenSaver();
+  else SDL_DisableScreenSaver();
 }
 
 bool Application::IsPaused() { return Use<Application>().pauses_ != 0; }
+bool Application::IsHidden() { return Use<Application>().pauses_ & kHidden; }
 
 }  // namespace engine

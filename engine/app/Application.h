@@ -4,6 +4,9 @@
 #include <memory>
 #include <string>
 
+#include "engine/core/Event.h"
+#include "engine/core/Services.h"
+
 namespace engine {
 
 // Where a program finds its content and keeps what it writes.
@@ -23,10 +26,15 @@ class Application {
   static void Quit(int status = 0);
   static int Status();
   static bool IsQuitting();
+  // The player closes the window. Whoever sets `stays` keeps it open, to ask him first.
+  static Event<bool&>& Closing() { return Use<Application>().closing_; }
+  // The player presses the keys that change between window and full screen everywhere.
+  static Event<>& SwitchScreen() { return Use<Application>().switchScreen_; }
   // Why the game and its sounds stand still: it goes on when no reason is left.
   enum Reason { kUnfocused = 1, kHidden = 2 };
   static void Pause(Reason why, bool paused);
   static bool IsPaused();
+  static bool IsHidden();
   static const std::string& Version();
   static void SetVersion(const std::string& version);
   // What the player's desktop speaks, with the country if it says so: "zh_TW". Nothing when it doesn't tell.
@@ -35,6 +43,8 @@ class Application {
   static std::string LocalTime();
 
  private:
+  Event<bool&> closing_;
+  Event<> switchScreen_;
   bool quitting_ = false;
   int status_ = 0;
   int pauses_ = 0;

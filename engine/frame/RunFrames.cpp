@@ -12,7 +12,7 @@ namespace engine {
 // Somebody may still see the window, or close it.
 static void Rest() {
   Input::Listen();
-  Graphics::DrawFrame();
+  if (!Application::IsHidden()) Graphics::DrawFrame();
   std::this_thread::sleep_for(std::chrono::milliseconds(50));
 }
 

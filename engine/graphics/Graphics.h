@@ -8,6 +8,7 @@
 #include "engine/core/Event.h"
 #include "engine/core/Math.h"
 #include "engine/graphics/Painter.h"
+#include "engine/graphics/Picture.h"
 
 namespace engine {
 
@@ -22,6 +23,8 @@ class Graphics : public Referable {
   // Opens the window; call it before anything is loaded. False, with a plain line in the log, without a display.
   static bool Open(const std::string& title, int width, int height, WindowMode mode);
   static bool IsOpen();
+  // What a task bar shows for the game.
+  static void SetIcon(const Picture& picture);
   // Asks for another size or mode; the window may answer with its own.
   static void SetWindow(int width, int height, WindowMode mode);
   static WindowMode Mode();

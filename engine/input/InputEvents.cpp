@@ -76,9 +76,32 @@ void FollowMouse(bool follows) {
   for (Uint32 what : {SDL_MOUSEMOTION, SDL_MOUSEWHEEL}) SDL_EventState(what, follows ? SDL_ENABLE : SDL_IGNORE);
 }
 
-void TakeWindow(int event) {
-  switch (event) {
-    case SDL_WINDOWEVENT_CLOSE: return Application::Quit();
+// Whoever is asked whether he means it has to see the question.
+void Close(Uint32 window) {
+  bool stays = false;
+  Application::Closing()(stays);
+  if (!stays) return Application::Quit();
+  SDL_RestoreWindow(SDL_GetWindowFromID(window));
+  SDL_RaiseWindow(SDL_GetWindowFromID(window));
+}
+
+// F11 and Alt+Enter mean the same everywhere, and nothing else here.
+bool SwitchesScreen(const SDL_KeyboardEvent& e) {
+  auto key = e.keysym.scancode;
+  bool isEnter = key == SDL_SCANCODE_RETURN || key == SDL_SCANCODE_KP_ENTER;
+  return key == SDL_SCANCODE_F11 || (isEnter && e.keysym.mod & KMOD_ALT);
+}
+
+void TakeKey(const SDL_KeyboardEvent& e) {
+  if (e.repeat) return;
+  bool isPressed = e.type == SDL_KEYDOWN;
+  if (isPressed && SwitchesScreen(e)) return Application::SwitchScreen()();
+  Input::PushButton(SDL_GetScancodeName(e.keysym.scancode), isPressed);
+}
+
+void TakeWindow(const SDL_WindowEvent& e) {
+  switch (e.event) {
+    case SDL_WINDOWEVENT_CLOSE: return Close(e.windowID);
     case SDL_WINDOWEVENT_FOCUS_LOST:
       return Input::PushLoss(), FollowMouse(false), Application::Pause(Application::kUnfocused, true);
     case SDL_WINDOWEVENT_FOCUS_GAINED: return FollowMouse(true), Application::Pause(Application::kUnfocused, false);
@@ -92,9 +115,7 @@ void TakeWindow(int event) {
 void Take(const SDL_Event& e) {
   switch (e.type) {
     case SDL_QUIT: return Application::Quit();
-    case SDL_KEYDOWN: case SDL_KEYUP:
-      if (!e.key.repeat) Input::PushButton(SDL_GetScancodeName(e.key.keysym.scancode), e.type == SDL_KEYDOWN);
-      return;
+    case SDL_KEYDOWN: case SDL_KEYUP: return TakeKey(e.key);
     case SDL_TEXTINPUT: return Input::Typed()(e.text.text);
     case SDL_MOUSEMOTION: case SDL_MOUSEBUTTONDOWN: case SDL_MOUSEBUTTONUP: return TakeMouse(e);
     case SDL_MOUSEWHEEL: return Input::PushWheel(e.wheel.preciseY);
@@ -104,7 +125,7 @@ void Take(const SDL_Event& e) {
     case SDL_CONTROLLERBUTTONDOWN: case SDL_CONTROLLERBUTTONUP:
       return TakePadButton(e.cbutton);
     case SDL_CONTROLLERAXISMOTION: return TakeAxis(e.caxis);
-    case SDL_WINDOWEVENT: return TakeWindow(e.window.event);
+    case SDL_WINDOWEVENT: return TakeWindow(e.window);
     default: return;
   }
 }

@@ -48,6 +48,10 @@ const char* NameOfLanguage(const std::string& language) {
   return language == "zh" ? "繁體中文" : language == "zh_CN" ? "简体中文" : "English";
 }
 
+WindowMode ModeOf(const SettingsData& settings) {
+  return settings.screenMode == ScreenMode::windowed ? WindowMode::Window : WindowMode::Borderless;
+}
+
 }  // namespace
 
 Vec2 GetResolutionData(ResolutionType type) {
@@ -61,7 +65,24 @@ void SettingsManager::OnCreated() {
   canvas->SetEnabled(false);
 }
 
+SettingsData SettingsManager::ReadKept() {
+  SettingsData kept;
+  if (Data record = Saves::ReadRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, kRecord)) {
+    Reading reading("the kept settings");
+    reading.skipsUnknown = true;  // another version of the game knew other fields
+    ReadValue(record, kept, reading);
+  }
+  return kept;
+}
+
+bool SettingsManager::OpenWindow(const SettingsData& settings) {
+  Vec2 size = GetResolutionData(settings.resolutionType);
+  return Graphics::Open("Vazev", int(size.x), int(size.y), ModeOf(settings));
+}
+
 void SettingsManager::OnStart() {
+  Application::Closing().Subscribe(this, &SettingsManager::AskBeforeClosing);
+  Application::SwitchScreen().Subscribe(this, &SettingsManager::SwitchScreen);
   if (auto statistics = First<GlobalStatistics>()) {
     openMenuAction.Subscribe(statistics.Get(), &GlobalStatistics::OpenMenuAction);
     statistics->loginSuccessAction.Subscribe(this, std::function<void()>([this] { ShowConnection(true); }));
@@ -69,17 +90,8 @@ void SettingsManager::OnStart() {
   }
   Texts::SetLanguage(Preferences::Get(kLanguage, Texts::Language()));
   currentLanguagestr = Texts::Language();
-  SettingsData kept;
-  if (Data record = Saves::ReadRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, kRecord)) {
-    Reading reading("the kept settings");
-    reading.skipsUnknown = true;  // another version of the game knew other fields
-    ReadValue(record, kept, reading);
-    LoadMenuSettings(kept);
-    ResetResolutionPanel();
-    ApplyResolution();
-  } else {
-    LoadMenuSettings(kept);
-  }
+  LoadMenuSettings(ReadKept());
+  ResetResolutionPanel();
   Broadcast(LanguageChange{currentLanguagestr});
   isChanged_ = false;
 }
@@ -201,9 +213,24 @@ void SettingsManager::ApplyResolution() {
   settings_.resolutionType = tempResolutionType;
   settings_.screenMode = tempScreenMode;
   Vec2 size = GetResolutionData(settings_.resolutionType);
-  bool isWindowed = settings_.screenMode == ScreenMode::windowed;
-  Graphics::SetWindow(int(size.x), int(size.y), isWindowed ? WindowMode::Window : WindowMode::Borderless);
+  Graphics::SetWindow(int(size.x), int(size.y), ModeOf(settings_));
   KeepSoon();
+}
+
+void SettingsManager::SwitchScreen() {
+  ResetResolutionPanel();
+  Change(SubtitleSelection::ScreenMode, 1);
+  ApplyResolution();
+}
+
+// A game that runs would lose what wasn't saved. Whoever closes the window once more means it.
+void SettingsManager::AskBeforeClosing(bool& stays) {
+  bool isAsking = question->IsOpen() && isAskedToLeave_;
+  if (isAsking || FSM::Instance().curStateEnum == FSMState::MainMenu) return;
+  stays = isAskedToLeave_ = true;
+  bool wasOpen = IsOpen();
+  if (!wasOpen) Open();
+  question->Ask(Localize("LeaveTheGame?"), [] { Application::Quit(); }, [this, wasOpen] { if (!wasOpen) Close(); });
 }
 
 void SettingsManager::ChangeLanguage(int by) {
@@ -268,6 +295,7 @@ void SettingsManager::SettingExitButtonForPC() {
 }
 
 void SettingsManager::ReturnToTheMainMenu() {
+  isAskedToLeave_ = false;
   question->Ask(Localize("ReturnToTheMainMenu?"), [this] { ToMainMenuYES(); });
 }
 

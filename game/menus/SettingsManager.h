@@ -21,6 +21,10 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void ToggleSettings() { IsOpen() ? Close() : Open(); }
   bool IsOpen() const { return canvas->IsEnabled(); }
   const SettingsData& GetMenuSettings() const { return settings_; }
+  // What was kept when the game last ran.
+  static SettingsData ReadKept();
+  // Opens the game's window as the settings say. Call it before anything is loaded; false without a display.
+  static bool OpenWindow(const SettingsData& settings);
   // What somebody reads who has never chosen a language: the one of his desktop, if the game speaks it.
   static std::string AutoDetectLanguage();
   // Takes over settings and makes the game follow them.
@@ -62,6 +66,8 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void UpdateSettingsContext();
   void ShowValues();
   void ApplyResolution();
+  void SwitchScreen();
+  void AskBeforeClosing(bool& stays);
   void ShowWaringText(const std::string& key);
   void ToMainMenuYES();
 
@@ -78,6 +84,7 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   std::string currentLanguagestr;  // what the rest of the game was last told
   engine::Sequence bindingWarningSeq;
   bool isChanged_ = false;
+  bool isAskedToLeave_ = false;  // by a window that somebody tried to close
   Standstill fight_;
 };
 

@@ -49,6 +49,11 @@ local texts = {
     zh = "要回到標題嗎？上次儲存之後的事都會消失。",
     zh_CN = "返回标题？上次存档之后的经历会丢失。",
   },
+  ["LeaveTheGame?"] = {
+    en = "Leave the game? What you did since your last save is lost.",
+    zh = "要離開遊戲嗎？上次儲存之後的事都會消失。",
+    zh_CN = "退出游戏？上次存档之后的经历会丢失。",
+  },
 
   -- saving and loading
   Save = { en = "Save", zh = "儲存", zh_CN = "存档" },
