@@ -114,10 +114,14 @@ heads({ normal = { 4, 9, 0.95, 0, 2, 0, 1.1, 0.3, 1.15 }, disappointed = { 9, -8
   -- The hair: three storeys and an attic.
   for i, b in ipairs { { -58, 122, 84 }, { -106, 108, 78 }, { -152, 84, 66 }, { -188, 52, 42 } } do
     local y, w, h = b[1] - 22, b[2], b[3]
-    tress(shape(path("M", -w, y + h * 0.35, "C", -w * 1.2, y - h * 0.45, -w * 0.5, y - h * 0.75, 6, y - h * 0.7,
-      "C", w * 0.65, y - h * 0.72, w * 1.24, y - h * 0.4, w + 4, y + h * 0.35, "Q", 6, y - h * 0.05, -w, y + h * 0.35,
-      "Z"),
-      fade({ { 0, mix(pink, "#ffffff", 0.35) }, { 0.45, pink }, { 1, mix(pink, "#2a0424", 0.55) } }, 0, 0, 1, 0.35)))
+    tress(shape(
+      path(
+        "M", -w, y + h * 0.35, "C", -w * 1.2, y - h * 0.45, -w * 0.5, y - h * 0.75, 6, y - h * 0.7,
+        "C", w * 0.65, y - h * 0.72, w * 1.24, y - h * 0.4, w + 4, y + h * 0.35, "Q", 6, y - h * 0.05, -w, y + h * 0.35,
+        "Z"
+      ),
+      fade({ { 0, mix(pink, "#ffffff", 0.35) }, { 0.45, pink }, { 1, mix(pink, "#2a0424", 0.55) } }, 0, 0, 1, 0.35)
+    ))
     add(line(
       path(
         "M", -w * 0.85, y + h * 0.02, "Q", -w * 0.4, y - h * 0.42, w * 0.1, y - h * 0.46, "M", -w * 0.6, y + h * 0.1,

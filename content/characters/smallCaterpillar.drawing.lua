@@ -93,8 +93,10 @@ part("head", function()
       .. disc(x + 5, y - 5, r * 0.52, "#2a5a4a")
       .. disc(x + 5, y - 5, r * 0.3, "#0e1220")
       .. disc(x - 3, y - 14, r * 0.14, "#ffffff")
-      .. shape(path("M", x - r - 1, y - 4, "A", r, r, "0 0 1", x + r + 1, y - 4, "Q", x, y - 20, x - r - 1, y - 4,
-        "Z"), mix(sky, ink, 0.16))
+      .. shape(
+        path("M", x - r - 1, y - 4, "A", r, r, "0 0 1", x + r + 1, y - 4, "Q", x, y - 20, x - r - 1, y - 4, "Z"),
+        mix(sky, ink, 0.16)
+      )
       .. line(path("M", x - r, y - 4, "Q", x, y - 20, x + r, y - 4), ink, 4))
     piece(disc(x, y, r + 5, "none", { stroke = brass, stroke_width = 7 }), { shadow = { 2, 4, 3, 0.4 } })
   end

@@ -64,17 +64,25 @@ part("normal", function()
   )
   stars(4, 300)
   for _, s in ipairs { 1, -1 } do
-    piece(shape(path("M", s * 60, 150, "C", s * 130, 176, s * 190, 210, s * 214, 268,
-      "C", s * 190, 340, s * 150, 470, s * 142 + 8, 760, "H", s * 66 + 8, "C", s * 74, 520, s * 70, 330, s * 40, 170,
-      "Z"),
-      fade({ { 0, s < 0 and "#f2e6cc" or "#c9b8a8" }, { 1, "#a89aa8" } }, 0, 0, 1, 0.4)) .. many(4, function(i)
-        return line(
-          path("M", s * 78 + 6, ({ 690, 664, 714, 640 })[i], "h", s * 62),
-          ({ "#c2343e", gold, gold, "#2f6570" })[i],
-          ({ 16, 6, 6, 10 })[i],
-          { stroke_linecap = "butt" }
-        )
-      end), { shadow = { 4, 8, 7, 0.45 } })
+    piece(
+      shape(
+        path(
+          "M", s * 60, 150, "C", s * 130, 176, s * 190, 210, s * 214, 268,
+          "C", s * 190, 340, s * 150, 470, s * 142 + 8, 760, "H", s * 66 + 8,
+          "C", s * 74, 520, s * 70, 330, s * 40, 170, "Z"
+        ),
+        fade({ { 0, s < 0 and "#f2e6cc" or "#c9b8a8" }, { 1, "#a89aa8" } }, 0, 0, 1, 0.4)
+      )
+        .. many(4, function(i)
+          return line(
+            path("M", s * 78 + 6, ({ 690, 664, 714, 640 })[i], "h", s * 62),
+            ({ "#c2343e", gold, gold, "#2f6570" })[i],
+            ({ 16, 6, 6, 10 })[i],
+            { stroke_linecap = "butt" }
+          )
+        end),
+      { shadow = { 4, 8, 7, 0.45 } }
+    )
   end
   staff()
   fist(-212, 486, 6, skin, 1, -1)

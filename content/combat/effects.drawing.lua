@@ -127,8 +127,10 @@ local function tear(x, y, length, width, turn)
   at(x, y, 1, turn, 1, function()
     local l, w = length / 2, width / 2
     leaf(shape(path("M", -l, 0, "Q", -l * 0.2, -w * 1.5, l, 0, "Q", -l * 0.1, w * 1.7, -l, 0, "Z"), "#fffaf0"))
-    add(shape(path("M", -l * 0.86, 0, "Q", -l * 0.2, -w * 0.9, l * 0.88, 0, "Q", -l * 0.1, w, -l * 0.86, 0, "Z"),
-      "#8a1428"))
+    add(shape(
+      path("M", -l * 0.86, 0, "Q", -l * 0.2, -w * 0.9, l * 0.88, 0, "Q", -l * 0.1, w, -l * 0.86, 0, "Z"),
+      "#8a1428"
+    ))
   end)
 end
 group("scratch", { joint = { 1130, 200 } }, function()

@@ -7,10 +7,19 @@ local steels = { "#7f8fc0", "#6f9ab0", "#8f7fc0", "#9a86a8" }
 -- A blade of its collar, pointing up from (0, 0), with thorns along one edge.
 local function blade(length, width, lean, colour)
   local l, w, h = length, width, lean * length
-  hide(shape(path("M", -w * 0.5, 30, "Q", -w * 0.86, -l * 0.42, h, -l,
-    "Q", w * 0.74, -l * 0.5, w * 0.5, 30, "Q0 52", -w * 0.5, 30, "Z"),
-    fade({ { 0, "#e6ecff" }, { 0.26, colour }, { 0.6, mix(colour, "#241444", 0.62) }, { 1, "#140a24" } }, 0, 0, 1,
-      0.25)), { edge = 2.2 })
+  hide(
+    shape(
+      path(
+        "M", -w * 0.5, 30, "Q", -w * 0.86, -l * 0.42, h, -l, "Q", w * 0.74, -l * 0.5, w * 0.5, 30,
+        "Q0 52", -w * 0.5, 30, "Z"
+      ),
+      fade(
+        { { 0, "#e6ecff" }, { 0.26, colour }, { 0.6, mix(colour, "#241444", 0.62) }, { 1, "#140a24" } },
+        0, 0, 1, 0.25
+      )
+    ),
+    { edge = 2.2 }
+  )
   add(shape(
     path("M", w * 0.02, 28, "Q", w * 0.12, -l * 0.4, h * 0.92, -l * 0.93, "Q", w * 0.5, -l * 0.4, w * 0.42, 34, "Z"),
     "#0a0418",

@@ -52,9 +52,10 @@ piece("wrapper", 840, function()
   local function twist(s)
     return many(6, function(i)
       local y = (i - 3.5) * 17
-      return shape(path("M", s * 56, y * 0.3, "L", s * (112 + i % 3 * 10), y - 9, "L", s * (106 + i % 2 * 9), y + 9,
-        "Z"),
-        i % 2 == 0 and "#fff0dc" or "#c8385a")
+      return shape(
+        path("M", s * 56, y * 0.3, "L", s * (112 + i % 3 * 10), y - 9, "L", s * (106 + i % 2 * 9), y + 9, "Z"),
+        i % 2 == 0 and "#fff0dc" or "#c8385a"
+      )
     end)
   end
   hide(twist(1) .. twist(-1), small)

@@ -10,40 +10,38 @@ local function swing(weight)
   )
 end
 local function slam(weight)
-  return thump(120 / weight ^ .5, 34, .3 + weight * .2):add(noise(.2):low(1100):fade(.2), 0, .6):add(
-    crackle(.5, { 0, 300, .5, 15 }, 700, 3500),
-    .05,
-    .35
-  ):drive(1.5):peak()
+  return thump(120 / weight ^ .5, 34, .3 + weight * .2)
+    :add(noise(.2):low(1100):fade(.2), 0, .6)
+    :add(crackle(.5, { 0, 300, .5, 15 }, 700, 3500), .05, .35)
+    :drive(1.5)
+    :peak()
 end
 local function quake(seconds)
-  return tremble(noise(seconds):low(160):peak():add(thump(60, 30, seconds), 0,
-    .8):add(noise(seconds):band(430, .9):peak(), 0, .3), 15, .7):shape { 0, 0, .1, 1, seconds * .6, .7,
-    seconds, 0 }:add(
-    scatter(seconds, 16, function() return strike("stone", chance(150, 500)) end),
-    0,
-    .4
-  ):peak()
+  return tremble(
+    noise(seconds):low(160):peak()
+      :add(thump(60, 30, seconds), 0, .8)
+      :add(noise(seconds):band(430, .9):peak(), 0, .3),
+    15, .7
+  )
+    :shape { 0, 0, .1, 1, seconds * .6, .7, seconds, 0 }
+    :add(scatter(seconds, 16, function() return strike("stone", chance(150, 500)) end), 0, .4)
+    :peak()
 end
 local function fire(seconds) return crackling(seconds, { 0, 0, .05, 1, seconds * .5, .7, seconds, 0 }) end
 local function portal(seconds)
-  return drone(seconds, 82):add(shimmer(seconds, 660, 24), 0, .4):add(
-    whoosh(seconds, { 0, 200, seconds, 2200 }, { top = .8, narrow = 3 }),
-    0,
-    .7
-  ):room(1.4, .2)
+  return drone(seconds, 82)
+    :add(shimmer(seconds, 660, 24), 0, .4)
+    :add(whoosh(seconds, { 0, 200, seconds, 2200 }, { top = .8, narrow = 3 }), 0, .7)
+    :room(1.4, .2)
 end
 local function charge(seconds, low)
-  return drone(seconds, low or 70, { 0, 0, seconds * .96, 1, seconds, 0 }):add(
-    tremble(noise(seconds):band({ 0, 400, seconds, 3200 }, 3):shape { 0, 0, seconds, 1 }:peak(), 30, .6),
-    0,
-    .5
-  )
+  return drone(seconds, low or 70, { 0, 0, seconds * .96, 1, seconds, 0 })
+    :add(tremble(noise(seconds):band({ 0, 400, seconds, 3200 }, 3):shape { 0, 0, seconds, 1 }:peak(), 30, .6), 0, .5)
 end
 local function freeze(seconds)
-  return scatter(seconds, { 0, 60, seconds, 12 }, function()
-    return strike("ice", chance(900, 3600), { hard = .8 })
-  end):add(noise(seconds):high(5000):shape { 0, 0, .05, 1, seconds, 0 }:peak(), 0, .25):peak()
+  return scatter(seconds, { 0, 60, seconds, 12 }, function() return strike("ice", chance(900, 3600), { hard = .8 }) end)
+    :add(noise(seconds):high(5000):shape { 0, 0, .05, 1, seconds, 0 }:peak(), 0, .25)
+    :peak()
 end
 local function loop(recipe, volume) return { recipe, loop = true, fade = .35, files = 1, volume = volume or .45 } end
 
@@ -81,9 +79,10 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   },
   ninjaClone = {
     function()
-      return whoosh(.3, { 0, 500, .3, 3000 }):add(whoosh(.3, { 0, 500, .3, 3000 }), .11, .8):add(
-        whoosh(.3, { 0, 500, .3, 3000 }), .22, .6
-      ):add(strike("wood", 880), .3, .4)
+      return whoosh(.3, { 0, 500, .3, 3000 })
+        :add(whoosh(.3, { 0, 500, .3, 3000 }), .11, .8)
+        :add(whoosh(.3, { 0, 500, .3, 3000 }), .22, .6)
+        :add(strike("wood", 880), .3, .4)
     end,
     volume = .55,
   },
@@ -108,11 +107,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   },
   demonVoice3 = {
     function()
-      return mutter(demon, 9):add(
-        mutter({ low = 96, high = 200, vowels = "ue", size = 1.5, breath = 1.5 }, 9),
-        .06,
-        .5
-      ):room(3, .5, .3)
+      return mutter(demon, 9)
+        :add(mutter({ low = 96, high = 200, vowels = "ue", size = 1.5, breath = 1.5 }, 9), .06, .5)
+        :room(3, .5, .3)
     end,
     files = 1,
   },
@@ -128,11 +125,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   demonLBAttack = function() return sparks(.5, 80):add(thunder(.9), .05, .8) end,
   demonLBGetAttacked = function() return strike("glass", 540, { hard = .8, ring = 1.3 }):add(sparks(.25), 0, .5) end,
   demonLBGetDestoried = function()
-    return strike("glass", 380, { hard = 1 }):add(
-      crackle(.6, { 0, 300, .6, 20 }, 2500, 9000),
-      .01,
-      .7
-    ):add(boom(.7), .02, .6)
+    return strike("glass", 380, { hard = 1 })
+      :add(crackle(.6, { 0, 300, .6, 20 }, 2500, 9000), .01, .7)
+      :add(boom(.7), .02, .6)
   end,
   demonLBLoopSound = loop(function() return sparks(3, 30):add(drone(3, 110, 1), 0, .5):seamless(.4) end, .35),
 
@@ -149,11 +144,8 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   end,
   frogSwarmFirstPart = function() return roar(frog, .9):add(charge(.9, 90), 0, .4) end,
   frogSwarm = { function()
-    return tremble(
-      saw({ 0, 190, 1, 240, 2, 180 }, 2):add(saw({ 0, 203, 2, 214 }, 2)):band(1500, 1),
-      40,
-      .7
-    ):shape { 0, 0, .4, 1, 1.5, .8, 2, 0 }
+    return tremble(saw({ 0, 190, 1, 240, 2, 180 }, 2):add(saw({ 0, 203, 2, 214 }, 2)):band(1500, 1), 40, .7)
+      :shape { 0, 0, .4, 1, 1.5, .8, 2, 0 }
   end, volume = .95 },
   frogScream = { function() return roar(frog, 1.1) end, volume = .8 },
   frogDead = { function() return dying(frog, 1.9):add(splash(.9, 1.8), 1.5, .8) end, volume = .8 },
@@ -163,9 +155,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   spiderQueenDead = { function() return dying(queen, 2):add(burst(1.3), 1.5, .8):room(1.4, .2) end, volume = .5 },
   spiderQueenMeleeAttack = function() return bite(1.3):add(cut(.6, .3), .06) end,
   spiderQueenSpecialAttack = function()
-    return scatter(.7, 26, function()
-      return strike("wood", chance(500, 1500), { hard = .9, ring = .4 })
-    end):add(swing(.7), .5, .7):add(slam(.8), .68, .7)
+    return scatter(.7, 26, function() return strike("wood", chance(500, 1500), { hard = .9, ring = .4 }) end)
+      :add(swing(.7), .5, .7)
+      :add(slam(.8), .68, .7)
   end,
   spiderQueenSpecialAttack2 = function()
     return charge(.7, 120):add(scream(queen, .5), .5, .6):add(cut(.9, .4), .75)
@@ -178,11 +170,12 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   KnightShieldHit = function() return strike("metal", 310, { hard = .7, ring = .8 }):add(thump(140, 60, .2), 0, .8) end,
   KnightShieldBreak = {
     function()
-      return strike("metal", 240, { hard = 1, ring = 1.3 }):add(
-        scatter(.9, { 0, 40, .9, 6 }, function() return strike("metal", chance(500, 1900), { ring = .2 }) end),
-        .03,
-        .7
-      ):add(slam(1), 0, .8)
+      return strike("metal", 240, { hard = 1, ring = 1.3 })
+        :add(
+          scatter(.9, { 0, 40, .9, 6 }, function() return strike("metal", chance(500, 1900), { ring = .2 }) end),
+          .03, .7
+        )
+        :add(slam(1), 0, .8)
     end,
     volume = .85,
   },
@@ -201,30 +194,27 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     return chime("bell", 262, { 0, 3, 7 }, .14, { hard = .1, ring = .6 }):add(drone(1.2, 65), 0, .5)
   end,
   KnightFireBallBurning = loop(function() return crackling(3.2):seamless(.5) end),
-  KnightHealingLoop = loop(
-    function()
-      return drone(4.5, 65, 1):add(
-        throat(4.5, { pitch = 131, vowels = "ou", breath = .4, shape = 1 }),
-        0,
-        .4
-      ):add(shimmer(4.5, 393, 8), 0, .3):seamless(1)
-    end,
-    .35
-  ),
+  KnightHealingLoop = loop(function()
+    return drone(4.5, 65, 1)
+      :add(throat(4.5, { pitch = 131, vowels = "ou", breath = .4, shape = 1 }), 0, .4)
+      :add(shimmer(4.5, 393, 8), 0, .3)
+      :seamless(1)
+  end, .35),
   FadeInMetalCollision = {
     function()
-      return scatter(1.2, { 0, 8, 1.2, 26 }, function()
-        return strike("metal", chance(300, 1300), { ring = .3 })
-      end):add(strike("metal", 190, { hard = .8 }), 1.15):room(1.3, .2)
+      return scatter(1.2, { 0, 8, 1.2, 26 }, function() return strike("metal", chance(300, 1300), { ring = .3 }) end)
+        :add(strike("metal", 190, { hard = .8 }), 1.15)
+        :room(1.3, .2)
     end,
     files = 1,
   },
   FadeInElectricity = { function() return sparks(1.5, 35):shape { 0, .2, 1.4, 1, 1.5, 0 } end, files = 1 },
   FadeInHelmet = {
     function()
-      return strike("metal", 420, { ring = .5 }):add(
-        strike("metal", 370, { ring = .8 }), .13
-      ):add(drone(.8, 55), .1, .4):room(1.3, .2)
+      return strike("metal", 420, { ring = .5 })
+        :add(strike("metal", 370, { ring = .8 }), .13)
+        :add(drone(.8, 55), .1, .4)
+        :room(1.3, .2)
     end,
     files = 1,
   },
@@ -246,19 +236,17 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   HarpyFireClaw = function() return tear(.2, 1100):add(tear(.2, 1400), .07, .8):add(fire(.7), .05, .8) end,
   HarpyFireArrowCast = function() return charge(.8, 110):add(fire(.8), .1, .5) end,
   HarpyFireArrowRelease = function()
-    return launch(.4, 900, 3800):add(launch(.4, 900, 3800), .1, .8):add(
-      launch(.4, 900, 3800), .2, .7
-    ):add(fire(.6), .05, .5)
+    return launch(.4, 900, 3800)
+      :add(launch(.4, 900, 3800), .1, .8)
+      :add(launch(.4, 900, 3800), .2, .7)
+      :add(fire(.6), .05, .5)
   end,
   HarpyFireTornadoCast = function()
     return whoosh(1.2, { 0, 150, 1.2, 1100 }, { top = .9, narrow = 2 }):add(fire(1.2), 0, .5)
   end,
   HarpyFireTornadoRelease = function()
-    return tremble(
-      noise(1.8):band({ 0, 900, .9, 1700, 1.8, 500 }, 1.6),
-      9,
-      .8
-    ):shape { 0, .3, .3, 1, 1.8, 0 }:peak():add(fire(1.8), 0, .9)
+    return tremble(noise(1.8):band({ 0, 900, .9, 1700, 1.8, 500 }, 1.6), 9, .8):shape { 0, .3, .3, 1, 1.8, 0 }:peak()
+      :add(fire(1.8), 0, .9)
   end,
 
   -- the centaur of ice
@@ -281,9 +269,8 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   CentaurMelee = function() return swing(1.2):add(steel(640, .6), .25, .5):add(cut(.9, .3), .24) end,
   CentaurWaterHose = {
     function()
-      return noise(2.6):band(
-        { 0, 900, .4, 2500, 2.6, 700 }, .6
-      ):shape { 0, 0, .1, 1, 1.8, .8, 2.6, 0 }:peak():add(scatter(2.6, 40, drop), 0, .4)
+      return noise(2.6):band({ 0, 900, .4, 2500, 2.6, 700 }, .6):shape { 0, 0, .1, 1, 1.8, .8, 2.6, 0 }:peak()
+        :add(scatter(2.6, 40, drop), 0, .4)
     end,
     files = 1,
   },
@@ -292,19 +279,15 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
   end,
   FrostMelee = function() return swing(1):add(freeze(.6), .2, .8):add(thump(130, 55, .2), .22, .7) end,
   IceBuff = { function()
-    return freeze(1):reverse():add(
-      chime("ice", 1200, { 0, 5, 7, 12 }, .08, { hard = .4, ring = 2 }),
-      .85,
-      .8
-    ):room(1.3, .2)
+    return freeze(1):reverse()
+      :add(chime("ice", 1200, { 0, 5, 7, 12 }, .08, { hard = .4, ring = 2 }), .85, .8)
+      :room(1.3, .2)
   end, volume = .42 },
   castingIce = function() return charge(.9, 140):high(300):add(freeze(.9):reverse(), 0, .8) end,
   castingShareLife = { function()
-    return chime("glass", 330, { 0, 3, 7, 12 }, .16, { hard = .1, ring = 1.6 }):add(
-      throat(1.2, { pitch = 165, vowels = "uou", breath = .6 }),
-      0,
-      .5
-    ):room(1.6, .25)
+    return chime("glass", 330, { 0, 3, 7, 12 }, .16, { hard = .1, ring = 1.6 })
+      :add(throat(1.2, { pitch = 165, vowels = "uou", breath = .6 }), 0, .5)
+      :room(1.6, .25)
   end, volume = .52 },
 
   -- the time machine, armed
@@ -333,37 +316,31 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     volume = .95,
   },
   TheSaintScream = function()
-    return scream(saint, 1.3):add(scream({ low = 270, high = 630, vowels = "aoa", size = 1, breath = .5 }, 1.3), .02,
-      .6):add(
-      scream({ low = 90, high = 210, vowels = "aoa", size = 1.5, breath = .5 }, 1.3),
-      .04,
-      .7
-    ):room(2, .25)
+    return scream(saint, 1.3)
+      :add(scream({ low = 270, high = 630, vowels = "aoa", size = 1, breath = .5 }, 1.3), .02, .6)
+      :add(scream({ low = 90, high = 210, vowels = "aoa", size = 1.5, breath = .5 }, 1.3), .04, .7)
+      :room(2, .25)
   end,
   TheSaintTattooDefense = function()
-    return strike("bell", 392, { hard = .5, ring = .5 }):add(strike("glass", 980, { hard = .5 }), .01, .5):add(
-      whoosh(.4, { 0, 2600, .4, 500 }, { top = .1 }),
-      0,
-      .5
-    )
+    return strike("bell", 392, { hard = .5, ring = .5 })
+      :add(strike("glass", 980, { hard = .5 }), .01, .5)
+      :add(whoosh(.4, { 0, 2600, .4, 500 }, { top = .1 }), 0, .5)
   end,
   TheSaintMissileHold = loop(function() return drone(3.6, 98, 1):add(shimmer(3.6, 784, 20), 0, .4):seamless(.8) end),
   TheSaintExplosionHold = {
     function()
-      return charge(2.6, 49):add(
-        throat(2.6, { pitch = { 0, 98, 2.6, 196 }, vowels = "uoa", breath = .5, shape = { 0, 0, 2.5, 1, 2.6, 0 } }),
-        0,
-        .6
-      )
+      return charge(2.6, 49)
+        :add(
+          throat(2.6, { pitch = { 0, 98, 2.6, 196 }, vowels = "uoa", breath = .5, shape = { 0, 0, 2.5, 1, 2.6, 0 } }),
+          0, .6
+        )
     end,
     files = 1,
   },
   TheSaintHumanShapeMissile = loop(function()
-    return tremble(noise(3.2):band(700, 2), 8, .5):peak():add(
-      throat(3.2, { pitch = 147, vowels = "oao", rough = .4, breath = .6, shape = 1 }),
-      0,
-      .6
-    ):seamless(.6)
+    return tremble(noise(3.2):band(700, 2), 8, .5):peak()
+      :add(throat(3.2, { pitch = 147, vowels = "oao", rough = .4, breath = .6, shape = 1 }), 0, .6)
+      :seamless(.6)
   end),
 
   -- fallen angels
@@ -372,8 +349,12 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     return portal(1.2):add(chime("bell", 523, { 0, 6 }, .3, { hard = .1, ring = .4 }), .2, .4)
   end,
   fallenAngelLaserAttack = loop(function()
-    return square(233, 2.4):add(saw(234.5, 2.4)):times(sine(58, 2.4)):band(1900, .8):peak():add(
-      sparks(2.4, 50), 0, .3
-    ):seamless(.3)
+    return square(233, 2.4)
+      :add(saw(234.5, 2.4))
+      :times(sine(58, 2.4))
+      :band(1900, .8)
+      :peak()
+      :add(sparks(2.4, 50), 0, .3)
+      :seamless(.3)
   end),
 })

@@ -35,11 +35,9 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
     files = 2,
   },
   cuttingStrawMat = function()
-    return blade(1500, 5000, .14):gain(.5):add(tear(.2, 1900), .02):add(
-      crackle(.3, { 0, 300, .3, 20 }, 1500, 6000),
-      .15,
-      .3
-    )
+    return blade(1500, 5000, .14):gain(.5)
+      :add(tear(.2, 1900), .02)
+      :add(crackle(.3, { 0, 300, .3, 20 }, 1500, 6000), .15, .3)
   end,
   -- what was cut comes down: it drops, tips over, and lies
   landedPaper = {
@@ -57,23 +55,24 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
   },
   landedMetal = {
     function()
-      return thump(110, 40, .22):add(strike("metal", 310, { hard = .55, ring = .8 }), .004, .7)
-        :add(strike("metal", 395, { hard = .45, ring = .5 }), .19,
-          .4):add(strike("metal", 350, { hard = .4, ring = .4 }), .3, .22)
+      return thump(110, 40, .22)
+        :add(strike("metal", 310, { hard = .55, ring = .8 }), .004, .7)
+        :add(strike("metal", 395, { hard = .45, ring = .5 }), .19, .4)
+        :add(strike("metal", 350, { hard = .4, ring = .4 }), .3, .22)
         :add(strike("stone", 240), .0, .4)
     end,
     volume = .6,
   },
   katanaUnsheathed = { function()  -- out of wood, along brass, into the air
-    return whoosh(
-      .32, { 0, 1500, .32, 7200 }, { narrow = 3, top = .8 }
-    ):add(strike("wood", 700, { ring = .3 }), 0, .4):add(steel(1900, 1.6), .27, .5)
+    return whoosh(.32, { 0, 1500, .32, 7200 }, { narrow = 3, top = .8 })
+      :add(strike("wood", 700, { ring = .3 }), 0, .4)
+      :add(steel(1900, 1.6), .27, .5)
   end, files = 1 },
   katanaSheathed = {
     function()
-      return whoosh(
-        .24, { 0, 6000, .24, 1600 }, { narrow = 3 }
-      ):add(strike("wood", 480), .25, .9):add(steel(2300, .12), .25, .4)
+      return whoosh(.24, { 0, 6000, .24, 1600 }, { narrow = 3 })
+        :add(strike("wood", 480), .25, .9)
+        :add(steel(2300, .12), .25, .4)
     end,
     files = 1,
   },
@@ -107,11 +106,9 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
     )
   end,
   blockRange = function()
-    return strike("glass", 760, { hard = .6, ring = .7 }):add(
-      whoosh(.3, { 0, 3500, .3, 900 }, { top = .1 }),
-      0,
-      .5
-    ):add(thump(170, 80, .12), 0, .5)
+    return strike("glass", 760, { hard = .6, ring = .7 })
+      :add(whoosh(.3, { 0, 3500, .3, 900 }, { top = .1 }), 0, .5)
+      :add(thump(170, 80, .12), 0, .5)
   end,
   parriedEffect = {
     function()
@@ -161,22 +158,19 @@ sounds({ volume = .65 }, {
   },
   absorbHealingSoul = {
     function()
-      return shimmer(.7, 880, 40):shape { 0, 0, .5, 1, .9, 0 }:add(
-        throat(.7, { pitch = { 0, 440, .7, 880 }, vowels = "uo", breath = .5 }),
-        0,
-        .3
-      ):room(1.2, .2)
+      return shimmer(.7, 880, 40):shape { 0, 0, .5, 1, .9, 0 }
+        :add(throat(.7, { pitch = { 0, 440, .7, 880 }, vowels = "uo", breath = .5 }), 0, .3)
+        :room(1.2, .2)
     end,
     volume = .45,
     files = 2,
   },
   killerVision = { function()  -- the world holds its breath
-    return whoosh(.7, { 0, 5000, .7, 160 }, { top = .15 }):add(thump(75, 38, .5), .1, 1):add(thump(70, 36, .5), .42,
-      .8):add(
-      strike("metal", 330, { ring = 1.3, hard = .2 }),
-      .1,
-      .3
-    ):room(1.4, .15)
+    return whoosh(.7, { 0, 5000, .7, 160 }, { top = .15 })
+      :add(thump(75, 38, .5), .1, 1)
+      :add(thump(70, 36, .5), .42, .8)
+      :add(strike("metal", 330, { ring = 1.3, hard = .2 }), .1, .3)
+      :room(1.4, .15)
   end },
 
   killerVisionLoop = loop(function()
@@ -189,18 +183,17 @@ sounds({ volume = .65 }, {
     return sparks(2.6, 22):band(2600, .6):peak():add(drone(2.6, 131, 1), 0, .6):seamless(.4)
   end),
   healingAura = loop(function()
-    return shimmer(6, 523, 14):add(throat(6, { pitch = 262, vowels = "uo", breath = .3, shape = 1 }), 0, .4):add(
-      throat(6, { pitch = 393, vowels = "ou", breath = .3, shape = 1 }),
-      0,
-      .3
-    ):room(1.5, .2):seamless(1.6)
+    return shimmer(6, 523, 14)
+      :add(throat(6, { pitch = 262, vowels = "uo", breath = .3, shape = 1 }), 0, .4)
+      :add(throat(6, { pitch = 393, vowels = "ou", breath = .3, shape = 1 }), 0, .3)
+      :room(1.5, .2)
+      :seamless(1.6)
   end),
   fortification = loop(function()
-    return drone(5, 65, 1):add(tremble(noise(5):band(420, 3), 5, .6):peak(), 0, .3):add(
-      scatter(5, 3, function() return strike("stone", chance(200, 400)) end),
-      0,
-      .35
-    ):seamless(1)
+    return drone(5, 65, 1)
+      :add(tremble(noise(5):band(420, 3), 5, .6):peak(), 0, .3)
+      :add(scatter(5, 3, function() return strike("stone", chance(200, 400)) end), 0, .35)
+      :seamless(1)
   end),
 })
 
@@ -212,13 +205,13 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   end,
   companion_GunFire = function() return shot(1) end,
   companionSpell = function()
-    return launch(.28, 350, 2400):gain(.5):add(
-      chime("bell", 392, { 0, 6, 11 }, .05, { hard = .25, ring = .15 }), .2
-    ):add(shimmer(.45, 784, 30), .22, .35)
+    return launch(.28, 350, 2400):gain(.5)
+      :add(chime("bell", 392, { 0, 6, 11 }, .05, { hard = .25, ring = .15 }), .2)
+      :add(shimmer(.45, 784, 30), .22, .35)
   end,
   companion_HealOnce = function()
-    return chime(
-      "glass", 660, { 0, 4, 7, 12 }, .07, { hard = .2, ring = 1.2 }
-    ):add(shimmer(.6, 1320, 24), .1, .3):room(1.2, .2)
+    return chime("glass", 660, { 0, 4, 7, 12 }, .07, { hard = .2, ring = 1.2 })
+      :add(shimmer(.6, 1320, 24), .1, .3)
+      :room(1.2, .2)
   end,
 })

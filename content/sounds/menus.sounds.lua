@@ -57,40 +57,36 @@ sounds({ volume = .35 }, {
   gearTurn = { function()  -- the stage machinery: a ratchet, then the beam falls into place
     local s = silence(.05)
     for i = 0, 6 do
-      s:add(
-        strike("wood", 500 + i * 22, { ring = .3, hard = .8 }),
-        i * .042 + i * i * .002,
-        .5
-      ):add(strike("metal", 1450, { ring = .05 }), i * .042 + i * i * .002, .2)
+      s:add(strike("wood", 500 + i * 22, { ring = .3, hard = .8 }), i * .042 + i * i * .002, .5)
+        :add(strike("metal", 1450, { ring = .05 }), i * .042 + i * i * .002, .2)
     end
     return s:add(strike("box", 130, { hard = .6 }), .43):add(thump(110, 50, .2), .43, .7):room(.6, .1)
   end, volume = .5 },
   acquireItem = { function()
-    return tones(
-      "celesta", "(3gbd' g'3", { tempo = 190, key = "G" }
-    ):add(shimmer(.7, 2100, 26), .12, .22):add(paper(.2, 1.2), 0, .2):room(1, .12)
+    return tones("celesta", "(3gbd' g'3", { tempo = 190, key = "G" })
+      :add(shimmer(.7, 2100, 26), .12, .22)
+      :add(paper(.2, 1.2), 0, .2)
+      :room(1, .12)
   end, volume = .5 },
   LevelUp = { function()
-    return tones("glockenspiel", "c' e' g' c''4", { tempo = 300 }):gain(.7):add(
-      tones("trumpet", "c e g c'4", { tempo = 300, force = 80 }),
-      0,
-      .5
-    )
-      :add(tones("harp", "CEGceg", { tempo = 600 }), 0, .5):add(shimmer(1.1, 1050, 34), .3, .2):room(1.4, .15)
+    return tones("glockenspiel", "c' e' g' c''4", { tempo = 300 }):gain(.7)
+      :add(tones("trumpet", "c e g c'4", { tempo = 300, force = 80 }), 0, .5)
+      :add(tones("harp", "CEGceg", { tempo = 600 }), 0, .5)
+      :add(shimmer(1.1, 1050, 34), .3, .2)
+      :room(1.4, .15)
   end, volume = .6 },
   GameStart = { function()  -- the title is cut, and the curtain goes up
-    return cut(.6):add(
-      tones("bells", "d4", { tempo = 60, octave = -1 }),
-      .12,
-      .6
-    ):add(whoosh(1.4, { 0, 300, 1.4, 2400 }), .1, .4):add(drone(1.6, 73), .05, .25):room(2, .16)
+    return cut(.6)
+      :add(tones("bells", "d4", { tempo = 60, octave = -1 }), .12, .6)
+      :add(whoosh(1.4, { 0, 300, 1.4, 2400 }), .1, .4)
+      :add(drone(1.6, 73), .05, .25)
+      :room(2, .16)
   end, volume = .7 },
   pressureMeterbreak = { function()
-    return strike("glass", 900, { hard = .9 }):add(crackle(.3, { 0, 300, .3, 30 }, 2500, 9000), 0, .8):add(
-      whoosh(.9, { 0, 7000, .9, 2500 }, { top = .06 }),
-      .03,
-      .5
-    ):add(thump(160, 50, .3), 0, .7)
+    return strike("glass", 900, { hard = .9 })
+      :add(crackle(.3, { 0, 300, .3, 30 }, 2500, 9000), 0, .8)
+      :add(whoosh(.9, { 0, 7000, .9, 2500 }, { top = .06 }), .03, .5)
+      :add(thump(160, 50, .3), 0, .7)
   end, volume = .7 },
   pressureMeterIncreasing = {
     function() return tremble(noise(3):band(3800, 1.4), 30, .5):peak():add(engine(3, 70, 9), 0, .5):seamless(.5) end,

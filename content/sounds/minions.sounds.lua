@@ -33,9 +33,9 @@ for name, voice in pairs(talkers) do
 end
 
 local function acid(seconds)
-  return crackle(seconds, { 0, 700, seconds, 60 }, 2500, 9000):add(
-    noise(seconds):high(4000):fade(seconds), 0, .3
-  ):peak()
+  return crackle(seconds, { 0, 700, seconds, 60 }, 2500, 9000)
+    :add(noise(seconds):high(4000):fade(seconds), 0, .3)
+    :peak()
 end
 
 sounds({ volume = .55, files = 2, vary = 1 }, {
@@ -51,9 +51,9 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
     ):times(sine({ 0, 31, .6, 70 }, .62)):shape { 0, 0, .5, 1, .62, 0 }:add(launch(.35, 700, 3200), .45, .8)
   end,
   newEyeMonsterHealing = function()
-    return chime(
-      "glass", 520, { 0, 3, 7, 10, 12 }, .09, { hard = .15, ring = 1.3 }
-    ):add(scream(voices.newEyemonster, .7):low(1200), 0, .2):room(1, .2)
+    return chime("glass", 520, { 0, 3, 7, 10, 12 }, .09, { hard = .15, ring = 1.3 })
+      :add(scream(voices.newEyemonster, .7):low(1200), 0, .2)
+      :room(1, .2)
   end,
 
   CaterpillarSpit = function() return squelch(.18):add(launch(.4, 2600, 700), .1, .8):add(splash(.3, .8), .36, .5) end,
@@ -74,11 +74,8 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   end,
 
   ghostLampBeforeFireAttck = function()
-    return noise(.9):band({ 0, 300, .9, 1500 }, 1.4):shape { 0, 0, .85, 1, .9, 0 }:peak():add(
-      throat(.9, { pitch = { 0, 90, .9, 220 }, vowels = "uo", breath = 1.5, size = 1.4 }),
-      0,
-      .6
-    )
+    return noise(.9):band({ 0, 300, .9, 1500 }, 1.4):shape { 0, 0, .85, 1, .9, 0 }:peak()
+      :add(throat(.9, { pitch = { 0, 90, .9, 220 }, vowels = "uo", breath = 1.5, size = 1.4 }), 0, .6)
   end,
   ghostLampBite = function() return bite(1.4):add(strike("glass", 900, { ring = .4 }), .02, .35) end,
   ghostLampGetAttacked = function()
@@ -94,16 +91,14 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
     return boom(.5, 75):add(crackling(.9, { 0, 1, .9, 0 }), .05, .8):add(launch(.4, 2400, 700), 0, .5)
   end,
   ghostwheelJump = function()
-    return strike("wood", 190):add(
-      engine(.35, { 0, 130, .35, 290 }, 26),
-      .02,
-      .35
-    ):add(whoosh(.35, { 0, 500, .35, 1800 }), .02, .6)
+    return strike("wood", 190)
+      :add(engine(.35, { 0, 130, .35, 290 }, 26), .02, .35)
+      :add(whoosh(.35, { 0, 500, .35, 1800 }), .02, .6)
   end,
   ghostCandyAttack = function()
-    return whoosh(.2, { 0, 1500, .2, 4200 }):add(
-      strike("stone", 900, { hard = .9 }), .15, .8
-    ):add(mutter(voices.ghostCandy, 2), .05, .3)
+    return whoosh(.2, { 0, 1500, .2, 4200 })
+      :add(strike("stone", 900, { hard = .9 }), .15, .8)
+      :add(mutter(voices.ghostCandy, 2), .05, .3)
   end,
   ghostFacelessAttack = function()
     return whoosh(.28, { 0, 300, .28, 1300 }):add(thump(130, 45, .25), .2, 1):add(noise(.1):low(1500):fade(.1), .2, .6)
@@ -115,7 +110,8 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   crazyMouseGrowThorn = function()
     return scatter(.5, { 0, 20, .5, 60 }, function()
       return strike("wood", chance(900, 2200), { hard = .9, ring = .4 })
-    end):add(tear(.5, 1000), 0, .3)
+    end)
+      :add(tear(.5, 1000), 0, .3)
   end,
   crazyMouseThorn = function() return launch(.2, 4200, 2000):add(strike("wood", 720, { hard = .9 }), .14, .9) end,
 
@@ -142,21 +138,20 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   end, volume = .6 },
   DesertSandWormFadeIn = {
     function()
-      return thump(70, 30, 1.6):add(
-        tremble(noise(2.2):low({ 0, 200, 1.4, 1500, 2.2, 400 }), 16, .7):shape { 0, 0, 1.4, 1, 2.2, 0 }:peak(),
-        0,
-        1
-      ):add(crackle(1, 500, 900, 3500), 1.2, .5)
+      return thump(70, 30, 1.6)
+        :add(
+          tremble(noise(2.2):low({ 0, 200, 1.4, 1500, 2.2, 400 }), 16, .7):shape { 0, 0, 1.4, 1, 2.2, 0 }:peak(),
+          0, 1
+        )
+        :add(crackle(1, 500, 900, 3500), 1.2, .5)
     end,
     volume = .75,
     files = 1,
   },
   SandWormRoar = {
     function()
-      return roar(
-        { low = 45, high = 130, vowels = "oar", size = 2, rough = .9, growl = 26, breath = .7 },
-        1.9
-      ):room(1.6, .2)
+      return roar({ low = 45, high = 130, vowels = "oar", size = 2, rough = .9, growl = 26, breath = .7 }, 1.9)
+        :room(1.6, .2)
     end,
     volume = .85,
     files = 1,

@@ -16,10 +16,9 @@ sounds({ volume = .45 }, {
   },
   NavigatorAngry = {
     function()
-      return mutter(
-        { low = 820, high = 1500, vowels = "ea", size = .5, rough = .8, growl = 45 },
-        6
-      ):add(strike("metal", 1500, { ring = .1 }), 0, .4):drive(2)
+      return mutter({ low = 820, high = 1500, vowels = "ea", size = .5, rough = .8, growl = 45 }, 6)
+        :add(strike("metal", 1500, { ring = .1 }), 0, .4)
+        :drive(2)
     end,
     files = 2,
   },
@@ -35,11 +34,11 @@ sounds({ volume = .45 }, {
     return s:add(engine(.8, 240, 22):high(900), 0, .12)
   end,
   NavigatorBroken = { function()  -- the spring runs down
-    return tones(
-      "musicbox", "g' e' c' a g e c", { tempo = 330 }
-    ):speed { 0, 1, 1.8, .35 }:add(crackle(.5, 120, 1500, 6000), .2, .3):add(strike("metal", 420, { ring = .7 }), 1.2,
-      .6)
-      :cut(3.4):shape { 2, 1, 3.4, 0 }
+    return tones("musicbox", "g' e' c' a g e c", { tempo = 330 }):speed { 0, 1, 1.8, .35 }
+      :add(crackle(.5, 120, 1500, 6000), .2, .3)
+      :add(strike("metal", 420, { ring = .7 }), 1.2, .6)
+      :cut(3.4)
+      :shape { 2, 1, 3.4, 0 }
   end, volume = .55 },
 
   smallCaterpillarJump = {
@@ -62,10 +61,8 @@ sounds({ volume = .45 }, {
   end },
   lionmanAttack = {
     function()
-      return roar(
-        { low = 90, high = 190, vowels = "oa", size = 1.35, rough = .7, growl = 38, breath = .3 },
-        .7
-      ):add(cut(.5, .2), .3, .8)
+      return roar({ low = 90, high = 190, vowels = "oa", size = 1.35, rough = .7, growl = 38, breath = .3 }, .7)
+        :add(cut(.5, .2), .3, .8)
     end,
     volume = .7,
   },

@@ -31,9 +31,10 @@ local grounds = {
     return scuff(.17, 1500, .6):add(grains(.15, 700, 2200, 5200), 0, .35):add(thump(85, 55, .07), 0, .5)
   end,
   Gravel = function()
-    return grains(.19, 330, 900, 4200):add(heel("stone", 1100, .8), .01, .4):add(
-      heel("stone", 840, .8), .05, .35
-    ):add(thump(100, 60, .07), 0, .5)
+    return grains(.19, 330, 900, 4200)
+      :add(heel("stone", 1100, .8), .01, .4)
+      :add(heel("stone", 840, .8), .05, .35)
+      :add(thump(100, 60, .07), 0, .5)
   end,
   Water = function() return splash(.3, .9):add(drop(), .2, .3):add(thump(110, 70, .06), 0, .3) end,
 }

@@ -65,9 +65,10 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
     { on = "D3", when = alive .. " == 240", mark = "ToBeach" },
 
     {
-      on = "D4", when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash,
-        backlash),
-      hide = "Church Plaza ToBeach Shops ToForest Fountain Inn", mark = "ToWindMill",
+      on = "D4",
+      when = ("%s == 20 or %s == 30 and Within('SideQuests.UltimateGoal', 20, 69)"):format(backlash, backlash),
+      hide = "Church Plaza ToBeach Shops ToForest Fountain Inn",
+      mark = "ToWindMill",
     },
     {
       on = "D4", when = all(rosebethWaits, backlash .. " <= 19"),

@@ -15,6 +15,9 @@ end)
 -- What has been chewed goes down.
 sound("swallows", { volume = 0.5 }, function()
   local throat = sine({ 0, 150, 0.09, 330 }, 0.1):fade(0.1)
-  return sine({ 0, 420, 0.1, 130 }, 0.12):fade(0.12):add(thump(150, 60, 0.12), 0.07, 0.9):add(throat, 0.17,
-    0.4):room(0.5, 0.15):peak()
+  return sine({ 0, 420, 0.1, 130 }, 0.12):fade(0.12)
+    :add(thump(150, 60, 0.12), 0.07, 0.9)
+    :add(throat, 0.17, 0.4)
+    :room(0.5, 0.15)
+    :peak()
 end)

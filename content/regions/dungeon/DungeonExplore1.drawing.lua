@@ -83,9 +83,12 @@ group("signpost", 2.5, function()
     return line(path("M", sunX + math.cos(a) * 11, sunY + math.sin(a) * 11,
       "L", sunX + math.cos(a) * 16, sunY + math.sin(a) * 16), "#ffe0a0", 2.6)
   end))
-  add(shape(path("M", eyeX - 20, eyeY, "Q", eyeX, eyeY - 17, eyeX + 20, eyeY, "Q", eyeX, eyeY + 15, eyeX - 20, eyeY,
-    "Z"), "#f4e8cf")
-    .. disc(eyeX, eyeY - 1, 7, "#2a3060") .. disc(eyeX, eyeY - 1, 3, "#080a18"))
+  add(shape(
+    path("M", eyeX - 20, eyeY, "Q", eyeX, eyeY - 17, eyeX + 20, eyeY, "Q", eyeX, eyeY + 15, eyeX - 20, eyeY, "Z"),
+    "#f4e8cf"
+  )
+    .. disc(eyeX, eyeY - 1, 7, "#2a3060")
+    .. disc(eyeX, eyeY - 1, 3, "#080a18"))
 end)
 
 group("firelight", { depth = 1.9, light = true, scale = 0.5 }, function()

@@ -40,10 +40,17 @@ group("hills", 17, function()
     { x + 10, y + 22 }, { x + 70, y + 48 }, { x + 120, y + 30 },
     { x + 170, y + 60 }, { x + 170, y + 130 }, { x - 160, y + 130 } }, "#1b2f68"),
     { edgeColour = moon, edgeShare = 0.8 })
-  sheet(shape(straight { { x - 150, y + 100 }, { x - 100, y + 96 }, { x - 60, y + 70 }, { x - 52, y + 40 },
-    { x - 44, y + 70 }, { x - 20, y + 76 }, { x + 10, y + 64 },
-    { x + 40, y + 84 }, { x + 100, y + 80 }, { x + 160, y + 90 }, { x + 160, y + 140 }, { x - 150, y + 140 } },
-    "#0e1a40"), { rough = 2, edgeColour = moon })
+  sheet(
+    shape(
+      straight {
+        { x - 150, y + 100 }, { x - 100, y + 96 }, { x - 60, y + 70 }, { x - 52, y + 40 }, { x - 44, y + 70 },
+        { x - 20, y + 76 }, { x + 10, y + 64 }, { x + 40, y + 84 }, { x + 100, y + 80 }, { x + 160, y + 90 },
+        { x + 160, y + 140 }, { x - 150, y + 140 },
+      },
+      "#0e1a40"
+    ),
+    { rough = 2, edgeColour = moon }
+  )
 end)
 
 group("room", 3, function()

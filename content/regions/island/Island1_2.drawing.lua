@@ -262,8 +262,10 @@ group("rail", { depth = 4.4 }, function()
   end)
   sheet(many(4, function(i)
     local q = posts[i]
-    return shape(path("M", q[1] - 6, q[2] + 8, "L", q[1] - 4 + i % 2 * 4, q[2] - q[3], "h", 9, "L", q[1] + 7, q[2] + 8,
-      "Z"), lit("#a8744e", q[1], q[2], 1.1))
+    return shape(
+      path("M", q[1] - 6, q[2] + 8, "L", q[1] - 4 + i % 2 * 4, q[2] - q[3], "h", 9, "L", q[1] + 7, q[2] + 8, "Z"),
+      lit("#a8744e", q[1], q[2], 1.1)
+    )
   end) .. rope
     .. line("M846 440q-16 30 -10 62q3 14 -8 20", lit("#e8cc98", 830, 470, 1.1), 4.4),
     { rough = 1.5, edge = 1.5, edgeShare = 0.85, shadow = { 4, 5, 4, 0.45 }, shadowColour = "#1f3a44" })

@@ -43,10 +43,11 @@ local cap = shape("M-10 -88Q-8 -100 3 -99Q14 -98 13 -88L19 -86H-9Z", "#b8433c")
 doorway("year1", 40, "#d9a878", 0.2, day, "#4f8a90", cap, function(x)
   thin(shape(path("M", x - 8, 24, "L", x + 95, -10, "L", x + 198, 24, "L", x + 190, 36, "H", x, "Z"), "#a84a3c"))
 end)
-doorway("year2", 270, "#8a94b8", 1, "#bcd8ff", "#8a93a8", shape("M-11 -74V-92Q2 -108 14 -92V-74L8 -72V-86H-2V-72Z",
-  "#c8d0e0"), function(x)
-  thin(many(4, function(i) return shape(path("M", x - 38 + i * 50, 20, "v-18h28v18Z"), "#7a84a8") end))
-end)
+doorway(
+  "year2", 270, "#8a94b8", 1, "#bcd8ff", "#8a93a8",
+  shape("M-11 -74V-92Q2 -108 14 -92V-74L8 -72V-86H-2V-72Z", "#c8d0e0"),
+  function(x) thin(many(4, function(i) return shape(path("M", x - 38 + i * 50, 20, "v-18h28v18Z"), "#7a84a8") end)) end
+)
 doorway("year3", 500, "#8a3c30", 0, "#ffb860", "#2f3a34", shape("M-16 -86Q2 -106 22 -84Q2 -80 -16 -86Z", "#e8c078"),
   function(x)
   thin(shape(path("M", x - 20, 30, "Q", x + 95, 4, x + 210, 30, "L", x + 200, 44, "H", x - 10, "Z"), "#4a1c1c"))

@@ -26,7 +26,8 @@ end)
 -- It has to think about coming on.
 sound("computerFan", { volume = 0.3, loop = false }, function()
   local turns = { 0, 60, 1.2, 210, 9, 205, 12, 90 }
-  return noise(12):band({ 0, 200, 1.2, 900, 9, 880, 12, 300 },
-    1.4):gain(0.5):add(tremble(sine(turns, 12), 9, 0.2):gain(0.25))
-    :add(strike("metal", 1900, { ring = 0.1 }), 0.05, 0.4):shape { 0, 0, 0.8, 1, 9, 0.8, 12, 0 }
+  return noise(12):band({ 0, 200, 1.2, 900, 9, 880, 12, 300 }, 1.4):gain(0.5)
+    :add(tremble(sine(turns, 12), 9, 0.2):gain(0.25))
+    :add(strike("metal", 1900, { ring = 0.1 }), 0.05, 0.4)
+    :shape { 0, 0, 0.8, 1, 9, 0.8, 12, 0 }
 end)

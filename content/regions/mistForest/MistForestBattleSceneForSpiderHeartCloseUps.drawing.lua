@@ -53,8 +53,13 @@ for i, s in ipairs { { 600, 214, 742, 500 }, { 330, 452, 590, 330 } } do
   group("slit" .. i, { hidden = true, joint = { (s[1] + s[3]) / 2, (s[2] + s[4]) / 2 } }, function()
     local x0, y0, x1, y1 = table.unpack(s)
     local mx, my, nx, ny = (x0 + x1) / 2, (y0 + y1) / 2, (y1 - y0) * 0.06, (x0 - x1) * 0.06
-    fine(shape(path("M", x0, y0, "Q", mx + nx * 1.6, my + ny * 1.6, x1, y1, "Q", mx - nx * 1.6, my - ny * 1.6, x0, y0,
-      "Z"), paper), { edge = 1.6, shadow = { 3, 5, 4, 0.5 } })
+    fine(
+      shape(
+        path("M", x0, y0, "Q", mx + nx * 1.6, my + ny * 1.6, x1, y1, "Q", mx - nx * 1.6, my - ny * 1.6, x0, y0, "Z"),
+        paper
+      ),
+      { edge = 1.6, shadow = { 3, 5, 4, 0.5 } }
+    )
     add(shape(path("M", x0, y0, "Q", mx + nx, my + ny, x1, y1, "Q", mx - nx, my - ny, x0, y0, "Z"), "#f2fce8"))
     glow(mx, my, 150, "#f4ffe8", 0.6)
     if i == 2 then  -- and something green has found the way out

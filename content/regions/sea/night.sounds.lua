@@ -24,9 +24,14 @@ end
 sound("caravanBells", { volume = 0.3 }, function() return bells(5, 0.3, 1):room(1.8, 0.3):peak() end)
 -- They pass. It takes a long time, and one hears it longer.
 sound("caravanCoughs", { volume = 0.34 }, function()
-  return bells(5, 1, 0.1):gain(0.5):add(cough(150), 0.5, 0.7):add(cough(118), 2.2, 0.45):add(cough(190), 3.4,
-    0.3):low(2600):add(cough(105):low(900), 6, 0.22)
-    :room(2.2, 0.4):peak()
+  return bells(5, 1, 0.1):gain(0.5)
+    :add(cough(150), 0.5, 0.7)
+    :add(cough(118), 2.2, 0.45)
+    :add(cough(190), 3.4, 0.3)
+    :low(2600)
+    :add(cough(105):low(900), 6, 0.22)
+    :room(2.2, 0.4)
+    :peak()
 end)
 
 -- Yours, and his. They are nearly of one mind.

@@ -50,10 +50,15 @@ group("end", 8.9, function()
     .. line(path("M640", y0, "V", y1), "#2a1418", 3)
     .. disc(632, (y0 + y1) / 2 + 6, 2.5, "#1a0c12")
     .. disc(648, (y0 + y1) / 2 + 6, 2.5, "#1a0c12"))
-  shine(shape(straight { eye(-wall * 0.95, 0, 12.8), eye(wall * 0.95, 0, 12.8), eye(wall * 0.7, 0, 3.4),
-    eye(-wall * 0.7, 0, 3.4) },
-    fade({ { 0, "#ffd08a", 0.75 }, { 0.4, "#e0673a", 0.25 }, { 1, "#e0673a", 0 } }, 0, eye(0, 0, 13)[2], 0, 560,
-      true)), 3)
+  shine(
+    shape(
+      straight {
+        eye(-wall * 0.95, 0, 12.8), eye(wall * 0.95, 0, 12.8), eye(wall * 0.7, 0, 3.4), eye(-wall * 0.7, 0, 3.4),
+      },
+      fade({ { 0, "#ffd08a", 0.75 }, { 0.4, "#e0673a", 0.25 }, { 1, "#e0673a", 0 } }, 0, eye(0, 0, 13)[2], 0, 560, true)
+    ),
+    3
+  )
 end)
 
 local behind = {

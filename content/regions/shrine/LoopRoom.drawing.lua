@@ -38,9 +38,16 @@ local function half(name, x, y, across, isNear, seed)
     inside(area, function()
       glow(x + across / 2, y + (isNear and 0 or deep / 2), 330, "#ffa050", 0.6)
       for side = 0, 1 do
-        shine(shape(path("M", x + side * across, y + 12, "h", side == 0 and 130 or -130, "v", deep / 2 - 24,
-          "h", side == 0 and -130 or 130,
-          "Z"), fade({ { 0, "#ff9a50", 0.4 }, { 1, "#ff9a50", 0 } }, side, 0, 1 - side, 0)), 5)
+        shine(
+          shape(
+            path(
+              "M", x + side * across, y + 12, "h", side == 0 and 130 or -130, "v", deep / 2 - 24,
+              "h", side == 0 and -130 or 130, "Z"
+            ),
+            fade({ { 0, "#ff9a50", 0.4 }, { 1, "#ff9a50", 0 } }, side, 0, 1 - side, 0)
+          ),
+          5
+        )
       end
     end)
   end)
@@ -203,9 +210,11 @@ group("lamp", { depth = depth, scale = 2, joint = { 1480, 830 } }, function()
   sheet(shape(body, halo { { 0, "#fffad8" }, { 0.5, "#ffb850" }, { 1, "#e0602e" } }), like { edgeShare = 0.8 })
   add(many(5, function(i)
     local y = 838 + i * 14
-    return line(path("M", 1442 + math.abs(i - 3) * 4, y, "q", 38 - math.abs(i - 3) * 4, 7, 76 - math.abs(i - 3) * 8,
-      0), "#c84a24", 1.8,
-      { opacity = 0.7 })
+    return line(
+      path("M", 1442 + math.abs(i - 3) * 4, y, "q", 38 - math.abs(i - 3) * 4, 7, 76 - math.abs(i - 3) * 8, 0),
+      "#c84a24", 1.8,
+      { opacity = 0.7 }
+    )
   end))
   sheet(shape("M1456 828H1504V838H1456Z", night), like {})
 end)

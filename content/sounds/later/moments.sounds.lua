@@ -19,29 +19,34 @@ sounds({ volume = .42 }, {
       beat * 6, .8):room(2.4, .22)
   end,
   leapTogether = function()  -- two people, one splash
-    return tones("recorder", "d2 b6 a2", leap):add(tones("clarinet", "B2 g6 f2", { tempo = 120, key = "G" }), 0,
-      .8):add(splash(1.2, 1.2), beat * 5, .7):room(1.8, .18)
+    return tones("recorder", "d2 b6 a2", leap)
+      :add(tones("clarinet", "B2 g6 f2", { tempo = 120, key = "G" }), 0, .8)
+      :add(splash(1.2, 1.2), beat * 5, .7)
+      :room(1.8, .18)
   end,
   leapApart = function()  -- the water doesn't notice her
     return tones("recorder", "d2 b6 a2", leap):add(tones("clarinet", "B2 g6 f2", { tempo = 120, key = "G" }),
       beat, .8):add(splash(1, 1.1), beat * 6, .7):room(1.8, .18)
   end,
   pocketBell = { function()
-    return strike("bell", 1568, { hard = .6, ring = .3 }):add(strike("bell", 1568, { hard = .6, ring = .4 }), .2,
-      .8):low(2600)
+    return strike("bell", 1568, { hard = .6, ring = .3 })
+      :add(strike("bell", 1568, { hard = .6, ring = .4 }), .2, .8)
+      :low(2600)
   end, volume = .3 },
 
   -- wire on a branch, to one side and to the other
   hangerSwings = { function()
-    return strike("metal", 1480, { hard = .15, ring = .5 }):add(strike("metal", 1245, { hard = .12, ring = .6 }), 1.05,
-      .8):room(2.4, .4)
+    return strike("metal", 1480, { hard = .15, ring = .5 })
+      :add(strike("metal", 1245, { hard = .12, ring = .6 }), 1.05, .8)
+      :room(2.4, .4)
   end, volume = .22 },
 
   -- the name on both sides of the paper: the moon's tune, and the same from behind
   nameThroughPaper = function()
-    return paper(.5, .9):gain(.5):add(tones("celesta", "B2 e2 g2 f6", { key = "G", tempo = 150 }), .4):add(
-      tones("musicbox", "f2 g2 e2 B6", { key = "G", tempo = 150 }), .4, .7
-    ):room(2.6, .3)
+    return paper(.5, .9):gain(.5)
+      :add(tones("celesta", "B2 e2 g2 f6", { key = "G", tempo = 150 }), .4)
+      :add(tones("musicbox", "f2 g2 e2 B6", { key = "G", tempo = 150 }), .4, .7)
+      :room(2.6, .3)
   end,
 
   -- next door to the murder rooms somebody is served
@@ -51,48 +56,56 @@ sounds({ volume = .42 }, {
 
   -- the last night of the last age
   moonAtTheWindow = { function()
-    return drone(4.4, 49, { 0, 0, 3.6, 1, 4.4, 0 }):add(strike("bell", 98, { hard = .5 }):cut(3.6):reverse(), 0,
-      .8):add(
-      strike("bell", 196, { hard = .6 }):cut(3.6):reverse(), 0, .5
-    ):add(strike("bell", 392, { hard = .7 }):cut(3.6):reverse(), 0, .6):room(2.6, .3)
+    return drone(4.4, 49, { 0, 0, 3.6, 1, 4.4, 0 })
+      :add(strike("bell", 98, { hard = .5 }):cut(3.6):reverse(), 0, .8)
+      :add(strike("bell", 196, { hard = .6 }):cut(3.6):reverse(), 0, .5)
+      :add(strike("bell", 392, { hard = .7 }):cut(3.6):reverse(), 0, .6)
+      :room(2.6, .3)
   end, volume = .5 },
   islandCracks = { function()  -- like a plate
-    return strike("stone", 190, { hard = 1, ring = 6 }):add(strike("glass", 340, { hard = 1, ring = 1.4 }), .01,
-      .9):add(
-      scatter(1.6, { 0, 70, 1.6, 8 }, function()
-        return strike("glass", chance(500, 2400), { hard = 1, ring = .3 }):add(strike("stone", chance(160, 500)), 0,
-          .7):pan(chance(-.8, .8))
-      end), .08, .7
-    ):add(boom(1.9, 40), .25, .8):room(1.8, .18)
+    return strike("stone", 190, { hard = 1, ring = 6 })
+      :add(strike("glass", 340, { hard = 1, ring = 1.4 }), .01, .9)
+      :add(scatter(1.6, { 0, 70, 1.6, 8 }, function()
+        return strike("glass", chance(500, 2400), { hard = 1, ring = .3 })
+          :add(strike("stone", chance(160, 500)), 0, .7)
+          :pan(chance(-.8, .8))
+      end), .08, .7)
+      :add(boom(1.9, 40), .25, .8)
+      :room(1.8, .18)
   end, volume = .7 },
 
   -- fire, stars, glass
   greenFire = { function()  -- it burns backwards at first
     local fire = crackling(2.6, { 0, 0, .1, 1, 1.4, .6, 2.6, 0 })
-    return crackling(.6, { 0, 1, .6, 0 }):reverse():add(boom(.7, 75), .5, .5):add(fire, .55, .9):add(
-      throat(2.4, { pitch = { 0, 294, 2.4, 440 }, vowels = "uo", breath = 1.2 }), .6, .45
-    ):room(1.8, .22)
+    return crackling(.6, { 0, 1, .6, 0 }):reverse()
+      :add(boom(.7, 75), .5, .5)
+      :add(fire, .55, .9)
+      :add(throat(2.4, { pitch = { 0, 294, 2.4, 440 }, vowels = "uo", breath = 1.2 }), .6, .45)
+      :room(1.8, .22)
   end, volume = .5 },
   starsInTheVase = function()
-    return noise(3):band(190, 7):shape({ 0, 0, 1, 1, 3, 0 }):peak():gain(.4):add(shimmer(2.8, 880, 18), .1, .6):add(
-      scatter(2, 7, function() return strike("glass", chance(1500, 3200), { hard = .2, ring = .8 }) end), .3, .35
-    ):room(2.4, .35)
+    return noise(3):band(190, 7):shape({ 0, 0, 1, 1, 3, 0 }):peak():gain(.4)
+      :add(shimmer(2.8, 880, 18), .1, .6)
+      :add(scatter(2, 7, function() return strike("glass", chance(1500, 3200), { hard = .2, ring = .8 }) end), .3, .35)
+      :room(2.4, .35)
   end,
   bottleRolls = function()  -- across a desk, over the edge, into a pocket
     local s, t = silence(.1), 0
     for i = 1, 13 do
-      s:add(strike("glass", 830 + i % 3 * 46, { hard = .5, ring = .12 }):add(strike("box", 210, { hard = .3 }), 0,
-        .35), t, .5 + i * .03)
+      s:add(
+        strike("glass", 830 + i % 3 * 46, { hard = .5, ring = .12 }):add(strike("box", 210, { hard = .3 }), 0, .35),
+        t, .5 + i * .03
+      )
       t = t + .15 - i * .006
     end
     return s:add(paper(.2, .4), t + .26, .6):add(thump(130, 80, .1),
       t + .28, .7):add(strike("glass", 900, { ring = .1 }), t + .29, .25)
   end,
   bottleAtSea = function()  -- the cork, the air, and very far below the sea
-    return tremble(saw({ 0, 420, .25, 760 }, .25), 60, .8):band(1600,
-      3):peak():gain(.5):add(strike("box", 520, { hard = .4 }), .25, .6):add(
-      whoosh(2.2, { 0, 1900, 2.2, 260 }, { top = .15, narrow = 2 }), .6, .5
-    ):add(splash(.6, .8):low(1800):room(1.6, .5), 2.9, .25)
+    return tremble(saw({ 0, 420, .25, 760 }, .25), 60, .8):band(1600, 3):peak():gain(.5)
+      :add(strike("box", 520, { hard = .4 }), .25, .6)
+      :add(whoosh(2.2, { 0, 1900, 2.2, 260 }, { top = .15, narrow = 2 }), .6, .5)
+      :add(splash(.6, .8):low(1800):room(1.6, .5), 2.9, .25)
   end,
   bottleKnocks = function()  -- at a boat, and only wants to be let in
     local s = silence(.1)
@@ -132,8 +145,11 @@ sounds({ volume = .42 }, {
     local function cough(loud)
       return noise(.2):band(760, .8):shape({ 0, 0, .015, 1, .07, .5, .2, 0 }):add(thump(170, 95, .12), 0, .7):gain(loud)
     end
-    return cough(.8):add(cough(.7), .7):add(cough(1), 1.4):add(noise(.5):band(1900,
-      .5):shape({ 0, 0, .2, .12, .5, 0 }), 1.7):room(1, .14)
+    return cough(.8)
+      :add(cough(.7), .7)
+      :add(cough(1), 1.4)
+      :add(noise(.5):band(1900, .5):shape({ 0, 0, .2, .12, .5, 0 }), 1.7)
+      :room(1, .14)
   end,
   masksFall = function()  -- four of them, and none comes off easily
     local s = silence(.1)
@@ -145,9 +161,10 @@ sounds({ volume = .42 }, {
     return s:room(1.2, .15)
   end,
   airshipStarts = { function()  -- it coughs twice, out of politeness
-    return engine(.32, 66, 12):add(engine(.4, 70, 12), .7, .9):add(engine(3.6,
-      { 0, 52, 2.6, 124, 3.6, 118 }, 11):shape({ 0, 0, .3, 1, 2.8, 1, 3.6, 0 }), 1.5):add(
-      whoosh(3, { 0, 180, 3, 900 }, { top = .8 }), 1.9, .5
-    ):add(strike("metal", 420, { ring = .2 }), 1.48, .4)
+    return engine(.32, 66, 12)
+      :add(engine(.4, 70, 12), .7, .9)
+      :add(engine(3.6, { 0, 52, 2.6, 124, 3.6, 118 }, 11):shape({ 0, 0, .3, 1, 2.8, 1, 3.6, 0 }), 1.5)
+      :add(whoosh(3, { 0, 180, 3, 900 }, { top = .8 }), 1.9, .5)
+      :add(strike("metal", 420, { ring = .2 }), 1.48, .4)
   end, volume = .55 },
 })

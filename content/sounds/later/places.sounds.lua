@@ -34,8 +34,9 @@ local function hum(seconds, pitch) return drone(seconds, pitch, 1) end
 local function murmur(seconds, rate)
   return scatter(seconds, rate, function()
     local low = chance(110, 220)
-    return mutter({ low = low, high = low * 2, vowels = "aeo", size = chance(.9, 1.15), breath = .3 },
-      4):low(1100):room(1.4, .4):pan(chance(-.8, .8))
+    return mutter({ low = low, high = low * 2, vowels = "aeo", size = chance(.9, 1.15), breath = .3 }, 4):low(1100)
+      :room(1.4, .4)
+      :pan(chance(-.8, .8))
   end)
 end
 local function howl()
@@ -47,8 +48,10 @@ end
 local airs = {
   -- the mist forest, ever higher
   mistDeepAmb = { 0.38, function(s)
-    return wind(s, 110, 360, 2.2):gain(.4):add(creaks(s - 3, .3, 60, 110), 0, .4):add(drips(s - 2, .6), 0,
-      .35):add(crickets(s, 2500), 0, .04)
+    return wind(s, 110, 360, 2.2):gain(.4)
+      :add(creaks(s - 3, .3, 60, 110), 0, .4)
+      :add(drips(s - 2, .6), 0, .35)
+      :add(crickets(s, 2500), 0, .04)
   end },
   mistHighAmb = { 0.37, function(s)
     return wind(s, 260, 900, 1.6):gain(.5):add(creaks(s - 3, .2, 90, 150), 0, .3)
@@ -93,12 +96,17 @@ local airs = {
 
   -- the castle
   castleHallAmb = { 0.33, function(s)
-    return far(wind(s, 280, 620, 4):gain(.12):add(noise(s):band(240, .6):peak(), 0,
-      .16):add(scatter(s - 2, .5, function()
-      -- somebody lays a table
-      return strike("metal", chance(1700, 3000), { hard = .6, ring = .08 }):pan(chance(-.8, .8))
-    end), 0, .2):add(scatter(s - 2, .12, function() return thump(95, 55, .14) end), 0, .35), 2.6, .5):add(crackling(s),
-      0, .22)
+    return far(
+      wind(s, 280, 620, 4):gain(.12)
+        :add(noise(s):band(240, .6):peak(), 0, .16)
+        :add(scatter(s - 2, .5, function()
+          -- somebody lays a table
+          return strike("metal", chance(1700, 3000), { hard = .6, ring = .08 }):pan(chance(-.8, .8))
+        end), 0, .2)
+        :add(scatter(s - 2, .12, function() return thump(95, 55, .14) end), 0, .35),
+      2.6, .5
+    )
+      :add(crackling(s), 0, .22)
   end },
   castleKitchenAmb = { 0.39, function(s)
     return crackling(s):gain(.4):add(scatter(s, 15, function() return drop(chance(170, 430)) end), 0, .3)
@@ -110,8 +118,9 @@ local airs = {
         0, .15)
   end },
   castleLabAmb = { 0.42, function(s)
-    return hum(s, 110):gain(.1):add(scatter(s, 7, function() return drop(chance(300, 950)) end), 0,
-      .35):add(noise(s):band(3000, .8):peak(), 0, .05)
+    return hum(s, 110):gain(.1)
+      :add(scatter(s, 7, function() return drop(chance(300, 950)) end), 0, .35)
+      :add(noise(s):band(3000, .8):peak(), 0, .05)
       :add(scatter(s - 2, .5, function()
         return strike("glass", chance(1200, 2400), { hard = .5, ring = .25 }):pan(chance(-.7, .7))
       end), 0, .18)
@@ -140,11 +149,13 @@ local airs = {
 
   -- machines
   labAmb = { 0.38, function(s)  -- no two of his clocks agree
-    return engine(s, 82, 1.6):gain(.12):add(ticks(s, 1, clock(1300)):pan(-.5), 0,
-      .12):add(ticks(s, 24 / 22, clock(1750), .5):pan(.6), 0, .09)
-      :add(scatter(s, 1.6, function()
-        return strike("metal", chance(1500, 2600), { ring = .04 }):pan(chance(-.7, .7))
-      end), 0, .1)
+    return engine(s, 82, 1.6):gain(.12)
+      :add(ticks(s, 1, clock(1300)):pan(-.5), 0, .12)
+      :add(ticks(s, 24 / 22, clock(1750), .5):pan(.6), 0, .09)
+      :add(
+        scatter(s, 1.6, function() return strike("metal", chance(1500, 2600), { ring = .04 }):pan(chance(-.7, .7)) end),
+        0, .1
+      )
       :add(ticks(s, 8, function() return noise(1.6):high(2600):shape({ 0, 0, .1, 1, 1.6, 0 }):peak() end, 2), 0, .1)
       :add(scatter(s, 3, function() return drop(chance(260, 700)) end), 0, .12)
   end },
@@ -195,9 +206,10 @@ local airs = {
         .16)
   end },
   bloodMoonIndoorAmb = { 0.37, function(s)  -- the clock comes as far as seven
-    return hum(s, 55):low(300):peak():gain(.2):add(wind(s, 70, 180), 0, .3)
-      :add(ticks(s, 1, function(i) return i % 12 < 7 and clock(700)(i) or silence(.1) end), 0,
-        .2):add(creaks(s - 3, .15, 60, 90), 0, .3)
+    return hum(s, 55):low(300):peak():gain(.2)
+      :add(wind(s, 70, 180), 0, .3)
+      :add(ticks(s, 1, function(i) return i % 12 < 7 and clock(700)(i) or silence(.1) end), 0, .2)
+      :add(creaks(s - 3, .15, 60, 90), 0, .3)
   end },
   bloodMoonSeaAmb = { 0.4, function(s)  -- the waves go back to where they came from
     return waves(s, 7):reverse():add(hum(s, 55), 0, .1):add(wind(s, 110, 300), 0, .15)

@@ -37,8 +37,10 @@ local function ball()
       end)
     end
   end)
-  add(shape(outline, halo({ { 0, "#ffffff", 0.4 }, { 0.5, "#8a6a94", 0.1 }, { 1, "#2a1030", 0.75 } }, -40, -160, 180,
-    true)))
+  add(shape(
+    outline,
+    halo({ { 0, "#ffffff", 0.4 }, { 0.5, "#8a6a94", 0.1 }, { 1, "#2a1030", 0.75 } }, -40, -160, 180, true)
+  ))
 end
 local eyesAt = { { -27, -4, 21 }, { 27, -4, 21 }, { -55, -20, 9 }, { 54, -20, 9 }, { -16, -36, 8 }, { 17, -36, 8 } }
 local function head()
