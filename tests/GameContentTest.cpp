@@ -36,7 +36,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
       fights = { { music = "drumz" } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
   folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = {
-    left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" },
+    ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" } } },
     rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },

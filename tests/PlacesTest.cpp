@@ -34,7 +34,6 @@ namespace {
 
 constexpr char kChurch[] = R"lua(
   local visit = {
-    left = "Shops", right = { after = "SetMovement", to = "Inn" }, forward = { { arrow = "Bool('Gate')", to = "Inn" } },
     functions = {
       SetLamp = { on = "Set('Lamp', 1)\nwait 0.5 Set('Lamp', 2)\n wait 9\nSet('Lamp', 3)", off = "Set('Lamp', 0)" },
       Dim = "wait given Set('Lamp', given)", Knock = "Tell('Place', 'Visit.Touch', 'wall')",
@@ -46,9 +45,15 @@ constexpr char kChurch[] = R"lua(
     },
     offers = { ShowDoor = "door -wall", ShowCard = { "king", "queen" } }, closeUps = { ShowMap = "map" },
     hasFreeHands = true,
-    touches = { wall = {
-      { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" },
-    } },
+    ways = {
+      arrows = {
+        left = "Shops", right = { after = "SetMovement", to = "Inn" },
+        forward = { { arrow = "Bool('Gate')", to = "Inn" } },
+      },
+      touches = { wall = {
+        { when = "Int('Coins') == 9", to = "Inn" }, { run = "each 0.5 Shift('king queen', 1, 0, 0.2)" },
+      } },
+    },
     fights = {
       { begins = "Ambush", won = "Set('Gate', true)" },
       { begins = "Trap", delay = 1, run = "Set('Sprung', true)", wait = 1, talk = "General/Investigate/NotDoneYet" },

@@ -1,10 +1,9 @@
 #pragma once
-#include "engine/data/NameIn.h"
-#include "engine/dialogue/Dialogue.h"
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Calls.h"
 #include "engine/physics/Physics2D.h"
 #include "game/core/Enum.h"
+#include "game/core/TalkTitle.h"
 
 namespace game {
 
@@ -15,7 +14,7 @@ NAMED_ENUM(TalkStart, TALK_STARTS)
 // after a battle, or when data calls it. A condition is written as in conversations: "Int('Day') >= 2".
 class ConversationTrigger : public engine::Component, public engine::PointerHandler, public engine::ContactHandler2D {
  public:
-  engine::NameIn<&engine::Dialogue::Exists> title;
+  TalkTitle title;
   std::string condition;
   TalkStart when = TalkStart::tap;
   engine::Calls onEnd;  // when this conversation is over, whoever began it

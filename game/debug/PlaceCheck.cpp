@@ -27,11 +27,11 @@ std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
       if (!step.orders.empty()) all.push_back({where, step.orders});
   };
   for (auto& rule : visit.rules) add("rules.run", rule.run);
-  for (auto& fight : visit.fights) {
+  for (auto& fight : visit.fights.all) {
     add("fights.run", fight.run);
     add("fights.won", fight.won);
   }
-  for (auto* way : visit.Ways()) add("ways.run", way->run);
+  for (auto* way : visit.ways.All()) add("ways.run", way->run);
   for (auto& [name, moments] : visit.functions)
     for (auto& moment : moments.all) {
       add("functions." + name, moment.on);
@@ -119,9 +119,9 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
     if (CanBeThere(trigger->object->Name(), visit, moment)) talks.push_back({trigger->title, trigger->condition});
   for (auto& rule : visit.rules)
     if (IsOn(rule.on, moment)) talks.push_back({rule.talk, rule.when});
-  for (auto& fight : visit.fights)
+  for (auto& fight : visit.fights.all)
     if (IsOn(fight.on, moment)) talks.push_back({fight.talk, fight.when});
-  for (auto* way : visit.Ways())
+  for (auto* way : visit.ways.All())
     if (IsOn(way->on, moment)) talks.push_back({way->talk, way->when});
   for (auto& [where, orders] : OrdersOf(visit))
     for (auto& call : engine::ReadCode(orders).calls)
@@ -199,11 +199,11 @@ void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std
   if (!file.ends_with(".scene.lua") || !CodeOf(file).empty()) return;
   for (auto& moment : MomentsOf(visit)) {
     auto& hopes = hopes_[file][moment];
-    for (auto* way : visit.Ways())
+    for (auto* way : visit.ways.All())
       if (IsOn(way->on, moment)) hopes.push_back(Both(way->arrow, way->when));
     for (auto& talk : TalksOn(moment, visit, objects))
       if (!talk.title.empty()) hopes.push_back(talk.when);
-    for (auto& fight : visit.fights)
+    for (auto& fight : visit.fights.all)
       if (IsOn(fight.on, moment)) hopes.push_back(fight.when);
   }
 }
@@ -213,8 +213,8 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
     code.push_back({file + ": Visit." + where, condition, false});
   };
   for (auto& rule : visit.rules) asks("rules.when", rule.when);
-  for (auto& fight : visit.fights) asks("fights.when", fight.when);
-  for (auto* way : visit.Ways()) {
+  for (auto& fight : visit.fights.all) asks("fights.when", fight.when);
+  for (auto* way : visit.ways.All()) {
     asks("ways.when", way->when);
     asks("ways.arrow", way->arrow);
   }
@@ -233,8 +233,8 @@ void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
   for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
     for (auto& [name, parts] : *functions) offers(name);
   for (auto& [name, moments] : visit.functions) offers(name);
-  for (auto& fight : visit.fights) offers(fight.begins);
-  for (auto* way : visit.Ways()) offers(way->after);
+  for (auto& fight : visit.fights.all) offers(fight.begins);
+  for (auto* way : visit.ways.All()) offers(way->after);
 }
 
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
@@ -245,13 +245,13 @@ void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
   };
   for (auto& [on, who] : visit.cast) expect("cast", on);
   for (auto& rule : visit.rules) expect("rules.on", rule.on);
-  for (auto& fight : visit.fights) expect("fights.on", fight.on);
-  for (auto* way : visit.Ways()) expect("ways.on", way->on);
+  for (auto& fight : visit.fights.all) expect("fights.on", fight.on);
+  for (auto* way : visit.ways.All()) expect("ways.on", way->on);
 }
 
 void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
   ExpectSound(visit.leaving, file, "Visit.leaving");
-  for (auto* way : visit.Ways()) {
+  for (auto* way : visit.ways.All()) {
     ExpectSound(way->step, file, "Visit.ways.step");
     ExpectSound(way->door, file, "Visit.ways.door");
   }

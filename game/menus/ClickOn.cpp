@@ -22,7 +22,7 @@ bool Answers(Component& component) {
   if (!component.IsRunning() || !dynamic_cast<PointerHandler*>(&component)) return false;
   if (auto* trigger = dynamic_cast<ConversationTrigger*>(&component)) return trigger->Answers();
   auto place = dynamic_cast<Tap*>(&component) ? First<Visit>() : nullptr;
-  return !place || !place->IsShut(component.object->Name());
+  return !place || !place->ways.IsShut(component.object->Name());
 }
 
 // The mouse's picture says what a click would do to the thing below it.

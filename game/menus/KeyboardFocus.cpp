@@ -57,7 +57,7 @@ bool IsEnemy(const Object& thing) {
 // Paths, doors and holes lead on as well, without an arrow.
 bool LeadsOn(const Object& thing) {
   auto place = First<Visit>();
-  const VisitWay* way = place ? place->WayBehind(thing.Name()) : nullptr;
+  const PlaceWay* way = place ? place->ways.Behind(thing.Name()) : nullptr;
   return way && way->to != FSMState::None;
 }
 

@@ -15,6 +15,7 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
+#include "game/core/TalkTitle.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Clock.h"
 #include "game/places/Fading.h"
@@ -31,7 +32,6 @@ namespace game {
 namespace {
 
 using TextKey = NameIn<&Texts::Has>;
-using TalkTitle = NameIn<&Dialogue::Exists>;
 
 // An order for all the parts that are named first: Appear('door lamp', 1).
 template <class... A> auto ForParts(void (*act)(Ref<Object>, A...)) {

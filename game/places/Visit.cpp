@@ -1,9 +1,6 @@
 #include "game/places/Visit.h"
 
-#include <algorithm>
-
 #include "engine/core/Log.h"
-#include "engine/core/Signals.h"
 #include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/input/Pointers.h"
@@ -12,13 +9,9 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
-#include "game/places/BeginFight.h"
 #include "game/places/Fading.h"
-#include "game/screen/Exits.h"
-#include "game/screen/UILogicCamera.h"
 
 using namespace engine;
 
@@ -26,8 +19,6 @@ namespace game {
 namespace {
 
 const Known<Visit> known("Visit");
-
-constexpr double kDoorCloses = 0.3;  // seconds after the step
 
 // Parts called `day3`, `night3` or `moon3` are there on that day or night only.
 void FollowCalendar(bool isMorning, int today) {
@@ -90,11 +81,7 @@ void Visit::LoadOthers() {
     if (Holds(on, "")) loader.LoadNPC(who);
   for (auto& rule : rules)
     if (!rule.load.empty() && Holds(rule.on, rule.when)) loader.LoadNPC(rule.load);
-  for (auto& fight : fights) {
-    if (!Holds(fight.on, fight.when)) continue;
-    if (fight.spawner != MinionSpawnerType::None) loader.LoadSpawner(fight.spawner);
-    if (fight.boss != BossType::none) loader.LoadBoss(fight.boss);
-  }
+  fights.LoadOthers();
 }
 
 void Visit::Enter() {
@@ -105,47 +92,34 @@ void Visit::Enter() {
     UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // `SceneChange` brings them back
     PlayerData::Instance().isSheath = true;
   }
-  OfferArrows();
+  ways.Enter();
+  fights.Enter();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
   UIProxy::Call(&UILogicLocation::SetColor, color);
   if (!place.empty()) UIProxy::Call(&UILogicLocation::Show, place, isRepeatable);
-  Subscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
-  Subscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
   Dialogue::Ended().Subscribe(this, &Visit::GoOn);
   constexpr int kCloseUps = 50;  // their canvas
   KeyboardScreens::Add(kCloseUps, this, &Visit::IsLookingCloser, &Visit::OnKey);
 }
 
 void Visit::OfferFunctions() {
-  auto offer = [this](const std::string& name, auto function) {
-    Dialogue::Register(name, this, function);
-    offered_.push_back(name);
-  };
   for (auto& [name, parts] : offers)
-    offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, ShowParts); });
+    Offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, ShowParts); });
   for (auto& [name, parts] : fades)
-    offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, FadeParts); });
+    Offer(name, [&parts](Data a, Data b, Data c) { ShowAsked(parts, {a, b, c}, FadeParts); });
   for (auto& [name, parts] : closeUps)
-    offer(name, [this, &parts](Data a, Data b, Data c) {
+    Offer(name, [this, &parts](Data a, Data b, Data c) {
       std::string shown = ShowAsked(parts, {a, b, c}, LayDown);
       closeUp_ = StillShown(closeUp_ + " " + shown);
       PlayerData::Instance().isOnBusy.Set(Busy::closeUp, !closeUp_.empty());
     });
   for (auto& [name, moments] : functions)
-    offer(name, [this, &name, &moments](Data a, Data b, Data c) {
+    Offer(name, [this, &name, &moments](Data a, Data b, Data c) {
       Asked asked(a, b, c);
       if (auto* moment = asked.In(moments.all))
         Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
     });
-  for (auto* way : Ways())
-    if (!way->after.empty()) offer(way->after, [this, way](Data isOpen) {
-      if (isOpen.Bool(true)) called_.insert(way->after);
-      else called_.erase(way->after);
-      OfferArrows();
-    });
-  for (auto& fight : fights)
-    if (!fight.begins.empty() && Holds(fight.on, fight.when)) offer(fight.begins, [this, &fight] { Plan(fight); });
 }
 
 void Visit::Begin() {
@@ -159,21 +133,17 @@ void Visit::Begin() {
     Perform(rule.run, object);
     Say(rule.talk, rule.wait);
   }
-  for (auto& fight : fights)
-    if (fight.begins.empty() && Holds(fight.on, fight.when)) toCome_.push_back(&fight);
-  BeginFights();
+  fights.Begin();
 }
 
 void Visit::Leave() {
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
   if (!hasBook) PlayerData::Instance().isSheath = false;
-  toCome_.clear();
+  fights.Leave();
   if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
   EndMoment("");  // those without a name
   for (auto& [name, moments] : functions) EndMoment(name);
   for (auto& name : offered_) Dialogue::Unregister(name, this);
-  Unsubscribe<BattleManager::MinionBattleEnd>(this, &Visit::OnMinionsWon);
-  Unsubscribe<BattleManager::BossBattleEnd>(this, &Visit::OnBossWon);
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
 }
 
@@ -201,7 +171,6 @@ void Visit::Say(const TalkTitle& title, float wait) {
   });
 }
 
-// Nobody walks off before it comes.
 void Visit::Later(double seconds, std::function<void()> then) {
   PlayerData::Instance().isOnBusy = true;
   Sequence().Wait(seconds).Call([this, then = std::move(then)] {
@@ -214,8 +183,8 @@ void Visit::Later(double seconds, std::function<void()> then) {
 void Visit::GoOn() {
   if (!isHere_ || Dialogue::IsActive()) return;
   FollowStory();
-  if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
-  BeginFights();
+  ways.GoOn();
+  fights.GoOn();
 }
 
 void Visit::FollowStory() {
@@ -223,135 +192,4 @@ void Visit::FollowStory() {
     if (rule.follows) ShowParts(rule.show, Holds(rule.on, rule.when));
 }
 
-void Visit::BeginFights() {
-  if (Dialogue::IsActive() || isAboutToSpeak_) return;
-  for (auto waiting = std::exchange(toCome_, {}); auto* fight : waiting) Plan(*fight);
-}
-
-void Visit::Plan(const VisitFight& fight) {
-  if (fight.delay <= 0) return Fight(fight);
-  Later(fight.delay, [this, &fight] { Fight(fight); });
-}
-
-void Visit::Fight(const VisitFight& fight) {
-  fight_ = &fight;
-  Perform(fight.run, object);
-  AudioManager::Instance().InsertBGM(fight.music);
-  if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner);
-  if (fight.boss != BossType::none) BeginFight(fight.boss);
-}
-
-// Minions end the battle by themselves; after a boss it ends with the words that follow.
-void Visit::OnBossWon(const BattleManager::BossBattleEnd&) {
-  if (fight_) Sequence().Wait(fight_->wait).Call(EndFight).Link(object);
-  OnWon();
-}
-
-void Visit::OnWon() {
-  const VisitFight* won = std::exchange(fight_, nullptr);
-  if (!won) return;
-  if (!won->music.empty()) AudioManager::Instance().RemoveInsertedBGM();
-  Perform(won->won, object);
-  Say(won->talk, won->wait);
-  if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
-}
-
-bool Visit::IsThere(const VisitWay& way) const {
-  return Holds(way.on, way.arrow) && (way.after.empty() || called_.count(way.after));
-}
-
-const VisitWay* Visit::FirstOpen(const VisitWays& ways) const {
-  auto isOpen = [this](auto& way) { return IsThere(way) && Holds("", way.when); };
-  auto found = std::find_if(ways.all.begin(), ways.all.end(), isOpen);
-  return found == ways.all.end() ? nullptr : &*found;
-}
-
-const VisitWay* Visit::WayBehind(const std::string& part) const {
-  auto ways = touches.find(part);
-  return ways == touches.end() ? nullptr : FirstOpen(ways->second);
-}
-
-std::vector<const VisitWay*> Visit::Ways() const {
-  std::vector<const VisitWay*> all;
-  auto add = [&all](const VisitWays& ways) {
-    for (auto& way : ways.all) all.push_back(&way);
-  };
-  for (auto* ways : {&forward, &left, &right, &backward}) add(*ways);
-  for (auto& [part, ways] : touches) add(ways);
-  return all;
-}
-
-bool Visit::HasArrow(const VisitWays& ways) const {
-  return std::any_of(ways.all.begin(), ways.all.end(), [this](auto& way) { return IsThere(way); });
-}
-
-void Visit::OfferArrows() {
-  bool isForward = HasArrow(forward), isBackward = HasArrow(backward);
-  bool isLeft = HasArrow(left), isRight = HasArrow(right);
-  int arrows = isForward | isLeft << 1 | isRight << 2 | isBackward << 3;
-  if (std::exchange(arrows_, arrows) == arrows) return;
-  OfferExits(this, {.forward = isForward ? &Visit::MoveForward : nullptr,
-                    .left = isLeft ? &Visit::MoveLeft : nullptr,
-                    .right = isRight ? &Visit::MoveRight : nullptr,
-                    .backward = isBackward ? &Visit::MoveBackward : nullptr});
-  PlaceArrow(UILogicMovement::Forward, forward);
-  PlaceArrow(UILogicMovement::Left, left);
-  PlaceArrow(UILogicMovement::Right, right);
-  PlaceArrow(UILogicMovement::Backward, backward);
-}
-
-void Visit::PlaceArrow(UILogicMovement::Direction direction, const VisitWays& ways) {
-  for (auto& way : ways.all) {
-    if (!IsThere(way) || Same(way.at, Vec2())) continue;
-    constexpr Vec2 kMiddle{640, 360};
-    constexpr float kCanvas = 1.5f;  // pixels of a canvas in one of a drawing
-    Vec2 from = way.at - kMiddle;
-    return UIProxy::Call(&UILogicMovement::Place, direction, Vec2{from.x, -from.y} * kCanvas);
-  }
-}
-
-void Visit::MoveForward() { Go(forward); }
-void Visit::MoveLeft() { Go(left); }
-void Visit::MoveRight() { Go(right); }
-void Visit::MoveBackward() { Go(backward); }
-
-// The eye goes first: along the arrow, or towards the door.
-void Visit::LookAhead(const VisitWays& ways, const std::string& door) const {
-  if (&ways == &forward) UIProxy::Call(&UILogicCamera::ZoomIn);
-  if (&ways == &left) UIProxy::Call(&UILogicCamera::ZoomLeft);
-  if (&ways == &right) UIProxy::Call(&UILogicCamera::ZoomRight);
-  if (Object* part = door.empty() ? nullptr : Resolve(door))
-    UIProxy::Call(&UILogicCamera::ZoomTowards, part->transform.Position());
-}
-
-void Visit::Go(const VisitWays& ways, const std::string& door) {
-  const VisitWay* way = FirstOpen(ways);
-  if (!way) return;
-  if (!way->talk.empty()) return Dialogue::Start(way->talk);
-  Perform(way->run, object);
-  if (way->walk > 0) return Walk(*way);
-  if (!way->step.empty()) AudioManager::Instance().PlayOneShot(way->step);
-  if (!way->door.empty()) AudioManager::Instance().PlayOneShot(way->door, kDoorCloses);
-  if (way->to == FSMState::None) return;
-  bool isWatched = way->wait > 0 && !door.empty();  // what rises or falls there is seen from where he stands
-  if (!isWatched) LookAhead(ways, door);
-  if (way->wait <= 0) return FSM::Instance().Switch(way->to);
-  Later(way->wait, [way] { FSM::Instance().Switch(way->to); });
-}
-
-// Nobody turns round on the way: the player is busy until the next scene is there.
-void Visit::Walk(const VisitWay& way) {
-  PlayerData::Instance().isOnBusy = true;
-  UIProxy::Call(&UILogicCamera::Walk, way.walk);
-  Sequence steps;
-  for (double at = 0; at < way.walk; at += UILogicCamera::kStep)
-    steps.CallAt(at, [&way] { AudioManager::Instance().PlayOneShot(way.step); });
-  steps.CallAt(way.walk, [&way] { FSM::Instance().Switch(way.to); }).Link(object);
-}
-
 }  // namespace game
-
-void engine::Convert<game::VisitWay>::Read(const Data& data, game::VisitWay& value, Reading& reading) {
-  if (data.IsTable()) TypeOf<game::VisitWay>().Read(data, &value, reading);
-  else ReadValue(data, value.to, reading);
-}
