@@ -4,6 +4,9 @@
 
 #include "engine/core/Files.h"
 #include "engine/data/Problems.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/Talks.h"
+#include "engine/writing/CodeWords.h"
 #include "engine/writing/Rehearsal.h"
 #include "game/characters/NPCAttributesConfig.h"
 #include "game/core/CompanionConfig.h"
@@ -111,6 +114,51 @@ TEST_F(GameContent, MapsShowEveryPlaceThatTheyLeadTo) {
 }
 
 TEST_F(GameContent, ConversationsCanBeReadInAnyOrderAndState) { EXPECT_EQ(engine::ReadAtRandom(1000).faults, 0); }
+
+// Whoever touches it ten times, asks again, leaves and comes back, and loads a page meanwhile is paid once: even if the
+// story stood again where it stood before.
+TEST_F(GameContent, WhatATalkGivesItGivesOnce) {
+  auto& story = engine::Use<engine::StoryStore>();
+  auto& lua = engine::Use<engine::Dialogue>().Lua();
+  const std::set<std::string> gifts = {"AddCoin", "AddPersonality"};
+  int given = 0;
+  lua.standIn = [&](auto& name, auto&) {
+    given += gifts.contains(name);
+    return engine::Data();
+  };
+  int talks = 0;
+  for (auto& title : engine::Use<engine::Talks>().Titles()) {
+    auto script = engine::Use<engine::Talks>().Read(title);
+    std::set<std::string> once;
+    bool gives = false;
+    for (auto& step : script->steps)
+      for (auto& call : engine::ReadCode(step.kind == engine::ScriptStep::Say ? "" : step.text).calls) {
+        gives |= gifts.contains(call.name) && step.text.find("EachTime") == std::string::npos;
+        if (call.name == "Once") once.insert(call.text);
+      }
+    if (!gives) continue;
+    ++talks;
+    engine::Data before;
+    given = 0;
+    for (int tries = 0; tries < 5000 && given == 0; ++tries) {
+      story.Reset();
+      engine::Imagine(*script);
+      before = story.Save();
+      engine::HearAtRandom(title);
+    }
+    EXPECT_EQ(given, 1) << title;
+    for (int again = 0; again < 10; ++again) {
+      std::set<std::string> remembered;
+      for (auto& name : once)
+        if (story.Bool(name)) remembered.insert(name);
+      story.Load(before);
+      for (auto& name : remembered) story.Set(name, true);
+      engine::HearAtRandom(title);
+    }
+    EXPECT_EQ(given, 1) << title;
+  }
+  EXPECT_GT(talks, 15);
+}
 
 TEST_F(GameContent, ThePlayerStartsAndGrowsWithinHisBounds) {
   PlayerBaseSettings player = Config<PlayerBaseSettings>(), first = player;

@@ -38,6 +38,7 @@ TEST_P(SlipTest, IsNamedWithItsLine) {
   Dialogue::Register("ChangeScene", &owner, [](int) {});
   KnownNames game;
   game.AddFunction("ShowWindow");
+  game.AddGift("AddCoin");
   CheckTalks(game);
   ASSERT_EQ(Problems::All().size(), 1u);
   EXPECT_EQ(Problems::All()[0].file, GetParam().place);
@@ -51,6 +52,10 @@ INSTANTIATE_TEST_SUITE_P(
                     Slip{"do Set(\"Day\", 1", "a.talk:3", "expected"},
                     Slip{"do ChangeScene(\"Dungeon\")", "a.talk:3", "ChangeScene"},
                     Slip{"do ShowWindow(true)\ndo ShowWindw(false)", "a.talk:4", "ShowWindow"},
+                    Slip{"do AddCoin(1)", "a.talk:3", "each time"},
+                    Slip{"if Once(\"Paid\")\n  do AddCoin(1)\nelse\n  do AddCoin(1)", "a.talk:6", "each time"},
+                    Slip{"if not Once(\"Paid\")\n  do AddCoin(1)\n  end\ndo AddCoin(1)", "a.talk:4", "each time"},
+                    Slip{"> Take it.  [if Once(\"Paid\")]  #a2\n  end", "a.talk:3", "more than once"},
                     Slip{"do Stage = 3", "a.talk:3", "Set"},
                     Slip{"if Int(\"Day\")\n  Vazev: Good evening.  #a2", "a.talk:3", "always true"},
                     Slip{"label hall\n  > Out.  #a2\n    -> hall", "a.talk:4", "never comes to an end"},

@@ -57,6 +57,15 @@ int SetVariable(lua_State* lua) {
   Story().Set(Name(lua), value);
   return 0;
 }
+// if Once('Cave.Coin') then AddCoin(5) end: holds when it is asked first, and never again in this game.
+int IsFirstTime(lua_State* lua) {
+  std::string name = Name(lua);
+  lua_pushboolean(lua, !Story().Bool(name));
+  Story().Set(name, true);
+  return 1;
+}
+// Says of what gives something that it may come again: do EachTime() AddCoin(1)
+int MayComeAgain(lua_State*) { return 0; }
 int ReadItem(lua_State* lua) {
   Push(lua, Story().ItemField(Name(lua), luaL_optstring(lua, 2, "Number")));
   return 1;
@@ -137,7 +146,8 @@ ScriptLua::ScriptLua() : lua_(std::make_unique<Lua>()) {
     lua_setglobal(lua, unsafe);
   }
   constexpr luaL_Reg kStory[] = {{"Int", ReadInt}, {"Bool", ReadBool}, {"Text", ReadText}, {"Within", IsWithin},
-                                 {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest}};
+                                 {"Set", SetVariable}, {"Item", ReadItem}, {"Quest", ReadQuest},
+                                 {"Once", IsFirstTime}, {"EachTime", MayComeAgain}};
   for (auto& f : kStory) lua_register(lua, f.name, f.func);
   lua_pushglobaltable(lua);
   lua_newtable(lua);

@@ -18,11 +18,14 @@ class KnownNames {
   void AddData(const Data& data);
   void Add(const std::string& name) { names_.insert(name); }
   void AddFunction(const std::string& name) { functions_.insert(name); }
+  // A function that pays or teaches: whatever calls it does so `Once`, or says that it comes `EachTime`.
+  void AddGift(const std::string& name) { gifts_.insert(name); }
 
   // A quoted beginning such as "Attributes." stands for all that begins so.
   bool Has(const std::string& name) const;
   // What a conversation can call, once the scene that offers it is there.
   bool HasFunction(const std::string& name) const { return functions_.count(name); }
+  bool IsGift(const std::string& name) const { return gifts_.count(name); }
   // What somebody probably meant who wrote `name`: one letter differs, or two have changed places. Empty when nothing
   // is near.
   std::string Near(const std::string& name) const { return Near(names_, name); }
@@ -31,7 +34,7 @@ class KnownNames {
  private:
   static std::string Near(const std::set<std::string>& names, const std::string& name);
 
-  std::set<std::string> names_, functions_;
+  std::set<std::string> names_, functions_, gifts_;
 };
 
 }  // namespace engine

@@ -13,10 +13,24 @@ namespace {
 
 constexpr int kLongest = 20'000;  // frames of one talk
 
+void Imagine(const std::string& kind, const std::string& name, CodeWords& values) {
+  values.numbers.insert(values.numbers.end(), {0, 1});
+  auto any = [](auto& list) { return list[size_t(Random::Int(0, int(list.size())))]; };
+  auto& story = Use<StoryStore>();
+  if (kind == "Int" || kind == "Bool" || kind == "Once") story.Set(name, any(values.numbers));
+  if (kind == "Text") story.Set(name, any(values.texts));
+  if (kind == "Item") {
+    story.SetItemField(name, "Number", any(values.numbers));
+    story.SetItemField(name, "IsOwn", Random::Int(0, 2) == 1);
+  }
+  if (kind == "Quest") story.SetQuestState(name, QuestState(1 << Random::Int(0, 5)));
+}
+
 class RandomReader : public Referable {
  public:
   RandomReader() {
     Dialogue::Line().Subscribe(this, &RandomReader::OnLine);
+    Dialogue::MenuShown().Subscribe(this, &RandomReader::OnMenu);
     Log::Written().Subscribe(this, &RandomReader::OnLog);
     Use<Dialogue>().Lua().standIn = [](auto&, auto&) { return Data(); };
   }
@@ -24,19 +38,8 @@ class RandomReader : public Referable {
   void Read(const std::string& title) {
     script_ = Use<Talks>().Read(title);
     Use<StoryStore>().Reset();
-    Imagine();
-    Dialogue::Start(title);
-    int frames = 0;
-    for (; Dialogue::IsActive() && frames < kLongest; ++frames) {
-      Time::Advance();
-      Use<Dialogue>().Step();
-      Dialogue::Continue();
-      if (auto* talk = Dialogue::Current(); talk && !talk->responses.empty()) Answer(talk->responses);
-    }
-    if (frames == kLongest) {
-      Log::Error("The conversation \"", title, "\" finds no end");
-      Dialogue::StopAll();
-    }
+    Imagine(*script_);
+    if (!HearAtRandom(title)) Log::Error("The conversation \"", title, "\" finds no end");
   }
 
   // What never came, of all that can be said.
@@ -62,40 +65,8 @@ class RandomReader : public Referable {
   }
   void OnLog(Log::Level level, const std::string&) { faults += level > Log::kInfo; }
 
-  void Answer(const std::vector<Response>& responses) {
+  void OnMenu(const std::vector<Response>& responses) {
     for (auto& response : responses) heard_.insert({script_->file, response.line});
-    Dialogue::Choose(responses[size_t(Random::Int(0, int(responses.size())))].index);
-  }
-
-  // Puts the story into a state that the talk asks about: each variable gets a value near one that it is compared with.
-  void Imagine() {
-    std::map<std::pair<std::string, std::string>, CodeWords> asked;
-    auto ask = [&](const std::string& code) {
-      CodeWords words = ReadCode(code);
-      for (auto& call : words.calls) {
-        CodeWords& all = asked[{call.name, call.text}];
-        all.texts.insert(all.texts.end(), words.texts.begin(), words.texts.end());
-        for (double number : words.numbers) all.numbers.insert(all.numbers.end(), {number - 1, number, number + 1});
-      }
-    };
-    for (auto& step : script_->steps) {
-      if (step.kind == ScriptStep::JumpUnless) ask(step.text);
-      for (auto& response : step.responses) ask(response.condition);
-    }
-    for (auto& [call, values] : asked) Imagine(call.first, call.second, values);
-  }
-
-  static void Imagine(const std::string& kind, const std::string& name, CodeWords& values) {
-    values.numbers.insert(values.numbers.end(), {0, 1});
-    auto any = [](auto& list) { return list[size_t(Random::Int(0, int(list.size())))]; };
-    auto& story = Use<StoryStore>();
-    if (kind == "Int" || kind == "Bool") story.Set(name, any(values.numbers));
-    if (kind == "Text") story.Set(name, any(values.texts));
-    if (kind == "Item") {
-      story.SetItemField(name, "Number", any(values.numbers));
-      story.SetItemField(name, "IsOwn", Random::Int(0, 2) == 1);
-    }
-    if (kind == "Quest") story.SetQuestState(name, QuestState(1 << Random::Int(0, 5)));
   }
 
   std::shared_ptr<const Script> script_;
@@ -103,6 +74,40 @@ class RandomReader : public Referable {
 };
 
 }  // namespace
+
+void Imagine(const Script& script) {
+  std::map<std::pair<std::string, std::string>, CodeWords> asked;
+  auto ask = [&](const std::string& code) {
+    CodeWords words = ReadCode(code);
+    for (auto& call : words.calls) {
+      CodeWords& all = asked[{call.name, call.text}];
+      all.texts.insert(all.texts.end(), words.texts.begin(), words.texts.end());
+      for (double number : words.numbers) all.numbers.insert(all.numbers.end(), {number - 1, number, number + 1});
+    }
+  };
+  for (auto& step : script.steps) {
+    if (step.kind == ScriptStep::JumpUnless) ask(step.text);
+    for (auto& response : step.responses) ask(response.condition);
+  }
+  for (auto& [call, values] : asked) Imagine(call.first, call.second, values);
+}
+
+bool HearAtRandom(const std::string& title) {
+  Dialogue::Start(title);
+  for (int frames = 0; Dialogue::IsActive(); ++frames) {
+    if (frames == kLongest) {
+      Dialogue::StopAll();
+      return false;
+    }
+    Time::Advance();
+    Use<Dialogue>().Step();
+    Dialogue::Continue();
+    auto* talk = Dialogue::Current();
+    if (talk && !talk->responses.empty())
+      Dialogue::Choose(talk->responses[size_t(Random::Int(0, int(talk->responses.size())))].index);
+  }
+  return true;
+}
 
 RandomReading ReadAtRandom(int talks) {
   RandomReader reader;

@@ -2,6 +2,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/dialogue/Script.h"
+
 namespace engine {
 
 // Conversations without their game: what they ask of it is only written down.
@@ -9,6 +11,11 @@ namespace engine {
 // Plays one conversation on the terminal. A number chooses an answer; anything else is done as an order, such as
 // Set("Day", 3), and the talk begins again. Gives 0, or 1 when there is no such conversation.
 int PlayInTerminal(const std::string& title);
+
+// Puts the story into a state that a talk asks about: each variable gets a value near one that it is compared with.
+void Imagine(const Script& script);
+// Hears a conversation and answers at will; false when it finds no end.
+bool HearAtRandom(const std::string& title);
 
 struct RandomReading {
   int faults = 0;                   // lines of the log that complain

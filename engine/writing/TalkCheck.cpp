@@ -16,7 +16,37 @@ namespace {
 constexpr size_t kMostAnswers = 4;  // that a screen can hold
 
 bool IsStory(const std::string& name) {
-  return name == "Int" || name == "Within" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest";
+  return name == "Int" || name == "Within" || name == "Bool" || name == "Text" || name == "Item" || name == "Quest" ||
+         name == "Once" || name == "EachTime";
+}
+
+bool Calls(const std::string& code, const std::string& function) {
+  auto calls = ReadCode(code).calls;
+  return std::any_of(calls.begin(), calls.end(), [&](auto& call) { return call.name == function; });
+}
+
+// Which steps are reached again whenever the talk is heard: all but those below an `if Once(...)`, and those behind an
+// `if not Once(...)` that leads out of the talk.
+std::vector<bool> StepsThatComeAgain(const Script& script) {
+  std::vector<bool> come(script.steps.size() + 1);
+  std::vector<size_t> ahead = {0};
+  while (!ahead.empty()) {
+    size_t at = ahead.back();
+    ahead.pop_back();
+    if (come[at]) continue;
+    come[at] = true;
+    if (at == script.steps.size()) continue;
+    const ScriptStep& step = script.steps[at];
+    if (step.kind == ScriptStep::JumpUnless && Calls(step.text, "Once")) {
+      ahead.push_back(step.text.starts_with("not Once") ? at + 1 : step.target);
+      continue;
+    }
+    bool leadsElsewhere = step.kind == ScriptStep::Jump || step.kind == ScriptStep::Choose;
+    if (!leadsElsewhere && step.kind != ScriptStep::End) ahead.push_back(at + 1);
+    if (leadsElsewhere || step.kind == ScriptStep::JumpUnless) ahead.push_back(step.target);
+    for (auto& response : step.responses) ahead.push_back(response.target);
+  }
+  return come;
 }
 
 // From which steps the end of the talk can be reached.
@@ -57,11 +87,24 @@ struct Editor {
       untranslated{"lines without a translation", {}};
   std::map<std::string, std::set<std::string>> ids;  // by file
   const Script* script = nullptr;  // none once all talks are read
+  bool comesAgain = true;          // what is read now, whenever its talk is heard
 
   std::string At(int line) const { return Text(script->file, ":", line); }
   void Wrong(int line, const std::string& text) { Problems::Report({At(line), "", text}); }
 
   void Code(const std::string& code, int line, bool isCondition) { Code({At(line), code, !isCondition}); }
+
+  void Gift(const CodeWords& words, const std::string& place) {
+    auto calls = [&](auto test) { return std::any_of(words.calls.begin(), words.calls.end(), test); };
+    if (!comesAgain || calls([](auto& call) { return call.name == "Once" || call.name == "EachTime"; })) return;
+    if (calls([this](auto& call) { return game.IsGift(call.name); }))
+      Problems::Report({place, "", "gives something each time: put it below if Once(\"...\"), or add EachTime()"});
+  }
+  // Whoever shows answers or arrows asks as often as he likes.
+  static void Repeated(const std::string& condition, const std::string& place) {
+    if (Calls(condition, "Once"))
+      Problems::Report({place, "", "is asked more than once: ask for Bool(...) here, and for Once(...) below it"});
+  }
 
   void Code(const StoryCode& found) {
     if (found.code.empty()) return;
@@ -70,6 +113,7 @@ struct Editor {
     std::string error;
     if (!lua.Compiles(code, error)) return Problems::Report({place, "", error});
     CodeWords words = ReadCode(code);
+    if (isOrder) Gift(words, place);
     for (auto& text : words.texts) talked.Add(text);
     bool isStory = true;
     for (auto& call : words.calls) {
@@ -83,7 +127,8 @@ struct Editor {
 
   void Call(const CodeWords::Call& call, const std::string& place) {
     auto& story = Use<StoryStore>();
-    if (call.name == "Set") written.emplace(call.text, place);
+    if (call.name == "Once") read.emplace(call.text, place);
+    if (call.name == "Set" || call.name == "Once") written.emplace(call.text, place);
     else if (call.name == "Item") Expect(story.Items(), "item", call.text, place);
     else if (call.name == "Quest") Expect(story.Quests(31), "quest", call.text, place);
     else if (IsStory(call.name)) read.emplace(call.text, place);
@@ -131,6 +176,7 @@ struct Editor {
     for (auto& response : step.responses) {
       Words(response.id, response.line);
       Code(response.condition, response.line, true);
+      Repeated(response.condition, At(response.line));
       always += response.condition.empty();
       if (!out[response.target]) Wrong(response.line, "this answer never comes to an end of the talk");
     }
@@ -143,7 +189,9 @@ struct Editor {
     script = read.get();
     for (auto& error : errors) Wrong(error.line, error.text);
     auto out = StepsWithAWayOut(*script);
+    auto again = StepsThatComeAgain(*script);
     for (auto& step : script->steps) {
+      comesAgain = again[size_t(&step - script->steps.data())];
       if (step.kind == ScriptStep::Choose) Answers(step, out);
       else if (step.kind != ScriptStep::Say) Code(step.text, step.line, step.kind == ScriptStep::JumpUnless);
       else if (Words(step.id, step.line); !Use<StoryStore>().FindActor(step.speaker))
@@ -202,8 +250,11 @@ std::vector<Unfinished> CheckTalks(KnownNames game, const std::vector<StoryCode>
   auto standIn = std::exchange(lua.standIn, [](auto&, auto&) { return Data(); });
   lua.isRehearsing = true;
   for (auto& title : editor.talks.Titles()) editor.Talk(title);
-  editor.script = nullptr;
-  for (auto& found : elsewhere) editor.Code(found);
+  editor.script = nullptr, editor.comesAgain = true;
+  for (auto& found : elsewhere) {
+    if (!found.isOrder) editor.Repeated(found.code, found.place);
+    editor.Code(found);
+  }
   lua.isRehearsing = false, lua.standIn = standIn;
   Use<StoryStore>().Reset();
   editor.Beginnings();

@@ -198,6 +198,8 @@ void AddFunctions(const engine::Data& data, engine::KnownNames& names) {
 engine::KnownNames NamesOfTheGame() {
   engine::KnownNames names;
   names.AddCode(SourceOfTheGame());
+  // Nobody can have a thing twice, but coins and strength add up.
+  for (const char* gift : {"AddCoin", "ThrowCoins", "AddPersonality"}) names.AddGift(gift);
   for (const char* kind : {".prefab.lua", ".scene.lua"})
     for (auto& file : engine::Files::Ending(kind)) {
       engine::Data data = engine::LoadLua(file);

@@ -69,7 +69,7 @@ std::vector<std::string> OrdersWithin(const Script& talk, const Facts& atFirst) 
     if (step.kind == ScriptStep::Do) {
       orders.push_back(step.text);
       for (auto& call : engine::ReadCode(step.text).calls)
-        if (call.name == "Set") facts.erase(call.text);
+        if (call.name == "Set" || call.name == "Once") facts.erase(call.text);
     }
     ahead.push_back({at + 1, facts});
   }
@@ -352,7 +352,7 @@ void PlaceCheck::ReadDeadEnds() {
 }
 
 void PlaceCheck::ReadCalls(const KnownNames& names) const {
-  const std::set<std::string> always = {"Set", "Int", "Within", "Bool", "Text", "Item", "Quest"};
+  const std::set<std::string> always = {"Set", "Int", "Within", "Bool", "Text", "Item", "Quest", "Once", "EachTime"};
   for (auto& [file, talk, function] : calls_) {
     auto here = offers_.find(file);
     if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;

@@ -26,7 +26,9 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
     ground = { depth = 12.5 }, people = chat "OnThePlaza", kite = sways(4, 3.7), crown = sways(0.5, 5.8),
     pigeon1 = sways(7, 1.9), pigeon2 = sways(5, 2.7), pigeon3 = sways(8, 1.6),
   },
-  functions = { ShakeTheTree = "Swing('tree', 1, 1.4) ThrowCoins('tree', 'BeforeTheTree', 2)" },
+  functions = { ShakeTheTree = [[
+    Swing('tree', 1, 1.4) if Once('City.Plaza.ShookTheTree') then ThrowCoins('tree', 'BeforeTheTree', 2) end
+  ]] },
   objects = {
     { name = "BeforeTheTree", position = { 1, -1.15, 0 } },
     picture "firstTime", picture "festival", picture "festivalAfter",

@@ -23,7 +23,9 @@ return include "places/place.lua" ("regions/city/PlazaNight", {
     waxGirl4 = "SideQuests/Backlash/Night5/Plaza/FakeGirl4", waxGirl5 = "SideQuests/Backlash/Night5/Plaza/FakeGirl5",
     tree = "City/Plaza/Tree", soup = "City/Plaza/Soup",
   },
-  functions = { ShakeTheTree = "Swing('tree', 1, 1.4) ThrowCoins('tree', 'BeforeTheTree', 2)" },
+  functions = { ShakeTheTree = [[
+    Swing('tree', 1, 1.4) if Once('City.Plaza.ShookTheTree') then ThrowCoins('tree', 'BeforeTheTree', 2) end
+  ]] },
   objects = { { name = "BeforeTheTree", position = { 1, -1.15, 0 } } },
   fades = { SetNight5FakeGirl4 = "waxGirl4", SetNight5FakeGirl5 = "waxGirl5" },
   dress = { ground = { depth = 12.5 } },

@@ -22,7 +22,7 @@ return include "places/place.lua" ("regions/city/Shops", {
   doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShop" },
   functions = {
     TossCoin = coin.functions.TossCoin, CatchCoin = coin.functions.CatchCoin,
-    ShakeTheTree = "Swing('tree', 4, 1) ThrowCoins('tree', 'stool', 1)",
+    ShakeTheTree = "Swing('tree', 4, 1) if Once('City.Shops.ShookTheTree') then ThrowCoins('tree', 'stool', 1) end",
   },
   objects = { coin.object, table.unpack(include "regions/city/signs.lua" "regions/city/Shops") },
   dress = { ground = { depth = 16.5 } },

@@ -10,8 +10,8 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
   place = "Location/MistForestCave",
   guide = { 860, 250, isBlind = true },
   signs = { floorMap = { { "MistForestCave/Map", 966, 645, width = 130, size = 25, ink = "#8a2c34" } } },
-  taps = { coin = { run = [[
-    AddCoin(5) Set('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd', true)
+  taps = { coin = { when = "not " .. hasCoins, run = [[
+    if Once('TheMainStory.VedOvidIrezav.MistForest.IsCoinAdd') then AddCoin(5) end
     each 0.08 Take('coin1 coin2 coin3 coin4 coin')
     wait 1.8
     PlayOneShot('knockDoor') Swing('chestClose', 1.5, 0.6)

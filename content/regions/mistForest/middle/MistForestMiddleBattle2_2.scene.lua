@@ -39,7 +39,9 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBa
   taps = taps,
   dress = { snail = { Animator = { rig = leaves } } },
   objects = { { name = "HisHat", position = { -1.2, -0.1, 0 } }, { name = "BeforeYou", position = { 0, -1, 0 } } },
-  functions = { ShowReward = "ThrowCoins('HisHat', 'BeforeYou', 3)" },
+  functions = { ShowReward = [[
+    if Once('TheMainStory.VedOvidIrezav.PaidByTheBard') then ThrowCoins('HisHat', 'BeforeYou', 3) end
+  ]] },
   rules = {
     { run = "Set('TheMainStory.VedOvidIrezav.Bard.Played', '')" },
     { when = bard .. " >= 20", hide = "snail" },
