@@ -14,7 +14,7 @@ for _, gift in ipairs {
 } do
   local before = purse()
   for visit = 1, 2 do
-    enter(gift.place) arrive(gift.place) waitFor(isFree, 30)
+    enter(gift.place) arrive(gift.place) wait(2) hear() waitFor(isFree, 30)
     if visit == 1 or sees(gift.thing) then touchTenTimes(gift.thing) hear() end
     wait(0.5) enter "Island1_1" arrive "Island1_1" wait(1)
     local found = purse() - before
