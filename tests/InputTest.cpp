@@ -50,7 +50,7 @@ class Inputs : public testing::Test {
     Input::AddSurface(
         1, [this](Vec2 p) -> Ref<Component> { return p.x < 100 && thing->IsRunning() ? thing.Get() : nullptr; });
   }
-  static void Press(const char* key) {
+  static void Press(const std::string& key) {
     Input::PushButton(key, true), StepFrame(), Input::PushButton(key, false), StepFrame();
   }
   static void Point(Input::Touch what, Vec2 at) { Input::PushPointer(what, at); }
@@ -170,8 +170,8 @@ TEST_F(Inputs, ReboundKeysAreKept) {
   Action& skill = Input::Get("InGame", "Skill1");
   std::string before = Input::Overrides();
   int done = 0;
-  Input::Rebind(skill, 0, [&] { ++done; });
-  Press("pad:a");  // a key's row takes keys
+  Input::Rebind(skill, 0, [&](auto&) { ++done; });
+  Press("pad:x");  // a key's row takes keys
   Press("Q");      // and what had the key gets the old one
   EXPECT_EQ(done, 1);
   skill.Subscribe(screen.Get(), &Screen::Open);
@@ -183,6 +183,25 @@ TEST_F(Inputs, ReboundKeysAreKept) {
   Input::SetOverrides("nonsense\nInGame/Skill1/99=K\n" + kept);
   EXPECT_EQ(skill.bindings[0].path, "Q");
   EXPECT_EQ(Input::Get("InGame", "LightningStrike").bindings[0].path, "1");
+}
+
+TEST_F(Inputs, WhatCutsAndLeadsBackCantBeTakenAway) {
+  Action& skill = Input::Get("InGame", "Skill1");
+  std::string before = Input::Overrides(), refused;
+  auto rebind = [&](size_t binding, const std::string& key) {
+    Input::Rebind(skill, binding, [&](const std::string& path) { refused = path; });
+    Press(key);
+    EXPECT_FALSE(Input::IsRebinding()) << key;
+  };
+  for (std::string key : {"Return", "Escape", "pad:a", "pad:b", "pad:start"}) {
+    rebind(DeviceOf(key).empty() ? 0 : 1, key);
+    EXPECT_EQ(refused, key);
+    EXPECT_EQ(Input::Overrides(), before) << key;
+  }
+  Input::SetOverrides("InGame/Skill1/1=pad:start\nInGame/OpenSetting/1=pad:dpleft\nInGame/LightningStrike/1=pad:a");
+  EXPECT_EQ(Input::Overrides(), before) << "what was written down once is mended";
+  rebind(0, "Space");
+  EXPECT_EQ(skill.bindings[0].path, "Space") << "Space does two things from the beginning";
 }
 
 TEST_F(Inputs, TheDeviceInUseIsKnown) {

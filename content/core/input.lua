@@ -1,5 +1,6 @@
 -- What the player can ask for, and the keys and buttons that ask for it at first. Keys go by their place on the
--- keyboard, so that they lie well under the fingers in every layout.
+-- keyboard, so that they lie well under the fingers in every layout. What cuts and what leads back `stays`: the player
+-- lays nothing else on its keys, but for Space, which blocks as well.
 return {
   -- In menus, on maps and in talks.
   GamePlay = {
@@ -13,15 +14,15 @@ return {
     TapDown = { "Down", "pad:dpdown", "pad:lefty+" },
     MenuIndexUp = { "pad:righttrigger" },
     MenuIndexDown = { "pad:lefttrigger" },
-    Click = { "Return", "Space", "pad:a" },
-    Exit = { "Escape", "pad:b" },
+    Click = { "Return", "Space", "pad:a", stays = true },
+    Exit = { "Escape", "pad:b", stays = true },
     Delete = { "Delete", "pad:x" },
   },
   -- While exploring and fighting.
   InGame = {
     WeaponToggle = { "O", "pad:leftstick" },
     OpenMenu = { "I", "pad:y" },
-    OpenSetting = { "Escape", "pad:start" },
+    OpenSetting = { "Escape", "pad:start", stays = true },
     Skill1 = { "1", "pad:dpleft" },
     Skill2 = { "2", "pad:dpup" },
     Skill3 = { "3", "pad:dpright" },

@@ -1,4 +1,5 @@
 #pragma once
+#include <algorithm>
 #include <functional>
 #include <memory>
 #include <string>
@@ -26,6 +27,7 @@ class Action : public Referable {
 
   std::string map, name;
   bool isVector = false;
+  bool stays = false;  // nobody may lose its keys
   std::vector<Binding> bindings;
 
   // A handler that answers true has acted: the press does nothing else. It hears of the start, of what is performed
@@ -41,6 +43,9 @@ class Action : public Referable {
   }
   template <class T, class M> void Unsubscribe(T* owner, M handler) { Remove(owner, KeyOf(handler)); }
 
+  bool Has(const std::string& path) const {
+    return std::any_of(bindings.begin(), bindings.end(), [&](auto& binding) { return binding.path == path; });
+  }
   // What it is now, for those who look each frame; nothing while its map is off.
   Vec2 Value() const { return isOn_ ? value_ : Vec2{}; }
   bool IsHeld() const { return !Same(Value(), Vec2{}); }

@@ -16,6 +16,7 @@ constexpr Vec2 kWays[] = {{1, 0}, {0, 1}, {0, -1}, {-1, 0}, {1, 0}};
 std::unique_ptr<Action> ReadAction(const std::string& map, const std::string& name, const Data& data) {
   auto action = std::make_unique<Action>();
   action->map = map, action->name = name;
+  action->stays = data["stays"].Bool();
   for (auto& key : data.Items()) action->bindings.push_back({key.Text(), key.Text(), 0});
   for (int direction = 1; direction <= 4; ++direction)
     for (auto& key : data[kDirections[direction]].Items()) {
@@ -143,10 +144,22 @@ void Bindings::ReleaseAll() {
     if (down) Button(path, false);
 }
 
+// An action that stays keeps its keys to itself, but for those that it shares from the beginning.
+bool Bindings::Stays(const std::string& path) const {
+  bool stays = false;
+  for (auto& action : actions_)
+    for (auto& binding : action->bindings) {
+      if (binding.first != path) continue;
+      if (!action->stays) return false;
+      stays = true;
+    }
+  return stays;
+}
+
 bool Bindings::Take(const std::string& path) {
   if (!rebinding_) return false;
-  if (path == "Escape") {
-    CancelRebind();
+  if (Stays(path)) {
+    CancelRebind(path);
     return true;
   }
   if (DeviceOf(path) != DeviceOf(rebinding_->bindings[rebindingIndex_].first)) return true;
@@ -164,16 +177,16 @@ void Bindings::Set(Action& action, size_t index, const std::string& path) {
   action.bindings[index].path = path;
 }
 
-void Bindings::Rebind(Action& action, size_t binding, std::function<void()> done) {
+void Bindings::Rebind(Action& action, size_t binding, Rebound done) {
   if (binding >= action.bindings.size()) return;
   CancelRebind();
   ReleaseAll();
   rebinding_ = &action, rebindingIndex_ = binding, rebound_ = std::move(done);
 }
 
-void Bindings::CancelRebind() {
+void Bindings::CancelRebind(const std::string& refused) {
   rebinding_ = nullptr;
-  if (auto done = std::exchange(rebound_, nullptr)) done();
+  if (auto done = std::exchange(rebound_, nullptr)) done(refused);
 }
 
 std::string Bindings::Overrides() const {
@@ -190,11 +203,13 @@ void Bindings::SetOverrides(const std::string& text) {
   std::istringstream lines(text);
   for (std::string line; std::getline(lines, line);) {
     size_t equals = line.find('='), slash = line.rfind('/', equals);
-    if (equals == line.npos || slash == line.npos || !IsButton(line.substr(equals + 1))) continue;
+    if (equals == line.npos || slash == line.npos) continue;
+    std::string path = line.substr(equals + 1);
+    if (!IsButton(path) || Stays(path)) continue;
     for (auto& action : actions_) {
       size_t index = std::strtoul(line.c_str() + slash + 1, nullptr, 10);
-      if (action->map + "/" + action->name == line.substr(0, slash) && index < action->bindings.size())
-        action->bindings[index].path = line.substr(equals + 1);
+      bool isMeant = action->map + "/" + action->name == line.substr(0, slash) && !action->stays;
+      if (isMeant && index < action->bindings.size()) action->bindings[index].path = path;
     }
   }
   changed();

@@ -27,8 +27,9 @@ class Bindings : public Referable {
   // Lets go of everything that is held, as when the window loses the keyboard.
   void ReleaseAll();
 
-  void Rebind(Action& action, size_t binding, std::function<void()> done);
-  void CancelRebind();
+  using Rebound = std::function<void(const std::string& refused)>;
+  void Rebind(Action& action, size_t binding, Rebound done);
+  void CancelRebind(const std::string& refused = "");
   bool IsRebinding() const { return bool(rebinding_); }
   std::string Overrides() const;
   void SetOverrides(const std::string& text);
@@ -44,6 +45,7 @@ class Bindings : public Referable {
   void Release(const std::string& path);
   void End(Action& action);
   bool Take(const std::string& path);
+  bool Stays(const std::string& path) const;
   void Set(Action& action, size_t binding, const std::string& path);
 
   std::vector<std::unique_ptr<Action>> actions_;
@@ -51,7 +53,7 @@ class Bindings : public Referable {
   std::set<std::string> taken_;
   Ref<Action> rebinding_;
   size_t rebindingIndex_ = 0;
-  std::function<void()> rebound_;
+  Rebound rebound_;
 };
 
 }  // namespace engine

@@ -20,7 +20,7 @@ Device Input::CurrentDevice() { return Use<Input>().device_; }
 Event<Device>& Input::DeviceChanged() { return Use<Input>().deviceChanged_; }
 Event<const std::string&>& Input::Typed() { return Use<Input>().typed_; }
 
-void Input::Rebind(Action& action, size_t binding, std::function<void()> done) {
+void Input::Rebind(Action& action, size_t binding, Bindings::Rebound done) {
   Use<Bindings>().Rebind(action, binding, std::move(done));
 }
 void Input::CancelRebind() { Use<Bindings>().CancelRebind(); }

@@ -29,9 +29,10 @@ class Input : public Referable {
   static Device CurrentDevice();
   static Event<Device>& DeviceChanged();
 
-  // The next key pressed becomes the binding, on a pad's binding the next button; Escape leaves it as it was. Then
-  // `done` is called. An action of the same map that had the key gets the old one, so that no key does two things.
-  static void Rebind(Action& action, size_t binding, std::function<void()> done);
+  // The next key pressed becomes the binding, on a pad's binding the next button. An action of the same map that had the
+  // key gets the old one, so that no key does two things. A key of an action that `stays` leaves everything as it was.
+  // Then `done` is called, with the key that was refused.
+  static void Rebind(Action& action, size_t binding, Bindings::Rebound done);
   static void CancelRebind();
   static bool IsRebinding();
   // All changed bindings as text, and back. An unreadable line changes nothing.

@@ -2,6 +2,7 @@
 
 #include "engine/saves/Preferences.h"
 #include "engine/text/Texts.h"
+#include "game/menus/SettingsManager.h"
 #include "game/menus/SettingsPages.h"
 
 using namespace engine;
@@ -58,11 +59,19 @@ void SettingsKeys::Show() {
       item->value->text = KeyOf(Input::Get("InGame", name));
 }
 
+// Who wanted the key that cuts is told why he doesn't get it; with the others he meant to leave.
+void SettingsKeys::Answer(const std::string& refused) {
+  Show();
+  if (Input::Get("GamePlay", "Click").Has(refused)) SettingsManager::Instance().ShowWaringText("KeyCuts");
+}
+
 void SettingsKeys::Change(SubtitleSelection line) {
   for (auto& [of, name] : kLines) {
     if (of != line) continue;
     Action& action = Input::Get("InGame", name);
-    Input::Rebind(action, BindingOf(action), [self = Ref<SettingsKeys>(this)] { if (self) self->Show(); });
+    Input::Rebind(action, BindingOf(action), [self = Ref<SettingsKeys>(this)](const std::string& refused) {
+      if (self) self->Answer(refused);
+    });
     if (Input::IsRebinding()) SettingsPages::Instance().Item(line)->value->text = Localize("PressKey");
   }
 }

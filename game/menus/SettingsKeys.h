@@ -10,7 +10,7 @@ namespace game {
 // it is chosen. While a pad is in use, the lines are about its buttons.
 class SettingsKeys : public engine::Component, public MonoSingleton<SettingsKeys> {
  public:
-  // Waits for the next key; Escape leaves everything as it was.
+  // Waits for the next key. Those that cut or lead back leave everything as it was.
   void Change(SubtitleSelection line);
   void ResetAllBindings() { engine::Input::ResetBindings(); }
   void Show();
@@ -19,6 +19,7 @@ class SettingsKeys : public engine::Component, public MonoSingleton<SettingsKeys
 
  private:
   void Keep();
+  void Answer(const std::string& refused);
   void OnDevice(engine::Device) { Show(); }
 };
 

@@ -34,6 +34,8 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void Change(SubtitleSelection item, int by);
   void Act(SubtitleSelection item);
   void OnSlider(SubtitleSelection item, float value);
+  // Tells something for a moment, by the key of its words.
+  void ShowWaringText(const std::string& key);
   // Forgets a window that was chosen and not applied.
   void ResetResolutionPanel();
 
@@ -68,7 +70,6 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   void ApplyResolution();
   void SwitchScreen();
   void AskBeforeClosing(bool& stays);
-  void ShowWaringText(const std::string& key);
   void ToMainMenuYES();
 
   engine::Ref<engine::Canvas> canvas;

@@ -20,14 +20,21 @@ for _, keys in ipairs {
   go "enter" gone("Yes")
   go("exit", "exit") gone("Language")
 
-  -- A new key for healing, and all as they were. (The pad has its own.)
-  if keys.settings == "Escape" then
-    go("settings", "up", "enter", "down", "down") see("Healing")
+  -- What cuts, leads back and opens the settings is nobody else's: the line for healing stays as it was.
+  go("settings", "up", "enter", "down", "down") see("Healing")
+  for _, key in ipairs { "enter", "exit", "settings" } do
     go "enter" see("Press something ...")
-    press("K") see("K")
-    go("down", "down", "down", "down", "down", "down", "down", "enter") gone("K")
-    go("exit", "exit") gone("Healing")
+    go(key) gone("Press something ...")
+    expect(sees "Healing" and sees "That one cuts. Take another." == (key == "enter"), key .. " is not told apart")
+    gone "That one cuts. Take another."
   end
+
+  -- A new key for it, and all as they were. (The pad has its own.)
+  if keys.settings == "Escape" then
+    go "enter" press("K") see("K")
+    go("down", "down", "down", "down", "down", "down", "down", "enter") gone("K")
+  end
+  go("exit", "exit") gone("Healing")
 
   go "book" see("JournalTab")
   for _ = 1, 5 do go "right" end

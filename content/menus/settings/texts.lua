@@ -43,6 +43,7 @@ local texts = {
   Default = { en = "All keys as they were", zh = "恢復預設按鍵", zh_CN = "恢复默认按键" },
   ResetToDefault = { en = "Every key is where it was.", zh = "按鍵都回到原位了。", zh_CN = "按键已恢复默认。" },
   PressKey = { en = "Press something ...", zh = "請按鍵……", zh_CN = "请按键……" },
+  KeyCuts = { en = "That one cuts. Take another.", zh = "這個鍵要留著揮刀，換一個吧。", zh_CN = "这个键得留着挥刀，换一个吧。" },
   ReturnToMenu = { en = "Back to the title", zh = "回到標題", zh_CN = "返回标题" },
   ["ReturnToTheMainMenu?"] = {
     en = "Back to the title? What you did since your last save is lost.",
