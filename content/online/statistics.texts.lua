@@ -113,4 +113,72 @@ return {
 
   Q34A1 = { en = "You covered two dogs.", zh = "你替兩隻狗蓋了毯子。", zh_CN = "你给两条狗盖上了毯子。" },
   Q34A2 = { en = "You kept the blanket.", zh = "毯子你留著。", zh_CN = "毯子你自己留了。" },
+
+  Q35A1 = { en = "You said good evening to an eye.", zh = "你對一隻眼睛說晚安。", zh_CN = "你跟一只眼睛说了晚上好。" },
+  Q35A2 = { en = "You reached for the sword first.", zh = "你先伸手拿刀。", zh_CN = "你先去摸刀。" },
+
+  Q36A1 = { en = "You let Vasco row.", zh = "你讓瓦斯科划船。", zh_CN = "你让瓦斯科划船。" },
+  Q36A2 = { en = "You took the oars.", zh = "槳在你手上。", zh_CN = "桨，你接过来了。" },
+
+  Q37A1 = { en = "You said: to find somebody.", zh = "你說：為了找一個人。", zh_CN = "你说：为了找个人。" },
+  Q37A2 = { en = "You said: breakfast.", zh = "你說：為了早餐。", zh_CN = "你说：为了早饭。" },
+  Q37A3 = { en = "You said: nothing.", zh = "你說：不為什麼。", zh_CN = "你说：不图什么。" },
+
+  Q38A1 = { en = "You thought that Vasco ought to know.", zh = "你覺得瓦斯科該知道。", zh_CN = "你觉得瓦斯科该知道。" },
+  Q38A2 = { en = "You had never seen a letter.", zh = "你沒看過什麼信。", zh_CN = "什么信？你没见过。" },
+
+  Q39A1 = { en = "You stepped in front of Vasco.", zh = "你擋在瓦斯科前面。", zh_CN = "你挡在了瓦斯科前面。" },
+  Q39A2 = { en = "You told Vasco to turn round.", zh = "你叫瓦斯科回頭看。", zh_CN = "你叫瓦斯科回头看。" },
+
+  Q40A1 = { en = "You tasted the soup.", zh = "你喝了那鍋湯。", zh_CN = "那锅汤，你先尝了。" },
+  Q40A2 = { en = "You let the cook go first.", zh = "你讓廚師先喝。", zh_CN = "你让掌勺的先喝。" },
+
+  Q41A1 = { en = "You took the cow with the eyelashes.", zh = "你選了睫毛很長的那頭牛。", zh_CN = "你挑了睫毛长的那头牛。" },
+  Q41A2 = { en = "You took the calf.", zh = "你選了小牛。", zh_CN = "你挑了小牛。" },
+  Q41A3 = { en = "You asked for one that was dead already.", zh = "你問有沒有已經死了的。", zh_CN = "你问有没有现成的死牛。" },
+
+  Q42A1 = { en = "You buried Christie.", zh = "你埋了克莉絲蒂。", zh_CN = "你把克莉丝蒂埋了。" },
+  Q42A2 = { en = "You left the spade where it was.", zh = "鏟子你沒去動。", zh_CN = "那把铲子，你没碰。" },
+
+  Q43A1 = { en = "You promised to bring Vasco back.", zh = "你答應把瓦斯科帶回來。", zh_CN = "你答应把瓦斯科带回来。" },
+  Q43A2 = { en = "You thought that Vasco might be right.", zh = "你說，也許瓦斯科是對的。", zh_CN = "你说，瓦斯科没准是对的。" },
+
+  Q44A1 = { en = "You showed a happy boy a coin.", zh = "你給了一個快樂的男孩一枚硬幣。", zh_CN = "你给了一个快活的孩子一枚硬币。" },
+  Q44A2 = { en = "You told Joe to keep his shoes.", zh = "你叫小喬把鞋穿好。", zh_CN = "你让小乔把鞋穿好。" },
+
+  Q45A1 = { en = "You jumped on three.", zh = "數到三，你就跳了。", zh_CN = "数到三，你就跳了。" },
+  Q45A2 = { en = "You waited for four.", zh = "你在等四。", zh_CN = "你等着数四。" },
+
+  Q46A1 = { en = "You held on to the rope.", zh = "你抓著繩子不放。", zh_CN = "绳子，你没撒手。" },
+  Q46A2 = { en = "You let go.", zh = "你放開了。", zh_CN = "你放开了。" },
+
+  Q47A1 = { en = "You told her that it was him.", zh = "你告訴她，來的是他。", zh_CN = "你告诉她，来的就是他。" },
+  Q47A2 = { en = "You told her that he was on his way.", zh = "你告訴她，他在路上了。", zh_CN = "你告诉她，他在路上了。" },
+  Q47A3 = { en = "You told her the truth.", zh = "你對她說了實話。", zh_CN = "你跟她说了实话。" },
+
+  Q48A1 = { en = "You held on to a name.", zh = "你抓住了一個名字。", zh_CN = "你抓住了一个名字。" },
+  Q48A2 = { en = "You held on to a laugh.", zh = "你抓住了一個笑聲。", zh_CN = "你抓住了一声笑。" },
+  Q48A3 = { en = "You held on to the way home.", zh = "你抓住了回家的路。", zh_CN = "你抓住了回家的路。" },
+
+  Q49A1 = { en = "You paid with a coin.", zh = "你用硬幣付帳。", zh_CN = "你付的是硬币。" },
+  Q49A2 = { en = "You paid with a birthday.", zh = "你用一個生日付帳。", zh_CN = "你付的是一个生日。" },
+
+  Q50A1 = { en = "You ate your coachman.", zh = "你把車夫吃了。", zh_CN = "你把车夫吃了。" },
+  Q50A2 = { en = "You dropped your coachman under the table.", zh = "你讓車夫掉到桌子底下。", zh_CN = "你让车夫掉到了桌子底下。" },
+
+  Q51A1 = { en = "You read a skull his letter.", zh = "你把信念給骷髏頭聽。", zh_CN = "你给骷髅头念了信。" },
+  Q51A2 = { en = "You told a skull that he had retired.", zh = "你跟骷髏頭說，他退休了。", zh_CN = "你跟骷髅头说，他退休了。" },
+
+  Q52A1 = { en = "You sent the coachman to bed.", zh = "你叫車夫去睡覺。", zh_CN = "你打发车夫去睡觉。" },
+  Q52A2 = { en = "You sent the coachman to the sea.", zh = "你叫車夫去看海。", zh_CN = "你打发车夫去看海。" },
+  Q52A3 = { en = "You sent the coachman out to dinner.", zh = "你叫車夫請人吃飯。", zh_CN = "你打发车夫请人吃饭。" },
+
+  Q53A1 = { en = "You said: wait.", zh = "你說：等一下。", zh_CN = "你说：等等。" },
+  Q53A2 = { en = "You said nothing.", zh = "你什麼也沒說。", zh_CN = "你一句话没说。" },
+
+  Q54A1 = { en = "You let the two of them go.", zh = "你讓他們兩個走。", zh_CN = "你让他们俩走了。" },
+  Q54A2 = { en = "You had only come for the boat trip.", zh = "你只是來坐船的。", zh_CN = "你只是来坐船的。" },
+
+  Q55A1 = { en = "You lit her.", zh = "你點著了她。", zh_CN = "你把她点着了。" },
+  Q55A2 = { en = "You closed her eyes.", zh = "你替她闔上眼睛。", zh_CN = "你替她合上了眼。" },
 }
