@@ -8,10 +8,13 @@ local function meetDemon(...)
 end
 
 arrive "MistForestDesert"
+order [[AddCompanion("Guganza")]]
 readTo("MistForestDesertLong1", "Stay here and count your jumps.")
 leaveBy("Forward", "MistForestDesertSandWormArea", "Walk beside them.")
 leaveBy("Backward", "MistForestDesertLong1", "Knock on a rib.")
 leaveBy("Right", "MistForestDesertBattleField2")
+waitFor(function() return #enemies() > 0 end) wait(0.5)
+expect(not sees "Face1", "whoever was sent away doesn't fight")
 meetDemon("MistForestDesertChase", "I can see your ears.")
 readTo "MistForestDesert2"
 expect(not story "SideQuests.Cycle.LookedBack", "nobody has cut him")
@@ -35,3 +38,7 @@ leaveBy("Forward", "MistForestDesertLong1", "Where do you end?")
 expect(stage() == 125 and story "SideQuests.Cycle.State" == 2)
 leaveBy("Forward", "MistForestDesertSandWormArea")
 throughTheNoons("Don't wave.", "Take a piece.")
+readUntil(function() return stage() == 320 and player "talking" == 0 end)
+enter "DungeonExplore1" arrive "DungeonExplore1"
+waitFor(function() return fight "Caterpillar" end, 20)
+see "Face2"  -- Gale and he come along again
