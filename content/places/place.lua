@@ -17,6 +17,7 @@
 --   saves   = "bottle"                              the part that opens the saved games
 --   cuts    = { rope = { of = "Wood" }, lamp = { of = "Metal", run = "Vanish('glow', 0.2)" } }   what the blade cuts
 --             vine = { of = "Wood", blows = 5, when = ..., takes = "vine" }   or what gives way after several blows.
+--             `leastCut` and `push` as in DestructibleSprite.h; the part at the joint of the picture stands.
 --             `takes` is which of the `finds` one has then; `onBlow` calls something with each of them
 --   people  = { { "Gale", name = "hunter", on = "D1", when = ..., eyes = { 160, 380 }, depth = 3.2, size = 0.4,
 --             talk = ... } }   with `waits = true` somebody is there only once something shows him; `talk` may be a
@@ -170,7 +171,7 @@ local function addCuts(made, cuts)
       sheet.TriggerHandler = {}
       sheet.TakesBlows = { blows = cut.blows, when = cut.when, onBlow = cut.onBlow, onGone = done }
     else
-      sheet.DestructibleSprite = { onSplit = done }
+      sheet.DestructibleSprite = { onSplit = done, leastCut = cut.leastCut, push = cut.push }
     end
     if cut.run then made.touches[name] = { run = cut.run } end
   end

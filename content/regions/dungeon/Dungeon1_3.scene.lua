@@ -16,7 +16,10 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
   },
   saves = "bottle",
   cards = { SetSoilPanel = "regions/dungeon/closeups#soil" },
-  cuts = { destructibleDoor = { of = "Metal", onSplit = call("Cell", "UILogicDungeon1_3.SellSwordLeaveTheCell") } },
+  cuts = { destructibleDoor = {
+    of = "Metal", leastCut = 0.25, push = { 4, 1.5 },  -- away from whoever comes out
+    onSplit = call("Cell", "UILogicDungeon1_3.SellSwordLeaveTheCell"),
+  } },
   dress = {
     sellSwordInTheCell = { Standing = { who = "SellSword" }, Swaying = { degrees = 0.4, period = 5.6 } },
     sellSwordOutSideTheCell = { Standing = { who = "SellSword" } },
