@@ -130,7 +130,11 @@ void SaveScreen::Load(int slot) {
     if (!Saves::CanGoBack(slot)) return question->Tell(Translated(why));
     return question->Ask(Localize("PageBeforeWarning"), [this, slot] { GoBackNow(slot); });
   }
-  if (Saves::Has(slot)) question->Ask(Localize("LoadWarrning"), [this, slot] { LoadNow(slot); });
+  if (!Saves::Has(slot)) return;
+  // On the title nobody loses anything.
+  bool isOnTitle = FSM::Instance().curStateEnum == FSMState::MainMenu;
+  question->Ask(Localize(isOnTitle ? "GoOnFromPage" : "LoadWarrning"), [this, slot] { LoadNow(slot); });
+  question->Choose(isOnTitle);
 }
 
 void SaveScreen::LoadNow(int slot) {

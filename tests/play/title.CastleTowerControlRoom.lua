@@ -13,7 +13,7 @@ see "Continue"
 press "Down" press "Up" press "Return" see "Slot1"
 press "Escape" wait(0.3)
 expect(sees "New Game" and not sees "Slot1", "one press puts one screen away")
-tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes"
+tap "Continue" see "Slot1" tap "Slot1" see "Go on from this page?" press "Return"
 arrive(here)
 wait(0.5)
 tap "BookButton" see "Ved Ovid Irezav" tap "Close" wait(0.3)

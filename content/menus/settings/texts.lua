@@ -70,6 +70,7 @@ local texts = {
     zh = "要回到這一頁嗎？上次儲存之後的事都會消失。",
     zh_CN = "回到这一页？上次存档之后的经历会丢失。",
   },
+  GoOnFromPage = { en = "Go on from this page?", zh = "要從這一頁繼續嗎？", zh_CN = "从这一页继续？" },
   DeleteWarrning = { en = "Tear out this page", zh = "要撕掉這一頁嗎", zh_CN = "撕掉这一页" },
   File = { en = "File", zh = "紀錄", zh_CN = "存档" },
   Progress = { en = "Progress", zh = "進度", zh_CN = "进度" },
