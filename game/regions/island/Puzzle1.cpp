@@ -189,6 +189,7 @@ class Puzzle1 : public State {
   // Nobody leaves before the gem has come.
   void Solve() {
     isLevelCompleted_ = true;
+    isReadyToRestart_ = false;  // the last stone may fall while somebody says that the clock winds itself back
     PlayerData::Instance().isOnBusy = true;
     Story().Set(kCompleted, true);
     Play(&AudioConfig::discovery);
