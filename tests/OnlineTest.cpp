@@ -88,6 +88,7 @@ TEST_F(Online, AnAnswerIsComparedAndSentOnce) {
   Statistics().PlayerMadeDecision(11, 1);
   EXPECT_TRUE(Until([&] { return server.Count("\"SendPlayerDecision\"") == 2; }));
   EXPECT_EQ(server.Count("questionDecision12"), 1);
+  EXPECT_EQ(server.Count(".0"), 0) << "whole numbers are sent whole";
   EXPECT_NE(server.Heard().back().headers.find("Authorization: Bearer t1"), std::string::npos);
 
   Start(server.Address());
@@ -116,6 +117,22 @@ TEST_F(Online, NobodyWaitsForASilentServer) {
   auto begin = std::chrono::steady_clock::now();
   game.reset();
   EXPECT_LT(std::chrono::steady_clock::now() - begin, std::chrono::seconds(1));
+}
+
+TEST_F(Online, NoAnswerHoldsUpThePicture) {
+  records = "{";
+  for (int i = 0; i < 60'000; ++i) records += "\"" + std::to_string(i) + "\":0,";
+  records += "\"end\":0}";
+  Start(server.Address());
+  std::chrono::duration<double> longest{};
+  for (int i = 0; i < 300; ++i) {
+    auto begin = std::chrono::steady_clock::now();
+    StepFrame();
+    longest = std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - begin);
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  EXPECT_GT(server.Count("/records"), 0);
+  EXPECT_LT(longest.count(), 1);
 }
 
 TEST_F(Online, ServersAreAskedInEveryWay) {

@@ -1,5 +1,6 @@
 #include "engine/data/Json.h"
 
+#include <cmath>
 #include <limits>
 #include <nlohmann/json.hpp>
 
@@ -12,9 +13,15 @@ constexpr int kDeepest = 40;
 // A table with both a list part and named fields keeps its list under this name.
 constexpr char kItems[] = "[]";
 
+// Others read 3 where they wouldn't take 3.0.
+bool IsWhole(double number) {
+  constexpr double kExact = 1LL << 53;
+  return std::abs(number) < kExact && number == std::trunc(number);
+}
+
 Json Write(const Data& data) {
   if (data.IsBool()) return data.Bool();
-  if (data.IsNumber()) return data.Number();
+  if (data.IsNumber()) return IsWhole(data.Number()) ? Json(int64_t(data.Number())) : Json(data.Number());
   if (data.IsText()) return data.Text();
   if (!data.IsTable()) return nullptr;
   Json list = Json::array(), object = Json::object();

@@ -1,5 +1,6 @@
 #include "game/online/Backend.h"
 
+#include "engine/core/Background.h"
 #include "engine/data/Json.h"
 #include "engine/network/Http.h"
 #include "game/core/Config.h"
@@ -8,6 +9,23 @@
 using namespace engine;
 
 namespace game {
+
+constexpr size_t kLargest = 64 << 10;  // bytes; what our servers say has some six thousand
+
+// Some texts take long to read, so that isn't done between two pictures.
+static void ReadAnswer(Referable* owner, const Http::Answer& answer, Backend::Then then) {
+  struct Said { Data data; std::string error; };
+  auto said = std::make_shared<Said>(Said{{}, answer.error});
+  if (answer.body.size() > kLargest) said->error = "the server says too much";
+  auto read = [said, body = answer.body] {
+    if (!said->error.empty()) return;
+    said->data = FromJson(body, &said->error);
+    if (said->error.empty() && !said->data.IsTable()) said->error = "the server answers no table";
+  };
+  Background::Run(read, [said, then, owner = Ref<Referable>(owner)] {
+    if (owner) then(said->error.empty() ? said->data : Data(), said->error);
+  });
+}
 
 static const KnownConfig<OnlineConfig> known("OnlineConfig");
 
@@ -18,12 +36,7 @@ void Backend::Call(Referable* owner, const std::string& call, const Data& what, 
   std::string url = Config<OnlineConfig>().address + "/" + call;
   Http::Request request{url, "POST", ToJson(what), {"Content-Type: application/json"}};
   if (!ticket_.empty()) request.headers.push_back("Authorization: Bearer " + ticket_);
-  Http::Send(owner, std::move(request), [then](const Http::Answer& answer) {
-    std::string error = answer.error;
-    Data data = error.empty() ? FromJson(answer.body, &error) : Data();
-    if (error.empty() && !data.IsTable()) error = "the server answers no table";
-    then(error.empty() ? data : Data(), error);
-  });
+  Http::Send(owner, std::move(request), [=](const Http::Answer& answer) { ReadAnswer(owner, answer, then); });
 }
 
 void Backend::Login(Referable* owner, const std::string& player, Then then) {
