@@ -1,5 +1,5 @@
 -- The fisherman: a yellow coat with a man in it, and a cap that his mother knitted.
-require "people"
+require "standing"
 figure()
 
 local skin, coat, grey, knit, jersey = "#d08a62", "#e0a53a", "#d9cdb8", "#2f5a78", "#efe6d2"
@@ -8,7 +8,8 @@ local hairs = { edgeShare = 0.6, shadow = { 2, 6, 5, 0.42 }, rim = { "#9fc4ff", 
 part("body", function()
   neck(skin, 1.3)
   sleeve({ 200, 280 }, { 280, 470 }, { 200, 640 }, mix(coat, "#5a2a10", 0.28), { widths = { 120, 104, 84 } })
-  piece(shape("M-70 178C-150 196 -222 216 -248 270C-262 400 -250 560 -262 760H286C276 560 272 400 262 276C232 214 150 196 76 178Z",
+  piece(shape("M-70 178C-150 196 -222 216 -248 270C-262 400 -250 560 -262 760"
+    .. whole("H286", hem(-270, 296, 836, { split = 8 })) .. "C276 560 272 400 262 276C232 214 150 196 76 178Z",
     fade({ { 0, mix(coat, "#fff2c0", 0.3) }, { 0.5, coat }, { 1, mix(coat, "#4a1a20", 0.5) } }, 0, 0, 1, 0.2)),
     { shadow = { 6, 9, 9, 0.45 } })
   folds(
@@ -30,7 +31,7 @@ part("body", function()
     { clip_path = clip(open) }
   ))
   for _, s in ipairs { -1, 1 } do
-    piece(shape(path("M", s * 66, 168, "C", s * 124, 190, s * 120, 236, s * 104, 280, "L", s * 80 + 10, 760,
+    piece(shape(path("M", s * 66, 168, "C", s * 124, 190, s * 120, 236, s * 104, 280, "L", s * 80 + 10, whole(760, 850),
       "H", s * 28 + 10, "L", s * 46 + 6, 300, "C", s * 52, 250, s * 58, 210, s * 54, 176, "Z"),
       mix(coat, s < 0 and "#fff2c0" or "#5a2410", 0.16)), { shadow = { 3, 7, 6, 0.5 } })
   end
@@ -51,7 +52,8 @@ part("body", function()
   end)
   sleeve({ -190, 300 }, { -240, 462 }, { -138, 556 }, coat, { widths = { 118, 98, 74 }, cuff = "#b8782a" })
   at(-112, 566, 1, 14, 1, function()
-    piece(shape("M-7 200L-3 -760H3L7 200Z", fade({ { 0, "#a8743c" }, { 1, "#5a3418" } }, 0, 0, 1, 0))
+    local rod = whole("M-7 200L-3 -760H3L7 200Z", "M-7 590L-3 -760H3L7 590Z")
+    piece(shape(rod, fade({ { 0, "#a8743c" }, { 1, "#5a3418" } }, 0, 0, 1, 0))
       .. many(3, function(i) return shape(path("M-8", 120 - i * 190, "h16v8h-16Z"), "#e8b04a") end)
       .. disc(-16, -6, 19, "#4a5a70") .. disc(-16, -6, 8, "#c9d4e0"))
   end)
@@ -105,3 +107,11 @@ part("head", function()
     .. many(14, function(i) return line(path("M", -124 + i * 16, -104, "v50"), "#5a1020", 3, { opacity = 0.5 }) end),
     { shadow = { 2, 6, 5, 0.5 } })
 end)
+
+-- Sea boots that were his father's, turned down once.
+stands(function()
+  leg({ 96, 760 }, { 128, 900 }, { 116, 1040 }, "#2f3c4c", { widths = { 140, 116, 86 } })
+  boot(112, 1108, "#34424a", { turn = 0.9, shaft = 180, cuff = "#b8a888" })
+  leg({ -70, 760 }, { -92, 900 }, { -92, 1050 }, "#3c4a58", { widths = { 140, 118, 86 } })
+  boot(-92, 1122, "#3a4a52", { turn = -0.3, shaft = 190, cuff = "#d8c8a4" })
+end, { hem = 840 })

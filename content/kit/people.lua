@@ -16,19 +16,33 @@ require "faces"
 
 local eyesX, eyesY = 744, 251
 
+-- Whoever is being drawn: his `parts` in their order, and how he stands, sits and lies in places (standing.lua).
+-- Somebody who `isLent` has no groups of his own, since another drawing takes his parts.
+someone = nil
+local isLending = false
+
 -- Begins the drawing of a person, as large as it stands on the stage when nobody moves the camera.
 function figure(options)
+  someone = { parts = {}, poses = {}, isLent = isLending }
+  if isLending then return end
   options = options or {}
   options.width, options.height = 1488, 837
   options.scale, options.grain = options.scale or 1.3, options.grain or 0.2
   drawing(options)
 end
 
+local function keep(name, options, draw, isHead)
+  local isSeen = not options.hidden and not options.instead
+  table.insert(someone.parts, { name = name, draw = draw, isSeen = isSeen, isHead = isHead })
+  if someone.isLent then return end
+  options.joint = { eyesX, eyesY }
+  group(name, options, function() at(eyesX, eyesY, 1, 0, 1, draw) end)
+end
+
 -- A group of the figure, drawn from the point between the eyes.
 function part(name, options, draw)
   if type(options) == "function" then draw, options = options, {} end
-  options.joint = { eyesX, eyesY }
-  group(name, options, function() at(eyesX, eyesY, 1, 0, 1, draw) end)
+  keep(name, options, draw, name == "head")
 end
 
 -- One head for each of the names, hair and hat included: `draw` gets the mood. The first name of `first`, or "normal",
@@ -38,8 +52,30 @@ function heads(names, draw, first)
   local order = {}
   for name in pairs(names) do if name ~= first then order[#order + 1] = name end end
   table.sort(order)
-  part(first, function() draw(names[first], first) end)
-  for _, name in ipairs(order) do part(name, { instead = first }, function() draw(names[name], name) end) end
+  keep(first, {}, function() draw(names[first], first) end, true)
+  for _, name in ipairs(order) do
+    keep(name, { instead = first }, function() draw(names[name], name) end, true)
+  end
+end
+
+-- Somebody of the talks for a drawing of another kind. His own is named in full, or pictures wouldn't notice when it
+-- changes:
+--   local witch = lent "characters/witch.drawing"
+--   at(300, 200, 0.2, 0, 1, function() bust(witch) end)
+local known = {}
+function lent(who)
+  if not known[who] then
+    local drawn = someone
+    isLending = true
+    require(who)
+    known[who], someone, isLending = someone, drawn, false
+  end
+  return known[who]
+end
+
+-- Draws somebody as he looks at first in a talk.
+function bust(person)
+  for _, one in ipairs(person.parts) do if one.isSeen then one.draw() end end
 end
 
 -- ---------------------------------------------------------------- hair
@@ -275,10 +311,21 @@ function trim(points, colour, width, more)
   return line(curve(points, true, 0.8), colour, width, more)
 end
 
--- Dark wedges in cloth, each a triangle that begins where the cloth is held.
+-- How far down cloth goes where one sees all of somebody. Talks have none: they end at the hip.
+hemLine = nil
+local function toTheHem(wedge)
+  local top, reach = wedge[1], wedge[2][2]
+  if not hemLine or reach < 730 then return wedge end
+  local k, longer = (hemLine - top[2]) / (reach - top[2]), {}
+  for i, p in ipairs(wedge) do longer[i] = { top[1] + (p[1] - top[1]) * k, top[2] + (p[2] - top[2]) * k } end
+  return longer
+end
+
+-- Dark wedges in cloth, each a triangle that begins where the cloth is held. Where one sees all of somebody, those that
+-- reach the lower edge of a talk go on to his hem.
 function folds(triangles, share, colour)
   add(many(#triangles, function(i)
-    return shape(straight(triangles[i]), colour or "#0a0620", { opacity = share or 0.28 })
+    return shape(straight(toTheHem(triangles[i])), colour or "#0a0620", { opacity = share or 0.28 })
   end))
 end
 

@@ -1,50 +1,72 @@
--- Somebody who stands in a scene: the figure of the conversations, smaller. `eyes` is where they are, in pixels of the
--- drawing.
---   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })
--- Somebody who `lean`s, by so many degrees to the left, sits or lies quite still.
--- Without groups he looks as in his drawing. `talk` begins when somebody taps him; in places it may be a list of ways,
--- as doors have them.
+-- Somebody who is in a scene and not on the stage of a talk. Places are pixels of the drawing.
+--   stand("Gale", nil, { feet = { 650, 650 }, depth = 4.6, size = 0.22 })                  whole, on his own feet
+--   stand("Yanny", nil, { feet = { 548, 640 }, depth = 2.8, size = 0.24, pose = "sits" })  as his drawing has him sit
+--   stand("Christie", "body normal", { eyes = { 700, 330 }, depth = 4.4, size = 0.42 })    behind a counter, a table
+-- `size` is how large he is against the talks. `head` names another head than that of a first glance. Behind something
+-- he looks as in his drawing, or shows the groups that are named. Somebody who `lean`s, by so many degrees to the left,
+-- lies quite still. `talk` begins when somebody taps him; in places it may be a list of ways, as doors have them.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
-local words = "name on when waits active eyes depth size talk legs cloth shade lean"
+local words = "name on when waits active eyes feet depth size talk pose head shade lean legs cloth"
 
-local function usual(drawing)
-  local groups = {}
-  for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
-    if not group.hidden then groups[#groups + 1] = group.name end
+local unit = 1.1547 * 3 / 837  -- a pixel of a person's drawing
+local figure_size = 0.55       -- how large content/kit/standing.lua draws all of somebody
+
+local function sheet(drawing, group, o)
+  return { name = group, picture = drawing .. "#" .. group, sprite = o.shade and { color = o.shade } or nil }
+end
+
+-- What one sees of him behind something.
+local function bust(drawing, groups, o)
+  local children = {}
+  -- An old figure, until his drawing goes on to the ground.
+  if o.legs then
+    children[1] = {
+      name = "legs", picture = "characters/legs#" .. o.legs, position = { 0, -530 * unit, 0 },
+      sprite = { color = o.cloth },
+    }
   end
-  return table.concat(groups, " ")
+  for group in (groups or ""):gmatch "%S+" do children[#children + 1] = sheet(drawing, group, o) end
+  if groups then return { children = children } end
+  for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
+    if not group.hidden then children[#children + 1] = sheet(drawing, group.name, o) end
+  end
+  return { children = children }
+end
+
+-- All of him: his body, and on it his head, which moves a little by itself.
+local function figure(drawing, o)
+  local pose, groups = o.pose or "stands", {}
+  for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do groups[group.name] = group end
+  local body, head = groups[pose], groups[pose .. "Head" .. (o.head or "")]
+  if not body or o.head and not head then
+    error(("%s has no picture of how he %s%s"):format(drawing, pose, o.head and " with the head " .. o.head or ""), 0)
+  end
+  local made = sheet(drawing, pose, o)
+  if head then
+    made.children = { sheet(drawing, head.name, o) }
+    made.children[1].position = { 0, (body.joint[2] - head.joint[2]) * unit, 0 }
+    made.children[1].Swaying = not o.lean and { degrees = 1.4, period = 3.7 } or nil
+  end
+  return made
 end
 
 return function(name, groups, o)
   known(name, o, words)
-  for _, word in ipairs { "eyes", "depth", "size" } do
-    if not o[word] then error(("%s stands here, but nobody says his %s"):format(name, word), 0) end
+  for _, word in ipairs { "depth", "size", o.feet and "feet" or "eyes" } do
+    if not o[word] then error(("%s is here, but nobody says his %s"):format(name, word), 0) end
   end
-  groups = groups or usual("characters/" .. name:sub(1, 1):lower() .. name:sub(2))
-  local parts = {}
-  if o.legs then
-    parts[1] = {
-      name = "legs",
-      picture = "characters/legs#" .. o.legs,
-      position = { 0, -530 * 1.1547 * 3 / 837, 0 },
-      sprite = { color = o.cloth },
-    }
+  local drawing = "characters/" .. name:sub(1, 1):lower() .. name:sub(2)
+  local at, scale = o.feet or o.eyes, o.size * (o.depth + 3) / 3
+  local he = o.feet and figure(drawing, o) or bust(drawing, groups, o)
+  he.name, he.active = o.name or name, o.active
+  he.position, he.scale = pixel.at(at[1], at[2], o.depth), o.feet and scale / figure_size or scale
+  he.Standing = { who = name }
+  if o.lean then he.rotation = { 0, 0, o.lean } else he.Swaying = { degrees = 0.5, period = 5 } end
+  if o.talk then
+    he.Collider2D = { fit = o.feet and "picture" or nil, box = not o.feet and { 2, 3 } or nil, isTrigger = true }
   end
-  for group in groups:gmatch("%S+") do
-    parts[#parts + 1] = {
-      name = group,
-      picture = "characters/" .. name:sub(1, 1):lower() .. name:sub(2) .. "#" .. group,
-      sprite = o.shade and { color = o.shade } or nil,
-    }
-  end
-  return {
-    name = o.name or name, active = o.active, children = parts,
-    position = pixel.at(o.eyes[1], o.eyes[2], o.depth), scale = o.size * (o.depth + 3) / 3,
-    Standing = { who = name },
-    Swaying = not o.lean and { degrees = 0.5, period = 5 } or nil, rotation = o.lean and { 0, 0, o.lean } or nil,
-    Collider2D = o.talk and { box = { 2, 3 }, isTrigger = true } or nil,
-    ConversationTrigger = type(o.talk) == "string" and { title = o.talk } or nil,
-    Tap = type(o.talk) == "table" and call("Place", "Visit.Touch", o.name or name) or nil,
-  }
+  if type(o.talk) == "string" then he.ConversationTrigger = { title = o.talk } end
+  if type(o.talk) == "table" then he.Tap = call("Place", "Visit.Touch", he.name) end
+  return he
 end

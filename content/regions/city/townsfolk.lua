@@ -1,18 +1,19 @@
--- The people of the town as they stand in its streets: the figures of the talks, on legs of their own.
+-- The people of the town as they stand in its streets.
 --   local stand = include "regions/city/townsfolk.lua" "night"
 --   people = { stand("Vasco", { feet = { 415, 560 }, on = "N1", talk = "..." }) }
 -- `feet` is where he stands, in pixels of the drawing, and `size` how near. Without a talk he has a word for everybody.
-local looks = {  -- what he has below the hip, and its colour by day and by night
-  Fisherman = { "trousers", "#3c4a58", "#22283c" },
+local small = { Joe = 0.84, SmallCaterpillar = 0.6 }
+-- Those whose drawings don't reach the ground yet: what they have below the hip, and its colour by day and by night.
+local looks = {
   Gale = { "trousers", "#5a4a38", "#332c3c" },
   Guganza = { "trousers", "#5a5040", "#332e3c" },
-  Joe = { "trousers", "#6a5040", "#3a3040", size = 0.84 },
+  Joe = { "trousers", "#6a5040", "#3a3040" },
   Laurel = { "skirt", "#3a3048", "#2a2440" },
   Meelia = { "trousers", "#4a3a50", "#2a2440" },
   Oni = { "trousers", "#4a3a34", "#2c2434" },
   PlazaMerchant1 = { "trousers", "#4a4048", "#2c2838" },
   SellSword = { "trousers", "#4a4038", "#4a4038" },
-  SmallCaterpillar = { "tail", "#ffffff", "#a8a8d8", size = 0.6 },
+  SmallCaterpillar = { "tail", "#ffffff", "#a8a8d8" },
   TheSaint = { "skirt", "#4a3f86", "#2c2658" },
   Vasco = { "trousers", "#4a4058", "#2a2440" },
   Witch = { "skirt", "#ece4dc", "#a09cc0" },
@@ -23,14 +24,14 @@ local eyes_above_feet = 720 / 837 * (530 + 190)  -- in pixels, at full size
 return function(light)
   local is_night = light == "night"
   return function(name, o)
-    local look = looks[name]
-    local size = (o.size or 0.24) * (look.size or 1)
-    local person = {
-      name, depth = 4.6, talk = "City/Passing/" .. name,
-      legs = look[1], cloth = look[is_night and 3 or 2], shade = is_night and "#a8a8d8" or nil,
-    }
+    local look, size = looks[name], (o.size or 0.24) * (small[name] or 1)
+    local person = { name, depth = 4.6, talk = "City/Passing/" .. name, shade = is_night and "#a8a8d8" or nil }
     for word, value in pairs(o) do person[word] = value end
-    person.eyes, person.size, person.feet = { o.feet[1], o.feet[2] - eyes_above_feet * size }, size, nil
+    person.size = look and size or size * 0.9
+    if look then
+      person.legs, person.cloth = look[1], look[is_night and 3 or 2]
+      person.eyes, person.feet = { o.feet[1], o.feet[2] - eyes_above_feet * size }, nil
+    end
     return person
   end
 end

@@ -1,16 +1,15 @@
 -- People who have been taken apart: a body from one drawing, a head from another, a lion for a picture in a frame.
 --
---   local bodies = borrowed { "vasco", "gale" }       -- before the scene's own `drawing()`
---   bodies.vasco("body", "neighbour1", 300, 380, 0.4, { depth = 5 })     -- eyes at 300, 380
+--   local vasco = borrowed "characters/vasco.drawing"
+--   vasco("body", "neighbour1", 300, 380, 0.4, { depth = 5 })     -- eyes at 300, 380
 --
 -- Besides what a group takes: turn (degrees), flip, tone (a function that dyes each colour), into (a close-up that gets
 -- them into its picture, on top of what is there).
 require "people"
 
-local eyes, laid = { 0, 0 }, 0
-
 -- Puts a finished sheet into the picture of a close-up, whose last layer is its window. Colours that fade get names of
 -- their own.
+local laid = 0
 function laidInto(name, made)
   laid = laid + 1
   local function own(text)
@@ -29,37 +28,21 @@ function laidInto(name, made)
   end
 end
 
-local function placed(made, name, x, y, size, options)
-  local copy = { name = name, layers = {}, defs = made.defs, grain = options.grain or made.grain, scale = options.scale
-    or 1.5 }
-  for key, value in pairs(options) do copy[key] = copy[key] or value end
-  copy.joint = { x, y }
-  local side, parts = options.flip and -1 or 1, {}
-  local frame = ('<g transform="translate(%.2f %.2f) rotate(%.2f) scale(%.4f %.4f) translate(%.2f %.2f)">'):format(x,
-    y, options.turn or 0,
-    size * side, size, -eyes[1], -eyes[2])
-  for i, layer in ipairs(made.layers) do
-    local laid = {}
-    for key, value in pairs(layer) do laid[key] = value end
-    laid.svg, laid.scale = frame .. layer.svg .. "</g>", (layer.scale or 1) * size
-    if options.tone then laid.svg = laid.svg:gsub("#%x%x%x%x%x%x", options.tone) end
-    copy.layers[i], parts[i] = laid, ('<g id="l%d">%s</g>'):format(i, laid.svg)
-  end
-  if options.tone then copy.defs = copy.defs:gsub("#%x%x%x%x%x%x", options.tone) end
-  copy.svg, copy.flip, copy.turn, copy.tone = table.concat(parts), nil, nil, nil
-  if options.into then return laidInto(options.into, copy) end
-  result.groups[#result.groups + 1] = copy
+local function dye(made, tone)
+  made.svg, made.defs = made.svg:gsub("#%x%x%x%x%x%x", tone), made.defs:gsub("#%x%x%x%x%x%x", tone)
+  for _, layer in ipairs(made.layers) do layer.svg = layer.svg:gsub("#%x%x%x%x%x%x", tone) end
 end
 
-function borrowed(names)
-  local people = {}
-  for _, who in ipairs(names) do
-    require("characters/" .. who .. ".drawing")
-    local parts = {}
-    for _, made in ipairs(result.groups) do parts[made.name], eyes = made, made.joint or eyes end
-    people[who] = function(part, name, x, y, size, options)
-      placed(parts[part] or error(who .. " has no part " .. part, 2), name, x, y, size, options)
-    end
+function borrowed(who)
+  local parts = {}
+  for _, one in ipairs(lent(who).parts) do parts[one.name] = one.draw end
+  return function(part, name, x, y, size, o)
+    local draw = parts[part] or error(who .. " has no part " .. part, 2)
+    local options = { joint = { x, y }, grain = 0.2, scale = 1.5 }
+    for key, value in pairs(o) do options[key] = value end
+    options.turn, options.flip, options.tone, options.into = nil, nil, nil, nil
+    group(name, options, function() at(x, y, size, o.turn, o.flip and -1 or 1, draw) end)
+    if o.tone then dye(result.groups[#result.groups], o.tone) end
+    if o.into then laidInto(o.into, table.remove(result.groups)) end
   end
-  return people
 end

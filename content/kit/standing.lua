@@ -1,0 +1,188 @@
+-- How people are seen in places: whole, on their own feet. A talk shows somebody down to the hip; here his drawing goes
+-- on to the ground.
+--
+--   require "standing"                      -- in the place of "people"
+--   ...
+--   stands(function()                       -- what lies behind the body of the talks
+--     leg({ 92, 740 }, { 122, 900 }, { 112, 1040 }, wool)
+--     boot(108, 1104, leather, { turn = 0.85 })
+--   end, { hem = 836 })
+--
+-- Everything is measured from the point between the eyes; the ground is 1130 below it. What the talks cut off at the
+-- hip has a second text for places, and so the talks stay as they are:
+--
+--   shape("M... 560 -262 760" .. whole("H286", hem(-268, 294, 836)) .. "C276 560 ...Z", yellow)
+require "people"
+
+-- ---------------------------------------------------------------- hems
+
+-- One text of a path for talks, another where one sees all of him.
+function whole(inTalks, inPlaces) return hemLine and inPlaces or inTalks end
+
+-- The lower edge of a coat from left to right, as the rest of a path. Options: split (where it is open in front),
+-- points (how many it is cut into).
+function hem(left, right, y, o)
+  o = o or {}
+  local width = right - left
+  if o.points then
+    local step, edge = width / o.points, {}
+    for i = 1, o.points do
+      local tip, notch = { left + step * (i - 0.5), y + 14 + i % 2 * 8 }, { left + step * i, y - 20 - i % 3 * 4 }
+      edge[i] = path("L", tip, "L", notch)
+    end
+    return path("L", left, y - 20) .. table.concat(edge)
+  end
+  if o.split then
+    return path("L", left, y - 6, "C", left + width * 0.14, y + 22, o.split - width * 0.2, y + 26, o.split - 24, y + 12,
+      "L", o.split, y - 16, "L", o.split + 26, y + 18,
+      "C", o.split + width * 0.2, y + 32, right - width * 0.12, y + 20, right, y - 10)
+  end
+  return path("L", left, y - 6, "C", left + width * 0.16, y + 20, left + width * 0.34, y - 6, left + width * 0.5, y + 8,
+    "C", left + width * 0.68, y + 24, right - width * 0.14, y, right, y - 10)
+end
+
+-- ---------------------------------------------------------------- legs
+
+-- A leg of trousers from hip over knee to ankle. Options: widths = { thigh, knee, ankle }.
+function leg(hip, knee, ankle, colour, o)
+  sleeve(hip, knee, ankle, colour, { widths = o and o.widths or { 150, 120, 92 } })
+end
+
+-- A leg in armour over dark cloth; `steel` is a fill.
+function greave(hip, knee, ankle, steel, rim)
+  local close = { shadow = { 2, 5, 4, 0.5 } }
+  local function plate(from, to, top, bottom, wide, narrow)
+    local form = path("M", from - wide, top, "Q", from, top + 16, from + wide, top,
+      "L", to + narrow, bottom, "Q", to, bottom + 20, to - narrow, bottom, "Z")
+    local ridge = path("M", from + 4, top + 14, "L", to + 4, bottom + 8)
+    piece(shape(form, steel) .. line(ridge, "#ffffff", 3, { opacity = 0.5 }), close)
+  end
+  local x, y = knee[1], knee[2]
+  limb(hip, knee, "#3a3c5c", { widths = { 112, 92 }, folds = 0 })
+  limb(knee, ankle, "#3a3c5c", { widths = { 84, 64 }, folds = 0 })
+  plate(hip[1] + (x - hip[1]) * 0.3, x, hip[2] + 40, y - 20, 58, 50)
+  plate(x + (ankle[1] - x) * 0.1, ankle[1], y + 22, ankle[2] + 6, 46, 36)
+  piece(disc(x, y, 46, steel, { ry = 38 }) .. disc(x, y, 14, rim or "#e8b04a"), close)
+end
+
+-- ---------------------------------------------------------------- feet
+
+-- A shoe or boot, seen from in front and a little from above; (x, y) is the middle of its heel on the ground. Options:
+-- turn (where the toes point: 0 to us, 1 to the right, -1 to the left), size, shaft (height), wide, tip (longer toes),
+-- sole and cuff (colours).
+function boot(x, y, colour, o)
+  o = o or {}
+  local w, shaft, turn = o.wide or 54, o.shaft or 120, o.turn or 0.6
+  local aside = math.abs(turn)
+  local toes, front = 14 + (70 + (o.tip or 0)) * aside, 40 - 22 * aside
+  local cap, instep = front - 54 + 10 * aside, front - 60 - 24 * aside
+  local function form(drop)
+    return path("M", -w, -shaft, "C", -w * 0.98, -shaft * 0.6, -w * 0.94, -44, -w * 0.98, -10 + drop,
+      "C", -w * 0.96, 12 + drop, -w * 0.3, front * 0.9 + drop, toes * 0.6, front + drop,
+      "C", toes + w * 0.5, front + 4 + drop, toes + w, front - 4 + drop, toes + w * 0.96, front - 22,
+      "C", toes + w * 0.9, cap + 4, toes * 0.7 + w * 0.5, cap - 8, w * 0.86, instep,
+      "L", w, -shaft, "Q0", -shaft + 16, -w, -shaft, "Z")
+  end
+  local lit = fade({ { 0, mix(colour, "#fff0dc", 0.26) }, { 0.5, colour }, { 1, mix(colour, "#0a0612", 0.45) } },
+    0, 0, 1, 0.3)
+  local fold = path("M", w * 0.86, instep, "Q", 0, cap - 20, -w * 0.6, cap + 6,
+    "Q", w * 0.1, cap - 4, w * 1.1, instep + 12, "Z")
+  local shade = path("M", w * 0.3, -shaft + 10, "L", w, -shaft, "L", w * 0.86, instep, "L", w * 0.34, cap - 16, "Z")
+  at(x, y, o.size, 0, turn < 0 and -1 or 1, function()
+    piece(shape(form(11), o.sole or mix(colour, "#0a0612", 0.66)), { shadow = { 3, 5, 5, 0.5 } })
+    piece(shape(form(0), lit), { shadow = { 0, 0, 0, 0 } })
+    add(shape(fold, "#0a0612", { opacity = 0.34 }) .. shape(shade, "#0a0612", { opacity = 0.2 }))
+    if o.cuff then
+      piece(shape(path("M", -w * 1.16, -shaft - 16, "Q0", -shaft + 6, w * 1.16, -shaft - 16, "L", w * 1.08, -shaft + 30,
+        "Q0", -shaft + 54, -w * 1.08, -shaft + 30, "Z"), cloth(o.cuff, 0.24, 0.4)))
+    end
+  end)
+end
+
+-- ---------------------------------------------------------------- all of somebody
+
+-- What he leaves on the ground: dark where he touches it, and soft where it lies away from the light.
+local function shadow(ground, wide)
+  local cast = path("M", -wide, ground - 6,
+    "C", -wide * 0.6, ground - 40, wide * 0.9, ground - 66, wide * 1.9, ground - 40,
+    "C", wide * 2.2, ground - 10, wide * 1.2, ground + 34, wide * 0.1, ground + 40,
+    "C", -wide * 0.6, ground + 42, -wide * 1.1, ground + 20, -wide, ground - 6, "Z")
+  soft(shape(cast, "#0a0820"), 22, 0.34)
+  soft(disc(wide * 0.08, ground + 6, wide * 0.92, "#0a0820", { ry = wide * 0.13 }), 9, 0.6)
+end
+
+-- What one sees at first, or the parts with the `names`: the body's, and from the head on those that turn with it.
+local function bodyAndHead(parts, names)
+  local body, head = {}, {}
+  for _, one in ipairs(parts) do
+    local isSeen = one.isSeen
+    if names then isSeen = (" " .. names .. " "):find(" " .. one.name .. " ", 1, true) end
+    if isSeen then table.insert((#head > 0 or one.isHead) and head or body, one.draw) end
+  end
+  return body, head
+end
+
+local function all(draws) for _, draw in ipairs(draws) do draw() end end
+
+-- Everything but the head.
+local function trunk(pose, body)
+  if pose.shadow then shadow(pose.ground, pose.shadow) end
+  pose.under()
+  if pose.cut then inside(path("M-900 -900H900V", pose.cut, "H-900Z"), function() all(body) end) else all(body) end
+  if pose.over then pose.over() end
+end
+
+-- Places show people at a quarter of their size in talks. places/people.lua knows this figure, too.
+local size = 0.55
+local feetX, feetY = 744, 806
+
+-- A picture by itself, which turns round a point `joint` below the eyes. Options are those of a group.
+local function small(name, pose, joint, draw, options)
+  local function low(y) return feetY + (y - pose.ground) * size end
+  options.hidden, options.alone, options.joint = true, true, { feetX, low(joint) }
+  options.scale, options.grain = pose.sharp or 0.8, 0.16
+  group(name, options, function() at(feetX, low(0), size, 0, 1, draw) end)
+  -- As small as they are, sheets need a wider edge and shadow, or nothing is left of them.
+  for _, layer in ipairs(result.groups[#result.groups].layers) do
+    if layer.kind == "sheet" then layer.scale = layer.scale * 2 end
+  end
+end
+
+local function posed(name, under, o, usual)
+  local pose = setmetatable(o or {}, { __index = usual })
+  pose.under, someone.poses[name] = under, pose
+  if someone.isLent then return end
+  local body, head = bodyAndHead(someone.parts, pose.parts)
+  hemLine = pose.hem
+  small(name, pose, pose.ground, function() trunk(pose, body) end, {})
+  if #head > 0 then small(name .. "Head", pose, pose.neck, function() all(head) end, { parent = name }) end
+  for other, parts in pairs(pose.heads) do
+    local _, another = bodyAndHead(someone.parts, parts)
+    small(name .. "Head" .. other, pose, pose.neck, function() all(another) end, { instead = name .. "Head" })
+  end
+  hemLine = nil
+end
+
+-- Puts all of him together, after his last part; `under` draws what lies behind the body of the talks. Options: over
+-- (draws what lies in front of it), hem (where its folds end), ground (1130), shadow (half its width), parts (their
+-- names, if not those of a first glance), heads (others that places ask for: { Old = "age70" }), neck (where the head
+-- turns), sharp (1 for somebody who comes near).
+function stands(under, o)
+  posed("stands", under, o, { ground = 1130, shadow = 210, hem = 760, neck = 130, heads = {} })
+end
+
+-- The same for somebody who sits. What he sits on belongs to the place; `cut` is where his body ends.
+function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem = 760, neck = 130, heads = {} }) end
+
+-- And for somebody who lies: as he stands, but his shadow would get up with him.
+function lies(under, o) posed("lies", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end
+
+-- Draws somebody who is `lent` as he stands (or "sits", "lies"), from the point between his eyes.
+function figureOf(person, name)
+  local pose = person.poses[name or "stands"]
+  local body, head = bodyAndHead(person.parts, pose.parts)
+  hemLine = pose.hem
+  trunk(pose, body)
+  all(head)
+  hemLine = nil
+end
