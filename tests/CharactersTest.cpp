@@ -7,7 +7,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/objects/References.h"

@@ -8,8 +8,9 @@
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composition.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/graphics/ScenePictures.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/graphics/Texture.h"
 #include "engine/objects/World.h"
@@ -197,7 +198,7 @@ TEST_F(Looks, PagesThatArriveBitByBitAreWhole) {
   };
   auto atOnce = draw();
   Data name = "regions/dungeon/cell#bed";
-  auto cell = Use<Drawings>().Prepare(Drawings::NamesIn(name)).at(0);
+  auto cell = Use<Drawings>().Prepare(PicturesIn(name)).at(0);
   int frames = 0;
   for (; !cell->IsLoaded() && frames < 10000; ++frames) {
     Background::Deliver(), Use<Drawings>().Step();

@@ -10,8 +10,9 @@
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Workshop.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/Page.h"
+#include "engine/graphics/Picture.h"
 #include "tests/ScratchFolder.h"
 
 namespace fs = std::filesystem;

@@ -5,7 +5,8 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
+#include "engine/graphics/Picture.h"
 #include "engine/objects/References.h"
 
 namespace engine {

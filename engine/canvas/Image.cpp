@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "engine/core/Services.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/Painter.h"
 #include "engine/graphics/Texture.h"
 #include "engine/objects/Blueprint.h"

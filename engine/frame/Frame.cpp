@@ -5,7 +5,7 @@
 #include "engine/core/Background.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/input/Input.h"
 #include "engine/network/Http.h"
 #include "engine/objects/Routine.h"

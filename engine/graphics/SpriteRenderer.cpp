@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/objects/Blueprint.h"
 
 namespace engine {

@@ -1,7 +1,7 @@
 #include "engine/graphics/Surface.h"
 
 #include "engine/core/Services.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/Texture.h"
 
 namespace engine {
@@ -9,7 +9,7 @@ namespace engine {
 Surface CopyOf(const Picture& picture) {
   if (!picture) return nullptr;
   std::string name = picture.Name();
-  auto drawing = Use<Drawings>().Get(name.substr(0, name.find('#')));
+  auto drawing = Use<Drawings>().Get(Drawing::NameIn(name));
   const auto& group = drawing->groups[size_t(picture.Index())];
   auto page = Texture::Decode(drawing->files[size_t(group.page)]);
   if (!page.width) return nullptr;

@@ -12,7 +12,7 @@
 #include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/dialogue/Talks.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/input/Bindings.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/physics/Contacts2D.h"

@@ -4,7 +4,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composition.h"
-#include "engine/graphics/Drawing.h"
+#include "engine/graphics/Drawings.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
