@@ -1,5 +1,5 @@
 -- Gale hunts, and never misses. She would like to, once.
-require "people"
+require "standing"
 figure()
 
 local skin, fox, green, leather, hair, gold = "#dca27c", "#c8622a", "#3f5f3a", "#6a4430", "#8a3a24", "#e0a840"
@@ -40,12 +40,23 @@ part("bow", function()
   end)
 end)
 
+local function belt()
+  piece(
+    shape("M-122 486Q10 520 150 482L154 526Q10 566 -128 532Z", leather)
+      .. disc(14, 522, 27, gold)
+      .. disc(14, 522, 16, leather),
+    { shadow = { 2, 7, 5, 0.5 } }
+  )
+end
+
 part("body", function()
   neck(skin, 0.95)
   sleeve({ 148, 280 }, { 236, 430 }, { 130, 520 }, "#c8b898", { widths = { 88, 76, 56 }, cuff = leather })
   piece(
     shape(
-      "M-62 178C-110 194 -156 210 -174 256C-172 360 -130 430 -116 500C-130 600 -160 680 -170 760H190C184 680 156 600 142 500C160 430 186 350 184 256C164 210 120 194 68 178Z",
+      "M-62 178C-110 194 -156 210 -174 256C-172 360 -130 430 -116 500C-130 600 -160 680 -170 760"
+        .. whole("H190", hem(-178, 200, 812, { points = 7 }))
+        .. "C184 680 156 600 142 500C160 430 186 350 184 256C164 210 120 194 68 178Z",
       cloth(green, 0.24, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -58,12 +69,7 @@ part("body", function()
   })
   add(line("M10 300V500", "#1c2c1c", 4)
     .. many(6, function(i) return line(path("M-10", 300 + i * 30, "L30", 288 + i * 30), "#e8d8b0", 4.5) end))
-  piece(
-    shape("M-122 486Q10 520 150 482L154 526Q10 566 -128 532Z", leather)
-      .. disc(14, 522, 27, gold)
-      .. disc(14, 522, 16, leather),
-    { shadow = { 2, 7, 5, 0.5 } }
-  )
+  belt()
   at(84, 540, 1, -6, 1, function()
     piece(shape("M-20 0h40l-4 120l-16 24l-16 -24Z", mix(leather, "#1a0a14", 0.25))
       .. shape("M-12 -54h24v56h-24Z", "#f0e6d0")
@@ -176,3 +182,20 @@ heads({ normal = { 0, 5, 0.86, -0.1, 3, 0, 0.2, 0, 1 }, happy = { 3, 4, 0.8, 0.1
     end))
   end)
 end)
+
+-- Boots that make no noise, with something in the left one.
+stands(function()
+  leg({ 78, 740 }, { 106, 890 }, { 96, 1040 }, "#6a543c", { widths = { 118, 96, 74 } })
+  boot(94, 1106, "#5a3826", { turn = 0.85, shaft = 200, wide = 46, cuff = "#8a5a38" })
+  leg({ -54, 740 }, { -76, 890 }, { -70, 1050 }, "#7a6246", { widths = { 118, 98, 74 } })
+  boot(-70, 1122, "#6a4430", { turn = -0.35, shaft = 210, wide = 46, cuff = "#a06c44" })
+end, { shadow = 190, hem = 806 })
+
+-- At the fire: the bow stays where she can reach it.
+sits(function() end, { cut = 560, over = function()
+  local skirt = "M-128 500Q10 540 156 496C214 540 250 590 246 640L214 690L176 650L138 700L96 654L52 690L10 650"
+    .. "L-34 692L-78 654L-122 700L-160 652L-204 690L-232 636C-232 590 -184 540 -128 500Z"
+  lap("#7a6246", "#6a4430")
+  piece(shape(skirt, cloth(green, 0.24, 0.5)), { shadow = { 3, 8, 6, 0.5 } })
+  belt()
+end })

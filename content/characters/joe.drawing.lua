@@ -1,5 +1,5 @@
 -- Joe: eight years old, four feet tall, and already his own best customer.
-require "people"
+require "standing"
 figure()
 
 local hair, skin, red, blue, tin, wood = "#b85a2a", "#f6c9a0", "#e85a3a", "#3a78b0", "#b8c4d4", "#b07a48"
@@ -34,21 +34,17 @@ part("shop", function()
 end)
 
 local function shirt()
+  local shade = whole("M80 170C120 300 130 520 110 760H200V150Z", "M80 170C120 300 130 520 110 700H150V230L120 170Z")
+  local outline = "M-56 150C-104 164 -140 184 -152 230C-150 400 -132 520 "
+    .. whole("-150 760H168C150 520", "-138 640C-136 680 -120 700 -100 706H116C136 700 152 680 154 640C150 520")
+    .. " 166 400 162 230C148 184 110 164 62 150Z"
   neck(skin, 0.8)
-  piece(
-    shape(
-      "M-56 150C-104 164 -140 184 -152 230C-150 400 -132 520 -150 760H168C150 520 166 400 162 230C148 184 110 164 62 150Z",
-      cloth("#f0e2c8", 0.3, 0.4)
-    ),
-    { shadow = { 6, 9, 9, 0.45 } }
-  )
+  piece(shape(outline, cloth("#f0e2c8", 0.3, 0.4)), { shadow = { 6, 9, 9, 0.45 } })
   add(together(
     many(12, function(i) return line(path("M-180", 176 + i * 48, "Q5", 200 + i * 48, 190, 172 + i * 48), red, 21) end),
-    {
-      clip_path = clip("M-56 150C-104 164 -140 184 -152 230C-150 400 -132 520 -150 760H168C150 520 166 400 162 230C148 184 110 164 62 150Z"),
-    }
+    { clip_path = clip(outline) }
   ))
-  add(shape("M80 170C120 300 130 520 110 760H200V150Z", "#3a1030", { opacity = 0.2 }))
+  add(shape(shade, "#3a1030", { opacity = 0.2 }))
   piece(
     shape("M-98 420Q8 446 112 416L120 760H-108Z", cloth(blue, 0.25, 0.45))
       .. line("M-88 436Q8 462 104 432", "#ffe0a0", 2.6, { stroke_dasharray = "9 7" }),
@@ -169,3 +165,23 @@ part("Snot", function()
   add(shape("M12 50Q6 66 11 82Q17 92 22 82Q24 66 20 50Z", "#b8e06a", { stroke = "#eaffb0", stroke_width = 2 })
     .. disc(14, 80, 3, "#ffffff"))
 end)
+
+-- Trousers that have been let down as far as they go, and shoes that he will grow into.
+local function trousers()
+  piece(shape("M-130 632Q8 660 146 628C160 700 166 770 158 838L34 846L14 748L-8 846L-138 840C-150 770 -146 700 -130 632Z",
+    cloth(blue, 0.25, 0.5)), { shadow = { 3, 7, 6, 0.5 } })
+  folds({ { { 12, 690 }, { -24, 846 }, { -8, 846 } }, { { 120, 660 }, { 100, 842 }, { 140, 838 } } }, 0.22)
+  piece(shape("M-142 816L-4 824L-6 858L-142 850ZM34 824L162 814L162 848L36 858Z", mix(blue, "#ffffff", 0.24)),
+    { shadow = { 2, 4, 3, 0.4 } })
+  add(line("M-124 650Q8 676 138 646", "#ffe0a0", 2.6, { stroke_dasharray = "9 7" })
+    .. shape("M70 720l46 -6l4 50l-46 6Z", "#c8743a"))
+end
+local function sock(x, y, colour)
+  leg({ x - 4, y - 110 }, { x, y - 60 }, { x, y - 24 }, colour, { widths = { 68, 62, 56 } })
+end
+stands(function()
+  sock(90, 950, red)
+  boot(88, 934, "#8a4a30", { turn = 0.85, shaft = 44, wide = 46 })
+  sock(-68, 964, "#f0e2c8")
+  boot(-68, 948, "#9a5636", { turn = -0.45, shaft = 44, wide = 46 })
+end, { ground = 956, over = trousers, shadow = 190, hem = 840, parts = "shop body normal" })

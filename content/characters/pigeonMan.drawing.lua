@@ -1,5 +1,5 @@
 -- The pigeon has one letter to deliver, and isn't allowed to say. Coo.
-require "people"
+require "standing"
 figure()
 
 local grey, green, violet, navy, brass, cream = "#9aa4c0", "#3fa08a", "#9a5ac0", "#2a3a78", "#e8b850", "#f6ecd6"
@@ -31,7 +31,9 @@ part("body", function()
   neck(grey, 1)
   piece(
     shape(
-      "M-76 176C-150 200 -200 270 -210 380C-220 560 -190 680 -170 760H190C212 680 240 560 226 380C216 270 160 200 84 176Z",
+      "M-76 176C-150 200 -200 270 -210 380C-220 560 -190 680 "
+        .. whole("-170 760H190C212 680", "-176 780Q-120 836 -20 822L10 782L42 822Q140 834 196 776C212 680")
+        .. " 240 560 226 380C216 270 160 200 84 176Z",
       cloth(navy, 0.26, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -125,3 +127,12 @@ part("head", function()
     { shadow = { 1, 4, 3, 0.45 } }
   )
 end)
+
+-- Regulation trousers, and below them what no regulation foresaw.
+stands(function()
+  claw({ 92, 920 }, { 96, 1094 }, 0.7)
+  leg({ 74, 740 }, { 100, 850 }, { 92, 950 }, "#1e2a5c", { widths = { 128, 108, 92 } })
+  claw({ -64, 930 }, { -64, 1112 }, -0.2)
+  leg({ -48, 740 }, { -70, 850 }, { -64, 962 }, "#2c3a78", { widths = { 128, 108, 92 } })
+  add(line("M-98 800C-118 850 -112 900 -106 950M140 800C152 850 144 900 136 940", "#c8283e", 9))
+end, { shadow = 200 })

@@ -1,5 +1,5 @@
 -- The Saint: warm, unhurried, never lies. From behind he has more to say.
-require "people"
+require "standing"
 figure()
 
 local skin, robe, gold, white = "#dcb393", "#4a3f86", "#e8b84a", "#eef0f4"
@@ -14,10 +14,11 @@ local function light(colour, dark)
   )
 end
 
-local function stars(seed, top)
+-- In a box { left, top, right, bottom }.
+local function stars(seed, box)
   local d = dice(seed)
   add(many(26, function()
-    local x, y, r, points = d:between(-190, 220), d:between(top, 750), d:between(2, 7), {}
+    local x, y, r, points = d:between(box[1], box[3]), d:between(box[2], box[4]), d:between(2, 7), {}
     for i = 0, 7 do
       points[i + 1] = {
         x + math.cos(i * math.pi / 4) * r * (i % 2 == 0 and 1 or 0.35),
@@ -32,7 +33,8 @@ local function staff()
   at(-214, 470, 1, -3, 1, function()
     glow(0, -470, 170, "#ffb54a", 0.55)
     piece(shape(
-      "M-10 300C-4 100 -14 -100 -6 -400H8C4 -100 12 100 10 300Z",
+      whole("M-10 300C-4 100 -14 -100 -6 -400H8C4 -100 12 100 10 300Z",
+        "M-10 640C-4 300 -14 -100 -6 -400H8C4 -100 12 300 10 640Z"),
       fade({ { 0, "#a87a4a" }, { 1, "#4a2a1a" } }, 0, 0, 1, 0)
     )
       .. line("M0 -396C-60 -420 -64 -520 0 -548C54 -552 66 -500 44 -476", "#7a5230", 15))
@@ -47,7 +49,10 @@ part("normal", function()
   sleeve({ 164, 276 }, { 226, 420 }, { 214, 600 }, mix(robe, "#0a0830", 0.35), { widths = { 110, 120, 130 } })
   piece(
     shape(
-      "M-66 168C-130 190 -190 206 -208 262C-216 420 -236 600 -262 760H282C254 600 232 420 216 266C196 206 130 190 72 168Z",
+      "M-66 168C-130 190 -190 206 -208 262C-216 420 -236 600 -262 760"
+        .. whole("H282", "C-276 900 -300 1010 -318 1090C-240 1126 -150 1104 -60 1124C40 1140 150 1106 234 1122"
+          .. "C280 1120 310 1104 336 1082C318 980 296 860 282 760")
+        .. "C254 600 232 420 216 266C196 206 130 190 72 168Z",
       light(robe)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -62,7 +67,7 @@ part("normal", function()
     0.3,
     "#08061e"
   )
-  stars(4, 300)
+  stars(4, { -190, 300, 220, 750 })
   for _, s in ipairs { 1, -1 } do
     piece(
       shape(
@@ -226,3 +231,17 @@ part("squeeze", { instead = "normal" }, function()
   bare("M-70 170C-130 190 -226 196 -250 262C-232 400 -190 520 -200 660H216C210 520 252 400 268 262C244 196 150 190 84 170Z")
   head()
 end)
+
+-- The robe reaches the ground, and some sky with it.
+local function sky()
+  folds({ { { -180, 760 }, { -110, 760 }, { -104, 1112 }, { -232, 1106 } },
+    { { -90, 760 }, { -40, 760 }, { -22, 1124 }, { -86, 1118 } },
+    { { 70, 760 }, { 120, 760 }, { 156, 1116 }, { 62, 1120 } },
+    { { 140, 760 }, { 210, 760 }, { 272, 1116 }, { 176, 1116 } } }, 0.3, "#08061e")
+  stars(9, { -230, 770, 250, 1076 })
+  add(trim({ { -314, 1076 }, { -200, 1100 }, { -60, 1106 }, { 100, 1106 }, { 230, 1104 }, { 330, 1066 } }, gold, 11))
+end
+stands(function()
+  boot(-70, 1112, "#6a4a3a", { turn = -0.2, shaft = 40 })
+  boot(92, 1102, "#5a3a30", { turn = 0.6, shaft = 40 })
+end, { shadow = 300, over = sky })

@@ -5,9 +5,9 @@ figure()
 local skin, hair = "#f0c4a0", "#c89a4a"
 
 part("body", function()
-  at(196, 250, 1, 4, 1, function()
+  at(196, 250, 1, whole(4, 0), 1, function()
     piece(
-      shape("M-8 520V-330H8V520Z", "#8a5a38")
+      shape(whole("M-8 520V-330H8V520Z", "M-8 924V-330H8V924Z"), "#8a5a38")
         .. shape("M0 -480L30 -350L0 -326L-30 -350Z", steelFill())
         .. shape("M8 -330C60 -350 90 -310 84 -250C60 -280 30 -286 8 -276Z", steelFill(0.3)),
       { shadow = { 3, 7, 6, 0.45 } }
@@ -75,3 +75,11 @@ heads({ normal = { 3, 7, 0.8, 0, 3, 0, -0.1, 0, 0.8 }, smile = { 6, 7, 0.7, 0.1,
   )
   piece(shape("M6 -240C60 -250 80 -200 130 -196C90 -176 50 -190 14 -206Z", "#c8283e"), { shadow = { 2, 5, 4, 0.4 } })
 end)
+
+-- One leg of each colour. The cloth was gone before he was.
+stands(function()
+  leg({ 74, 740 }, { 100, 930 }, { 80, 1130 }, "#74a244", { widths = { 112, 92, 66 } })
+  boot(78, 1166, "#4a2a50", { turn = 0.5, shaft = 60, wide = 40, tip = 30 })
+  leg({ -52, 740 }, { -74, 930 }, { -66, 1140 }, "#5a2a5e", { widths = { 112, 92, 66 } })
+  boot(-66, 1182, "#6f9a40", { turn = -0.5, shaft = 60, wide = 40, tip = 30 })
+end, { ground = 1190, shadow = 190, over = function() liveryHem(168) end })

@@ -77,3 +77,11 @@ heads({ normal = { -3, 0, 0.66, -0.1, 4, 0, -0.25, 0, 1 }, smile = { 5, 6, 0.5, 
   piece(disc(8, -188, 13, "#e8b04a") .. disc(4, -192, 4, "#fff4c0"))
   add(line("M-60 -140L-40 -118L-52 -104", "#4a546c", 4.5))
 end)
+
+-- The same cloth, the other way round. There was more than enough of it.
+stands(function()
+  leg({ 120, 740 }, { 150, 850 }, { 130, 950 }, "#5a2a5e", { widths = { 190, 156, 116 } })
+  boot(128, 986, "#6f9a40", { turn = 0.6, shaft = 56, wide = 62, tip = 10 })
+  leg({ -96, 740 }, { -128, 850 }, { -112, 960 }, "#7fae4a", { widths = { 190, 160, 118 } })
+  boot(-112, 1002, "#4a2a50", { turn = -0.45, shaft = 56, wide = 62, tip = 10 })
+end, { ground = 1010, shadow = 260, over = function() liveryHem(268) end })

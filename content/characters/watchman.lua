@@ -1,5 +1,5 @@
 -- Two men of the town watch in one livery. The town bought the cloth before it measured them.
-require "people"
+require "standing"
 
 local green, plum, steel = "#7fae4a", "#5a2a5e", "#a9b4cc"
 
@@ -20,6 +20,11 @@ function livery(w)
 end
 function liverySleeve(a, b, c, near, widths)
   sleeve(a, b, c, near and plum or mix(green, "#0a1a10", 0.25), { widths = widths, cuff = steel })
+end
+-- Steel along the lower edge.
+function liveryHem(w)
+  local band = path("M", -w, 738, "Q8 772", w + 16, 738, "L", w + 18, 778, "Q8 812", -w - 2, 778, "Z")
+  piece(shape(band, steelFill()), { shadow = { 2, 6, 5, 0.5 } })
 end
 function steelFill(dark)
   return fade({ { 0, "#f6f4f0" }, { 0.4, steel }, { 1, mix("#3a4468", "#0a0a20", dark or 0) } }, 0, 0, 1, 0.35)

@@ -99,6 +99,49 @@ function boot(x, y, colour, o)
   end)
 end
 
+-- The foot of a bird on its thin leg: three toes in front, one behind.
+function claw(knee, foot, turn, colour)
+  colour = colour or "#e88a3c"
+  local x, y = foot[1], foot[2]
+  local back = line(path("M", x, y, "L", x - 44, y - 6), mix(colour, "#3a1420", 0.4), 16)
+  local shin = line(path("M", knee, "L", foot), colour, 26, { stroke_linecap = "butt" })
+  local toes = many(3, function(i)
+    local a = math.rad(({ 150, 90, 34 })[i] - turn * 40)
+    local dx, dy = math.cos(a), math.sin(a)
+    return line(path("M", x, y - 4, "Q", x + dx * 50, y - 16 + dy * 14, x + dx * 92, y + 8 + dy * 24),
+      i == 2 and mix(colour, "#fff0c0", 0.2) or colour, 22)
+  end)
+  piece(back .. shin .. toes, { shadow = { 3, 5, 4, 0.5 } })
+  add(many(5, function(i)
+    local at = { knee[1] + (x - knee[1]) * i / 6 - 10, knee[2] + (y - knee[2]) * i / 6 }
+    return line(path("M", at, "q10 9 20 0"), "#8a3a1c", 3.4, { opacity = 0.6 })
+  end))
+end
+
+-- ---------------------------------------------------------------- knees
+
+-- The knees of somebody who sits, towards us, and what is below them; draw them `over` his body.
+function lap(colour, shoe)
+  for _, s in ipairs { 1, -1 } do
+    local x, tone = 8 + s * 118, s > 0 and mix(colour, "#0a0824", 0.2) or colour
+    local shin = mix(tone, "#0a0824", 0.2)
+    leg({ x - s * 6, 650 }, { x + s * 10, 750 }, { x, 840 }, shin, { widths = { 112, 98, 74 } })
+    boot(x, 888 - s * 8, shoe, { turn = s * 0.5, shaft = 130, wide = 46 })
+    limb({ 8 + s * 60, 590 }, { x + s * 6, 660 }, tone, { widths = { 150, 132 }, folds = 1 })
+  end
+end
+
+-- The same under a robe: one shape over both knees.
+function lapOfCloth(colour)
+  local robe = "M-150 520C-250 560 -272 640 -250 720L-262 880Q-120 924 10 904Q150 926 282 874L264 716"
+    .. "C286 636 262 556 168 516Q10 560 -150 520Z"
+  piece(shape(robe, cloth(colour, 0.22, 0.5)), { shadow = { 4, 8, 7, 0.5 } })
+  soft(disc(-120, 650, 84, "#fff4e0", { ry = 46 }), 24, 0.2)
+  soft(disc(136, 646, 76, "#fff4e0", { ry = 42 }), 24, 0.12)
+  folds({ { { 6, 640 }, { -40, 894 }, { 40, 894 } }, { { -190, 700 }, { -220, 894 }, { -170, 894 } },
+    { { 200, 700 }, { 200, 894 }, { 246, 894 } } }, 0.34)
+end
+
 -- ---------------------------------------------------------------- all of somebody
 
 -- What he leaves on the ground: dark where he touches it, and soft where it lies away from the light.
@@ -172,7 +215,7 @@ function stands(under, o)
 end
 
 -- The same for somebody who sits. What he sits on belongs to the place; `cut` is where his body ends.
-function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem = 760, neck = 130, heads = {} }) end
+function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem = 894, neck = 130, heads = {} }) end
 
 -- And for somebody who lies: as he stands, but his shadow would get up with him.
 function lies(under, o) posed("lies", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end

@@ -3,7 +3,7 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonFountain", {
   cast = { always = "Joe" },
   people = {
     {
-      "Joe", eyes = { 424, 500 }, depth = 4, size = 0.24, legs = "trousers", cloth = "#7a3a34", shade = "#f08a74",
+      "Joe", feet = { 424, 649 }, depth = 4, size = 0.216, shade = "#f08a74",
       talk = "TheTimeTraveler/BloodMoon/Fountain/Joe",
     },
   },

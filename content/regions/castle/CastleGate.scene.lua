@@ -10,8 +10,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
   cast = { always = "PigeonMan HorseRider Guganza" },
   people = {
     {
-      "PigeonMan", name = "pigeonManInScene", eyes = { 830, 400 }, depth = 4.9, size = 0.25, legs = "trousers",
-      cloth = "#2c3c80", when = quest.from(0, 150),
+      "PigeonMan", name = "pigeonManInScene", feet = { 830, 555 }, depth = 4.9, size = 0.225, when = quest.from(0, 150),
     },
     {
       "HorseRider", name = "coachman", eyes = { 440, 372 }, depth = 4.9, size = 0.29, legs = "trousers",

@@ -7,9 +7,9 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
   air = "mistDeepAmb",
   guide = { 916, 300 }, leads = 400,
   people = {
-    { "Gale", eyes = { 520, 300 }, depth = 5.3, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true,
+    { "Gale", feet = { 520, 510 }, depth = 5.3, size = 0.306, waits = true,
       talk = talk .. "Gale" },
-    { "Joe", eyes = { 300, 372 }, depth = 4.6, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true,
+    { "Joe", feet = { 300, 533 }, depth = 4.6, size = 0.234, waits = true,
       talk = talk .. "Joe" },
   },
   taps = { clock = { run = "PlayOneShot('trapSwitch') Swing('pendulum', 8, 1.6)" } },

@@ -12,9 +12,9 @@ return include "regions/mistForest/lower.lua" ("MistForestEntry", {
   place = "Location/MistForestEntry",
   cast = { always = "Gale Joe" },
   people = {
-    { "Gale", eyes = { 906, 312 }, depth = 4.7, size = 0.34, legs = "trousers", cloth = "#5a4a38", waits = true,
+    { "Gale", feet = { 906, 522 }, depth = 4.7, size = 0.306, waits = true,
       talk = talk .. "Gale" },
-    { "Joe", eyes = { 466, 372 }, depth = 4.2, size = 0.26, legs = "trousers", cloth = "#6a5040", waits = true,
+    { "Joe", feet = { 466, 533 }, depth = 4.2, size = 0.234, waits = true,
       talk = talk .. "Joe" },
   },
   dress = {

@@ -99,8 +99,7 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
   cast = { always = "Joe" },
   people = {
     {
-      "Joe", name = "JoeHere", when = stage .. " >= 60", eyes = { 960, 448 }, depth = 3.6, size = 0.2,
-      legs = "trousers", cloth = "#6a5040",
+      "Joe", name = "JoeHere", when = stage .. " >= 60", feet = { 960, 572 }, depth = 3.6, size = 0.18,
     },
   },
   objects = {

@@ -6,9 +6,8 @@ return include "places/place.lua" ("regions/road/ToForest", {
   cast = { D4 = "Gale", D5 = "SmallDog BigDog" },
   people = {
     -- From the coats on she comes along.
-    { "Gale", on = "D4", when = "Int('TheMainStory.VedOvidIrezav') < 150", eyes = { 452, 446 }, depth = 4.6,
-      size = 0.22,
-      legs = "skirt", cloth = "#5a4a3c", talk = "VedOvidIrezav/Day4/ToForest/GaleAgain" },
+    { "Gale", on = "D4", when = "Int('TheMainStory.VedOvidIrezav') < 150", feet = { 452, 616 }, depth = 4.6,
+      size = 0.198, talk = "VedOvidIrezav/Day4/ToForest/GaleAgain" },
     { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 560, 560 }, depth = 4.6, size = 0.17 },
     { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 650, 520 }, depth = 4.8, size = 0.19 },
   },

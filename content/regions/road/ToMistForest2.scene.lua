@@ -41,12 +41,12 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   people = {
     {
       "Warrior1", name = "day4Warrior1", on = "D4",
-      eyes = { 480, 430 }, depth = 4.7, size = 0.2, legs = "trousers", cloth = "#5a4a44",
+      feet = { 480, 554 }, depth = 4.7, size = 0.18,
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
       "Warrior2", name = "day4Warrior2", on = "D4",
-      eyes = { 384, 434 }, depth = 4.8, size = 0.2, legs = "trousers", cloth = "#4a4450",
+      feet = { 384, 558 }, depth = 4.8, size = 0.18,
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {

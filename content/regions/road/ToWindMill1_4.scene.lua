@@ -11,12 +11,12 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
   cast = { D2 = "Warrior1 Warrior2", D3 = "Haruko", D4 = "TheSaint Witch", D6 = "Witch Meelia" },
   people = {
     {
-      "Warrior1", name = "day2Warrior1", waits = true, eyes = { 604, 440 }, depth = 4.6,
-      size = 0.2, legs = "trousers", cloth = "#5a4a44", talk = "VedOvidIrezav/Day2/Warriors",
+      "Warrior1", name = "day2Warrior1", waits = true, feet = { 604, 564 }, depth = 4.6,
+      size = 0.18, talk = "VedOvidIrezav/Day2/Warriors",
     },
     {
-      "Warrior2", name = "day2Warrior2", waits = true, eyes = { 704, 446 }, depth = 4.5,
-      size = 0.2, legs = "trousers", cloth = "#4a4450", talk = "VedOvidIrezav/Day2/Warriors",
+      "Warrior2", name = "day2Warrior2", waits = true, feet = { 704, 570 }, depth = 4.5,
+      size = 0.18, talk = "VedOvidIrezav/Day2/Warriors",
     },
     {
       "Haruko", name = "day3Haruko", on = "D3", when = "Int('SideQuests.GoodToBeAlive') < 20",
@@ -25,8 +25,8 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     },
     {
       "TheSaint", name = "day4TheSaint", waits = true,
-      eyes = { 862, 430 },
-      depth = 5.2, size = 0.21, legs = "skirt", cloth = "#3c2f6a", talk = "SideQuests/Backlash/Day4/TheSaint",
+      feet = { 862, 560 },
+      depth = 5.2, size = 0.189, talk = "SideQuests/Backlash/Day4/TheSaint",
     },
   },
   taps = { gap = "ToWindmill/ToWindmill1_4/Gap" },

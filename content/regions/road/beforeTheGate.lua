@@ -29,8 +29,7 @@ return function(drawing)
       roadside.rosebeth(20, { 640, 508 }),
       {
         "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100",
-        eyes = { 372, 566 }, depth = 4.4, size = 0.19, legs = "trousers",
-        cloth = "#6a5040", talk = "SideQuests/JoeMission/Day3/Start",
+        feet = { 372, 684 }, depth = 4.4, size = 0.171, talk = "SideQuests/JoeMission/Day3/Start",
       },
       -- Beaten in his own cellar, he got as far as the hay. Later he lies in it, with his face to the hill.
       oni("OniInTheHay", "not " .. atRest, 12, { 520, 520 }), oni("OniAtRest", atRest, 58, { 480, 550 }),

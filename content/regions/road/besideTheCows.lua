@@ -20,8 +20,7 @@ return function(drawing, shade)
       roadside.rosebeth(30, { 770, 424 }),
       {
         "Gale", name = "day2Gale", on = "D2", when = cooking,
-        eyes = { 690, 404 }, depth = 4.4, size = 0.25, legs = "skirt",
-        cloth = "#5a4a3c", talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",
+        feet = { 690, 559 }, depth = 4.4, size = 0.225, talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",
       },
     },
     taps = { labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },

@@ -159,8 +159,8 @@ return include "places/place.lua" (here, {
   people = {
     {
       "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)",
-      eyes = { 1016, 424 },
-      depth = 4.4, size = 0.2, legs = "trousers", cloth = "#6a4038", shade = "#f0b8b0", talk = talk .. "JoeMindsTheHat",
+      feet = { 1016, 548 },
+      depth = 4.4, size = 0.18, shade = "#f0b8b0", talk = talk .. "JoeMindsTheHat",
     },
   },
   taps = { galeHat = talk .. "Hat", comb = { of = "Wood" } },
