@@ -94,3 +94,5 @@ heads({ normal = { 2, 4, 0.95, 0, 0, 0, 0.7, 0, 0.9 }, angry = "angry",
   )
   coif(1, cobalt)
 end)
+
+stands(function() toes "#7a5238" end, { hem = 1030, shadow = 280 })

@@ -1,5 +1,5 @@
 -- Meelia: quiet, quick, and the fire in her hands is not a figure of speech.
-require "people"
+require "standing"
 figure()
 
 local hair, skin, coat, red, leather, gold = "#2c2a5a", "#f3c39c", "#2f6570", "#c8283e", "#7a4a30", "#e8b04a"
@@ -30,7 +30,9 @@ local function clothes()
   at(118, 120, 1, 28, 1, function() piece(hilt(120)) end)
   neck(skin, 0.9)
   sleeve({ 142, 262 }, { 212, 410 }, { 132, 506 }, mix(coat, "#0a1030", 0.22), { widths = { 92, 76, 54 }, cuff = red })
-  piece(shape("M-60 176C-104 194 -150 204 -172 240C-176 330 -136 400 -118 470C-140 560 -176 650 -188 740H212C200 640 168 560 144 470C160 400 180 330 180 246C154 206 112 194 66 176Z", cloth(coat)),
+  piece(shape("M-60 176C-104 194 -150 204 -172 240C-176 330 -136 400 -118 470C-140 560 -176 650 -188 740"
+    .. whole("H212", hem(-214, 240, 884, { split = -6 }) .. "L212 740")
+    .. "C200 640 168 560 144 470C160 400 180 330 180 246C154 206 112 194 66 176Z", cloth(coat)),
     { shadow = { 6, 9, 9, 0.45 } })
   folds { { { -112, 300 }, { -50, 470 }, { -88, 470 } }, { { 136, 300 }, { 74, 470 }, { 104, 480 } },
     { { -130, 500 }, { -176, 740 }, { -112, 740 } },
@@ -49,7 +51,7 @@ local function clothes()
       .. trim({ { 90, 252 }, { 56, 330 }, { 16, 404 } }, "#b8843a", 6),
     { shadow = { 1, 2, 2, 0.4 } }
   )
-  add(trim({ { 12, 404 }, { 8, 560 }, { 0, 740 } }, gold, 6))
+  add(trim({ { 12, 404 }, { 8, 560 }, whole({ 0, 740 }, { -6, 866 }) }, gold, 6))
   piece(
     shape("M-142 232L-116 216L150 438L142 468Z", leather)
       .. line("M-130 232L144 456", "#e8c08a", 2, { stroke_dasharray = "9 7" }),
@@ -152,3 +154,11 @@ heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", 
       false, 0.8), mix(red, "#3a0824", 0.2))
     .. disc(-88, -120, 13, "#e8455a", { ry = 16 }))
 end)
+
+-- Boots in which one can leave at once.
+stands(function()
+  leg({ 76, 760 }, { 98, 900 }, { 92, 1040 }, "#262450", { widths = { 120, 98, 76 } })
+  boot(90, 1106, "#7a4a30", { turn = 0.8, shaft = 150, wide = 46 })
+  leg({ -52, 760 }, { -70, 900 }, { -66, 1050 }, "#2e2c60", { widths = { 120, 100, 76 } })
+  boot(-66, 1122, "#8a5638", { turn = -0.35, shaft = 160, wide = 46 })
+end, { shadow = 190, hem = 880 })

@@ -1,5 +1,5 @@
 -- Oni makes weapons and boasts, so that nobody asks. The mask laughs for him.
-require "people"
+require "standing"
 figure()
 
 local skin, hair, red, lacquer, gold, cream = "#e3b088", "#1c1826", "#c2242e", "#3a1824", "#e0a840", "#e8dcc0"
@@ -231,3 +231,17 @@ end
 part("blood1", { hidden = true }, function() splashes(3, 3, { -70, -60, 70, -20 }, 17) end)
 part("blood2", { hidden = true }, function() splashes(5, 4, { -120, 220, 140, 400 }, 38) end)
 part("blood3", { hidden = true }, function() splashes(9, 7, { -220, 250, 230, 560 }, 52) end)
+
+-- White socks on wood, under trousers that hide how he stands.
+local function hakama()
+  piece(shape("M-190 700H214L236 1050Q140 1080 34 1056L16 930L-4 1066Q-120 1086 -222 1056Z",
+    fade({ { 0, "#6a5a96" }, { 0.5, "#463a6e" }, { 1, "#1c1634" } }, 0, 0, 1, 0.2)), { shadow = { 4, 8, 7, 0.5 } })
+  folds({ { { -150, 780 }, { -190, 1060 }, { -150, 1068 } }, { { -90, 780 }, { -104, 1070 }, { -64, 1070 } },
+    { { 16, 780 }, { 4, 1060 }, { 34, 1052 } }, { { 90, 780 }, { 90, 1066 }, { 130, 1064 } },
+    { { 160, 780 }, { 172, 1062 }, { 208, 1056 } } }, 0.36)
+end
+stands(function()
+  boot(108, 1100, "#d8d4cc", { turn = 0.8, shaft = 50, sole = "#7a4a30" })
+  boot(-92, 1116, "#f4f0e6", { turn = -0.4, shaft = 50, sole = "#8a5638" })
+  hakama()
+end, { shadow = 240 })

@@ -1,5 +1,5 @@
 -- The twins of the church: the same habit, cut from the same sheet. What they did with it is their own.
-require "people"
+require "standing"
 
 local bone, night = "#f6f2ea", "#1e2040"
 
@@ -53,7 +53,9 @@ end
 function habit(colour)
   piece(
     shape(
-      "M-76 172C-140 190 -190 216 -206 270C-214 420 -240 600 -262 760H280C256 600 232 420 222 270C204 216 150 190 84 172Z",
+      "M-76 172C-140 190 -190 216 -206 270C-214 420 -240 600 -262 760"
+        .. whole("H280", "C-274 880 -284 990 -290 1080Q8 1106 308 1080C300 980 292 860 280 760")
+        .. "C256 600 232 420 222 270C204 216 150 190 84 172Z",
       cloth(night, 0.16, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -64,7 +66,8 @@ function habit(colour)
     "#080a1c"
   )
   piece(
-    shape("M-84 196L-100 760H118L100 196Q10 250 -84 196Z", cloth(colour, 0.22, 0.45)),
+    shape("M-84 196L-100 760" .. whole("H118", hem(-114, 132, 1034) .. "L118 760") .. "L100 196Q10 250 -84 196Z",
+      cloth(colour, 0.22, 0.45)),
     { shadow = { 3, 7, 6, 0.45 } }
   )
   folds({ { { -50, 330 }, { -76, 760 }, { -30, 760 } }, { { 60, 360 }, { 56, 760 }, { 96, 760 } } }, 0.26)

@@ -241,7 +241,4 @@ local function sky()
   stars(9, { -230, 770, 250, 1076 })
   add(trim({ { -314, 1076 }, { -200, 1100 }, { -60, 1106 }, { 100, 1106 }, { 230, 1104 }, { 330, 1066 } }, gold, 11))
 end
-stands(function()
-  boot(-70, 1112, "#6a4a3a", { turn = -0.2, shaft = 40 })
-  boot(92, 1102, "#5a3a30", { turn = 0.6, shaft = 40 })
-end, { shadow = 300, over = sky })
+stands(function() toes "#6a4a3a" end, { shadow = 300, over = sky })

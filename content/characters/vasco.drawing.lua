@@ -1,5 +1,5 @@
 -- Vasco: every inch a soldier, and every inch nervous.
-require "people"
+require "standing"
 figure()
 
 local hair, skin, orange, steel, gold, cream = "#37346a", "#eab890", "#e2722e", "#9aa6c0", "#e8b04a", "#f3e6cc"
@@ -31,13 +31,16 @@ part("body", function()
   sleeve({ 156, 280 }, { 236, 440 }, { 96, 516 }, "#5a5f86", { widths = { 96, 80, 60 }, cuff = steel })
   piece(
     shape(
-      "M-70 178C-130 196 -186 212 -206 262C-200 380 -160 450 -150 520L-196 760H214L166 520C172 440 204 360 208 262C190 214 130 196 76 178Z",
+      "M-70 178C-130 196 -186 212 -206 262C-200 380 -160 450 -150 520L-196 760"
+        .. whole("H214", hem(-206, 226, 806) .. "L214 760")
+        .. "L166 520C172 440 204 360 208 262C190 214 130 196 76 178Z",
       cloth("#5a5f86", 0.2, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
   )
   piece(
-    shape("M-96 200C-116 330 -112 470 -124 760H132C124 470 128 330 112 200Q10 250 -96 200Z", cloth(orange, 0.3, 0.42)),
+    shape("M-96 200C-116 330 -112 470 -124 760" .. whole("H132", hem(-126, 134, 866, { points = 3 }) .. "L132 760")
+      .. "C124 470 128 330 112 200Q10 250 -96 200Z", cloth(orange, 0.3, 0.42)),
     { shadow = { 4, 8, 7, 0.45 } }
   )
   folds(
@@ -182,3 +185,11 @@ heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
     tress(strand(s[1], s[2], s[3], mix(hair, "#8a98f0", 0.16), { bend = s[4] }), { shadow = { 2, 4, 4, 0.4 } })
   end
 end)
+
+-- Steel down to the toes, so that nobody sees them curl.
+stands(function()
+  greave({ 84, 740 }, { 112, 890 }, { 104, 1050 }, plate(0.4))
+  boot(104, 1106, "#8a96b2", { turn = 0.85, shaft = 64, wide = 46 })
+  greave({ -66, 740 }, { -88, 900 }, { -84, 1064 }, plate())
+  boot(-84, 1122, steel, { turn = -0.35, shaft = 64, wide = 46 })
+end, { hem = 846 })

@@ -314,8 +314,8 @@ end
 -- How far down cloth goes where one sees all of somebody. Talks have none: they end at the hip.
 hemLine = nil
 local function toTheHem(wedge)
-  local top, reach = wedge[1], wedge[2][2]
-  if not hemLine or reach < 730 then return wedge end
+  local top, reach = wedge[1], wedge[#wedge][2]
+  if not hemLine or reach < 730 or reach > 770 then return wedge end
   local k, longer = (hemLine - top[2]) / (reach - top[2]), {}
   for i, p in ipairs(wedge) do longer[i] = { top[1] + (p[1] - top[1]) * k, top[2] + (p[2] - top[2]) * k } end
   return longer

@@ -99,6 +99,33 @@ function boot(x, y, colour, o)
   end)
 end
 
+-- What looks out below a robe that reaches the ground.
+function toes(colour)
+  boot(92, 1102, mix(colour, "#0a0612", 0.2), { turn = 0.6, shaft = 40 })
+  boot(-70, 1112, colour, { turn = -0.2, shaft = 40 })
+end
+
+local function skinned(colour)
+  return fade({ { 0, mix(colour, "#fff0dc", 0.3) }, { 0.5, colour }, { 1, mix(colour, "#0a0612", 0.4) } }, 0, 0, 1, 0.5)
+end
+
+-- A bare foot that points to the right, or with flip = -1 to the left; (x, y) is its heel.
+function bareFoot(x, y, skin, flip, size)
+  at(x, y, size, 0, flip, function()
+    piece(shape("M-36 -84C-38 -44 -50 -10 -42 8C-30 26 18 36 66 32C90 28 92 6 78 -8C54 -24 40 -48 36 -84Z", skinned(skin)))
+    add(line("M20 32q-5 -12 1 -20M37 33q-4 -11 2 -18M53 33q-3 -10 3 -16M67 31q-1 -8 4 -13", mix(skin, "#2a0a14", 0.5), 4))
+  end)
+end
+
+-- A paw: three toes under fur.
+function paw(x, y, colour, flip, size)
+  at(x, y, size, 0, flip, function()
+    piece(shape("M-44 -54C-58 -20 -66 10 -50 24C-20 40 44 40 74 22C88 4 66 -24 42 -54Z", skinned(colour)))
+    add(line("M-12 34Q-16 14 -10 2M30 34Q28 14 30 2", mix(colour, "#1a0a14", 0.6), 5)
+      .. many(3, function(i) return shape(path("M", -90 + i * 44, 26, "q8 -14 18 0q-8 14 -18 0Z"), "#2a1a24") end))
+  end)
+end
+
 -- The foot of a bird on its thin leg: three toes in front, one behind.
 function claw(knee, foot, turn, colour)
   colour = colour or "#e88a3c"
