@@ -1,5 +1,5 @@
 -- Drake: wrote the guide to places that he didn't leave. Being dead has not slowed him down.
-require "people"
+require "standing"
 figure()
 
 local skin, khaki, mint, leather, bone, brass = "#bcd8cc", "#c9b27a", "#58b898", "#7a5238", "#f0e8d4", "#e0b050"
@@ -50,7 +50,9 @@ part("body", function()
   arm({ 152, 286 }, { 232, 420 }, { 214, 310 }, khaki, { widths = { 92, 80, 62 }, cuff = mix(khaki, "#5a3a2a", 0.3) })
   piece(
     shape(
-      "M-66 178C-120 194 -168 212 -186 262C-190 400 -150 520 -170 760H196C178 520 200 400 192 262C176 212 130 194 72 178Z",
+      "M-66 178C-120 194 -168 212 -186 262C-190 400 -150 520 -170 760"
+        .. whole("H196", hem(-186, 216, 896, { split = 10 }) .. "L196 760")
+        .. "C178 520 200 400 192 262C176 212 130 194 72 178Z",
       cloth(khaki, 0.3, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -188,3 +190,11 @@ part("head", function()
     )
   end
 end)
+
+-- Gaiters against whatever is on page nine.
+stands(function()
+  leg({ 84, 760 }, { 108, 900 }, { 102, 1050 }, "#5a4a38", { widths = { 120, 98, 76 } })
+  boot(102, 1104, "#6a4430", { turn = 0.85, shaft = 74, wide = 46, cuff = mix(bone, "#4a3040", 0.2) })
+  leg({ -62, 760 }, { -84, 900 }, { -80, 1060 }, "#6a5842", { widths = { 120, 100, 76 } })
+  boot(-80, 1122, "#7a5238", { turn = -0.35, shaft = 74, wide = 46, cuff = bone })
+end, { hem = 886 })

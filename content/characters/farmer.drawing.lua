@@ -1,5 +1,5 @@
 -- The farmer speaks to his hat. It has never interrupted him.
-require "people"
+require "standing"
 figure()
 
 local skin, denim, straw, wool, grey = "#d09a78", "#4a6a94", "#e8c050", "#8a4a3a", "#a89888"
@@ -7,10 +7,13 @@ local reed = sheets { edge = 1.4, edgeShare = 0.6, shadow = { 3, 7, 6, 0.45 }, r
 local hairs = { edgeShare = 0.5, shadow = { 2, 5, 5, 0.4 } }
 
 part("body", function()
+  local outline = "M-58 178C-110 196 -160 222 -172 274C-160 420 -150 560 "
+    .. whole("-160 760H186C176 560", "-156 640C-156 680 -136 700 -110 704H130C160 700 176 680 178 640C178 560")
+    .. " 184 420 182 274C168 222 118 196 64 178Z"
   -- Three prongs, one bent: it was a long winter.
-  at(212, 250, 1, 5, 1, function()
+  at(212, 250, 1, whole(5, -3), 1, function()
     piece(shape(
-      "M-10 520L-8 -220H8L10 520Z",
+      whole("M-10 520L-8 -220H8L10 520Z", "M-10 862L-8 -220H8L10 862Z"),
       fade({ { 0, "#c89868" }, { 0.5, "#8a5a38" }, { 1, "#4a2a20" } }, 0, 0, 1, 0)
     )
       .. line("M-56 -330V-250Q-56 -210 0 -210Q56 -210 56 -250L62 -300L48 -340M0 -350V-210", "#9aa4b8", 13))
@@ -20,17 +23,14 @@ part("body", function()
   sleeve({ 146, 290 }, { 252, 420 }, { 214, 470 }, wool, { widths = { 92, 78, 58 }, cuff = mix(wool, "#ffd0a0", 0.3) })
   fist(214, 472, 6, mix(skin, "#7a3048", 0.14), 0.98)
   piece(
-    shape(
-      "M-58 178C-110 196 -160 222 -172 274C-160 420 -150 560 -160 760H186C176 560 184 420 182 274C168 222 118 196 64 178Z",
-      cloth(wool, 0.22, 0.5)
-    ),
+    shape(outline, cloth(wool, 0.22, 0.5)),
     { shadow = { 6, 9, 9, 0.45 } }
   )
   add(together(many(9, function(i)
     return line(path("M-190", 200 + i * 62, "Q5", 226 + i * 62, 210, 196 + i * 62), "#f0d0a0", 5, { opacity = 0.32 })
   end)
     .. many(8, function(i) return line(path("M", -170 + i * 42, 170, "V760"), "#2a0a14", 7, { opacity = 0.28 }) end),
-    { clip_path = clip("M-58 178C-110 196 -160 222 -172 274C-160 420 -150 560 -160 760H186C176 560 184 420 182 274C168 222 118 196 64 178Z") }))
+    { clip_path = clip(outline) }))
   piece(shape("M-96 330Q8 356 112 326L124 760H-112Z", cloth(denim, 0.28, 0.45)), { shadow = { 3, 7, 6, 0.45 } })
   piece(
     shape("M-104 200L-76 188L-58 352L-86 356ZM104 188L132 202L104 352L76 350Z", mix(denim, "#0a1030", 0.16)),
@@ -124,3 +124,16 @@ part("hat", function()
   end)
   fist(-140, 470, 60, skin, 1, -1)
 end)
+
+-- Dungarees with a patch for each harvest that was one.
+local function dungarees()
+  piece(shape("M-126 636Q8 664 144 632L164 1030Q100 1046 38 1032L18 800L-6 1036Q-76 1050 -146 1028Z",
+    cloth(denim, 0.28, 0.45)), { shadow = { 4, 8, 7, 0.5 } })
+  folds({ { { 14, 700 }, { -20, 1030 }, { -6, 1030 } }, { { 120, 700 }, { 116, 1034 }, { 150, 1030 } } }, 0.24)
+  piece(shape("M-112 850L-44 844L-40 916L-108 920Z", "#d8a050") .. shape("M64 840L126 846L122 912L62 906Z", "#b8543c"),
+    { shadow = { 1, 3, 2, 0.4 } })
+end
+stands(function()
+  boot(96, 1104, "#3f5a3c", { turn = 0.7, shaft = 110, wide = 52 })
+  boot(-78, 1122, "#4a6a46", { turn = -0.35, shaft = 110, wide = 52 })
+end, { over = dungarees })

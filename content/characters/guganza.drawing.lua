@@ -1,5 +1,5 @@
 -- Guganza jumps. Standing still was tried once.
-require "people"
+require "standing"
 figure()
 
 local skin, scarf, shirt, hair, leather, gold = "#a8683e", "#3fc8d8", "#f0a830", "#2a1a24", "#6a4030", "#f0d070"
@@ -187,3 +187,18 @@ part("attackByLion", { hidden = true }, function()
     end)
   end
 end)
+
+-- Trousers that end where they might catch on something.
+local function shorts()
+  piece(shape("M-134 640Q10 670 158 636C168 720 180 790 176 862Q110 880 42 866L16 780L-8 866Q-80 880 -152 858"
+    .. "C-152 780 -146 700 -134 640Z", cloth("#5a7488", 0.22, 0.45)), { shadow = { 4, 8, 7, 0.5 } })
+  folds({ { { 14, 690 }, { -22, 856 }, { 2, 850 } }, { { 120, 690 }, { 112, 862 }, { 152, 858 } } }, 0.26)
+  piece(shape("M-138 630Q10 662 162 626L166 666Q10 704 -142 670Z", leather), { shadow = { 2, 6, 5, 0.5 } })
+end
+stands(function()
+  local shade = mix(skin, "#3a1a24", 0.2)
+  leg({ 84, 800 }, { 104, 930 }, { 94, 1040 }, shade, { widths = { 92, 78, 56 } })
+  boot(94, 1106, "#7a4a30", { turn = 0.85, shaft = 56, wide = 42, cuff = mix(scarf, "#0a3a50", 0.2) })
+  leg({ -62, 800 }, { -82, 930 }, { -76, 1054 }, skin, { widths = { 92, 78, 56 } })
+  boot(-76, 1122, "#8a5638", { turn = -0.35, shaft = 56, wide = 42, cuff = scarf })
+end, { shadow = 190, over = shorts })

@@ -1,5 +1,5 @@
 -- Igor travels in time. At thirty he is early for everything, at seventy he has told you so.
-require "people"
+require "standing"
 figure()
 
 local skin, copper, navy, blond, cyan, brass = "#f2c8a2", "#c8683a", "#2a3a5c", "#f0b83a", "#7ae8ff", "#e8b860"
@@ -60,14 +60,17 @@ part("body", function()
   )
   piece(
     shape(
-      "M-64 178C-120 194 -176 212 -196 264C-194 400 -170 500 -190 760H216C192 500 212 400 208 264C186 212 128 194 70 178Z",
+      "M-64 178C-120 194 -176 212 -196 264C-194 400 -170 500 -190 760"
+        .. whole("H216", hem(-204, 232, 876, { split = 14 }) .. "L216 760")
+        .. "C192 500 212 400 208 264C186 212 128 194 70 178Z",
       cloth(navy, 0.2, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
   )
   folds({ { { -140, 330 }, { -150, 760 }, { -96, 760 } }, { { 150, 330 }, { 130, 760 }, { 186, 760 } } }, 0.4)
   piece(
-    shape("M-70 180C-60 320 -70 560 -86 760H108C92 560 84 320 76 178Q10 226 -70 180Z", cloth(copper, 0.28, 0.45)),
+    shape("M-70 180C-60 320 -70 560 -86 760" .. whole("H108", "L-40 800L10 764L64 800L108 760")
+      .. "C92 560 84 320 76 178Q10 226 -70 180Z", cloth(copper, 0.28, 0.45)),
     { shadow = { 3, 7, 6, 0.45 } }
   )
   piece(
@@ -153,7 +156,7 @@ local function head(mood, age, colour)
   ))
 end
 
-part("age30", function()
+part("age30", { isHead = true }, function()
   shock(blond, {
     { { -90, -40 }, { -60, -130 }, { -230, -120 }, 0.2, -0.1 },
     { { -90, -90 }, { -30, -140 }, { -190, -206 }, 0.16, 0.1 },
@@ -171,7 +174,7 @@ part("age30", function()
   goggles(-84)
 end)
 
-part("age50", { instead = "age30" }, function()
+part("age50", { instead = "age30", isHead = true }, function()
   local grey = "#c8ae80"
   shock(grey, {
     { { -90, -30 }, { -70, -120 }, { -196, -60 }, 0.2, -0.1 },
@@ -207,7 +210,7 @@ part("age50", { instead = "age30" }, function()
   goggles(-84, true)
 end)
 
-part("age70", { instead = "age30" }, function()
+part("age70", { instead = "age30", isHead = true }, function()
   local white = "#ecebf2"
   head({ 10, -11, 0.46, 0.2, 0, 4, 0.5, 0, 0.9 }, 1, white)
   for _, s in ipairs { -1, 1 } do
@@ -276,3 +279,16 @@ part("cutHandBlood", { hidden = true }, function()
     )
   end)
 end)
+
+-- One boot is from next year.
+local blue, brown = "#4a6a84", "#8a4a2c"
+stands(function()
+  leg({ 84, 760 }, { 108, 900 }, { 104, 1040 }, "#262c48", { widths = { 124, 100, 78 } })
+  boot(102, 1104, brown, { turn = 0.85, shaft = 120, wide = 46, cuff = brass })
+  leg({ -62, 760 }, { -84, 900 }, { -80, 1050 }, "#2c3452", { widths = { 124, 102, 78 } })
+  boot(-80, 1122, blue, { turn = -0.35, shaft = 200, wide = 46 })
+end, { hem = 866, sharp = 1, heads = { [50] = "age50", [70] = "age70" } })
+-- At lunch, with his coat about him.
+sits(function()
+  piece(shape("M-184 520H212L246 806Q150 834 84 800L10 700L-62 800Q-140 834 -222 806Z", cloth(mix(navy, "#080a1c", 0.2))))
+end, { parts = "ring body age50", over = function() lap("#3a4468", blue, brown) end })

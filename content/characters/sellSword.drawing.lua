@@ -115,3 +115,15 @@ part("mane", function()
   }
   add(trim({ { -80, -120 }, { -20, -160 }, { 50, -150 } }, "#c8e8b0", 3, { opacity = 0.3 }))
 end)
+
+-- They forgot the iron on one foot, too.
+stands(function()
+  leg({ 76, 760 }, { 96, 900 }, { 92, 1050 }, "#2e3434", { widths = { 110, 88, 66 } })
+  bareFoot(94, 1098, mix(skin, "#3a2028", 0.15))
+  leg({ -56, 760 }, { -76, 900 }, { -74, 1060 }, "#3a4240", { widths = { 110, 90, 68 } })
+  bareFoot(-76, 1114, skin, -1)
+  piece(disc(-76, 1046, 42, "none", { ry = 13, stroke = "#a9b4cc", stroke_width = 13 }))
+  piece(many(5, function(i)
+    return disc(-122 - i * 17, 1066 + i * 13 - i * i, 13, "none", { ry = 8, stroke = "#8a94a8", stroke_width = 5 })
+  end), { shadow = { 2, 4, 3, 0.5 } })
+end, { hem = 860, sharp = 1 })

@@ -1,5 +1,5 @@
 -- The sellsword's body: arms over a sheath without a sword, a scarf like something that has been shed.
-require "people"
+require "standing"
 
 local moss, leather, iron = "#8fae3a", "#5a4634", "#8a94a8"
 
@@ -44,7 +44,9 @@ function sheathBearer(skin)
     neck(skin, 1.25)
     piece(
       shape(
-        "M-70 180C-120 196 -170 220 -190 280C-180 400 -150 500 -160 760H190C176 520 190 400 196 280C170 220 130 196 76 180Z",
+        "M-70 180C-120 196 -170 220 -190 280C-180 400 -150 500 -160 760"
+          .. whole("H190", hem(-178, 210, 884, { points = 6 }) .. "L190 760")
+          .. "C176 520 190 400 196 280C170 220 130 196 76 180Z",
         cloth("#6a6250", 0.2, 0.55)
       ),
       { shadow = { 6, 9, 9, 0.45 } }

@@ -78,4 +78,4 @@ heads({ normal = { 5, -5, 0.62, 0.2, 0, 3, 0.6, 0, 0.9 }, angry = { -9, 5, 0.7, 
 end)
 
 stands(function() toes "#7a5238" end, { hem = 1030, shadow = 280 })
-sits(function() end, { over = function() lapOfCloth "#1e2040" end })
+sits(function() end, { over = function() lapOfCloth("#1e2040", "#7a5238") end })

@@ -39,10 +39,13 @@ local function keep(name, options, draw, isHead)
   group(name, options, function() at(eyesX, eyesY, 1, 0, 1, draw) end)
 end
 
--- A group of the figure, drawn from the point between the eyes.
+-- A group of the figure, drawn from the point between the eyes. Heads are called "head", come from `heads`, or say
+-- `isHead`.
 function part(name, options, draw)
   if type(options) == "function" then draw, options = options, {} end
-  keep(name, options, draw, name == "head")
+  local isHead = options.isHead or name == "head"
+  options.isHead = nil
+  keep(name, options, draw, isHead)
 end
 
 -- One head for each of the names, hair and hat included: `draw` gets the mood. The first name of `first`, or "normal",

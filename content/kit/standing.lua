@@ -112,8 +112,10 @@ end
 -- A bare foot that points to the right, or with flip = -1 to the left; (x, y) is its heel.
 function bareFoot(x, y, skin, flip, size)
   at(x, y, size, 0, flip, function()
-    piece(shape("M-36 -84C-38 -44 -50 -10 -42 8C-30 26 18 36 66 32C90 28 92 6 78 -8C54 -24 40 -48 36 -84Z", skinned(skin)))
-    add(line("M20 32q-5 -12 1 -20M37 33q-4 -11 2 -18M53 33q-3 -10 3 -16M67 31q-1 -8 4 -13", mix(skin, "#2a0a14", 0.5), 4))
+    local foot = "M-36 -84C-38 -44 -50 -10 -42 8C-30 26 18 36 66 32C90 28 92 6 78 -8C54 -24 40 -48 36 -84Z"
+    local toes = "M20 32q-5 -12 1 -20M37 33q-4 -11 2 -18M53 33q-3 -10 3 -16M67 31q-1 -8 4 -13"
+    piece(shape(foot, skinned(skin)))
+    add(line(toes, mix(skin, "#2a0a14", 0.5), 4))
   end)
 end
 
@@ -148,25 +150,27 @@ end
 -- ---------------------------------------------------------------- knees
 
 -- The knees of somebody who sits, towards us, and what is below them; draw them `over` his body.
-function lap(colour, shoe)
+function lap(colour, shoe, otherShoe)
   for _, s in ipairs { 1, -1 } do
     local x, tone = 8 + s * 118, s > 0 and mix(colour, "#0a0824", 0.2) or colour
     local shin = mix(tone, "#0a0824", 0.2)
     leg({ x - s * 6, 650 }, { x + s * 10, 750 }, { x, 840 }, shin, { widths = { 112, 98, 74 } })
-    boot(x, 888 - s * 8, shoe, { turn = s * 0.5, shaft = 130, wide = 46 })
+    boot(x, 888 - s * 8, s > 0 and otherShoe or shoe, { turn = s * 0.5, shaft = 130, wide = 46 })
     limb({ 8 + s * 60, 590 }, { x + s * 6, 660 }, tone, { widths = { 150, 132 }, folds = 1 })
   end
 end
 
 -- The same under a robe: one shape over both knees.
-function lapOfCloth(colour)
-  local robe = "M-150 520C-250 560 -272 640 -250 720L-262 880Q-120 924 10 904Q150 926 282 874L264 716"
+function lapOfCloth(colour, shoe)
+  local robe = "M-150 520C-250 560 -272 640 -250 720L-262 860Q-120 890 10 876Q150 892 282 856L264 716"
     .. "C286 636 262 556 168 516Q10 560 -150 520Z"
+  boot(110, 880, mix(shoe, "#0a0612", 0.2), { turn = 0.5, shaft = 40 })
+  boot(-96, 886, shoe, { turn = -0.3, shaft = 40 })
   piece(shape(robe, cloth(colour, 0.22, 0.5)), { shadow = { 4, 8, 7, 0.5 } })
   soft(disc(-120, 650, 84, "#fff4e0", { ry = 46 }), 24, 0.2)
   soft(disc(136, 646, 76, "#fff4e0", { ry = 42 }), 24, 0.12)
-  folds({ { { 6, 640 }, { -40, 894 }, { 40, 894 } }, { { -190, 700 }, { -220, 894 }, { -170, 894 } },
-    { { 200, 700 }, { 200, 894 }, { 246, 894 } } }, 0.34)
+  folds({ { { 6, 640 }, { -40, 874 }, { 40, 874 } }, { { -190, 700 }, { -220, 870 }, { -170, 874 } },
+    { { 200, 700 }, { 200, 872 }, { 246, 868 } } }, 0.34)
 end
 
 -- ---------------------------------------------------------------- all of somebody
@@ -242,7 +246,7 @@ function stands(under, o)
 end
 
 -- The same for somebody who sits. What he sits on belongs to the place; `cut` is where his body ends.
-function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem = 894, neck = 130, heads = {} }) end
+function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem = 760, neck = 130, heads = {} }) end
 
 -- And for somebody who lies: as he stands, but his shadow would get up with him.
 function lies(under, o) posed("lies", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end
