@@ -240,8 +240,10 @@ local function hakama()
     { { 16, 780 }, { 4, 1060 }, { 34, 1052 } }, { { 90, 780 }, { 90, 1066 }, { 130, 1064 } },
     { { 160, 780 }, { 172, 1062 }, { 208, 1056 } } }, 0.36)
 end
-stands(function()
+local function below()
   boot(108, 1100, "#d8d4cc", { turn = 0.8, shaft = 50, sole = "#7a4a30" })
   boot(-92, 1116, "#f4f0e6", { turn = -0.4, shaft = 50, sole = "#8a5638" })
   hakama()
-end, { shadow = 240 })
+end
+stands(below, { shadow = 240 })
+lies(below, { parts = "body injured", heads = { Worse = "injuredWorse blood1 blood2" } })

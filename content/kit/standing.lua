@@ -156,7 +156,9 @@ function lap(colour, shoe, otherShoe)
     local shin = mix(tone, "#0a0824", 0.2)
     leg({ x - s * 6, 650 }, { x + s * 10, 750 }, { x, 840 }, shin, { widths = { 112, 98, 74 } })
     boot(x, 888 - s * 8, s > 0 and otherShoe or shoe, { turn = s * 0.5, shaft = 130, wide = 46 })
-    limb({ 8 + s * 60, 590 }, { x + s * 6, 660 }, tone, { widths = { 150, 132 }, folds = 1 })
+    local thigh = path("M", 8 + s * 10, 570, "C", 8 + s * 80, 530, x + s * 70, 548, x + s * 76, 630,
+      "C", x + s * 78, 704, x - s * 62, 716, x - s * 68, 656, "C", x - s * 72, 624, 8 + s * 20, 620, 8 + s * 10, 570, "Z")
+    piece(shape(thigh, cloth(tone)), { shadow = { 3, 7, 6, 0.5 } })
   end
 end
 

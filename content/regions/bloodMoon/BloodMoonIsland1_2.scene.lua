@@ -35,9 +35,7 @@ return include "places/place.lua" (here, {
   cast = { always = "SellSword" },
   people = {
     {
-      "SellSword", name = "lifeForm", eyes = { 640, 290 }, depth = 3.4, size = 0.42,
-      legs = "trousers", cloth = "#4a2030",
-      shade = "#ffb8a8",
+      "SellSword", name = "lifeForm", feet = { 640, 550 }, depth = 3.4, size = 0.378, shade = "#ffb8a8",
     },
   },
   dress = include "regions/sea/tide.lua" (here, {

@@ -7,7 +7,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
   cast = { always = "Igor SmallCaterpillar" },
   people = {
     {
-      "Igor", "ring body age50", eyes = { 636, 466 }, depth = 5.1, size = 0.25, shade = "#ffd0b0",
+      "Igor", pose = "sits", feet = { 636, 602 }, depth = 5.1, size = 0.225, shade = "#ffd0b0",
       talk = "TheTimeTraveler/BloodMoon/Volcano/Board",
     },
     {

@@ -29,8 +29,8 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
       talk = talks .. "Funeral",
     },
     {
-      "Guganza", name = "guganzaInScene", eyes = { 700, 420 }, depth = 4.5, size = 0.25, legs = "trousers",
-      cloth = "#5a5040", waits = true, talk = talks .. "NameTheKiller",
+      "Guganza", name = "guganzaInScene", feet = { 700, 575 }, depth = 4.5, size = 0.225, waits = true,
+      talk = talks .. "NameTheKiller",
     },
     { "PigeonMan", name = "pigeonManInScene", eyes = { 1165, 352 }, depth = 5.7, size = 0.24, waits = true },
   },

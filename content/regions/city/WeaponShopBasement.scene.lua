@@ -4,12 +4,10 @@ local woman = "Int('TheMainStory.TheMissingWoman')"
 local isFight = woman .. " < 200"
 
 -- On the floor, head to the left.
-local function lying(name, groups)
-  local look = { eyes = { 715, 520 }, depth = 3.4, size = 0.3, legs = "trousers", cloth = "#5a4a48" }
-  local figure = stand("Oni", groups, look)
-  local place = figure.position
-  figure.position = nil
-  return { name = name, active = false, position = place, rotation = { 0, 0, 82 }, children = { figure } }
+local function lying(name, head)
+  return stand("Oni", nil, {
+    name = name, active = false, pose = "lies", head = head, lean = 82, feet = { 860, 640 }, depth = 3.4, size = 0.27,
+  })
 end
 
 return include "places/place.lua" ("regions/city/WeaponShopBasement", {
@@ -36,8 +34,7 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   },
   objects = {
     stand("Witch", nil, { name = "WitchInScene", eyes = { 955, 375 }, depth = 4.76, size = 0.34, active = false }),
-    lying("OniInBasement", "body injured"),
-    lying("OniFaceInBasement", "body injuredWorse blood1 blood2"),
+    lying "OniInBasement", lying("OniFaceInBasement", "Worse"),
     {
       name = "Cellar",
       UILogicWeaponShopBasement = {

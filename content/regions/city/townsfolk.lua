@@ -5,16 +5,8 @@
 local small = { Joe = 0.84, SmallCaterpillar = 0.6 }
 -- Those whose drawings don't reach the ground yet: what they have below the hip, and its colour by day and by night.
 local looks = {
-  Guganza = { "trousers", "#5a5040", "#332e3c" },
-  Laurel = { "skirt", "#3a3048", "#2a2440" },
-  Meelia = { "trousers", "#4a3a50", "#2a2440" },
-  Oni = { "trousers", "#4a3a34", "#2c2434" },
   PlazaMerchant1 = { "trousers", "#4a4048", "#2c2838" },
-  SellSword = { "trousers", "#4a4038", "#4a4038" },
   SmallCaterpillar = { "tail", "#ffffff", "#a8a8d8" },
-  Vasco = { "trousers", "#4a4058", "#2a2440" },
-  Witch = { "skirt", "#ece4dc", "#a09cc0" },
-  Yanny = { "skirt", "#3a3048", "#2a2440" },
 }
 local eyes_above_feet = 720 / 837 * (530 + 190)  -- in pixels, at full size
 

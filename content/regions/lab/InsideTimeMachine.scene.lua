@@ -65,8 +65,8 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
   cast = { always = "SmallCaterpillar Igor" },
   people = {
     {
-      "Igor", "ring body age50", name = "IgorDialogue", when = stage .. " >= 405",
-      eyes = { 988, 352 }, depth = 4.1, size = 0.34, legs = "trousers", cloth = "#3a4258",
+      "Igor", head = 50, name = "IgorDialogue", when = stage .. " >= 405",
+      feet = { 988, 612 }, depth = 4.1, size = 0.306,
       talk = "TheTimeTraveler/BloodMoon/TimeMachine/TakeOff",
     },
     {

@@ -12,13 +12,8 @@ local rolls = clip(0.5, {
 local comesUp = clip(0.45, { y = { 0, -900, 0.45, 0, "OutBack" } }).rig
 local blinks = clip(1, { alpha = { 0, 0, 0.5, 0, 0.52, 1, 0.98, 1, 1, 0 } }, "again").rig
 
-local function igor(name, groups, nearer, talk)
-  local he = include "places/people.lua" ("Igor", groups, {
-    name = name, active = false, eyes = { 1130, 384 }, depth = 3.5 - nearer, size = 0.42,
-    legs = nearer == 0 and "trousers" or nil, cloth = "#3a4258", talk = talk,
-  })
-  he.Swaying = nil  -- body and head are two figures
-  return he
+local function igor(name, x, talk, head)
+  return { "Igor", name = name, waits = true, feet = { x, 644 }, depth = 3.5, size = 0.378, head = head, talk = talk }
 end
 
 return include "places/place.lua" ("regions/lab/Lab1_1", {
@@ -26,15 +21,11 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
   isClear = true,
   cast = { D3 = "Igor SmallCaterpillar", ["N3 D4"] = "Igor" },
   people = {
-    {
-      "Igor", name = "igorWalks", waits = true, eyes = { 838, 384 }, depth = 3.5, size = 0.42,
-      legs = "trousers", cloth = "#3a4258",
-    },
+    igor("igorWalks", 838), igor("igor30InScene", 1130, "TheTimeTraveler/Lab/Igor"),
+    igor("igor50InScene", 1130, "TheTimeTraveler/Lab/Igor", 50),
   },
   objects = {
     { name = "Tubs", SoundEmitter = { event = "labAmb", whileShown = true } },
-    igor("igorInScene", "ring body", 0, "TheTimeTraveler/Lab/Igor"), igor("igor30HeadInScene", "age30", 0.01),
-    igor("igor50HeadInScene", "age50", 0.01),
   },
   taps = {
     computer = "TheTimeTraveler/Lab/Computer",
@@ -82,10 +73,10 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     IgorInScene2FadeOut = "WalkOut('igorWalks', 3.03, 0, 1.5)",
     SetIgorInScene = {
       on = ([[
-        Vanish('igorWalks', 0) Appear('igorInScene', 0)
-        Appear(%s < 200 and 'igor30HeadInScene' or 'igor50HeadInScene', 0)
+        Vanish('igorWalks', 0)
+        Appear(%s < 200 and 'igor30InScene' or 'igor50InScene', 0)
       ]]):format(stage),
-      off = "Vanish('igorInScene igor30HeadInScene igor50HeadInScene', 0)",
+      off = "Vanish('igor30InScene igor50InScene', 0)",
     },
   },
   rules = {

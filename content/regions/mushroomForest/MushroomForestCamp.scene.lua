@@ -11,9 +11,9 @@ end
 local isComplete = table.concat(all, " and ")
 
 local talk = { quest:gsub("%.", "/") .. "/Camp", when = stage .. " >= 4" }
-local function sits(who, eyes, legs)
+local function sits(who, feet)
   return {
-    who, name = who .. "Sits", waits = true, eyes = eyes, depth = 2.75, size = 0.27, legs = legs, cloth = "#4a4058",
+    who, name = who .. "Sits", waits = true, pose = "sits", feet = feet, depth = 2.75, size = 0.243,
     shade = "#d8c4c8", talk = talk[1],
   }
 end
@@ -26,7 +26,7 @@ local flames = { Animator = clip(1.3, {
 
 return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", {
   isClear = true,  -- they sit there and talk
-  people = { sits("Gale", { 262, 470 }, "skirt"), sits("Yanny", { 548, 462 }, "skirt") },
+  people = { sits("Gale", { 262, 646 }), sits("Yanny", { 548, 640 }) },
   taps = {
     bonfire = talk, pan = talk,
     ChestClose = { "MushroomForest/Chest", when = "not Bool('" .. quest .. ".IsCoinAdd')" },

@@ -50,8 +50,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
-      "Igor", "ring body age70", name = "Igor70", waits = true, eyes = { 560, 436 }, depth = 4.6, size = 0.2,
-      legs = "trousers", cloth = "#5a5448",
+      "Igor", head = 70, name = "Igor70", waits = true, feet = { 560, 560 }, depth = 4.6, size = 0.18,
     },
   },
   taps = { sleeper = "ToMistForest/ToMistForest2/Hill" },

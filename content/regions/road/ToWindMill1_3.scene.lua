@@ -54,10 +54,10 @@ end
 return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   cast = { D2 = "Yanny", D3 = "Ninja", D4 = "Witch", D6 = "SmallCaterpillar Guganza" },
   people = {
-    roadside.rosebeth(40, { 740, 434 }),
+    roadside.rosebeth(40, { 740, 564 }),
     {
-      "Yanny", name = "YannyWaits", on = "D2", when = "Int('" .. main .. "') < 40", eyes = { 780, 446 }, depth = 4.4,
-      size = 0.2, legs = "skirt", cloth = "#3c3450", talk = "ToWindmill/ToWindmill1_3/Yanny",
+      "Yanny", name = "YannyWaits", on = "D2", when = "Int('" .. main .. "') < 40", feet = { 780, 570 }, depth = 4.4,
+      size = 0.18, talk = "ToWindmill/ToWindmill1_3/Yanny",
     },
     {
       "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",

@@ -26,7 +26,7 @@ return function(drawing)
     color = 1,
     cast = { D2 = "Yanny Laurel Meelia Vasco CaterpillarLV2NPC", D3 = "Joe Haruko", N3 = "Oni", D4 = "Witch" },
     people = {
-      roadside.rosebeth(20, { 640, 508 }),
+      roadside.rosebeth(20, { 640, 638 }),
       {
         "Joe", name = "JoeHere", on = "D3", when = "Int('SideQuests.JoeMission') > 100",
         feet = { 372, 684 }, depth = 4.4, size = 0.171, talk = "SideQuests/JoeMission/Day3/Start",

@@ -17,7 +17,7 @@ return function(drawing, shade)
       D4 = "BigCow SmallCow MonitorNPC Witch",
     },
     people = {
-      roadside.rosebeth(30, { 770, 424 }),
+      roadside.rosebeth(30, { 770, 554 }),
       {
         "Gale", name = "day2Gale", on = "D2", when = cooking,
         feet = { 690, 559 }, depth = 4.4, size = 0.225, talk = "SideQuests/RedMushroomWhiteMushroom/Day2/Gale",

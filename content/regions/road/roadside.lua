@@ -25,11 +25,11 @@ roadside.sails = { WindmillFans = { timeForAFullCircle = 14 } }
 roadside.evening = { on = "D4", run = "SetLut('evening', 0, 0.3, 0)" }
 
 -- On the fourth day Rosebeth may come along, barefoot, from the gate to the mill.
-function roadside.rosebeth(from, eyes)
+function roadside.rosebeth(from, feet)
   return {
     "Witch", name = "rosebethOnTheWay", on = "D4",
     when = ("Within('SideQuests.UltimateGoal', %d, 50)"):format(from),
-    eyes = eyes, depth = 4.4, size = 0.21, legs = "skirt", cloth = "#2c2840",
+    feet = feet, depth = 4.4, size = 0.189,
   }
 end
 

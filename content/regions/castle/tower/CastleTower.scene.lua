@@ -59,7 +59,7 @@ return include "places/place.lua" (drawing, {
   isClear = true,
   cast = { always = "Guganza PigTina" },
   people = {
-    { "Guganza", eyes = { 480, 470 }, depth = 2.6, size = 0.27, legs = "trousers", cloth = "#5a5040", waits = true },
+    { "Guganza", feet = { 480, 690 }, depth = 2.6, size = 0.243, waits = true },
     { "PigTina", eyes = { 880, 424 }, depth = 2.6, size = 0.29, legs = "skirt", cloth = "#2c6a4c", waits = true },
   },
   objects = {

@@ -21,7 +21,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
       when = "Within('TheMainStory.TheTimeTraveler', 2700, 2899)", talk = talks .. "Stairs/Aelred",
     },
     {
-      "Guganza", eyes = { 470, 428 }, depth = 4.4, size = 0.24, legs = "trousers", cloth = "#5a5040",
+      "Guganza", feet = { 470, 577 }, depth = 4.4, size = 0.216,
       when = stage .. " >= 2900", talk = talks .. "Stairs/Leave",
     },
     {

@@ -3,6 +3,6 @@ return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattl
   place = "Location/MistForestMiddleBattle3",
   cast = { always = "Gale Guganza Joe" },
   talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene3",
-  company = { Gale = { 1010, 330 }, Guganza = { 470, 360 }, Joe = { 930, 400 } },
+  company = { Gale = { 1010, 516 }, Guganza = { 470, 527 }, Joe = { 930, 536 } },
   forward = "MistForestMiddleMaze4", leaving = "stepSand",
 })

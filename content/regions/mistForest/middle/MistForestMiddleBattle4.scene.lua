@@ -1,6 +1,6 @@
 -- Silk: stairs to where nobody has woven a floor yet.
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle4", "Spider2_3", 1700, {
   cast = { always = "Gale Guganza Joe" },
-  company = { Gale = { 1010, 330 }, Guganza = { 1110, 380 }, Joe = { 930, 400 } },
+  company = { Gale = { 1010, 516 }, Guganza = { 1110, 547 }, Joe = { 930, 536 } },
   forward = "MistForestMiddleBattle4_2", leaving = "stepSand",
 })

@@ -83,8 +83,7 @@ return include "places/place.lua" (here, {
     RiseStair = rises,
     RiseStairIfReady = ("if %s then Talk('%sMistForestMiddleMaze4/AfterFillingSockets') end"):format(isReady, talk),
   },
-  people = { { "Guganza", eyes = { 612, 226 }, depth = 5, size = 0.14, legs = "trousers", cloth = "#c88a2c",
-    waits = true } },
+  people = { { "Guganza", feet = { 612, 313 }, depth = 5, size = 0.126, waits = true } },
   objects = { gaze, { name = "Sneeze", active = false, position = { -0.4, -0.9, 4.7 }, ParticleSystem = {
     pictures = { "screen/motes#mote" }, burst = 90, duration = 0.25, shape = "circle", extent = { 1.3, 0.2 },
     angle = -90, spread = 110, speed = { 1, 4.5 }, gravity = 0.5,

@@ -7,12 +7,12 @@
 --
 --   talk      begins after the fight; with `isTold` it says itself how far the story is
 --   after     orders once the silk hangs
---   company   who comes along, and where he stands: { Gale = { 980, 330 } }
+--   company   who comes along, and where he stands: { Gale = { 980, 516 } }
 local forest = "TheMainStory.VedOvidIrezav"
 local figures = {
-  Gale = { size = 0.3, cloth = "#5a4a38", when = "not Bool('IsDead.Gale')" },
-  Joe = { size = 0.22, cloth = "#6a5040", when = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')" },
-  Guganza = { size = 0.27, cloth = "#c88a2c", when = "true" },
+  Gale = { size = 0.27, when = "not Bool('IsDead.Gale')" },
+  Joe = { size = 0.198, when = "Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest')" },
+  Guganza = { size = 0.243, when = "true" },
 }
 
 return function(name, spawner, stage, more)
@@ -25,10 +25,10 @@ return function(name, spawner, stage, more)
   more.people = more.people or {}
   local comers = {}
   for _, who in ipairs(more.company and { "Guganza", "Gale", "Joe" } or {}) do
-    local figure, eyes = figures[who], more.company[who]
+    local figure = figures[who]
     local here = ("not (%s) and %s"):format(isToCome, figure.when)
-    table.insert(more.people, { who, eyes = eyes, depth = 4.4, size = figure.size, legs = "trousers",
-      cloth = figure.cloth, when = here, talk = "VedOvidIrezav/Day4/MistForest/Companions/" .. who })
+    table.insert(more.people, { who, feet = more.company[who], depth = 4.4, size = figure.size, when = here,
+      talk = "VedOvidIrezav/Day4/MistForest/Companions/" .. who })
     comers[#comers + 1] = ("if %s then WalkIn('%sHere', -5, 0, 1.6) end"):format(here, who)
   end
   won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
