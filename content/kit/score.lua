@@ -25,28 +25,32 @@
 
 local players = {
   piano = 0, harpsichord = 6, celesta = 8, glockenspiel = 9, musicbox = 10, vibraphone = 11, marimba = 12,
-  xylophone = 13,
-  bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32, violin = 40,
-  viola = 41,
-  cello = 42, contrabass = 43, tremolo = 44, pizzicato = 45, harp = 46, timpani = 47, strings = 48, slowstrings = 49,
-  choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59, horn = 60, oboe = 68,
-  englishhorn = 69,
-  bassoon = 70, clarinet = 71, piccolo = 72, flute = 73, recorder = 74, panflute = 75, shakuhachi = 77, whistle = 78,
-  ocarina = 79,
-  pad = 89, glass = 92, sitar = 104, banjo = 105, shamisen = 106, koto = 107, kalimba = 108, fiddle = 110, shawm = 111,
-  steeldrum = 114, taiko = 116,
+  xylophone = 13, bells = 14, dulcimer = 15, organ = 19, harmonium = 20, accordion = 21, guitar = 24, bass = 32,
+  violin = 40, viola = 41, cello = 42, contrabass = 43, tremolo = 44, pizzicato = 45, harp = 46, timpani = 47,
+  strings = 48, slowstrings = 49, choir = 52, voice = 53, trumpet = 56, trombone = 57, tuba = 58, mutedtrumpet = 59,
+  horn = 60, oboe = 68, englishhorn = 69, bassoon = 70, clarinet = 71, piccolo = 72, flute = 73, recorder = 74,
+  panflute = 75, shakuhachi = 77, whistle = 78, ocarina = 79, pad = 89, glass = 92, sitar = 104, banjo = 105,
+  shamisen = 106, koto = 107, kalimba = 108, fiddle = 110, shawm = 111, steeldrum = 114, taiko = 116,
 }
 local drums = {
   kick = 36, snare = 38, tom = 45, hightom = 48, cymbal = 49, tambourine = 54, bongo = 60, lowbongo = 61, slap = 62,
-  hand = 63,
-  lowhand = 64, shaker = 70, claves = 75, block = 76, lowblock = 77, triangle = 81, castanets = 85, surdo = 87,
-  click = 37, bell = 53,
+  hand = 63, lowhand = 64, shaker = 70, claves = 75, block = 76, lowblock = 77, triangle = 81, castanets = 85,
+  surdo = 87, click = 37, bell = 53,
 }
 -- Bowed and blown instruments breathe on long notes.
 local breathes = {}
-for name in ("violin viola cello contrabass strings slowstrings choir voice trumpet trombone horn oboe englishhorn bassoon clarinet flute recorder shakuhachi fiddle shawm accordion harmonium"):gmatch("%a+") do
+for name in ([[violin viola cello contrabass strings slowstrings choir voice trumpet trombone horn oboe englishhorn
+    bassoon clarinet flute recorder shakuhachi fiddle shawm accordion harmonium]]):gmatch "%a+" do
   breathes[name] = true
 end
+
+-- Seconds from the stroke to the tone: so much earlier they begin, and are there on the beat with all the others.
+local slow = {
+  choir = .14, pad = .2, glass = .13, contrabass = .13, cello = .12, slowstrings = .14, viola = .11, violin = .11,
+  fiddle = .11, strings = .09, oboe = .09, piccolo = .07, flute = .07, whistle = .06, englishhorn = .08,
+  shakuhachi = .06, trombone = .05, horn = .05, bassoon = .05, recorder = .04, panflute = .04, clarinet = .04,
+  accordion = .05, harmonium = .05, organ = .04, voice = .04, tremolo = .03,
+}
 
 local natural = { C = 0, D = 2, E = 4, F = 5, G = 7, A = 9, B = 11 }
 local letters = { "C", "D", "E", "F", "G", "A", "B" }
@@ -278,8 +282,8 @@ local function perform(s, part)
     local inBar = start % bar
     local accent = inBar < .01 and 1.12 or inBar % (s.pulse or 2) < .01 and 1 or .88
     if swing > 0 and math.abs(start % 2 - 1) < .01 then start = start + swing / 3 end
-    local velocity = (part.drum and 78 or 62 + (pitch - 60) * .25) * accent * force * (part.loud
-      or 1) ^ .5 + chance(-4, 4)
+    local usual = part.drum and 78 or 62 + (pitch - 60) * .25
+    local velocity = usual * accent * force * (part.loud or 1) ^ .5 + chance(-4, 4)
     notes[#notes + 1] = math.max(0, start * eighth + chance(-.006, .009))
     notes[#notes + 1] = length * eighth * (part.short or .96)
     notes[#notes + 1] = pitch + (part.drum and 0 or s.up or 0)
@@ -300,6 +304,15 @@ local function comeBack(s, notes, bars)
   return notes
 end
 
+-- Who comes in before a loop begins does so at its end.
+local function beginEarly(s, notes, seconds)
+  for i = 1, #notes, 4 do
+    local start = notes[i] - seconds
+    notes[i] = start >= 0 and start or (s.intro or s.once) and 0 or start + s:length()
+  end
+  return notes
+end
+
 -- The finished sound of one layer, as a loop without a seam: what rings over the end sounds at the beginning, or, after
 -- an intro, in the first bars of the second turn.
 function Score:render(layer)
@@ -310,7 +323,7 @@ function Score:render(layer)
       local program = part.drum and 128 or assert(players[part.player], "nobody plays the " .. part.player)
       local notes = perform(self, part)
       if self.intro then comeBack(self, notes, again) end
-      local sound = play(program, notes, breathes[part.player])
+      local sound = play(program, beginEarly(self, notes, slow[part.player] or 0), breathes[part.player])
       whole:add(sound:level(.2 * (part.loud or 1)):pan(part.pan or 0))
     end
   end
@@ -346,8 +359,8 @@ function tones(player, tune, options)
   local o = options or {}
   local notes, list, eighth = readTune(tune, readKey(o.key or "C"), 1e9), {}, 30 / (o.tempo or 120)
   for _, note in ipairs(notes) do
-    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), drums[player]
-      or note[3] + 12 * (o.octave or 0), o.force or 90 } do
+    local key = drums[player] or note[3] + 12 * (o.octave or 0)
+    for _, value in ipairs { note[1] * eighth, note[2] * eighth * (o.short or 1), key, o.force or 90 } do
       list[#list + 1] = value
     end
   end

@@ -5,8 +5,12 @@ local function blade(from, to, seconds)
   return whoosh(seconds, { 0, from, seconds * .6, to, seconds, from }, { narrow = 1.8, top = .25, from = .5 })
 end
 local function steel(frequency, ring) return strike("blade", frequency, { hard = .9, ring = ring or 1 }) end
+-- What hits the player, and whom he hits with a fist. It costs health, so it has to be heard over any music.
 local function blow(weight)
-  return thump(210 - 70 * weight, 50, .12 + .1 * weight):add(noise(.03):low(2800):fade(.03), 0, .5)
+  return thump(210 - 70 * weight, 50, .12 + .1 * weight)
+    :add(noise(.03):low(2800):fade(.03), 0, .5)
+    :add(tear(.12, 1100):fade(.2), 0, 1.1)
+    :add(strike("stone", 640, { hard = .9 }), 0, .6)
 end
 
 sounds({ volume = .6, files = 3, vary = 1 }, {

@@ -77,7 +77,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         end), 0, .3),
       2.2, .2
     ):seamless(2.5)
-  end, .55),
+  end, .35),
   wetCave = place(
     function() return wide(wind(22, 70, 190, 2):gain(.5):add(drips(20, 1.7), 0, .9), 2.6, .25):seamless(2.5) end,
     .4
@@ -130,7 +130,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   cityNightAmb = place(function()
     return crickets(26, 4100):pan(.4):gain(.12)
       :add(wind(26, 120, 340), 0, .3)
-      :add(scatter(24, .07, function() return strike("bell", 294, { hard = .1 }):low(900):room(2.4, .5) end), 0, .5)
+      :add(scatter(24, .07, function() return strike("bell", 294, { hard = .1 }):low(900):room(2.4, .5) end), 0, .12)
       :add(scatter(24, .1, function()
         return throat(.16, { pitch = { 0, 320, .16, 240 }, vowels = "ao", size = .9, rough = .5, growl = 40 }):low(1200)
           :room(1.8, .5)
@@ -219,7 +219,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       :add(wind(24, 140, 520, 2), 0, .35)
       :add(scatter(20, .06, function() return thunder(3):low(500) end), 0, .5)
       :seamless(3)
-  end, .45),
+  end, .28),
   heavySnowingWithCampFire = place(
     function() return wind(24, 220, 800, 1.8):add(crackling(24), 0, .5):seamless(2.5) end,
     .45

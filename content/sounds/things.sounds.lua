@@ -556,13 +556,13 @@ sounds({ volume = .5 }, {
     vary = 3,
     volume = .35,
   },
-  aiDance = {
+  aiDance = {  -- two notes before the first beat of its minuet
     function()
-      return tones("marimba", "c e g a g e c2", { tempo = 360 })
-        :add(tones("vibraphone", "c2 g2 c2 g2", { tempo = 360, octave = -1 }), 0, .5)
+      return tones("marimba", "d f a4", { tempo = 300, key = "Dm" })
+        :add(tones("vibraphone", "D2 A4", { tempo = 300, key = "Dm" }), 0, .5)
     end,
-    files = 2,
-    vary = 2,
+    files = 1,
+    vary = 0,
   },
   whiteNoise = function() return noise(1.6):band(3000, .4):shape { 0, 0, .01, 1, 1.5, 1, 1.6, 0 } end,
   VaccumAttack = {

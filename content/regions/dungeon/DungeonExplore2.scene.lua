@@ -10,6 +10,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
   objects = {
     props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05),
     props.flame("regions/dungeon/DungeonExplore2", "flame2", 0.87),
+    { name = "Torches", SoundEmitter = { event = "fireLightLoop", whileShown = true } },
     { prefab = "regions/dungeon/FightLessons" },
   },
 })

@@ -9,6 +9,7 @@ for _, group in ipairs(include "regions/mushroomForest/SnowMountain.atlas.lua".g
 end
 return {
   name = "SnowMoutain", active = false, children = children,
+  SoundEmitter = { event = "heavySnowingWithCampFire", whileShown = true },
   Animator = { rig = { states = { Climb = { clip = { length = 16, tracks = {
     snowMountainFG = { y = { 0, 0, 16, -0.5, "OutSine" } },
     snowMountainStone = { y = { 0, 0, 16, -1.1, "OutSine" }, x = { 0, 0, 16, 0.7, "OutSine" } },

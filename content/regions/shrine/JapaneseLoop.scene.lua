@@ -15,6 +15,8 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
       Cue('CutScene', 'SuckInBlackHole')
       wait 0.7
       SlideOut('maze', -22, 0, 0.8)
+      wait 0.8
+      PlayOneShot('VaccumAttack')
     ]],
     -- Whoever doesn't knock never learns that somebody was up.
     KnockAtHome = "wait 0.8\nAppear('homeFather', 0) SlideIn('homeFather', 0, -0.45, 0.4)",

@@ -32,7 +32,9 @@ local sways = ([[
   Shift('FACE', -0.1, 0.03, 0.23)
   wait 0.35
 ]]):rep(8)
-local function dance(steps) return "PlayOneShot('aiDance')\nwait 0.2\n" .. steps:gsub("FACE", all) end
+local function dance(steps)
+  return "PlayOneShot('aiDance')\nwait 0.2\nInsertBGM('controlRoomBGM')\n" .. steps:gsub("FACE", all)
+end
 
 return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom", {
   place = "Location/CastleTowerControlRoom",
@@ -59,12 +61,14 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerControlRoom"
         Appear('face0', 0)
         each 0.1 Vanish('%s', 0.2)
       ]]):format(squares, squares),
-      off = ("Shift('cover vase', 0, -0.22, 0.4) Vanish('%s greenScreen %s', 0.3)"):format(all, squares),
+      off = ([[
+        RemoveInsertedBGM() Shift('cover vase', 0, -0.22, 0.4) Vanish('%s greenScreen %s', 0.3)
+      ]]):format(all, squares),
     },
     ChangeAIFace = changes,
     SetAIDance = { (dance(tilts)), (dance(sways)) },
     SetBinaryImageActive = {
-      on = ("Appear('%s', 0) Appear('binaryImage', 0)\neach 0.12 Vanish('%s', 0.3)"):format(squares, squares),
+      on = ("PlayOneShot('dialing') Appear('%s', 0) Appear('binaryImage', 0)\neach 0.12 Vanish('%s', 0.3)"):format(squares, squares),
       off = "Vanish('binaryImage', 0)",
     },
     -- Half a second of nothing, and next door something as heavy as a church is moved.
