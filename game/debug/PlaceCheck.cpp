@@ -10,6 +10,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/writing/CodeWords.h"
+#include "game/core/UILogicBase.h"
 #include "game/debug/Facts.h"
 #include "game/debug/SoundCheck.h"
 #include "game/places/SceneOrders.h"
@@ -156,19 +157,23 @@ std::vector<NumberAsked> NumbersIn(const std::vector<std::string>& conditions) {
 
 PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
   std::error_code none;
-  static const std::regex kServes(R"(KnownState<.*FSMState::(\w+)\))");
+  static const std::regex kServes(R"code(KnownState<.*FSMState::(\w+)\)|Known<.*\("(\w+)"\))code");
   for (auto& entry : std::filesystem::recursive_directory_iterator(classes, none)) {
     if (entry.path().extension() != ".cpp") continue;
     const std::string code = ReadWhole(entry.path());
     for (std::sregex_iterator place(code.begin(), code.end(), kServes), end; place != end; ++place)
-      classes_[(*place)[1]] = code;
+      classes_[(*place)[1].matched ? (*place)[1] : (*place)[2]] = code;
   }
 }
 
 const std::string& PlaceCheck::CodeOf(const std::string& file) const {
-  static const std::string none;
   size_t name = file.rfind('/') + 1;
-  auto found = classes_.find(file.substr(name, file.find('.', name) - name));
+  return CodeOfClass(file.substr(name, file.find('.', name) - name));
+}
+
+const std::string& PlaceCheck::CodeOfClass(const std::string& name) const {
+  static const std::string none;
+  auto found = classes_.find(name);
   return found == classes_.end() ? none : found->second;
 }
 
@@ -179,7 +184,7 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
     ReadWaysOn(*visit, objects, file);
-    ReadOffers(*visit, file);
+    ReadOffers(*visit, objects, file);
     ReadDays(*visit, file);
     ReadSounds(*visit, file);
     ReadParts(*visit, objects, file);
@@ -221,17 +226,19 @@ void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
   for (auto& [where, orders] : OrdersOf(visit)) code.push_back({file + ": Visit." + where, orders, true});
 }
 
-void PlaceCheck::ReadOffers(const Visit& visit, const std::string& file) {
+void PlaceCheck::ReadOffers(const Visit& visit, const Object& objects, const std::string& file) {
   auto offers = [&](const std::string& name) {
     if (name.empty()) return;
     offers_[file].insert(name);
-    offered_.insert(name);
+    functions.insert(name);
     bool isTaken = Use<Dialogue>().Lua().Knows(name);  // no scene runs: what is there now always is
     if (isTaken)
       Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
   };
-  for (auto* functions : {&visit.offers, &visit.fades, &visit.closeUps})
-    for (auto& [name, parts] : *functions) offers(name);
+  for (auto& panel : objects.All<UILogicBase>())
+    for (auto& operation : panel->GetType().operations) offers(operation.name);
+  for (auto* shown : {&visit.offers, &visit.fades, &visit.closeUps})
+    for (auto& [name, parts] : *shown) offers(name);
   for (auto& [name, moments] : visit.functions) offers(name);
   for (auto& fight : visit.fights.all) offers(fight.begins);
   for (auto* way : visit.ways.All()) offers(way->after);
@@ -280,7 +287,8 @@ void PlaceCheck::ReadParts(const Visit& visit, const Object& objects, const std:
 }
 
 void PlaceCheck::ReadCast(const Object& objects, const std::string& file) {
-  const std::string& code = CodeOf(file);
+  std::string code = CodeOf(file);
+  for (auto& panel : objects.All<UILogicBase>()) code += CodeOfClass(panel->GetType().name);
   People byClass = {NPCType::Vazev};
   for (auto& [who, value] : Names(NPCType{}))
     if (code.find("NPCType::" + std::string(who)) != code.npos) byClass.insert(NPCType{int(value)});
@@ -358,7 +366,7 @@ void PlaceCheck::ReadCalls(const KnownNames& names) const {
     if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;
     if (Use<Dialogue>().Lua().Knows(function)) continue;
     if (CodeOf(file).find('"' + function + '"') != std::string::npos) continue;
-    if (offered_.contains(function) || !names.HasFunction(function))
+    if (functions.contains(function) || !names.HasFunction(function))
       Problems::Report({file, talk, "calls " + function + ", which the place doesn't offer: functions, offers"});
   }
 }

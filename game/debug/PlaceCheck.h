@@ -28,12 +28,14 @@ class PlaceCheck {
 
   std::vector<engine::StoryCode> code;  // what they ask and order
   std::set<std::string> places;         // the scene files that say something about themselves
+  std::set<std::string> functions;      // what they offer to talks
 
  private:
   using People = std::set<NPCType>;
 
   // The class of a place, by its scene file; nothing when it has none.
   const std::string& CodeOf(const std::string& file) const;
+  const std::string& CodeOfClass(const std::string& name) const;
   void ReadTrigger(const ConversationTrigger& trigger, const std::string& file);
   void ReadStages(const std::string& orders);
   void ReadWaysOn(const Visit& visit, const engine::Object& objects, const std::string& file);
@@ -42,7 +44,7 @@ class PlaceCheck {
   void ReadSounds(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);
-  void ReadOffers(const Visit& visit, const std::string& file);
+  void ReadOffers(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ExpectPeople(const PossibleTalk& talk, const std::string& moment, const People& loaded, const std::string& file);
 
   struct Call {
@@ -51,11 +53,10 @@ class PlaceCheck {
   };
   std::set<Call> calls_;                              // of talks that places begin
   std::map<std::string, std::set<std::string>> offers_;  // functions, by the file that offers them
-  std::set<std::string> offered_;                     // by any place
   std::map<std::string, std::set<int>> stages_;       // values that the story's numbers take
   // On which conditions something goes on in a place, by its file and by day.
   std::map<std::string, std::map<std::string, std::vector<std::string>>> hopes_;
-  std::map<std::string, std::string> classes_;        // their code, by the name of the place
+  std::map<std::string, std::string> classes_;        // their code, by the name of the place or component
 };
 
 }  // namespace game

@@ -4,12 +4,14 @@
 #include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/input/Pointers.h"
+#include "engine/objects/Calls.h"
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 
@@ -94,6 +96,7 @@ void Visit::Enter() {
   }
   ways.Enter();
   fights.Enter();
+  OfferOperations();
   OfferFunctions();
   FollowCalendar(isMorning_, day_);
   UIProxy::Call(&UILogicLocation::SetColor, color);
@@ -101,6 +104,20 @@ void Visit::Enter() {
   Dialogue::Ended().Subscribe(this, &Visit::GoOn);
   constexpr int kCloseUps = 50;  // their canvas
   KeyboardScreens::Add(kCloseUps, this, &Visit::IsLookingCloser, &Visit::OnKey);
+}
+
+// What the class of a place can do, its talks may ask for.
+void Visit::OfferOperations() {
+  for (auto& panel : AllOf<UILogicBase>()) {
+    if (panel->object->IsKept()) continue;
+    for (auto& operation : panel->GetType().operations)
+      Offer(operation.name, [panel, &operation](Data a, Data b, Data c) {
+        Data::List given;
+        for (auto* one : {&a, &b, &c})
+          if (*one) given.push_back(*one);
+        RunOperation(*panel->object, panel->GetType().name, operation.name, given);
+      });
+  }
 }
 
 void Visit::OfferFunctions() {

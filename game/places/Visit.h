@@ -96,6 +96,7 @@ class Visit : public engine::Component {
 
  private:
   void PutCloseUpAway();
+  void OfferOperations();
   void OfferFunctions();
   void FollowStory();
 

@@ -2,7 +2,6 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/AudioConfig.h"
-#include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Moves.h"
@@ -46,7 +45,7 @@ class UILogicConfessionRoom : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(father, paper, fingers, poison);
-    OPERATIONS(PickUpNote);
+    OPERATIONS(PutDownPaper, PickUpNote, ShakingFingers, PlayPoison);
   }
 
  private:
@@ -57,17 +56,7 @@ class UILogicConfessionRoom : public UILogicBase {
   }
 };
 
-class ConfessionRoom : public State {
- public:
-  void Awake() override {
-    Offer("PutDownPaper", [] { UIProxy::Call(&UILogicConfessionRoom::PutDownPaper); });
-    Offer("ShakingFingers", [] { UIProxy::Call(&UILogicConfessionRoom::ShakingFingers); });
-    Offer("PlayPoison", [] { UIProxy::Call(&UILogicConfessionRoom::PlayPoison); });
-  }
-};
-
-const KnownState<ConfessionRoom> known(FSMState::ConfessionRoom);
-const Known<UILogicConfessionRoom> knownPanel("UILogicConfessionRoom");
+const Known<UILogicConfessionRoom> known("UILogicConfessionRoom");
 
 }  // namespace
 }  // namespace game
