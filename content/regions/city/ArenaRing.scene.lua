@@ -29,5 +29,5 @@ return include "places/place.lua" ("regions/city/ArenaRing", {
       },
     },
   },
-  rules = { { talk = "SideQuests/TheMeaningOfLife/ArenaRing", wait = 0 } },
+  rules = { { run = "IsDrugActive(true)", talk = "SideQuests/TheMeaningOfLife/ArenaRing", wait = 0 } },
 })

@@ -3,10 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/State.h"
 #include "game/core/UILogicBase.h"
-#include "game/core/UIProxy.h"
-#include "game/screen/Glowgrading.h"
 
 using namespace engine;
 
@@ -23,6 +20,10 @@ class UILogicArenaRing : public UILogicBase {
   Ref<Image> enemiesHPBar, playersHPBar;
   Ref<Label> seconds;
 
+  void OnFrame() override {
+    passed_ += Time::delta;
+    StartCountDown(std::max(kSeconds - int(passed_), 0));
+  }
   void StartCountDown(int number) { seconds->text = std::to_string(number / 10) + std::to_string(number % 10); }
   void EnemyGetsDamaged(float damage) { Hit(enemiesHPBar, enemy_, damage); }
   void PlayerGetsDamaged(float damage) { Hit(playersHPBar, player_, damage); }
@@ -36,7 +37,12 @@ class UILogicArenaRing : public UILogicBase {
     for (auto& sprite : sellSword->All<SpriteRenderer>()) Fade(sprite, 0, 2);
   }
 
-  template <class V> static void Describe(V& v) { FIELDS(sellSword, enemiesHPBar, playersHPBar, seconds); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(sellSword, enemiesHPBar, playersHPBar, seconds);
+    OPERATIONS(SetSellSwordBounce, EnemyGetsDamaged);
+    v.Operation("SellSwordMoveBack", &V::Self::SellSwordMoveToBack);
+    v.Operation("PlayerGetsDamage", &V::Self::PlayerGetsDamaged);
+  }
 
  private:
   // A second blow finds the bar where the first would have brought it.
@@ -47,36 +53,10 @@ class UILogicArenaRing : public UILogicBase {
     FillAmount(bar, health / kHealth, 2).Ease(Linear);
   }
   float enemy_ = kHealth, player_ = kHealth;
+  double passed_ = 0;  // seconds
 };
 
-class ArenaRing : public State {
- public:
-  void Awake() override {
-    countDownTimer_ = kSeconds;
-    UIProxy::Call(&Glowgrading::OnDrug);
-    Offer("SetSellSwordBounce", [](bool isOn) { UIProxy::Call(&UILogicArenaRing::SetSellSwordBounce, isOn); });
-    Offer("SellSwordMoveBack", [] { UIProxy::Call(&UILogicArenaRing::SellSwordMoveToBack); });
-    Offer("EnemyGetsDamaged", [](double damage) { UIProxy::Call(&UILogicArenaRing::EnemyGetsDamaged, float(damage)); });
-    Offer("PlayerGetsDamage",
-          [](double damage) { UIProxy::Call(&UILogicArenaRing::PlayerGetsDamaged, float(damage)); });
-  }
-  void Update() override {
-    timer_ += Time::delta;
-    if (timer_ >= 1) {
-      countDownTimer_ = std::max(countDownTimer_ - 1, 0);
-      timer_ = 0;
-    }
-    UIProxy::Call(&UILogicArenaRing::StartCountDown, countDownTimer_);
-  }
-  void OnDestroy() override { UIProxy::Call(&Glowgrading::OffDrug); }
-
- private:
-  int countDownTimer_ = kSeconds;
-  double timer_ = 0;
-};
-
-const KnownState<ArenaRing> known(FSMState::ArenaRing);
-const Known<UILogicArenaRing> knownPanel("UILogicArenaRing");
+const Known<UILogicArenaRing> known("UILogicArenaRing");
 
 }  // namespace
 }  // namespace game

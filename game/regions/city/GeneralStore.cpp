@@ -1,12 +1,10 @@
 #include <map>
 
+#include "engine/dialogue/StoryStore.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/combat/UILogicAura.h"
-#include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
-#include "game/core/UIProxy.h"
 
 using namespace engine;
 
@@ -44,7 +42,10 @@ class UILogicGeneralStore : public UILogicBase {
   }
   void UpdateCoin() { coins->text = std::to_string(int(Use<StoryStore>().ItemField("Coin", "Number").Number())); }
 
-  template <class V> static void Describe(V& v) { FIELDS(goods, coins); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(goods, coins);
+    OPERATIONS(SetImage, Shrink, TurnOffGameObject, UpdateCoin);
+  }
 
  protected:
   void AwakeInit() override {
@@ -53,20 +54,7 @@ class UILogicGeneralStore : public UILogicBase {
   }
 };
 
-class GeneralStore : public State {
- public:
-  void Awake() override {
-    Offer("SetImage",
-          [](std::string good, bool isActive) { UIProxy::Call(&UILogicGeneralStore::SetImage, good, isActive); });
-    Offer("Shrink", [](std::string good) { UIProxy::Call(&UILogicGeneralStore::Shrink, good); });
-    Offer("TurnOffGameObject", [](std::string good) { UIProxy::Call(&UILogicGeneralStore::TurnOffGameObject, good); });
-    Offer("UpdateCoin", [] { UIProxy::Call(&UILogicGeneralStore::UpdateCoin); });
-    Offer("UnlearnLB", [] { UIProxy::Call(&UILogicAura::UnlearnAura, UILogicAura::AuraType::LightningBlade); });
-  }
-};
-
-const KnownState<GeneralStore> known(FSMState::GeneralStore);
-const Known<UILogicGeneralStore> knownPanel("UILogicGeneralStore");
+const Known<UILogicGeneralStore> known("UILogicGeneralStore");
 
 }  // namespace
 }  // namespace game

@@ -3,7 +3,6 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicBlackScreen.h"
@@ -33,7 +32,10 @@ class UILogicPlazaMorning : public UILogicBase {
   void ShowFestival1RollUp() { RollUp(festival, 16); }
   void ShowFestival2RollUp() { RollUp(festivalAfter, 16); }
 
-  template <class V> static void Describe(V& v) { FIELDS(firstTime, festival, festivalAfter); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(firstTime, festival, festivalAfter);
+    OPERATIONS(ShowFirstTimeRollUp, ShowFestival1RollUp, ShowFestival2RollUp);
+  }
 
  protected:
   void AwakeInit() override { Dialogue::Ended().Subscribe(this, &UILogicPlazaMorning::ShowPlaza); }
@@ -66,17 +68,7 @@ class UILogicPlazaMorning : public UILogicBase {
   bool hasPassed_ = false;  // the first picture, and somebody may still be reading
 };
 
-class PlazaMorning : public State {
- public:
-  void Awake() override {
-    Offer("ShowFirstTimeRollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFirstTimeRollUp); });
-    Offer("ShowFestival1RollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFestival1RollUp); });
-    Offer("ShowFestival2RollUp", [] { UIProxy::Call(&UILogicPlazaMorning::ShowFestival2RollUp); });
-  }
-};
-
-const KnownState<PlazaMorning> known(FSMState::PlazaMorning);
-const Known<UILogicPlazaMorning> knownPanel("UILogicPlazaMorning");
+const Known<UILogicPlazaMorning> known("UILogicPlazaMorning");
 
 }  // namespace
 }  // namespace game

@@ -1,9 +1,7 @@
 #include "engine/objects/References.h"
 #include "engine/physics/Body2D.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/State.h"
 #include "game/core/UILogicBase.h"
-#include "game/core/UIProxy.h"
 
 using namespace engine;
 
@@ -21,7 +19,10 @@ class UILogicWeaponShop : public UILogicBase {
     Move(&carpet->transform, Axis::X, isAside ? home_ + aside : home_, 1).Ease(InOutSine);
   }
 
-  template <class V> static void Describe(V& v) { FIELDS(carpet, aside); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(carpet, aside);
+    OPERATIONS(MoveCarpet);
+  }
 
  protected:
   void AwakeInit() override { home_ = carpet->transform.Position().x; }
@@ -42,14 +43,6 @@ class Falling : public Component {
   template <class V> static void Describe(V& v) { OPERATIONS(Fall); }
 };
 
-class WeaponShop : public State {
- public:
-  void Awake() override {
-    Offer("MoveCarpet", [](bool isAside) { UIProxy::Call(&UILogicWeaponShop::MoveCarpet, isAside); });
-  }
-};
-
-const KnownState<WeaponShop> day(FSMState::WeaponShop), night(FSMState::WeaponShopNight);
 const Known<UILogicWeaponShop> panel("UILogicWeaponShop");
 const Known<Falling> falling("Falling");
 

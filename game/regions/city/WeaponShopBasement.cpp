@@ -4,7 +4,6 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -25,10 +24,8 @@ class UILogicWeaponShopBasement : public UILogicBase {
   Ref<Image> dark;
 
   void SetWitchTied(bool isTied) { ropes->SetActive(isTied); }
-  void ShowOniLay(bool isBloody) {
-    oni->SetActive(!isBloody);
-    bloody->SetActive(isBloody);
-  }
+  void ShowOniLay() { ShowOni(false); }
+  void ShowOniLayWithBloodyFace() { ShowOni(true); }
   void PunchOniOnTheGround() {
     Sequence punches;
     for (int i = 0; i < 4; ++i)
@@ -39,7 +36,7 @@ class UILogicWeaponShopBasement : public UILogicBase {
     punches.Link(object);
   }
   // Three blows that were meant for somebody else.
-  void BeHit() {
+  void SetPlayerBloodActiveContinuously() {
     Sequence blows;
     for (int i = 0; i < 3; ++i)
       blows.CallAt(i * kBetweenBlows, [this, i] {
@@ -73,27 +70,18 @@ class UILogicWeaponShopBasement : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(photo, ropes, oni, bloody, dark);
-    OPERATIONS(SetVariableOniTheOnlyTo10);
+    OPERATIONS(SetWitchTied, ShowOniLay, ShowOniLayWithBloodyFace, PunchOniOnTheGround, SetPlayerBlood);
+    OPERATIONS(SetPlayerBloodActiveContinuously, SetSceneBlackScreen, SetVariableOniTheOnlyTo10);
+  }
+
+ private:
+  void ShowOni(bool isBloody) {
+    oni->SetActive(!isBloody);
+    bloody->SetActive(isBloody);
   }
 };
 
-class WeaponShopBasement : public State {
- public:
-  void Awake() override {
-    using Cellar = UILogicWeaponShopBasement;
-    Offer("SetWitchTied", [](bool isTied) { UIProxy::Call(&Cellar::SetWitchTied, isTied); });
-    Offer("ShowOniLay", [] { UIProxy::Call(&Cellar::ShowOniLay, false); });
-    Offer("ShowOniLayWithBloodyFace", [] { UIProxy::Call(&Cellar::ShowOniLay, true); });
-    Offer("PunchOniOnTheGround", [] { UIProxy::Call(&Cellar::PunchOniOnTheGround); });
-    Offer("SetPlayerBloodActiveContinuously", [] { UIProxy::Call(&Cellar::BeHit); });
-    Offer("SetPlayerBlood",
-          [](bool isActive, double strength) { UIProxy::Call(&Cellar::SetPlayerBlood, isActive, float(strength)); });
-    Offer("SetSceneBlackScreen", [](bool isActive) { UIProxy::Call(&Cellar::SetSceneBlackScreen, isActive); });
-  }
-};
-
-const KnownState<WeaponShopBasement> known(FSMState::WeaponShopBasement);
-const Known<UILogicWeaponShopBasement> knownPanel("UILogicWeaponShopBasement");
+const Known<UILogicWeaponShopBasement> known("UILogicWeaponShopBasement");
 
 }  // namespace
 }  // namespace game
