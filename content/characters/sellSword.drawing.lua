@@ -127,3 +127,10 @@ stands(function()
     return disc(-122 - i * 17, 1066 + i * 13 - i * i, 13, "none", { ry = 8, stroke = "#8a94a8", stroke_width = 5 })
   end), { shadow = { 2, 4, 3, 0.5 } })
 end, { hem = 860, sharp = 1 })
+
+sits(function() end, { over = function()
+  local robe = "M-150 520Q10 560 176 516C236 556 252 606 240 656L196 700L150 660L104 716L54 664L8 720L-38 664L-88 712"
+    .. "L-132 660L-184 700L-226 650C-238 600 -206 548 -150 520Z"
+  lap("#3a4240", function(x, y, side) bareFoot(x, y - 4, skin, side) end)
+  piece(shape(robe, cloth("#6a6250", 0.2, 0.5)), { shadow = { 3, 8, 6, 0.5 } })
+end })

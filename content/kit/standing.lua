@@ -149,15 +149,21 @@ end
 
 -- ---------------------------------------------------------------- knees
 
--- The knees of somebody who sits, towards us, and what is below them; draw them `over` his body.
-function lap(colour, shoe, otherShoe)
+-- The knees of somebody who sits, towards us, and what is below them; draw them `over` his body. `shoe` is a colour, or
+-- a function that draws what he has at (x, y) on this side (-1 or 1).
+function lap(colour, shoe)
+  if type(shoe) == "string" then
+    local leather = shoe
+    function shoe(x, y, side) boot(x, y, leather, { turn = side * 0.5, shaft = 130, wide = 46 }) end
+  end
   for _, s in ipairs { 1, -1 } do
     local x, tone = 8 + s * 118, s > 0 and mix(colour, "#0a0824", 0.2) or colour
     local shin = mix(tone, "#0a0824", 0.2)
     leg({ x - s * 6, 650 }, { x + s * 10, 750 }, { x, 840 }, shin, { widths = { 112, 98, 74 } })
-    boot(x, 888 - s * 8, s > 0 and otherShoe or shoe, { turn = s * 0.5, shaft = 130, wide = 46 })
+    shoe(x, 888 - s * 8, s)
     local thigh = path("M", 8 + s * 10, 570, "C", 8 + s * 80, 530, x + s * 70, 548, x + s * 76, 630,
-      "C", x + s * 78, 704, x - s * 62, 716, x - s * 68, 656, "C", x - s * 72, 624, 8 + s * 20, 620, 8 + s * 10, 570, "Z")
+      "C", x + s * 78, 704, x - s * 62, 716, x - s * 68, 656,
+      "C", x - s * 72, 624, 8 + s * 20, 620, 8 + s * 10, 570, "Z")
     piece(shape(thigh, cloth(tone)), { shadow = { 3, 7, 6, 0.5 } })
   end
 end
@@ -201,8 +207,8 @@ end
 local function all(draws) for _, draw in ipairs(draws) do draw() end end
 
 -- Everything but the head.
-local function trunk(pose, body)
-  if pose.shadow then shadow(pose.ground, pose.shadow) end
+local function trunk(pose, body, isShadeless)
+  if pose.shadow and not isShadeless then shadow(pose.ground, pose.shadow) end
   pose.under()
   if pose.cut then inside(path("M-900 -900H900V", pose.cut, "H-900Z"), function() all(body) end) else all(body) end
   if pose.over then pose.over() end
@@ -212,16 +218,21 @@ end
 local size = 0.55
 local feetX, feetY = 744, 806
 
+-- As small as people are in places, sheets need a wider edge and shadow, or nothing is left of them: for the group that
+-- was drawn last.
+function widenEdges()
+  for _, layer in ipairs(result.groups[#result.groups].layers) do
+    if layer.kind == "sheet" then layer.scale = layer.scale * 2 end
+  end
+end
+
 -- A picture by itself, which turns round a point `joint` below the eyes. Options are those of a group.
 local function small(name, pose, joint, draw, options)
   local function low(y) return feetY + (y - pose.ground) * size end
   options.hidden, options.alone, options.joint = true, true, { feetX, low(joint) }
   options.scale, options.grain = pose.sharp or 0.8, 0.16
   group(name, options, function() at(feetX, low(0), size, 0, 1, draw) end)
-  -- As small as they are, sheets need a wider edge and shadow, or nothing is left of them.
-  for _, layer in ipairs(result.groups[#result.groups].layers) do
-    if layer.kind == "sheet" then layer.scale = layer.scale * 2 end
-  end
+  widenEdges()
 end
 
 local function posed(name, under, o, usual)
@@ -253,12 +264,15 @@ function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem =
 -- And for somebody who lies: as he stands, but his shadow would get up with him.
 function lies(under, o) posed("lies", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end
 
--- Draws somebody who is `lent` as he stands (or "sits", "lies"), from the point between his eyes.
-function figureOf(person, name)
-  local pose = person.poses[name or "stands"]
+-- Draws somebody who is `lent` into another drawing, with his feet at (x, y). Options: pose ("stands"), shadow (false
+-- leaves it out).
+function figureOf(person, x, y, size, o)
+  local pose = person.poses[o.pose or "stands"]
   local body, head = bodyAndHead(person.parts, pose.parts)
   hemLine = pose.hem
-  trunk(pose, body)
-  all(head)
+  at(x, y - pose.ground * size, size, 0, 1, function()
+    trunk(pose, body, o.shadow == false)
+    all(head)
+  end)
   hemLine = nil
 end
