@@ -149,6 +149,17 @@ TEST_F(Characters, KeepWhatTheyDidWhenSomebodyElseSpeaks) {
   }
 }
 
+TEST_F(Characters, LieOverEachOtherAsWholes) {
+  Ref<Object> left = Bring("Laurel"), middle = Bring("Yanny");
+  CachedNPC::Instance().AddNPC(NPCType::Laurel, left), CachedNPC::Instance().AddNPC(NPCType::Yanny, middle);
+  NPCController::Instance().NPCFadeIn(NPCType::Laurel, MoveDirection::Left);
+  NPCController::Instance().NPCFadeIn(NPCType::Yanny, MoveDirection::Middle);
+  Seconds(2);
+  for (auto& below : left->All<SpriteRenderer>())
+    for (auto& above : middle->All<SpriteRenderer>())
+      EXPECT_LT(below->Order(), above->Order()) << below->object->Name() << " over " << above->object->Name();
+}
+
 TEST_F(Characters, FiguresOfASceneComeAndGoInATalk) {
   Referable owner;
   RegisterTalkCommands(&owner);
