@@ -1,5 +1,5 @@
 -- Aelred, the seventh. Do sit. Not there, that is his predecessor.
-require "people"
+require "standing"
 figure()
 
 local skin, wine, ermine, gold, night, hair = "#e4dcd4", "#6a1a38", "#f6f0e6", "#e0b050", "#2a2040", "#c8b890"
@@ -39,7 +39,9 @@ part("body", function()
   )
   piece(
     shape(
-      "M-56 180C-110 200 -150 226 -164 284C-170 420 -190 600 -210 760H234C212 600 190 420 180 284C166 226 122 200 66 180Z",
+      "M-56 180C-110 200 -150 226 -164 284C-170 420 -190 600 -210 760"
+        .. whole("H234", "C-228 880 -246 980 -256 1066Q10 1104 284 1066C272 980 252 880 234 760")
+        .. "C212 600 190 420 180 284C166 226 122 200 66 180Z",
       cloth(wine, 0.26, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -174,3 +176,14 @@ part("blood", { hidden = true }, function()
     { edgeColour = "#ff9a90", shadow = { 1, 4, 3, 0.4 } }
   )
 end)
+
+-- Without the chair he is a head shorter than people say.
+local function border()
+  piece(shape("M-254 1036Q10 1074 282 1036L292 1084Q10 1124 -264 1084Z", cloth(ermine, 0.5, 0.3)),
+    { shadow = { 2, 5, 4, 0.45 } })
+  add(many(11, function(i)
+    local x = -276 + i * 48
+    return shape(path("M", x - 6, 1058 - math.abs(i - 6) * 3, "h12l-6 30Z"), "#2a1a2c")
+  end))
+end
+stands(function() toes "#5a1a30" end, { parts = "body head", hem = 1040, shadow = 270, over = border })

@@ -1,5 +1,5 @@
 -- Baguer makes rope. It's a good rope; it's people that slip.
-require "people"
+require "standing"
 figure()
 
 local skin, hemp, brick, beardColour, iron = "#c8835a", "#d8b878", "#a8483a", "#5a2a1e", "#8a94a8"
@@ -17,7 +17,9 @@ part("body", function()
   sleeve({ 226, 290 }, { 340, 450 }, { 180, 520 }, skin, { widths = { 130, 112, 84 } })
   piece(
     shape(
-      "M-84 172C-170 190 -240 220 -260 290C-266 420 -240 560 -250 760H282C268 560 292 420 284 290C264 220 186 190 92 172Z",
+      "M-84 172C-170 190 -240 220 -260 290C-266 420 -240 560 -250 760"
+        .. whole("H282", hem(-252, 286, 800) .. "L282 760")
+        .. "C268 560 292 420 284 290C264 220 186 190 92 172Z",
       cloth(brick, 0.26, 0.48)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -90,3 +92,14 @@ part("head", function()
   rope({ { -108, -60 }, { -150, -20 }, { -144, 50 } }, 17)
   rope({ { -108, -54 }, { -128, 10 }, { -168, 40 } }, 17)
 end)
+
+-- What holds his trousers is no surprise.
+stands(function()
+  local shade = mix(skin, "#3a1420", 0.16)
+  leg({ 124, 740 }, { 158, 880 }, { 140, 1010 }, "#332e46", { widths = { 190, 176, 128 } })
+  bareFoot(142, 1092, shade, 1, 1.25)
+  rope({ { 80, 1010 }, { 140, 1022 }, { 200, 1002 } }, 20)
+  leg({ -98, 740 }, { -134, 880 }, { -118, 1020 }, "#3e3854", { widths = { 190, 178, 130 } })
+  bareFoot(-120, 1104, skin, -1, 1.25)
+  rope({ { -180, 1014 }, { -118, 1034 }, { -58, 1022 } }, 20)
+end, { shadow = 260 })

@@ -1,5 +1,5 @@
 -- Haruko: one day alive, and so many door handles.
-require "people"
+require "standing"
 figure()
 
 local light, blossom, hair, snow = "#eaf6ff", "#ff9ab8", "#2a3a6a", "#b8dcf8"
@@ -21,7 +21,11 @@ part("ghostCore", function()
   end
   neck(light, 0.7)
   veil(shape(
-    "M-50 176C-110 194 -150 220 -166 280C-170 420 -196 580 -230 760H250C216 580 190 420 184 280C166 220 120 194 60 176Z",
+    "M-50 176C-110 194 -150 220 -166 280C-170 420 -196 580 "
+      .. whole("-230 760H250C216 580",
+        "-220 720C-230 770 -210 810 -176 800Q-150 790 -140 820C-110 850 -70 840 -40 880Q-16 900 0 930Q16 890 50 876"
+          .. "C70 850 100 880 130 852Q150 830 176 846C220 850 250 800 244 740C226 580")
+      .. " 190 420 184 280C166 220 120 194 60 176Z",
     mist(snow)
   ))
   arm({ 130, 300 }, { 214, 430 }, { 204, 300 }, mix(snow, "#5a8ad0", 0.2), { widths = { 84, 92, 104 } })
@@ -128,3 +132,6 @@ part("moveToPlayer", { hidden = true, light = true }, function()
     ))
   end
 end)
+
+-- She hasn't got used to the ground yet. Her shadow has.
+stands(function() end, { parts = "ghostCore head", shadow = 90 })

@@ -1,5 +1,5 @@
 -- The coachman is killed at eight. There is time.
-require "people"
+require "standing"
 figure()
 
 local skin, coat, red, cream, brass, leather = "#d8c0b4", "#3a4a5c", "#b82a3c", "#f2e6d0", "#e0b050", "#5a3a30"
@@ -9,7 +9,9 @@ local function clothes()
   sleeve({ 156, 290 }, { 266, 440 }, { 128, 516 }, mix(coat, "#0a1020", 0.24), { widths = { 100, 88, 64 }, cuff = red })
   piece(
     shape(
-      "M-64 176C-126 194 -176 220 -192 276C-196 420 -190 600 -214 760H236C212 600 218 420 206 276C188 220 132 194 72 176Z",
+      "M-64 176C-126 194 -176 220 -192 276C-196 420 -190 600 -214 760"
+        .. whole("H236", hem(-232, 256, 906, { split = 16 }) .. "L236 760")
+        .. "C212 600 218 420 206 276C188 220 132 194 72 176Z",
       cloth(coat, 0.26, 0.5)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -155,3 +157,11 @@ part("scratch", { hidden = true }, function()
     { shadow = { 1, 2, 3, 0.6 }, shadowColour = "#7a0a1c" }
   )
 end)
+
+-- Boots that have kicked every wheel twice.
+stands(function()
+  leg({ 84, 780 }, { 106, 900 }, { 100, 1040 }, "#26242e", { widths = { 120, 98, 78 } })
+  boot(100, 1106, "#221e28", { turn = 0.85, shaft = 150, wide = 46, cuff = "#6a4430" })
+  leg({ -62, 780 }, { -84, 900 }, { -80, 1050 }, "#2c2a36", { widths = { 120, 100, 78 } })
+  boot(-80, 1122, "#2c2630", { turn = -0.35, shaft = 160, wide = 46, cuff = "#7a5238" })
+end, { hem = 896 })

@@ -1,5 +1,5 @@
 -- The hyena would like to stop laughing. It isn't funny. Ha.
-require "people"
+require "standing"
 figure()
 
 local fur, spots, dark, yellow, black, cream = "#c8a070", "#6a4430", "#3a2028", "#e8d040", "#2a2438", "#f4e4c8"
@@ -12,6 +12,9 @@ local function coat(d)
 end
 
 part("body", function()
+  local outline = "M-90 150C-170 170 -214 220 -220 300C-210 440 -150 560 -170 760"
+    .. whole("H194", hem(-172, 198, 812, { points = 7 }) .. "L194 760")
+    .. "C176 560 226 440 236 300C230 220 186 170 98 150Z"
   neck(fur, 1.2)
   -- The back is higher than the head: it never learned to look up.
   for i = 0, 8 do
@@ -29,14 +32,11 @@ part("body", function()
   end
   sleeve({ 166, 290 }, { 276, 430 }, { 190, 530 }, mix(fur, dark, 0.35), { widths = { 100, 80, 62 } })
   piece(
-    shape(
-      "M-90 150C-170 170 -214 220 -220 300C-210 440 -150 560 -170 760H194C176 560 226 440 236 300C230 220 186 170 98 150Z",
-      cloth(black, 0.26, 0.45)
-    ),
+    shape(outline, cloth(black, 0.26, 0.45)),
     { shadow = { 6, 9, 9, 0.45 } }
   )
   -- A jester's coat: the job found him.
-  add(together(many(6, function(r) return many(7, function(c)
+  add(together(many(whole(6, 8), function(r) return many(7, function(c)
     local x, y = -260 + c * 76 + r % 2 * 38, 150 + r * 92
     return shape(
       path("M", x, y - 46, "L", x + 38, y, "L", x, y + 46, "L", x - 38, y, "Z"),
@@ -44,8 +44,9 @@ part("body", function()
       { opacity = 0.92 }
     )
   end) end)
-    .. shape("M100 140C170 300 160 560 150 760H260V140Z", "#08040f", { opacity = 0.34 }),
-    { clip_path = clip("M-90 150C-170 170 -214 220 -220 300C-210 440 -150 560 -170 760H194C176 560 226 440 236 300C230 220 186 170 98 150Z") }))
+    .. shape(whole("M100 140C170 300 160 560 150 760H260V140Z", "M100 140C170 300 160 560 146 840H260V140Z"), "#08040f",
+      { opacity = 0.34 }),
+    { clip_path = clip(outline) }))
   piece(many(7, function(i)
     local a, b = math.rad(176 - i * 22 - 2), math.rad(176 - i * 22 + 20)
     return shape(
@@ -186,3 +187,11 @@ part("bite", { hidden = true }, function()
     )
   end
 end)
+
+-- One leg is happy.
+stands(function()
+  leg({ 84, 760 }, { 106, 900 }, { 98, 1060 }, "#8a2a4a", { widths = { 128, 106, 82 } })
+  paw(98, 1094, mix(fur, dark, 0.2))
+  leg({ -62, 760 }, { -84, 900 }, { -80, 1070 }, "#c0ac34", { widths = { 128, 108, 82 } })
+  paw(-80, 1110, fur, -1)
+end, { shadow = 200 })

@@ -1,5 +1,5 @@
 -- The ninja: hired for the dark, paid by the line. He writes it all down, and it rains.
-require "people"
+require "standing"
 figure()
 
 local cloth1, straw, skin, wrap, lilac = "#3a3c52", "#b9ae96", "#d9a880", "#2a2c40", "#b48ad0"
@@ -35,7 +35,8 @@ part("body", function()
   neck(skin, 1)
   piece(
     shape(
-      "M-60 170C-130 190 -200 230 -220 300L-180 760H190L220 300C200 230 130 190 66 170Z",
+      "M-60 170C-130 190 -200 230 -220 300L-180 760" .. whole("H190", hem(-178, 190, 826) .. "L190 760")
+        .. "L220 300C200 230 130 190 66 170Z",
       cloth(cloth1, 0.16, 0.55)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -140,3 +141,16 @@ part("head", function()
     add(shape(path("M", x, -8, "q-8 18 0 24q9 -4 0 -24Z"), "#cfeaff", { opacity = 0.9 }))
   end
 end)
+
+-- Wrapped calves and soles of straw. Nobody hears him; one reads about it.
+local function bands(x, y)
+  add(many(5, function(i) return line(path("M", x - 38 + i, y + i * 26, "l74", i % 2 * 16 - 8), lilac, 8) end))
+end
+stands(function()
+  leg({ 84, 760 }, { 104, 900 }, { 96, 1070 }, "#242638", { widths = { 118, 98, 70 } })
+  bands(100, 900)
+  boot(96, 1102, "#3a3c52", { turn = 0.8, shaft = 30, wide = 46, sole = straw })
+  leg({ -62, 760 }, { -82, 900 }, { -78, 1080 }, "#2c2e44", { widths = { 118, 100, 70 } })
+  bands(-80, 912)
+  boot(-78, 1122, "#45475f", { turn = -0.4, shaft = 30, wide = 46, sole = straw })
+end, { hem = 800 })

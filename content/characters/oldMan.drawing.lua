@@ -1,5 +1,5 @@
 -- An old man who remembers. There was soup here once.
-require "people"
+require "standing"
 figure()
 
 local skin, cardigan, scarf, white, wood = "#dcb098", "#8a7a5a", "#a83a4a", "#ecebf0", "#7a4a30"
@@ -11,7 +11,9 @@ part("body", function()
     sleeve({ 150, 300 }, { 250, 450 }, { 60, 520 }, mix(cardigan, "#2a1a24", 0.25), { widths = { 98, 88, 66 } })
     piece(
       shape(
-        "M-66 166C-140 176 -190 214 -196 284C-186 420 -160 560 -176 760H198C182 560 208 420 208 284C200 214 150 176 74 166Z",
+        "M-66 166C-140 176 -190 214 -196 284C-186 420 -160 560 -176 760"
+          .. whole("H198", hem(-180, 204, 806) .. "L198 760")
+          .. "C182 560 208 420 208 284C200 214 150 176 74 166Z",
         cloth(cardigan, 0.28, 0.5)
       ),
       { shadow = { 6, 9, 9, 0.45 } }
@@ -53,7 +55,7 @@ part("body", function()
     fist(46, 526, -60, mix(skin, "#5a1c34", 0.14), 0.92)
     sleeve({ -146, 306 }, { -262, 460 }, { -190, 560 }, cardigan, { widths = { 100, 90, 68 } })
     at(-196, 540, 1, 2, 1, function()
-      piece(line("M0 260V-10C0 -60 -70 -60 -70 -10", wood, 19), { shadow = { 3, 7, 5, 0.5 } })
+      piece(line(whole("M0 260V-10C0 -60 -70 -60 -70 -10", "M0 552V-10C0 -60 -70 -60 -70 -10"), wood, 19), { shadow = { 3, 7, 5, 0.5 } })
       add(line("M-4 250V-10C-4 -50 -60 -54 -66 -16", "#c88a5a", 4, { opacity = 0.6 }))
     end)
     fist(-204, 532, 30, skin, 0.98, -1)
@@ -110,4 +112,12 @@ part("head", function()
   add(disc(-36, 2, 35, "none", { stroke = "#a8804a", stroke_width = 4.5 })
     .. disc(55, 2, 29, "none", { stroke = "#a8804a", stroke_width = 4.5 })
     .. line("M-1 0Q12 -8 26 0", "#a8804a", 4.5))
+end)
+
+-- In slippers: he was only going to look whether there is soup.
+stands(function()
+  leg({ 84, 760 }, { 104, 900 }, { 96, 1070 }, "#4a4a5c", { widths = { 124, 104, 84 } })
+  boot(96, 1102, "#a8343e", { turn = 0.85, shaft = 30, wide = 48, sole = "#e8c8b0" })
+  leg({ -60, 760 }, { -78, 900 }, { -74, 1080 }, "#56566a", { widths = { 124, 106, 84 } })
+  boot(-74, 1122, "#c8404a", { turn = -0.4, shaft = 30, wide = 48, sole = "#f0d8c0" })
 end)

@@ -1,5 +1,5 @@
 -- Tina cooks. Eat; you'll be missed.
-require "people"
+require "standing"
 figure()
 
 local pig, blush, lace, green, steel, gold = "#f4b8ae", "#e07a84", "#fbf4e6", "#3f7a5a", "#b8c4d8", "#e8b04a"
@@ -15,7 +15,9 @@ part("body", function()
   sleeve({ 216, 290 }, { 332, 440 }, { 252, 400 }, mix(green, "#0a1a14", 0.25), { widths = { 136, 128, 96 } })
   piece(
     shape(
-      "M-90 170C-180 190 -250 226 -272 300C-300 440 -330 600 -340 760H370C360 600 326 440 298 300C274 226 196 190 98 170Z",
+      "M-90 170C-180 190 -250 226 -272 300C-300 440 -330 600 -340 760"
+        .. whole("H370", "C-350 870 -362 960 -368 1036Q-180 1066 14 1060Q210 1066 400 1032C392 950 382 860 370 760")
+        .. "C360 600 326 440 298 300C274 226 196 190 98 170Z",
       cloth(green, 0.28, 0.48)
     ),
     { shadow = { 6, 9, 9, 0.45 } }
@@ -25,7 +27,8 @@ part("body", function()
     add(disc(-250 + i * 48, 640 + i % 2 * 50, 9, "#f4a8b0", { opacity = 0.7 })
       .. disc(-250 + i * 48, 640 + i % 2 * 50, 3.5, "#fff0c0"))
   end
-  piece(shape("M-110 300Q10 340 134 296L190 760H-170Z", cloth(lace, 0.5, 0.3)), { shadow = { 3, 8, 7, 0.45 } })
+  local apron = "M-110 300Q10 340 134 296" .. whole("L190 760H-170Z", "L212 960Q10 992 -192 964Z")
+  piece(shape(apron, cloth(lace, 0.5, 0.3)), { shadow = { 3, 8, 7, 0.45 } })
   piece(
     many(11, function(i) return disc(-124 + i * 23, 306 + 26 * math.sin(i / 12 * math.pi), 17, lace) end),
     { shadow = { 1, 4, 3, 0.35 } }
@@ -156,3 +159,14 @@ part("head", function()
   ))
   piece(shape("M-100 -128Q8 -160 118 -128L116 -102Q8 -134 -98 -102Z", "#c8283e"), { shadow = { 1, 4, 3, 0.4 } })
 end)
+
+-- Small feet, for what they carry.
+local function trotter(x, y, dark)
+  hide(shape(path("M", x - 40, y - 70, "L", x + 40, y - 70, "L", x + 46, y, "Q", x, y + 12, x - 46, y, "Z"), flesh(dark)))
+  piece(shape(path("M", x - 46, y - 12, "Q", x, y, x + 46, y - 12, "L", x + 58, y + 22, "Q", x + 30, y + 32, x + 6, y + 24,
+    "L", x, y + 4, "L", x - 6, y + 24, "Q", x - 30, y + 32, x - 58, y + 22, "Z"), "#7a3a44"))
+end
+stands(function()
+  trotter(128, 1072, 0.2)
+  trotter(-84, 1082)
+end, { ground = 1100, shadow = 330, hem = 1036 })

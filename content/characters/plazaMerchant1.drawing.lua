@@ -1,5 +1,5 @@
 -- The merchant of the plaza. You didn't hear it from him. Everyone else did.
-require "people"
+require "standing"
 figure()
 
 local skin, teal, check, apple, cream, straw = "#e8ac84", "#2f8a84", "#e8d060", "#d8383e", "#f6ecd8", "#c89850"
@@ -105,3 +105,19 @@ part("head", function()
     { shadow = { 1, 4, 3, 0.4 } }
   )
 end)
+
+-- Stockings that show a good calf, and buckles that show a good week.
+local function breeches()
+  leg({ 112, 740 }, { 136, 820 }, { 124, 900 }, "#7a2430", { widths = { 170, 150, 116 } })
+  leg({ -88, 740 }, { -112, 826 }, { -104, 910 }, "#8e2c38", { widths = { 170, 152, 118 } })
+  piece(shape("M-166 894Q-104 912 -42 894V922Q-104 940 -166 922ZM64 884Q124 902 184 884V912Q124 930 64 912Z", check),
+    { shadow = { 2, 4, 3, 0.4 } })
+end
+stands(function()
+  leg({ 122, 890 }, { 130, 980 }, { 118, 1062 }, "#c8c4d0", { widths = { 92, 88, 64 } })
+  boot(118, 1104, "#4a2a2a", { turn = 0.85, shaft = 44, wide = 50 })
+  leg({ -104, 900 }, { -110, 990 }, { -104, 1072 }, "#e4e0e8", { widths = { 92, 90, 64 } })
+  boot(-104, 1122, "#5a3230", { turn = -0.45, shaft = 44, wide = 50 })
+  add(line("M118 1062h34v24h-34ZM-138 1078h34v24h-34Z", check, 7, { stroke_linejoin = "miter" }))
+  breeches()
+end, { shadow = 240 })

@@ -1,5 +1,5 @@
 -- The shoe-shine boys. Shoes tell everything.
-require "people"
+require "standing"
 
 local tin = "#b8c4d4"
 

@@ -70,3 +70,20 @@ part("head", function()
     { shadow = { 2, 8, 6, 0.5 } }
   )
 end)
+
+-- Torn trousers, and no shoes of his own. He knows what they cost.
+local function trousers()
+  local cut = "M-146 676Q8 704 160 672C170 740 172 790 166 846L150 838L132 860L112 842L92 862L72 846L52 860L34 846"
+    .. "L14 760L-8 848L-28 862L-48 844L-70 864L-92 846L-114 862L-134 844L-152 852C-158 790 -156 740 -146 676Z"
+  piece(shape(cut, cloth("#6a5648", 0.24, 0.5)), { shadow = { 3, 7, 6, 0.5 } })
+  folds({ { { 12, 710 }, { -24, 840 }, { -8, 840 } }, { { 124, 710 }, { 108, 844 }, { 148, 838 } } }, 0.24)
+  piece(shape("M62 760l56 -6l4 58l-54 6Z", "#5a7aa8")
+    .. line("M68 766l44 -4l4 44l-42 4Z", "#d8e0f0", 2.6, { stroke_dasharray = "6 5" }), { shadow = { 1, 3, 2, 0.4 } })
+end
+stands(function()
+  local shade = mix(skin, "#3a1a24", 0.18)
+  leg({ 88, 800 }, { 96, 860 }, { 92, 914 }, shade, { widths = { 82, 74, 62 } })
+  bareFoot(92, 934, shade)
+  leg({ -66, 800 }, { -74, 860 }, { -72, 924 }, skin, { widths = { 82, 74, 62 } })
+  bareFoot(-72, 950, skin, -1)
+end, { ground = 966, over = trousers, shadow = 190 })

@@ -1,5 +1,5 @@
 -- The small caterpillar: asks big questions, so that somebody looks down.
-require "people"
+require "standing"
 figure()
 
 local sky, cream, ink, brass, leather = "#5ab4d8", "#fbeecb", "#1c2440", "#e0b050", "#9a5a38"
@@ -33,16 +33,20 @@ part("bagBack", { hidden = true }, function()
   end)
 end)
 
+local function round(x, y, r, colour)
+  ring(disc(
+    x,
+    y,
+    r,
+    fade({ { 0, mix(colour, "#ffffff", 0.4) }, { 0.5, colour }, { 1, mix(colour, ink, 0.55) } }, 0, 0, 1, 0.6),
+    { ry = r * 0.78 }
+  ))
+end
+
 part("body", function()
   for i, r in ipairs(rings) do
     if i < 6 then for _, s in ipairs { -1, 1 } do foot(r[1] + s * (r[3] - 8), r[2] + 18, -s * 56) end end
-    ring(disc(
-      r[1],
-      r[2],
-      r[3],
-      fade({ { 0, mix(tone(i), "#ffffff", 0.4) }, { 0.5, tone(i) }, { 1, mix(tone(i), ink, 0.55) } }, 0, 0, 1, 0.6),
-      { ry = r[3] * 0.78 }
-    ))
+    round(r[1], r[2], r[3], tone(i))
     add(disc(r[1] + 4, r[2] + 16, r[3] * 0.6, cream, { ry = r[3] * 0.42, opacity = 0.75 })
       .. line(path("M", r[1] - r[3] * 0.4, r[2] + 26, "q", r[3] * 0.42, 14, r[3] * 0.84, 0),
         mix(tone(i), ink, 0.3), 2.6, { opacity = 0.5 })
@@ -123,3 +127,12 @@ part("bagFront", { hidden = true }, function()
   )
   piece(disc(-88, 288, 13, brass) .. disc(-88, 288, 6, leather))
 end)
+
+-- What is left of the question mark lies behind him.
+stands(function()
+  for i, r in ipairs { { 330, 762, 44 }, { 264, 756, 56 }, { 186, 750, 68 }, { 100, 738, 80 }, { 18, 702, 90 } } do
+    foot(r[1] - r[3] * 0.3, r[2] + r[3] * 0.6, 10)
+    foot(r[1] + r[3] * 0.4, r[2] + r[3] * 0.56, -10)
+    round(r[1], r[2], r[3], mix("#2f6f60", "#3f8a7a", i / 5))
+  end
+end, { ground = 806, shadow = 220 })

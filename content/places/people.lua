@@ -7,7 +7,7 @@
 -- lies quite still. `talk` begins when somebody taps him; in places it may be a list of ways, as doors have them.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
-local words = "name on when waits active eyes feet depth size talk pose head shade lean legs cloth"
+local words = "name on when waits active eyes feet depth size talk pose head shade lean"
 
 local unit = 1.1547 * 3 / 837  -- a pixel of a person's drawing
 local figure_size = 0.55       -- how large content/kit/standing.lua draws all of somebody
@@ -19,13 +19,6 @@ end
 -- What one sees of him behind something.
 local function bust(drawing, groups, o)
   local children = {}
-  -- An old figure, until his drawing goes on to the ground.
-  if o.legs then
-    children[1] = {
-      name = "legs", picture = "characters/legs#" .. o.legs, position = { 0, -530 * unit, 0 },
-      sprite = { color = o.cloth },
-    }
-  end
   for group in (groups or ""):gmatch "%S+" do children[#children + 1] = sheet(drawing, group, o) end
   if groups then return { children = children } end
   for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do

@@ -19,9 +19,9 @@
 --             vine = { of = "Wood", blows = 5, when = ..., takes = "vine" }   or what gives way after several blows.
 --             `leastCut` and `push` as in DestructibleSprite.h; the part at the joint of the picture stands.
 --             `takes` is which of the `finds` one has then; `onBlow` calls something with each of them
---   people  = { { "Gale", name = "hunter", on = "D1", when = ..., eyes = { 160, 380 }, depth = 3.2, size = 0.4,
---             talk = ... } }   with `waits = true` somebody is there only once something shows him; `talk` may be a
---             list like that of a door
+--   people  = { { "Gale", name = "hunter", on = "D1", when = ..., feet = { 160, 640 }, depth = 3.2, size = 0.22,
+--             talk = ... } }   places/people.lua tells how he can be there. With `waits = true` he comes only once
+--             something shows him; `talk` may be a list like that of a door
 --   cards   = { SetInnBook = "regions/city/InnIndoorCloseUps#innBook" }   close-ups, by the function that shows them;
 --             places/cards.lua tells what else they can be
 --   reads   = { Parchment = "ConfessionRoom/Note" }   texts that talks hold up: ShowParchment(), HideParchment()

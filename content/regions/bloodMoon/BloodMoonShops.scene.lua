@@ -8,7 +8,7 @@ return include "regions/bloodMoon/lastNight.lua" ("BloodMoonShops", {
   },
   people = {
     {
-      "SmallCaterpillar", eyes = { 322, 606 }, depth = 3.6, size = 0.16, shade = "#f08a74",
+      "SmallCaterpillar", feet = { 322, 676 }, depth = 3.6, size = 0.144, shade = "#f08a74",
       talk = "TheTimeTraveler/BloodMoon/Shops/Caterpillar",
     },
   },

@@ -12,7 +12,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano", {
     },
     {
       "SmallCaterpillar", name = "Night3CaterPillarInScene", when = "not Bool('IsDead.smallCaterPillar')",
-      eyes = { 986, 596 }, depth = 4.6, size = 0.17, shade = "#ffd0b0",
+      feet = { 986, 671 }, depth = 4.6, size = 0.153, shade = "#ffd0b0",
       talk = "TheTimeTraveler/BloodMoon/Volcano/Caterpillar",
     },
   },

@@ -13,8 +13,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
       "PigeonMan", name = "pigeonManInScene", feet = { 830, 555 }, depth = 4.9, size = 0.225, when = quest.from(0, 150),
     },
     {
-      "HorseRider", name = "coachman", eyes = { 440, 372 }, depth = 4.9, size = 0.29, legs = "trousers",
-      cloth = "#2c3840", when = quest.night(3100), talk = talks .. "Gate",
+      "HorseRider", name = "coachman", feet = { 440, 552 }, depth = 4.9, size = 0.261, when = quest.night(3100), talk = talks .. "Gate",
     },
   },
   taps = {

@@ -9,8 +9,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
   cast = { always = "Guganza HyenaMan" },
   people = {
     {
-      "HyenaMan", name = "hyenaManInScene", eyes = { 640, 372 }, depth = 4.8, size = 0.3, legs = "trousers",
-      cloth = "#4a2c58", when = quest.from(0, 359), talk = {
+      "HyenaMan", name = "hyenaManInScene", feet = { 640, 558 }, depth = 4.8, size = 0.27, when = quest.from(0, 359), talk = {
         { when = quest.invites "Hyena", talk = talks .. "Invite/HyenaMan" },
       },
     },

@@ -10,7 +10,7 @@ end
 
 return include "places/place.lua" ("regions/city/ArenaRing", {
   people = {
-    stand("SellSword", { name = "sellSword", feet = { 640, 660 }, size = 0.42, depth = 3.9, talk = false }),
+    stand("SellSword", { name = "sellSword", feet = { 640, 660 }, size = 0.378, depth = 3.9, talk = false }),
   },
   offers = { SetLeftEyeBlock = "leftEyeBlock" },
   objects = {

@@ -15,7 +15,7 @@ local function sits(name, o)
   return o
 end
 local function stands(name, o)
-  o.feet, o.depth, o.size = { 612, 566 }, 5, 0.31
+  o.feet, o.depth, o.size = { 612, 566 }, 5, 0.279
   return stand(name, o)
 end
 local function robert(on, talk)
@@ -72,7 +72,7 @@ return include "places/place.lua" ("regions/city/InnIndoor", {
     sits("Meelia", { name = "day6Meelia", on = "D6", when = ("(%s) and (%s < 260 or %s == 260)"):format(lastMorning,
       goal, goal) }),
     stand("Yanny", { name = "day6Yanny", on = "D6", when = goal .. " == 260", feet = { 1116, 622 }, depth = 3.9,
-      size = 0.33 }),
+      size = 0.297 }),
     stands("Vasco", { name = "day6Vasco", on = "D6",
       when = ("(%s) and not Bool('IsDead.Vasco')"):format(lastMorning) }),
   },

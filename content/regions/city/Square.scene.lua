@@ -8,7 +8,7 @@ local mission, farewell = "Int('SideQuests.JoeMission')", "Int('SideQuests.Farew
 -- Beside the water, until they go to the mist forest.
 local function dog(name, x, y, size)
   return {
-    name, on = "D4", when = "Int('SideQuests.HeroDogs') < 10", eyes = { x, y }, depth = 4, size = size,
+    name, on = "D4", when = "Int('SideQuests.HeroDogs') < 10", feet = { x, y }, depth = 4, size = size,
     talk = "SideQuests/HeroDogs/Day4/Fountain",
   }
 end
@@ -27,7 +27,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
       name = "MeeliaHasAPlan", on = "D5", when = farewell .. " >= 20", feet = { 900, 640 },
       talk = "City/Around/Meelia/Day5/Fountain",
     }),
-    dog("SmallDog", 536, 540, 0.15), dog("BigDog", 838, 524, 0.19),
+    dog("SmallDog", 536, 612, 0.135), dog("BigDog", 838, 614, 0.171),
   },
   taps = { stall = "City/Fountain/Stall" },
   dress = {

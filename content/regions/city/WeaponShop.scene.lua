@@ -11,10 +11,10 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
   place = "Location/WeaponShop",
   cast = { ["D1 D2"] = "Oni", D3 = "Oni Gale" },
   people = {
-    stand("Oni", { on = "D1 D2", feet = { 720, 600 }, size = 0.3 }),
-    stand("Oni", { name = "OniDay3", on = "D3", feet = { 720, 600 }, size = 0.3,
+    stand("Oni", { on = "D1 D2", feet = { 720, 600 }, size = 0.27 }),
+    stand("Oni", { name = "OniDay3", on = "D3", feet = { 720, 600 }, size = 0.27,
       talk = "SideQuests/TheAmazingStone/Day3/Oni" }),
-    stand("Gale", { on = "D3", when = gamble .. " < 1", feet = { 420, 590 }, size = 0.3 }),
+    stand("Gale", { on = "D3", when = gamble .. " < 1", feet = { 420, 590 }, size = 0.27 }),
   },
   taps = { tray = "City/WeaponShop/Soup" },
   doors = { basementEntry = { to = "WeaponShopBasement", step = "woodTrap" } },

@@ -71,7 +71,7 @@ return include "places/place.lua" ("regions/lab/InsideTimeMachine", {
     },
     {
       "SmallCaterpillar", name = "CaterpillarInScene", when = "not Bool('IsDead.smallCaterPillar')",
-      eyes = { 470, 452 }, depth = 3.05, size = 0.17,
+      feet = { 470, 527 }, depth = 3.05, size = 0.153,
     },
   },
   taps = {

@@ -15,11 +15,11 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
     -- Nobody else ever may sit on the better chair.
     {
       "SmallCaterpillar", name = "smallCaterpillarInScene", when = isCaterpillarHere .. " and " .. stage .. " < 2200",
-      eyes = { 334, 420 }, depth = 4.3, size = 0.16, talk = room .. "Caterpillar",
+      feet = { 334, 490 }, depth = 4.3, size = 0.144, talk = room .. "Caterpillar",
     },
     {
       "SmallCaterpillar", name = "smallCaterpillarOnFloor", when = isCaterpillarHere .. " and " .. stage .. " >= 2200",
-      eyes = { 250, 560 }, depth = 4, size = 0.16, talk = room .. "Caterpillar",
+      feet = { 250, 630 }, depth = 4, size = 0.144, talk = room .. "Caterpillar",
     },
   },
   taps = {

@@ -8,8 +8,8 @@ return include "places/place.lua" ("regions/road/ToForest", {
     -- From the coats on she comes along.
     { "Gale", on = "D4", when = "Int('TheMainStory.VedOvidIrezav') < 150", feet = { 452, 616 }, depth = 4.6,
       size = 0.198, talk = "VedOvidIrezav/Day4/ToForest/GaleAgain" },
-    { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 560, 560 }, depth = 4.6, size = 0.17 },
-    { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", eyes = { 650, 520 }, depth = 4.8, size = 0.19 },
+    { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 556, 640 }, depth = 4.6, size = 0.153 },
+    { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 652, 622 }, depth = 4.8, size = 0.171 },
   },
   taps = {
     gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower",

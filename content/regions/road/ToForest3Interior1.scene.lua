@@ -6,7 +6,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
   people = {
     {
       "SmallCaterpillar", name = "day4CaterPillarInScene", on = "D4", when = "not Bool('IsDead.smallCaterPillar')",
-      eyes = { 770, 446 }, depth = 4, size = 0.14, talk = "ToForest3Interior1/Caterpillar",
+      feet = { 770, 508 }, depth = 4, size = 0.126, talk = "ToForest3Interior1/Caterpillar",
     },
   },
   taps = {

@@ -60,13 +60,12 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
       size = 0.18, talk = "ToWindmill/ToWindmill1_3/Yanny",
     },
     {
-      "Ninja", name = "NinjaInScene", waits = true, eyes = { 606, 452 }, depth = 4.4, size = 0.12, legs = "trousers",
-      cloth = "#241c34",
+      "Ninja", name = "NinjaInScene", waits = true, feet = { 606, 526 }, depth = 4.4, size = 0.108,
     },
     {
       "SmallCaterpillar", name = "day6SmallCaterpillar", on = "D6",
       when = "Int('SideQuests.TheMeaningOfLife') <= 199 and not Bool('IsDead.smallCaterPillar')",
-      eyes = { 470, 560 }, depth = 4.4, size = 0.16, talk = "SideQuests/TheMeaningOfLife/Day6/Answer",
+      feet = { 470, 630 }, depth = 4.4, size = 0.144, talk = "SideQuests/TheMeaningOfLife/Day6/Answer",
     },
   },
   taps = {

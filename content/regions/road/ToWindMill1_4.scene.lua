@@ -20,8 +20,8 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     },
     {
       "Haruko", name = "day3Haruko", on = "D3", when = "Int('SideQuests.GoodToBeAlive') < 20",
-      eyes = { 872, 440 }, depth = 5.2,
-      size = 0.2, talk = "SideQuests/GoodToBeAlive/Haruko",
+      feet = { 872, 564 }, depth = 5.2,
+      size = 0.18, talk = "SideQuests/GoodToBeAlive/Haruko",
     },
     {
       "TheSaint", name = "day4TheSaint", waits = true,

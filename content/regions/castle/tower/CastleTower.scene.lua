@@ -60,7 +60,7 @@ return include "places/place.lua" (drawing, {
   cast = { always = "Guganza PigTina" },
   people = {
     { "Guganza", feet = { 480, 690 }, depth = 2.6, size = 0.243, waits = true },
-    { "PigTina", eyes = { 880, 424 }, depth = 2.6, size = 0.29, legs = "skirt", cloth = "#2c6a4c", waits = true },
+    { "PigTina", feet = { 880, 692 }, depth = 2.6, size = 0.261, waits = true },
   },
   objects = {
     tower,

@@ -6,7 +6,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
   air = "castleTowerAmb",
   isClear = true,
   cast = { always = "Guganza Aelred SmallCaterpillar" },
-  people = { { "SmallCaterpillar", eyes = { 960, 410 }, depth = 4.3, size = 0.12, waits = true } },
+  people = { { "SmallCaterpillar", feet = { 960, 463 }, depth = 4.3, size = 0.108, waits = true } },
   taps = {
     nightcaps = { talks .. "Nightcaps", when = "not Bool('IsDead.Aelred')" },  -- then he wears the seventh
     bestChair = talks .. "BestChair", ballInScene = talks .. "GlassBall",

@@ -17,7 +17,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = {
     {
-      "Aelred", "body head", eyes = { 860, 420 }, depth = 4.4, size = 0.27, legs = "skirt", cloth = "#6a1a38",
+      "Aelred", "body head", feet = { 860, 587 }, depth = 4.4, size = 0.243,
       when = "Within('TheMainStory.TheTimeTraveler', 2700, 2899)", talk = talks .. "Stairs/Aelred",
     },
     {
@@ -25,7 +25,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
       when = stage .. " >= 2900", talk = talks .. "Stairs/Leave",
     },
     {
-      "SmallCaterpillar", eyes = { 380, 560 }, depth = 4.3, size = 0.14,
+      "SmallCaterpillar", feet = { 380, 622 }, depth = 4.3, size = 0.126,
       when = stage .. " >= 2900 and not Bool('IsDead.smallCaterPillar')",
     },
   },

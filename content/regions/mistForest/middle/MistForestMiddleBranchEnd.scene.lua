@@ -27,7 +27,7 @@ return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleBranchEnd",
   isClear = true,
   cast = { always = "Guganza Baguer Gale Joe" },
-  people = { { "Baguer", eyes = { 716, 300 }, depth = 4.9, size = 0.2, legs = "trousers", cloth = "#5a6a80",
+  people = { { "Baguer", feet = { 716, 424 }, depth = 4.9, size = 0.18,
     waits = true, talk = talk .. "Baguer" } },
   offers = { ShowBaguerInScene = "BaguerHere", ShowRopeUI = "Finds" },
   cards = { ShowParasite = {
