@@ -19,6 +19,7 @@ for i = 1, 3 do
   mended.children[i] = { name = "pendulum" .. i .. "Mended", picture = "regions/dreams/Home#pendulum" .. i,
     Swaying = beat.Swaying }
 end
+mended.children[4] = { name = "wheelHandsMended", picture = "regions/dreams/Home#wheelHandsMended" }
 -- The blades fall from where one can't see, and tremble for a moment.
 local path = { mist = ticking.mist }
 for i = 0, 6 do
@@ -64,7 +65,7 @@ return include "places/place.lua" ("regions/dreams/Home", {
   functions = { TiltHeads = tilts },
   rules = { {
     when = "Int('TimeLine') == 10 and Int('TheMainStory.GiveHemomorphElixirTo') == 1",
-    show = "mended", hide = "morning/pendulum1 morning/pendulum2 morning/pendulum3",
+    show = "mended", hide = "morning/pendulum1 morning/pendulum2 morning/pendulum3 morning/wheelHands",
   } },
   objects = {
     { name = "tilted", active = false, children = tilted }, mended,

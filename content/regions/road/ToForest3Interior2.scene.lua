@@ -12,7 +12,8 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
   dress = { curtain = { Swaying = { degrees = 1.4, period = 4.2 } } },
   rules = {
     { when = waits, load = { "Meelia" } },
-    { on = "D4", when = waits, run = "InsertBGM('Deseperate')" },
+    -- Her stove is cold. It is lit again once she has gone.
+    { on = "D4", when = waits, hide = "day4", run = "InsertBGM('Deseperate')" },
   },
   backward = { { to = "ToMistForest3", step = "stepWood", door = "doorSmallClose" } },
 })
