@@ -25,10 +25,10 @@ local items = {
   DrakeJournalName1 = {
     en = {
       "Drake's journal, first page",
-      "\"If you are reading this, I am the skeleton on your left. Don't mind me. Mind the eyes.\"",
+      "\"Day one. Lovely cell. In the corridor lives an eye. Tomorrow I shall ask it when breakfast is.\"",
     },
-    zh = { "德雷克日記．首頁", "「你若讀到這頁，左手邊那副骨頭就是我。別在意我，多在意那些眼睛。」" },
-    zh_CN = { "德雷克日记，第一页", "“如果你在读这一页，左边那副骨头就是我。不用管我。管好那些眼睛。”" } },
+    zh = { "德雷克日記．首頁", "「第一天。牢房很不錯。走廊上住著一隻眼睛，明天問問它，早餐幾點。」" },
+    zh_CN = { "德雷克日记，第一页", "“第一天。牢房很不错。走廊里住着一只眼睛。明天问问它，早饭几点。”" } },
   DrakeJournalName2 = {
     en = {
       "Drake's journal, second page",

@@ -13,8 +13,10 @@ return include "places/place.lua" ("regions/dungeon/cell", {
     SetKatanaPanel = "regions/dungeon/closeups#katana",
     SetPagePanel = "regions/dungeon/closeups#page",
   },
+  offers = { SetPage = "page" },
   functions = { TurnNote = "SetNotePanel(true, 1)" },
-  rules = { { when = stage .. " > 0", hide = "katana" }, { when = stage .. " >= 5", show = "cutDoor", hide = "door" } },
+  rules = { { when = stage .. " > 0", hide = "katana" }, { when = stage .. " >= 5", show = "cutDoor", hide = "door" },
+    { when = "Item('DrakeJournalName1', 'IsOwn')", hide = "page" } },
   objects = {
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" },

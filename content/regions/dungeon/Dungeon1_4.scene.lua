@@ -19,7 +19,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
   },
   taps = {
     door = { "Dungeon/Dungeon1_4_Door", when = stage .. " >= 20" },
-    slate = "Dungeon/Dungeon1_4_Slate",
+    slate = "Dungeon/Dungeon1_4_Slate", keyRack = "Dungeon/Dungeon1_4_KeyRack",
   },
   cards = { SetRegister = { "regions/dungeon/closeups#register", "regions/dungeon/closeups#registerSigned" } },
   functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Stretch('door', 0.1, 1, 2)" },

@@ -19,6 +19,7 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
     lake = "ToMistForest/ToMistForest4_1/Lake",
     nest = { "TheMissingWoman/Day4/ToMistForest4_1/StartBattle", when = "not Bool('IsDead.Vasco') and " .. isHere },
   },
+  offers = { SetVascosLetter = "vascosLetter" },
   cards = { SetClosedLadePanel = "regions/road/ToMistForest4_1CloseUps#closedLake" },
   dress = {
     nest = { Tap = call("vascoDeadBody", "ConversationTrigger.Start") },  -- what one sees beside him lies up there
@@ -28,6 +29,8 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
   objects = { { name = "Surface", Water = {} } },
   rules = {
     { when = "Bool('IsDead.Vasco')", show = "vascoDeadBody" },
+    { when = "Bool('IsDead.Vasco') and Item('FarewellLetter') < 1", show = "vascosLetter" },
+    { when = "not Bool('TheMainStory.TheMissingWoman.isRosebethSentToMistForest')", hide = "nest veil" },
     { when = "not Bool('IsDead.Vasco') and " .. isHere, talk = "TheMissingWoman/Day4/ToMistForest4_1/StartBattle" },
   },
   fights = {

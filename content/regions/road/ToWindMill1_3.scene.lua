@@ -79,7 +79,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   },
   cards = { SetTombPanel = "regions/road/ToWindMill1_3CloseUps#tomb" },
   offers = {
-    SetRelicActive = "relic", SetChristieGrave = "christieGrave", SetDay3ChristieDeadBody = "christieBody",
+    SetRelicActive = "relic", SetChristieGrave = "christieGrave", SetDay3ChristieDeadBody = "christieBody", SetSpade = "spade",
     SetChristieDeadBody2 = "christieBody", ShowSideLBTutorial = "Hint",
   },
   dress = {
@@ -127,12 +127,10 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
       talk = "SideQuests/RedMushroomWhiteMushroom/LeaveMushroomForest",
     },
     {
-      on = "D3", when = "Int('"
-        .. stone
-        .. "') >= 30 and not Bool('"
-        .. stone
-        .. ".IsGivenTheStoneToChristie') and not Item('PoisonDagger', 'IsOwn')",
-      show = "christieBody",
+      -- She lies there until somebody buries her.
+      on = "D3 D4",
+      when = ("Int('%s') >= 30 and not Bool('%s.IsGivenTheStoneToChristie') and not Bool('%s.BuryChristie')"):format(stone, stone, stone),
+      show = "christieBody spade",
     },
     {
       on = "D4",

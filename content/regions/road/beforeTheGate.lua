@@ -43,7 +43,7 @@ return function(drawing)
       cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" },
         Tap = call("ShakingObjOnClick.ShakingObj") },
     },
-    offers = { SetDay3Joe = "JoeHere" },
+    offers = { SetDay3Joe = "JoeHere", SetSalute = "salute" },
     weather = roadside.rain,
     objects = {
       roadside.wind, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),

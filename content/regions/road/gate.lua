@@ -282,6 +282,12 @@ function gate(age)
     )
   end)
 
+  group("salute", { depth = 5.1, hidden = true, joint = { 780, 566 } }, function()
+    sheet(line("M780 568L762 552L782 537", lit("#4a6cac", 776, 550, 1.1), 9, { stroke_linejoin = "round" })
+      .. disc(784, 536, 5, lit("#e8b890", 784, 536, 1.1)),
+      { rough = 0.5, edge = 1.2, edgeShare = 0.9, shadow = { 2, 3, 3, 0.4 } })
+  end)
+
   group("cart", { depth = 4.6, joint = { 520, 668 } }, function()
     soft(disc(540, 670, 130, age.shade, { ry = 13 }), 7, 0.5)
     local d = dice(77)

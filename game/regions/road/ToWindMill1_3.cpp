@@ -229,7 +229,7 @@ class ToWindMill1_3 : public State {
       PlayerData::Instance().isDisableSelector = false;
       CallIfThere(&Visit::GoOn);
     });
-    if (!IsStoneSold()) ShowParts("christieBody", true);
+    if (!IsStoneSold()) ShowParts("christieBody spade", true);
     return true;
   }
 

@@ -17,7 +17,7 @@ namespace game {
 namespace {
 
 // Before a gate of the town. It stands open for whoever comes from there and shuts behind him; for whoever comes home
-// it opens by itself. The chain is heard whenever it moves.
+// it opens by itself, and stays open as long as he is there. The chain is heard whenever it moves.
 class TownGate : public State {
  public:
   void Awake() override {
@@ -28,6 +28,7 @@ class TownGate : public State {
     if (gate_) shut_ = gate_->transform.LocalPosition();
     if (gate_ && isOpen_) gate_->transform.SetLocalPosition(shut_ + kRaised);
     Offer("MoveToCity", this, &TownGate::MoveToCity);
+    Offer("OpenGate", this, &TownGate::OpenGate);
   }
   void OnDestroy() override {
     if (isOpen_ && !isGoingHome_) Slide(shut_);
@@ -43,9 +44,12 @@ class TownGate : public State {
   void MoveToCity() {
     isGoingHome_ = true;
     Play(&AudioConfig::stepGrass);
-    if (!isOpen_) Slide(shut_ + kRaised);
+    OpenGate();
     UIProxy::Call(&UILogicCamera::ZoomRight);
     FSM::Instance().Switch(Town());
+  }
+  void OpenGate() {
+    if (!std::exchange(isOpen_, true)) Slide(shut_ + kRaised);
   }
   void Slide(Vec3 to) {
     if (!gate_) return;
