@@ -1,4 +1,5 @@
+-- One, as large as a door. Then one comes down behind the other.
 return include "minions/spawner.lua" ("Spider1_2Spawner", {
-  { { "Spider", 0.1 } },
-  { { "Spider", -1.4 }, { "Spider", 1.5 } },
+  { { "Spider", -0.5 } },
+  { { "Spider", 0.8 }, { "Spider", -1.7, depth = 2 } },
 }, { hurry = 0.9 })

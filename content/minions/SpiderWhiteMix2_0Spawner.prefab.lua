@@ -1,3 +1,4 @@
+-- The bride, and her witness.
 return include "minions/spawner.lua" ("SpiderWhiteMix2_0Spawner", {
-  { { "SpiderWhite", -1.4 }, { "Spider", 1.5 } },
+  { { "SpiderWhite", -0.8 }, { "Spider", 1.9, depth = 1.8 } },
 })

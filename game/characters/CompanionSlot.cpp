@@ -31,6 +31,8 @@ void CompanionSlot::Recover() {
 
 void CompanionSlot::Strike() { Push({-26, 0}); }
 
+void CompanionSlot::Speak() { Push({0, 22}); }
+
 void CompanionSlot::ShowBloodSlash() {
   blood->Play();
   Push({10, -4});

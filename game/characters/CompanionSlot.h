@@ -16,8 +16,9 @@ class CompanionSlot : public engine::Component {
   // The fight is over: he gets up and is well again before one's eyes.
   void Recover();
 
-  // What happens to him: he strikes, is hit, or was quick enough.
+  // What happens to him: he strikes, speaks, is hit, or was quick enough.
   void Strike();
+  void Speak();
   void ShowBloodSlash();
   void ShowBlockSpark();
 

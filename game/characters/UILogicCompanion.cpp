@@ -13,6 +13,8 @@
 #include "game/core/CompanionConfig.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicPopText.h"
 
 namespace game {
 
@@ -114,6 +116,18 @@ void UILogicCompanion::OnFrame() {
     attackTimers_[i] = 0;
     companionPanel[i]->Strike();
     engine::Broadcast(ActionMsg{info.damage, 0, info.ability, info.companionType, info.aimMonster});
+  }
+}
+
+void UILogicCompanion::Say(Companion companion, const std::string& words) {
+  constexpr engine::Vec3 kOverTheMonsters{0.6f, 1.34f, 0};
+  constexpr float kStands = 3;  // seconds; one reads it while dodging
+  if (!PlayerData::Instance().IsBattle()) return;
+  for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i) {
+    const CompanionInfo& info = currentCompanionInfoList_[i];
+    if (info.companionType != companion || !info.IsAlive()) continue;
+    companionPanel[i]->Speak();
+    UIProxy::Call(&UILogicPopText::SetText, words, kStands, kOverTheMonsters);
   }
 }
 

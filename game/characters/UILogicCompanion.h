@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <map>
+#include <string>
 #include <vector>
 
 #include "game/characters/CompanionSlot.h"
@@ -34,6 +35,9 @@ class UILogicCompanion : public UILogicBase {
 
   // Somebody speaks to one of them, not in a fight. Only Meelia and Vasco have an answer.
   void StartConverSation(Companion companion);
+
+  // One of them says something over the fight, unless he lies there.
+  void Say(Companion companion, const std::string& words);
 
   // In the order in which they joined.
   std::vector<Companion> GetCurrentCompanionAry() const;

@@ -18,6 +18,7 @@ struct PlaceFight {
   std::string on, when;
   std::string begins;  // the name of that function
   MinionSpawnerType spawner = MinionSpawnerType::None;
+  bool isMirrored = false;  // who stands left elsewhere stands right here
   BossType boss = BossType::none;
   Track music;
   float delay = 0;     // seconds before it begins
@@ -26,7 +27,7 @@ struct PlaceFight {
   float wait = 2;      // seconds from there to the talk: one sees him fall
   TalkTitle talk;
   template <class V> static void Describe(V& v) {
-    FIELDS(on, when, begins, spawner, boss, music, delay, run, won, wait, talk);
+    FIELDS(on, when, begins, spawner, isMirrored, boss, music, delay, run, won, wait, talk);
   }
 };
 

@@ -13,6 +13,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
 #include "game/core/TalkTitle.h"
@@ -147,6 +148,10 @@ void RegisterSceneOrders(Referable* owner) {
   });
   // At once. Whatever is to be seen next waits for BlackScreen(false).
   command("BlackOut", [] { UIProxy::Call(&UILogicBlackScreen::SetBlackScreenImmediately); });
+  // What somebody who fights along says meanwhile; nobody hears who has fallen or isn't there.
+  command("Shout", [](Companion who, TextKey words) {
+    UIProxy::Call(&UILogicCompanion::Say, who, std::string(words));
+  });
   // Words on the black screen.
   command("ShowCaption", [](TextKey key) { UIProxy::Call(&UILogicBlackScreen::SetText, std::string(key), false); });
   command("HideCaption", [] { UIProxy::Call(&UILogicBlackScreen::SetTextOff, false); });

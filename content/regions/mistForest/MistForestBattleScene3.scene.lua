@@ -62,6 +62,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene3", {
   },
   fights = { {
     when = stage .. " <= 499", delay = 1.6, spawner = "Spider2_3", music = "MistForestBattle",
+    run = "wait 9 Shout('Gale', 'MidFight/MistForestBattleScene3')",
     won = "Appear('leg', 0)\nwait 1.9\nPickUpCoins()", talk = "VedOvidIrezav/Day4/MistForest/MistForestBF3",
   } },
   doors = { way = { to = "MistForestTownEntry" }, wayBack = { to = "MistForestMaze3" } },

@@ -134,7 +134,8 @@ return include "places/place.lua" (here, {
   },
   fights = { {
     begins = "StartBattle", delay = 1.5, spawner = "SpiderWhiteMix2_0Spawner", music = "MistForestBattle",
-    run = "Vanish('Row', 0)", talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleEnd",
+    run = "Vanish('Row', 0) wait 9 Shout('Gale', 'MidFight/MistForestTownEntry')",
+    talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleEnd",
   } },
   rules = {
     { when = stage .. " <= 549", talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleStart" },

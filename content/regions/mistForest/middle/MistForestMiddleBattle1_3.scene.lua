@@ -1,5 +1,6 @@
 -- Silk: a chest of drawers. One of them isn't quite shut.
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle1_3", "SpiderLV1LV2_2_2", 1450, {
+  says = "Gale",
   dress = {
     warmHole = { Swaying = { degrees = 0.6, period = 5 } },
     coins = include "places/coins.lua" ("MistForestMiddleBattle1_3", "coins", "OnTheRoad", { count = 7 }),

@@ -7,6 +7,7 @@ for i = 1, 3 do
 end
 drops.duck = { Drifting = { by = { 0.09, 0.02, 0 }, period = 4 } }
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle2_3", "SpiderLV1LV2_2_3", 1500, {
+  says = "Gale",
   dress = drops,
   rules = { { when = "Int('TheMainStory.VedOvidIrezav') < 1500", hide = "duck puddle" } },
   after = "Appear('puddle', 0.6) Appear('duck', 0) PlayOneShot('ding')",

@@ -1,5 +1,6 @@
 -- Silk: a garden gate. Whoever goes through it shuts it behind him.
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle3", "SpiderLV1LV2_2_2", 1600, {
+  says = "Gale",
   place = "Location/MistForestMiddleBattle3",
   cast = { always = "Gale Guganza Joe" },
   talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene3",

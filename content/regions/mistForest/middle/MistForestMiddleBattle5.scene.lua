@@ -1,4 +1,5 @@
 -- Silk: a bed, turned down on one side.
 return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle5", "SpiderLV1LV2_2_3", 1850, {
+  says = "Gale",
   left = "MistForestMiddleMaze5", right = "MistForestMiddleBattle5_2", leaving = "stepWood",
 })

@@ -1,10 +1,12 @@
--- A fight in the great tree. Whoever wins sees what was being woven meanwhile: a piece of somebody's home is let down
--- on its threads, and hangs there from then on. `more` is what the place says besides, in the words of
+-- A fight in the great tree. Half done, a piece of somebody's home hangs over it; whoever wins sees it pulled up, and let
+-- down whole on its threads. It hangs there from then on. `more` is what the place says besides, in the words of
 -- places/place.lua.
 --
 --   return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle1_3", "SpiderLV1LV2_2_2", 1450, {
 --     left = "MistForestMiddleBattle1_2", right = "MistForestMiddleMaze3", leaving = "stepWood" })
 --
+--   says      who of those that fight along speaks meanwhile; the words are MidFight/ and the place's name
+--   isMirrored   the fight as it looks from the other side
 --   talk      begins after the fight; with `isTold` it says itself how far the story is
 --   after     orders once the silk hangs
 --   company   who comes along, and where he stands: { Gale = { 980, 516 } }
@@ -17,11 +19,11 @@ local figures = {
 
 return function(name, spawner, stage, more)
   local isToCome = ("Int('%s') < %d"):format(forest, stage)
-  local won = { "Drop('silk', 6, 1.2)" }
+  local won = { "Lift('weaving', 4, 0.4) Drop('silk', 6, 1.2)" }
   if not more.isTold then won[2] = ("Set('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage) end
 
   more.rules = more.rules or {}
-  table.insert(more.rules, 1, { when = isToCome, hide = "silk" })
+  table.insert(more.rules, 1, { when = isToCome, show = "weaving", hide = "silk" })
   more.people = more.people or {}
   local comers = {}
   for _, who in ipairs(more.company and { "Guganza", "Gale", "Joe" } or {}) do
@@ -38,10 +40,13 @@ return function(name, spawner, stage, more)
   more.taps.silk = { of = "Cloth" }
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
-  more.fights = { { when = isToCome, spawner = spawner, music = "MistForestBattle", talk = more.talk,
-    won = table.concat(won, " ") } }
+  more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
+  more.fights = { {
+    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "MistForestBattle", talk = more.talk,
+    run = ("wait 9 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "),
+  } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
-  more.talk, more.isTold, more.after, more.company = nil, nil, nil, nil
+  for _, word in ipairs { "says", "isMirrored", "talk", "isTold", "after", "company" } do more[word] = nil end
   return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)
 end
