@@ -16,7 +16,10 @@ end
 return {
   name = "LockOn",
   LineRenderer = { sortingLayer = "MonsterSkill", order = 79, color = "#8fd0ff" },
-  LockOn = { center = "centre", hundredGO = "hundreds", tensGO = "tens", onesGO = "ones", percentageGO = "percent" },
+  LockOn = {
+    center = "centre", hundredGO = "hundreds", tensGO = "tens", onesGO = "ones", percentageGO = "percent",
+    initSize = 0.55, endSize = 0.16,
+  },
   children = {
     {
       name = "centre", picture = "combat/effects#plate", position = { 0, 0, 0 },

@@ -23,7 +23,7 @@ return {
         { prefab = "combat/LevelUp" } },
     },
     { prefab = "combat/Blade" }, { prefab = "combat/Hands" }, { prefab = "combat/Souls" },
-    { name = "Rewards", DontDestroy = {}, RewardController = { coinPrefab = "combat/Coin" } },
+    { name = "Rewards", DontDestroy = {}, RewardController = { coinPrefab = "combat/Coin", coinLandYValue = -0.75 } },
     -- Cameras, black screen, arrows, book, settings and whatever else is there in every scene.
     { name = "MustHave", DontDestroy = {}, children = {
       { prefab = "screen/Screen" },

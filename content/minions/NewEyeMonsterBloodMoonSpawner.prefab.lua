@@ -1,5 +1,6 @@
+-- They come out of the fields, some of them from far away.
 return include "minions/spawner.lua" ("NewEyeMonsterBloodMoonSpawner", {
-  { { "NewEyeMonsterBloodMoon", -1.2, 0.2 }, { "NewEyeMonsterBloodMoon", 1.3, 0 } },
-  { { "NewEyeMonsterBloodMoon", -1.5, 0 }, { "NewEyeMonsterBloodMoon", 0.1, 0.22 },
-    { "NewEyeMonsterBloodMoon", 1.7, 0 } },
+  { { "NewEyeMonsterBloodMoon", -0.8, 0.1 }, { "NewEyeMonsterBloodMoon", 1.7, 0.3, depth = 1.2 } },
+  { { "NewEyeMonsterBloodMoon", 0.9, 0 }, { "NewEyeMonsterBloodMoon", -0.7, 0.3, depth = 0.8 },
+    { "NewEyeMonsterBloodMoon", -2.4, 0.5, depth = 1.8 } },
 }, { hurry = 1.5 })

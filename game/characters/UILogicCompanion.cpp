@@ -120,7 +120,7 @@ void UILogicCompanion::OnFrame() {
 }
 
 void UILogicCompanion::Say(Companion companion, const std::string& words) {
-  constexpr engine::Vec3 kOverTheMonsters{0.6f, 1.34f, 0};
+  constexpr engine::Vec3 kOverTheMonsters{0.85f, 1.42f, 0};
   constexpr float kStands = 3;  // seconds; one reads it while dodging
   if (!PlayerData::Instance().IsBattle()) return;
   for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i) {

@@ -1,4 +1,5 @@
--- The count of cuts, at the left, half way up; and what a lightning strike was worth, over the middle.
+-- The count of cuts, at the left edge between the auras and the shield for thumbs, where nobody stands; and what a
+-- lightning strike was worth, over the middle.
 local cream, night = "#fff4dc", "#12101f"
 return {
   name = "Streak",
@@ -7,16 +8,16 @@ return {
     damageStreakTrans = "Cuts", number = "CutCount", LSDamageObj = "Splat", LSNumber = "SplatNumber",
   },
   children = {
-    { name = "Cuts", rect = { anchor = { 0, 0.5 }, position = { 270, 20 }, size = { 220, 220 } }, children = {
+    { name = "Cuts", rect = { anchor = { 0, 0 }, position = { 40, 285 }, size = { 220, 150 } }, children = {
       {
         name = "CutCount",
-        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 30 } },
-        Label = { size = 170, align = "centre", vertical = "middle", color = cream, outline = night, wraps = false },
+        rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 22 } },
+        Label = { size = 118, align = "centre", vertical = "middle", color = cream, outline = night, wraps = false },
       },
       {
         name = "CutWord",
-        rect = { anchor = { 0.5, 0 }, size = { 220, 70 } },
-        Label = { key = "Cuts", size = 46, align = "centre", vertical = "middle", color = "#e8b04a", outline = night },
+        rect = { anchor = { 0.5, 0 }, size = { 220, 46 } },
+        Label = { key = "Cuts", size = 34, align = "centre", vertical = "middle", color = "#e8b04a", outline = night },
       },
     } },
     {

@@ -12,11 +12,11 @@ return {
     en = "Gale: One step to the left, please.", zh = "蓋兒：麻煩你往左一步。", zh_CN = "盖儿：劳驾，往左挪一步。",
   },
   ["MidFight/MistForestBattleScene3"] = {
-    en = "Gale: Tell him to stop apologising to them.",
-    zh = "蓋兒：叫它別再跟蜘蛛道歉了。", zh_CN = "盖儿：让它别给蜘蛛赔不是了。",
+    en = "Gale: He's apologising to them.",
+    zh = "蓋兒：它在跟蜘蛛道歉。", zh_CN = "盖儿：它还给蜘蛛赔不是呢。",
   },
   ["MidFight/MistForestTownEntry"] = {
-    en = "Gale: Quieter. They're pretending to sleep.",
+    en = "Gale: Shh. They're pretending to sleep.",
     zh = "蓋兒：小聲點。人家在裝睡。", zh_CN = "盖儿：轻点儿。人家正装睡呢。",
   },
   ["MidFight/MistForestMiddleBattle1"] = {
@@ -24,36 +24,36 @@ return {
     zh = "古甘薩：牠們在打毛線！打架打到一半！", zh_CN = "古甘萨：它们在织毛线！一边打一边织！",
   },
   ["MidFight/MistForestMiddleBattle1_3"] = {
-    en = "Gale: I liked them better without furniture.",
+    en = "Gale: I preferred them unfurnished.",
     zh = "蓋兒：牠們沒家具的時候好打多了。", zh_CN = "盖儿：还是没家具那会儿好打。",
   },
   ["MidFight/MistForestMiddleBattle2"] = {
-    en = "Guganza: I jumped on a string! It was in TUNE!",
-    zh = "古甘薩：我跳到一根弦上！音是準的！", zh_CN = "古甘萨：我踩着一根弦！音还挺准！",
+    en = "Guganza: That string was in TUNE!",
+    zh = "古甘薩：我踩到一根弦！音是準的！", zh_CN = "古甘萨：我踩着一根弦！音还挺准！",
   },
   ["MidFight/MistForestMiddleBattle2_3"] = {
-    en = "Gale: If that turns out to be a bath, I'm first.",
+    en = "Gale: If it's a bath, I'm first.",
     zh = "蓋兒：那個要是浴缸，我先洗。", zh_CN = "盖儿：那要是个浴缸，我头一个洗。",
   },
   ["MidFight/MistForestMiddleBattle3"] = {
-    en = "Gale: Don't lean on anything. It isn't finished.",
-    zh = "蓋兒：什麼都別靠。都還沒織好。", zh_CN = "盖儿：哪儿都别靠，还没完工。",
+    en = "Gale: Don't lean on anything yet.",
+    zh = "蓋兒：先別靠上去。還沒織好。", zh_CN = "盖儿：先别靠，还没完工。",
   },
   ["MidFight/MistForestMiddleBattle4"] = {
-    en = "Guganza: I've been up there! There's no THERE!",
+    en = "Guganza: I went up! There's no UP!",
     zh = "古甘薩：我上去過了！上面沒有上面！", zh_CN = "古甘萨：我上去看了！上头什么都没有！",
   },
   -- A cradle. Nobody jokes here.
   ["MidFight/MistForestMiddleBattle4_2"] = {
-    en = "Gale: Not that one. Leave that one whole.",
-    zh = "蓋兒：那個不要碰。讓它好好的。", zh_CN = "盖儿：那个别砍。给她留着。",
+    en = "Gale: Leave that one whole.",
+    zh = "蓋兒：那個，別砍壞了。", zh_CN = "盖儿：那个别碰坏了。",
   },
   ["MidFight/MistForestMiddleBattle5"] = {
-    en = "Gale: She still leaves him the warm side.",
+    en = "Gale: She leaves him the warm side.",
     zh = "蓋兒：暖的那一邊，她還留給他。", zh_CN = "盖儿：暖和的那半边，她还给他空着。",
   },
   ["MidFight/MistForestMiddleBattle6"] = {
-    en = "Gale: They've stopped to look at it. Now.",
+    en = "Gale: They're admiring it. Now.",
     zh = "蓋兒：牠們停下來欣賞了。趁現在。", zh_CN = "盖儿：它们停手欣赏呢。就现在。",
   },
 }

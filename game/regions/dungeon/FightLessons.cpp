@@ -27,7 +27,7 @@ constexpr Proof kProofs[] = {
     [](const PlayerData& player) { return player.parryBufferStack > 0; },
     [](const PlayerData& player) { return !player.isAttackModeManual; },
 };
-constexpr int kVision = 2;
+constexpr int kVision = 2, kTaps = 4;
 
 // Tells in the first fights what hands can do besides cutting. Each child is a hint. One is shown at a time, once
 // somebody has been cut, until the player has done it or had time to read it; what he hasn't done comes again in the
@@ -50,10 +50,21 @@ class FightLessons : public Component {
   void Learn() {
     const PlayerData& player = PlayerData::Instance();
     if (!player.IsBattle()) return;
-    int before = Use<StoryStore>().Int(kLearnt), learnt = before;
+    int learnt = 0;
     for (size_t i = 0; i < std::size(kProofs); i++) learnt |= int(kProofs[i](player)) << i;
-    if (learnt != before) Use<StoryStore>().Set(kLearnt, learnt);
+    Remember(learnt);
     hasCut_ |= player.hasHitATrigger;
+  }
+
+  void Remember(int lessons) {
+    int before = Use<StoryStore>().Int(kLearnt);
+    if ((before | lessons) != before) Use<StoryStore>().Set(kLearnt, before | lessons);
+  }
+
+  // Whoever cuts by hand has no use for taps: he needn't be told twice.
+  void HasRead(int hint) {
+    read_ |= 1 << hint;
+    if (hint == kTaps) Remember(1 << hint);
   }
 
   bool IsFighting() const {
@@ -74,7 +85,7 @@ class FightLessons : public Component {
     CanvasGroup& group = *object->Get<CanvasGroup>();
     float step = float(Time::delta) * kFade;
     group.alpha = Clamp01(group.alpha + (wanted == shown_ && shown_ >= 0 ? step : -step));
-    if (shown_ >= 0 && (stands_ += float(Time::delta)) > kReading) read_ |= 1 << shown_;
+    if (shown_ >= 0 && (stands_ += float(Time::delta)) > kReading) HasRead(shown_);
     if (wanted == shown_ || group.alpha > 0) return;
     if (shown_ >= 0) object->Child(size_t(shown_))->SetActive(false);
     if (wanted >= 0) object->Child(size_t(wanted))->SetActive(true);
