@@ -1,7 +1,7 @@
 -- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done or read.
 local guarded = "Hold your hand up. It hurts less than your face."
 local lightning = "Call lightning. Then touch whoever deserves it."
-local vision = "Look harder. For a while you see where they tear."
+local vision = "Look harder. For a while you see where they tear, and every cut costs half."
 local late = "Now raise your hand late, just before it lands."
 local mode = "Tap the small sword up there. Now every tap cuts."
 
@@ -27,7 +27,11 @@ waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20)
 wait(0.25) hold "Space" wait(0.5) release "Space"
 waitFor(function() return not sees(late) end)
 see(mode)
-tap "AttackMode" wait(0.2) tap "AttackMode"
-waitFor(function() return not sees(mode) end)
+-- Who cuts by hand has no use for this one: he needn't do it, and isn't told again.
+waitFor(function()
+  weaken(100)
+  return not sees(mode)
+end, 12)
+expect(story "FightLessons" == 31)
 win()
 see "Forward"
