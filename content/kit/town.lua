@@ -274,8 +274,8 @@ function walker(o, lit)
     )
     .. shape(corners(q(2, 86), q(12, 80), q(9, 56), q(wide, hem), q(4, hem)), "#1a1030", { opacity = 0.16 })
       .. part("#6a4028", 1, q(-10, 57), q(10, 57), q(10, 53), q(-10, 53))
-    .. part(o.coat, 1.2, q(-12, 80), q(-19, 58), q(-16, 38), q(-11, 39), q(-13, 57), q(-7, 74))
-      .. disc(q(-13.5, 36)[1], q(-13.5, 36)[2], 3.2 * u, tone("#e8b48e")),
+    .. (o.salutes and "" or part(o.coat, 1.2, q(-12, 80), q(-19, 58), q(-16, 38), q(-11, 39), q(-13, 57), q(-7, 74))
+      .. disc(q(-13.5, 36)[1], q(-13.5, 36)[2], 3.2 * u, tone("#e8b48e"))),
     { rough = 0.8, edge = 1.1, edgeShare = 0.8, shadow = { 3, 2, 3, 0.35 } })
   local head = disc(q(1, 96)[1], q(1, 96)[2], 8.6 * u, tone(o.skin or "#f0bf98"), { ry = 9.6 * u })
     .. shape(corners(q(4, 104), q(9.4, 98), q(8, 90), q(3, 87)), "#7a3048", { opacity = 0.22 })
@@ -298,6 +298,11 @@ function walker(o, lit)
   end
   if o.bag then head = head .. part(o.bag, 1, q(-20, 37), q(-8, 37), q(-10, 22), q(-18, 22)) end
   sheet(head, { rough = 0.6, edge = 1.1, edgeShare = 0.8, shadow = { 1, 3, 2, 0.35 } })
+  if not o.salutes then return end
+  local hand = q(-9.5, 101)
+  sheet(part(o.coat, 1.2, q(-6, 84), q(-12, 75), q(-28, 84), q(-27, 90), q(-14, 101), q(-10, 98), q(-19, 88))
+    .. disc(hand[1], hand[2], 3.2 * u, tone("#e8b48e")),
+    { rough = 0.6, edge = 1.1, edgeShare = 0.8, shadow = { 2, 3, 2, 0.35 } })
 end
 
 -- Small flags on a string from (x0, y0) to (x1, y1): bunting({ 300, 190 }, { 905, 205 }, 46, 19, colours, lit)

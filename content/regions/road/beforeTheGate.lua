@@ -35,7 +35,7 @@ return function(drawing)
       oni("OniInTheHay", "not " .. atRest, 12, { 520, 520 }), oni("OniAtRest", atRest, 58, { 480, 550 }),
     },
     taps = {
-      gate = "ToWindmill/MoveToCity", sign = "ToWindmill/Sign", guardLeft = "ToWindmill/Guard",
+      gate = "ToWindmill/MoveToCity", sign = "ToWindmill/Sign", guardLeft = "ToWindmill/Guard", guardSalutes = "ToWindmill/Guard",
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
     },
     dress = {
@@ -43,7 +43,8 @@ return function(drawing)
       cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" },
         Tap = call("ShakingObjOnClick.ShakingObj") },
     },
-    offers = { SetDay3Joe = "JoeHere", SetSalute = "salute" },
+    offers = { SetDay3Joe = "JoeHere" },
+    functions = { Salute = "Vanish('guardLeft', 0) Appear('guardSalutes', 0)" },
     weather = roadside.rain,
     objects = {
       roadside.wind, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),

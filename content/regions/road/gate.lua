@@ -273,20 +273,18 @@ function gate(age)
     end
   end)
 
-  group("guardLeft", { depth = 5.2, joint = { 790, 640 } }, function()
-    walker({ x = 792, y = 642, size = 132, coat = "#3f5f98", hair = "#3a2620", hat = "#8a98b0" }, lit)
-    sheet(
-      line("M822 648V478", lit("#8a5a3c", 820, 560, 1.1), 5)
-        .. shape("M822 446L832 480H812Z", lit("#dfe6f0", 822, 460, 1.2)),
-      { rough = 0.6, edge = 1.2, edgeShare = 0.9, shadow = { 5, 5, 4, 0.4 } }
-    )
-  end)
-
-  group("salute", { depth = 5.1, hidden = true, joint = { 780, 566 } }, function()
-    sheet(line("M780 568L762 552L782 537", lit("#4a6cac", 776, 550, 1.1), 9, { stroke_linejoin = "round" })
-      .. disc(784, 536, 5, lit("#e8b890", 784, 536, 1.1)),
-      { rough = 0.5, edge = 1.2, edgeShare = 0.9, shadow = { 2, 3, 3, 0.4 } })
-  end)
+  local function guard(name, salutes)
+    group(name, { depth = 5.2, hidden = salutes, joint = { 790, 640 } }, function()
+      walker({ x = 792, y = 642, size = 132, coat = "#3f5f98", hair = "#3a2620", hat = "#8a98b0", salutes = salutes }, lit)
+      sheet(
+        line("M822 648V478", lit("#8a5a3c", 820, 560, 1.1), 5)
+          .. shape("M822 446L832 480H812Z", lit("#dfe6f0", 822, 460, 1.2)),
+        { rough = 0.6, edge = 1.2, edgeShare = 0.9, shadow = { 5, 5, 4, 0.4 } }
+      )
+    end)
+  end
+  guard("guardLeft", false)
+  guard("guardSalutes", true)
 
   group("cart", { depth = 4.6, joint = { 520, 668 } }, function()
     soft(disc(540, 670, 130, age.shade, { ry = 13 }), 7, 0.5)
