@@ -15,6 +15,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
     fern = key,  -- the jailer's register speaks of it
   },
   saves = "bottle",
+  functions = { Dungeon1_3_BreakDoor = "SetDestructibleDoor(true)" },
   cards = { SetSoilPanel = "regions/dungeon/closeups#soil" },
   cuts = { destructibleDoor = {
     of = "Metal", leastCut = 0.25, push = { 4, 1.5 },  -- away from whoever comes out

@@ -23,6 +23,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   },
   taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight",
     broom = "Dungeon/DungeonExplore3_Broom" },
+  rules = { { run = "ShowChoiceTutorial()" } },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
     { name = "Choice", Canvas = { order = 150 }, children = { strip } },

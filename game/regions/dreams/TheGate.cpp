@@ -1,9 +1,9 @@
 #include "engine/animation/Animator.h"
+#include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -12,7 +12,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The gate to another world, which in a dream leads home.
+// The gate to another world, which in the dream before the last night leads home. Whoever has opened the one in the
+// tower is let in.
 class UILogicTheGate : public UILogicBase {
  public:
   Ref<Animator> rootAnimator;
@@ -24,9 +25,29 @@ class UILogicTheGate : public UILogicBase {
     Play(&AudioConfig::BigBell);
     rootAnimator->SetTrigger("Ring");
   }
-  Vec3 Threshold() { return threshold->transform.Position(); }
+  void MoveToHome() {
+    constexpr double kOpens = 32, kStepsIn = 25;
+    ShowOpenGateAnimation();
+    PlayerData::Instance().isOnBusy = true;
+    Sequence().CallAt(kStepsIn, [this] { StepThrough(kOpens - kStepsIn); }).CallAt(kOpens, [] {
+      PlayerData::Instance().isOnBusy = false;
+      FSM::Instance().Switch(FSMState::Home);
+    }).Link(object);
+  }
 
-  template <class V> static void Describe(V& v) { FIELDS(rootAnimator, threshold); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(rootAnimator, threshold);
+    OPERATIONS(MoveDoor, MoveToHome);
+  }
+
+ private:
+  // The eye glides to the door and over the threshold, where the house stands with its lamp on.
+  void StepThrough(double seconds) {
+    Ref<Camera> eye = UIProxy::Call(&UILogicCamera::GetMainCamera);
+    if (!eye) return;
+    Vec3 door = threshold->transform.Position();
+    Move(&eye->object->transform, door - Vec3{0, 0, 0.8f}, seconds).Ease(InOutSine);
+  }
 };
 
 // What one hears while it opens; the clip calls it.
@@ -37,37 +58,7 @@ class TheGateAnimationTrigger : public Component {
   template <class V> static void Describe(V& v) { OPERATIONS(PlayRewindSound, GateOpen); }
 };
 
-// The dream before the last night. Whoever has opened the gate in the tower is let in.
-class TheGate : public State {
- public:
-  void Awake() override {
-    Offer("MoveToHome", this, &TheGate::MoveToHome);
-    Offer("MoveDoor", [] { UIProxy::Call(&UILogicTheGate::MoveDoor); });
-  }
-
- private:
-  void MoveToHome() {
-    constexpr double kOpens = 32, kStepsIn = 25;
-    UIProxy::Call(&UILogicTheGate::ShowOpenGateAnimation);
-    PlayerData::Instance().isOnBusy = true;
-    After(kStepsIn, [] { StepThrough(kOpens - kStepsIn); });
-    After(kOpens, [] {
-      PlayerData::Instance().isOnBusy = false;
-      FSM::Instance().Switch(FSMState::Home);
-    });
-  }
-
-  // The eye glides to the door and over the threshold, where the house stands with its lamp on.
-  static void StepThrough(double seconds) {
-    Ref<Camera> eye = UIProxy::Call(&UILogicCamera::GetMainCamera);
-    if (!eye) return;
-    Vec3 door = UIProxy::Call(&UILogicTheGate::Threshold);
-    Move(&eye->object->transform, door - Vec3{0, 0, 0.8f}, seconds).Ease(InOutSine);
-  }
-};
-
-const KnownState<TheGate> known(FSMState::TheGate);
-const Known<UILogicTheGate> knownPanel("UILogicTheGate");
+const Known<UILogicTheGate> known("UILogicTheGate");
 const Known<TheGateAnimationTrigger> knownTrigger("TheGateAnimationTrigger");
 
 }  // namespace

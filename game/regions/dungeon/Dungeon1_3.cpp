@@ -1,8 +1,9 @@
+#include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
-#include "game/core/UIProxy.h"
+#include "game/core/UILogicBase.h"
 #include "game/places/Fading.h"
 #include "game/places/Standing.h"
 
@@ -11,7 +12,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The sellsword and his door, which holds until he has been told that he is free.
+// The sellsword and his door, which holds until he has been told that he is free. Whom one frees there can say no on
+// one's behalf, five nights later.
 class UILogicDungeon1_3 : public UILogicBase {
  public:
   Ref<DestructibleSprite> destructibleDoor;
@@ -43,8 +45,11 @@ class UILogicDungeon1_3 : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(destructibleDoor, sellSwordInTheCell, sellSwordOutSideTheCell, shadow);
-    OPERATIONS(SellSwordLeaveTheCell);
+    OPERATIONS(SetDestructibleDoor, SellSwordLeaveTheCell, SellSwordLeaveTheScene);
   }
+
+ protected:
+  void AwakeInit() override { SetDestructibleDoor(Use<StoryStore>().Bool("IsSellswordSaved")); }
 
  private:
   void StepOut() {
@@ -63,18 +68,7 @@ class UILogicDungeon1_3 : public UILogicBase {
   }
 };
 
-// Cell three. Whom one frees there can say no on one's behalf, five nights later.
-class Dungeon1_3 : public State {
- public:
-  void Awake() override {
-    UIProxy::Call(&UILogicDungeon1_3::SetDestructibleDoor, Story().Bool("IsSellswordSaved"));
-    Offer("Dungeon1_3_BreakDoor", [] { UIProxy::Call(&UILogicDungeon1_3::SetDestructibleDoor, true); });
-    Offer("SellSwordLeaveTheScene", [] { UIProxy::Call(&UILogicDungeon1_3::SellSwordLeaveTheScene); });
-  }
-};
-
-const KnownState<Dungeon1_3> known(FSMState::Dungeon1_3);
-const Known<UILogicDungeon1_3> knownPanel("UILogicDungeon1_3");
+const Known<UILogicDungeon1_3> known("UILogicDungeon1_3");
 
 }  // namespace
 }  // namespace game

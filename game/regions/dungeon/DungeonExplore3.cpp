@@ -2,16 +2,16 @@
 #include "engine/canvas/Label.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
-#include "game/core/State.h"
-#include "game/core/UIProxy.h"
+#include "game/core/UILogicBase.h"
 
 using namespace engine;
 
 namespace game {
 namespace {
 
-// The hint that a choice is one.
+// The hint that a choice is one. The second fork shows it as long as one stands there.
 class UILogicDungeonExplore3 : public UILogicBase {
  public:
   Ref<CanvasGroup> prompt;
@@ -24,18 +24,18 @@ class UILogicDungeonExplore3 : public UILogicBase {
   }
   void HideTutorial() { prompt->object->SetActive(false); }
 
-  template <class V> static void Describe(V& v) { FIELDS(prompt, choiceTutorialText); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(prompt, choiceTutorialText);
+    OPERATIONS(ShowChoiceTutorial);
+  }
+
+ protected:
+  void AwakeInit() override {
+    FSM::Instance().StateOut.Subscribe(this, [this](FSMState) { HideTutorial(); });
+  }
 };
 
-// The second fork shows it as long as one stands there.
-class DungeonExplore3 : public State {
- public:
-  void Awake() override { UIProxy::Call(&UILogicDungeonExplore3::ShowChoiceTutorial); }
-  void OnDestroy() override { UIProxy::Call(&UILogicDungeonExplore3::HideTutorial); }
-};
-
-const KnownState<DungeonExplore3> known(FSMState::DungeonExplore3);
-const Known<UILogicDungeonExplore3> knownPanel("UILogicDungeonExplore3");
+const Known<UILogicDungeonExplore3> known("UILogicDungeonExplore3");
 
 }  // namespace
 }  // namespace game
