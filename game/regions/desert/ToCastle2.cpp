@@ -20,7 +20,6 @@ class ToCastle2 : public State {
   using Panel = UILogicToCastle2;
 
   void Awake() override {
-    Offer("Explode", [] { UIProxy::Call(&Panel::Explode); });
     Hear(this, &ToCastle2::Done);
   }
 

@@ -25,7 +25,7 @@ class UILogicToCastle2 : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(horseCartRoot, bossRootGO, horseGallop, movingForestBG, movingFog, fog, itemsToExplode, itemsToNotExplode);
-    OPERATIONS(ExplodeCarriage, TimeSlow, TimeNormal, HideAllPieces, MoveBossToFinalPosition);
+    OPERATIONS(Explode, ExplodeCarriage, TimeSlow, TimeNormal, HideAllPieces, MoveBossToFinalPosition);
   }
 
  protected:

@@ -87,6 +87,8 @@ class UILogicHome : public UILogicBase {
     FIELDS(morning, sunset, broken, deathPath, anotherWorldPanel, lizardHead, treasurePanel, lionsFightingPanel,
            morningPeople, day5OldMan, day5OldManShadow, BrokenOldManPosA, BrokenOldManPosB, BrokenOldManPosBShadow,
            brokenTimeMachineLight, day5OldManFogPS, BladeArray);
+    OPERATIONS(OldManFadeOut, ShowBlade, MoveBrokenOldManAToB);
+    v.Operation("ShowLizardHeadPanelFadeIn", &V::Self::ShowLizardHeadPanel);
   }
 };
 
@@ -113,15 +115,11 @@ class Home : public State {
     Offer("StartVazevFather2", [this](double delay) { StartTalk(delay, "Dream/Home/Night4/VazevFather2"); });
     Offer("SetSunset",
           [this](double delay) { After(delay, [] { UIProxy::Call(&UILogicHome::Show, &UILogicHome::sunset); }); });
-    Offer("OldManFadeOut", [] { UIProxy::Call(&UILogicHome::OldManFadeOut); });
-    Offer("ShowBlade", [](double index) { UIProxy::Call(&UILogicHome::ShowBlade, int(index)); });
-    Offer("MoveBrokenOldManAToB", [] { UIProxy::Call(&UILogicHome::MoveBrokenOldManAToB); });
     Offer("SetBrokenTimeMachineLight", [this](bool isOn) {
       After(1, [isOn] { UIProxy::Call(&UILogicHome::SetBrokenTimeMachineLight, isOn); });
     });
     Offer("ToTreasurePanel", [this] { ToPanel(&UILogicHome::treasurePanel); });
     Offer("ToLionsFightingPanel", [this] { ToPanel(&UILogicHome::lionsFightingPanel); });
-    Offer("ShowLizardHeadPanelFadeIn", [](bool isShown) { UIProxy::Call(&UILogicHome::ShowLizardHeadPanel, isShown); });
   }
 
   void Start() override {

@@ -25,9 +25,6 @@ class DemonRoom : public State {
   }
 
   void Awake() override {
-    Offer("DropFakeBossHPBar", [] { UIProxy::Call(&Panel::DropFakeBossHPBar); });
-    Offer("ShowEntryToLeaveTheLastRoom", [] { UIProxy::Call(&Panel::ShowEntryToLeaveTheLastRoom); });
-    Offer("LearnLBAndGetTheGem", [] { UIProxy::Call(&Panel::ShowLightningStone); });
     Offer("HandsCast", this, &DemonRoom::HandsCast);
     Hear(this, &DemonRoom::OnSignal);
     Hear(this, &DemonRoom::Done);

@@ -32,7 +32,8 @@ class UILogicDemonRoom : public UILogicBase {
   template <class V> static void Describe(V& v) {
     FIELDS(hall, lastRoom, bossDoor, EntryToTheLastRoom, EntryToLeaveTheLastRoom, lightningStone, bottle, leaves);
     FIELDS(fakeBoss, fakeBossFrame, fakeBossHPBar, leftHand, rightHand);
-    OPERATIONS(MoveToTheBoss, MoveToTheLastRoom, ClickOnBottle);
+    OPERATIONS(MoveToTheBoss, MoveToTheLastRoom, ClickOnBottle, DropFakeBossHPBar, ShowEntryToLeaveTheLastRoom);
+    v.Operation("LearnLBAndGetTheGem", &V::Self::ShowLightningStone);
   }
 
  private:
