@@ -25,6 +25,14 @@ local function hilt(length, grip)
   end) .. shape("M-34 28Q0 14 34 28L30 44Q0 34 -30 44Z", gold) .. disc(0, -length - 8, 13, gold)
 end
 
+local function belt()
+  piece(
+    shape("M-124 452Q10 494 150 452L154 496Q10 540 -130 496Z", mix(leather, "#2a1020", 0.2))
+      .. line("M-16 472h52v46h-52Z", gold, 9, { stroke_linejoin = "miter" }),
+    { shadow = { 2, 7, 5, 0.5 } }
+  )
+end
+
 -- All that both bodies share: the sword on the back, the coat, the strap.
 local function clothes()
   at(118, 120, 1, 28, 1, function() piece(hilt(120)) end)
@@ -57,11 +65,7 @@ local function clothes()
       .. line("M-130 232L144 456", "#e8c08a", 2, { stroke_dasharray = "9 7" }),
     { shadow = { 3, 6, 5, 0.5 } }
   )
-  piece(
-    shape("M-124 452Q10 494 150 452L154 496Q10 540 -130 496Z", mix(leather, "#2a1020", 0.2))
-      .. line("M-16 472h52v46h-52Z", gold, 9, { stroke_linejoin = "miter" }),
-    { shadow = { 2, 7, 5, 0.5 } }
-  )
+  belt()
   piece(disc(26, 362, 19, gold) .. disc(26, 362, 11, red) .. disc(22, 357, 4, "#ffb0a8"))
   fist(122, 516, -62, skin, 0.88)
 end
@@ -162,3 +166,14 @@ stands(function()
   leg({ -52, 760 }, { -70, 900 }, { -66, 1050 }, "#2e2c60", { widths = { 120, 100, 76 } })
   boot(-66, 1122, "#8a5638", { turn = -0.35, shaft = 160, wide = 46 })
 end, { shadow = 190, hem = 880 })
+
+-- On a trunk, with the rest of the coat over her knees.
+sits(function() end, { over = function()
+  local skirt = "M-128 500Q10 540 156 496C226 540 262 610 254 690L262 800Q190 826 128 800L14 690L-100 800Q-170 830 -240 800"
+    .. "L-236 690C-242 610 -196 540 -128 500Z"
+  lap("#2e2c60", "#8a5638")
+  piece(shape(skirt, cloth(coat)), { shadow = { 3, 8, 6, 0.5 } })
+  folds({ { { -150, 600 }, { -200, 800 }, { -150, 806 } }, { { 170, 600 }, { 170, 800 }, { 220, 804 } } }, 0.3)
+  add(trim({ { 12, 530 }, { 12, 610 }, { 14, 690 } }, gold, 6))
+  belt()
+end })

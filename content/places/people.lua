@@ -50,10 +50,12 @@ return function(name, groups, o)
     if not o[word] then error(("%s is here, but nobody says his %s"):format(name, word), 0) end
   end
   local drawing = "characters/" .. name:sub(1, 1):lower() .. name:sub(2)
-  local at, scale = o.feet or o.eyes, o.size * (o.depth + 3) / 3
+  local at, depth, scale = o.feet or o.eyes, o.depth, o.size * (o.depth + 3) / 3
+  -- Of two who stand equally deep the one further down, or else to the right, lies over the other with all his sheets.
+  if o.feet then depth = depth - (at[2] + at[1] / 1000) * 1e-5 end
   local he = o.feet and figure(drawing, o) or bust(drawing, groups, o)
   he.name, he.active = o.name or name, o.active
-  he.position, he.scale = pixel.at(at[1], at[2], o.depth), o.feet and scale / figure_size or scale
+  he.position, he.scale = pixel.at(at[1], at[2], depth), o.feet and scale / figure_size or scale
   he.Standing = { who = name }
   if o.lean then he.rotation = { 0, 0, o.lean } else he.Swaying = { degrees = 0.5, period = 5 } end
   if o.talk then

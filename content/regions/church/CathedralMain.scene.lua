@@ -12,7 +12,7 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
   people = {
     stand("TheSaint", { name = "TheSaintDay1", on = "D1", feet = { 690, 610 },
       talk = "TheMissingWoman/Day1/TheSaint" }),
-    stand("TheSaint", { on = "D4", when = ("%s > 9 or %s >= 70"):format(farewell, goal), feet = { 640, 610 } }),
+    stand("TheSaint", { on = "D4", when = ("%s > 9 or %s >= 70"):format(farewell, goal), feet = { 640, 600 } }),
     stand("Meelia", { waits = true, feet = { 780, 610 }, talk = false }),  -- only while she asks him; then she goes
     stand("Yanny", { on = "D5", when = twins .. " > 299", feet = { 700, 610 }, talk = "SideQuests/Twins/Day5/Both" }),
     stand("Laurel", { on = "D5", when = twins .. " > 299", feet = { 820, 610 }, talk = "SideQuests/Twins/Day5/Both" }),

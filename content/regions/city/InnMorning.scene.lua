@@ -14,7 +14,7 @@ return include "places/place.lua" ("regions/city/Inn", {
       talk = "City/Inn/Day4/Joe" }),
     stand("Vasco", { name = "vascoDay5", on = "D5", when = "not Bool('IsDead.Vasco')", feet = { 860, 560 } }),
     stand("Yanny", { name = "YannyDay6", on = "D6", when = goal .. " >= 280", feet = { 900, 560 } }),
-    stand("Meelia", { name = "MeeliaDay6", on = "D6", when = goal .. " >= 280", feet = { 980, 565 } }),
+    stand("Meelia", { name = "MeeliaDay6", on = "D6", when = goal .. " >= 280", feet = { 1000, 565 } }),
     stand("Guganza", {
       name = "GuganzaDay6", on = "D6", feet = { 470, 570 },
       when = goal .. " >= 280 or Int('SideQuests.Backlash') >= 360 or Int('SideQuests.Farewell') >= 300",

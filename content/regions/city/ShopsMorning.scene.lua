@@ -9,10 +9,10 @@ return include "places/place.lua" ("regions/city/Shops", {
   place = "Shops", leaving = "stepGravel",
   cast = { ["D3 D5"] = "Gale" },
   people = {
-    stand("Gale", { on = "D3", when = gamble .. " > 0", feet = { 650, 650 },
+    stand("Gale", { on = "D3", when = gamble .. " > 0", feet = { 742, 640 },
       talk = "SideQuests/SixthSense/Shops/Gale" }),
     stand("Gale", {
-      name = "GaleDay5", on = "D5", when = "not Bool('IsDead.Gale')", feet = { 650, 650 },
+      name = "GaleDay5", on = "D5", when = "not Bool('IsDead.Gale')", feet = { 742, 640 },
       talk = "SideQuests/SixthSense/Shops/Gale",
     }),
   },

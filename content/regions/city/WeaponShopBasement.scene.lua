@@ -6,7 +6,7 @@ local isFight = woman .. " < 200"
 -- On the floor, head to the left.
 local function lying(name, head)
   return stand("Oni", nil, {
-    name = name, active = false, pose = "lies", head = head, lean = 82, feet = { 860, 640 }, depth = 3.4, size = 0.27,
+    name = name, active = false, pose = "lies", head = head, lean = 82, feet = { 930, 652 }, depth = 3.4, size = 0.27,
   })
 end
 

@@ -50,7 +50,7 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
       talk = "ToMistForest/ToMistForest2/Warriors",
     },
     {
-      "Igor", head = 70, name = "Igor70", waits = true, feet = { 560, 560 }, depth = 4.6, size = 0.18,
+      "Igor", head = 70, name = "Igor70", waits = true, feet = { 530, 560 }, depth = 4.6, size = 0.18,
     },
   },
   taps = { sleeper = "ToMistForest/ToMistForest2/Hill" },
