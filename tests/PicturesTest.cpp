@@ -73,6 +73,21 @@ TEST_F(Pictures, LieWhereTheDrawingPutsThem) {
   }
 }
 
+TEST_F(Pictures, ThatAreApartLeaveTheOthersWhereTheyWere) {
+  std::string talks = R"(
+    drawing { grain = 0 }
+    group("body", function() add(shape("M100 200H300V560H100Z", "#ff0000")) end)
+    group("head", function() add(shape("M100 100H220V180H100Z", "#ff0000")) end))";
+  Write("before", talks);
+  Write("after", talks + R"(
+    group("stands", { apart = true }, function() add(shape("M400 0H900V700H400Z", "#ff0000")) end))");
+  ASSERT_EQ(Draw(), "");
+  for (size_t i = 0; i < 2; ++i)
+    for (const char* field : {"page", "px", "py"})
+      EXPECT_EQ(Group("after", i)[field].Number(), Group("before", i)[field].Number()) << i << field;
+  EXPECT_EQ(Group("after", 2)["page"].Number(), 2);
+}
+
 TEST_F(Pictures, NameTheDrawingAndTheLineOfAnErrorAndDrawTheOthers) {
   Write("bad", "drawing()\ngroup(\"a\", function()\n  sheet(disc(0, 0, 9, \"#fff\"), { roug = 2 })\nend)");
   Write("good", "drawing()\ngroup(\"a\", function() add(disc(20, 20, 9, \"#ffffff\")) end)");

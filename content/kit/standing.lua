@@ -229,7 +229,7 @@ end
 -- A picture by itself, which turns round a point `joint` below the eyes. Options are those of a group.
 local function small(name, pose, joint, draw, options)
   local function low(y) return feetY + (y - pose.ground) * size end
-  options.hidden, options.alone, options.joint = true, true, { feetX, low(joint) }
+  options.hidden, options.apart, options.joint = true, true, { feetX, low(joint) }
   options.scale, options.grain = pose.sharp or 0.8, 0.16
   group(name, options, function() at(feetX, low(0), size, 0, 1, draw) end)
   widenEdges()

@@ -38,19 +38,19 @@ Page FillPage(std::vector<stbrp_rect>& rects, int width, int page, std::vector<P
   return filled;
 }
 
-std::vector<Page> Pack(const std::vector<Raster>& rasters, std::vector<Place>& places) {
+// Lays the pictures that are `apart`, or all others, on pages behind those that are there.
+void Pack(const Script& script, const std::vector<Raster>& rasters, bool apart, std::vector<Place>& places,
+          std::vector<Page>& pages) {
   std::vector<stbrp_rect> rects;
   double area = 0;
   int widest = 64;
   for (size_t i = 0; i < rasters.size(); ++i) {
+    if (script.groups[i].apart != apart) continue;
     rects.push_back({int(i), rasters[i].width + kGap, rasters[i].height + kGap, 0, 0, 0});
-    area += double(rects[i].w) * rects[i].h, widest = std::max(widest, int(rects[i].w));
+    area += double(rects.back().w) * rects.back().h, widest = std::max(widest, int(rects.back().w));
   }
-  places.resize(rasters.size());
   int width = std::max(widest, std::min(kWidePage, int(std::sqrt(area * 1.1))));
-  std::vector<Page> pages;
   while (!rects.empty()) pages.push_back(FillPage(rects, width, int(pages.size()), places));
-  return pages;
 }
 
 void WritePage(const std::filesystem::path& file, int index, Page page, const std::vector<Raster>& rasters,
@@ -101,8 +101,9 @@ std::string Describe(const Group& group, const Raster& r, Place place) {
 }  // namespace
 
 void WriteAtlas(const std::filesystem::path& folder, const Script& script, const std::vector<Raster>& rasters) {
-  std::vector<Place> places;
-  std::vector<Page> pages = Pack(rasters, places);
+  std::vector<Place> places(rasters.size());
+  std::vector<Page> pages;
+  for (bool apart : {false, true}) Pack(script, rasters, apart, places, pages);
   std::ostringstream out;
   out << "return { width = " << script.width << ", height = " << script.height << ", screen = " << script.screen
       << ",\n  pages = {\n";

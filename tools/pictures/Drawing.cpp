@@ -112,7 +112,7 @@ Group ReadGroup(const Fields& fields) {
   group.depth = fields.Number("depth"), group.scale = fields.Number("scale", 1.5),
   group.grain = fields.Number("grain", 0.3);
   group.solid = fields.Flag("solid"), group.light = fields.Flag("light");
-  group.hidden = fields.Flag("hidden"), group.alone = fields.Flag("alone");
+  group.hidden = fields.Flag("hidden"), group.apart = fields.Flag("apart");
   group.instead = fields.Text("instead"), group.parent = fields.Text("parent");
   group.joint = fields.Numbers("joint"), group.border = fields.Numbers("border");
   fields.ForEach("layers", [&] { group.layers.push_back(ReadLayer(fields)); });

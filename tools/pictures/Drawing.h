@@ -27,7 +27,7 @@ struct Group {
   double depth = 0, scale = 1.5, grain = 0.3;
   bool solid = false, light = false;
   bool hidden = false;  // not there until the game shows it
-  bool alone = false;   // a picture by itself: who looks at it in `Show` sees nothing else
+  bool apart = false;   // seen without the others, and on pages of its own
   std::string instead;  // another state of that group
   std::string parent;   // what it hangs on
   std::vector<double> joint, border;

@@ -34,13 +34,13 @@ void Lay(const Raster& r, bool light, Canvas& on) {
 // Which groups are there when some of the hidden ones are shown.
 std::vector<bool> Shown(const Script& script, const std::vector<std::string>& states) {
   auto asked = [&](const std::string& name) { return std::find(states.begin(), states.end(), name) != states.end(); };
-  bool alone = std::any_of(script.groups.begin(), script.groups.end(),
-                           [&](auto& group) { return group.alone && asked(group.name); });
+  bool apart = std::any_of(script.groups.begin(), script.groups.end(),
+                           [&](auto& group) { return group.apart && asked(group.name); });
   std::vector<bool> shown;
   for (auto& group : script.groups) {
     bool replaced = std::any_of(script.groups.begin(), script.groups.end(),
                                 [&](auto& other) { return other.instead == group.name && asked(other.name); });
-    bool expected = alone ? asked(group.parent) : !group.hidden;
+    bool expected = apart ? asked(group.parent) : !group.hidden;
     shown.push_back(asked(group.name) || (expected && group.instead.empty() && !replaced));
   }
   return shown;
