@@ -1,5 +1,6 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/physics/Physics2D.h"
 #include "engine/tweens/Sequence.h"
 #include "game/minions/MinionMonsterBase.h"
 #include "game/minions/SpiderWeb.h"
@@ -22,6 +23,16 @@ class Spider : public Minion<SpiderConfig> {
   void OnCreated() override {
     MinionMonsterBase::OnCreated();
     spiderWebController->SetWebHP(Figure("webHP") * toughness);
+  }
+
+  // Who stays up on her thread throws her shadow on the floor all the same.
+  void OnStart() override {
+    MinionMonsterBase::OnStart();
+    constexpr Vec3 kDown{0, -3, 0};
+    Vec3 here = object->transform.Position();
+    auto ground = LineCast({here, here + kDown}, Layers(Layer::Enviroment));
+    Object* shadow = FindBelow(*object, "Shadow");
+    if (shadow && !ground.empty()) shadow->transform.SetPosition({here.x, ground.front().enter.y, here.z});
   }
 
   // Called by her clips: the web, and when she comes nearer than the others of her wave.
