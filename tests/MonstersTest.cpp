@@ -82,6 +82,27 @@ TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
   }
 }
 
+// Spiders hang beside their work; the second place that has a fight shows it from the other side.
+TEST_F(MonstersTest, AMirroredWaveStandsNearAndFarAsPlannedButOnTheOtherSide) {
+  auto spawner = Wake("SpiderLV1LV2_2_2Spawner");
+  Wait(0.1);
+  auto& waves = *spawner->Get<MinionsManager>();
+  waves.isMirrored = true;
+  waves.StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
+  Wait(1.2);
+  std::vector<Object*> shown;
+  for (auto& monster : AllOf<Monster>())
+    if (monster->object->IsShown()) shown.push_back(monster->object.Get());
+  auto& planned = waves.minionWaves[0].waveDatas;
+  ASSERT_EQ(shown.size(), planned.size());
+  for (size_t i = 0; i < shown.size(); ++i) {
+    Vec3 place = shown[i]->transform.Position(), wanted = planned[i].minionPos;
+    EXPECT_TRUE(Same(place, {-wanted.x, wanted.y, wanted.z}));
+    float shadow = FindBelow(*shown[i], "Shadow")->transform.Position().y;
+    EXPECT_NEAR(shadow, planned[0].minionPos.y, 0.03f) << "it lies on the floor, however high she hangs";
+  }
+}
+
 // What bursts out of somebody, or over the picture, is over some time.
 TEST_F(MonstersTest, NothingThatBurstsStaysForEver) {
   const std::set<std::string> kWords = {"onHit",  "onBlock",        "explosion",

@@ -6,6 +6,10 @@ waitFor(function() return enemy().hp end)
 local foe = enemy().hp
 see "Face3"
 expect(not sees "Face4", "a fourth one fights along")
+-- Only who is there has something to say meanwhile.
+local cake = "Gale: Mind the cake."
+order [[Shout("Gale", "MidFight/MistForestBattleScene1")]] wait(0.5) expect(not sees(cake), "Gale speaks from afar")
+order [[Shout("Joe", "MidFight/MistForestBattleScene1")]] see(cake, 1)
 -- The player only stands there: his friends do the work.
 waitFor(function()
   return enemy().hp and enemy().hp < foe - 10

@@ -4,8 +4,12 @@ local middle = "MistForestMiddle"
 local function stage() return story "TheMainStory.VedOvidIrezav" end
 local function cycle() return story "SideQuests.Cycle" end
 local function go(arrow, place) see(arrow) tap(arrow) arrive(middle .. place) end
+-- What they weave hangs there half done until they are beaten.
 local function fight(reached)
+  waitFor(function() return #enemies() > 0 end, 20)
+  expect(sees "weaving" and not sees "silk", "nothing is being woven in " .. state())
   waitFor(winAtOnce) wait(1.5)
+  expect(sees "silk" and not sees "weaving", "it doesn't come down in " .. state())
   waitFor(function() return sees "Panel" or player "battle" == 0 end)
   hear()
   expect(stage() == reached, state() .. " leaves the story at " .. tostring(stage()))
