@@ -15,10 +15,11 @@ local function sand(name, x)
     colors = { "#e8c88a", "#c8a060", "#fff0c8" } } }
 end
 
-return {
-  picture = "regions/dungeon/DungeonExplore4",
+return include "places/place.lua" ("regions/dungeon/DungeonExplore4", {
+  air = "dungeon1_1_Ambience",
+  hasPointer = false,
+  rules = { { talk = "Dungeon/DungeonExplore4" } },
   objects = {
-    { name = "Air", SoundEmitter = { event = "dungeon1_1_Ambience", whileShown = true } },
     {
       name = "Tunnel",
       UILogicDungeonExplore4 = {
@@ -41,4 +42,4 @@ return {
       children = { { name = "Ball", picture = "regions/dungeon/rock#rock", position = { 0, 0, 0 },
       Animator = clip(2.4, { rotation = { 0, 0, 2.4, -360, "Linear" } }, "again") } } },
   },
-}
+})

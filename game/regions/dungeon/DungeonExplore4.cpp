@@ -1,9 +1,7 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/PlayerData.h"
-#include "game/core/State.h"
+#include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
-#include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 
 using namespace engine;
@@ -11,13 +9,16 @@ using namespace engine;
 namespace game {
 namespace {
 
-// What falls and rolls in the last tunnel.
+// The tunnel that falls in. Its conversation decides what comes down, and when.
 class UILogicDungeonExplore4 : public UILogicBase {
  public:
   Ref<Object> rock;
   std::vector<Ref<Object>> torches;
   Ref<ParticleSystem> dust, sandLeft, sandRight;
 
+  // It ends with the place at the latest.
+  void ShakeForever() { UIProxy::Call(&UILogicCamera::shakingForever, 0.008f, 0.01f); }
+  void StopShake() { UIProxy::Call(&UILogicCamera::StopShakingForever); }
   void ShowSand() {
     sandLeft->Play();
     sandRight->Play();
@@ -33,33 +34,13 @@ class UILogicDungeonExplore4 : public UILogicBase {
       if (isPast) torch->SetActive(false);
   }
 
-  template <class V> static void Describe(V& v) { FIELDS(rock, torches, dust, sandLeft, sandRight); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(rock, torches, dust, sandLeft, sandRight);
+    OPERATIONS(ShakeForever, StopShake, ShowSand, ShowDust, ShowRock);
+  }
 };
 
-// The tunnel that falls in. Its conversation decides what comes down, and when.
-class DungeonExplore4 : public State {
- public:
-  void Awake() override {
-    OfferExits(this);
-    PlayerData::Instance().isPlayerPointerOn = false;
-    Offer("ShakeForever", [] { UIProxy::Call(&UILogicCamera::shakingForever, 0.008f, 0.01f); });
-    Offer("StopShake", this, &DungeonExplore4::StopShake);
-    Offer("ShowSand", [] { UIProxy::Call(&UILogicDungeonExplore4::ShowSand); });
-    Offer("ShowDust", [] { UIProxy::Call(&UILogicDungeonExplore4::ShowDust); });
-    Offer("ShowRock", [](double distance) { UIProxy::Call(&UILogicDungeonExplore4::ShowRock, int(distance)); });
-  }
-  void Start() override {
-    constexpr double kQuiet = 1.2;  // still an ordinary tunnel
-    After(kQuiet, [] { Dialogue::Start("Dungeon/DungeonExplore4"); });
-  }
-  void OnDestroy() override { StopShake(); }
-
- private:
-  void StopShake() { UIProxy::Call(&UILogicCamera::StopShakingForever); }
-};
-
-const KnownState<DungeonExplore4> known(FSMState::DungeonExplore4);
-const Known<UILogicDungeonExplore4> knownPanel("UILogicDungeonExplore4");
+const Known<UILogicDungeonExplore4> known("UILogicDungeonExplore4");
 
 }  // namespace
 }  // namespace game
