@@ -188,7 +188,8 @@ part("attackByLion", { hidden = true }, function()
   end
 end)
 
--- Trousers that end where they might catch on something.
+-- Trousers that end where they might catch on something, and no shadow: he has never stood still for long enough to
+-- meet it. That happens on the last day (regions/future/AirshipStation).
 local function shorts()
   piece(shape("M-134 640Q10 670 158 636C168 720 180 790 176 862Q110 880 42 866L16 780L-8 866Q-80 880 -152 858"
     .. "C-152 780 -146 700 -134 640Z", cloth("#5a7488", 0.22, 0.45)), { shadow = { 4, 8, 7, 0.5 } })
@@ -201,4 +202,4 @@ stands(function()
   boot(94, 1106, "#7a4a30", { turn = 0.85, shaft = 56, wide = 42, cuff = mix(scarf, "#0a3a50", 0.2) })
   leg({ -62, 800 }, { -82, 930 }, { -76, 1054 }, skin, { widths = { 92, 78, 56 } })
   boot(-76, 1122, "#8a5638", { turn = -0.35, shaft = 56, wide = 42, cuff = scarf })
-end, { shadow = 190, over = shorts })
+end, { shadow = false, over = shorts })

@@ -251,9 +251,9 @@ local function posed(name, under, o, usual)
 end
 
 -- Puts all of him together, after his last part; `under` draws what lies behind the body of the talks. Options: over
--- (draws what lies in front of it), hem (where its folds end), ground (1130), shadow (half its width), parts (their
--- names, if not those of a first glance), heads (others that places ask for: { Old = "age70" }), neck (where the head
--- turns), sharp (1 for somebody who comes near).
+-- (draws what lies in front of it), hem (where its folds end), ground (1130), shadow (half its width, or false), parts
+-- (their names, if not those of a first glance), heads (others that places ask for: { Old = "age70" }), neck (where the
+-- head turns), sharp (1 for somebody who comes near).
 function stands(under, o)
   posed("stands", under, o, { ground = 1130, shadow = 210, hem = 760, neck = 130, heads = {} })
 end
