@@ -10,10 +10,12 @@ return include "regions/castle/room.lua" ("CastleGate", {
   cast = { always = "PigeonMan HorseRider Guganza" },
   people = {
     {
-      "PigeonMan", name = "pigeonManInScene", feet = { 830, 555 }, depth = 4.9, size = 0.225, when = quest.from(0, 150),
+      "PigeonMan", name = "pigeonManInScene", feet = { 830, 555 }, depth = 4.9, size = 0.225,
+      shade = "#ccccf0", when = quest.from(0, 150),
     },
     {
-      "HorseRider", name = "coachman", feet = { 440, 552 }, depth = 4.9, size = 0.261, when = quest.night(3100), talk = talks .. "Gate",
+      "HorseRider", name = "coachman", feet = { 440, 552 }, depth = 4.9, size = 0.261,
+      shade = "#ccccf0", when = quest.night(3100), talk = talks .. "Gate",
     },
   },
   taps = {

@@ -25,7 +25,8 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { "PigeonMan", name = "pigeonSit", eyes = { 680, 406 }, depth = 4.96, size = 0.16, waits = true },
     { "CrocodileMan", name = "crocodileSit", eyes = { 758, 394 }, depth = 4.97, size = 0.175, waits = true },
     {
-      "PigTina", name = "pigTinaInScene", feet = { 400, 508 }, depth = 5.2, size = 0.198, waits = true, talk = { { when = quest.from(0, 159), talk = talks .. "Tina" } },
+      "PigTina", name = "pigTinaInScene", feet = { 400, 508 }, depth = 5.2, size = 0.198, waits = true,
+      talk = { { when = quest.from(0, 159), talk = talks .. "Tina" } },
     },
   },
   objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },

@@ -9,7 +9,8 @@ return include "regions/castle/room.lua" ("CastleJail", {
   cast = { always = "Guganza HyenaMan" },
   people = {
     {
-      "HyenaMan", name = "hyenaManInScene", feet = { 640, 558 }, depth = 4.8, size = 0.27, when = quest.from(0, 359), talk = {
+      "HyenaMan", name = "hyenaManInScene", feet = { 640, 558 }, depth = 4.8, size = 0.27,
+      shade = "#c4c4ec", when = quest.from(0, 359), talk = {
         { when = quest.invites "Hyena", talk = talks .. "Invite/HyenaMan" },
       },
     },

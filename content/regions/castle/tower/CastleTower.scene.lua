@@ -59,8 +59,8 @@ return include "places/place.lua" (drawing, {
   isClear = true,
   cast = { always = "Guganza PigTina" },
   people = {
-    { "Guganza", feet = { 480, 690 }, depth = 2.6, size = 0.243, waits = true },
-    { "PigTina", feet = { 880, 692 }, depth = 2.6, size = 0.261, waits = true },
+    { "Guganza", feet = { 480, 690 }, depth = 2.6, size = 0.243, shade = "#b8b8e0", waits = true },
+    { "PigTina", feet = { 880, 692 }, depth = 2.6, size = 0.261, shade = "#b8b8e0", waits = true },
   },
   objects = {
     tower,

@@ -17,7 +17,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
   cast = { always = "Guganza Aelred SmallCaterpillar" },
   people = {
     {
-      "Aelred", "body head", feet = { 860, 587 }, depth = 4.4, size = 0.243,
+      "Aelred", feet = { 860, 587 }, depth = 4.4, size = 0.243,
       when = "Within('TheMainStory.TheTimeTraveler', 2700, 2899)", talk = talks .. "Stairs/Aelred",
     },
     {
