@@ -193,8 +193,5 @@ end)
 
 -- Gaiters against whatever is on page nine.
 stands(function()
-  leg({ 84, 760 }, { 108, 900 }, { 102, 1050 }, "#5a4a38", { widths = { 120, 98, 76 } })
-  boot(102, 1104, "#6a4430", { turn = 0.85, shaft = 74, wide = 46, cuff = mix(bone, "#4a3040", 0.2) })
-  leg({ -62, 760 }, { -84, 900 }, { -80, 1060 }, "#6a5842", { widths = { 120, 100, 76 } })
-  boot(-80, 1122, "#7a5238", { turn = -0.35, shaft = 74, wide = 46, cuff = bone })
+  bootedLegs("#6a5842", leather, { widths = { 120, 100, 76 }, shaft = 74, cuff = bone })
 end, { hem = 886 })

@@ -110,8 +110,5 @@ end)
 
 -- Sea boots that were his father's, turned down once.
 stands(function()
-  leg({ 96, 760 }, { 128, 900 }, { 116, 1040 }, "#2f3c4c", { widths = { 140, 116, 86 } })
-  boot(112, 1108, "#34424a", { turn = 0.9, shaft = 180, cuff = "#b8a888" })
-  leg({ -70, 760 }, { -92, 900 }, { -92, 1050 }, "#3c4a58", { widths = { 140, 118, 86 } })
-  boot(-92, 1122, "#3a4a52", { turn = -0.3, shaft = 190, cuff = "#d8c8a4" })
+  bootedLegs("#3c4a58", "#3a4a52", { widths = { 140, 118, 86 }, shaft = 190, wide = 54, cuff = "#d8c8a4" })
 end, { hem = 840 })

@@ -185,10 +185,7 @@ end)
 
 -- Boots that make no noise, with something in the left one.
 stands(function()
-  leg({ 78, 740 }, { 106, 890 }, { 96, 1040 }, "#6a543c", { widths = { 118, 96, 74 } })
-  boot(94, 1106, "#5a3826", { turn = 0.85, shaft = 200, wide = 46, cuff = "#8a5a38" })
-  leg({ -54, 740 }, { -76, 890 }, { -70, 1050 }, "#7a6246", { widths = { 118, 98, 74 } })
-  boot(-70, 1122, "#6a4430", { turn = -0.35, shaft = 210, wide = 46, cuff = "#a06c44" })
+  bootedLegs("#7a6246", "#6a4430", { widths = { 118, 98, 74 }, shaft = 210, cuff = "#a06c44" })
 end, { shadow = 190, hem = 806 })
 
 -- At the fire: the bow stays where she can reach it.

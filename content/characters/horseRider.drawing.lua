@@ -160,8 +160,5 @@ end)
 
 -- Boots that have kicked every wheel twice.
 stands(function()
-  leg({ 84, 780 }, { 106, 900 }, { 100, 1040 }, "#26242e", { widths = { 120, 98, 78 } })
-  boot(100, 1106, "#221e28", { turn = 0.85, shaft = 150, wide = 46, cuff = "#6a4430" })
-  leg({ -62, 780 }, { -84, 900 }, { -80, 1050 }, "#2c2a36", { widths = { 120, 100, 78 } })
-  boot(-80, 1122, "#2c2630", { turn = -0.35, shaft = 160, wide = 46, cuff = "#7a5238" })
+  bootedLegs("#2c2a36", "#2c2630", { widths = { 120, 100, 78 }, shaft = 160, cuff = "#7a5238" })
 end, { hem = 896 })

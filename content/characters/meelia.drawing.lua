@@ -161,10 +161,7 @@ end)
 
 -- Boots in which one can leave at once.
 stands(function()
-  leg({ 76, 760 }, { 98, 900 }, { 92, 1040 }, "#262450", { widths = { 120, 98, 76 } })
-  boot(90, 1106, "#7a4a30", { turn = 0.8, shaft = 150, wide = 46 })
-  leg({ -52, 760 }, { -70, 900 }, { -66, 1050 }, "#2e2c60", { widths = { 120, 100, 76 } })
-  boot(-66, 1122, "#8a5638", { turn = -0.35, shaft = 160, wide = 46 })
+  bootedLegs("#2e2c60", "#8a5638", { widths = { 120, 100, 76 }, shaft = 160 })
 end, { shadow = 190, hem = 880 })
 
 -- On a trunk, with the rest of the coat over her knees.

@@ -116,8 +116,5 @@ end)
 
 -- In slippers: he was only going to look whether there is soup.
 stands(function()
-  leg({ 84, 760 }, { 104, 900 }, { 96, 1070 }, "#4a4a5c", { widths = { 124, 104, 84 } })
-  boot(96, 1102, "#a8343e", { turn = 0.85, shaft = 30, wide = 48, sole = "#e8c8b0" })
-  leg({ -60, 760 }, { -78, 900 }, { -74, 1080 }, "#56566a", { widths = { 124, 106, 84 } })
-  boot(-74, 1122, "#c8404a", { turn = -0.4, shaft = 30, wide = 48, sole = "#f0d8c0" })
+  bootedLegs("#56566a", "#c8404a", { widths = { 124, 106, 84 }, shaft = 30, wide = 48, sole = "#f0d8c0" })
 end)

@@ -4,8 +4,7 @@
 --   require "standing"                      -- in the place of "people"
 --   ...
 --   stands(function()                       -- what lies behind the body of the talks
---     leg({ 92, 740 }, { 122, 900 }, { 112, 1040 }, wool)
---     boot(108, 1104, leather, { turn = 0.85 })
+--     bootedLegs(wool, leather, { shaft = 160 })
 --   end, { hem = 836 })
 --
 -- Everything is measured from the point between the eyes; the ground is 1130 below it. What the talks cut off at the
@@ -97,6 +96,18 @@ function boot(x, y, colour, o)
         "Q0", -shaft + 54, -w * 1.08, -shaft + 30, "Z"), cloth(o.cuff, 0.24, 0.4)))
     end
   end)
+end
+
+-- Both legs of somebody who wears the same on each, the far one darker and a little bent. Options are those of both.
+function bootedLegs(trousers, shoe, o)
+  local function one(side, hip, knee, x, heel, turn)
+    local function tone(colour) return colour and side > 0 and mix(colour, "#0a0824", 0.18) or colour end
+    leg(hip, knee, { x, heel - math.min(60, o.shaft - 10) }, tone(trousers), o)
+    boot(x, heel, tone(shoe),
+      { turn = turn, shaft = o.shaft, wide = o.wide or 46, cuff = tone(o.cuff), sole = tone(o.sole) })
+  end
+  one(1, { 84, 760 }, { 108, 900 }, 102, 1106, 0.85)
+  one(-1, { -62, 760 }, { -84, 900 }, -80, 1122, -0.35)
 end
 
 -- What looks out below a robe that reaches the ground.
