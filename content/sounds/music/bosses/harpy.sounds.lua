@@ -58,8 +58,8 @@ fight("harpyBattle", { volume = .51, phases = 3 }, function()
     "z6 | z2 d' c' b a | z6 | z2 a g ^f d |",
     { phase = 2, from = 5, to = 8, octave = 1, loud = .25, pan = .4 }
   )
-  s:voice("violin", ball.a, { phase = 2, from = 33, octave = 1, loud = .7, pan = -.2 })
-  s:voice("trumpet", ball.a, { phase = 2, from = 33, loud = .55, pan = .15 })
+  s:voice("violin", ball.a, { phase = 2, from = 33, octave = 1, loud = .5, pan = -.2 })
+  s:voice("trumpet", ball.a, { phase = 2, from = 33, loud = .7, pan = .15 })
   s:pattern("tremolo", "23 - - - - -", { phase = 2, loud = .4, pan = -.3 })
   s:drum("tom", "x . x x . x | x . x x . x | x . x x . x | x x x x X X", { phase = 2, loud = .4, pan = -.25 })
   s:drum("cymbal", "x . . . . . |" .. (". . . . . . |"):rep(7), { phase = 2, loud = .15 })

@@ -57,8 +57,8 @@ fight("ninjaBoss", { volume = .65, phases = 2 }, function()
   -- a face
   local tired = "d6 A2 | f6 d2 | G4 B4 | A8 | f4 d4 | a3 g f2 d2 | B4 g4 | f6 d2 |"
   s:voice("cello", tired, { phase = 2, to = 8, octave = -1, loud = 1, pan = .1 })
-  s:voice("shakuhachi", shrine.a, { phase = 2, from = 9, to = 16, octave = 1, loud = .55, pan = .15 })
-  s:voice("cello", shrine.a, { phase = 2, from = 9, to = 16, under = true, loud = .6, pan = -.1 })
+  s:voice("shakuhachi", shrine.a, { phase = 2, from = 9, to = 16, octave = 1, loud = .8, pan = .15 })
+  s:voice("cello", shrine.a, { phase = 2, from = 9, to = 16, under = true, octave = -1, loud = .6, pan = -.1 })
   s:voice("violin", tired, { phase = 2, from = 17, to = 24, loud = .75, pan = -.15 })
   s:voice("cello", tired, { phase = 2, from = 17, to = 24, under = true, octave = -1, loud = .7, pan = .2 })
   s:voice("violin", shrine.a, { phase = 2, from = 25, octave = 1, loud = .65, pan = -.15 })

@@ -41,18 +41,18 @@ fight("swordNinjaBattle", { volume = .55, phases = 2 }, function()
   s:drum("click", "x . x x . x x .", { from = 9, to = 31, loud = .15, pan = -.45 })
 
   -- one
-  s:voice("shakuhachi", page.a, { phase = 1, to = 8, loud = .65, pan = .1 })
+  s:voice("shakuhachi", page.a, { phase = 1, to = 8, loud = .85, pan = .1 })
   s:voice("koto", page.b, { phase = 1, from = 9, to = 16, loud = .85, pan = -.1 })
   s:voice("violin", page.a, { phase = 1, from = 17, to = 24, loud = .75, pan = -.1 })
   s:voice("shakuhachi", "z8 | z4 a2 f2 | z8 | z4 f2 a2 |", { phase = 1, from = 17, to = 24, loud = .4, pan = .3 })
-  s:voice("shakuhachi", page.b, { phase = 1, from = 25, loud = .6, pan = .1 })
+  s:voice("shakuhachi", page.b, { phase = 1, from = 25, loud = .85, pan = .1 })
   s:voice("koto", page.b, { phase = 1, from = 25, under = true, loud = .6, pan = -.2 })
 
   -- many: each repeats what the one before him said
   local answer = "z4 d e d2 | z4 f2 d2 | z4 B2 e2 | z4 d2 A2 | z4 g f d2 | z4 a2 f2 | z4 e2 g2 | z4 d4 |"
   s:voice("strings", page.a, { phase = 2, to = 8, loud = .85, short = .85, pan = -.2 })
   s:voice("shamisen", answer, { phase = 2, to = 8, octave = 1, loud = .5, pan = .45 })
-  s:voice("horn", page.b, { phase = 2, from = 9, to = 16, octave = -1, loud = .95, pan = .1 })
+  s:voice("trombone", page.b, { phase = 2, from = 9, to = 16, octave = -1, loud = .95, pan = .1 })
   s:voice("strings", page.b, { phase = 2, from = 9, to = 16, under = true, loud = .5, pan = -.25 })
   s:voice("violin", page.a, { phase = 2, from = 17, to = 24, octave = 1, loud = .7, pan = -.2 })
   s:voice("shamisen", answer, { phase = 2, from = 17, to = 24, loud = .6, pan = .45 })
@@ -62,7 +62,7 @@ fight("swordNinjaBattle", { volume = .55, phases = 2 }, function()
     { phase = 2, from = 17, to = 24, octave = -1, loud = .6, pan = .15 }
   )
   s:voice("strings", page.b, { phase = 2, from = 25, octave = 1, loud = .8, pan = -.1 })
-  s:voice("horn", page.b, { phase = 2, from = 25, octave = -1, loud = .8, pan = .15 })
+  s:voice("trombone", page.b, { phase = 2, from = 25, octave = -1, loud = .8, pan = .15 })
   s:pattern("tremolo", "12 - - - - - - -", { phase = 2, octave = -1, loud = .35 })
   s:drum(
     "tom",

@@ -36,7 +36,7 @@ fight("saintBattle", { volume = .44, phases = 3 }, function()
   -- stars
   s:voice("glass", hymn.a, { phase = 2, to = 8, octave = 1, loud = .45, pan = -.1 })
   s:voice("voice", hymn.b, { phase = 2, from = 9, to = 16, loud = .65, pan = .1 })
-  s:voice("celesta", hymn.a, { phase = 2, from = 17, octave = 1, loud = .55, pan = -.2 })
+  s:voice("celesta", hymn.a, { phase = 2, from = 17, octave = 1, loud = .85, pan = -.2 })
   s:voice("cello", hymn.a, { phase = 2, from = 17, octave = -1, under = true, loud = .6, pan = .2 })
   s:pattern("pad", "123 - - - - - - -", { phase = 2, octave = -1, loud = .45 })
   s:drum("surdo", "X x . . . . . .", { phase = 2, loud = .4 })

@@ -40,8 +40,8 @@ fight("spiderQueenBattle", { volume = .54, phases = 3 }, function()
   s:voice("violin", dance.b, { phase = 1, from = 9, to = 16, loud = .7, pan = -.15 })
   s:voice("clarinet", dance.c, { phase = 1, from = 17, to = 24, octave = -1, loud = .85, pan = .15 })
   s:voice("celesta", "z12 | z6 c'3 a3 | z12 | z6 a3 c'3 |", { phase = 1, from = 17, to = 20, loud = .35, pan = -.4 })
-  s:voice("violin", dance.a, { phase = 1, from = 25, loud = .7, pan = -.15 })
-  s:voice("harpsichord", dance.a, { phase = 1, from = 25, under = true, loud = .5, pan = .2 })
+  s:voice("violin", dance.a, { phase = 1, from = 25, loud = .9, pan = -.15 })
+  s:voice("harpsichord", dance.a, { phase = 1, from = 25, loud = .6, pan = .2 })
 
   -- her children serve
   s:voice("piccolo", dance.a, { phase = 2, to = 8, octave = 1, loud = .35, short = .7, pan = .25 })
