@@ -241,7 +241,7 @@ end
 local function small(name, pose, joint, draw, options)
   local function low(y) return feetY + (y - pose.ground) * size end
   options.hidden, options.apart, options.joint = true, true, { feetX, low(joint) }
-  options.scale, options.grain = pose.sharp or 0.8, 0.16
+  options.scale, options.grain = pose.sharp or 0.8, 0.17
   group(name, options, function() at(feetX, low(0), size, 0, 1, draw) end)
   widenEdges()
 end

@@ -38,6 +38,17 @@ Page FillPage(std::vector<stbrp_rect>& rects, int width, int page, std::vector<P
   return filled;
 }
 
+// How wide a page must be for a few pictures to leave the least of it empty.
+int TightestWidth(const std::vector<stbrp_rect>& rects, int widest, std::vector<Place> places) {
+  int tightest = widest, least = kWidePage * kHighestPage;
+  for (int width = widest; width <= std::min(kWidePage, 2 * widest); width += 16) {
+    auto left = rects;
+    Page page = FillPage(left, width, 0, places);
+    if (left.empty() && page.width * page.height < least) least = page.width * page.height, tightest = width;
+  }
+  return tightest;
+}
+
 // Lays the pictures that are `apart`, or all others, on pages behind those that are there.
 void Pack(const Script& script, const std::vector<Raster>& rasters, bool apart, std::vector<Place>& places,
           std::vector<Page>& pages) {
@@ -49,7 +60,8 @@ void Pack(const Script& script, const std::vector<Raster>& rasters, bool apart, 
     rects.push_back({int(i), rasters[i].width + kGap, rasters[i].height + kGap, 0, 0, 0});
     area += double(rects.back().w) * rects.back().h, widest = std::max(widest, int(rects.back().w));
   }
-  int width = std::max(widest, std::min(kWidePage, int(std::sqrt(area * 1.1))));
+  int width = apart ? TightestWidth(rects, widest, places)
+                    : std::max(widest, std::min(kWidePage, int(std::sqrt(area * 1.1))));
   while (!rects.empty()) pages.push_back(FillPage(rects, width, int(pages.size()), places));
 }
 
