@@ -1,5 +1,5 @@
 -- The book: tabs, pages, and the large sheet over them. Places are pixels of the drawings, 1280 x 720.
-local kit = include "screen/page.lua"
+local kit, hints = include "screen/page.lua", include "menus/hints.lua"
 local text, series = kit.text, kit.series
 local ink, faded, pale = "#2a1a2c", "#6a5646", "#fff4dc"
 
@@ -380,6 +380,8 @@ local pages = {
       drawn = "menus/book#close",
       Button = { reach = 20, onClick = call("Book", "MenuManager.ExitButton") },
     },
+    hints({ 0, -512 }, { { "MenuTabRight", "HintTab" }, { "MenuIndexUp", "HintLeaf" }, { "Click", "HintMagnify" },
+      { "Exit", "HintBack" } }),
   },
 }
 local popup = {

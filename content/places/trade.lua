@@ -4,6 +4,7 @@
 -- ... } })
 -- The class is the one that the table names; `rows` (up to 6) and `bars` (up to 6) are how many there can be.
 local kit = include "screen/page.lua"
+local hints = include "menus/hints.lua"
 local text, series, inside = kit.text, kit.series, kit.inside
 local cream = "#fff4dc"
 local width, height = 1560, 880
@@ -139,6 +140,7 @@ return function(name, o)
       rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { -14, -14 } },
       Button = { reach = 20 },
     },
+    hints({ 0, -508 }, { { "Click", "HintTake" }, { "Delete", "HintPutBack" }, { "Exit", "HintBack" } }),
   }
   for _, made in ipairs(rows) do paper[#paper + 1] = made end
   for _, made in ipairs(bars) do paper[#paper + 1] = made end

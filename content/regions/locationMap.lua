@@ -4,7 +4,7 @@
 --   rules = { { on = "D1", when = ..., hide = "Church Shops", mark = "Inn" } }   marks wait above places that are there
 -- All else is said as for any place (places/place.lua); game/regions/city/LocationMap.h tells what the map itself
 -- knows.
-local place = include "places/place.lua"
+local place, hints = include "places/place.lua", include "menus/hints.lua"
 
 local perPixel = 2 * 3 * math.tan(math.rad(30)) / 720  -- at depth 0, for the resting camera
 local stands_on = { ToWindMill = "sails", Church = "spires" }  -- parts that come and go with a place
@@ -102,6 +102,9 @@ return function(drawing, o)
           },
         },
       },
+      { name = "Foot", rect = { anchor = { 0.5, 0 } }, children = {
+        hints({ -340, 40 }, { { "MenuTabRight", "HintPlace" }, { "Click", "HintGoThere" } }, 480),
+      } },
     },
   }
   objects[#objects + 1] = { name = "Asking", Canvas = { order = 110 }, children = { { prefab = "menus/question" } } }

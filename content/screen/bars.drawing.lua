@@ -37,10 +37,12 @@ for i, name in ipairs { "place", "placePale" } do
   end)
 end
 
+-- Where keys and pads aim. Its dark edges hold on paper, gold and red, the cream between them in the dark.
 group("aim", { joint = { 640, 360 } }, function()
-  leaf(
-    disc(640, 360, 44, "none", { stroke = red, stroke_width = 5, stroke_dasharray = "46 23" }),
-    { shadow = { 1, 3, 2, 0.5 } }
-  )
-  add(line("M632 360h16M640 352v16", "#ffffff", 3))
+  local cross = "M631 360h18M640 351v18"
+  local function draw(colour, width)
+    return disc(640, 360, 44, "none", { stroke = colour, stroke_width = width }) .. line(cross, colour, width - 6)
+  end
+  leaf(draw(night, 16), { shadow = { 2, 5, 4, 0.6 } })
+  add(draw("#fff6e2", 9))
 end)

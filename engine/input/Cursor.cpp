@@ -27,6 +27,10 @@ void Cursor::Show(const Picture& picture) {
   if (made->second) SDL_SetCursor(made->second);
 }
 
+void Cursor::SetVisible(bool isVisible) {
+  if (Graphics::IsOpen()) SDL_ShowCursor(isVisible ? SDL_ENABLE : SDL_DISABLE);
+}
+
 Cursor::~Cursor() {
   for (auto& [name, cursor] : made_)
     if (cursor) SDL_FreeCursor(cursor);

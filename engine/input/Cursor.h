@@ -15,6 +15,8 @@ class Cursor {
   ~Cursor();
   // The picture's joint is the place that points. An empty picture brings the system's arrow.
   static void Show(const Picture& picture);
+  // Takes it off the screen while nobody uses the mouse.
+  static void SetVisible(bool isVisible);
 
  private:
   std::map<std::string, SDL_Cursor*> made_;

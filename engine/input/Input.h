@@ -28,6 +28,8 @@ class Input : public Referable {
   // The kind of device that was used last, and the news of a change; hints on the screen follow it.
   static Device CurrentDevice();
   static Event<Device>& DeviceChanged();
+  // Whether he has keys or a pad in his hands, so that nothing on the screen is pointed at.
+  static bool IsByKeys() { return CurrentDevice() == Device::Keys || CurrentDevice() == Device::Pad; }
 
   // The next key pressed becomes the binding, on a pad's binding the next button. An action of the same map that had the
   // key gets the old one, so that no key does two things. A key of an action that `stays` leaves everything as it was.

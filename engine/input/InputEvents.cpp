@@ -50,13 +50,16 @@ void TakePadButton(const SDL_ControllerButtonEvent& e) {
   Input::PushButton("pad:" + name, e.type == SDL_CONTROLLERBUTTONDOWN);
 }
 
-// A stick is four buttons, a trigger one.
+// A stick is four buttons, a trigger one. Each lets go later than it takes hold, so that a hand may tremble.
 void TakeAxis(const SDL_ControllerAxisEvent& e) {
+  constexpr int kTakesHold = 16000, kLetsGo = 12000;
+  auto push = [](const std::string& button, int value) {
+    if (value > kTakesHold || value < kLetsGo) Input::PushButton(button, value > kTakesHold);
+  };
   std::string name = std::string("pad:") + SDL_GameControllerGetStringForAxis(SDL_GameControllerAxis(e.axis));
-  constexpr int kHalf = 16000;
-  if (e.axis >= SDL_CONTROLLER_AXIS_TRIGGERLEFT) return Input::PushButton(name, e.value > kHalf);
-  Input::PushButton(name + "+", e.value > kHalf);
-  Input::PushButton(name + "-", e.value < -kHalf);
+  if (e.axis >= SDL_CONTROLLER_AXIS_TRIGGERLEFT) return push(name, e.value);
+  push(name + "+", e.value);
+  push(name + "-", -e.value);
 }
 
 // What stands on the pads that most people have.

@@ -1,11 +1,19 @@
 #include "game/core/KeyboardScreens.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Services.h"
 
 namespace game {
+
+float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way) {
+  constexpr float kAside = 2.5f, kHardly = 0.1f;
+  engine::Vec2 path = to - from;
+  float along = path.x * way.x + path.y * way.y, aside = std::fabs(path.x * way.y) + std::fabs(path.y * way.x);
+  return along <= kHardly * aside ? kNowhere : along + kAside * aside;
+}
 
 void KeyboardScreens::Add(Screen screen) {
   auto& screens = engine::Use<KeyboardScreens>().screens_;

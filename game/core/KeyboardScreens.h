@@ -10,6 +10,11 @@ namespace game {
 // turn tabs, its triggers leaf through lists.
 enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, IndexUp, IndexDown };
 
+// How far off something is for whoever goes one of the four ways. What lies aside counts as farther; what lies behind
+// him is nowhere.
+constexpr float kNowhere = 1e9f;
+float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way);
+
 // Decides which screen hears the keys: the front-most one that is up, and no other. A screen takes part with
 //   KeyboardScreens::Add(420, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
 // The order is that of its canvas. `OnKey` answers whether it had a use for the key.

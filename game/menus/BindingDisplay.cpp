@@ -22,9 +22,8 @@ void BindingDisplay::OnCreated() {
 
 void BindingDisplay::ShowBinding() {
   if (!cap || !text) return;  // its prefab is damaged, which the log has said
-  Device device = Input::CurrentDevice();
   text->text = Input::DisplayName(Input::Get(map, action));
-  bool hasKeys = device == Device::Keys || device == Device::Pad || (teaches && device == Device::Mouse);
+  bool hasKeys = Input::IsByKeys() || (teaches && Input::CurrentDevice() == Device::Mouse);
   cap->SetActive(hasKeys && !text->text.empty());
   cap->Get<Layout>()->size.x = std::max(kKey, kLetter * float(text->text.size()));  // "Right click" is a wide one
 }

@@ -6,14 +6,17 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/canvas/Sight.h"
+#include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
 #include "engine/slicing/DestructibleSprite.h"
+#include "engine/tweens/TransformTweens.h"
 #include "game/combat/Monster.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/Projectile.h"
 #include "game/combat/ShardoDragToSlice.h"
+#include "game/core/Exploring.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
@@ -29,10 +32,15 @@ namespace {
 
 const Known<KeyboardFocus> known("KeyboardFocus");
 
+// Who looks at something closely can't cut what lies behind it.
+bool CanCut(const Object& object) {
+  return !PlayerData::Instance().isOnBusy.Is(Busy::closeUp) && ShardoDragToSlice::CanCut(object);
+}
+
 // Where the ring lies on a thing. The blade reaches also what no finger touches.
 std::optional<Vec2> SpotOn(const Object& object) {
   Ref<Camera> camera = Camera::Main();
-  if (!camera || !ShardoDragToSlice::CanCut(object)) return FindSeen(object);
+  if (!camera || !CanCut(object)) return FindSeen(object);
   Vec2 at = camera->WorldToScreen(ShardoDragToSlice::MiddleOf(object)), window = Graphics::Size();
   return Rect{0, 0, window.x, window.y}.Contains(at) ? std::optional(at) : std::nullopt;
 }
@@ -47,11 +55,19 @@ Way WayOf(Key key) {
   return {UILogicMovement::Right, {1, 0}};
 }
 
-constexpr int kAfterSkills = 2;
+constexpr int kBeforeAll = -1, kAfterSkills = 2;
+constexpr double kPause = 0.5;  // seconds
+
+// The keys of a pad on which auras lie as well, once they are learned.
+constexpr struct { const char* skill; bool PlayerData::*isLearned; } kAuras[] = {
+    {"Skill1", &PlayerData::isHealingAuraLearn},
+    {"Skill2", &PlayerData::isLightningBladeAuraLearn},
+    {"Skill3", &PlayerData::isFortificationAuraLearn},
+};
 
 // What an enemy still has on him, and what flies at the player. Pieces that lie about are nobody any more.
 bool IsEnemy(const Object& thing) {
-  return ShardoDragToSlice::CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
+  return CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
 }
 
 // Paths, doors and holes lead on as well, without an arrow.
@@ -66,13 +82,28 @@ bool LeadsOn(const Object& thing) {
 void KeyboardFocus::OnStart() {
   KeyboardScreens::Add(0, this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
   Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk);
+  Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Listen, kBeforeAll);
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Strike, kAfterSkills);
-  ring->object->SetActive(false);
+  PlayerData::Instance().OnBattle.Subscribe(this, &KeyboardFocus::OnBattle);
+  PutAway();
+}
+
+bool KeyboardFocus::Listen() {
+  if (!KeyboardScreens::Hears(this)) readAt_ = Time::realNow;
+  return false;
+}
+
+// Who presses on after a talk doesn't mean to begin it again: nothing is touched before he has paused.
+bool KeyboardFocus::ReadsOn() {
+  if (Time::realNow - readAt_ > kPause) return false;
+  readAt_ = Time::realNow;
+  return true;
 }
 
 // One step a press, however long the key is held.
 bool KeyboardFocus::Walk(const ActionEvent& event) {
-  if (event.phase != Phase::Performed) return false;
+  isNewWay_ = event.phase == Phase::Performed;
+  if (!isNewWay_ || isOut_) return false;
   if (event.value.y >= 0.1f) UIProxy::Call(&UILogicMovement::MoveForwardButtonInvoke);
   if (event.value.x <= -0.1f) UIProxy::Call(&UILogicMovement::MoveLeftButtonInvoke);
   if (event.value.y <= -0.1f) UIProxy::Call(&UILogicMovement::MoveBackwardButtonInvoke);
@@ -81,29 +112,34 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 }
 
 bool KeyboardFocus::OnKey(Key key) {
-  if (FSM::Instance().isSceneTransited || key == Key::Exit || key == Key::Delete) return false;
+  bool isNewWay = std::exchange(isNewWay_, false);
+  if (FSM::Instance().isSceneTransited || key == Key::Delete) return false;
   if (PlayerData::Instance().IsBattle()) {
     Aim(key);
     return false;  // some of these keys do something else as well
   }
-  if (key == Key::Enter) {
+  if (key == Key::Exit) {
+    if (!isOut_ || !IsExploring()) return false;  // who looks at something closely wants to leave that
+    PutAway();
+    isWayBackKnown_ = true;
+  } else if (key == Key::Enter) {
     if (PlayerData::Instance().hasFreeHands && StrikeWhoeverCame()) return true;
-    if (chosen_) Touch();
+    if (isOut_) Touch();
     else Begin();
-    return true;
-  }
-  if (key == Key::TabLeft || key == Key::TabRight) {
+  } else if (key == Key::TabLeft || key == Key::TabRight) {
     Step(key == Key::TabRight ? 1 : -1);
-    return true;
+  } else if (IsWay(key)) {
+    Way way = WayOf(key);
+    if (isOut_) Jump(way.screen);
+    else if (isNewWay && !UIProxy::Call(&UILogicMovement::Offers, way.arrow)) Begin(way.screen);
   }
-  if (IsWay(key) && !UIProxy::Call(&UILogicMovement::Offers, WayOf(key).arrow)) Jump(WayOf(key).screen);
   return true;
 }
 
-// A direction of the pad that works a skill as well doesn't aim.
+// A direction of the pad that works an aura as well doesn't aim.
 void KeyboardFocus::Aim(Key key) {
-  for (const char* skill : {"Skill1", "Skill2", "Skill3"})
-    if (Input::Get("InGame", skill).IsHeld()) return;
+  for (auto& [skill, isLearned] : kAuras)
+    if (PlayerData::Instance().*isLearned && Input::Get("InGame", skill).IsHeld()) return;
   if (IsWay(key)) Jump(WayOf(key).screen);
   if (key == Key::TabRight && Input::CurrentDevice() == Device::Keys) Step(1);
 }
@@ -133,13 +169,6 @@ bool KeyboardFocus::StrikeWhoeverCame() {
   return true;
 }
 
-// The part at which he aimed has come off: the next one is the one beside it.
-void KeyboardFocus::Follow() {
-  auto targets = Choice();
-  auto next = NearestTo(last_, targets);
-  if (next != targets.end()) Put(*next);
-}
-
 std::vector<KeyboardFocus::Thing> KeyboardFocus::Choice() const {
   auto things = Touchable();
   if (PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return !IsEnemy(*thing.object); });
@@ -159,7 +188,7 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
     auto prop = collider->object->Get<DestructibleSprite>();
     if (prop && prop->isOneOfMany) continue;
     bool isTouched = ClickOn(*collider->object) != CursorEnter::CursorType::Default;
-    if (isTouched || ShardoDragToSlice::CanCut(*collider->object)) add(collider->object);
+    if (isTouched || CanCut(*collider->object)) add(collider->object);
   }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
   return things;
@@ -170,21 +199,31 @@ std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place,
   return std::min_element(things.begin(), things.end(), isNearer);
 }
 
-// The ring first comes to what lies nearest to the middle of the picture. Book and settings have keys of their own:
-// whoever presses on after a talk doesn't mean them. Who wants to walk where no arrow stands means a path or a door
-// on that side.
-void KeyboardFocus::Begin(Vec2 way) {
+// Book and settings have keys of their own: the ring comes to them only when it is led there.
+std::vector<KeyboardFocus::Thing> KeyboardFocus::OfTheScene() const {
   auto things = Choice();
   auto isOfNoScene = [](const Thing& thing) { return thing.object->Root()->IsKept(); };
   if (!PlayerData::Instance().IsBattle()) std::erase_if(things, isOfNoScene);
+  return things;
+}
+
+// The ring first comes to what lies nearest to the middle of the picture. Who wants to walk where no arrow stands means
+// a path or a door on that side.
+void KeyboardFocus::Begin(Vec2 way) {
+  auto things = OfTheScene();
   auto leadsOn = [](const Thing& thing) { return LeadsOn(*thing.object); };
   Vec2 from = Graphics::Size() * 0.5f;
   if (Length(way) > 0 && std::any_of(things.begin(), things.end(), leadsOn)) {
     std::erase_if(things, std::not_fn(leadsOn));
     from += way * from.y;
   }
-  auto first = NearestTo(from, things);
-  if (first != things.end()) Put(*first);
+  ComeTo(from, std::move(things));
+}
+
+void KeyboardFocus::ComeTo(Vec2 place, std::vector<Thing> things) {
+  auto next = NearestTo(place, things);
+  if (next == things.end()) PutAway();
+  else Put(*next);
 }
 
 void KeyboardFocus::Step(int by) {
@@ -195,60 +234,63 @@ void KeyboardFocus::Step(int by) {
   Put(things[size_t((int(now - things.begin()) + by + count) % count)]);
 }
 
-// To what lies nearest in that direction; what is off to the side counts as farther away.
 void KeyboardFocus::Jump(Vec2 way) {
-  auto here = chosen_ ? SpotOn(*chosen_) : std::nullopt;
-  if (!here) return Begin(PlayerData::Instance().IsBattle() ? Vec2{} : way);
-  auto far = [&](const Thing& thing) {
-    Vec2 to = thing.at - *here;
-    float along = to.x * way.x + to.y * way.y, aside = std::fabs(to.x * way.y) + std::fabs(to.y * way.x);
-    return thing.object == chosen_ || along <= 1 ? 1e9f : along + 2.5f * aside;
-  };
+  if (!isOut_) return Begin();
+  auto far = [&](const Thing& thing) { return FarOff(last_, thing.at, way); };
   auto things = Choice();
+  std::erase_if(things, [this](auto& thing) { return thing.object == chosen_; });  // it may have moved on
   auto next = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return far(a) < far(b); });
-  if (next != things.end() && far(*next) < 1e9f) Put(*next);
+  if (next != things.end() && far(*next) < kNowhere) Put(*next);
 }
 
+// Whenever it comes to something it shrinks onto it, so that the eye finds it.
 void KeyboardFocus::Put(const Thing& thing) {
+  constexpr float kWide = 1.7f;
+  bool isNew = !isOut_ || chosen_ != thing.object;
   chosen_ = thing.object;
   last_ = thing.at;
+  isOut_ = true;
   ring->position = thing.at / Canvases::Scale();
   ring->object->SetActive(true);
+  if (!isNew) return;
+  KillTweensOf(&ring->object->transform);
+  ring->object->transform.SetLocalScale({kWide, kWide, 1});
+  Scale(&ring->object->transform, {1, 1, 1}, 0.25).Ease(OutBack).Real();
 }
 
-// As a finger would: down, up, and that was a click. What needs more than one cut stays chosen.
+void KeyboardFocus::PutAway() {
+  chosen_ = nullptr;
+  isOut_ = false;
+  ring->object->SetActive(false);
+}
+
+// As a finger would: down, up, and that was a click.
 void KeyboardFocus::Touch() {
-  auto at = SpotOn(*chosen_);
+  auto at = chosen_ ? SpotOn(*chosen_) : std::nullopt;
   if (!at) return;
   PointerEvent event;
   event.screen = *at;
-  Ref<Object> object = std::exchange(chosen_, nullptr);
-  if (ShardoDragToSlice::CanCut(*object)) {
-    CallIfThere(&ShardoDragToSlice::Cut, *object);
-    if (object && ShardoDragToSlice::CanCut(*object)) chosen_ = object;
-    return;
-  }
+  Ref<Object> object = chosen_;
+  if (CanCut(*object)) return CallIfThere(&ShardoDragToSlice::Cut, *object);
+  if (ReadsOn()) return;
   for (auto what : {&PointerHandler::OnPointerDown, &PointerHandler::OnPointerUp, &PointerHandler::OnPointerClick})
     for (size_t i = 0; object && i < object->Components().size(); ++i)
       if (auto handler = dynamic_cast<PointerHandler*>(object->Components()[i].get())) (handler->*what)(event);
 }
 
-// The ring follows what it lies on, and is only there for those who play with keys.
+// The ring stays on what it lies on, and comes to what is beside it when that is gone. It is only there for those who
+// play with keys, and not while something else hears them.
 void KeyboardFocus::OnFrame() {
-  if (!ring->object->IsActive()) return;
-  Device device = Input::CurrentDevice();
-  bool isWanted = chosen_ && (device == Device::Keys || device == Device::Pad) && KeyboardScreens::Hears(this);
-  bool isFight = PlayerData::Instance().IsBattle();
-  auto at = isWanted && (!isFight || IsEnemy(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
-  if (at) {
-    last_ = *at;
-    ring->position = *at / Canvases::Scale();
-    return;
-  }
-  bool wasAiming = isFight && Input::CurrentDevice() != Device::Mouse && Input::CurrentDevice() != Device::Touch;
-  chosen_ = nullptr;
-  ring->object->SetActive(false);
-  if (wasAiming) Follow();
+  if (!isOut_) return;
+  if (!Input::IsByKeys() || FSM::Instance().isSceneTransited) return PutAway();
+  bool isHeard = KeyboardScreens::Hears(this);
+  ring->object->SetActive(isHeard);
+  wayBack->SetActive(!isWayBackKnown_ && IsExploring());
+  if (!isHeard) return;
+  bool isMeant = chosen_ && (!PlayerData::Instance().IsBattle() || IsEnemy(*chosen_));
+  auto at = isMeant ? SpotOn(*chosen_) : std::nullopt;
+  if (at) Put({chosen_, *at});
+  else ComeTo(last_, OfTheScene());
 }
 
 }  // namespace game

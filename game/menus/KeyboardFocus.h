@@ -9,9 +9,9 @@
 namespace game {
 
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk
-// where an arrow leads. Else a ring comes to a path or a door on that side, jumps from one thing that can be touched or
-// cut to the next, and Enter does it. In a fight the ring lies on the part of an enemy at which the player aims, until
-// he aims at another.
+// where an arrow leads; where none does, a ring comes to a path or a door on that side. Enter brings the ring, too. While
+// it is out, arrow keys lead it from one thing that can be touched or cut to the next, Enter does it, and Escape puts the
+// ring away. In a fight it lies on the part of an enemy at which the player aims, until he aims at another.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;
@@ -21,27 +21,37 @@ class KeyboardFocus : public engine::Component {
   // All that the ring could go to now, from left to right.
   std::vector<Thing> Touchable() const;
 
-  template <class V> static void Describe(V& v) { FIELDS(ring); }
+  template <class V> static void Describe(V& v) { FIELDS(ring, wayBack); }
 
  private:
   bool IsUp() const { return true; }
+  void OnBattle(bool) { PutAway(); }
+  bool Listen();
+  bool ReadsOn();
   bool OnKey(Key key);
   bool Strike();
   bool StrikeWhoeverCame();
   bool Walk(const engine::ActionEvent& event);
   static std::vector<Thing>::iterator NearestTo(engine::Vec2 place, std::vector<Thing>& things);
   std::vector<Thing> Choice() const;
+  std::vector<Thing> OfTheScene() const;
   void Aim(Key key);
-  void Follow();
   void Begin(engine::Vec2 way = {});
+  void ComeTo(engine::Vec2 place, std::vector<Thing> things);
   void Step(int by);
   void Jump(engine::Vec2 way);
   void Touch();
   void Put(const Thing& thing);
+  void PutAway();
 
   engine::Ref<engine::Layout> ring;
+  engine::Ref<engine::Object> wayBack;  // tells how one walks again, until somebody has done it
   engine::Ref<engine::Object> chosen_;
-  engine::Vec2 last_;  // where the ring lay last
+  engine::Vec2 last_;      // where the ring lay last
+  bool isOut_ = false;     // also while a talk or a menu hides it
+  bool isWayBackKnown_ = false;
+  bool isNewWay_ = false;  // a direction was pressed, not held since the last place
+  double readAt_ = -1;     // when Enter was last pressed for something else
 };
 
 }  // namespace game

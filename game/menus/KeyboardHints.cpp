@@ -20,14 +20,16 @@ void KeyboardHints::OnFrame() {
 
 void KeyboardHints::Show() {
   language_ = Texts::Version();
-  auto label = object->Get<Label>();
+  auto label = object->Get<Label>(Where::Below);
   LanguageTextConfig::Dress(*label, &TextSettings::saveDateTextSize);
   label->text.clear();
-  Device device = Input::CurrentDevice();
-  if (device != Device::Keys && device != Device::Pad) return;
+  if (card) card->SetActive(Input::IsByKeys());
+  if (!Input::IsByKeys()) return;
   for (auto& hint : hints) {
     std::string key = Input::DisplayName(Input::Get("GamePlay", hint.action));
-    label->text += "<color=#c8283e>" + key + "</color> " + Localize(hint.text) + "     ";
+    if (key.empty()) continue;  // only pads have it
+    if (!label->text.empty()) label->text += "     ";
+    label->text += "<color=" + ink + ">" + key + "</color> " + Localize(hint.text);
   }
 }
 

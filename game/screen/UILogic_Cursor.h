@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/graphics/Picture.h"
+#include "engine/input/Input.h"
 #include "game/core/Enum.h"
 #include "game/core/UILogicBase.h"
 
@@ -34,9 +35,10 @@ class UILogic_Cursor : public UILogicBase {
   }
 
  protected:
-  void AwakeInit() override { SetDefaultCursor(); }
+  void AwakeInit() override;
 
  private:
+  void OnDevice(engine::Device device);
   CursorEnter::CursorType shown_ = CursorEnter::CursorType::Default;
   engine::Picture defaultCursor, inspectCursor, conversationCursor, grabCursor;
 };

@@ -9,9 +9,8 @@ local function part(name)
   end
 end
 press "pad:dpup"
-expect(not sees "Ring", "a skill of the pad aims as well")
+see "Ring"  -- no aura that he has learned needs the cross
 press "Down"
-see "Ring"
 -- Up to the head, wherever he began; from there to the lips.
 for _ = 1, 7 do press "Up" end
 local function lips() return part "lips" and part("lips").hp or 0 end

@@ -19,6 +19,9 @@ enter "DungeonExplore1" arrive "DungeonExplore1"
 begin()
 press "2"
 expect(sees "ownLightningBladeEffect", "the blade stays dark")
+press "pad:dpup"
+expect(not sees "ownLightningBladeEffect" and not sees "Ring", "the cross aims where an aura lies on it")
+press "pad:dpup"
 -- A slash weighs on him when it is made, and nothing when he blocks instead.
 local function weight(finish)
   waitFor(function() return player "energy" > 45 end)

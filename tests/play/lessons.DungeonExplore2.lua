@@ -21,11 +21,15 @@ press "Q"
 local eye = part "eyeBall"
 pointer("down", eye.x, eye.y) frame() frame() pointer("up", eye.x, eye.y)
 see(vision)
-press "W"
+axis("righttrigger", 1) frame() axis("righttrigger", 0) frame()
+expect(player "isVisionOn" == 1, "a pad's trigger opens no eyes")
 see(late)
 waitFor(function() return enemy().warned and enemy().warned < 0.05 end, 20)
 wait(0.25) hold "Space" wait(0.5) release "Space"
 waitFor(function() return not sees(late) end)
+wait(1)
+expect(not sees(mode), "with keys every press cuts anyway")
+pointer("move", 640, 300)
 see(mode)
 -- Who cuts by hand has no use for this one: he needn't do it, and isn't told again.
 waitFor(function()

@@ -60,3 +60,9 @@ for _, keys in ipairs {
   go("remove", "left", "enter") gone("Remove")
   go "exit" gone("Slot1")
 end
+
+-- A stick that is held half-way by a hand that trembles takes one step.
+press "pad:start" see("Healing")
+for i = 1, 6 do axis("lefty", i % 2 == 0 and -0.48 or -0.492) frame() end
+axis("lefty", 0) frame()
+expect(sees "Use these", "it runs on")

@@ -6,6 +6,14 @@ local texts = {
 
   HintChoose = { en = "choose", zh = "選擇", zh_CN = "选择" },
   HintBack = { en = "back", zh = "返回", zh_CN = "返回" },
+  HintWalkOn = { en = "walk on", zh = "繼續走", zh_CN = "继续走" },
+  HintTab = { en = "next part", zh = "下一類", zh_CN = "下一类" },
+  HintLeaf = { en = "next page", zh = "下一頁", zh_CN = "下一页" },
+  HintMagnify = { en = "look closer", zh = "放大看", zh_CN = "放大看" },
+  HintTake = { en = "take, then pay", zh = "先拿，再付錢", zh_CN = "先拿，再付钱" },
+  HintPutBack = { en = "put all back", zh = "全部放回", zh_CN = "全部放回" },
+  HintPlace = { en = "next place", zh = "下一處", zh_CN = "下一处" },
+  HintGoThere = { en = "go there", zh = "去那裡", zh_CN = "去那里" },
   HintTear = { en = "tear out", zh = "撕掉", zh_CN = "撕掉" },
 
   -- settings

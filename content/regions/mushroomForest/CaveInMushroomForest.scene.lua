@@ -89,7 +89,7 @@ local panel = {
         Label = {
           key = "LeaveTheLock", size = 28, smallest = 18, align = "centre", vertical = "middle", color = "#fff4dc",
         },
-      } },
+      }, { prefab = "menus/keyHint", BindingDisplay = { map = "GamePlay", action = "Exit", presses = true } } },
     },
   },
 }

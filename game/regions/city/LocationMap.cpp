@@ -110,6 +110,8 @@ bool LocationMap::OnKey(Key key) {
   if (!IsFree()) return false;
   if (key == Key::Left || key == Key::TabLeft) PressLeftButton();
   else if (key == Key::Right || key == Key::TabRight) PressRightButton();
+  else if (key == Key::Up) Climb({0, 1});
+  else if (key == Key::Down) Climb({0, -1});
   else if (key == Key::Enter) Enter();
   else return false;
   return true;
@@ -125,6 +127,20 @@ void LocationMap::Turn(int by) {
   int index = (base + steps_) % count;
   target_ = places[size_t(index < 0 ? index + count : index)]->to;
   Fly(target_, kFlight, false);
+}
+
+// To the nearest place above or below, unless an arrow leads that way.
+void LocationMap::Climb(Vec2 way) {
+  auto arrow = way.y > 0 ? UILogicMovement::Forward : UILogicMovement::Backward;
+  auto places = Available();
+  auto here = std::find(places.begin(), places.end(), Find(target_));
+  if (here == places.end() || UIProxy::Call(&UILogicMovement::Offers, arrow)) return;
+  auto far = [&](const Zone* place) {
+    auto from = FeatherPos(target_), to = FeatherPos(place->to);
+    return FarOff({from.x, from.y}, {to.x, to.y}, way);
+  };
+  auto next = std::min_element(places.begin(), places.end(), [&](auto a, auto b) { return far(a) < far(b); });
+  if (far(*next) < kNowhere) Turn(int(next - here));
 }
 
 void LocationMap::Enter() {

@@ -55,6 +55,7 @@ class LocationMap : public UILogicBase {
   bool OnKey(Key key);
   bool IsFree() const;
   void Turn(int by);
+  void Climb(engine::Vec2 way);
   void MoveTo(FSMState place);
   void Fly(FSMState place, double time, bool asks);
   void Ask();

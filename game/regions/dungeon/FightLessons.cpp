@@ -3,6 +3,7 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/StoryStore.h"
+#include "engine/input/Input.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/BattleManager.h"
@@ -77,7 +78,8 @@ class FightLessons : public Component {
   int NextHint() const {
     int done = Use<StoryStore>().Int(kLearnt) | read_, hint = 0;
     while (done >> hint & 1) hint++;
-    return hint < int(std::size(kProofs)) ? hint : -1;
+    bool isKnown = hint == kTaps && shown_ != kTaps && Input::IsByKeys();  // with keys every press cuts anyway
+    return !isKnown && hint < int(std::size(kProofs)) ? hint : -1;
   }
 
   // The old hint fades before the next one comes.
