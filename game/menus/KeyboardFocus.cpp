@@ -85,7 +85,7 @@ void KeyboardFocus::OnStart() {
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Listen, kBeforeAll);
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Strike, kAfterSkills);
   PlayerData::Instance().OnBattle.Subscribe(this, &KeyboardFocus::OnBattle);
-  PutAway();
+  Forget();
 }
 
 bool KeyboardFocus::Listen() {
@@ -207,17 +207,17 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::OfTheScene() const {
   return things;
 }
 
-// The ring first comes to what lies nearest to the middle of the picture. Who wants to walk where no arrow stands means
-// a path or a door on that side.
+// The ring comes to what lies nearest to where it was, and first to the middle of the picture. Who wants to walk where
+// no arrow stands means a path or a door on that side.
 void KeyboardFocus::Begin(Vec2 way) {
   auto things = OfTheScene();
   auto leadsOn = [](const Thing& thing) { return LeadsOn(*thing.object); };
-  Vec2 from = Graphics::Size() * 0.5f;
+  Vec2 middle = Graphics::Size() * 0.5f;
   if (Length(way) > 0 && std::any_of(things.begin(), things.end(), leadsOn)) {
     std::erase_if(things, std::not_fn(leadsOn));
-    from += way * from.y;
+    return ComeTo(middle + way * middle.y, std::move(things));
   }
-  ComeTo(from, std::move(things));
+  ComeTo(last_.value_or(middle), std::move(things));
 }
 
 void KeyboardFocus::ComeTo(Vec2 place, std::vector<Thing> things) {
@@ -236,7 +236,7 @@ void KeyboardFocus::Step(int by) {
 
 void KeyboardFocus::Jump(Vec2 way) {
   if (!isOut_) return Begin();
-  auto far = [&](const Thing& thing) { return FarOff(last_, thing.at, way); };
+  auto far = [&](const Thing& thing) { return FarOff(*last_, thing.at, way); };
   auto things = Choice();
   std::erase_if(things, [this](auto& thing) { return thing.object == chosen_; });  // it may have moved on
   auto next = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return far(a) < far(b); });
@@ -264,33 +264,44 @@ void KeyboardFocus::PutAway() {
   ring->object->SetActive(false);
 }
 
-// As a finger would: down, up, and that was a click.
+void KeyboardFocus::Forget() {
+  PutAway();
+  last_.reset();
+}
+
+// As a finger would: down, up, and that was a click. What has been cut for good leaves nothing to lie on.
 void KeyboardFocus::Touch() {
   auto at = chosen_ ? SpotOn(*chosen_) : std::nullopt;
   if (!at) return;
   PointerEvent event;
   event.screen = *at;
   Ref<Object> object = chosen_;
-  if (CanCut(*object)) return CallIfThere(&ShardoDragToSlice::Cut, *object);
+  if (CanCut(*object)) {
+    CallIfThere(&ShardoDragToSlice::Cut, *object);
+    if (!object || !CanCut(*object)) PutAway();
+    return;
+  }
   if (ReadsOn()) return;
   for (auto what : {&PointerHandler::OnPointerDown, &PointerHandler::OnPointerUp, &PointerHandler::OnPointerClick})
     for (size_t i = 0; object && i < object->Components().size(); ++i)
       if (auto handler = dynamic_cast<PointerHandler*>(object->Components()[i].get())) (handler->*what)(event);
 }
 
-// The ring stays on what it lies on, and comes to what is beside it when that is gone. It is only there for those who
-// play with keys, and not while something else hears them.
+// The ring stays on what it lies on until that is gone. When something covers it, or an enemy has lost that part, it
+// comes to what is beside it. It is only there for those who play with keys, and not while something else hears them.
 void KeyboardFocus::OnFrame() {
+  if (FSM::Instance().isSceneTransited) return Forget();
   if (!isOut_) return;
-  if (!Input::IsByKeys() || FSM::Instance().isSceneTransited) return PutAway();
+  if (!Input::IsByKeys()) return PutAway();
   bool isHeard = KeyboardScreens::Hears(this);
   ring->object->SetActive(isHeard);
   wayBack->SetActive(!isWayBackKnown_ && IsExploring());
   if (!isHeard) return;
-  bool isMeant = chosen_ && (!PlayerData::Instance().IsBattle() || IsEnemy(*chosen_));
-  auto at = isMeant ? SpotOn(*chosen_) : std::nullopt;
+  bool isFight = PlayerData::Instance().IsBattle();
+  if (!isFight && (!chosen_ || !chosen_->IsShown())) return PutAway();
+  auto at = chosen_ && (!isFight || IsEnemy(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
   if (at) Put({chosen_, *at});
-  else ComeTo(last_, OfTheScene());
+  else ComeTo(*last_, OfTheScene());
 }
 
 }  // namespace game

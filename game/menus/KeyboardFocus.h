@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "engine/canvas/Layout.h"
@@ -25,7 +26,7 @@ class KeyboardFocus : public engine::Component {
 
  private:
   bool IsUp() const { return true; }
-  void OnBattle(bool) { PutAway(); }
+  void OnBattle(bool) { Forget(); }
   bool Listen();
   bool ReadsOn();
   bool OnKey(Key key);
@@ -43,11 +44,12 @@ class KeyboardFocus : public engine::Component {
   void Touch();
   void Put(const Thing& thing);
   void PutAway();
+  void Forget();
 
   engine::Ref<engine::Layout> ring;
   engine::Ref<engine::Object> wayBack;  // tells how one walks again, until somebody has done it
   engine::Ref<engine::Object> chosen_;
-  engine::Vec2 last_;      // where the ring lay last
+  std::optional<engine::Vec2> last_;  // where the ring lay last in this place, or fight
   bool isOut_ = false;     // also while a talk or a menu hides it
   bool isWayBackKnown_ = false;
   bool isNewWay_ = false;  // a direction was pressed, not held since the last place

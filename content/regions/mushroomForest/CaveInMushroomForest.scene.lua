@@ -66,7 +66,7 @@ end
 local panel = {
   name = "LockPanel", active = false, Canvas = { order = 55 },
   children = {
-    { name = "Lock", rect = { size = { 1920, 1080 } }, children = {
+    { name = "Lock", rect = { size = { 1920, 1080 } }, TouchArea = { blocks = true }, children = {
       { name = "treasureChestUI", drawn = near .. "treasureChestUI" },
       { name = "shackle", drawn = near .. "shackle" },
       { name = "submitPlate", rect = { size = { 1920, 1080 } }, children = {
