@@ -1,6 +1,6 @@
 -- What a player can do, in the words of driver scripts. `frame`, `pointer`, `button`, `axis`, `place`, `sees` and
--- `picture` come from the engine. Places are pixels of a picture taken now, from its upper left corner; everywhere a place is
--- wanted, the name of an object or a text on the screen does as well.
+-- `picture` come from the engine. Places are pixels of a picture taken now, from its upper left corner; everywhere a
+-- place is wanted, the name of an object or a text on the screen does as well.
 
 local function frames(seconds) return math.max(1, math.floor(seconds * 60 + 0.5)) end
 
