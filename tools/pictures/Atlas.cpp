@@ -60,6 +60,7 @@ void Pack(const Script& script, const std::vector<Raster>& rasters, bool apart, 
     rects.push_back({int(i), rasters[i].width + kGap, rasters[i].height + kGap, 0, 0, 0});
     area += double(rects.back().w) * rects.back().h, widest = std::max(widest, int(rects.back().w));
   }
+  if (rects.empty()) return;
   int width = apart ? TightestWidth(rects, widest, places)
                     : std::max(widest, std::min(kWidePage, int(std::sqrt(area * 1.1))));
   while (!rects.empty()) pages.push_back(FillPage(rects, width, int(pages.size()), places));
