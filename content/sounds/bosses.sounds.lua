@@ -138,9 +138,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     return sine({ 0, 70, .25, 190 }, .3):shape { 0, 0, .05, 1, .3, 0 }:add(squelch(.2), 0, .4):add(slam(1.6), .75, 1)
   end,
   frogLick = function()
-    return sine({ 0, 900, .12, 180 }, .14):shape { 0, 0, .01, 1, .14, 0 }:add(squelch(.2), .1, .8):add(
-      strike("skin", 210), .16, .8
-    )
+    return sine({ 0, 900, .12, 180 }, .14):shape { 0, 0, .01, 1, .14, 0 }
+      :add(squelch(.2), .1, .8)
+      :add(strike("skin", 210), .16, .8)
   end,
   frogSwarmFirstPart = function() return roar(frog, .9):add(charge(.9, 90), 0, .4) end,
   frogSwarm = { function()
@@ -255,9 +255,9 @@ sounds({ volume = .7, files = 2, vary = 1 }, {
     for i = 0, 1 do
       for j, at in ipairs { .02, .15, .27 } do
         s:add(
-          strike("box", 190 + j * 34, { hard = .6 }):add(thump(110, 55, .1), 0, .9):add(
-            noise(.05):low(1600):fade(.05), 0, .3
-          ),
+          strike("box", 190 + j * 34, { hard = .6 })
+            :add(thump(110, 55, .1), 0, .9)
+            :add(noise(.05):low(1600):fade(.05), 0, .3),
           i * .56 + at,
           ({ .75, .85, 1 })[j]
         )

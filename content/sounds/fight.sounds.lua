@@ -32,9 +32,9 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
   swordOnWoodWeak = function() return strike("wood", 410, { hard = .6 }):add(thump(160, 90, .07), 0, .4) end,
   cuttingApple = {
     function()
-      return blade(2500, 6000, .09):gain(.4):add(crackle(.07, 900, 900, 3800), .015):add(
-        strike("wood", 520, { ring = .4 }), .06, .5
-      )
+      return blade(2500, 6000, .09):gain(.4)
+        :add(crackle(.07, 900, 900, 3800), .015)
+        :add(strike("wood", 520, { ring = .4 }), .06, .5)
     end,
     files = 2,
   },
@@ -105,9 +105,10 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
 
   -- the guard
   blockMelee = function()
-    return steel(1020, 1.2):add(steel(1460, .8), .008, .6):add(thump(200, 90, .1), 0, .7):add(
-      crackle(.08, 800, 5000, 12000), 0, .3
-    )
+    return steel(1020, 1.2)
+      :add(steel(1460, .8), .008, .6)
+      :add(thump(200, 90, .1), 0, .7)
+      :add(crackle(.08, 800, 5000, 12000), 0, .3)
   end,
   blockRange = function()
     return strike("glass", 760, { hard = .6, ring = .7 })
@@ -127,10 +128,9 @@ sounds({ volume = .6, files = 3, vary = 1 }, {
 })
 
 local function bolt(seconds, weight)
-  return sparks(seconds, 70):shape { 0, 1, seconds * .3, .6,
-    seconds, 0 }:add(crackle(.05, 2000, 3000, 12000), 0, 1):add(
-    thump(170 - weight * 50, 40, seconds * .8), 0, weight
-  )
+  return sparks(seconds, 70):shape { 0, 1, seconds * .3, .6, seconds, 0 }
+    :add(crackle(.05, 2000, 3000, 12000), 0, 1)
+    :add(thump(170 - weight * 50, 40, seconds * .8), 0, weight)
 end
 local function loop(recipe) return { recipe, loop = true, fade = .35, files = 1, volume = .35 } end
 

@@ -44,9 +44,9 @@ sounds({ volume = .35 }, {
     return s:add(tick(1500), .95, .8)
   end, volume = .35 },
   Save = { function()  -- a stamp, and ink that dries
-    return paper(.25, 1):gain(.4):add(strike("box", 240, { hard = .6 }), .22):add(
-      tones("celesta", "e b e'2", { tempo = 260 }), .38, .5
-    )
+    return paper(.25, 1):gain(.4)
+      :add(strike("box", 240, { hard = .6 }), .22)
+      :add(tones("celesta", "e b e'2", { tempo = 260 }), .38, .5)
   end, volume = .5 },
   Load = {
     function() return page():add(page(), .18, .8):add(tones("celesta", "e' b e2", { tempo = 260 }), .3, .45) end,

@@ -63,14 +63,14 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   end,
 
   mushroomBuff = function()
-    return noise(.8):low({ 0, 3200, .8, 500 }):shape { 0, 0, .03, 1, .8, 0 }:peak():add(chips(.8), .05, .3):add(
-      scream(voices.mushroom, .5), 0, .4
-    )
+    return noise(.8):low({ 0, 3200, .8, 500 }):shape { 0, 0, .03, 1, .8, 0 }:peak()
+      :add(chips(.8), .05, .3)
+      :add(scream(voices.mushroom, .5), 0, .4)
   end,
   mushroomJump = function()
-    return sine({ 0, 120, .14, 310 }, .2):shape { 0, 0, .02, 1, .2, 0 }:drive(2.5):add(strike("skin", 240), 0, .7):add(
-      noise(.12):band(900, .7):fade(.1):peak(), 0, .5
-    )
+    return sine({ 0, 120, .14, 310 }, .2):shape { 0, 0, .02, 1, .2, 0 }:drive(2.5)
+      :add(strike("skin", 240), 0, .7)
+      :add(noise(.12):band(900, .7):fade(.1):peak(), 0, .5)
   end,
 
   ghostLampBeforeFireAttck = function()
@@ -83,9 +83,9 @@ sounds({ volume = .55, files = 2, vary = 1 }, {
   end,
 
   ghostwheelAttack = function()
-    return launch(.45, 500, 1900):add(strike("wood", 260, { hard = .8 }), .38):add(
-      strike("metal", 700, { ring = .3 }), .39, .5
-    )
+    return launch(.45, 500, 1900)
+      :add(strike("wood", 260, { hard = .8 }), .38)
+      :add(strike("metal", 700, { ring = .3 }), .39, .5)
   end,
   ghostwheelFire = function()
     return boom(.5, 75):add(crackling(.9, { 0, 1, .9, 0 }), .05, .8):add(launch(.4, 2400, 700), 0, .5)

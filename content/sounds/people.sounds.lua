@@ -8,9 +8,9 @@ local bird = { low = 620, high = 1300, vowels = "ie", size = .55, rough = .25, g
 sounds({ volume = .45 }, {
   NavigatorNormal = {
     function()
-      return tones("musicbox", "g' e' a'", { tempo = 420 }):gain(.6):add(mutter(bird, 3), .05, .5):add(
-        strike("metal", 2100, { ring = .05 }), 0, .2
-      )
+      return tones("musicbox", "g' e' a'", { tempo = 420 }):gain(.6)
+        :add(mutter(bird, 3), .05, .5)
+        :add(strike("metal", 2100, { ring = .05 }), 0, .2)
     end,
     files = 2,
   },

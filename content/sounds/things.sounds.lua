@@ -514,9 +514,9 @@ sounds({ volume = .5 }, {
   end,
   timeMachineBeep = function() return sine(990, .1):add(sine(1485, .1), .13):shape { 0, 0, .01, 1, .22, 1, .23, 0 } end,
   timeMachineDoorOpen = function()
-    return noise(.7):high(2500):shape { 0, 0, .02, 1, .7, 0 }:add(engine(.9, { 0, 80, .9, 150 }, 14), .1, .7):add(
-      strike("metal", 300, { ring = .3 }), 1, .6
-    )
+    return noise(.7):high(2500):shape { 0, 0, .02, 1, .7, 0 }
+      :add(engine(.9, { 0, 80, .9, 150 }, 14), .1, .7)
+      :add(strike("metal", 300, { ring = .3 }), 1, .6)
   end,
   timeMachineDoorClose = function()
     return engine(.8, { 0, 150, .8, 80 }, 14)
@@ -548,9 +548,8 @@ sounds({ volume = .5 }, {
   end,
   aiChangeFace = {
     function()
-      return square({ 0, 300, .1, 900, .2, 450 }, .22):low(2400):shape { 0, 0, .01, 1, .22, 0 }:add(
-        crackle(.15, 600, 2500, 8000), 0, .4
-      )
+      return square({ 0, 300, .1, 900, .2, 450 }, .22):low(2400):shape { 0, 0, .01, 1, .22, 0 }
+        :add(crackle(.15, 600, 2500, 8000), 0, .4)
     end,
     files = 3,
     vary = 3,

@@ -13,10 +13,14 @@ local function bells(seconds, from, to)
 end
 local function cough(pitch)
   local function khm(seconds, loud)
-    return noise(0.05):band(1500, 1):shape { 0, 0, 0.006, 1, 0.05, 0 }:peak():gain(0.5 * loud):add(
-      throat(seconds, { pitch = { 0, pitch, seconds, pitch * 0.78 }, vowels = "ou", breath = 0.8, rough = 0.5,
-        shape = { 0, 0, 0.012, 1, seconds, 0 } }), 0.02, loud
-    )
+    return noise(0.05):band(1500, 1):shape { 0, 0, 0.006, 1, 0.05, 0 }:peak():gain(0.5 * loud)
+      :add(
+        throat(seconds, {
+          pitch = { 0, pitch, seconds, pitch * 0.78 }, vowels = "ou", breath = 0.8, rough = 0.5,
+          shape = { 0, 0, 0.012, 1, seconds, 0 },
+        }),
+        0.02, loud
+      )
   end
   return khm(0.12, 1):add(khm(0.16, 0.7), 0.24)
 end
