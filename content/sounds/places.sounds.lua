@@ -136,7 +136,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
           :room(1.8, .5)
       end), 0, .25)
       :seamless(3)
-  end, .35),
+  end, .28),
   fountain = place(
     function() return noise(12):band(2300, .4):peak():gain(.5):add(scatter(12, 45, drop), 0, .25):seamless(1.5) end,
     .35,
