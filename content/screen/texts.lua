@@ -44,9 +44,9 @@ return {
     zh_CN = "先叫闪电来，再点一下欠劈的。",
   },
   TutorialKillerVision = {
-    en = "Look harder. For a while you see where they tear, and every cut costs half.",
-    zh = "看仔細。有一會兒，你看得見牠們哪裡一撕就破，每一刀也只花一半力氣。",
-    zh_CN = "看仔细。有一会儿，哪里一撕就破，你看得清清楚楚，挥刀也只费一半力气。",
+    en = "Look harder. Seams show, and every cut costs half.",
+    zh = "看仔細。哪裡好撕都看得見，每一刀省一半力氣。",
+    zh_CN = "看仔细。哪儿一撕就破看得见，挥刀还省一半力气。",
   },
   TutorialParry = {
     en = "Now raise your hand late, just before it lands.",

@@ -1,7 +1,7 @@
 -- The first fights tell what hands can do, one thing at a time, and each hint stays until it was done or read.
 local guarded = "Hold your hand up. It hurts less than your face."
 local lightning = "Call lightning. Then touch whoever deserves it."
-local vision = "Look harder. For a while you see where they tear, and every cut costs half."
+local vision = "Look harder. Seams show, and every cut costs half."
 local late = "Now raise your hand late, just before it lands."
 local mode = "Tap the small sword up there. Now every tap cuts."
 
