@@ -8,7 +8,9 @@ return {
     damageStreakTrans = "Cuts", number = "CutCount", LSDamageObj = "Splat", LSNumber = "SplatNumber",
   },
   children = {
-    { name = "Cuts", rect = { anchor = { 0, 0 }, position = { 40, 285 }, size = { 220, 150 } }, children = {
+    { name = "Cuts", rect = {
+      anchor = { 0, 0 }, pivot = { 0.5, 0.5 }, position = { 150, 372 }, size = { 220, 150 },
+    }, children = {
       {
         name = "CutCount",
         rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 22 } },
