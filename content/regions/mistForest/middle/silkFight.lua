@@ -1,5 +1,5 @@
--- A fight in the great tree. Half done, a piece of somebody's home hangs over it; whoever wins sees it pulled up, and let
--- down whole on its threads. It hangs there from then on. `more` is what the place says besides, in the words of
+-- A fight in the great tree. Half done, a piece of somebody's home hangs over it; whoever wins sees it pulled up, and
+-- let down whole on its threads. It hangs there from then on. `more` is what the place says besides, in the words of
 -- places/place.lua.
 --
 --   return include "regions/mistForest/middle/silkFight.lua" ("MistForestMiddleBattle1_3", "SpiderLV1LV2_2_2", 1450, {
