@@ -1,4 +1,5 @@
 -- What a place sounds like when nobody speaks: loops of twenty seconds and more, whose ends flow into their starts.
+-- Where music plays they lie ten decibels below it. Wind and waves cover a tune sooner than one thinks.
 require "noises"
 
 local function place(recipe, volume, more)
@@ -77,10 +78,10 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         end), 0, .3),
       2.2, .2
     ):seamless(2.5)
-  end, .35),
+  end, .28),
   wetCave = place(
     function() return wide(wind(22, 70, 190, 2):gain(.5):add(drips(20, 1.7), 0, .9), 2.6, .25):seamless(2.5) end,
-    .4
+    .26
   ),
   sewerAmb = place(function()
     return wide(
@@ -95,7 +96,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
   -- island and sea: they lie under music
   island1_1_Ambience = place(function()
     return waves(28, 6):gain(.6):add(calls(26, .7, 1800, 3400), 0, .3):add(leaves(28), 0, .15):seamless(3)
-  end, .34),
+  end, .21),
   island1_1_Branch_waterfall = place(function()
     return noise(20):band(1100, .35):peak():gain(.6)
       :add(noise(20):low(300):peak(), 0, .4)
@@ -103,11 +104,11 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       :add(calls(18, .35, 2000, 3600), 0, .12)
       :pan(.1)
       :seamless(2)
-  end, .34),
-  oceanAndSeagull = place(function() return waves(30, 5.5):add(seagulls(27, .22), 0, .28):seamless(3) end, .34),
+  end, .22),
+  oceanAndSeagull = place(function() return waves(30, 5.5):add(seagulls(27, .22), 0, .28):seamless(3) end, .2),
   beachMorning = place(
     function() return waves(30, 7):add(seagulls(27, .12), 0, .2):add(wind(30, 200, 600), 0, .12):seamless(3) end,
-    .34
+    .21
   ),
   beachNight = place(
     function()
@@ -116,7 +117,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         :add(crickets(30, 3900):pan(-.6), 0, .05)
         :seamless(3)
     end,
-    .34
+    .2
   ),
 
   -- the city
@@ -126,7 +127,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       :add(calls(24, .4, 2300, 3700), 0, .2)
       :add(noise(26):band(700, .4):peak(), 0, .08)
     return s:seamless(3)
-  end, .35),
+  end, .28),
   cityNightAmb = place(function()
     return crickets(26, 4100):pan(.4):gain(.12)
       :add(wind(26, 120, 340), 0, .3)
@@ -136,7 +137,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
           :room(1.8, .5)
       end), 0, .25)
       :seamless(3)
-  end, .28),
+  end, .17),
   fountain = place(
     function() return noise(12):band(2300, .4):peak():gain(.5):add(scatter(12, 45, drop), 0, .25):seamless(1.5) end,
     .35,
@@ -148,7 +149,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         :add(scatter(12, 60, function() return drop(chance(400, 1300)) end), 0, .3)
         :seamless(1.5)
     end,
-    .35,
+    .24,
     { fade = .6 }
   ),
 
@@ -165,14 +166,14 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       )
     end
     return s:seamless(3)
-  end, .34),
+  end, .18),
   mushroomForestAmb = place(function()
     -- spores that pop
     return leaves(28):gain(.15):add(crickets(28, 2900), 0, .06):add(drips(26, .4), 0, .4):add(scatter(26, .5, function()
       return sine({ 0, chance(180, 420), .1, chance(500, 900) }, .12):shape { 0, 0, .02, 1, .12, 0 }:room(1.8, .4)
         :pan(chance(-.8, .8))
     end), 0, .35):add(drone(28, 73, 1), 0, .1):seamless(3)
-  end, .4),
+  end, .3),
   mistForestAmb = place(function()
     return wind(28, 130, 420, 2.2):gain(.45)
       :add(scatter(25, .12, owl), 0, .18)
@@ -180,7 +181,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         return strike("wood", chance(180, 420), { hard = .3 }):room(2.4, .5):pan(chance(-.8, .8))
       end), 0, .25)
       :seamless(3)
-  end, .4),
+  end, .26),
   castle2ForestNightAmb = place(
     function()
       return crickets(28, 3700):gain(.08)
@@ -198,14 +199,14 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       :add(wind(22, 150, 500), 0, .6)
       :add(scatter(21, .7, function() return flap(1.4):low(1200) end), 0, .25)
       :seamless(2.5)
-  end, .5, { fade = 1 }),
+  end, .24, { fade = 1 }),
   volcanoAmb = place(function()
     return tremble(noise(24):low(170), 5, .5):peak()
       :add(tremble(noise(24):band(430, .8), 5, .8):peak(), 0, .25)
       :add(crackling(24), 0, .4)
       :add(scatter(23, .8, function() return sine({ 0, 70, .3, 130 }, .35):shape { 0, 0, .1, 1, .35, 0 } end), 0, .5)
       :seamless(2.5)
-  end, .45),
+  end, .28),
   controlRoomAmb = place(function()
     return engine(20, 55, 2):gain(.35)
       :add(noise(20):band(1800, .8):peak(), 0, .08)
@@ -213,7 +214,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         return sine(chance(700, 1900), .07):shape { 0, 0, .01, 1, .07, 0 }:pan(chance(-.8, .8))
       end), 0, .15)
       :seamless(2)
-  end, .35),
+  end, .23),
   rainingCastleTower = place(function()
     return rain(24, 90)
       :add(wind(24, 140, 520, 2), 0, .35)
@@ -224,7 +225,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
     function() return wind(24, 220, 800, 1.8):add(crackling(24), 0, .5):seamless(2.5) end,
     .45
   ),
-  campFire = place(function() return crackling(14):seamless(1.5) end, .4, { fade = .8 }),
+  campFire = place(function() return crackling(14):seamless(1.5) end, .28, { fade = .8 }),
   fireLightLoop = place(function() return crackling(9):high(250):seamless(1) end, .25, { fade = .6 }),
   rain_medium = place(
     function() return rain(16, 160):seamless(2) end,

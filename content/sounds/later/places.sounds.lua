@@ -47,13 +47,13 @@ end
 -- name = { volume, recipe }
 local airs = {
   -- the mist forest, ever higher
-  mistDeepAmb = { 0.38, function(s)
+  mistDeepAmb = { 0.27, function(s)
     return wind(s, 110, 360, 2.2):gain(.4)
       :add(creaks(s - 3, .3, 60, 110), 0, .4)
       :add(drips(s - 2, .6), 0, .35)
       :add(crickets(s, 2500), 0, .04)
   end },
-  mistHighAmb = { 0.37, function(s)
+  mistHighAmb = { 0.2, function(s)
     return wind(s, 260, 900, 1.6):gain(.5):add(creaks(s - 3, .2, 90, 150), 0, .3)
       :add(tremble(sine(392, s):add(sine(589, s), 0, .6), .5, 1), 0, .04)  -- silk across the wind
       :add(scatter(s - 3, .12, function() return flap(1.6):low(900):room(2, .5) end), 0, .3)
@@ -108,7 +108,7 @@ local airs = {
     )
       :add(crackling(s), 0, .22)
   end },
-  castleKitchenAmb = { 0.39, function(s)
+  castleKitchenAmb = { 0.27, function(s)
     return crackling(s):gain(.4):add(scatter(s, 15, function() return drop(chance(170, 430)) end), 0, .3)
       :add(scatter(s - 3, .2, function()
         local chop = silence(.1)
@@ -117,7 +117,7 @@ local airs = {
       end), 0, .3):add(scatter(s - 2, .25, function() return strike("metal", chance(700, 1200), { ring = .15 }) end),
         0, .15)
   end },
-  castleLabAmb = { 0.42, function(s)
+  castleLabAmb = { 0.28, function(s)
     return hum(s, 110):gain(.1)
       :add(scatter(s, 7, function() return drop(chance(300, 950)) end), 0, .35)
       :add(noise(s):band(3000, .8):peak(), 0, .05)
@@ -126,7 +126,7 @@ local airs = {
       end), 0, .18)
       :add(wind(s, 90, 220), 0, .2)
   end },
-  castleNightAmb = { 0.38, function(s)  -- before the walls: banners, and crows that can't sleep
+  castleNightAmb = { 0.25, function(s)  -- before the walls: banners, and crows that can't sleep
     return wind(s, 130, 440):gain(.45):add(scatter(s - 2, .7,
       function() return flap(1.5):low(1100):pan(chance(-.6, .6)) end), 0, .25)
       :add(scatter(s - 3, .12, function()
@@ -141,7 +141,7 @@ local airs = {
       end), 2.6, .5), 0, .22)
       :add(scatter(s - 5, .07, function() return thunder(3):low(420) end), 0, .5)
   end },
-  gateAmb = { 0.5, function(s)
+  gateAmb = { 0.35, function(s)
     return hum(s, 73):gain(.3):add(throat(s, { pitch = 147, vowels = "uoau", breath = .7, size = 1.5, shape = 1 }), 0,
       .3)
       :add(shimmer(s, 587, 6), 0, .18):add(wind(s, 200, 700, 3), 0, .2)
@@ -211,7 +211,7 @@ local airs = {
       :add(ticks(s, 1, function(i) return i % 12 < 7 and clock(700)(i) or silence(.1) end), 0, .2)
       :add(creaks(s - 3, .15, 60, 90), 0, .3)
   end },
-  bloodMoonSeaAmb = { 0.4, function(s)  -- the waves go back to where they came from
+  bloodMoonSeaAmb = { 0.22, function(s)  -- the waves go back to where they came from
     return waves(s, 7):reverse():add(hum(s, 55), 0, .1):add(wind(s, 110, 300), 0, .15)
   end },
 }
