@@ -81,6 +81,24 @@ part("holdingKnife", { instead = "pos1" }, pose(function()
   fist(16, 520, 4, skin, 0.92)
 end))
 
+-- Christie's apron, a week old; the price is still on it.
+part("apron", { instead = "pos1" }, pose(function()
+  local canvas = "#e8b45a"
+  piece(shape("M-104 268Q8 300 122 268L132 500H-116Z", cloth(canvas, 0.2, 0.3))
+    .. shape("M-178 470Q8 500 196 470L214 760H-196Z", cloth(canvas, 0.16, 0.4)), { shadow = { 4, 8, 7, 0.5 } })
+  piece(trim({ { -100, 276 }, { -86, 232 }, { -66, 196 } }, "#b8404a", 17)
+    .. trim({ { 118, 276 }, { 106, 232 }, { 86, 196 } }, "#b8404a", 17))
+  piece(shape("M-62 330H84V404Q11 428 -62 404Z", mix(canvas, "#7a3a20", 0.24)), { shadow = { 2, 5, 4, 0.45 } })
+  at(104, 318, 1, 12, 1, function()
+    piece(shape("M-30 -22H22L40 0L22 22H-30Z", "#f8eed8"))
+    add(line("M-18 -6H12M-18 8H4", "#c8283e", 5) .. disc(26, 0, 4, "#5a3a34"))
+  end)
+  sleeve({ 162, 290 }, { 244, 450 }, { 96, 520 }, sleeveColour, { widths = { 100, 112, 104 } })
+  fist(66, 530, -74, skin, 0.86)
+  sleeve({ -158, 290 }, { -240, 450 }, { -74, 520 }, sleeveColour, { widths = { 100, 112, 104 } })
+  fist(-46, 530, 74, skin, 0.86, -1)
+end))
+
 heads({ normal = { 2, 4, 0.95, 0, 0, 0, 0.7, 0, 0.9 }, angry = "angry",
   happy = { 5, 5, 0.7, 0.1, 0, 0, 1.2, 0.4, 1.1 }, sad = "sad" }, function(mood, name)
   wimple()

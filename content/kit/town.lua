@@ -335,11 +335,23 @@ function stall(o, lit)
       return line(path("M", x - u * 0.86, y - u * (0.8 - 0.18 * i), "h", u * 1.72), tone("#6a4028"), 2)
     end), { rough = 2, edge = 1.4, edgeShare = 0.7, shadow = { 7, 5, 6, 0.4 } })
   local goods = o.goods or { "#d8433b", "#f2a03a", "#8fb04a" }
-  sheet(many(34, function(i)
-    return disc(x - u * 0.8 + (i - 1) / 33 * u * 1.6, y - u * 0.8 - d:between(0, u * 0.12), u * 0.075,
-      tone(goods[(i - 1) * #goods // 34 + 1], d:between(1, 1.3)))
-  end),
-    { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 2, 3, 2, 0.4 } })
+  if o.covered then
+    local top, hem = y - u * 0.98, y - u * 0.46
+    local cover = path("M", x - u * 0.96, hem, "L", x - u * 0.86, top + u * 0.06, "Q", x - u * 0.4, top - u * 0.1, x, top,
+      "T", x + u * 0.86, top + u * 0.06, "L", x + u * 0.96, hem, "Q", x + u * 0.5, hem + u * 0.12, x, hem,
+      "T", x - u * 0.96, hem, "Z")
+    sheet(shape(cover, tone("#d8c8a8", 1.2)), { rough = 2, edge = 1.5, edgeShare = 0.8, shadow = { 4, 6, 5, 0.45 } })
+    inside(cover, function()
+      add(many(5, function(i)
+        return line(path("M", x - u * 1.2 + i * u * 0.4, top - u * 0.2, "l", u * 0.06, u), tone("#8a5a6a"), u * 0.05)
+      end))
+    end)
+  else
+    sheet(many(34, function(i)
+      return disc(x - u * 0.8 + (i - 1) / 33 * u * 1.6, y - u * 0.8 - d:between(0, u * 0.12), u * 0.075,
+        tone(goods[(i - 1) * #goods // 34 + 1], d:between(1, 1.3)))
+    end), { rough = 1, edge = 1.1, edgeShare = 0.7, shadow = { 2, 3, 2, 0.4 } })
+  end
   sheet(many(9, function(i)
     local a, b = x - u + u * 2 * (i - 1) / 9, x - u + u * 2 * i / 9
     return shape(path("M", x + (a - x) * 0.8, y - u * 2.25, "L", x + (b - x) * 0.8, y - u * 2.25, "L", b, y - u * 1.72,

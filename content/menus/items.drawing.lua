@@ -1,5 +1,6 @@
 -- Everything that can be carried: one big thing on a dark card, readable at 48 pixels. Groups are named as the items.
 require "interface"
+require "regions/city/keepsakes"
 board { width = 1170, height = 790, scale = 2, grain = 0.25 }
 
 local steel = { { 0, "#f4f8ff" }, { 0.5, "#aab8d4" }, { 0.52, "#6a7698" }, { 1, "#c8d4ea" } }
@@ -38,28 +39,13 @@ local function journal(number)
   turned(-6 + number * 3, function()
     sign(shape("M-38 -46H34L38 46H-34Z", "#6a3a30")
       .. shape("M-32 -42H30L34 42H-30Z", cream)
-      .. many(5, function(i)
+      .. many(number < 4 and 5 or 0, function(i)
         return thin(path("M-24", -30 + i * 11, "h", 46 - (i * 7 + number * 5) % 17), "#a89878", 3)
       end))
+    if number == 4 then add(line("M-14 32q6 -22 10 -8t8 -4t8 2t8 -4q6 2 10 -2", "#3a4a7a", 2.6)) end
     sign(shape("M-40 -46H-26V46H-40Z", "#8a4a38"), flat)
     sign(disc(16, -26, 13, red), flat)
     add(words(16, -20, ({ "I", "II", "III", "IV" })[number], 16, "#fff4dc", { weight = 700 }))
-  end)
-end
-
-local function photograph(left)
-  local tear = left and "M-38 -44H6L-2 -30L8 -14L-2 2L8 18L0 44H-38Z" or "M-6 -44H38V44H-12L-4 18L-14 2L-4 -14L-14 -30Z"
-  turned(left and -8 or 7, function()
-    sign(shape(tear, cream))
-    inside(tear, function()
-      add(shape("M-30 -36H30V24H-30Z", "#6a5a5a"))
-      local x = left and -12 or 14
-      add(shape(path("M", x - 16, 24, "Q", x - 16, 0, x, -2, "Q", x + 16, 0, x + 16, 24, "Z"), left and "#2a2030"
-        or "#8a3a4a")
-        .. disc(x, -12, 10, "#d9b394")
-        .. shape(path("M", x - 11, -10, "Q", x - 12, -26, x, -26, "Q", x + 12, -26, x + 11, -10,
-          "Q", x, -20, x - 11, -10, "Z"), "#2a2030"))
-    end)
   end)
 end
 
@@ -103,24 +89,7 @@ local items = {
     gem("#0f4a38", "#b0ffd0", "#4ac08a", "#1a6a50")
     sign(shape("M-5 -20H7V-6H21V6H7V20H-5V6H-19V-6H-5Z", "#f4fff4"), flat)
   end },
-  { "BrokenMask", "#4a3040", function()
-    turned(6, function()
-      sign(shape(
-        "M-36 -36Q0 -52 10 -42L0 -20L14 -4L2 14L10 42Q-36 34 -36 -36Z",
-        fade({ { 0, "#fffaf0" }, { 1, "#c8b8a8" } }, 0, 0, 1, 0.4)
-      ))
-      at(9, 5, 1, 9, 1, function()
-        sign(shape(
-          "M12 -44Q32 -42 36 -32Q36 20 10 42L4 14L18 -4L2 -20Z",
-          fade({ { 0, "#f0e4d4" }, { 1, "#9a8a8a" } }, 0, 0, 1, 0.4)
-        ))
-      end)
-      add(shape("M-28 -14Q-16 -26 -6 -12Q-16 -6 -28 -14Z", ink)
-        .. shape("M20 -8Q30 -18 40 -6Q30 0 20 -8Z", ink)
-        .. line("M-18 18Q-8 26 2 20", red, 4)
-        .. line("M-30 -26L-10 -32", red, 3.5))
-    end)
-  end },
+  { "BrokenMask", "#4a3040", function() turned(6, ninjaMask) end },
   { "Fish", "#2a4a6a", function()
     sign(shape("M24 0L52 -24L46 0L52 24Z", "#c8503a"))
     sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#9fe0e8" }, { 0.5, "#4a9ab0" }, { 1, cream } })
@@ -146,11 +115,7 @@ local items = {
     )
     sign(disc(-2, -2, 9, cream) .. disc(-2, -2, 4, "#c8a080"), flat)
   end },
-  { "ChurchBadge", "#2f3064", function()
-    sign(shape("M-14 -10L-24 46L-8 36L2 46L4 -4Z", red) .. shape("M14 -10L24 46L8 36L-2 46L-4 -4Z", "#8a1a30"))
-    sign(disc(0, -12, 32, fade({ { 0, "#ffe9a0" }, { 1, "#a86a20" } }, 0, 0, 1, 1)) .. disc(0, -12, 24, "#3f6fd0"))
-    sign(shape("M-4 -32H4V-18H16V-10H4V10H-4V-10H-16V-18H-4Z", cream), flat)
-  end },
+  { "ChurchBadge", "#2f3064", churchBadge },
   { "KeyOfEverything", "#2a1a4a", function()
     glow(0, 0, 56, "#ffd86a", 0.4)
     turned(35, function()
@@ -162,21 +127,7 @@ local items = {
       at(0, -30, 0.44, -35, 1, function() sign(signs.eye, flat) end)
     end)
   end },
-  { "MonsterGrowthHormone", "#2a3a30", function()
-    turned(38, function()
-      sign(shape("M-3 -62H3V-36H-3Z", "#d8e0ee")
-        .. shape("M-13 -36H13V26H-13Z", "#d8eee8", { opacity = 0.95 })
-        .. shape("M-10 -16H10V22H-10Z", fade { { 0, "#c8ff6a" }, { 1, "#3a8a2a" } }))
-      sign(
-        shape("M-20 26H20V32H-20Z", "#8a94ac")
-          .. shape("M-3 32H3V50H-3Z", "#8a94ac")
-          .. shape("M-14 50H14V56H-14Z", "#5a6480")
-          .. thin("M-10 -26h8M-10 -8h8M-10 10h8", ink, 2.4),
-        flat
-      )
-    end)
-    sign(shape("M20 8q20 -2 24 18q-8 -6 -12 -4q4 8 0 16q-2 -10 -8 -12q-2 6 -8 8q2 -12 4 -26Z", "#5f9a4a"), flat)
-  end },
+  { "MonsterGrowthHormone", "#2a3a30", growthHormone },
   { "SeahorseNerve", "#1f3a5a", function()
     sign(shape("M-30 -34H30V40Q0 50 -30 40Z", "#bfe6ee", { opacity = 0.92 })
       .. shape("M-30 -16H30V40Q0 50 -30 40Z", "#4a9ac0", { opacity = 0.8 }))
@@ -234,11 +185,7 @@ local items = {
     end)
       .. disc(12, -28, 6, "#ffd86a"))
   end },
-  { "LightningStone", "#1f2448", function()
-    glow(0, 0, 52, "#7ac0ff", 0.7)
-    gem("#2a3a70", "#8fc4ff", "#4a7ad0", "#22305e")
-    sign(shape("M6 -26L-12 4H0L-6 28L16 -6H3Z", "#fff6c8"), flat)
-  end },
+  { "LightningStone", "#1f2448", lightningStone },
   { "GhostBusinessCard", "#2f3a4a", function()
     turned(-9, function()
       sign(shape("M-48 -28H48V28H-48Z", "#eef4f4"))
@@ -251,13 +198,7 @@ local items = {
       )
     end)
   end },
-  { "LabInvitation", "#24405a", function()
-    turned(6, function()
-      sign(shape("M-32 -46H32V46H-32Z", "#d8fff4") .. shape("M-32 -46H32V-32H-32Z", "#2f8a92"))
-      add(thin("M-20 26H20M-20 36H8", "#7ab0b0", 3.5))
-      sign(shape("M-6 -24H6V-8L20 14H-20L-6 -8Z", "#e8f8f8") .. shape("M-12 2H12L20 14H-20Z", "#ff9a40"), flat)
-    end)
-  end },
+  { "LabInvitation", "#24405a", function() turned(6, labInvitation) end },
   { "NinjaDaily", "#3a3040", function()
     turned(-5, function()
       sign(shape("M-40 -44H36V40H-40Z", "#d8cdb8") .. shape("M-36 -40H40V44H-36Z", "#f0e6d0"))
@@ -272,18 +213,17 @@ local items = {
         .. disc(-14, 9.5, 1.6, ink))
     end)
   end },
-  { "OldPhotoLeft", "#5a3040", function() photograph(true) end },
-  { "OldPhotoRight", "#5a3040", function() photograph(false) end },
+  { "OldPhotoLeft", "#5a3040", function() turned(-8, photoOfOni, 0.2) end },
+  { "OldPhotoRight", "#5a3040", function() turned(7, photoOfRose, 0.2) end },
   { "PoisonDagger", "#3a2a5a", function()
     turned(38, function()
       sign(shape("M-9 -2L-11 -40Q-2 -56 0 -64Q4 -54 11 -38L9 -2Z", "#d8e2ee")
-        .. shape("M0 -64Q4 -54 11 -38L9 -2H0Z", "#7a8ab0")
-        .. shape("M0 -60L3 -30L0 -2L-3 -30Z", "#6ad84a"))
+        .. shape("M0 -64Q4 -54 11 -38L9 -2H0Z", "#7a8ab0"))
       sign(shape("M-24 -4Q0 8 24 -4L22 8Q0 18 -22 8Z", gold)
         .. shape("M-6 8H6V42H-6Z", "#4a1f4a")
-        .. disc(0, 46, 8, gold))
+        .. disc(0, 46, 8, gold)
+        .. disc(0, 5, 5, "#6ad84a"))
     end)
-    sign(shape("M38 -26q10 16 0 22q-10 -6 0 -22Z", "#8af05a"))
   end },
   { "BrokenChickToy", "#4a3a6a", function()
     sign(disc(0, 8, 34, halo({ { 0, "#ffe98a" }, { 1, "#e0902a" } }, 0.35, 0.3, 0.8), { ry = 32 })

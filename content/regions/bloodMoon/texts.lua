@@ -9,6 +9,7 @@ return {
   ["Location/BloodMoonDungeon1_3"] = { en = "The Other Prisoner, Out", zh = "另一個囚犯，外出中", zh_CN = "另一个囚犯，外出中" },
   ["Location/BloodMoonDungeon1_4"] = { en = "The Way Out", zh = "出口", zh_CN = "出口" },
   ["Location/BloodMoonVolcano"] = { en = "Lunch at the Volcano", zh = "火山邊的午餐", zh_CN = "火山边的午餐" },
+  ["BloodMoon/FlowerPot"] = { en = "PATIENCE", zh = "耐心", zh_CN = "耐心" },
   ["BloodMoon/Doormat"] = { en = "Later", zh = "改天", zh_CN = "改天" },
   ["BloodMoonVolcano2/Bill"] = {
     en = "One time machine.\nUsed.\n\nTo be delivered: on time.\n\nPaid: V. O. Irezav",

@@ -13,7 +13,7 @@ return include "places/place.lua" ("regions/church/CathedralMainNight", {
   },
   taps = {
     register = "City/Cathedral/Register", day3Farmer = "SideQuests/TheStalker/Night2/Farmer",
-    stoneMan = "City/Church/Statues", stoneDog = "City/Church/Statues",
+    stoneMan = "City/Church/Statues", stoneDog = "City/Church/StoneDog",
   },
   dress = { day3Farmer = { Standing = { who = "Farmer" } } },
   offers = { ShowFarmer = "day3Farmer" },

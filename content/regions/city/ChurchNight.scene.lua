@@ -32,10 +32,11 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
   signs = pulls.signs,
   doors = { door = { to = "CathedralMainNight", step = "doorMediumOpen" } },
   fades = {
-    SetNight5FakeGirl1 = "night5FakeGirl1", SetNight5FakeGirl2 = "night5FakeGirl2",
+    SetNight5FakeGirl1 = "night5FakeGirl1 night5Flame", SetNight5FakeGirl2 = "night5FakeGirl2",
     SetNight5FakeGirl3 = "night5FakeGirl3",
   },
   functions = {
+    LightTheWick = "Appear('night5Flame', 0.3)",
     -- They only move while nobody looks, and one step is enough: he mustn't reach the street.
     TurnYourBack = [[
       CloseEye(0.4)

@@ -33,7 +33,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     SetFarewareCampFirePanel = { closeUp "farewareCampFirePanel", over = closeUp "farewareCampFirePanelFire" },
   },
   offers = {
-    SetFarewareCampFireParticle = "farewareCampFire farewareCampFireLight", SetFarewareYanny = "farewareYannyHere",
+    SetFarewareCampFireParticle = "farewareCampFire farewareCampFireLight", SetFarewareYanny = "farewareYannyHere oar",
     SetBackLashGuganza = "backlashGuganzaHere",
   },
   -- She comes as what is left of her, and speaks as what she was.
@@ -65,6 +65,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       talk = "SideQuests/TheSecretInConfessionRoom/Night3/Beach",
     },
     { on = "N5", show = "night5Boat" },
+    { on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", show = "oar" },
     { on = "N5", when = backlash .. " < 260 and " .. goal .. " < 200", show = "aurora" },
     { on = "N5", when = backlash .. " == 260", talk = "SideQuests/Backlash/Night5/CityBeachNight/RescuedMeelia" },
     { on = "N5", when = goal .. " == 120 and " .. takesMeelia,

@@ -4,9 +4,10 @@ local trade = include "places/trade.lua"
 local isDead, morning = "Bool('IsDead.Christie')", "Bool('IsMorning')"
 local counter = { eyes = { 730, 330 }, depth = 4.2, size = 0.4 }
 local function keeper(name, o)
-  local person = { name, talk = "City/Passing/" .. name }
+  local person = { name, o.wears, talk = "City/Passing/" .. name }
   for word, value in pairs(counter) do person[word] = value end
   for word, value in pairs(o) do person[word] = value end
+  person.wears = nil
   return person
 end
 local isAt = "not " .. isDead .. " and Int('TimeLine') <= 8"
@@ -27,11 +28,17 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
     keeper("Christie", { on = "D1 D2 D3 N3 D4", when = isAt }),
     keeper("Christie", { name = "ChristieNight1", on = "N1", talk = "TheOrientalWarrior/Night1/Christie" }),
     keeper("Christie", { name = "ChristieNight2", on = "N2", talk = "SideQuests/TheAmazingStone/Night2/Christie" }),
-    keeper("Laurel", { on = "N3 D4", when = isDead }),
+    keeper("Laurel", { on = "N3 D4", when = isDead, wears = "apron normal" }),
     keeper("Joe", { on = "D5", talk = "City/GeneralStore/Joe" }),
   },
   taps = { keyOfEverything = "City/GeneralStore/Key" },
-  offers = { SetHellFlower = "hellFlower" },
+  signs = {
+    jarUpThere = { { "Jar/Vazev", 796, 167, width = 42, ink = "#2a1c38" } },
+    jarOnCounter = {
+      { "Jar/Vazev", 668, 471, width = 54, ink = "#2a1c38" }, { "Jar/Guest", 668, 456, width = 50, ink = "#8a2030" },
+    },
+  },
+  offers = { SetHellFlower = "hellFlower", SetStoneOnShelf = "stone" },
   dress = { monsterGH = forSale(0), seahorseNerve = forSale(1), hellFlower = forSale(2) },
   objects = {
     trade("Shelf", {
@@ -79,8 +86,12 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
   rules = {
     { on = "N3 D4", when = "not " .. isDead, load = { "Christie" } },
     { on = "N3 D4", when = isDead, load = { "Laurel" } },
-    { when = morning, show = "day1", hide = "night1" },
-    { when = "not " .. morning, show = "night1", hide = "day1" },
+    { on = "D2", when = "not Bool('IsRaining')", show = "day1", hide = "day2" },
+    {
+      on = "N2 D3 N3 D4", when = "Bool('SideQuests.TheAmazingStone.IsGivenTheStoneToChristie')", show = "stone",
+    },
+    { on = "D3", when = "Int('SideQuests.GoodToBeAlive') >= 80", show = "jarOnCounter" },
+    { when = "Int('SideQuests.GoodToBeAlive') >= 80 or Int('TimeLine') > 5", hide = "jarUpThere" },
     { when = "Item('MonsterGrowthHormone', 'IsOwn')", hide = "monsterGH" },
     { when = "Item('SeahorseNerve', 'IsOwn')", hide = "seahorseNerve" },
     { when = "Item('HellFlowerPaint', 'IsOwn')", hide = "hellFlower" },

@@ -98,6 +98,8 @@ return include "places/place.lua" ("regions/city/InnIndoor", {
   rules = {
     { on = "D2", when = woman .. " >= 10 and " .. soup .. " < 9", show = "sickbed vascoLies sickQuilt" },
     { on = "D2", when = "not Bool('IsRaining')", show = "day1", hide = "day2" },
+    { on = "D2", show = "bucketsBehind bucketsBefore" },
+    { on = "D5 N5 D6", when = "Bool('IsDead.Gale')", hide = "twoPadlocks" },
     { on = "D1", when = lost .. " == 1", hide = "hunterSitDay1", talk = "VedOvidIrezav/Main" },
     { on = "D1", when = lost .. " == 3", talk = "VedOvidIrezav/Main" },
     { on = "D2", when = woman .. " <= 6", talk = "TheMissingWoman/Day2/InnIndoor" },

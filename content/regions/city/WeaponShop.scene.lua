@@ -26,6 +26,7 @@ return include "places/place.lua" ("regions/city/WeaponShop", {
     { on = "D1", when = oni .. " >= 1", show = "helmet axe" },
     { on = "D1", when = oni .. " <= 2", wait = 2, talk = "City/Around/Oni" },
     { on = "D1 D2 D3", hide = "basementEntry" },
+    { on = "D3 D4 D5 D6", hide = "birdSpoon" },
     { on = "D3", when = gamble .. " < 1", talk = "SideQuests/SixthSense/Day3/ArgumentInWeaponShop" },
     { on = "D4 D5 D6", run = "MoveCarpet(true)" },
   },

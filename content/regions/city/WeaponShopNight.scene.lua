@@ -12,5 +12,6 @@ return include "places/place.lua" ("regions/city/WeaponShopNight", {
   dress = smithy.dress,
   objects = smithy.objects,
   cast = { N3 = "Meelia" },
+  rules = { { on = "N3 N4 N5", hide = "birdSpoon" } },
   backward = { { to = "ShopsNight", door = "doorSmallClose" } },
 })

@@ -203,7 +203,7 @@ function square(age)
       street.walker { x = 3.35, z = 10.2, coat = "#e08a3a", hair = "#2a2030", flip = true, skirt = true }
     end)
   end
-  group("stall", 3.2, function() street.stall { x = -3.15, z = 6.1, cloth = "#c8344a" } end)
+  group("stall", 3.2, function() street.stall { x = -3.15, z = 6.1, cloth = "#c8344a", covered = not day } end)
 
   group("bunting", { depth = -1.1, scale = 1, joint = { 640, 100 } }, function()
     sheet(
