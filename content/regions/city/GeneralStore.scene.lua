@@ -35,7 +35,7 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
   signs = {
     jarUpThere = { { "Jar/Vazev", 796, 167, width = 42, ink = "#2a1c38" } },
     jarOnCounter = {
-      { "Jar/Vazev", 668, 471, width = 54, ink = "#2a1c38" }, { "Jar/Guest", 668, 456, width = 50, ink = "#8a2030" },
+      { "Jar/Vazev", 668, 458, width = 54, ink = "#2a1c38" }, { "Jar/Guest", 668, 473, width = 50, ink = "#8a2030" },
     },
   },
   offers = { SetHellFlower = "hellFlower", SetStoneOnShelf = "stone" },
