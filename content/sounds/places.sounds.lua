@@ -79,6 +79,13 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
       2.2, .2
     ):seamless(2.5)
   end, .28),
+  cellAmb = place(function()  -- no music plays in the first cell: wind at the bars, and a drop for the bowl
+    return wind(26, 160, 560, 2):gain(.5)
+      :add(scatter(23, .3, function()
+        return drop(760):add(strike("metal", 1150, { hard = .1, ring = .3 }), .02, .25):room(1.6, .3)
+      end), 0, .5)
+      :seamless(2.5)
+  end, .34),
   wetCave = place(
     function() return wide(wind(22, 70, 190, 2):gain(.5):add(drips(20, 1.7), 0, .9), 2.6, .25):seamless(2.5) end,
     .26

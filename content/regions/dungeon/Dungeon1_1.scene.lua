@@ -7,6 +7,7 @@ end
 local stage = "Int('TheMainStory.EscapeTheJail')"
 return include "places/place.lua" ("regions/dungeon/cell", {
   place = "Location/Dungeon1_1",
+  air = "cellAmb",
   cards = {
     SetWindowPanel = "regions/dungeon/closeups#window",
     SetNotePanel = { "regions/dungeon/closeups#note", "regions/dungeon/closeups#noteBack" },

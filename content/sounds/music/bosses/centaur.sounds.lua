@@ -63,7 +63,7 @@ music("centaurBattleBGMEnd", { volume = .7, loop = false }, function()
   local s = score { key = "Em", tempo = 88, hall = 3.4, wet = .3, chords = "1 | 6 | 1M |" }
   s:drum("lowhand", "X . x x . . x . | x . . . . . . . | .", { loud = .6 })
   s:drum("surdo", "X . . . . . . . | . . . . . . . . | .", { loud = .7 })
-  s:voice("horn", "e4 B4 | c4 G4 | E8 |", { loud = .9, pan = .1 })
+  s:voice("horn", "e4 B4 | c4 G4 | E8 |", { octave = -1, loud = .9, pan = .1 })
   s:pattern("slowstrings", "123 - - - - - - -", { octave = -1, loud = .5 })
   s:voice("celesta", "z8 | z4 c' z g z | z2 b z ^g z e z |", { octave = 1, loud = .3, pan = -.35 })
   return s

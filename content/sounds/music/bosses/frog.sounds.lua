@@ -77,7 +77,7 @@ end)
 music("frogBattleEnd", { volume = .7, loop = false }, function()
   local s = score { key = "Am", tempo = 118, beats = 5, hall = 2.6, wet = .2, chords = "1 | b2M | 1M |" }
   s:voice("tuba", "A,2 E,2 A,6 | _B,4 F,4 D,2 | A,8 z2 |", { octave = -1, loud = 1 })
-  s:voice("xylophone", "z4 c' a e c A z | z2 f d _B z f d B z | z2 A z ^c z e z a z |", { loud = .35, pan = .3 })
+  s:voice("xylophone", "z4 c' a e c A z | z2 f d _B z f d B z | z2 A z ^c z e z2 a |", { loud = .35, pan = .3 })
   s:pattern(
     "pizzicato",
     "123 . . . . . . . . . | 123 . . . . . . . . . | . . . . . . . . 123 .",

@@ -77,7 +77,7 @@ music("swordNinjaBattleEnd", { volume = .7, loop = false }, function()
   local s = score { key = "Dphr", tempo = 80, hall = 3, wet = .25, up = 2, chords = "1 | 2M | 1 |" }
   s:drum("surdo", "X . . . . . . . | x . . . . . . . | x . . . . . . .", { loud = .7 })
   s:pattern("koto", "8 7 6 5 4 3 2 1 | . | 1 . 3 . 5 . . .", { loud = .7, pan = -.2 })
-  s:voice("shakuhachi", "z8 | B4 G2 e2 | d8 |", { loud = .7, pan = .1 })
+  s:voice("shakuhachi", "z8 | B4 G2 e2 | d8 |", { loud = 1.1, pan = .1 })
   s:pattern("tremolo", "12 - - - - - - - | 12 - - - - - - - | .", { octave = -1, loud = .4 })
   return s
 end)
