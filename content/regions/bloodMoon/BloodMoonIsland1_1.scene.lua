@@ -13,7 +13,7 @@ return include "places/place.lua" (here, {
   air = "bloodMoonSeaAmb",
   rules = {
     { when = stage .. " < 170", talk = "TheTimeTraveler/BloodMoon/Island/Island1_1" },
-    { when = stage .. " >= 170", run = "Turn('drakeInScene', -86, 0) Shift('drakeInScene', -0.7, 0.42, 0)" },
+    { when = stage .. " >= 170", run = "Turn('drakeInScene', -86, 0) Shift('drakeInScene', -1.15, 0.3, 0)" },
   },
   functions = {
     -- He lies down, tries how it will look, and stays so.
@@ -21,7 +21,7 @@ return include "places/place.lua" (here, {
       on = "Turn('drakeInScene', 0, 0)",
       off = [[
         wait 0.6
-        Turn('drakeInScene', -86, 0.7) Shift('drakeInScene', -0.7, 0.42, 0.7)
+        Turn('drakeInScene', -86, 0.7) Shift('drakeInScene', -1.15, 0.3, 0.7)
         wait 1.2
         Swing('drakeInScene', 11, 1.6)
       ]],
