@@ -153,6 +153,35 @@ TEST_F(Inputs, OneThumbHoldsAButtonAndTheOtherDraws) {
   }
 }
 
+// It counts no longer, gives way to the next finger, and draws when it moves on after all.
+TEST_F(Inputs, AThumbMayRestOnThePicture) {
+  constexpr long kThumb = 4, kOther = 7;
+  auto touch = [](Input::Touch what, Vec2 at, long finger) { Input::PushPointer(what, at, finger), StepFrame(); };
+  auto wait = [] { for (int i = 0; i < 20; ++i) StepFrame(); };
+  touch(Input::Touch::Down, {300, 10}, kThumb);
+  EXPECT_TRUE(Input::MainPointer().held);
+  wait();
+  EXPECT_FALSE(Input::MainPointer().held);
+  touch(Input::Touch::Down, {10, 10}, kOther);
+  EXPECT_TRUE(Input::MainPointer().pressed);
+  EXPECT_EQ(thing->Heard(), "enter down ");
+  touch(Input::Touch::Move, {500, 10}, kThumb);
+  EXPECT_EQ(Input::MainPointer().position.x, 10) << "two draw at once";
+  touch(Input::Touch::Up, {10, 10}, kOther);
+  EXPECT_TRUE(Input::MainPointer().released);
+  touch(Input::Touch::Up, {500, 10}, kThumb);
+
+  touch(Input::Touch::Down, {300, 10}, kThumb);
+  wait();
+  touch(Input::Touch::Move, {450, 10}, kThumb);
+  EXPECT_TRUE(Input::MainPointer().pressed && Input::MainPointer().held);
+  touch(Input::Touch::Up, {450, 10}, kThumb);
+  EXPECT_TRUE(Input::MainPointer().released);
+  touch(Input::Touch::Down, {300, 10}, Pointers::kMouse);
+  wait();
+  EXPECT_TRUE(Input::MainPointer().held) << "a held button is held on purpose";
+}
+
 TEST_F(Inputs, APullGoesToTheListAroundTheButton) {
   Ref<Touched> list = Create("list")->Add<Touched>();
   thing->object->SetParent(list->object);

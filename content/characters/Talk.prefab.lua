@@ -2,7 +2,7 @@
 -- inside of that.
 local function answer(index)
   return { name = "Answer" .. index, active = false, rect = { anchor = { 0.5, 0 }, size = { 780, 128 } },
-    image = "screen/talk#answer", Button = { reach = -17 },
+    Image = { picture = "screen/talk#answer", reach = -10 }, Button = { reach = -10 },
     children = {
       {
         name = "Words",

@@ -54,10 +54,10 @@ return {
                   Swaying = { degrees = 4, period = 2.2 },
                 },
               } },
-            entry("Continue", -212, "ContinueButton", "MoveToContinue"),
+            entry("Continue", -200, "ContinueButton", "MoveToContinue"),
             entry("NewGame", -290, "NewGameButton", "MoveToNew"),
-            entry("Settings", -368, "SettingsButton", "MoveToSettings"),
-            entry("Quit", -446, "QuitGame", "MoveToQuit"),
+            entry("Settings", -380, "SettingsButton", "MoveToSettings"),
+            entry("Quit", -470, "QuitGame", "MoveToQuit"),
             {
               name = "Bottom",
               rect = { pivot = { 0, 0 }, position = { -924, -518 }, size = { 700, 40 } },

@@ -101,9 +101,9 @@ local function leafNumber(i)
   return {
     name = "Leaf" .. i,
     image = "menus/book#leafNumber",
-    rect = place(220 + i * 56, 596, 54, 54),
+    rect = place(157 + i * 76, 596, 54, 54),
     BookTab = { open = "Open", fresh = "Fresh" },
-    Button = { reach = 4 },
+    Button = { reach = 16 },
     children = { number(ink), open, mark(-14, -14, 34) },
   }
 end
@@ -112,7 +112,7 @@ end
 local lines, lineNames = {}, {}
 for i = 1, 11 do
   local rect = i <= 5 and place(158, 88 + i * 84, 432, 92) or place(694, i * 82 - 376, 424, 92)
-  lines[i] = text("Line" .. i, rect, "journalTextSize", { vertical = "top", smallest = 22 })
+  lines[i] = text("Line" .. i, rect, "journalTextSize", { vertical = "top", smallest = 0 })
   lineNames[i] = "Line" .. i
 end
 

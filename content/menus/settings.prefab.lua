@@ -41,7 +41,7 @@ local function slider(type, key)
     name = "Track",
     rect = atRight(-170, 0, 400, 36),
     image = "menus/settings#track",
-    Slider = { handle = "Bead", bar = "Run", reach = 20 },
+    Slider = { handle = "Bead", bar = "Run", reach = 28 },
     children = {
       { name = "Run", rect = inside(0, 1, -34, -14), Image = { picture = "menus/settings#run" } },
       { name = "Bead", rect = { size = { 66, 70 } }, image = "menus/settings#bead" },
@@ -58,8 +58,8 @@ end
 
 local function picker(type, key)
   return line(type, key, {
-    less = sign("Less", "less", -500, { Button = { reach = 10 } }),
-    more = sign("More", "more", -30, { Button = { reach = 10 } }),
+    less = sign("Less", "less", -500, { Button = { reach = 20 } }),
+    more = sign("More", "more", -30, { Button = { reach = 20 } }),
     value = label("Value", { 1, 0.5 }, -106, 390, { align = "centre" }),
   })
 end

@@ -13,7 +13,7 @@ local own_words = { title = true, accept = true, reset = true, rows = true, bars
 local function place(x, y, w, h) return { anchor = { 0, 1 }, position = { x, -y }, size = { w, h } } end
 
 local function dart(name, picture, x)
-  return { name = name, image = "menus/settings#" .. picture, rect = place(x, 14, 70, 70), Button = { reach = 10 } }
+  return { name = name, image = "menus/settings#" .. picture, rect = place(x, 14, 70, 70), Button = { reach = 18 } }
 end
 
 local function row(i)

@@ -94,6 +94,7 @@ void Input::Step() {
   today_.clear();
   // A mouse that lies still doesn't choose for someone who plays with keys.
   if (device_ == Device::Mouse) Use<Pointers>().Look();
+  Use<Pointers>().Rest();
 }
 
 }  // namespace engine

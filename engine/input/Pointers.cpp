@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "engine/core/Time.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/World.h"
 
@@ -17,10 +18,14 @@ template <class Tell> void Each(const Ref<Object>& object, Tell tell) {
 
 constexpr int kInterface = 100;  // the order from which on surfaces belong to it
 
-// A press that strays less far is still a tap.
-float TapReach() { return Graphics::Size().y / 60; }
+// A press that strays less far is still a tap, however fine the screen.
+float TapReach() { return Graphics::Size().y / 30; }
+
+constexpr double kUntilItRests = 0.3;
 
 }  // namespace
+
+bool Pointers::Main::IsStroke() const { return released && Length(position - from) > TapReach(); }
 
 Pointers::Pointers() { Use<World>().Ended().Subscribe(this, &Pointers::OnEnded); }
 
@@ -70,6 +75,11 @@ void Pointers::Move(long id, Vec2 to) {
   finger.at = to;
   if (event.finger == 0) main.position = to;
   if (!finger.down) return Hover(finger, Under(to, event.finger), event);
+  if (finger.rests && event.finger == 0 && Length(to - finger.from) > TapReach()) {
+    finger.rests = false;
+    finger.since = Time::realNow;
+    PressMain(finger.from = to);
+  }
   if (!Holder(finger) || Same(event.moved, Vec2{})) return;
   if (!finger.pulled && Length(to - finger.from) > TapReach()) {
     finger.pulled = true;
@@ -90,10 +100,24 @@ void Pointers::Pull(Finger& finger, const PointerEvent& event) {
   Each(taker, [&](PointerHandler& handler) { handler.OnPointerDown({finger.from, {}, event.finger}); });
 }
 
-// Who holds a button with one thumb still draws with the other: that is the first finger then.
+// Who holds a button with one thumb, or rests it, still draws with the other: that is the first finger then.
 void Pointers::MakeWay(Finger& next, Vec2 at) {
-  bool isFree = Number(next) > 0 && !next.down && fingers_[0].onInterface && !Under(at, 1);
-  if (isFree) std::swap(next, fingers_[0]);
+  bool isFree = fingers_[0].onInterface || fingers_[0].rests;
+  if (isFree && Number(next) > 0 && !next.down && !Under(at, 1)) std::swap(next, fingers_[0]);
+}
+
+void Pointers::Rest() {
+  if (fingers_.empty()) return;
+  Finger& first = fingers_[0];
+  if (!main.held || first.id == kMouse || first.target || first.onInterface) return;
+  if (Time::realNow - first.since < kUntilItRests || Length(first.at - first.from) > TapReach()) return;
+  first.rests = true;
+  main.held = false;
+}
+
+void Pointers::PressMain(Vec2 at) {
+  main.held = main.pressed = true;
+  main.from = at;
 }
 
 void Pointers::Press(long id, Vec2 at) {
@@ -102,15 +126,13 @@ void Pointers::Press(long id, Vec2 at) {
   Finger& finger = Of(id);
   if (finger.down) return;
   finger.down = true;
-  finger.pulled = finger.hidden = false;
+  finger.pulled = finger.hidden = finger.rests = false;
+  finger.since = Time::realNow;
   finger.from = at;
   finger.onInterface = bool(Under(at, 1));
   finger.target = Under(at, Number(finger));
   PointerEvent event{at, {}, Number(finger)};
-  if (event.finger == 0) {
-    main.held = main.pressed = true;
-    main.from = at;
-  }
+  if (event.finger == 0) PressMain(at);
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });
 }
 
@@ -119,7 +141,7 @@ void Pointers::Release(long id) {
   if (!finger.down) return;
   finger.down = false;
   PointerEvent event{finger.at, {}, Number(finger)};
-  if (event.finger == 0) main.held = false, main.released = true;
+  if (event.finger == 0) main.released = std::exchange(main.held, false);
   Ref<Object> target = Holder(finger);
   finger.target = nullptr;
   Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });

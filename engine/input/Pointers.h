@@ -28,6 +28,9 @@ class Pointers : public Referable {
   Ref<Object> Hovered() const { return fingers_.empty() ? nullptr : fingers_[0].hover; }
   // Once a frame: what appeared under a resting mouse, or went away from under it.
   void Look();
+  // Once a frame: a finger that lies still and holds nothing no longer counts as pressed, so that a thumb may rest on the
+  // picture. The next finger takes its place; if none does and it moves on, it presses anew.
+  void Rest();
   // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.
   void LetGo(const Object& hidden);
   // Lifts all fingers, and nothing counts as clicked.
@@ -37,6 +40,8 @@ class Pointers : public Referable {
   struct Main {
     Vec2 position, from;  // now, and where the last press began
     bool held = false, pressed = false, released = false;
+    // Whether it has just been lifted after a stroke: that was no tap.
+    bool IsStroke() const;
   };
   Main main;
 
@@ -45,13 +50,15 @@ class Pointers : public Referable {
     long id = 0;
     Ref<Object> target, hover;
     Vec2 at{-1e5f, -1e5f}, from;
-    bool down = false, pulled = false, hidden = false, onInterface = false;
+    double since = 0;  // when it began to lie there
+    bool down = false, pulled = false, hidden = false, onInterface = false, rests = false;
   };
   Finger& Of(long id);
   void MakeWay(Finger& next, Vec2 at);
   Ref<Object> Holder(Finger& finger);
   int Number(const Finger& finger) const { return int(&finger - fingers_.data()); }
   void Hover(Finger& finger, Ref<Object> under, const PointerEvent& event);
+  void PressMain(Vec2 at);
   void Pull(Finger& finger, const PointerEvent& event);
   void OnEnded(Component& component);
 

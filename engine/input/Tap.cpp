@@ -14,13 +14,7 @@ static const Blueprint::Keyword keyword("Tap", [](Object& object, const Data& va
 });
 
 // Whoever draws a line across a thing cuts it, and doesn't tap it as well.
-static bool IsLineDrawn() {
-  constexpr float kSlip = 24;  // pixels of the window that a finger may slip on a tap
-  const Pointers::Main& finger = Use<Pointers>().main;
-  return finger.released && Length(finger.position - finger.from) > kSlip;
-}
-
-bool Selector::IsOn() { return Use<Selector>().on_ && !IsLineDrawn(); }
+bool Selector::IsOn() { return Use<Selector>().on_ && !Use<Pointers>().main.IsStroke(); }
 void Selector::SetOn(bool on) { Use<Selector>().on_ = on; }
 
 }  // namespace engine

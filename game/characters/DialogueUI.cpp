@@ -2,6 +2,7 @@
 
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
+#include "engine/input/Input.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/AnswerSignals.h"
@@ -18,6 +19,7 @@ constexpr float kPanelIn = 12, kPanelOut = -420;  // above the lower edge, and b
 constexpr double kLongSilence = 1.5;              // seconds without a word, for which the strip goes away
 constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
 constexpr float kAnswerStep = 96;                 // from one answer to the next
+constexpr float kFingersApart = 124;              // the same for fingers, which are thicker than a mouse
 constexpr Color kPlainInk{0.30f, 0.22f, 0.27f, 1}, kChosenInk{0.12f, 0.07f, 0.13f, 1};
 
 void DialogueUI::OnCreated() {
@@ -125,6 +127,7 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
   shown_ = responses;
   shown_.resize(std::min(shown_.size(), answers.size()));
   ShowFeather();
+  float step = Input::CurrentDevice() == Device::Touch ? kFingersApart : kAnswerStep;
   for (size_t i = 0; i < shown_.size(); ++i) {
     Button& answer = *answers[i];
     Ref<Label> text = answer.object->Get<Label>(Where::Below);
@@ -133,7 +136,7 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
     answer.object->SetActive(true);
     // They come in one after the other, from the side.
     Ref<Layout> place = answer.object->Get<Layout>();
-    place->position = {260, kAnswerStep * float(shown_.size() - 1 - i)};
+    place->position = {260, step * float(shown_.size() - 1 - i)};
     Light(int(i), false);
     KillTweensOf(place.Get());
     MoveAnchored(place, {0, place->position.y}, 0.25).Delay(0.05 * double(i)).Ease(OutCubic);

@@ -24,6 +24,7 @@ class JournalPage : public BookPage {
 
  private:
   static constexpr size_t kLeft = 5;  // lines on the left page
+  float Room(size_t from, size_t to, float page) const;
   void Space(size_t from, size_t to, float page);
 
   engine::Ref<engine::Label> title;

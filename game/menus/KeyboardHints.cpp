@@ -21,7 +21,7 @@ void KeyboardHints::OnFrame() {
 void KeyboardHints::Show() {
   language_ = Texts::Version();
   auto label = object->Get<Label>(Where::Below);
-  LanguageTextConfig::Dress(*label, &TextSettings::saveDateTextSize);
+  LanguageTextConfig::Dress(*label, &TextSettings::settingsDescTextSize);
   label->text.clear();
   if (card) card->SetActive(Input::IsByKeys());
   if (!Input::IsByKeys()) return;

@@ -4,6 +4,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/input/Pointers.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
@@ -70,7 +71,8 @@ void Parchment::SetBeingRead(bool isBeingRead) {
 }
 
 void Parchment::PutAside() {
-  if (!isBeingRead_ || Time::realNow < readyAt_) return;
+  bool isPulled = Use<Pointers>().main.IsStroke();  // who wants to unroll it further doesn't mean to put it away
+  if (!isBeingRead_ || isPulled || Time::realNow < readyAt_) return;
   Play(&AudioConfig::dialogueContinue);
   if (!Dialogue::IsActive()) return Hide();
   SetBeingRead(false);

@@ -3,7 +3,7 @@ return {
   name = "AttackMode",
   rect = { anchor = { 1, 1 }, position = { -190, -208 }, size = { 96, 96 } },
   image = "combat/gauges#byHand",
-  Button = { onClick = call("AttackMode", "UILogicAttackingMode.Toggole") },
+  Button = { reach = 14, onClick = call("AttackMode", "UILogicAttackingMode.Toggole") },
   UILogicAttackingMode = { button = "AttackMode", pictures = { "combat/gauges#byHand", "combat/gauges#byItself" } },
   children = { { prefab = "menus/keyHint", BindingDisplay = { action = "AttackingMode" } } },
 }

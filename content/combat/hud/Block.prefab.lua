@@ -1,7 +1,7 @@
--- The button that blocks, for thumbs: it is there while the game is played by touch.
+-- The button that blocks, for the thumb that doesn't cut: it is there while the game is played by touch.
 return {
   name = "Block",
-  rect = { anchor = { 1, 0 }, position = { -60, 60 }, size = { 200, 200 } },
+  rect = { anchor = { 0, 0 }, position = { 60, 60 }, size = { 200, 200 } },
   ForThumbs = { button = "Shield" },
   children = {
     {

@@ -13,7 +13,7 @@ return {
   name = "KillerVisionHud",
   rect = { anchor = { 0, 1 }, position = { 640, -34 }, size = { 100, 100 } },
   Image = { picture = "screen/bars#eye", color = "#6a6478" },
-  Button = { onClick = call("KillerVisionHud", "KillerVisionController.KillerVisionButtonPress") },
+  Button = { reach = 20, onClick = call("KillerVisionHud", "KillerVisionController.KillerVisionButtonPress") },
   KillerVisionController = {
     fillBarImage = "Lit", shinyButtonParticle = "Shine", shinyButtonParticleExplode = "Burst",
   },

@@ -11,7 +11,7 @@ return {
       name = "Scabbard",
       rect = { anchor = { 1, 1 }, position = { -58, -178 }, size = { 96, 96 } },
       image = "combat/gauges#drawn",
-      Button = { onClick = call("Status", "UILogicPlayerStatus.ToggleSheath") },
+      Button = { onClick = call("Status", "UILogicPlayerStatus.ToggleSheath"), reach = 12 },
       children = { { prefab = "menus/keyHint", BindingDisplay = { action = "WeaponToggle", presses = true } } },
     },
     {
