@@ -8,6 +8,7 @@
 #include <optional>
 
 #include "engine/app/Application.h"
+#include "engine/canvas/Canvases.h"
 #include "engine/canvas/Sight.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
@@ -224,6 +225,7 @@ int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
       return 1;
     }
     StepFrame();
+    Use<Canvases>().Arrange();  // as if it were drawn: what has opened is seen as soon as its pictures are there
   }
 }
 
