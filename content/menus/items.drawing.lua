@@ -1,6 +1,7 @@
 -- Everything that can be carried: one big thing on a dark card, readable at 48 pixels. Groups are named as the items.
 require "interface"
 require "regions/city/keepsakes"
+require "regions/castle/keepsakes"
 board { width = 1170, height = 790, scale = 2, grain = 0.25 }
 
 local steel = { { 0, "#f4f8ff" }, { 0.5, "#aab8d4" }, { 0.52, "#6a7698" }, { 1, "#c8d4ea" } }
@@ -15,15 +16,6 @@ local function key(ring, bits, metal, gem)
     sign(disc(0, -28, 20, "none", { stroke = ring, stroke_width = 10 })
       .. shape("M-5 -10H5V48H-5Z" .. bits, fade(metal, 0, 0, 1, 0))
       .. disc(0, -28, 7, gem))
-  end)
-end
-
-local function bottle(glass, liquid, level, cork)
-  at(0, 5, 0.9, 0, 1, function()
-    sign(shape("M-12 -44H12V-18Q36 -4 36 20Q34 46 0 46Q-34 46 -36 20Q-36 -4 -12 -18Z", glass, { opacity = 0.95 })
-      .. shape(path("M-32", level, "Q0", level + 10, 32, level - 2, "Q36 42 0 42Q-34 42 -32", level, "Z"), fade(liquid))
-      .. line("M-24 0q-6 12 -2 24", "#ffffff", 5))
-    sign(shape("M-14 -56H14V-40H-14Z", cork or "#a8743c") .. shape("M-16 -26H16V-20H-16Z", gold))
   end)
 end
 
@@ -253,11 +245,10 @@ local items = {
     sign(disc(-6, -30, 9, "#4a2c46") .. line("M-38 8l10 3M-31 -10l10 5M10 -24l-4 9M24 -6l-9 5", "#e0703a", 4.5), flat)
   end },
   { "HemomorphElixir", "#2a3050", function()
-    bottle("#cfe6ee", { { 0, "#ff5a5a" }, { 1, "#7a0a2a" } }, 10)
-    add(disc(5, 28, 3.6, "#ffb0a0") .. disc(-7, 34, 2.7, "#ffb0a0"))
+    at(0, 46, 0.9, 0, 1, elixir)
   end },
   { "PhoenixHairTonic", "#4a2a28", function()
-    bottle("#ffe8c8", { { 0, "#ffd24a" }, { 1, "#d8482a" } }, 0, "#3a2430")
+    at(0, 46, 0.9, 0, 1, function() flask("#ffe8c8", { { 0, "#ffd24a" }, { 1, "#d8482a" } }, -46, "#3a2430") end)
     sign(shape("M2 40C-16 34 -12 14 0 4C2 14 16 18 14 30C12 38 8 40 2 40Z", "#fff0b0"), flat)
   end },
   { "LifeEssence", "#1f4038", function()
