@@ -9,6 +9,8 @@ return include "regions/desert/halfFerry.lua" ("MistForestDesert3Night", 170, {
   dress = { ferryDark = {} },
   objects = { include "regions/desert/lid.lua" },
   functions = {
+    -- One of them comes up again, and lights the whole sky.
+    Hiccup = "PlayOneShot('StarBlink') Appear('stars', 0.1)\nwait 1.2\nVanish('stars', 1)",
     BlowOutTheCandle = [[
       PlayOneShot('windBlow') Vanish('CloseUps/Cards/cakeFlame', 0)
       wait 0.5
@@ -20,6 +22,7 @@ return include "regions/desert/halfFerry.lua" ("MistForestDesert3Night", 170, {
     },
   },
   rules = {
+    { when = "Bool('SideQuests.Cycle.DrankTheStars')", hide = "stars" },
     { when = stage .. " >= 170 and Bool('SideQuests.Cycle.BlewOutTheCandle')", show = "ferryDark", hide = "ferry" },
     { when = stage .. " >= 170 and Bool('SideQuests.Cycle.WavedBack')", show = "hat" },
   },

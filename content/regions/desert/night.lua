@@ -60,7 +60,7 @@ return function(name, o)
   end
 
   local drank = "Bool('SideQuests.Cycle.DrankTheStars')"
-  if has.milkyWay then o.rules[#o.rules + 1] = { when = drank, run = "Fade('milkyWay', 0.3, 0)" } end
+  if has.milkyWay then o.rules[#o.rules + 1] = { when = drank, hide = "milkyWay" } end
 
   local morning = "Appear('dawn', 2) SlideIn('sunrise', 0, -6, 2)\n"
   if has.sun then morning = morning .. "Fade('sun', 0.2, 2)\n" end  -- so is the moon called, by night
