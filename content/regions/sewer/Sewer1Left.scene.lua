@@ -67,8 +67,9 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
   objects = {
     { name = "AboveTheSeat", position = { -0.92, 0.85, 0 } },
     { name = "BeforeTheBarrels", position = { 1, -1.1, 0 } },
-    { name = "FarLeft", position = { -1.5, -0.62, 3 } }, { name = "FarRight", position = { 0.2, -0.62, 3 } },
-    { name = "NearLeft", position = { -3.4, -2, 2 } }, { name = "NearRight", position = { 0.6, -2, 2 } },
+    -- They come down where one would walk, beside the handle.
+    { name = "FarLeft", position = { -0.4, -1.2, 3 } }, { name = "FarRight", position = { 0.95, -1.2, 3 } },
+    { name = "NearLeft", position = { 0.35, -2.2, 2 } }, { name = "NearRight", position = { 2.1, -2.2, 2 } },
     { name = "Trap", ArrowOnTheGround = {
       Arrow = "screen/FallenArrow", arrowStartingY = 4, minSize = 0.6, maxSize = 1.5,
       topLeft = "FarLeft", topRight = "FarRight", bottomLeft = "NearLeft", bottomRight = "NearRight",

@@ -11,6 +11,7 @@ local sparks = {
 return include "regions/sewer/sewer.lua" ("Sewer2Right", {
   skull = { SewerSkullInScene = { target = "seal" } },
   taps = { seal = talk },
+  signs = { seal = { { "Sewer2Right/Seal", 640, 436, width = 120, size = 26, ink = "#ffc0b0" } } },
   fights = { {
     when = "not " .. isDone, spawner = "SewerMouseLV1_2_3", music = "SewerBattleBGM",
     won = ([[
