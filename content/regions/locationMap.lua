@@ -21,13 +21,19 @@ local function groups_of(drawing)
 end
 
 -- What hangs on a place: its name below it, a mark above it, on the left of where the feather stands.
--- Rooms lie so close together that the mark hangs inside, or it would seem to mean the one above.
+-- Rooms lie so close together that the mark hangs inside, or it would seem to mean the one above, and the name stands on
+-- a plate on the frame.
 local function tags(drawing, group, key, ink, go, isRoom)
   local unit = perPixel * (group.depth + 3) / 3
+  local nameY, plate = isRoom and 0 or -34, nil
+  if isRoom then
+    ink = { "#3a1c38", "#00000000" }
+    plate = { name = "Plate", picture = drawing .. "#plate", position = { 0, 0, -0.04 }, sprite = { order = 4 } }
+  end
   local markY = group.joint[2] - group.y + (isRoom and -44 or 10)
   return {
     {
-      name = "Name", position = { 0, -34 * unit, -0.05 }, scale = (group.depth + 3) / 3,
+      name = "Name", position = { 0, nameY * unit, -0.05 }, scale = (group.depth + 3) / 3,
       WorldText = { key = key, size = 34, box = { 2.6, 0.3 }, order = 5, color = ink[1], shadow = ink[2] },
       Collider2D = { box = { 0.8, 0.16 }, isTrigger = true }, Tap = go,
     },
@@ -35,6 +41,7 @@ local function tags(drawing, group, key, ink, go, isRoom)
       name = "Mark", active = false, position = { -40 * unit, markY * unit, -0.1 },
       picture = drawing .. "#mark", sprite = { order = 21 }, Swaying = { degrees = 9, period = 1.4 },
     },
+    plate,
   }
 end
 

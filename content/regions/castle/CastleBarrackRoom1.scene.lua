@@ -1,6 +1,7 @@
 -- The room of the last waiter. One brick is loose, and behind it is the pigeon's pillow.
 local talks = "SideQuests/TinasQuest/CastleBarrackRoom1/"
 local close = "regions/castle/CastleBarrackRoom1CloseUps#"
+local function title(text) return { text, 640, 565, width = 460, size = 46 } end
 
 return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   leaving = "stepStone",
@@ -23,8 +24,12 @@ return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   dress = { eye = { KeepsAnEye = { reach = 0.03 } } },
   cards = {
     SetPeekHole = close .. "peekHole", SetGuganzaInHole = close .. "guganzaInHole",
-    SetCaterpillarEatenPanel = close .. "caterpillarEatenPanel",
-    SetLionEatingPanel = close .. "lionsEatingPanel", SetRoastedPigActive = close .. "roastedPigPanel",
+    SetCaterpillarEatenPanel = { close .. "caterpillarEatenPanel", signs = { title "Castle/MenuCaterpillar" } },
+    SetLionEatingPanel = { close .. "lionsEatingPanel", signs = { title "Castle/MenuLions" } },
+    SetRoastedPigActive = { close .. "roastedPigPanel", signs = {
+      { "Castle/Tomorrow", 640, 196, width = 240, size = 38 }, { "Castle/MenuPig", 528, 564, width = 200, size = 46 },
+      { "Castle/MenuPigeon", 748, 562, width = 200, size = 54, ink = "#b8203c", turn = 4 },
+    } },
   },
   reads = { DarkBloodDiseaseStudy1 = "CastleBarrackRoom1/DarkBloodDiseaseStudy1" },
   rules = { { run = "Blink()" }, {

@@ -50,6 +50,8 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     { when = quest.from(100, 100), show = "chair1 placeCard", follows = true },
     { when = quest.from(100, 100), show = "lionSit hyenaSitInScene pigeonSit crocodileSit", run = "KeepLaughing()" },
     { when = quest.from(101, 149), show = "meat" },
+    -- After the funeral they have seconds.
+    { when = quest.from(400, 439), show = "lionSit hyenaSitInScene crocodileSit food", run = "KeepLaughing()" },
     { when = quest.from(150, 159), show = "pigTinaInScene napkin" },
     { when = quest.from(160), show = "doorLights" },
     { when = quest.night(3000), hide = "tableCandles" },

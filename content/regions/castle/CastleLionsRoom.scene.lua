@@ -22,8 +22,14 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
   },
   backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(20) },
   cards = {
-    SetCastleKey = close .. "castleKey", SetLionWomanPic = close .. "lionWomanPic", SetCrossBolt = close .. "crossBolt",
-    SetPaintingPanel = close .. "paintingPanel",
+    SetCastleKey = { close .. "castleKey", signs = {
+      { "Castle/KeyLabel", 772, 472, width = 300, size = 40 },
+      { "Castle/KeyLipstick", 772, 526, width = 300, size = 48, ink = "#c8203c", turn = 3 },
+    } },
+    SetLionWomanPic = { close .. "lionWomanPic", signs = {
+      { "Castle/LionessSigns", 646, 466, width = 200, size = 38, ink = "#fff4dc", turn = 4 },
+    } },
+    SetCrossBolt = close .. "crossBolt", SetPaintingPanel = close .. "paintingPanel",
   },
   reads = { Parchment = "CastleLionsRoom/Note" },
   rules = {

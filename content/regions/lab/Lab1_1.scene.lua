@@ -43,6 +43,11 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     },
     SetNavigatorPanel = {
       near .. "navigatorPanel", comes = unrolls, sound = "plansUnroll", over = near .. "roll", moves = rolls,
+      signs = {
+        { "Lab/PartNumber", 318, 548, width = 40, size = 38, ink = "#e8fffa" },
+        { "Lab/Conscience", 440, 548, width = 200, size = 44, ink = "#e8fffa" },
+        { "Lab/Smaller", 626, 546, width = 180, size = 54, ink = "#ffb060", turn = 6 },
+      },
     },
   },
   dress = {

@@ -1,6 +1,10 @@
 return {
   ["Location/Lab"] = { en = "The Laboratory", zh = "實驗室", zh_CN = "实验室" },
   ["Location/InsideTimeMachine"] = { en = "A Sofa between the Ages", zh = "兩個世代之間的沙發", zh_CN = "两个纪元之间的沙发" },
+  -- On his plans.
+  ["Lab/PartNumber"] = { en = "9", zh = "9", zh_CN = "9" },
+  ["Lab/Conscience"] = { en = "conscience", zh = "良心", zh_CN = "良心" },
+  ["Lab/Smaller"] = { en = "smaller!", zh = "再小一點！", zh_CN = "再小一点！" },
   -- What Igor's computer says each morning.
   ["Lab/ThreeDays"] = {
     en = "THE WORLD ENDS\nIN 3 DAYS\n\n[ SAVE ]   [ LATER ]\nDid you find this helpful?",
