@@ -1,12 +1,14 @@
--- An advertisement for ropes. It hung from one.
+-- An advertisement for ropes. It hangs from one.
 local clip = include "places/clip.lua"
 local forest = "Int('TheMainStory.VedOvidIrezav')"
 return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMaze3", {
   air = "mistDeepAmb",
   place = "Location/MistForestMiddleMaze3",
   isClear = true,
-  reads = { Parchment = "MistForestMiddleMaze3/Advertisement" },
-  taps = { parchment = { run = "ShowParchment()" } },
+  reads = { Parchment = "MistForestMiddleMaze3/Advertisement", WithYourLine = "MistForestMiddleMaze3/AskTheEcho" },
+  taps = { parchment = {
+    run = "if Bool('TheMainStory.VedOvidIrezav.AskedTheEcho') then ShowWithYourLine() else ShowParchment() end",
+  } },
   finds = include "regions/mistForest/middle/finds.lua".rope,
   dress = {
     parchment = { Swaying = { degrees = 2.4, period = 5 } }, tornEnd = { Swaying = { degrees = 3, period = 4.2 } },

@@ -3,6 +3,7 @@ local here = "regions/mistForest/middle/MistForestMiddleMazeTreeHeart"
 local near = here .. "CloseUps#"
 local talk = "SideQuests/Cycle/Day4/MistForestMiddleMazeTreeHeart/"
 local cycle = "Int('SideQuests.Cycle')"
+local isHatHere = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 299)"
 -- It dreams aloud: a little with each beat.
 local sand = "SlideIn('sand1', 0, -1, 0.5)\nwait 6\nSlideIn('sand2', 0, -1, 0.8)\nwait 6\nSlideIn('sand3', 0, -1, 0.8)"
 
@@ -155,10 +156,10 @@ return include "places/place.lua" (here, {
   place = "Location/MistForestMiddleMazeTreeHeart",
   isClear = true,
   cast = { always = "Gale Guganza Joe" },
-  -- "He says somebody has to mind it."
+  -- "He says somebody has to mind it." While one is in the desert he takes it down to the hatter.
   people = {
     {
-      "Joe", name = "joeMindsTheHat", when = "Bool('IsDead.Gale') and Within('SideQuests.Cycle', 60, 320)",
+      "Joe", name = "joeMindsTheHat", when = isHatHere,
       feet = { 1016, 548 },
       depth = 4.4, size = 0.18, shade = "#f0b8b0", talk = talk .. "JoeMindsTheHat",
     },
@@ -220,7 +221,7 @@ return include "places/place.lua" (here, {
     ]],
   },
   rules = {
-    { when = "Bool('IsDead.Gale')", show = "galeHat" },
+    { when = isHatHere, show = "galeHat" },
     { when = cycle .. " <= 59", talk = talk .. "Start" },
     { when = cycle .. " == 60", run = sand },
     { when = cycle .. " > 60 and " .. cycle .. " < 400", show = "sand1 sand2 sand3" },

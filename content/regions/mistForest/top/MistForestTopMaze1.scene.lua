@@ -20,7 +20,7 @@ return include "places/place.lua" ("regions/mistForest/top/MistForestTopMaze1", 
     clouds = { Drifting = { by = { 0.8, 0, 0 }, period = 30 } },
   },
   objects = {
-    { name = "Bough", position = { 4.5, 3.9, 5.6 }, active = false, children = {
+    { name = "Bough", position = { 4, 3.5, 5.6 }, active = false, children = {
       { name = "Peeps", Animator = peeps,
         children = { include "combat/puppet.lua" ("bosses/spiderQueen",
           { at = { 0, 0, 0 }, scale = 0.9, plain = true }) } },
