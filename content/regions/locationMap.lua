@@ -21,8 +21,8 @@ local function groups_of(drawing)
 end
 
 -- What hangs on a place: its name below it, a mark above it, on the left of where the feather stands.
--- Rooms lie so close together that the mark hangs inside, or it would seem to mean the one above, and the name stands on
--- a plate on the frame.
+-- Rooms lie so close together that the mark hangs inside, or it would seem to mean the one above, and the name stands
+-- on a plate on the frame.
 local function tags(drawing, group, key, ink, go, isRoom)
   local unit = perPixel * (group.depth + 3) / 3
   local nameY, plate = isRoom and 0 or -34, nil

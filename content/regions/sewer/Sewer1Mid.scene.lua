@@ -20,7 +20,9 @@ local function across(to) return { { to = to, after = "GoAtRed", run = "PlayOneS
 
 return include "regions/sewer/sewer.lua" ("Sewer1Mid", {
   place = "Location/Sewer1Mid",
-  doors = { trafficLights = { { after = "GoAtRed", talk = "Castle/Sewer/Lights" }, { talk = "Castle/Sewer/LightsGo" } } },
+  doors = { trafficLights = {
+    { after = "GoAtRed", talk = "Castle/Sewer/Lights" }, { talk = "Castle/Sewer/LightsGo" },
+  } },
   dress = { coins = coins("Sewer1Mid", "coins", "Ledge", { count = 3 }) },
   objects = { { name = "Ledge", position = { 1.2, -1, 0 } } },
   functions = { ChangeLights = round(4.6) .. round(-4.6) .. "again" },
