@@ -136,3 +136,5 @@ end)
 stands(function()
   for i = -7, 7 do feather(16 + i * 40, 1050 - math.abs(i) * 2, 180 - i * 4, 92 - i % 2 * 16, 22, 0.24) end
 end, { shadow = 300 })
+
+sits(function() end, { over = function() lapOfCloth(dress, raven) end })

@@ -33,7 +33,9 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
       Tap = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10") },
   },
   objects = {
-    stand("Witch", nil, { name = "WitchInScene", eyes = { 955, 375 }, depth = 4.76, size = 0.34, active = false }),
+    stand("Witch", nil, {
+      name = "WitchInScene", pose = "sits", feet = { 955, 634 }, depth = 4.6, size = 0.34, active = false,
+    }),
     lying "OniInBasement", lying("OniFaceInBasement", "Worse"),
     {
       name = "Cellar",
