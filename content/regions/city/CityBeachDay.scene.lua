@@ -50,7 +50,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     fishermanDead = "City/Beach/Fisherman",
     campFire = { "SideQuests/Farewell/Day6/Ashes", when = hasBurnt },
   },
-  signs = { shack = { { "Beach/Carving", 506, 456, width = 104, ink = "#a8603c" } } },
+  signs = { shack = { { "Beach/Carving", 520, 456, width = 92, ink = "#a8603c" } } },
   cards = {
     SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel", SetAshePanel = closeUp "ashePanel",
     SetFishermanBackPanelActive = closeUp "fishermanBackPanel", SetBackstabWoundActive = closeUp "backstabWound",

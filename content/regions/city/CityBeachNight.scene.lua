@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     boat = "City/Beach/Boat", caterpillarGrave = "SideQuests/TheMeaningOfLife/Grave",
     campFire = { "SideQuests/Farewell/Night5/CityBeachNight/Fire", when = "Int('Day') == 5 and " .. wakesTheDead },
   },
-  signs = { shack = { { "Beach/Carving", 506, 456, width = 104, ink = "#a8603c" } } },
+  signs = { shack = { { "Beach/Carving", 520, 456, width = 92, ink = "#a8603c" } } },
   cards = {
     SetSmallCaterpillarGravePanel = closeUp "smallCaterpillarGravePanel",
     SetFarewareCampFirePanel = { closeUp "farewareCampFirePanel", over = closeUp "farewareCampFirePanelFire" },
