@@ -337,8 +337,8 @@ function stall(o, lit)
   local goods = o.goods or { "#d8433b", "#f2a03a", "#8fb04a" }
   if o.covered then
     local top, hem = y - u * 0.98, y - u * 0.46
-    local cover = path("M", x - u * 0.96, hem, "L", x - u * 0.86, top + u * 0.06, "Q", x - u * 0.4, top - u * 0.1, x, top,
-      "T", x + u * 0.86, top + u * 0.06, "L", x + u * 0.96, hem, "Q", x + u * 0.5, hem + u * 0.12, x, hem,
+    local cover = path("M", x - u * 0.96, hem, "L", x - u * 0.86, top + u * 0.06,
+      "Q", x - u * 0.4, top - u * 0.1, x, top, "T", x + u * 0.86, top + u * 0.06, "L", x + u * 0.96, hem, "Q", x + u * 0.5, hem + u * 0.12, x, hem,
       "T", x - u * 0.96, hem, "Z")
     sheet(shape(cover, tone("#d8c8a8", 1.2)), { rough = 2, edge = 1.5, edgeShare = 0.8, shadow = { 4, 6, 5, 0.45 } })
     inside(cover, function()

@@ -40,6 +40,7 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
       on = "D1", when = "not Bool('hasArrivedOnPlaza')", run = "Set('hasArrivedOnPlaza', true)",
       talk = "City/Plaza/Day1/FirstTime", wait = 0,
     },
+    { on = "D3", when = "Within('SideQuests.GoodToBeAlive', 200, 239)", show = "chairAndPear" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 200", talk = "SideQuests/GoodToBeAlive/Plaza" },
     { on = "D4", talk = "City/Plaza/Day4/Busy" },
     { on = "D5", talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" },

@@ -35,7 +35,9 @@ function ninjaMask(isTurned)
   local right = "M12 -44Q32 -42 36 -32Q36 20 10 42L4 14L18 -4L2 -20Z"
   local light, shade = isTurned and "#6a5a70" or "#fffaf0", isTurned and "#4a3c54" or "#c8b8a8"
   sign(shape(left, fade({ { 0, light }, { 1, shade } }, 0, 0, 1, 0.4)))
-  at(9, 5, 1, 9, 1, function() sign(shape(right, fade({ { 0, mix(light, shade, 0.3) }, { 1, shade } }, 0, 0, 1, 0.4))) end)
+  at(9, 5, 1, 9, 1, function()
+    sign(shape(right, fade({ { 0, mix(light, shade, 0.3) }, { 1, shade } }, 0, 0, 1, 0.4)))
+  end)
   if isTurned then return add(line("M-34 -20Q-10 -6 0 -14M22 -8Q34 -14 44 -26", red, 4)) end
   add(shape("M-28 -14Q-16 -26 -6 -12Q-16 -6 -28 -14Z", ink)
     .. shape("M20 -8Q30 -18 40 -6Q30 0 20 -8Z", ink)
@@ -100,8 +102,8 @@ function photoOfOni()
     add(disc(-18, -57, 6, dark) .. disc(30, -57, 6, dark) .. line(nose .. "M-8 -18q14 8 26 -3", dark, 4.5))
     blanket "M-210 20Q-10 -28 230 12V210H-210Z"
     -- Her hand.
-    print(shape("M250 20Q190 8 158 22Q126 20 104 28Q100 37 114 38L138 37Q116 41 100 48Q100 57 114 56L142 50Q124 57 114 65"
-      .. "Q117 74 129 70L154 60Q144 68 142 76Q150 82 162 73Q180 64 250 62Z", "#f0cca4"))
+    print(shape("M250 20Q190 8 158 22Q126 20 104 28Q100 37 114 38L138 37"
+      .. "Q116 41 100 48Q100 57 114 56L142 50Q124 57 114 65Q117 74 129 70L154 60Q144 68 142 76Q150 82 162 73Q180 64 250 62Z", "#f0cca4"))
   end)
 end
 
