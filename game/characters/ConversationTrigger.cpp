@@ -1,6 +1,7 @@
 #include "game/characters/ConversationTrigger.h"
 
 #include "engine/input/Tap.h"
+#include "game/characters/DialogueUI.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -38,7 +39,9 @@ void ConversationTrigger::OnBattle(bool isBattle) {
 }
 
 void ConversationTrigger::OnPointerClick(const PointerEvent&) {
-  if (when == TalkStart::tap && Selector::IsOn()) Start();
+  if (when != TalkStart::tap || !Selector::IsOn()) return;
+  CallIfThere(&DialogueUI::Spare, *object);
+  Start();
 }
 
 void ConversationTrigger::OnTriggerEnter2D(const Contact2D&) {

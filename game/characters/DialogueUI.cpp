@@ -1,11 +1,15 @@
 #include "game/characters/DialogueUI.h"
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/Camera.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/AnswerSignals.h"
+#include "game/characters/NPCController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 
@@ -16,11 +20,14 @@ namespace game {
 static const Known<DialogueUI> known("DialogueUI");
 
 constexpr float kPanelIn = 12, kPanelOut = -420;  // above the lower edge, and below it
+constexpr float kPanelHigh = 52;                  // below the upper edge, with room for the speaker's name
 constexpr double kLongSilence = 1.5;              // seconds without a word, for which the strip goes away
 constexpr float kAnswerOut = 30;                  // how far the lit answer slides out
 constexpr float kAnswerStep = 96;                 // from one answer to the next
 constexpr float kFingersApart = 124;              // the same for fingers, which are thicker than a mouse
 constexpr Color kPlainInk{0.30f, 0.22f, 0.27f, 1}, kChosenInk{0.12f, 0.07f, 0.13f, 1};
+
+static float AnswerStep() { return Input::CurrentDevice() == Device::Touch ? kFingersApart : kAnswerStep; }
 
 void DialogueUI::OnCreated() {
   Dialogue::Started().Subscribe(this, &DialogueUI::OnStarted);
@@ -42,11 +49,38 @@ void DialogueUI::SetSubtitleSize(float size) {
   float wordScale = WordScale(size), answerScale = 0.8f + 0.4f * size;
   panel->object->transform.SetLocalScale({wordScale, wordScale, 1});
   panel->size.x = std::min(kUsual, kWidest / wordScale);
-  // They stand right above the words, however high those are.
+  answers[0]->object->Parent()->transform.SetLocalScale({answerScale, answerScale, 1});
+  PlaceAnswers();
+}
+
+// They stand right above the words, however high those are, or right below them.
+void DialogueUI::PlaceAnswers() {
   constexpr float kShadow = 30;
   Ref<Object> list = answers[0]->object->Parent();
-  list->transform.SetLocalScale({answerScale, answerScale, 1});
-  list->Get<Layout>()->position.y = kPanelIn + panel->size.y * wordScale - kShadow;
+  float words = panel->size.y * panel->object->transform.LocalScale().y - kShadow;
+  float own = AnswerStep() * float(shown_.size()) * list->transform.LocalScale().y + kShadow;
+  Ref<Layout> place = list->Get<Layout>();
+  place->anchorMin.y = place->anchorMax.y = isHigh_ ? 1 : 0;
+  place->position.y = isHigh_ ? -kPanelHigh - words - own : kPanelIn + words;
+}
+
+void DialogueUI::Spare(const Object& thing) {
+  constexpr float kAround = 40;  // what belongs to it above its middle
+  Ref<Camera> camera = Camera::Main();
+  if (!camera) return;
+  auto picture = thing.Get<SpriteRenderer>();
+  Vec2 middle = camera->WorldToScreen(thing.transform.ToWorld(picture ? picture->LocalBounds().Centre() : Vec2()));
+  float covered = kPanelIn + panel->size.y * panel->object->transform.LocalScale().y + kAround;
+  spared_ = middle.y < covered * Canvases::Scale() ? &thing : nullptr;
+}
+
+// Out of sight, beside the edge at which it hangs from now on.
+void DialogueUI::Hang(bool isHigh) {
+  if (std::exchange(isHigh_, isHigh) == isHigh) return;
+  KillTweensOf(panel.Get());
+  panel->SetAnchor({0.5f, isHigh ? 1.0f : 0.0f});
+  isAway_ = true;
+  panel->position.y = isHigh ? -kPanelOut : kPanelOut;
 }
 
 void DialogueUI::OnStarted() {
@@ -57,6 +91,7 @@ void DialogueUI::OnStarted() {
 void DialogueUI::OnEnded() {
   if (Dialogue::IsActive()) return;  // the next one follows at once
   isSpeaking_ = false;
+  spared_ = nullptr;
   page->object->SetActive(false);
   panel->object->SetActive(false);
   HideAnswers();
@@ -65,13 +100,16 @@ void DialogueUI::OnEnded() {
 void DialogueUI::SlidePanel(bool isShown) {
   KillTweensOf(panel.Get());
   if (isShown) panel->object->SetActive(true);
-  Vec2 to{panel->position.x, isShown ? kPanelIn : kPanelOut};
+  float up = isShown ? kPanelIn : kPanelOut, down = isShown ? kPanelHigh : kPanelOut;
+  Vec2 to{panel->position.x, isHigh_ ? -down : up};
   MoveAnchored(panel, to, 0.3).Ease(isShown ? OutCubic : InCubic).Real();  // also where a fight stands still for it
 }
 
 void DialogueUI::OnLine(const Dialogue::State& state) {
   HideAnswers();
-  if (!panel->object->IsActive()) panel->position.y = kPanelOut;
+  if (!NPCController::Instance().IsPlaceInView()) spared_ = nullptr;  // one no longer looks at it
+  Hang(bool(spared_));
+  if (!panel->object->IsActive()) panel->position.y = isHigh_ ? -kPanelOut : kPanelOut;
   if (!panel->object->IsActive() || isAway_) SlidePanel(true);
   isAway_ = false;
   std::string name = Use<StoryStore>().DisplayName(state.name);
@@ -126,8 +164,8 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
   HideAnswers();
   shown_ = responses;
   shown_.resize(std::min(shown_.size(), answers.size()));
+  PlaceAnswers();
   ShowFeather();
-  float step = Input::CurrentDevice() == Device::Touch ? kFingersApart : kAnswerStep;
   for (size_t i = 0; i < shown_.size(); ++i) {
     Button& answer = *answers[i];
     Ref<Label> text = answer.object->Get<Label>(Where::Below);
@@ -136,7 +174,7 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
     answer.object->SetActive(true);
     // They come in one after the other, from the side.
     Ref<Layout> place = answer.object->Get<Layout>();
-    place->position = {260, step * float(shown_.size() - 1 - i)};
+    place->position = {260, AnswerStep() * float(shown_.size() - 1 - i)};
     Light(int(i), false);
     KillTweensOf(place.Get());
     MoveAnchored(place, {0, place->position.y}, 0.25).Delay(0.05 * double(i)).Ease(OutCubic);

@@ -11,11 +11,15 @@
 namespace game {
 
 // What a conversation looks like: the strip on which words are typed, the speaker's name on its ribbon, the feather
-// that waits for the reader, and the answers. One press completes a line, the next goes on.
+// that waits for the reader, and the answers. One press completes a line, the next goes on. It hangs at the lower edge,
+// and at the upper one while it speaks of something that lies below.
 class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
  public:
   // The answers that one screen holds.
   size_t ButtonCount() const { return answers.size(); }
+
+  // What is spoken about from the next line on: the strip won't cover it. Things that are touched say so themselves.
+  void Spare(const engine::Object& thing);
 
   // What a click anywhere, or the key for it, does. False when nothing is being read.
   bool Press();
@@ -54,6 +58,8 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnLanguage(const LanguageChange&) { engine::Dialogue::ShowAgain(); }
   void OnClick(const engine::PointerEvent&) { Press(); }
   void SlidePanel(bool isShown);
+  void Hang(bool isHigh);
+  void PlaceAnswers();
   void HideAnswers();
   void Light(int index, bool isLit);
   void ShowFeather();
@@ -67,10 +73,12 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   std::vector<engine::Ref<engine::Button>> answers;
   engine::Picture plain, chosen;                   // the paper of an answer, and of the one that is lit
   std::vector<engine::Response> shown_;
+  engine::Ref<const engine::Object> spared_;  // what lies so low that the strip would cover it
   double typed_ = 0;
   int pointed_ = -1;
   bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
   bool isAway_ = false;  // while nobody says anything
+  bool isHigh_ = false;  // at the upper edge
 };
 
 }  // namespace game

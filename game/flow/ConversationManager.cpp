@@ -68,7 +68,7 @@ void ConversationManager::ConversationStart() {
 
 // Behind people and close-ups. Where there is neither, one speaks of the place itself.
 void ConversationManager::BlurThePlace() {
-  bool isCovered = !NPCController::Instance().IsEmpty() || PlayerData::Instance().isOnBusy.Is(Busy::closeUp);
+  bool isCovered = !NPCController::Instance().IsPlaceInView();
   if (isClear || isDrunk || std::exchange(isBlurred, isCovered) == isCovered) return;
   if (isCovered) UIProxy::Call(&Glowgrading::SetBlurOn, 0, Glowgrading::kBehindTalks, 0.3f);
   else UIProxy::Call(&Glowgrading::SetBlurOff, 0.3f);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/objects/References.h"
+#include "game/characters/DialogueUI.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
@@ -105,6 +106,7 @@ void PlaceWays::Press(Direction direction) {
 
 void PlaceWays::Touch(const std::string& part) {
   const PlaceWay* way = Behind(part);
+  if (Object* thing = way ? Resolve(part) : nullptr) CallIfThere(&DialogueUI::Spare, *thing);
   if (!way || !SetOut(*way)) return;
   bool isWatched = way->wait > 0;  // what rises or falls there is seen from where he stands
   if (Object* door = isWatched ? nullptr : Resolve(part))

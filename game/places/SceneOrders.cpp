@@ -13,6 +13,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/characters/DialogueUI.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/PlayerData.h"
@@ -61,6 +62,8 @@ template <class F> void EachPartOrder(F&& order) {
   order("WalkIn", +[](Ref<Object> part, float x, float z, float seconds) { WalkIn(part, x, z, seconds); });
   order("WalkOut", +[](Ref<Object> part, float x, float z, float seconds) { WalkOut(part, x, z, seconds); });
   order("Take", +[](Ref<Object> part) { Take(part); });
+  // The next lines are about it, and their strip won't cover it. What is touched needs no such order.
+  order("Spare", +[](Ref<Object> part) { CallIfThere(&DialogueUI::Spare, *part); });
   // From its joint: a door that is drawn with its hinge there swings open.
   order("Stretch", +[](Ref<Object> part, float x, float y, float seconds) { Stretch(part, {x, y}, seconds); });
   // To an angle, round its joint; 720 is twice round.
