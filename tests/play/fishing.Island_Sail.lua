@@ -24,5 +24,4 @@ expect(not sees "Forward")
 hear()
 see "10"
 see("Sea won. Khm. It trains daily.", 40)
-readUntil(function() return sees "Forward" end, "Take me home.")
-tap "Forward" arrive "ToBeach"
+readUntil(function() return state() == "ToBeach" end, "Take me home.")

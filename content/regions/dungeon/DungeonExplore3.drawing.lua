@@ -94,6 +94,19 @@ group("broom", 2.1, function()
       .. many(6, function(i) return line(path("M", 998 + i * 4, 520, "L", 974 + i * 9, 576), "#7a5424", 2.4) end),
     { rough = 3, edge = 1.5, edgeColour = "#ffe6b0", edgeShare = 0.8, shadow = { 4, 5, 5, 0.6 } }
   )
+  -- From a ring in the wall once round the stick, and a padlock.
+  local iron = "#3a3a52"
+  local links = many(9, function(i)
+    local t = (i - 1) / 8
+    local x, y = 1030 + t * 62, 386 - t * 26 + math.sin(t * math.pi) * 30
+    return disc(x, y, i % 2 == 0 and 7 or 4.5, "none", { ry = i % 2 == 0 and 4 or 6.5, stroke = iron, stroke_width = 3 })
+  end)
+  sheet(disc(1098, 354, 11, "none", { stroke = iron, stroke_width = 5 })
+    .. links
+    .. disc(1029, 386, 11, "none", { ry = 5.5, stroke = iron, stroke_width = 4 })
+    .. line("M1013 396V390Q1019 382 1025 390V396", iron, 3.5)
+    .. shape("M1008 395H1030V412H1008Z", "#c8903a"),
+    { rough = 0.8, edge = 1.3, edgeColour = "#ffe0b0", edgeShare = 0.85, shadow = { 4, 5, 4, 0.6 } })
 end)
 
 group("fog", { depth = 1.2, scale = 0.5 }, function() groundMist(9) end)

@@ -43,13 +43,18 @@ closeup("window", function()
     glow(867, 416, 22, "#ffb347", 0.9)
   end)
   sheet(shape(ridge { y = 530, height = 22, wave = 170, seed = 9 }, "#101c46"), { edgeColour = moon, edgeShare = 0.5 })
+  local iron = "#0a0e1f"
+  local filed = shape("M527 60H561V436L538 452L538 470L561 484V660H527Z", iron)
   sheet(
-    many(4, function(i)
-      return line(path("M", 200 + i * 172, 60, "V", 660), "#0a0e1f", 34, { stroke_linecap = "butt" })
-    end)
-      .. line("M200 332H1080", "#0a0e1f", 28),
+    filed
+      .. many(3, function(i)
+        return line(path("M", 200 + ({ 1, 3, 4 })[i] * 172, 60, "V", 660), iron, 34, { stroke_linecap = "butt" })
+      end)
+      .. line("M200 332H1080", iron, 28),
     { rough = 3, edge = 3, edgeColour = moon, edgeShare = 0.8, shadow = { 12, 10, 10, 0.45 }, angle = 0 }
   )
+  -- Bare metal, where somebody had a file and no patience.
+  add(line("M562 435L538 452V470L562 485", "#c8d4ec", 3.5) .. line("M549 449L543 454M551 474L544 468", "#8a9ac0", 2))
 end)
 
 -- One and the same sheet from both sides: the ink has gone through it, and where it was bitten the middle has gone.

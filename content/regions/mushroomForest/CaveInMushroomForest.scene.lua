@@ -38,7 +38,7 @@ local chest = {
         }),
         {
           name = "coins", Collider2D = { box = { 1.9, 0.9 }, offset = { 0, 0.3 }, isTrigger = true },
-          CaveCoinController = { coinsTransformArray = order, caveCoinCollider = "coins" },
+          CaveCoinController = { coinsTransformArray = order, caveCoinCollider = "coins", partner = "JoeHere" },
           Tap = call("CaveCoinController.ClickOnCoins", 12), children = coins,
         },
       } },
@@ -113,5 +113,6 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
     } },
   },
   offers = { SetJoeInScene = "JoeHere" },
+  functions = { ShareTheCoins = "Tell('coins', 'CaveCoinController.ClickOnCoins', 12)" },
   backward = { { arrow = stage .. " ~= 50", to = "MushroomForest1_4", step = "stepStone" } },
 })

@@ -17,12 +17,17 @@ return include "places/place.lua" ("regions/road/ToMistForest4_1", {
   taps = {
     vascoDeadBody = { "TheMissingWoman/Day4/ToMistForest4_1/Alone", when = "Bool('IsDead.Vasco')" },
     lake = "ToMistForest/ToMistForest4_1/Lake",
-    nest = { "TheMissingWoman/Day4/ToMistForest4_1/StartBattle", when = "not Bool('IsDead.Vasco') and " .. isHere },
+  },
+  doors = {
+    nest = {
+      { when = "Bool('IsDead.Vasco')", talk = "TheMissingWoman/Day4/ToMistForest4_1/Alone" },  -- one sees it beside him
+      { when = isHere, talk = "TheMissingWoman/Day4/ToMistForest4_1/StartBattle" },
+      { talk = "ToMistForest/ToMistForest4_1/Nest" },
+    },
   },
   offers = { SetVascosLetter = "vascosLetter" },
   cards = { SetClosedLadePanel = "regions/road/ToMistForest4_1CloseUps#closedLake" },
   dress = {
-    nest = { Tap = call("vascoDeadBody", "ConversationTrigger.Start") },  -- what one sees beside him lies up there
     ring1 = ring(0), ring2 = ring(1.7), ring3 = ring(3.3), veil = { Swaying = { degrees = 1.6, period = 4.8 } },
     lake = { sprite = { material = "Water" } }, reflection = { Swaying = { degrees = 0.7, period = 6 } },
   },

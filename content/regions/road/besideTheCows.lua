@@ -24,7 +24,7 @@ return function(drawing, shade)
       },
     },
     taps = { labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },
-    doors = { bigCow = cows, smallCow = cows, guard = cows },
+    doors = { bigCow = cows, smallCow = cows, calfLies = cows, guard = cows },
     dress = {
       wheat = { active = false },
       sails = roadside.sails,
@@ -33,6 +33,7 @@ return function(drawing, shade)
       guardEye = { KeepsAnEye = { reach = 0.12 }, Standing = guard },
       umbrella = { Swaying = { degrees = 0.8, period = 4.6 }, Standing = guard },
       bigCow = { Standing = { who = "BigCow" } }, smallCow = { Standing = { who = "SmallCow" } },
+      calfLies = { Standing = { who = "SmallCow" } },
     },
     weather = roadside.rain,
     objects = {
@@ -42,14 +43,16 @@ return function(drawing, shade)
     },
     rules = {
       roadside.evening,
-      { when = "Bool('IsDead.BigCow')", hide = "bigCow" },
+      { when = "Bool('IsDead.BigCow')", hide = "bigCow smallCow", show = "calfLies" },
       { when = "Bool('IsDead.SmallCow')", hide = "smallCow" },
+      { on = "D2", when = cooking, show = "pot" },
       { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
       {
         on = "D4",
         when = "Int('SideQuests.UltimateGoal') == 30",
         talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill2",
       },
+      { on = "D4", when = "Int('SideQuests.UltimateGoal') >= 30", show = "farCows" },
       { on = "D6", hide = "lab labEntry" },
     },
     forward = {

@@ -56,27 +56,45 @@ class CaveCoinController : public Component {
  public:
   std::vector<Ref<Object>> coinsTransformArray;  // in the order in which they fly
   Ref<Collider2D> caveCoinCollider;
+  Ref<Object> partner;                           // gets every second one, unless somebody has taken all
 
   void ClickOnCoins(int) {
     StoryStore& story = Use<StoryStore>();
+    if (!story.Bool("SideQuests.JoeMission.IsShared")) return Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
     if (story.Int(kMission) < kCoinsAreTaken) {
       story.Set(kMission, kCoinsAreTaken);
       story.Set("SideQuests.JoeMission.GotTheTreasure", true);
     }
-    Vec3 player = PlayerData::Instance().PlayerPosition - Vec3{0, 1, 0};
+    bool isHalf = !story.Bool("SideQuests.JoeMission.TookAll");
     for (size_t i = 0; i < coinsTransformArray.size(); ++i) {
-      float side = Random::Int(0, 2) == 0 ? 1 : -1;
       double late = double(i) * 0.1;
-      BezierLocal(&coinsTransformArray[i]->transform, {player, {2 * side, 2, -0.5f}, {2.5f * side, -2, 0}}, 2)
-          .Delay(late);
+      if (isHalf && i % 2) FlyToPartner(coinsTransformArray[i], late);
+      else FlyToPlayer(coinsTransformArray[i], late);
       After(late, [] { Play(&AudioConfig::coin); }).Link(object);
     }
     caveCoinCollider->SetEnabled(false);
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(coinsTransformArray, caveCoinCollider);
+    FIELDS(coinsTransformArray, caveCoinCollider, partner);
     OPERATIONS(ClickOnCoins);
+  }
+
+ private:
+  static constexpr double kFlight = 2;
+
+  void FlyToPlayer(const Ref<Object>& coin, double late) {
+    float side = Random::Int(0, 2) == 0 ? 1 : -1;
+    Vec3 player = PlayerData::Instance().PlayerPosition - Vec3{0, 1, 0};
+    BezierLocal(&coin->transform, {player, {2 * side, 2, -0.5f}, {2.5f * side, -2, 0}}, kFlight).Delay(late);
+  }
+
+  void FlyToPartner(const Ref<Object>& coin, double late) {
+    Vec3 sack = object->transform.ToLocal(partner->transform.Position() + Vec3{0, 0.8f, 0});
+    Vec3 over = sack + Vec3{0, 2, 0};
+    BezierLocal(&coin->transform, {sack, coin->transform.LocalPosition() + Vec3{0, 2, 0}, over}, kFlight)
+        .Delay(late)
+        .OnEnd([coin] { coin->SetActive(false); });
   }
 };
 

@@ -159,6 +159,7 @@ class Island_Sea : public State {
     Offer("InitSecondChallenge", [this] { Init(kSecond); });
     Offer("TryAgain", this, &Island_Sea::TryAgain);
     Offer("ShowExit", this, &Island_Sea::ShowExit);
+    Offer("QuitFishing", this, &Island_Sea::QuitFishing);
     Offer("SetMainScene", [](bool isShown) { FadeParts("mainScene -demonScene", isShown); });
     Offer("SetDemonScene", [](bool isShown) { FadeParts("demonScene -mainScene", isShown); });
   }
