@@ -25,6 +25,7 @@ actor(71, "Together", "All together", "異口同聲", "异口同声")
 
 -- The road of the main story
 actor(10, "Vazev", "Vazev", "瓦澤夫", "瓦泽夫")
+actor(103, "Somebody", "Somebody", "某人").figure = "Vazev"  -- before he has read his name
 actor(2, "SellSword", "The Sellsword", "傭兵", "佣兵")
 actor(3, "Vasco", "Vasco", "瓦斯科")
 actor(7, "Meelia", "Meelia", "米莉亞", "米莉亚")

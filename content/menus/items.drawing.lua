@@ -83,14 +83,14 @@ local items = {
   end },
   { "BrokenMask", "#4a3040", function() turned(6, ninjaMask) end },
   { "Fish", "#2a4a6a", function()
-    sign(shape("M24 0L52 -24L46 0L52 24Z", "#c8503a"))
-    sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#9fe0e8" }, { 0.5, "#4a9ab0" }, { 1, cream } })
-      .. line("M-28 -14Q-18 2 -28 16", "#1f5a70", 3)
-      .. line("M-12 -12q6 6 0 12M-12 4q6 6 0 12M2 -10q6 6 0 12M2 4q6 6 0 12M14 -6q6 6 0 12", "#1f5a70", 2.5,
+    sign(shape("M24 0L52 -24L46 0L52 24Z", "#d86a4a"))
+    sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#fff0b0" }, { 0.5, "#f0c45c" }, { 1, "#c8863c" } })
+      .. line("M-28 -14Q-18 2 -28 16", "#a8603c", 3)
+      .. line("M-12 -12q6 6 0 12M-12 4q6 6 0 12M2 -10q6 6 0 12M2 4q6 6 0 12M14 -6q6 6 0 12", "#a8603c", 2.5,
         { opacity = 0.7 })
       .. disc(-36, -2, 5, "#ffffff")
       .. disc(-36, -2, 2.6, "#12060e"))
-    sign(shape("M-10 -18Q2 -40 18 -14Z", "#c8503a"))
+    sign(shape("M-10 -18Q2 -40 18 -14Z", "#e88a54"))
   end },
   { "Beef", "#3a3a58", function()
     sign(shape(

@@ -12,6 +12,8 @@
 #include "game/characters/NPCController.h"
 #include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicLocation.h"
 
 using namespace engine;
 
@@ -74,8 +76,9 @@ void DialogueUI::Spare(const Object& thing) {
   spared_ = middle.y < covered * Canvases::Scale() ? &thing : nullptr;
 }
 
-// Out of sight, beside the edge at which it hangs from now on.
+// From now on at that edge: when it changes, the strip waits beside the other one, out of sight.
 void DialogueUI::Hang(bool isHigh) {
+  if (isHigh) UIProxy::Call(&UILogicLocation::Stop);  // the name of the place hangs there
   if (std::exchange(isHigh_, isHigh) == isHigh) return;
   KillTweensOf(panel.Get());
   panel->SetAnchor({0.5f, isHigh ? 1.0f : 0.0f});

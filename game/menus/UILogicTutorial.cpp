@@ -53,7 +53,9 @@ void UILogicTutorial::ShowSliceTutorial() {
 }
 
 void UILogicTutorial::ShowSliceMonsterTutorial() {
+  constexpr double kPause = 2;
   ShowSliceTutorial();
+  sliceSequence.Wait(kPause).Loops(-1);  // whoever hasn't understood it dies here
   isAboutMonsters_ = true;
   Write(*sliceTutorialText, "TutorialSliceMonster");
 }
@@ -68,6 +70,7 @@ void UILogicTutorial::OnFrame() {
   bool hasHit = PlayerData::Instance().hasHitATrigger;
   if (isAboutMonsters_ && hasHit && !hadHit_) EndSliceTutorial();
   hadHit_ = hasHit;
+  if (PlayerData::Instance().isMenuOn) HideMenuTutorial();  // it would stick out behind the book
   if (sliceSequence.IsRunning()) PutHandOnTarget();
 }
 

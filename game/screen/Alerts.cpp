@@ -14,8 +14,10 @@ using namespace engine;
 namespace game {
 
 static const Known<Alerts> known("Alerts");
-// Where the strip waits, and where it is read: at the left edge, or above the heads of those who talk.
-constexpr Vec2 kAway{-820, -168}, kThere{0, -168}, kAbove{590, 110}, kOverHeads{590, -14};
+// Where the strip waits, and where it is read: at the left edge, or in the upper right corner while people talk. Most of
+// them stand further left, and it would lie on their heads.
+constexpr Vec2 kLeft{0, 1}, kAway{-820, -168}, kThere{0, -168};
+constexpr Vec2 kRight{1, 1}, kAbove{0, 110}, kInTheCorner{0, -14};
 
 void Alerts::AwakeInit() {
   Store::Instance().news.Subscribe(this, &Alerts::Add);
@@ -52,7 +54,8 @@ void Alerts::Next() {
   waiting_.pop_front();
   seen_ = 0;
   bool isTalking = PlayerData::Instance().isOnConversation;
-  Vec2 from = isTalking ? kAbove : kAway, to = isTalking ? kOverHeads : kThere;
+  Vec2 from = isTalking ? kAbove : kAway, to = isTalking ? kInTheCorner : kThere;
+  strip->SetAnchor(isTalking ? kRight : kLeft);
   strip->position = from;
   // Real time: news don't wait for a slowed fight.
   showing_ = Sequence();

@@ -156,14 +156,15 @@ group("jailDoor", { depth = 6.9, scale = 1.2 }, function() at(88, 18, 1, 0, 1, f
     bars .. line("M114 380H136M186 384H204", "#2a3048", 5),
     { rough = 1, edge = 1.2, edgeShare = 0.8, shadow = { 3, 3, 3, 0.5 } }
   )
-  -- A list of rules, and the nail of a second one.
-  at(62, 262, 0.9, 5, 1, function()
-    sheet(
-      shape("M-17 -24H17L16 22H-18Z", lit("#f4e8cf", 246, 404, 1.1))
-        .. line("M-11 -14H11M-11 -6H8M-11 2H11M-11 10H4", "#7a6a78", 2),
-      { rough = 1, edge = 1, shadow = { 2, 3, 3, 0.45 } }
-    )
-  end)
+end) end)
+-- A list of rules, and the nail of a second one.
+group("notice", { depth = 6.85, scale = 1.2 }, function() at(150, 280, 0.9, 5, 1, function()
+  sheet(
+    shape("M-17 -24H17L16 22H-18Z", lit("#f4e8cf", 246, 404, 1.1))
+      .. line("M-11 -14H11M-11 -6H8M-11 2H11M-11 10H4", "#7a6a78", 2)
+      .. disc(38, -18, 3, "#4a4a5c"),
+    { rough = 1, edge = 1, shadow = { 2, 3, 3, 0.45 } }
+  )
 end) end)
 
 group("sand", { depth = 5, scale = 1.2 }, function()
@@ -242,10 +243,11 @@ group("sign", { depth = 4.2, joint = { 1040, 606 } }, function()
       .. shape("M1090 532H1010L982 548L1010 564H1088Z", lit("#d0a470", 1040, 548, 1.05)),
     { rough = 2, edge = 1.5, edgeShare = 0.8, shadow = { 4, 5, 4, 0.45 } }
   )
-  -- A boat one way, water that falls the other.
+  -- A boat one way, bars the other.
   add(shape("M1014 504h34q-4 11 -17 11t-17 -11Z", "#8a3a3c")
     .. line("M1031 503V492l12 9", "#8a3a3c", 2)
-    .. line("M1028 540v16M1036 539v18M1044 540v16", "#2f7f98", 3.4))
+    .. shape("M1022 537h28v22h-28Z", "none", { stroke = "#3a3048", stroke_width = 2.4 })
+    .. line("M1029 537v22M1036 537v22M1043 537v22", "#3a3048", 2.4))
 end)
 
 group("boat", { depth = 4, joint = { 640, 636 } }, function()

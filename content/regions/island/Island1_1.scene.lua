@@ -15,6 +15,7 @@ return include "places/place.lua" (here, {
     flotsam = "Island/Island1_1_Chain",
     boat = "Island/Island1_1_Boat",
     jailDoor = "Island/Island1_1_JailDoor",
+    notice = "Island/Beach/Notice",
     sign = "Island/Beach/Sign",
   },
   saves = "bottle",
