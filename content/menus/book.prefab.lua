@@ -89,7 +89,7 @@ end
 
 local function leafNumber(i)
   local function number(color)
-    return figure(inner(0, 8, 4, 0), 26, { text = ({ "I", "II", "III", "IV" })[i], color = color })
+    return figure(inner(0, 8, 4, 0), 32, { text = ({ "I", "II", "III", "IV" })[i], color = color })
   end
   local open = {
     name = "Open",
@@ -140,8 +140,8 @@ local function slot(i)
     name = "Count",
     active = false,
     image = "menus/book#badge",
-    rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -8, 10 } },
-    children = { figure(inner(12, 0, 12, 0), 25, { smallest = 14, wraps = false, color = pale }) },
+    rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -14, 14 }, size = { 80, 80 } },
+    children = { figure(inner(16, 6, 24, 0), 34, { smallest = 14, wraps = false, color = pale }) },
   }
   return {
     name = "Slot" .. i,
