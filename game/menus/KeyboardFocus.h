@@ -48,12 +48,12 @@ class KeyboardFocus : public engine::Component {
 
   engine::Ref<engine::Layout> ring;
   engine::Ref<engine::Object> wayBack;  // tells how one walks again, until somebody has done it
-  engine::Ref<engine::Object> chosen_;
-  std::optional<engine::Vec2> last_;  // where the ring lay last in this place, or fight
-  bool isOut_ = false;     // also while a talk or a menu hides it
+  engine::Ref<engine::Object> chosen_;  // on which it lies
+  std::optional<engine::Vec2> last_;    // where the ring lay last in this place, or fight
+  bool isOut_ = false;                  // also while a talk or a menu hides it
   bool isWayBackKnown_ = false;
-  bool isNewWay_ = false;  // a direction was pressed, not held since the last place
-  double readAt_ = -1;     // when Enter was last pressed for something else
+  bool isNewWay_ = false;               // a direction was pressed, not held since the last place
+  double readAt_ = -1;                  // when Enter was last pressed for something else
 };
 
 }  // namespace game
