@@ -74,14 +74,8 @@ group("mat", 2.2, function()
   sheet(shape(straight { spot(1.0, 5.9), spot(2.35, 5.9), spot(2.35, 4.9), spot(1.0, 4.9) }, "#a83044")
     .. shape(straight { spot(1.1, 5.8), spot(2.25, 5.8), spot(2.25, 5.0), spot(1.1, 5.0) }, "#d8586a"),
     { rough = 2.5, edge = 1.5, edgeColour = "#ffc0b0", edgeShare = 0.8, shadow = { 0, 4, 5, 0.6 } })
-  add(many(5, function(i)
-    return line(
-      straight({ spot(1.1 + i * 0.2, 5.65), spot(1.1 + i * 0.2, 5.15) }, true),
-      "#ffe6c8",
-      5,
-      { opacity = 0.8 }
-    )
-  end))
+  add(line(straight { spot(1.17, 5.72), spot(2.18, 5.72), spot(2.18, 5.08), spot(1.17, 5.08) }, "#ffe6c8", 2.5,
+    { opacity = 0.8 }))
 end)
 -- The broom of whoever lives here.
 group("broom", 2.1, function()

@@ -23,6 +23,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   },
   taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight",
     broom = "Dungeon/DungeonExplore3_Broom" },
+  signs = { mat = { { "Jail/Mat", 876, 563, width = 136, ink = "#fff0dc" } } },
   rules = { { run = "ShowChoiceTutorial()" } },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
