@@ -55,6 +55,7 @@ return function(drawing)
       { on = "D2 D4 D6", hide = "cart" },
       { on = "D4", hide = "guardLeft" },
       { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
+      { on = "D2", when = "Int('TheMainStory.TheMissingWoman') >= 10", show = "redPuddle" },
       { on = "D2", when = ambush, hide = "Wind", talk = "TheMissingWoman/Day2/WindMill1_1" },
       { on = "D2", when = report, talk = "VedOvidIrezav/Day2/Report" },
       {

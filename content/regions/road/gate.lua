@@ -273,6 +273,16 @@ function gate(age)
     end
   end)
 
+  -- Where Vasco lay.
+  group("redPuddle", { depth = 5.4, hidden = true }, function()
+    sheet(
+      disc(452, 668, 92, fade { { 0, "#d86a68" }, { 0.5, "#b8303c" }, { 1, "#8a1c30" } }, { ry = 15 })
+        .. disc(560, 684, 20, "#b8303c", { ry = 4 })
+        .. disc(330, 662, 13, "#b8303c", { ry = 3 }),
+      { rough = 5, edge = 1.6, edgeShare = 0.8, shadow = { 0, 0, 3, 0.3 } }
+    )
+  end)
+
   local function guard(name, salutes)
     group(name, { depth = 5.2, hidden = salutes, joint = { 790, 640 } }, function()
       walker({ x = 792, y = 642, size = 132, coat = "#3f5f98", hair = "#3a2620", hat = "#8a98b0", salutes = salutes }, lit)
