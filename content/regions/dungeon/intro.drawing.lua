@@ -134,46 +134,53 @@ group("road", { hidden = true }, function()
       { rough = 5, edgeColour = pale, edgeShare = 0.45, shadow = { 4, 10, 12, 0.4 } }
     )
   end
-  sheet(
-    shape(
-      "M-340 520L-120 330L10 420L190 250L330 380L470 300L640 470L820 330L990 440L1160 280L1330 410L1620 300V820H-340Z",
-      "#2c3a62"
-    ),
-    { rough = 6, edgeColour = pale, edgeShare = 0.5 }
-  )
-  sheet(
-    farWood {
-      y = 520, count = 16, height = { 60, 130 }, width = { 40, 70 }, colour = "#1a2444", seed = 4, crowns = true,
-      clear = { 640, 260 },
-    },
-    { rough = 4, edgeColour = pale, edgeShare = 0.45 }
-  )
-  sheet(
-    shape("M-340 590C0 540 300 552 640 560C980 552 1280 540 1620 590V820H-340Z", "#131a34"),
-    { rough = 5, edgeColour = pale, edgeShare = 0.6, shadow = { 0, -6, 12, 0.5 } }
-  )
-  sheet(
-    shape("M520 566C560 600 380 660 260 820H1020C900 660 740 600 760 566Z", "#2a3458"),
-    { rough = 5, edgeColour = pale, edgeShare = 0.4 }
-  )
-  local edge = { rough = 1, edge = 2, edgeColour = "#d8e8ff", edgeShare = 0.9, shadow = { 4, 4, 5, 0.5 } }
-  at(760, 650, 1.15, 0, 1, function()  -- the one who stands
-    sheet(shape("M-18 0L-12 -72H14L24 0H10L2 -52L-6 0Z", "#0a0c1a")
-      .. shape("M-30 -172C-34 -120 -44 -60 -58 -18L-40 -26L-30 -12L-14 -28L2 -14L18 -30L52 -20C40 -70 34 -120 30 -172C20 -186 -20 -186 -30 -172Z", "#141830")
-      .. shape("M-26 -168L-64 -206L-58 -214L-16 -180Z", "#141830")
-        .. shape("M-62 -206L-10 -330L-5 -328L-54 -202Z", "#e8f2ff")
-        .. disc(-60, -208, 7, "#141830")
-      .. disc(0, -196, 17, "#0a0c1a", { ry = 20 })
-      .. shape("M14 -206C40 -222 62 -204 88 -214C74 -194 50 -190 16 -192Z", "#0a0c1a")
-      .. shape("M20 -176C56 -176 84 -192 120 -176C92 -164 60 -158 22 -164Z", red), edge)
-  end)
-  at(520, 668, 1.15, 0, 1, function()  -- the one who kneels
-    sheet(shape("M-60 0C-58 -40 -40 -60 -20 -66L34 -60C48 -44 50 -18 64 0Z", "#0a0c1a")
-      .. shape("M-34 -128C-44 -96 -48 -60 -44 -34L40 -36C40 -70 34 -104 20 -132C8 -142 -24 -140 -34 -128Z", "#1a2040")
-      .. shape("M14 -120L52 -74L44 -4L34 -6L36 -68L2 -96Z", "#1a2040")
-      .. disc(-4, -152, 17, "#0a0c1a", { ry = 20, transform = "rotate(14)" })
-      .. shape("M-30 -126C-62 -122 -84 -134 -112 -116C-88 -108 -60 -106 -28 -114Z", red), edge)
-    sheet(shape("M70 -4L190 6L192 11L70 4Z", "#c8d8f0") .. line("M68 -12V12", gold, 4), edge)
+  -- High enough for what is said below them.
+  at(0, -145, 1, 0, 1, function()
+    sheet(
+      shape(
+        "M-340 520L-120 330L10 420L190 250L330 380L470 300L640 470L820 330L990 440L1160 280L1330 410L1620 300V820H-340Z",
+        "#2c3a62"
+      ),
+      { rough = 6, edgeColour = pale, edgeShare = 0.5 }
+    )
+    sheet(
+      farWood {
+        y = 520, count = 16, height = { 60, 130 }, width = { 40, 70 }, colour = "#1a2444", seed = 4, crowns = true,
+        clear = { 640, 260 },
+      },
+      { rough = 4, edgeColour = pale, edgeShare = 0.45 }
+    )
+    sheet(
+      shape("M-340 590C0 540 300 552 640 560C980 552 1280 540 1620 590V980H-340Z", "#131a34"),
+      { rough = 5, edgeColour = pale, edgeShare = 0.6, shadow = { 0, -6, 12, 0.5 } }
+    )
+    sheet(
+      shape("M520 566C560 600 380 660 110 980H1170C900 660 740 600 760 566Z", "#2a3458"),
+      { rough = 5, edgeColour = pale, edgeShare = 0.4 }
+    )
+    -- Rain stands in the ruts.
+    for _, q in ipairs { { 470, 738, 70 }, { 800, 768, 92 }, { 610, 826, 120 } } do
+      add(disc(q[1], q[2], q[3], "#5a6a98", { ry = q[3] * 0.12, opacity = 0.6 }))
+    end
+    local edge = { rough = 1, edge = 2, edgeColour = "#d8e8ff", edgeShare = 0.9, shadow = { 4, 4, 5, 0.5 } }
+    at(760, 650, 1.15, 0, 1, function()  -- the one who stands
+      sheet(shape("M-18 0L-12 -72H14L24 0H10L2 -52L-6 0Z", "#0a0c1a")
+        .. shape("M-30 -172C-34 -120 -44 -60 -58 -18L-40 -26L-30 -12L-14 -28L2 -14L18 -30L52 -20C40 -70 34 -120 30 -172C20 -186 -20 -186 -30 -172Z", "#141830")
+        .. shape("M-26 -168L-64 -206L-58 -214L-16 -180Z", "#141830")
+          .. shape("M-62 -206L-10 -330L-5 -328L-54 -202Z", "#e8f2ff")
+          .. disc(-60, -208, 7, "#141830")
+        .. disc(0, -196, 17, "#0a0c1a", { ry = 20 })
+        .. shape("M14 -206C40 -222 62 -204 88 -214C74 -194 50 -190 16 -192Z", "#0a0c1a")
+        .. shape("M20 -176C56 -176 84 -192 120 -176C92 -164 60 -158 22 -164Z", red), edge)
+    end)
+    at(520, 668, 1.15, 0, 1, function()  -- the one who kneels
+      sheet(shape("M-60 0C-58 -40 -40 -60 -20 -66L34 -60C48 -44 50 -18 64 0Z", "#0a0c1a")
+        .. shape("M-34 -128C-44 -96 -48 -60 -44 -34L40 -36C40 -70 34 -104 20 -132C8 -142 -24 -140 -34 -128Z", "#1a2040")
+        .. shape("M14 -120L52 -74L44 -4L34 -6L36 -68L2 -96Z", "#1a2040")
+        .. disc(-4, -152, 17, "#0a0c1a", { ry = 20, transform = "rotate(14)" })
+        .. shape("M-30 -126C-62 -122 -84 -134 -112 -116C-88 -108 -60 -106 -28 -114Z", red), edge)
+      sheet(shape("M70 -4L190 6L192 11L70 4Z", "#c8d8f0") .. line("M68 -12V12", gold, 4), edge)
+    end)
   end)
   vignette("#04050f", 0.75, 0.5)
 end)
