@@ -93,7 +93,7 @@ bool KeyboardFocus::Listen() {
   return false;
 }
 
-// Who presses on after a talk doesn't mean to begin it again: nothing is touched before he has paused.
+// Who presses on after a talk doesn't mean to begin it again: nothing is touched before he has paused, or aimed anew.
 bool KeyboardFocus::ReadsOn() {
   if (Time::realNow - readAt_ > kPause) return false;
   readAt_ = Time::realNow;
@@ -113,6 +113,7 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 
 bool KeyboardFocus::OnKey(Key key) {
   bool isNewWay = std::exchange(isNewWay_, false);
+  if (key != Key::Enter) readAt_ = -kPause;  // who leads the ring on means what he does next
   if (FSM::Instance().isSceneTransited || key == Key::Delete) return false;
   if (PlayerData::Instance().IsBattle()) {
     Aim(key);

@@ -6,6 +6,7 @@ expect(sees "Yes", "whoever is in a hurry is asked at once") press "Escape" gone
 press "Right" wait(1.1) press "Return" see "Go to the Fountain?"
 press "Right" press "Return" gone "Yes"
 press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
+press "Up" wait(1.1) press "Return" see "Go to the Inn?" press "Escape" gone "Yes"
 
 order [[Set("TheMainStory.VedOvidIrezav", 1)]]
 enter "Inn" arrive "Inn" see "Backward" tap "Backward" arrive "CityMorning"

@@ -57,3 +57,5 @@ for _ = 1, 120 do
   talked = talks()
 end
 expect(begun == 1, "he begins the same talk " .. begun .. " times")
+p "dpright" p "a"
+waitFor(talks, 2)
