@@ -117,14 +117,17 @@ bool LocationMap::OnKey(Key key) {
   return true;
 }
 
+int LocationMap::Start(const std::vector<const Zone*>& places) const {
+  auto start = std::find(places.begin(), places.end(), Find(from_));
+  return start == places.end() ? 0 : int(start - places.begin());
+}
+
 void LocationMap::Turn(int by) {
   if (question->IsOpen()) return question->Choose(by < 0);
   auto places = Available();
   if (places.empty()) return;
   steps_ += by;
-  auto start = std::find(places.begin(), places.end(), Find(from_));
-  int count = int(places.size()), base = start == places.end() ? 0 : int(start - places.begin());
-  int index = (base + steps_) % count;
+  int count = int(places.size()), index = (Start(places) + steps_) % count;
   target_ = places[size_t(index < 0 ? index + count : index)]->to;
   Fly(target_, kFlight, false);
 }
@@ -133,14 +136,15 @@ void LocationMap::Turn(int by) {
 void LocationMap::Climb(Vec2 way) {
   auto arrow = way.y > 0 ? UILogicMovement::Forward : UILogicMovement::Backward;
   auto places = Available();
-  auto here = std::find(places.begin(), places.end(), Find(target_));
-  if (here == places.end() || UIProxy::Call(&UILogicMovement::Offers, arrow)) return;
+  if (places.empty() || UIProxy::Call(&UILogicMovement::Offers, arrow)) return;
   auto far = [&](const Zone* place) {
     auto from = FeatherPos(target_), to = FeatherPos(place->to);
     return FarOff({from.x, from.y}, {to.x, to.y}, way);
   };
   auto next = std::min_element(places.begin(), places.end(), [&](auto a, auto b) { return far(a) < far(b); });
-  if (far(*next) < kNowhere) Turn(int(next - here));
+  if (far(*next) >= kNowhere) return;
+  steps_ = int(next - places.begin()) - Start(places);
+  Turn(0);
 }
 
 void LocationMap::Enter() {

@@ -63,6 +63,7 @@ class LocationMap : public UILogicBase {
   void No();
   const Zone* Find(FSMState place) const;
   std::vector<const Zone*> Available() const;
+  int Start(const std::vector<const Zone*>& places) const;  // which of them he came from
   MapConfig::Position FeatherPos(FSMState place) const;
   void UpdateText();
   void OnLanguage(const LanguageChange&) { UpdateText(); }
