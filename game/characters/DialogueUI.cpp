@@ -37,6 +37,7 @@ void DialogueUI::OnCreated() {
   Dialogue::Line().Subscribe(this, &DialogueUI::OnLine);
   Dialogue::MenuShown().Subscribe(this, &DialogueUI::OnMenu);
   Subscribe<LanguageChange>(this, &DialogueUI::OnLanguage);
+  Subscribe<PageInHand>(this, &DialogueUI::OnPage);
   page->clickEvent.Subscribe(this, &DialogueUI::OnClick);
   for (size_t i = 0; i < answers.size(); ++i) {
     int index = int(i);
@@ -106,6 +107,11 @@ void DialogueUI::SlidePanel(bool isShown) {
   float up = isShown ? kPanelIn : kPanelOut, down = isShown ? kPanelHigh : kPanelOut;
   Vec2 to{panel->position.x, isHigh_ ? -down : up};
   MoveAnchored(panel, to, 0.3).Ease(isShown ? OutCubic : InCubic).Real();  // also where a fight stands still for it
+}
+
+void DialogueUI::OnPage(const PageInHand& page) {
+  if (std::exchange(isBehindPage_, page.isBeingRead) == page.isBeingRead) return;
+  if (panel->object->IsActive() && !isAway_) SlidePanel(!isBehindPage_);
 }
 
 void DialogueUI::OnLine(const Dialogue::State& state) {

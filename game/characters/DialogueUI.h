@@ -7,6 +7,7 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/Singleton.h"
+#include "game/screen/Parchment.h"
 
 namespace game {
 
@@ -56,6 +57,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnLine(const engine::Dialogue::State& state);
   void OnMenu(const std::vector<engine::Response>& responses);
   void OnLanguage(const LanguageChange&) { engine::Dialogue::ShowAgain(); }
+  void OnPage(const PageInHand& page);
   void OnClick(const engine::PointerEvent&) { Press(); }
   void SlidePanel(bool isShown);
   void Hang(bool isHigh);
@@ -77,8 +79,9 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   double typed_ = 0;
   int pointed_ = -1;
   bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
-  bool isAway_ = false;  // while nobody says anything
-  bool isHigh_ = false;  // at the upper edge
+  bool isAway_ = false;        // while nobody says anything
+  bool isHigh_ = false;        // at the upper edge
+  bool isBehindPage_ = false;  // the last line, while a letter is read
 };
 
 }  // namespace game

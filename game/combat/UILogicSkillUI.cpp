@@ -26,6 +26,7 @@ void UILogicSkillUI::AwakeInit() {
 
 void UILogicSkillUI::SetRightUI(Hides why, bool isActive) {
   isHidden_.Set(why, !isActive);
+  isHidden_.Set(Hides::busy, IsWatching());
   if (rightUI) rightUI->SetActive(!isHidden_);
   if (katanaIconPanelCanvas) katanaIconPanelCanvas->SetEnabled(!isHidden_);
 }
@@ -39,11 +40,14 @@ void UILogicSkillUI::PlayExplosionEffect() {
   if (shinyParticleExplosion) shinyParticleExplosion->Play();
 }
 
+bool UILogicSkillUI::IsWatching() const {
+  const PlayerData& player = PlayerData::Instance();
+  return !player.IsBattle() && (player.isOnBusy.Is(Busy::scene) || player.isOnBusy.Is(Busy::closeUp));
+}
+
 void UILogicSkillUI::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
-  bool isWatching = player.isOnBusy.Is(Busy::scene) || player.isOnBusy.Is(Busy::closeUp);
-  bool isBusy = isWatching && !player.IsBattle();
-  if (isHidden_.Is(Hides::busy) != isBusy) SetRightUI(Hides::busy, !isBusy);
+  if (isHidden_.Is(Hides::busy) != IsWatching()) SetRightUI(Hides::busy, !IsWatching());
   if (!lsCDBarPC || !player.IsBattle()) return;
   lsCDBarPC->SetFill(player.currentLSTimer / player.lightningStrikeCD);
   shinyParticle->SetActive(player.currentLSTimer >= player.lightningStrikeCD);

@@ -31,6 +31,8 @@ class UILogicSkillUI : public UILogicBase {
 
  private:
   void RotateGear(bool isBattle);
+  // A scene shows something, and one can only look.
+  bool IsWatching() const;
 
   Halt<Hides> isHidden_;
   engine::Ref<engine::Object> rightUI, bookButton;

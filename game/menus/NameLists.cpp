@@ -4,6 +4,7 @@
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
+#include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioConfig.h"
 
@@ -23,11 +24,17 @@ constexpr float kGone = 2500, kHeadingGone = 2640;  // above the window
 
 }  // namespace
 
+std::string ReadExcel::File() const {
+  std::string own = textAssetData;
+  own.insert(own.rfind('.'), "." + Texts::Language());
+  return Files::Find(own).empty() ? textAssetData : own;
+}
+
 // A last line feed gives a last, empty line: a pause in the list.
 const std::vector<std::string>& ReadExcel::Lines() {
   if (isRead_) return data_;
   isRead_ = true;
-  std::string text = Files::Read(textAssetData);
+  std::string text = Files::Read(File());
   for (size_t from = 0, to = 0; to != std::string::npos; from = to + 1) {
     to = text.find('\n', from);
     data_.push_back(text.substr(from, to == std::string::npos ? to : to - from));

@@ -10,7 +10,8 @@
 
 namespace game {
 
-// The lines of a text file in an order of its own each time.
+// The lines of a text file in an order of its own each time. Beside thanks.txt may lie thanks.zh.txt, for those who
+// play in that language.
 class ReadExcel : public engine::Component {
  public:
   std::string textAssetData;  // "menus/names/thanks.txt"
@@ -22,6 +23,7 @@ class ReadExcel : public engine::Component {
   template <class V> static void Describe(V& v) { FIELDS(textAssetData); }
 
  private:
+  std::string File() const;
   const std::vector<std::string>& Lines();
   std::vector<std::string> data_;
   bool isRead_ = false;

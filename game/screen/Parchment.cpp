@@ -68,6 +68,7 @@ void Parchment::SetBeingRead(bool isBeingRead) {
   veil->SetActive(isBeingRead);
   feather->SetActive(isBeingRead);
   Dialogue::Pause(Dialogue::kPanel, isBeingRead);
+  Broadcast(PageInHand{isBeingRead});
 }
 
 void Parchment::PutAside() {

@@ -9,6 +9,11 @@
 
 namespace game {
 
+// Somebody has begun or stopped reading such a page: meanwhile it lies over everything.
+struct PageInHand {
+  bool isBeingRead;
+};
+
 // A page that is held up to be read: a letter, a menu, a price list. A talk waits while it is read; the press that puts
 // it aside lets people speak on beside it, until the talk hides it. When nobody speaks, that press puts it away.
 class Parchment : public UILogicBase {

@@ -179,13 +179,16 @@ void KnightStatue::ChangeColor(MagnetColor color) {
   constexpr double kFades = 1;
   changeColorCo_.Kill();
   magnetColor_ = color;
+  isOnHisWay_ = false;
   Shine(color, kFades);
 }
 
 void KnightStatue::ChangeColorDelay(double delay, MagnetColor color, std::function<void()> taken) {
   changeColorCo_.Kill();
   magnetColor_ = color;
+  isOnHisWay_ = true;
   changeColorCo_ = Sequence().Wait(delay).Call([this, color, taken = std::move(taken)] {
+    isOnHisWay_ = false;
     Shine(color, 0.3);
     taken();
   });
@@ -211,6 +214,7 @@ KnightStatue::Pieces KnightStatue::Choose(const Pieces& pieces, MagnetColor colo
 
 bool KnightStatue::Activate(const Pieces& pieces) {
   constexpr float kHead = 1.2f, kHand = 0.6f, kWorn = 0.4f;  // how high things are worn, and how large they are there
+  if (isOnHisWay_) return false;
   Pieces chosen = Choose(pieces, magnetColor_);
   Vec3 size = object->transform.LocalScale();
   for (auto& piece : chosen) {

@@ -103,7 +103,7 @@ class KnightStatue : public engine::Component {
   // What he draws of these: at most one helmet and one sword.
   using Pieces = std::vector<engine::Ref<FloatingObjectsForMagnet>>;
   Pieces Choose(const Pieces& pieces, MagnetColor color) const;
-  // Draws them. What has been drawn counts at once, though it needs its time to arrive.
+  // Draws them, unless he is on his way. What has been drawn counts at once, though it needs its time to arrive.
   bool Activate(const Pieces& pieces);
   // He leans towards whoever stands in his way.
   void Refuse(float side);
@@ -120,6 +120,7 @@ class KnightStatue : public engine::Component {
   std::vector<engine::Ref<engine::Object>> looks;  // by what he wears
   engine::Ref<engine::SpriteRenderer> magnet, glow;
   MagnetColor magnetColor_ = MagnetColor::None;
+  bool isOnHisWay_ = false;  // to the square of that colour
   KnightStatusType shown_ = KnightStatusType::Nothing;
   engine::Sequence changeColorCo_;
 };

@@ -52,7 +52,7 @@ void SewerSkullInScene::OnFrame() {
     for (auto& beam : beams) Aim(beam);
   if (hasRetired) return;
   movingTimer += Time::delta;
-  changeZoneTimer += Time::delta;
+  if (!isCasting) changeZoneTimer += Time::delta;  // a look is held from one side
   if (movingTimer >= MOVE_INTERVAL) Wander();
   if (changeZoneTimer >= CHANGEZONE_INTERVAL) ChangeZone();
 }
