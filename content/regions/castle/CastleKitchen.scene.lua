@@ -54,7 +54,8 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   },
   rules = {
     { when = quest.from(0, 99), hide = "blood" },
-    { when = isOver, hide = "blood", show = "apron" },
+    { when = isOver, hide = "blood", show = "apron soup plate" },
+    { when = isOver .. " and not Bool('SideQuests.TinasQuest.ReadHerLetter')", show = "soupInPlate", follows = true },
     { when = quest.from(340, 359), show = "birdGlow" },
     { when = isFuneral, show = "pigeonManBlackInScene" },
     { when = isOver, show = "letterInKitchen", follows = true },
