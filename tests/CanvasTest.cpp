@@ -125,6 +125,9 @@ TEST_F(CanvasTest, NobodyTouchesWhatStillWaitsForItsPictures) {
   Tap(at);
   EXPECT_EQ(page->presses, 1);
   EXPECT_TRUE(Sees("late"));
+  page->isHere = false;
+  Find("page")->Get<Canvas>()->AwaitPictures();
+  EXPECT_FALSE(Sees("late")) << "it shows something else, which is still on its way";
 }
 
 TEST_F(CanvasTest, AStackMovesUpWhenOneGoes) {

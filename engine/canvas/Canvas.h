@@ -65,6 +65,8 @@ class Canvas : public CanvasPart {
   void OnDisabled() override;
   void OnDestroyed() override;
   bool Frames(CanvasView& view) const override;
+  // Before a patient one shows other pictures than last time: it is seen once those are there, too.
+  void AwaitPictures() { pictures_ = Pictures::Unread; }
 
   template <class V> static void Describe(V& v) { FIELDS(order, patient); }
 

@@ -34,6 +34,7 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
   UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::card, false);
   PlayerData::Instance().isOnBusy.Set(Busy::card, true);
   UpdateText({});
+  object->Get<Canvas>()->AwaitPictures();
   constexpr float kAside = 500;  // beside those who speak
   card->Get<Layout>()->position.x = Dialogue::IsActive() ? kAside : 0;
   Dialogue::Pause(Dialogue::kPanel, true);  // the talk waits until the card is put away
