@@ -4,6 +4,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/text/Texts.h"
@@ -67,14 +68,19 @@ void DialogueUI::PlaceAnswers() {
   place->position.y = isHigh_ ? -kPanelHigh - words - own : kPanelIn + words;
 }
 
+// The strip goes up when more than a quarter of the thing would lie under it, and less does up there.
 void DialogueUI::Spare(const Object& thing) {
-  constexpr float kAround = 40;  // what belongs to it above its middle
+  constexpr float kAround = 40;  // no thing stands quite so close to the strip
   Ref<Camera> camera = Camera::Main();
   if (!camera) return;
   auto picture = thing.Get<SpriteRenderer>();
-  Vec2 middle = camera->WorldToScreen(thing.transform.ToWorld(picture ? picture->LocalBounds().Centre() : Vec2()));
-  float covered = kPanelIn + panel->size.y * panel->object->transform.LocalScale().y + kAround;
-  spared_ = middle.y < covered * Canvases::Scale() ? &thing : nullptr;
+  Rect bounds = picture ? picture->LocalBounds() : Rect{};
+  auto heightOf = [&](float y) { return camera->WorldToScreen(thing.transform.ToWorld({bounds.x, y})).y; };
+  float foot = heightOf(bounds.y), head = heightOf(bounds.y + bounds.height);
+  float strip = panel->size.y * panel->object->transform.LocalScale().y + kAround;
+  float hiddenBelow = (kPanelIn + strip) * Canvases::Scale() - foot;
+  float hiddenAbove = head - (Graphics::Size().y - (kPanelHigh + strip) * Canvases::Scale());
+  spared_ = hiddenBelow > (head - foot) / 4 && hiddenBelow > hiddenAbove ? &thing : nullptr;
 }
 
 // From now on at that edge: when it changes, the strip waits beside the other one, out of sight.
