@@ -81,7 +81,7 @@ local items = {
     gem("#0f4a38", "#b0ffd0", "#4ac08a", "#1a6a50")
     sign(shape("M-5 -20H7V-6H21V6H7V20H-5V6H-19V-6H-5Z", "#f4fff4"), flat)
   end },
-  { "BrokenMask", "#4a3040", function() turned(6, ninjaMask) end },
+  { "BrokenMask", "#4a3040", function() turned(6, brokenMask, 0.84) end },
   { "Fish", "#2a4a6a", function()
     sign(shape("M24 0L52 -24L46 0L52 24Z", "#d86a4a"))
     sign(shape("M-50 2Q-20 -36 30 -2Q-16 36 -50 2Z", fade { { 0, "#fff0b0" }, { 0.5, "#f0c45c" }, { 1, "#c8863c" } })

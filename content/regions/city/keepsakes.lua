@@ -1,6 +1,7 @@
 -- Things of the town that lie in a place and are carried afterwards, so that one knows them again on their cards. All
 -- are drawn round (0, 0), about 100 wide; `at` makes them larger or smaller.
 require "interface"
+require "stage"
 
 local flat = { shadow = { 1, 2, 2, 0.5 }, edge = 0.8 }
 
@@ -29,21 +30,37 @@ function growthHormone()
   sign(shape("M20 -20L34 -6L28 0L14 -14Z", "#e8b090"), flat)
 end
 
--- A ninja's face in two pieces, with its mouth shut; from behind there is only dark lining, and the string.
-function ninjaMask(isTurned)
-  local left = "M-36 -36Q0 -52 10 -42L0 -20L14 -4L2 14L10 42Q-36 34 -36 -36Z"
-  local right = "M12 -44Q32 -42 36 -32Q36 20 10 42L4 14L18 -4L2 -20Z"
-  local light, shade = isTurned and "#6a5a70" or "#fffaf0", isTurned and "#4a3c54" or "#c8b8a8"
-  sign(shape(left, fade({ { 0, light }, { 1, shade } }, 0, 0, 1, 0.4)))
-  at(9, 5, 1, 9, 1, function()
-    sign(shape(right, fade({ { 0, mix(light, shade, 0.3) }, { 1, shade } }, 0, 0, 1, 0.4)))
-  end)
-  if isTurned then return add(line("M-34 -20Q-10 -6 0 -14M22 -8Q34 -14 44 -26", red, 4)) end
-  add(shape("M-28 -14Q-16 -26 -6 -12Q-16 -6 -28 -14Z", ink)
-    .. shape("M20 -8Q30 -18 40 -6Q30 0 20 -8Z", ink)
-    .. line("M-20 20H2M15 24L24 22", red, 4)
-    .. line("M-30 -26L-10 -32", red, 3.5))
+-- ---------------------------------------------------------------- the fox's face that a ninja wore
+
+local fox = "M-53 -28L-37 -76L-17 -46H17L39 -76L53 -28Q57 30 25 60L0 76L-25 60Q-57 30 -53 -28Z"
+
+function foxMask()
+  sheet(shape(fox, fade { { 0, "#fffaf0" }, { 1, "#d8dce0" } }), { rough = 1.5, edge = 2, shadow = { 3, 6, 8, 0.5 } })
+  add(shape("M-39 -4Q-23 -14 -9 6Q-25 12 -39 -4ZM39 -4Q23 -14 9 6Q25 12 39 -4Z", "#142430")
+    .. line("M-39 -18q16 -10 30 6M39 -18q-16 -10 -30 6", red, 4)
+    .. shape("M-9 48Q0 40 9 48L0 60Z", red)
+    .. line("M-45 26l22 4M45 26l-22 4M-43 38l20 0M43 38l-20 0", red, 2.6))
 end
+
+-- What one sees of it from behind: its lining, and the string.
+local function lining()
+  sheet(shape(fox, fade { { 0, "#7a6a80" }, { 1, "#4a3c54" } }), { rough = 1.5, edge = 2, shadow = { 3, 6, 8, 0.5 } })
+  add(line("M-50 -8Q0 16 50 -8", red, 4))
+end
+
+-- It broke where the blade went through it: the left piece, or the right one.
+function halfAFox(isLeft, draw)
+  inside(path("M", isLeft and -83 or 87, -100, "H5L-13 -28L11 10L-9 100H", isLeft and -83 or 87, "Z"), draw or foxMask)
+end
+
+-- Both pieces side by side.
+function brokenMask(isTurned)
+  for side = -1, 1, 2 do
+    at(side * 6, side * 3, 0.78, side * 7, 1, function() halfAFox(side < 0, isTurned and lining or nil) end)
+  end
+end
+
+-- ---------------------------------------------------------------- other small things
 
 -- It is for a child, and about 100 long; the bird sits at the top of its handle.
 function birdSpoon()
@@ -114,7 +131,7 @@ function photoOfRose()
   inside(picture, function()
     bedroom(picture)
     print(shape("M200 -66Q40 -110 -220 -60V50H200Z", "#f4e4c8"))
-    print(shape("M-54 -50C-70 -160 96 -160 84 -40Q110 30 70 40H-40Q-78 20 -54 -50Z", "#3a2430"))
+    print(shape("M-76 -50C-96 -178 108 -178 90 -50Q122 30 84 44H-66Q-104 20 -76 -50Z", "#3a2430"))
     print(disc(6, -74, 58, "#f0cca4", { ry = 62 }))
     print(shape("M-56 -82C-46 -146 64 -146 70 -78Q34 -120 6 -116Q-30 -114 -56 -82Z", "#3a2430"))
     add(disc(-20, -68, 11, white, { ry = 9 }) .. disc(26, -68, 11, white, { ry = 9 }))
