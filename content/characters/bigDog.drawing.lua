@@ -177,4 +177,6 @@ end)
 local function claws()
   add(line("M-142 806v24M-110 810v24M-78 806v24M92 806v24M126 810v24M160 806v24", "#4a4c62", 6, { opacity = 0.7 }))
 end
-stands(function() end, { ground = 836, shadow = 390, hem = 800, over = claws })
+stands(function() end, {
+  ground = 836, shadow = 390, hem = 800, over = claws, heads = { Glasses = "head glasses" },
+})

@@ -130,4 +130,6 @@ end)
 local function claws()
   add(line("M-74 792v18M-52 796v18M-30 792v18M46 792v18M70 796v18M94 792v18", "#4a5274", 5, { opacity = 0.7 }))
 end
-stands(function() end, { ground = 818, shadow = 280, hem = 784, over = claws })
+stands(function() end, {
+  ground = 818, shadow = 280, hem = 784, over = claws, heads = { Glasses = "head glasses" },
+})

@@ -19,11 +19,13 @@ return include "regions/castle/room.lua" ("CastleLab2", {
   cast = { always = "SmallDog BigDog Guganza" },
   people = {
     {
-      "SmallDog", name = "dogsInLab", feet = { 270, 642 }, depth = 4.3, size = 0.18, when = "not " .. hasBlanket,
+      "SmallDog", name = "dogsInLab", head = "Glasses",
+      feet = { 270, 642 }, depth = 4.3, size = 0.18, when = "not " .. hasBlanket,
       talk = blanket,
     },
     {
-      "BigDog", name = "bigDogInLab", feet = { 390, 634 }, depth = 4.35, size = 0.216, when = "not " .. hasBlanket,
+      "BigDog", name = "bigDogInLab", head = "Glasses",
+      feet = { 390, 634 }, depth = 4.35, size = 0.216, when = "not " .. hasBlanket,
       talk = blanket,
     },
   },

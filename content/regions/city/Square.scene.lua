@@ -9,7 +9,7 @@ local mission, farewell = "Int('SideQuests.JoeMission')", "Int('SideQuests.Farew
 local function dog(name, x, y, size)
   return {
     name, on = "D4", when = "Int('SideQuests.HeroDogs') < 10", feet = { x, y }, depth = 4, size = size,
-    talk = "SideQuests/HeroDogs/Day4/Fountain",
+    head = "Glasses", talk = "SideQuests/HeroDogs/Day4/Fountain",
   }
 end
 
