@@ -50,6 +50,7 @@ return include "places/place.lua" (here, {
       children = parts,
     },
   },
+  fades = { SetCandle = "candle" },
   -- Between the knocks it is dark behind the door.
   functions = { KnockBack = [[
     PlayOneShot('knocksBack')
