@@ -1,9 +1,16 @@
 -- Five in a boat for two, and somebody small who steers.
 local here = "regions/sea/Island_Sail"
+local pixel = include("places/pixel.lua").size(4.9)
+
+-- The oars come from the fisherman to somebody who sits so many pixels further along.
+local function pass(by) return ("Shift('Oars', %.3f, 0, 0.7) PlayOneShot('touchedWood')"):format(by * pixel) end
+
 return include "places/place.lua" (here, {
   isClear = true,
   cast = { always = "Vasco Meelia Fisherman SmallCaterpillar" },
   fades = { ShowBlackBG = "blackBG" },
+  objects = { { name = "Oars", carries = "oar" } },
+  functions = { OarsToVasco = pass(122), OarsToVazev = pass(-128) },
   dress = include "regions/sea/tide.lua" (here, {
     boatScene = { Swaying = { degrees = 1.4, period = 5 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
     oar = { Swaying = { degrees = 15, period = 2.8 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
