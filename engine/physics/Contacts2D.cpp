@@ -1,49 +1,74 @@
 #include "engine/physics/Contacts2D.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/core/Services.h"
 
 namespace engine {
 
-// Each pair that touches in one list and not, or not in the same shapes, in the other. Both are sorted.
-template <class Pairs, class Tell> static void EachOnlyIn(const Pairs& pairs, const Pairs& others, Tell tell) {
-  size_t next = 0;
-  for (auto& pair : pairs) {
-    while (next < others.size() && others[next].key < pair.key) ++next;
-    bool inBoth = next < others.size() && others[next].key == pair.key && others[next].touching &&
-                  std::equal(pair.revisions, pair.revisions + 2, others[next].revisions);
-    if (pair.touching && !inBoth) tell(pair);
-  }
-}
-
 void Contacts2D::Update(const std::vector<Collider2D*>& colliders, std::vector<Contact2D>& news) {
-  now_.clear();
-  FindPairs(colliders);
-  std::sort(now_.begin(), now_.end(), [](auto& a, auto& b) { return a.key < b.key; });
-  auto tell = [&](Contact2D::Kind kind) {
-    return [&news, kind](const Pair& pair) {
-      news.push_back({kind, pair.a, pair.b, pair.objectB});
-      news.push_back({kind, pair.b, pair.a, pair.objectA});
-    };
+  meetings_.clear(), now_.clear(), begun_.clear();
+  FindMeetings(colliders);
+  std::sort(meetings_.begin(), meetings_.end(), [](auto& a, auto& b) { return a.key < b.key; });
+  auto old = before_.begin();
+  auto passUpTo = [&](uint64_t key) {
+    for (; old != before_.end() && old->key < key; ++old) End(*old, news);
   };
-  EachOnlyIn(before_, now_, tell(Contact2D::kExit));
-  EachOnlyIn(now_, before_, tell(Contact2D::kEnter));
+  for (auto& meeting : meetings_) {
+    passUpTo(meeting.key);
+    bool isOld = old != before_.end() && old->key == meeting.key;
+    now_.push_back(isOld ? std::move(*old++) : Pair{meeting.key});
+    Examine(meeting, now_.back(), news);
+  }
+  passUpTo(std::numeric_limits<uint64_t>::max());
+  for (size_t begun : begun_) Tell(Contact2D::kEnter, now_[begun], news);
   std::swap(before_, now_);
 }
 
-void Contacts2D::FindPairs(const std::vector<Collider2D*>& colliders) {
-  edges_.clear();
+void Contacts2D::Tell(Contact2D::Kind kind, const Pair& pair, std::vector<Contact2D>& news) {
+  news.push_back({kind, pair.a, pair.b, pair.objectB});
+  news.push_back({kind, pair.b, pair.a, pair.objectA});
+}
+
+void Contacts2D::End(const Pair& pair, std::vector<Contact2D>& news) {
+  if (pair.touching) Tell(Contact2D::kExit, pair, news);
+}
+
+// Brings what is known about two up to date. One with a new shape, or switched on anew, begins anew.
+void Contacts2D::Examine(const Meeting& meeting, Pair& pair, std::vector<Contact2D>& news) {
+  Collider2D &a = *meeting.a, &b = *meeting.b;
+  std::array revisions{a.Revision(), b.Revision()};
+  std::array versions{a.object->transform.Version(), b.object->transform.Version()};
+  bool isSame = pair.revisions == revisions;
+  if (isSame && pair.versions == versions && !meeting.isCovered) return;
+  bool touches = meeting.isCovered || Overlap(a.WorldPaths(), b.WorldPaths());
+  pair.revisions = revisions, pair.versions = versions;
+  if (isSame && touches == pair.touching) return;
+  End(pair, news);
+  pair.touching = touches;
+  if (!touches) return;
+  pair.a = &a, pair.b = &b, pair.objectA = a.object->Id(), pair.objectB = b.object->Id();
+  begun_.push_back(now_.size() - 1);
+}
+
+void Contacts2D::FindMeetings(const std::vector<Collider2D*>& colliders) {
+  boxes_.clear();
   for (Collider2D* collider : colliders) {
     if (!collider->HasStarted() || collider->WorldPaths().empty()) continue;
     const Rect& box = collider->WorldBounds();
     if (collider->deep) FindCovered(*collider, colliders);
-    else edges_.push_back({box.x, box.x + box.width, collider});
+    else boxes_.push_back({box.x, box.x + box.width, box.y, box.y + box.height, collider});
   }
-  std::sort(edges_.begin(), edges_.end(), [](auto& a, auto& b) { return a.low < b.low; });
-  for (size_t i = 0; i < edges_.size(); ++i)
-    for (size_t k = i + 1; k < edges_.size() && edges_[k].low <= edges_[i].high; ++k)
-      Examine(*edges_[i].collider, *edges_[k].collider);
+  std::sort(boxes_.begin(), boxes_.end(), [](auto& a, auto& b) { return a.left < b.left; });
+  for (auto a = boxes_.begin(); a != boxes_.end(); ++a)
+    for (auto b = a + 1; b != boxes_.end() && b->left <= a->right; ++b)
+      if (a->low <= b->high && b->low <= a->high && Meet(*a->collider, *b->collider)) Add(*a->collider, *b->collider);
+}
+
+void Contacts2D::Add(Collider2D& first, Collider2D& second, bool isCovered) {
+  Collider2D &a = first.Number() < second.Number() ? first : second, &b = &a == &first ? second : first;
+  meetings_.push_back({uint64_t(a.Number()) << 32 | uint64_t(b.Number()), &a, &b, isCovered});
 }
 
 // Lays the outline over each of the others as the main camera sees it.
@@ -62,8 +87,7 @@ void Contacts2D::FindCovered(Collider2D& deep, const std::vector<Collider2D*>& c
     if (growth <= 0 || !Overlap(BoundsOf(projected_), other->WorldBounds()) ||
         !Overlap(projected_, other->WorldPaths()))
       continue;
-    now_.push_back(MakePair(deep, *other));
-    now_.back().touching = true;
+    Add(deep, *other, true);
   }
 }
 
@@ -71,24 +95,6 @@ bool Contacts2D::Meet(const Collider2D& a, const Collider2D& b) {
   if (!a.isTrigger && !b.isTrigger) return false;
   if (a.object == b.object || !Use<LayerTable>().Touch(a.object->layer, b.object->layer)) return false;
   return a.Body() || b.Body();
-}
-
-Contacts2D::Pair Contacts2D::MakePair(Collider2D& first, Collider2D& second) const {
-  Collider2D &a = first.Number() < second.Number() ? first : second, &b = &a == &first ? second : first;
-  return {uint64_t(a.Number()) << 32 | uint64_t(b.Number()), &a, &b, a.object->Id(), b.object->Id(),
-          {a.Revision(), b.Revision()}, {a.object->transform.Version(), b.object->transform.Version()}};
-}
-
-void Contacts2D::Examine(Collider2D& first, Collider2D& second) {
-  if (!Overlap(first.WorldBounds(), second.WorldBounds()) || !Meet(first, second)) return;
-  Pair pair = MakePair(first, second);
-  auto old = std::lower_bound(before_.begin(), before_.end(), pair.key,
-                              [](auto& p, uint64_t key) { return p.key < key; });
-  bool known = old != before_.end() && old->key == pair.key &&
-               std::equal(pair.revisions, pair.revisions + 2, old->revisions) &&
-               std::equal(pair.versions, pair.versions + 2, old->versions);
-  pair.touching = known ? old->touching : Overlap(first.WorldPaths(), second.WorldPaths());
-  now_.push_back(std::move(pair));
 }
 
 }  // namespace engine

@@ -1,4 +1,5 @@
 #pragma once
+#include <array>
 #include <cstdint>
 #include <vector>
 
@@ -13,24 +14,31 @@ class Contacts2D {
   void Update(const std::vector<Collider2D*>& colliders, std::vector<Contact2D>& news);
 
  private:
-  // Two whose boxes meet. What was found out about them holds until one of them moves or gets another shape.
+  // A collider's box, laid out so that looking for neighbours touches nothing else.
+  struct Box { float left, right, low, high; Collider2D* collider; };
+  // Two whose boxes meet in this step. Whom a deep one covers needs no further look.
+  struct Meeting { uint64_t key; Collider2D *a, *b; bool isCovered; };
+  // What was found out about two. It holds until one of them moves or gets another shape.
   struct Pair {
     uint64_t key = 0;
-    Ref<Collider2D> a, b;
-    int objectA = 0, objectB = 0;
-    int revisions[2] = {}, versions[2] = {};
+    std::array<int, 2> revisions{}, versions{};
     bool touching = false;
+    Ref<Collider2D> a, b;  // since they touched
+    int objectA = 0, objectB = 0;
   };
-  void FindPairs(const std::vector<Collider2D*>& colliders);
+  void FindMeetings(const std::vector<Collider2D*>& colliders);
   void FindCovered(Collider2D& deep, const std::vector<Collider2D*>& colliders);
   static bool Meet(const Collider2D& a, const Collider2D& b);
-  Pair MakePair(Collider2D& a, Collider2D& b) const;
-  void Examine(Collider2D& a, Collider2D& b);
+  void Add(Collider2D& first, Collider2D& second, bool isCovered = false);
+  void Examine(const Meeting& meeting, Pair& pair, std::vector<Contact2D>& news);
+  static void End(const Pair& pair, std::vector<Contact2D>& news);
+  static void Tell(Contact2D::Kind kind, const Pair& pair, std::vector<Contact2D>& news);
 
-  struct Edge { float low, high; Collider2D* collider; };
-  std::vector<Edge> edges_;
+  std::vector<Box> boxes_;
+  std::vector<Meeting> meetings_;
+  std::vector<Pair> before_, now_;  // by key
+  std::vector<size_t> begun_;       // which of them
   Outline projected_;
-  std::vector<Pair> before_, now_;
 };
 
 // Which layers notice each other and which bump into each other, from `layers.lua`. One that the file doesn't name

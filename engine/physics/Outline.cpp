@@ -30,6 +30,15 @@ struct Edge {
       : from(a), to(b), box{std::min(a.x, b.x), std::min(a.y, b.y), std::fabs(a.x - b.x), std::fabs(a.y - b.y)} {}
 };
 
+// Whether it is nothing but a box that isn't turned.
+bool IsStraight(const Outline& outline) {
+  if (outline.size() != 1 || outline[0].size() != 4) return false;
+  Vec2 a = outline[0][0], b = outline[0][1], c = outline[0][2], d = outline[0][3];
+  bool isLyingFirst = a.y == b.y && b.x == c.x && c.y == d.y && d.x == a.x;
+  bool isStandingFirst = a.x == b.x && b.y == c.y && c.x == d.x && d.y == a.y;
+  return isLyingFirst || isStandingFirst;
+}
+
 bool HasCornerIn(const Outline& a, const Outline& b) {
   for (auto& path : a)
     if (!path.empty() && Contains(b, path[0])) return true;
@@ -64,8 +73,9 @@ bool Contains(const Outline& outline, Vec2 p) {
 
 // Edges can only cross where both boxes are; most lie elsewhere.
 bool Overlap(const Outline& a, const Outline& b) {
-  if (HasCornerIn(a, b) || HasCornerIn(b, a)) return true;
   Rect boxA = BoundsOf(a), boxB = BoundsOf(b);
+  if (IsStraight(a) && IsStraight(b)) return Overlap(boxA, boxB);
+  if (HasCornerIn(a, b) || HasCornerIn(b, a)) return true;
   static thread_local std::vector<Edge> near;
   near.clear();
   AnyEdge(b, [&](Vec2 from, Vec2 to) {
