@@ -42,8 +42,12 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
   functions = {
     -- Somebody lies under it, and wants his soup.
     BoatLifts = [[
-      PlayOneShot('singleStepWood') Turn('boat', 7, 0.6)
-      wait 1.4
+      PlayOneShot('singleStepWood') Turn('boat', -7, 0.6)
+      wait 0.5
+      SlideIn('sleeve', 0.9, -0.3, 0.4)
+      wait 1.8
+      SlideOut('sleeve', 0.9, -0.3, 0.4)
+      wait 0.4
       Turn('boat', 0, 0.3)
       wait 0.3
       PlayOneShot('landedWood')

@@ -29,6 +29,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
     }),
     dog("SmallDog", 536, 612, 0.135), dog("BigDog", 838, 614, 0.171),
   },
+  offers = { ShowBoneOnRim = "boneOnRim" },
   taps = { stall = "City/Fountain/Stall" },
   dress = {
     ground = { depth = 9.5 },

@@ -195,6 +195,17 @@ function square(age)
   -- On the head of the stone girl, who can't do anything about it.
   group("pigeon", { depth = 4.15, joint = { 677, 319 } }, function() pigeon(677, 319, 0.62, -1, lit) end)
 
+  -- What is left of Rosebeth, and her ring.
+  if day then
+    group("boneOnRim", { depth = 4.1, scale = 1.5, hidden = true, joint = { 792, 528 } }, function()
+      at(792, 524, 0.5, -8, 1, function()
+        sheet(line("M-34 0H34", "#fff6e4", 15) .. disc(-38, -8, 10, "#fff6e4") .. disc(-38, 8, 10, "#fff6e4")
+          .. disc(38, -8, 10, "#fff6e4") .. disc(38, 8, 10, "#fff6e4"),
+          { rough = 0.6, edge = 1.4, edgeShare = 0.9, shadow = { 3, 4, 3, 0.5 } })
+        add(disc(6, 0, 5, "none", { ry = 11, stroke = "#e8b04a", stroke_width = 4 }))
+      end)
+    end)
+  end
   if age.people then
     group("people", 5, function()
       street.walker { x = -1.95, z = 8.8, coat = "#c8404a", hair = "#3a2620", skirt = true, bag = "#c98a4a" }
