@@ -16,7 +16,7 @@ class UILogicTutorial : public UILogicBase {
  public:
   // For 13 seconds, in place of the book's hint.
   void ShowSliceTutorial();
-  // The same, for what looks back. It goes with the first hit.
+  // The same, for what looks back. It comes again until the first hit.
   void ShowSliceMonsterTutorial();
   // When the player has cut what there was to cut.
   void EndSliceTutorial();

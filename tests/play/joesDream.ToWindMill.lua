@@ -29,7 +29,7 @@ end
 expect(story(quest) == 80, "four, one, seven")
 gone "Wheel1"
 tap "chestClose" see "Panel" hear "Half each. Fifteen."
-tap "coins" wait(0.5)
-expect(story(quest) == 90)
+wait(0.5)
+expect(story(quest) == 90, "both get their half by themselves")
 go("Backward", "MushroomForest1_4") go("Forward", "ToWindMill") see "Panel" hear()
 expect(story(quest) == 101 and sees "JoeHere")
