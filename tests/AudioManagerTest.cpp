@@ -11,7 +11,6 @@
 #include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/TweenCore.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
@@ -105,24 +104,24 @@ TEST_F(AudioManagerTest, AnInsertedTrackGivesTheAreaItsOwnBack) {
     warnings += line.ends_with("New BGM replace the old one");
   });
   Enter(None, DungeonExplore1);
-  audio.InsertBGM(InsertableBGM::Ninja), audio.InsertBGM(InsertableBGM::Ninja);
+  audio.InsertBGM("ninjaBoss"), audio.InsertBGM("ninjaBoss");
   EXPECT_EQ(Playing(), "ninjaBoss");
   EXPECT_EQ(warnings, 0);
-  audio.InsertBGM(InsertableBGM::Warm);
+  audio.InsertBGM("warm");
   EXPECT_EQ(Playing(), "warm");
   EXPECT_EQ(warnings, 1);
   audio.RemoveInsertedBGM(), audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "dungeon1_3BGM");
 
-  audio.InsertBGM(InsertableBGM::Mystery), Enter(DungeonExplore1, Dead);
+  audio.InsertBGM("mysteryBGM"), Enter(DungeonExplore1, Dead);
   EXPECT_EQ(Playing(), "mysteryBGM") << "death has no music of its own";
   Enter(Dead, DungeonExplore1);
   EXPECT_EQ(Playing(), "dungeon1_3BGM");
 
-  Enter(DungeonExplore1, BloodMoonIsland1_1), audio.InsertBGM(InsertableBGM::BloodMoonCityOutside),
+  Enter(DungeonExplore1, BloodMoonIsland1_1), audio.InsertBGM("bloodMoonCityOutside"),
       audio.RemoveInsertedBGM();
   EXPECT_EQ(Playing(), "bloodMoonCityOutside") << "the area's and the inserted one are two sounds of one path";
-  audio.InsertBGM(InsertableBGM::none);
+  audio.InsertBGM("");
   EXPECT_EQ(Playing(), "bloodMoonCityOutside");
 }
 
@@ -144,15 +143,13 @@ TEST_F(AudioManagerTest, TheLastBarsOfAFightComeBeforeTheAreasOwnMusic) {
     wait(20);
     EXPECT_EQ(Playing(), playing);
   };
-  endsWith([&] { audio.InsertBGM(InsertableBGM::Ninja); }, "ninjaBoss");
+  endsWith([&] { audio.InsertBGM("ninjaBoss"); }, "ninjaBoss");
   endsWith([&] { Enter(DungeonExplore1, Island1_1_Branch); }, "island1_1BGM island1_1_Branch_waterfall");
   endsWith([&] { audio.StopAll(); }, "");
 }
 
-TEST_F(AudioManagerTest, EverySoundAndEverySceneOfTheTablesIsKnown) {
+TEST_F(AudioManagerTest, EverySceneOfTheTableIsKnown) {
   Config<AreaSounds>();
-  auto& config = Config<AudioConfig>();
-  for (auto& field : TypeOf<AudioConfig>().fields) EXPECT_FALSE(field.write(&config).Text().empty()) << field.name;
   for (auto& problem : Problems::All()) ADD_FAILURE() << problem.Line();
 }
 

@@ -52,7 +52,7 @@ return {
     newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running", floor = "Floor",
-    music = "CentaurBattleBGM", scream = "CentaurScream",
+    music = "centaurBattleBGM", scream = "CentaurScream",
     executionOffset = { -0.3, 1.5, 0 }, electrocuted = { 0, 1.9, 0 },
     wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,

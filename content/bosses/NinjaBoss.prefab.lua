@@ -38,7 +38,7 @@ return {
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "NinjaHP", interval = "attackInterval",
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
-    music = "Ninja",
+    music = "ninjaBoss",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
     wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
     parts = parts, wounds = { 0.75, call("Ambush"), 0.4, call("Ambush") },

@@ -11,7 +11,7 @@
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;
@@ -97,7 +97,7 @@ void FloatingWeapon::Hit() {
 // Whoever finds it without health cuts it in two.
 void FloatingWeapon::SwordTrigger(const Blow& blow) {
   constexpr double kBare = 0.08;
-  Play(&AudioConfig::KnightHitOnSword);
+  Play("KnightHitOnSword");
   if (currentHP_ <= 0) return object->SetTag("Slice");
   currentHP_ -= blow.damage;
   swordSR_->material = FindMaterial("Damage");

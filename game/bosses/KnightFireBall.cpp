@@ -7,8 +7,8 @@
 #include "game/bosses/KnightConfig.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
@@ -30,7 +30,7 @@ constexpr double kBurst = 1;              // seconds until it goes back to its p
 
 void KnightFireBall::OnCreated() {
   size_ = fireBall->transform.LocalScale();
-  burningSound_ = CreateInstance(Config<AudioConfig>().KnightFireBallBurning);
+  burningSound_ = CreateInstance("KnightFireBallBurning");
   fireBall->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &KnightFireBall::FireballTrigger);
 }
 
@@ -103,7 +103,7 @@ void KnightFireBall::FireBallDestoried() {
   body->SetEnabled(false);
   fireBall->SetActive(false);
   fireBallDestory->Play();
-  Play(&AudioConfig::KnightFireBallExplosion);
+  Play("KnightFireBallExplosion");
   burningSound_.Stop();
   Despawn(object, kBurst);
 }

@@ -13,7 +13,6 @@
 #include "game/combat/Kerfline.h"
 #include "game/combat/LockOn.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"

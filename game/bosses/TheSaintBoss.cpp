@@ -9,7 +9,7 @@
 #include "game/bosses/MonsterBase.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/Recurring.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/FallenAngel.h"
@@ -250,7 +250,7 @@ void TheSaintBoss::WakeTattoo(const std::string& name) {
   constexpr double kHalf = 0.5;
   Object* tattoo = FindBelow(*object, name + "Skin");
   if (!tattoo || tattoo->IsActive()) return;
-  Play(&AudioConfig::TheSaintTattooDefense);
+  Play("TheSaintTattooDefense");
   Ref<SpriteRenderer> sprite = tattoo->Get<SpriteRenderer>();
   tattoo->SetActive(true);
   tattoo->transform.SetLocalScale({1, 1, 1});

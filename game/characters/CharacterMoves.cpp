@@ -1,6 +1,6 @@
 #include "game/characters/CharacterMoves.h"
 
-#include "game/characters/CharacterSounds.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -17,11 +17,11 @@ void CharacterMoves::Push(float strength, float seconds) { Punch(&figure->transf
 
 void CharacterMoves::Jump(float height, float seconds) { JumpLocal(&figure->transform, {}, height, 1, seconds); }
 
-void CharacterMoves::Beat(std::string sound) {
+void CharacterMoves::Beat(const SoundName& sound) {
   StopBeating();
   beating_ = Sequence();
   for (int i = 0; i < 4; ++i) {
-    beating_.Call([sound] { CharacterSounds::Play(sound); });
+    beating_.Call([sound] { Play(sound); });
     beating_.Append(Punch(&figure->transform, {0.15f, 0, 0}, 0.4));
   }
 }

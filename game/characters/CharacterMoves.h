@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/AudioManager.h"
 
 namespace game {
 
@@ -13,7 +14,7 @@ class CharacterMoves : public engine::Component {
   // Up out of the picture, if it is high enough, and back to where he stood.
   void Jump(float height, float seconds);
   // Four blows in a row, each with its sound.
-  void Beat(std::string sound);
+  void Beat(const SoundName& sound);
   void StopBeating();
   // Trembles until `StopShaking`.
   void Shake(float strength);

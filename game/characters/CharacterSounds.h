@@ -1,17 +1,14 @@
 #pragma once
-#include <string>
-
-#include "engine/audio/SoundInstance.h"
 #include "engine/objects/Object.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 
 namespace game {
 
 // What is heard of a character, by the names of the sounds.
 class CharacterSounds : public engine::Component {
  public:
-  static void Play(const std::string& sound);
-
-  void Sound(std::string sound) { Play(sound); }
+  void Sound(const SoundName& sound) { Play(sound); }
   // The one sound that lasts, such as a burning fire; it ends when he leaves.
   void StartLoop();
   void StopLoop() { loop_.Stop(); }
@@ -28,7 +25,7 @@ class CharacterSounds : public engine::Component {
   }
 
  private:
-  std::string loop;
+  SoundName loop;
   engine::SoundInstance loop_;
   float volume_ = 1;
 };

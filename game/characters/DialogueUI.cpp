@@ -11,7 +11,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/AnswerSignals.h"
 #include "game/characters/NPCController.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicLocation.h"
@@ -164,7 +164,7 @@ bool DialogueUI::Press() {
     ShowFeather();
     if (menuFollows_) Dialogue::Continue();
   } else {
-    Play(&AudioConfig::dialogueContinue);
+    Play("dialogueContinue");
     Dialogue::Continue();
   }
   return true;
@@ -225,7 +225,7 @@ void DialogueUI::Light(int index, bool isLit) {
 
 void DialogueUI::ChooseShown(int index) {
   if (index < 0 || index >= int(shown_.size()) || !Dialogue::Choose(shown_[size_t(index)].index)) return;
-  Play(&AudioConfig::MenuClick2);
+  Play("MenuClick2");
   HideAnswers();
   Broadcast(ResponseMSG{0, false});
 }

@@ -4,7 +4,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/Sequence.h"
-#include "game/characters/CharacterSounds.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -43,12 +43,12 @@ void NavigatorNPC::OnStart() {
 
 void NavigatorNPC::MoveToPosition(Vec3 pos, float time) {
   BezierLocal(&object->transform, {pos, {-1.5f * pos.x, -1.5f * pos.y, 0.5f * pos.z}, {0, pos.y, pos.z / 3}}, time);
-  CharacterSounds::Play("NavigatorFly");
+  Play("NavigatorFly");
 }
 
 void NavigatorNPC::SetTemper(bool isAngry, const char* sound) {
   rootAnimator->SetBool("Angry", isAngry);
-  CharacterSounds::Play(sound);
+  Play(sound);
 }
 
 void NavigatorNPC::SetSmoke(bool isActive) {
@@ -60,7 +60,7 @@ void NavigatorNPC::Broken(float dropDistance) {
   OpenEye(kNarrow);
   rootAnimator->SetTrigger("Broken");
   MoveLocal(&object->transform, Axis::Y, object->transform.LocalPosition().y - dropDistance, 1).Ease(OutBounce);
-  Sequence().CallAt(0.2, [] { CharacterSounds::Play("NavigatorBroken"); }).Real().Link(object);
+  Sequence().CallAt(0.2, [] { Play("NavigatorBroken"); }).Real().Link(object);
 }
 
 void NavigatorNPC::OpenEye(float height) {
@@ -82,9 +82,9 @@ void NavigatorNPC::SetAngry() {
 void NavigatorNPC::Click() {
   const StoryStore& story = Use<StoryStore>();
   if (story.Bool("IsDead.Navigator")) return Dialogue::Start("VedOvidIrezav/Day4/MistForest/Navigator/Dead");
-  if (story.Bool("IsDead.NavigatorBroken")) return CharacterSounds::Play("NavigatorNoise");
+  if (story.Bool("IsDead.NavigatorBroken")) return Play("NavigatorNoise");
   Dialogue::Start("VedOvidIrezav/Day4/MistForest/Navigator/About");
-  CharacterSounds::Play("NavigatorClick");
+  Play("NavigatorClick");
 }
 
 }  // namespace game

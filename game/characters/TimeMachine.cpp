@@ -2,7 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/characters/CharacterSounds.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -33,7 +33,7 @@ void TimeMachine::Swing(bool open) {
     isReadyToMoveTheDoor = true;
   });
   RotateLocal(&door->transform, open ? doorOpenRotation : doorCloseRotation, kSeconds).Ease(ease);
-  CharacterSounds::Play(open ? "timeMachineDoorOpen" : "timeMachineDoorClose");
+  Play(open ? "timeMachineDoorOpen" : "timeMachineDoorClose");
 }
 
 void TimeMachine::Place(bool open) {
@@ -47,7 +47,7 @@ void TimeMachine::ToggleDoor() {
 }
 
 void TimeMachine::RandomPlayNoiseSound() {
-  if (Random::Int(0, 5) == 0) CharacterSounds::Play("timeMachineNoise");
+  if (Random::Int(0, 5) == 0) Play("timeMachineNoise");
 }
 
 }  // namespace game

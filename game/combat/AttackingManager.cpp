@@ -2,7 +2,7 @@
 
 #include "game/combat/PlayerController.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/ScreenBlood.h"
@@ -47,7 +47,7 @@ void AttackingManager::HoldTight() { UIProxy::Call(&UILogicPlayer::HoldTight, tr
 
 void AttackingManager::ShowShield() {
   UIProxy::Call(&UILogicPlayer::ShowShiledSpark);
-  Play(&AudioConfig::lightningShieldAbsorb);
+  Play("lightningShieldAbsorb");
 }
 
 }  // namespace game

@@ -3,7 +3,6 @@
 #include "engine/core/Signals.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"

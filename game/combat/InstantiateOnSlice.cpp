@@ -4,7 +4,7 @@
 #include "engine/pools/Pools.h"
 #include "game/combat/CollectSoul.h"
 #include "game/combat/SlashTrigger.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
@@ -57,21 +57,21 @@ void InstantiateOnSlice::OnTriggerEnter2D(const Contact2D& contact) {
 }
 
 void InstantiateOnSlice::HitMetal(Vec3 at) {
-  Play(&AudioConfig::hitMetal);
+  Play("hitMetal");
   Show(&PoolConfigObjects::cutMetalPoolPrefab, at);
   Shake();
 }
 
 void InstantiateOnSlice::HitWood(Vec3 at) {
   constexpr float kWeak = 0.5f;
-  Play(Slash::Last().curslashRange <= kWeak ? &AudioConfig::swordOnWoodWeak : &AudioConfig::swordOnWood);
+  Play(Slash::Last().curslashRange <= kWeak ? "swordOnWoodWeak" : "swordOnWood");
   Show(&PoolConfigObjects::cutWood, at);
   Shake();
 }
 
 void InstantiateOnSlice::HitFlesh(Vec3 at) {
   constexpr float kDeep = 1.5f, kBleeds = 0.3f;
-  Play(Slash::Last().curslashRange <= kDeep ? &AudioConfig::swordOnFlesh : &AudioConfig::cutFlesh);
+  Play(Slash::Last().curslashRange <= kDeep ? "swordOnFlesh" : "cutFlesh");
   float size = SplashSize();
   ScaleBy(Show(&PoolConfigObjects::cutBloodSpark, at), size);
   if (size >= kBleeds) Show(&PoolConfigObjects::bloodDirectional, at, AlongSlash());

@@ -7,7 +7,7 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/SlicesPoolManager.h"
 #include "game/combat/TriggerHandler.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
@@ -73,7 +73,7 @@ bool Kerfline::Cut(const ObjectRef& whole, const Blade& blade, KerflineSliceInfo
     info.ChildObjects.push_back(piece);
   }
   if (info.ChildObjects.empty()) return false;
-  if (whole->layer == Layer::Flesh) Play(&AudioConfig::cutFlesh);
+  if (whole->layer == Layer::Flesh) Play("cutFlesh");
   info.SlicedObject = whole;
   if (before) whole->SetParent(SlicesPoolManager::Instance().object);
   whole->SetActive(false);

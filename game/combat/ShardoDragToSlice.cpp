@@ -13,8 +13,8 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 #include "game/core/UIProxy.h"
@@ -99,7 +99,7 @@ void ShardoDragToSlice::ShowPress() {
 
 void ShardoDragToSlice::ShowLackOfPower(Vec3 at) {
   if (PlayerData::Instance().currentEnergy >= 0 || isRunOutOfPowerIconShown_) return;
-  Play(&AudioConfig::Unavailable);
+  Play("Unavailable");
   isRunOutOfPowerIconShown_ = true;
   Show(&PoolConfigObjects::runOutOfPowerIcon, at);
   After(1, [this] { isRunOutOfPowerIconShown_ = false; }).Link(object);
@@ -195,8 +195,8 @@ void ShardoDragToSlice::Release(Line line) {
   LayBlade(line);
   UIProxy::Call(&UILogicPlayer::Slash, line.start, line.end);
   if (Length(slash.SlashVector) >= player.slashBase) {
-    Play(&AudioConfig::cutNothing);
-    if (player.isLightningBladeOn) Play(&AudioConfig::lightningBlade);
+    Play("cutNothing");
+    if (player.isLightningBladeOn) Play("lightningBlade");
   }
   SliceAndForce(line);
 }

@@ -3,7 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/pools/Pools.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
 
@@ -20,7 +20,7 @@ void SlashAnswer::SlashTriggerFunction(const SlashTrigger& touch) {
   if (!touch.gameObject || !touch.gameObject->IsSameOrBelow(object.Get())) return;
   if (std::exchange(frame_, Time::frame) == Time::frame) return;
   float size = SplashSize();
-  if (!sound.empty()) AudioManager::Instance().PlayOneShot(sound);
+  Play(sound);
   if (size < least) return;
   Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, AlongSlash()) : nullptr;
   if (shown) shown->transform.SetLocalScale(Vec3{1, 1, 1} * size);

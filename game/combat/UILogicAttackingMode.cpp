@@ -1,7 +1,7 @@
 #include "game/combat/UILogicAttackingMode.h"
 
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -19,7 +19,7 @@ void UILogicAttackingMode::Init(bool isManual) {
 void UILogicAttackingMode::SetState(bool isManual) {
   Init(isManual);
   PlayerData::Instance().SetAttackModeManual(isManual);
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
   if (button) Punch(Shakeable::Size(&button->object->transform), {0.3f, 0.3f, 0}, 0.3);
 }
 

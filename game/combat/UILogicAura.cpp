@@ -3,9 +3,9 @@
 #include "engine/canvas/Button.h"
 #include "engine/core/Signals.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -76,8 +76,8 @@ void UILogicAura::AwakeInit() {
 
 void UILogicAura::Toggle(AuraType type) {
   if (!Learned(type)) return;
-  if (!isAuraEnable_) return Play(&AudioConfig::castDenied);
-  Play(&AudioConfig::AuraButton);
+  if (!isAuraEnable_) return Play("castDenied");
+  Play("AuraButton");
   Switch(type, !On(type));
   Broadcast(SendAuraType{type, On(type)});
 }

@@ -4,8 +4,8 @@
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 
@@ -67,18 +67,18 @@ void UILogicPlayer::SetBlockHand(bool isShown) {
   sheathing_.Kill();
   Block(0);
   bool isAfterBoss = std::exchange(isBossBeaten_, false);
-  if (isShown) return Play(&AudioConfig::katanaUnsheathed);
+  if (isShown) return Play("katanaUnsheathed");
   FSM& story = FSM::Instance();
   if (story.isSceneTransited || story.curStateEnum == FSMState::Dead) return;
   // Nobody waves a sword about while last words are spoken, and a boss always has some.
-  if (isAfterBoss || PlayerData::Instance().isOnConversation) return Play(&AudioConfig::katanaSheathed);
+  if (isAfterBoss || PlayerData::Instance().isOnConversation) return Play("katanaSheathed");
   constexpr double kHome = 0.6, kGone = 1.15;  // as its clip has it
   Defense->transform.SetLocalPosition(defenseEndPos);
   Defense->transform.SetLocalEuler({});
   SetGuard(true);
   blockHandAnimator->SetTrigger("Sheathe");
   sheathing_ = Sequence().Link(object);
-  sheathing_.CallAt(kHome, [] { Play(&AudioConfig::katanaSheathed); });
+  sheathing_.CallAt(kHome, [] { Play("katanaSheathed"); });
   sheathing_.CallAt(kGone, [this] { SetGuard(false); });
 }
 

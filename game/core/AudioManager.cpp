@@ -1,56 +1,26 @@
 #include "game/core/AudioManager.h"
 
-#include "engine/audio/Audio.h"
 #include "engine/core/Log.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/tweens/Sequence.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 namespace game {
 namespace {
 
 using engine::CreateInstance;
-using Path = std::string AudioConfig::*;
-using A = AudioConfig;
 
 const KnownConfig<AreaSounds> areas("AreaSounds");
 
-// Which sound each track is.
-using T = InsertableBGM;
-constexpr std::pair<T, Path> kInsertable[] = {
-    {T::NewPigWarrior, &A::bossFightBGM}, {T::Ninja, &A::ninjaBoss}, {T::DungeonMinion, &A::dungeonMinion},
-    {T::IslandMinion, &A::islandMinion}, {T::Suspicious, &A::suspicious}, {T::BeforeDying, &A::beforeDying},
-    {T::Mystery, &A::mysteryBGM}, {T::MushroomForestBattle, &A::mushroomForestBattle},
-    {T::BloodMoonSellsword, &A::bloodMoonSellsword}, {T::Suspicious2, &A::suspicious2}, {T::Sad, &A::sad},
-    {T::Deseperate, &A::deseperate}, {T::Warm, &A::warm}, {T::buddhism, &A::buddhism},
-    {T::Destinies, &A::destinies}, {T::LabMonitorGun, &A::labMonitorGun},
-    {T::MistForestBattle, &A::mistForestBattle}, {T::TreeMan, &A::treeManBGM}, {T::LandingBGM, &A::landing},
-    {T::CentaurBattleBGM, &A::centaurBattleBGM}, {T::SewerBattleBGM, &A::sewerBattle},
-    {T::BloodMoonCityOutside, &A::bloodMoonCityOutside}, {T::TibetSadInsertedBGM, &A::tibetSad},
-};
-
-std::string SoundOf(const std::string& track) {
-  InsertableBGM wanted;
-  if (!engine::FromName(track, wanted)) return track;
-  for (auto& [known, path] : kInsertable)
-    if (known == wanted) return Config<AudioConfig>().*path;
-  return "";
-}
-
-// In the order of their enumerations, after `none`.
-constexpr Path kHits[] = {&A::hit, &A::normalHit, &A::strongAttack, &A::sharpAttack,
-                          &A::deepPunchAttack, &A::clubAttack, &A::axeAttack, &A::heavyAxeAttack};
-constexpr Path kBlocks[] = {&A::blockRange, &A::blockMelee};
-constexpr Path kCompanions[] = {&A::companion_PunchMedium, &A::companion_HealOnce, &A::companion_GunFire,
-                                &A::companion_LanceAttack, &A::companion_PunchLight};
-constexpr Path kRooms[] = {&A::loopRoom, &A::murderRoom, &A::demonRoom};
-
-template <size_t count, class E> void PlayOneOf(const Path (&paths)[count], E which) {
-  if (which > E::none && size_t(which) <= count) Play(paths[size_t(which) - 1]);
-}
+// In the order of their enumerations.
+constexpr const char* kHitSounds[] = {"", "hit", "normalHit", "strongAttack", "sharpAttack",
+                                      "deepPunchAttack", "clubAttack", "axeAttack", "heavyAxeAttack"};
+constexpr const char* kBlockSounds[] = {"", "blockRange", "blockMelee"};
+constexpr const char* kCompanionSounds[] = {"", "companion_PunchMedium", "companion_HealOnce", "companion_GunFire",
+                                            "companion_LanceAttack", "companion_PunchLight"};
 
 template <class Rows> auto Find(const Rows& rows, FSMState state) {
   return std::find_if(rows.begin(), rows.end(), [state](auto& row) {
@@ -60,11 +30,6 @@ template <class Rows> auto Find(const Rows& rows, FSMState state) {
 
 }  // namespace
 
-bool IsTrack(const std::string& name) {
-  InsertableBGM known;
-  return engine::FromName(name, known) || engine::Audio::Knows(name);
-}
-
 void AudioManager::Init() {
   PlayerData::Instance().OnBattle.Subscribe(this, &AudioManager::PlayGearSound);
   FSM& fsm = FSM::Instance();
@@ -72,33 +37,26 @@ void AudioManager::Init() {
   fsm.StateIn.Subscribe(this, &AudioManager::PlayAmbience);
   fsm.StateOut.Subscribe(this, &AudioManager::StopBGM);
   fsm.StateOut.Subscribe(this, &AudioManager::StopAmbience);
-  auto& config = Config<AudioConfig>();
   slowTimeScriptInstance_ = CreateInstance("snapShot:/SlowTimeScript");
-  castingState_ = CreateInstance(config.lightningStrikeCast);
-  healingAuraState_ = CreateInstance(config.healingAura);
-  killerVisionLoop_ = CreateInstance(config.killerVisionLoop);
-  fortificationState_ = CreateInstance(config.fortification);
-  pressureMeterIncreasing_ = CreateInstance(config.pressureMeterIncreasing);
-  lightningShieldLoop_ = CreateInstance(config.lightningShieldLoop);
+  castingState_ = CreateInstance("lightningStrikeCast");
+  healingAuraState_ = CreateInstance("healingAura");
+  killerVisionLoop_ = CreateInstance("killerVisionLoop");
+  fortificationState_ = CreateInstance("fortification");
+  pressureMeterIncreasing_ = CreateInstance("pressureMeterIncreasing");
+  lightningShieldLoop_ = CreateInstance("lightningShieldLoop");
 }
 
-void AudioManager::PlayOneShot(const std::string& name) { engine::PlayOneShot(name); }
-
-void AudioManager::PlayOneShot(const std::string& name, float delay) {
-  engine::Sequence().Wait(delay).Call([name] { engine::PlayOneShot(name); });
-}
-
-void AudioManager::PlayHitSound(GetHitSoundType type) { PlayOneOf(kHits, type); }
-void AudioManager::PlayBlockSound(BlockSoundType type) { PlayOneOf(kBlocks, type); }
-void AudioManager::PlayCompanionAttackSound(CompanionAttackSound sound) { PlayOneOf(kCompanions, sound); }
+void AudioManager::PlayHitSound(GetHitSoundType type) { Play(kHitSounds[size_t(type)]); }
+void AudioManager::PlayBlockSound(BlockSoundType type) { Play(kBlockSounds[size_t(type)]); }
+void AudioManager::PlayCompanionAttackSound(CompanionAttackSound sound) { Play(kCompanionSounds[size_t(sound)]); }
 
 void AudioManager::PlayFootStep(const std::string& ground) {
-  if (ground == "Stone") Play(&A::stepStone);
-  if (ground == "Grass") Play(&A::stepGrass);
+  if (ground == "Stone") Play("stepStone");
+  if (ground == "Grass") Play("stepGrass");
 }
 
 void AudioManager::PlayGearSound(bool) {
-  if (FSM::Instance().curStateEnum != FSMState::Entry) Play(&A::gearTurn);
+  if (FSM::Instance().curStateEnum != FSMState::Entry) Play("gearTurn");
 }
 
 // ---- music
@@ -111,8 +69,7 @@ AudioManager::Sound& AudioManager::Take(Sounds& sounds, const std::string& path)
 
 // Two tracks are at home in some areas and inserted in others, as one and the same sound.
 AudioManager::Sound& AudioManager::TrackOf(const std::string& path) {
-  auto& config = Config<AudioConfig>();
-  return Take(path == config.sad || path == config.bloodMoonSellsword ? inserted_ : tracks_, path);
+  return Take(path == "sad" || path == "bloodMoonSellsword" ? inserted_ : tracks_, path);
 }
 
 void AudioManager::PlayBGM(FSMState state) {
@@ -158,15 +115,14 @@ void AudioManager::PlayBGMIfNotPlaying(Sound& track) {
 }
 
 void AudioManager::InsertBGM(const std::string& track) {
-  std::string sound = SoundOf(track);
-  if (sound.empty() || Take(inserted_, sound).IsPlaying()) return;
+  if (track.empty() || Take(inserted_, track).IsPlaying()) return;
   if (isInserting_) engine::Log::Warning("New BGM replace the old one");
   EndInserted();
   isInserting_ = true;
   FindCurrentBGM();
   StopAllBGM();
   currentBGM_.Stop();
-  currentInsertedBGM_ = Take(inserted_, sound);
+  currentInsertedBGM_ = Take(inserted_, track);
   currentInsertedBGM_.Set("Phase", 1);
   currentInsertedBGM_.Start();
 }
@@ -211,12 +167,11 @@ void AudioManager::StopAllInsertBGM() {
   for (auto& [type, track] : inserted_) track.Stop();
 }
 
-void AudioManager::SetBGMIntensity(BGMWithIntensityParm type, float value) {
-  if (type == BGMWithIntensityParm::none) return;
-  Sound track = TrackOf(Config<AudioConfig>().*kRooms[size_t(type) - 1]);
-  double time = type == BGMWithIntensityParm::murderRoom ? 3 : 2;
-  auto set = [track](float intensity) mutable { track.Set("Intensity", intensity); };
-  engine::Value(track.Get("Intensity"), value, time, set);
+void AudioManager::SetBGMIntensity(const std::string& track, float value) {
+  Sound music = TrackOf(track);
+  double time = track == "murderRoom" ? 3 : 2;
+  auto set = [music](float intensity) mutable { music.Set("Intensity", intensity); };
+  engine::Value(music.Get("Intensity"), value, time, set);
 }
 
 // ---- ambience

@@ -2,7 +2,7 @@
 #include <map>
 #include <string>
 
-#include "engine/audio/SoundInstance.h"
+#include "engine/audio/Audio.h"
 #include "engine/data/NameIn.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/AreaSounds.h"
@@ -11,19 +11,8 @@
 
 namespace game {
 
-struct AudioConfig;
-
-// Music that scenes, bosses and talks play over that of the area goes by the name of its sound, or by one of these.
-// AudioManager.cpp says which sound each is.
-#define INSERTABLE_TRACKS(_) \
-  _(none, 0) _(NewPigWarrior, 1) _(Ninja, 2) _(DungeonMinion, 3) _(IslandMinion, 4) _(Suspicious, 5)       \
-  _(BeforeDying, 6) _(Mystery, 7) _(MushroomForestBattle, 8) _(BloodMoonSellsword, 9) _(Suspicious2, 10)   \
-  _(Sad, 11) _(Deseperate, 12) _(Warm, 13) _(buddhism, 14) _(Destinies, 15) _(LabMonitorGun, 16)           \
-  _(MistForestBattle, 17) _(TreeMan, 18) _(LandingBGM, 19) _(CentaurBattleBGM, 20) _(SewerBattleBGM, 21)   \
-  _(BloodMoonCityOutside, 22) _(TibetSadInsertedBGM, 23)
-NAMED_ENUM(InsertableBGM, INSERTABLE_TRACKS)
-bool IsTrack(const std::string& name);
-using Track = engine::NameIn<&IsTrack>;
+// A sound that data names.
+using SoundName = engine::NameIn<&engine::Audio::Knows>;
 
 #define HIT_SOUNDS(_) \
   _(none, 0) _(hit, 1) _(normalHit, 2) _(strongAttack, 3) _(Sharp, 4) _(DeepPunch, 5) _(Club, 6) _(Axe, 7) \
@@ -31,24 +20,17 @@ using Track = engine::NameIn<&IsTrack>;
 NAMED_ENUM(GetHitSoundType, HIT_SOUNDS)
 
 enum class BlockSoundType { none, spell, physics };
-// Rooms whose music grows with what happens in them.
-enum class BGMWithIntensityParm { none, loopRoom, murderRoom, demonRoom };
 
-// Chooses the music and the ambience of each scene, and plays every other sound that the game asks for by the fields
-// of `AudioConfig`.
+// Chooses the music and the ambience of each scene, and plays the sounds that have kinds or last. All others: Play.h.
 class AudioManager : public Singleton<AudioManager>, public engine::Referable {
  public:
-  using InsertableBGM = game::InsertableBGM;
   using GetHitSoundType = game::GetHitSoundType;
   using BlockSoundType = game::BlockSoundType;
   using CompanionAttackSound = game::CompanionAttackSound;
-  using BGMWithIntensityParm = game::BGMWithIntensityParm;
 
   // Once, when the game starts: listens to scenes and fights from then on.
   void Init();
 
-  void PlayOneShot(const std::string& name);
-  void PlayOneShot(const std::string& name, float delay);  // also when the scene has changed meanwhile
   void PlayHitSound(GetHitSoundType type);
   void PlayBlockSound(BlockSoundType type);
   void PlayCompanionAttackSound(CompanionAttackSound sound);
@@ -64,14 +46,14 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
 
   // A track over the area's own, until it is removed or the next scene brings its music.
   void InsertBGM(const std::string& track);
-  void InsertBGM(InsertableBGM track) { InsertBGM(engine::NameOf(track)); }
   // The area's own comes back: at once, or after the track's last bars, the sound that is called like it with "End".
   void RemoveInsertedBGM();
   // Music of a fight has several: the next bar begins with this one.
   void SetBGMPhase(int phase);
   void StopAllBGM();
   void StopAllInsertBGM();
-  void SetBGMIntensity(BGMWithIntensityParm type, float value);
+  // Rooms of the shrine have music that grows with what happens in them.
+  void SetBGMIntensity(const std::string& track, float value);
 
   void StopAll();
   // For a loaded game and for the way back to the title.

@@ -9,9 +9,9 @@
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/Display.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/FountainConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 #include "game/flow/TalkCommands.h"
 #include "game/places/Visit.h"
@@ -116,7 +116,7 @@ void ConversationManager::AddPersonality(Personality attribute) {
     level->Apply(PlayerData::Instance());
     UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   }
-  Play(&AudioConfig::LevelUp);
+  Play("LevelUp");
   UIProxy::Call(&UILogicPlayer::PlayLevelUp);
   PlayerData::Instance().ResetHPAndEnergy();
 }

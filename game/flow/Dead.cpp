@@ -3,10 +3,9 @@
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
 #include "game/combat/Display.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
-#include "game/core/Config.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -129,7 +128,7 @@ class Dead : public State {
 
   void RespawnBaseOnPreState(FSMState died) {
     UIProxy::Call(&Glowgrading::BackFromParallel, 1);
-    AudioManager::Instance().PlayOneShot(Config<AudioConfig>().universe, 1);
+    Play("universe", 1);
     auto [first, last, to, talk] = RespawnOf(died);
     auto& story = engine::Use<engine::StoryStore>();
     if (last == FSMState::ArenaRing && story.Bool("IsMorning")) to = FSMState::InnIndoor, talk = "";

@@ -4,8 +4,8 @@
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FountainConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -91,7 +91,7 @@ void AttributesPage::Step(int by) {
 }
 
 void AttributesPage::Highlight(int attribute) {
-  if (attribute >= 0) Play(&AudioConfig::clickItem);
+  if (attribute >= 0) Play("clickItem");
   highlighted_ = attribute;
   for (int i = 0; i < int(attributes.size()); ++i) attributes[size_t(i)]->chosen->SetActive(i == attribute);
   for (size_t i = 0; i < details.size(); ++i) {

@@ -1,7 +1,7 @@
 #include "game/menus/BookPopup.h"
 
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -14,7 +14,7 @@ constexpr size_t kFew = 330;  // bytes; a Chinese letter has three, and takes th
 
 void BookPopup::Open(Ref<Object> part) {
   panel->SetActive(true);
-  Play(&AudioConfig::ReadParchment);
+  Play("ReadParchment");
   for (Ref<Object> other : {scroll->object, image->object, fewWords->object}) other->SetActive(other == part);
 }
 

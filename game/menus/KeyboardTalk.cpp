@@ -5,7 +5,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "game/characters/DialogueUI.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -45,7 +45,7 @@ bool KeyboardTalk::OnKey(Key key) {
 
 void KeyboardTalk::Point(int index) {
   if (index < 0 || index >= maxResponseNum || index == currentResponseIndex) return;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   DialogueUI::Instance().Point(index);
 }
 

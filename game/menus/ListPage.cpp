@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 namespace game {
 
@@ -42,7 +42,7 @@ void ListPage::Turn(int leaf) {
 void ListPage::Choose(int row) {
   chosen_ = leaf_ * Rows() + row;
   hasChosen_ = true;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   Fill();
 }
 

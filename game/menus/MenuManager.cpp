@@ -4,9 +4,9 @@
 
 #include "engine/core/Signals.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/Exploring.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -80,7 +80,7 @@ void MenuManager::OpenMenu() {
   PlayerData::Instance().isMenuOn.Set(Screen::book, true);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::book, false);
   UIProxy::Call(&Alerts::DropAll);  // all that they have to say stands here
-  Play(&AudioConfig::bagOpen);
+  Play("bagOpen");
   Journal();
   Broadcast(MenuManagerMsg{true});
 }
@@ -98,7 +98,7 @@ void MenuManager::Close() {
   sheet->SetActive(false);
   PlayerData::Instance().isMenuOn.Set(Screen::book, false);
   UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::book, true);
-  Play(&AudioConfig::bagClose);
+  Play("bagClose");
   Broadcast(MenuManagerMsg{false});
 }
 
@@ -123,7 +123,7 @@ void MenuManager::SwitchTo(int tab) {
   if (!sheet->IsActive() || tab == currentTab || tab < 0 || tab >= int(tabs.size())) return;
   popup->Close();
   SetTab(tab);
-  Play(&AudioConfig::menuTab);
+  Play("menuTab");
 }
 
 void MenuManager::SetTab(int tab) {
@@ -141,7 +141,7 @@ void MenuManager::SetTab(int tab) {
 void MenuManager::TurnTo(int leaf) {
   if (!IsOpen() || Page()->Leaf() < 0 || Page()->Leaf() == leaf) return;
   Page()->Turn(leaf);
-  Play(&AudioConfig::menuIndex);
+  Play("menuIndex");
   ShowMarks();
 }
 
@@ -149,7 +149,7 @@ void MenuManager::Step(int by) {
   if (!IsOpen()) return;
   int leaf = Page()->Leaf();
   Page()->Step(by);
-  if (Page()->Leaf() != leaf) Play(&AudioConfig::menuIndex);
+  if (Page()->Leaf() != leaf) Play("menuIndex");
   ShowMarks();
 }
 

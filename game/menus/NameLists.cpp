@@ -6,7 +6,7 @@
 #include "engine/core/Time.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -112,7 +112,7 @@ void NameListOnBook::OnStart() {
 
 void NameListOnBook::Turn(int by) {
   if (currentPage + by < 0 || currentPage + by > totalPage) return;
-  Play(&AudioConfig::menuTab);
+  Play("menuTab");
   currentPage += by;
   Show();
 }

@@ -1,8 +1,8 @@
 #include "game/menus/Question.h"
 
 #include "engine/text/Texts.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -50,7 +50,7 @@ void Question::Dress() {
 
 // The action may open the next question.
 void Question::Answer(bool isYes) {
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   Close();
   if (auto action = isYes ? yesAction_ : noAction_) action();
 }

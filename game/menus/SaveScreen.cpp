@@ -6,8 +6,8 @@
 #include "engine/core/Signals.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/saves/SaveLoadManager.h"
 
@@ -78,7 +78,7 @@ void SaveScreen::Open(PageType page, bool isButtonActive) {
 
 void SaveScreen::CloseSaveLoadMenu() {
   if (!isSaveLoadMenuOpen()) return;
-  Play(&AudioConfig::MenuExitButton);
+  Play("MenuExitButton");
   PlayerData::Instance().isMenuOn.Set(Screen::saves, false);
   question->Close();
   canvas->SetEnabled(false);
@@ -119,8 +119,8 @@ void SaveScreen::SaveNow(int slot) {
 void SaveScreen::OnSaveEnded(int slot) {
   if (!isSaveLoadMenuOpen() || slot >= TOTAL_SLOT) return;
   ShowdisplayData();
-  Play(&AudioConfig::Save);
-  Play(&AudioConfig::writeIn);
+  Play("Save");
+  Play("writeIn");
 }
 
 void SaveScreen::Load(int slot) {
@@ -140,8 +140,8 @@ void SaveScreen::Load(int slot) {
 void SaveScreen::LoadNow(int slot) {
   std::string why = SaveLoadManager::Instance().Load(slot);
   if (!why.empty()) return question->Tell(Translated(why));
-  Play(&AudioConfig::Load);
-  Play(&AudioConfig::writeIn);
+  Play("Load");
+  Play("writeIn");
   CloseSaveLoadMenu();
 }
 
@@ -149,11 +149,11 @@ void SaveScreen::GoBackNow(int slot) {
   std::string why = Saves::GoBack(slot);
   if (!why.empty()) return question->Tell(Translated(why));
   ShowdisplayData();
-  Play(&AudioConfig::writeIn);
+  Play("writeIn");
 }
 
 void SaveScreen::DeleteButton(int slot) {
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   if (!Saves::Has(slot)) return;
   std::string file = Localize("File") + " " + std::to_string(slot + 1);
   AskAbout(slot, Localize("DeleteWarrning") + " (" + file + ") ?", &SaveScreen::DeleteNow, &SaveScreen::DeleteButton);
@@ -180,7 +180,7 @@ void SaveScreen::Turn(PageType page) {
   if (ISWarningPanelOn()) return question->Choose(page == PageType::Save);
   if (page == currentPageType || !turn->object->IsActive()) return;
   Open(page, true);
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
 }
 
 bool SaveScreen::OnKey(Key key) {

@@ -14,10 +14,10 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/DialogueUI.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/menus/SettingsKeys.h"
 #include "game/menus/SettingsPages.h"
@@ -120,7 +120,7 @@ void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
 }
 
 void SettingsManager::Open() {
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   PlayerData::Instance().isMenuOn.Set(Screen::settings, true);
   canvas->SetEnabled(true);
   // From the title there is no way back to it.
@@ -132,7 +132,7 @@ void SettingsManager::Open() {
 
 void SettingsManager::Close() {
   Hide();
-  Play(&AudioConfig::MenuExitButton);
+  Play("MenuExitButton");
   DialogueUI::Instance().SetSubtitleSize(settings_.subtitleSize);
   SaveCurrentData();
   if (currentLanguagestr == Texts::Language()) return;
@@ -176,14 +176,14 @@ void SettingsManager::Change(SubtitleSelection item, int by) {
   } else {
     return;
   }
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
   ShowValues();
 }
 
 void SettingsManager::Act(SubtitleSelection item) {
   using enum SubtitleSelection;
   if (!SettingsPages::Instance().Item(item)->object->Get<Button>()) return;  // a slider can't be pressed
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   if (item == ResolutionApply) return ApplyResolution();
   if (item == ReturnToMenu) return ReturnToTheMainMenu();
   if (item == ControlDefault) {
@@ -239,7 +239,7 @@ void SettingsManager::ChangeLanguage(int by) {
   Texts::SetLanguage(kLanguages[(at + (by > 0 ? 2 : 1)) % 3]);
   Preferences::Set(kLanguage, Texts::Language());
   UpdateSettingsContext();
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
 }
 
 // The screen's own texts; the rest of the game follows when it closes.

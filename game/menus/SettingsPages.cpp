@@ -4,8 +4,8 @@
 #include <optional>
 
 #include "engine/input/Input.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Play.h"
 #include "game/menus/SettingsManager.h"
 
 using namespace engine;
@@ -29,7 +29,7 @@ void SettingsPages::OnCreated() {
 void SettingsPages::OnStart() { ShowPanel(TitleType::UI); }
 
 void SettingsPages::ShowPanel(TitleType title) {
-  if (title != currentTitle && currentTitle != TitleType::None) Play(&AudioConfig::clickItem);
+  if (title != currentTitle && currentTitle != TitleType::None) Play("clickItem");
   currentTitle = title;
   Input::CancelRebind();
   for (auto& tab : tabs) {

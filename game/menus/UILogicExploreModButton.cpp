@@ -1,7 +1,7 @@
 #include "game/menus/UILogicExploreModButton.h"
 
 #include "engine/dialogue/Dialogue.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/menus/MenuManager.h"
 
 namespace game {
@@ -16,7 +16,7 @@ void UILogicExploreModButton::Release() {
 }
 
 void UILogicExploreModButton::OpenMenu() { CallIfThere(&MenuManager::OpenMenu); }
-void UILogicExploreModButton::MoveSound() { Play(&AudioConfig::MenuClick2); }
+void UILogicExploreModButton::MoveSound() { Play("MenuClick2"); }
 void UILogicExploreModButton::DefaultMoveForward() { engine::Dialogue::Start("NoForward"); }
 void UILogicExploreModButton::DefaultMoveBackward() { engine::Dialogue::Start("NoBack"); }
 

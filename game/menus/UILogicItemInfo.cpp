@@ -6,7 +6,7 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -45,7 +45,7 @@ void UILogicItemInfo::ShowItemInfoPanel(int numItem) {
 }
 
 void UILogicItemInfo::HideItemInfoPanel() {
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   card->SetActive(false);
   Darken(false);
   Dialogue::Pause(Dialogue::kPanel, false);

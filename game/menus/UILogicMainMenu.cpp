@@ -4,9 +4,9 @@
 #include "engine/core/Signals.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/SettingsManager.h"
 
@@ -59,14 +59,14 @@ void UILogicMainMenu::SkipFirstPhase() {
 
 void UILogicMainMenu::ContinueButton() {
   if (!isAbleToSelect) return;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   UIProxy::Call(&SaveScreen::OpenLoadSlot, false);
   MoveToContinue();
 }
 
 void UILogicMainMenu::NewGameButton() {
   if (!isAbleToSelect) return;
-  Play(&AudioConfig::GameStart);
+  Play("GameStart");
   MoveToNew();
   isAbleToSelect = false;
   Flash();
@@ -106,7 +106,7 @@ void UILogicMainMenu::Step(int by) {
   Selection first = isContinueOn ? Selection::Continue : Selection::NewGame;
   Selection to = Selection(int(currentSelection) + by);
   if (!isAbleToSelect || currentPhase == Phase::firstPhase || to < first || to > Selection::Quit) return;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   MoveTo(to);
 }
 

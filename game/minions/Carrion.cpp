@@ -6,7 +6,7 @@
 #include "engine/core/Time.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -34,7 +34,7 @@ void Carrion::Hit(Half& half, const Blow& blow) {
   half.isDead = true;
   half.skin->Get<Collider2D>()->SetEnabled(false);
   if (isStruck) {
-    Play(&AudioConfig::lightningStrikeImpact);
+    Play("lightningStrikeImpact");
     half.skin->Get<SpriteRenderer>()->material = FindMaterial("Lightning");
   }
   FadeOut(half, isStruck ? kStunned : 0);

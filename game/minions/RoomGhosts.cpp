@@ -3,8 +3,8 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/pools/Pools.h"
 #include "game/combat/AttackingManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PoolConfigObjects.h"
 
 using namespace engine;
@@ -33,7 +33,7 @@ void GhostBigFoot::AttackPlayer() {
       .sound = GetHitSoundType::strongAttack,
       .blockSound = BlockSoundType::physics,
   });
-  Play(&AudioConfig::earthquake);
+  Play("earthquake");
 }
 
 void GhostOldMan::OnEnabled() {

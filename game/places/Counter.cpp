@@ -1,8 +1,8 @@
 #include "game/places/Counter.h"
 
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/LanguageTextConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -41,7 +41,7 @@ void Counter::ShowCountDown() {
       countDown->text = word;
       countDown->color.a = 1;
       place->SetLocalScale({1.7f, 1.7f, 1});
-      Play(&AudioConfig::menuIndex);
+      Play("menuIndex");
     });
     counting_.Append(Scale(place, 1, 0.35).Ease(OutBack)).Wait(0.3).Append(Fade(countDown, 0, 0.35));
   }

@@ -6,7 +6,7 @@
 #include "engine/objects/References.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/places/Moves.h"
 
 using namespace engine;

@@ -6,8 +6,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -109,7 +108,7 @@ void WalkOut(Ref<Object> part, float x, float z, double seconds) {
 void Take(Ref<Object> part) {
   constexpr Vec3 kHand{0, -1, 0};  // from his eye
   for (auto& collider : part->All<Collider2D>()) collider->SetEnabled(false);
-  Play(&AudioConfig::acquireItem);
+  Play("acquireItem");
   Leave(part, Move(&part->transform, PlayerData::Instance().PlayerPosition + kHand, 1));
 }
 

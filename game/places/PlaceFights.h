@@ -20,7 +20,7 @@ struct PlaceFight {
   MinionSpawnerType spawner = MinionSpawnerType::None;
   bool isMirrored = false;  // who stands left elsewhere stands right here
   BossType boss = BossType::none;
-  Track music;
+  SoundName music;
   float delay = 0;     // seconds before it begins
   std::string run;     // orders as it begins
   std::string won;     // orders after the last blow

@@ -4,8 +4,8 @@
 
 #include "engine/objects/References.h"
 #include "game/characters/DialogueUI.h"
-#include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Visit.h"
@@ -126,8 +126,8 @@ bool PlaceWays::SetOut(const PlaceWay& way) {
     Walk(way);
     return false;
   }
-  if (!way.step.empty()) AudioManager::Instance().PlayOneShot(way.step);
-  if (!way.door.empty()) AudioManager::Instance().PlayOneShot(way.door, kDoorCloses);
+  Play(way.step);
+  Play(way.door, kDoorCloses);
   return way.to != FSMState::None;
 }
 
@@ -142,7 +142,7 @@ void PlaceWays::Walk(const PlaceWay& way) {
   UIProxy::Call(&UILogicCamera::Walk, way.walk);
   Sequence steps;
   for (double at = 0; at < way.walk; at += UILogicCamera::kStep)
-    steps.CallAt(at, [&way] { AudioManager::Instance().PlayOneShot(way.step); });
+    steps.CallAt(at, [&way] { Play(way.step); });
   steps.CallAt(way.walk, [&way] { FSM::Instance().Switch(way.to); }).Link(place_.object);
 }
 

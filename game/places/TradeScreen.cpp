@@ -8,7 +8,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/scenes/Scenes.h"
 #include "engine/text/Texts.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -52,14 +52,14 @@ void TradeScreen::OpenAt(int ware) {
   said_.clear();
   Load();
   UIProxy::Call(&Alerts::DropAll);  // they would hang over the list
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
 }
 
 void TradeScreen::Exit() {
   if (!IsOpen()) return;
   PlayerData::Instance().isMenuOn.Set(Screen::place, false);
   sheet->SetActive(false);
-  Play(&AudioConfig::MenuExitButton);
+  Play("MenuExitButton");
 }
 
 void TradeScreen::OnBattle(bool isBattle) {
@@ -126,7 +126,7 @@ bool TradeScreen::MayTake(int ware) const {
 
 void TradeScreen::Choose(int ware) {
   if (ware < 0 || ware >= int(wares_.size())) return;
-  if (ware != looksAt_) Play(&AudioConfig::MenuClick2);
+  if (ware != looksAt_) Play("MenuClick2");
   looksAt_ = ware;
   said_.clear();
   Fill();
@@ -134,9 +134,9 @@ void TradeScreen::Choose(int ware) {
 
 void TradeScreen::Take(int ware) {
   Choose(ware);
-  if (!MayTake(ware)) return Play(&AudioConfig::Unavailable);
+  if (!MayTake(ware)) return Play("Unavailable");
   basket_.push_back(ware);
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
   Fill();
 }
 
@@ -146,19 +146,19 @@ void TradeScreen::PutBack(int ware) {
   auto last = std::find(basket_.rbegin(), basket_.rend(), ware);
   if (last == basket_.rend()) return;
   basket_.erase(std::next(last).base());
-  Play(&AudioConfig::MenuClick);
+  Play("MenuClick");
   Fill();
 }
 
 void TradeScreen::Reset() {
   if (basket_.empty()) return;
   basket_.clear();
-  Play(&AudioConfig::MenuClick2);
+  Play("MenuClick2");
   Fill();
 }
 
 void TradeScreen::Accept() {
-  if (basket_.empty()) return Play(&AudioConfig::Unavailable);
+  if (basket_.empty()) return Play("Unavailable");
   Store::Instance().ReduceItem("Coin", coins_ - CoinsLeft());
   said_ = Give(Counts());
   Load();
@@ -229,7 +229,7 @@ std::string ItemShop::Give(const Chosen& chosen) {
     if (!goods[i].run.empty()) Use<Dialogue>().Lua().Run(goods[i].run, Scenes::Current() + ".scene.lua");
     names += (names.empty() ? "" : ", ") + Localize(goods[i].item);
   }
-  Play(&AudioConfig::acquireItem);
+  Play("acquireItem");
   return Localize("TradeDone") + "\n" + names;
 }
 

@@ -10,6 +10,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/UILogicSkillUI.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -157,7 +158,7 @@ void Visit::Leave() {
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
   if (!hasBook) PlayerData::Instance().isSheath = false;
   fights.Leave();
-  if (!leaving.empty()) AudioManager::Instance().PlayOneShot(leaving);
+  Play(leaving);
   EndMoment("");  // those without a name
   for (auto& [name, moments] : functions) EndMoment(name);
   for (auto& name : offered_) Dialogue::Unregister(name, this);

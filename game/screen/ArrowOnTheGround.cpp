@@ -5,8 +5,6 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/Config.h"
 
 using namespace engine;
 
@@ -19,7 +17,7 @@ void ArrowOnTheGround::AwakeInit() {
   for (size_t i = 0; i < 4; ++i) corners_[i] = ends[i] ? ends[i]->transform.Position() : Vec3{};
   farZ = std::max(corners_[0].y, corners_[1].y), nearZ = std::min(corners_[2].y, corners_[3].y);
   range = std::max(farZ - nearZ, 1e-4f);
-  arrowsLoop = CreateInstance(Config<AudioConfig>().arrow);
+  arrowsLoop = CreateInstance("arrow");
 }
 
 void ArrowOnTheGround::Release() {

@@ -1,8 +1,8 @@
 #include "game/screen/ChangeSceneObject.h"
 
 #include "engine/core/Log.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicMovement.h"
@@ -23,9 +23,8 @@ void ChangeSceneObject::ChangeScene(FSMState scene) {
 }
 
 void ChangeSceneObject::PlaySound(EnterSoundType type) {
-  constexpr std::string AudioConfig::*kSounds[] = {nullptr, &AudioConfig::doorSmallOpen, &AudioConfig::doorMediumOpen,
-                                                   &AudioConfig::doorHudeOpen, &AudioConfig::zipline};
-  if (auto sound = kSounds[size_t(type)]) Play(sound);
+  constexpr const char* kSounds[] = {"", "doorSmallOpen", "doorMediumOpen", "doorHudeOpen", "zipline"};
+  Play(kSounds[size_t(type)]);
 }
 
 }  // namespace game

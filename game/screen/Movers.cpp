@@ -1,7 +1,7 @@
 #include "game/screen/Movers.h"
 
 #include "engine/core/Time.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -66,7 +66,7 @@ void RepeatedMove::OnFrame() {
 }
 
 void ShakingObjOnClick::ShakingObj() {
-  if (!sound.empty()) AudioManager::Instance().PlayOneShot(sound);
+  Play(sound);
   Ref<Transform> own = &object->transform;
   KillTweensOf(own);
   auto comeHome = [this] { object->transform.SetLocalPosition(initLocalPos); };

@@ -6,7 +6,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/input/Pointers.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -51,7 +51,7 @@ void Parchment::Show(std::string field) {
   sheet->position = kInHand;
   sheet->object->transform.SetLocalScale(kRolledUp);
   Scale(&sheet->object->transform, 1, 0.4).Ease(OutBack);
-  if (playReadSound) Play(&AudioConfig::ReadParchment);
+  if (playReadSound) Play("ReadParchment");
 }
 
 void Parchment::Hide() {
@@ -74,7 +74,7 @@ void Parchment::SetBeingRead(bool isBeingRead) {
 void Parchment::PutAside() {
   bool isPulled = Use<Pointers>().main.IsStroke();  // who wants to unroll it further doesn't mean to put it away
   if (!isBeingRead_ || isPulled || Time::realNow < readyAt_) return;
-  Play(&AudioConfig::dialogueContinue);
+  Play("dialogueContinue");
   if (!Dialogue::IsActive()) return Hide();
   SetBeingRead(false);
   MoveAnchored(sheet, kAside, 0.35).Ease(OutCubic);

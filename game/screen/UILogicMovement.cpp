@@ -1,8 +1,8 @@
 #include "game/screen/UILogicMovement.h"
 
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/Exploring.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -76,7 +76,7 @@ void UILogicMovement::Invoke(Direction direction) {
 
 void UILogicMovement::PlayPS(Direction direction) {
   if (bursts[direction]) bursts[direction]->Play();
-  Play(&AudioConfig::SuccessMoveButton);
+  Play("SuccessMoveButton");
 }
 
 void UILogicMovement::OnFrame() {

@@ -4,8 +4,7 @@
 #include "engine/core/Time.h"
 #include "engine/objects/World.h"
 #include "engine/tweens/Tween.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Glowgrading.h"
 
@@ -116,8 +115,8 @@ void Thunderstorm::Strike() {
     from = flicker.light;
   }
   flash_.Call([this] { GoDark(); }).Link(object);
-  Play(&AudioConfig::thunderStrike);
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().thunderStrike, 0.5f);
+  Play("thunderStrike");
+  Play("thunderStrike", 0.5f);
 }
 
 void Thunderstorm::Shine(float light) {

@@ -48,7 +48,7 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
       Image = { color = "#01010100" } } } },
   },
   rules = {
-    { on = "N3", when = isFight, show = "WitchInScene", hide = "closet", run = "InsertBGM('Destinies')" },
+    { on = "N3", when = isFight, show = "WitchInScene", hide = "closet", run = "InsertBGM('destinies')" },
     { on = "N3", when = isFight, talk = "TheMissingWoman/Night3/WeaponShopBasement/Start", wait = 0 },
     { on = "D4 N4 D5 N5 D6", hide = "illegalItems" },
     { when = "Int('SideQuests.OniTheOnly') >= 10", hide = "oldPhotoLeft" },

@@ -18,7 +18,7 @@ local function worm(name, x, z, size)
 end
 -- It rises after so many seconds, and roars.
 local function rises(name)
-  return ("wait given\nInsertBGM('IslandMinion') Appear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name)
+  return ("wait given\nInsertBGM('islandMinion') Appear('%s', 0) Cue('%s', 'FadeIn')\n"):format(name, name)
 end
 -- The blade reaches it only when the talk says so.
 local function can_be_hurt(name, fight)
@@ -51,7 +51,7 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
   },
   fights = {
     {
-      begins = "MeetTheBigOne", music = "IslandMinion", run = "Battle(true)",
+      begins = "MeetTheBigOne", music = "islandMinion", run = "Battle(true)",
       won = [[
         Battle(false) SlideOut('shirt', 0, -4, 0.6)
         each 0.25 Drop('ribsNear ribs ribsFar', 9, 0.5)
@@ -59,7 +59,7 @@ return include "regions/desert/sand.lua" ("MistForestDesertSandWormArea", {
       ]], wait = 1.6, talk = talk .. "DoneKillingSandWorm",
     },
     {
-      begins = "MeetTheSmallOne", music = "IslandMinion", run = "Battle(true)",
+      begins = "MeetTheSmallOne", music = "islandMinion", run = "Battle(true)",
       won = "Battle(false) Drop('smallRibs', 6, 0.5)\nwait 0.4\nPlayOneShot('ribFalls')",
       wait = 1.2, talk = talk .. "DoneKillingSandWorm",
     },

@@ -4,7 +4,7 @@ local props = include "regions/dungeon/props.lua"
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
   air = "dungeon1_1_Ambience",
   hasPointer = false,
-  fights = { { spawner = "NewEyeMonsterBrown", music = "DungeonMinion" } },
+  fights = { { spawner = "NewEyeMonsterBrown", music = "dungeonMinion" } },
   taps = { helmet = "Dungeon/DungeonExplore2_Helmet" },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = {

@@ -2,7 +2,7 @@
 return include "places/place.lua" ("regions/dungeon/DungeonExplore2Dark", {
   air = "dungeon1_1_Ambience",
   hasPointer = false,
-  fights = { { spawner = "NewEyeMonsterDark", music = "DungeonMinion" } },
+  fights = { { spawner = "NewEyeMonsterDark", music = "dungeonMinion" } },
   taps = { helmet = "Dungeon/DungeonExplore2Dark_Helmet" },
   forward = { to = "DungeonExplore3", step = "stepStone" },
   objects = { { prefab = "regions/dungeon/FightLessons" } },

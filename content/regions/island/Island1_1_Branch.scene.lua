@@ -8,7 +8,7 @@ local isNinjaHere = isAwaited .. " and " .. cleared
 -- He waits behind the water until the caterpillars are gone.
 local function caterpillars(when, won, wait, talk)
   won = "Set('Island1_1_Branch_Monsters_completed', true)" .. won
-  return { when = "not " .. cleared .. " and " .. when, spawner = "Caterpillar", music = "IslandMinion", won = won,
+  return { when = "not " .. cleared .. " and " .. when, spawner = "Caterpillar", music = "islandMinion", won = won,
     wait = wait, talk = talk }
 end
 
@@ -29,7 +29,7 @@ return include "places/place.lua" (here, {
       when = stage .. " == 5 or " .. stage .. " == 10",
       begins = "InsertIslandMinion",
       spawner = "Caterpillar",
-      music = "IslandMinion",
+      music = "islandMinion",
       won = "Set('TheMainStory.LeaveTheIsland', 15)",
     },
   },

@@ -14,7 +14,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
     { when = "not Bool('TheMainStory.VedOvidIrezav.DrankTheTea')", show = "steam", follows = true },
   },
   fights = { {
-    when = stage .. " <= 299", delay = 1.6, spawner = "Spider1_2", isMirrored = true, music = "MistForestBattle",
+    when = stage .. " <= 299", delay = 1.6, spawner = "Spider1_2", isMirrored = true, music = "mistForestBattle",
     run = "wait 9 Shout('Gale', 'MidFight/MistForestBattleScene1')",
     won = "Swing('plate', 14, 2.5)", talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1",
   } },

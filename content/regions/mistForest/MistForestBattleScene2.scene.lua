@@ -39,7 +39,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     { when = stage .. " >= 400 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },
   },
   fights = { {
-    when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", isMirrored = true, music = "MistForestBattle",
+    when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", isMirrored = true, music = "mistForestBattle",
     run = "Vanish('clockSpiders', 0.3) wait 9 Shout('Gale', 'MidFight/MistForestBattleScene2')",
     won = "Swing('pendulum', 10, 2.5)",
     talk = "VedOvidIrezav/Day4/MistForest/MistForestBF2",

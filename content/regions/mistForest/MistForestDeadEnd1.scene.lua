@@ -27,7 +27,7 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd1", {
   rules = {
     { run = "Init()" },
     { when = "Bool('TheMainStory.VedOvidIrezav.HasBeenMistForestDead1')", run = "ShowTrees()\nwait 2\nBackToNormal()" },
-    { run = "InsertBGM('BeforeDying')", talk = dead, wait = 1.6 },
+    { run = "InsertBGM('beforeDying')", talk = dead, wait = 1.6 },
   },
   forward = { to = "MistForestDeadEnd2", run = "RemoveInsertedBGM()" },
   backward = { to = "MistForestCave", run = "RemoveInsertedBGM()" },

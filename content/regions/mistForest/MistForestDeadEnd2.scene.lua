@@ -36,7 +36,7 @@ return include "regions/mistForest/lower.lua" ("MistForestDeadEnd2", {
     ]],
   },
   rules = {
-    { run = "Init() InsertBGM('BeforeDying')" },
+    { run = "Init() InsertBGM('beforeDying')" },
     { talk = "VedOvidIrezav/Day4/MistForest/MistForestDead2", wait = 1.6 },
   },
 })

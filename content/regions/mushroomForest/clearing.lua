@@ -31,7 +31,7 @@ return function(name, o)
     for i, spawner in ipairs(fights) do
       o.fights[i] = {
         when = ("not Bool('%s') and Int('%s.Fights') == %d"):format(beaten, quest, i - 1), spawner = spawner,
-        music = "MushroomForestBattle", won = ("Set('%s', true) Set('%s.Fights', %d)"):format(beaten, quest, i),
+        music = "mushroomForestBattle", won = ("Set('%s', true) Set('%s.Fights', %d)"):format(beaten, quest, i),
         talk = o.afterwards,
       }
     end

@@ -7,7 +7,7 @@ return function(name, o)
     objects = { { prefab = "screen/Fireflies" } },
     fights = {
       {
-        when = "not Bool('" .. beaten .. "')", spawner = o.spawner, music = "MushroomForestBattle",
+        when = "not Bool('" .. beaten .. "')", spawner = o.spawner, music = "mushroomForestBattle",
         won = "Set('" .. beaten .. "', true)", talk = "SideQuests/JoeMission/Day3/" .. name,
       },
     },

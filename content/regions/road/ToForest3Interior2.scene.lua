@@ -13,7 +13,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
   rules = {
     { when = waits, load = { "Meelia" } },
     -- Her stove is cold. It is lit again once she has gone.
-    { on = "D4", when = waits, hide = "day4", run = "InsertBGM('Deseperate')" },
+    { on = "D4", when = waits, hide = "day4", run = "InsertBGM('deseperate')" },
   },
   backward = { { to = "ToMistForest3", step = "stepWood", door = "doorSmallClose" } },
 })

@@ -140,7 +140,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   },
   fights = {
     {
-      on = "D2", when = "Int('" .. main .. "') == 12", spawner = "NewEyeMonsterTutorial", music = "IslandMinion",
+      on = "D2", when = "Int('" .. main .. "') == 12", spawner = "NewEyeMonsterTutorial", music = "islandMinion",
       run = "Set('" .. main .. "', 30) ShowSideLBTutorial(true)",
     },
   },

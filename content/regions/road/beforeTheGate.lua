@@ -74,7 +74,7 @@ return function(drawing)
     fights = {
       {
         on = "D2", when = ambush, begins = "StartDay2Battle", spawner = "NewEyeMonsterDarkCaterpillarLV2Mix2_3",
-        delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", music = "IslandMinion",
+        delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", music = "islandMinion",
       },
     },
     left = {

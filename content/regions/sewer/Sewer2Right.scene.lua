@@ -13,7 +13,7 @@ return include "regions/sewer/sewer.lua" ("Sewer2Right", {
   taps = { seal = talk },
   signs = { seal = { { "Sewer2Right/Seal", 640, 436, width = 120, size = 26, ink = "#ffc0b0" } } },
   fights = { {
-    when = "not " .. isDone, spawner = "SewerMouseLV1_2_3", music = "SewerBattleBGM",
+    when = "not " .. isDone, spawner = "SewerMouseLV1_2_3", music = "sewerBattle",
     won = ([[
       Set('Sewer.isSewer2RightBattleDone', true)
       wait 1.5

@@ -4,7 +4,7 @@
 -- The fight is said as in every place; `done` is the variable of the story that ends it for good.
 return function(name, fight, o)
   fight.when = ("not Bool('%s')"):format(fight.done) .. (fight.when and " and " .. fight.when or "")
-  fight.music, fight.delay = "SewerBattleBGM", fight.delay or 0.7
+  fight.music, fight.delay = "sewerBattle", fight.delay or 0.7
   fight.run = "PlayOneShot('bangDoor') Appear('feet', 0) WalkOut('bound gavel feet', -6, 0, 1)"
   fight.won = ([[
     Set('%s', true) WalkIn('bound gavel feet', -6, 0, 1.8) Turn('bound', -4, 1.8)

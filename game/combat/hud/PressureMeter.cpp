@@ -3,7 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 
@@ -46,7 +46,7 @@ void PressureMeter::Weigh(float delta) {
 void PressureMeter::Overheat() {
   PlayerData::Instance().currentPressure = 0;
   if (smoke) smoke->Play();
-  Play(&AudioConfig::pressureMeterbreak);
+  Play("pressureMeterbreak");
   UIProxy::Call(&UILogicAura::TurnOffAllAuraForAShortTime, TIME_TO_DISABLE_AURA);
   pointer->transform.SetLocalEuler({0, 0, kEmpty});
   spinning_ = Spin(&pointer->transform, {0, 0, kEmpty + kSpins}, TIME_TO_DISABLE_AURA).Ease(Linear).Link(object);

@@ -1,7 +1,7 @@
 #include "game/combat/hud/UILogicPlayerStatus.h"
 
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -27,7 +27,7 @@ void UILogicPlayerStatus::ShowKatana(bool isSheath) {
 void UILogicPlayerStatus::ToggleSheath() {
   bool& isSheath = PlayerData::Instance().isSheath;
   isSheath = !isSheath;
-  Play(isSheath ? &AudioConfig::katanaSheathed : &AudioConfig::katanaUnsheathed);
+  Play(isSheath ? "katanaSheathed" : "katanaUnsheathed");
   Punch(Shakeable::Angles(&katana->object->transform), {0, 0, isSheath ? -18.f : 18.f}, 0.25);
 }
 

@@ -4,7 +4,7 @@
 #include "engine/input/Tap.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/Store.h"
 
 using namespace engine;
@@ -44,7 +44,7 @@ void AddCoinAfterBattle::OnPointerClick(const PointerEvent&) {
 void AddCoinAfterBattle::AddCoin() {
   HideCoin();
   Store::Instance().AddItem("Coin", false, 1, false);
-  Play(&AudioConfig::coin);
+  Play("coin");
 }
 
 void AddCoinAfterBattle::HideCoin() {

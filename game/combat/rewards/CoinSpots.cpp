@@ -4,7 +4,7 @@
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/rewards/RewardController.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -57,7 +57,7 @@ void HitToGetItem::OnCreated() {
 void HitToGetItem::HitTrigger(const Blow& blow) {
   if (IsAcquired()) return;
   if (blow.type == AttackType::slash) Tremble(ShakingPower * Clamp01(blow.slash.curslashRange) / 10);
-  if (blow.type == AttackType::lightningStrike) Play(&AudioConfig::lightningStrikeImpact);
+  if (blow.type == AttackType::lightningStrike) Play("lightningStrikeImpact");
   currentHP_ -= blow.damage;
   if (currentHP_ > 0) return;
   Give();

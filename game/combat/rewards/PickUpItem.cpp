@@ -3,8 +3,8 @@
 #include "engine/graphics/Camera.h"
 #include "engine/input/Input.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/Exploring.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 
@@ -52,7 +52,7 @@ void PickUp::OnPointerUp(const PointerEvent&) {
 
 void PickUp::OnPointerClick(const PointerEvent&) {
   if (!IsPickable()) return;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   Fly(MOVING_TIME);
 }
 

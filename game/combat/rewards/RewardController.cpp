@@ -3,8 +3,8 @@
 #include "engine/core/Signals.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/pools/Pools.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 
@@ -53,7 +53,7 @@ void RewardController::Throw(Vec3 from, Vec3 to, int count) {
     coin->ShowCoin(from, to + Vec3{Aside(i), 0, 0});
     coinList_.push_back(coin);
   }
-  if (count > 0) Play(&AudioConfig::ChestDrop);
+  if (count > 0) Play("ChestDrop");
 }
 
 void RewardController::AutoPickupItem() {
@@ -67,7 +67,7 @@ void RewardController::AutoPickupItem() {
   coinList_.clear();
   if (found == 0) return;
   Store::Instance().AddItem("Coin", false, found, false);
-  Play(&AudioConfig::coin);
+  Play("coin");
 }
 
 bool RewardController::isCoinAcquired(CoinLocation place) const {

@@ -2,7 +2,7 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/characters/TimeMachine.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/BeginFight.h"
@@ -96,14 +96,14 @@ class BloodMoonIsland1_2 : public State {
     machine_->transform.SetPosition(kFar.place);
     machine_->transform.SetLocalScale({kFar.size, kFar.size, kFar.size});
     auto blinkIn = [machine] {
-      Play(&AudioConfig::timeMachineBeep);
+      Play("timeMachineBeep");
       machine->FadeIn();
     };
     auto blinkOut = [machine] { machine->FadeOut(); };
     auto glide = [this](const Stop& to) {
       return [this, to] {
-        Play(&AudioConfig::timeMachineBeep);
-        Play(&AudioConfig::timeMachineFly);
+        Play("timeMachineBeep");
+        Play("timeMachineFly");
         Move(&machine_->transform, to.place, 3);
         Scale(&machine_->transform, to.size, 1);
       };

@@ -33,7 +33,7 @@ template <bool BloodMoonCounter::*isVisited> class BloodMoonRoad : public State 
 
   void Start() override {
     if (BloodMoonCounter::Instance().*isVisited) return ShutEyes(0);
-    AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
+    AudioManager::Instance().InsertBGM("dungeonMinion");
     BeginFight(kEyes);
   }
 

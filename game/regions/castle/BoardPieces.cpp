@@ -3,8 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -227,8 +226,8 @@ bool KnightStatue::Activate(const Pieces& pieces) {
 }
 
 void KnightStatue::Receive(MagnetType type) {
-  Play(&AudioConfig::poof);
-  Play(&AudioConfig::acquireFloatingObject);
+  Play("poof");
+  Play("acquireFloatingObject");
   ShowStatus(With(shown_, type));
   Punch(Shakeable::Size(&object->transform), object->transform.LocalScale() * 0.08f, 0.3).Link(object);
 }

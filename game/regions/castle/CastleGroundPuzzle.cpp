@@ -3,8 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/places/Moves.h"
 
 using namespace engine;
@@ -89,7 +88,7 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
 
   auto knight = knights[size_t(taken.knightIndex)];
   Transform* own = &knight->object->transform;
-  Play(&AudioConfig::trapSwitch);
+  Play("trapSwitch");
   MoveLocal(own, taken.position, MOVE_DURATION).Link(knight->object);
   Scale(own, {taken.size, taken.size, 1}, MOVE_DURATION).Link(knight->object);
   Punch(Shakeable::Angles(own), {0, 0, 2.5f}, 0.35).Link(knight->object);  // he jolts; his knees don't bend
@@ -97,7 +96,7 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
 
   if (taken.circleColor == MagnetColor::None) return knight->ChangeColor(MagnetColor::None);
   constexpr double kClicks = 0.25;  // before he has come
-  Sequence().Wait(MOVE_DURATION - kClicks).Call([] { Play(&AudioConfig::puzzleCircle); }).Link(object);
+  Sequence().Wait(MOVE_DURATION - kClicks).Call([] { Play("puzzleCircle"); }).Link(object);
   for (auto& piece : knight->Choose(floatingObjects, taken.circleColor)) piece->LeanTo(taken.position, MOVE_DURATION);
   knight->ChangeColorDelay(MOVE_DURATION, taken.circleColor, [this] { ActivateMagnets(); });
 }
@@ -225,7 +224,7 @@ void CastleGroundPuzzle::UIMoveOneStep() {
   torn->SetActive(true);
   SlideOut(torn, {0.6f, -5}, 0.9);
   Swing(calendar, 5, 1);
-  AudioManager::Instance().PlayOneShot("landedPaper");
+  Play("landedPaper");
 }
 
 void CastleGroundPuzzle::ShowUI() { if (!calendar->IsActive()) Drop(calendar, kString, 0.5); }

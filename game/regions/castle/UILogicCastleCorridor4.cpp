@@ -3,8 +3,7 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/UILogicBase.h"
 
 using namespace engine;
@@ -65,14 +64,14 @@ class UILogicCastleCorridor4 : public UILogicBase {
     Transform* piece = &(*walker.piece)->transform;
     MoveLocal(piece, there.Pos, 1).Link(*walker.piece);
     Scale(piece, there.size, 1).Ease(OutCubic).Link(*walker.piece);
-    Play(&AudioConfig::trapSwitch);
+    Play("trapSwitch");
   }
 
   void Complete() {
     bool isComplete = first_.place == first_.goal && second_.place == second_.goal;
     isReadyToMove = !isComplete;
     if (!isComplete) return;
-    Play(&AudioConfig::puzzleCircle);
+    Play("puzzleCircle");
     for (auto& piece : {knight1, knight2})
       JumpLocal(&piece->transform, piece->transform.LocalPosition(), 0.25f, 2, 0.7).Link(piece);
   }

@@ -1,7 +1,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Moves.h"
@@ -25,7 +25,7 @@ class UILogicConfessionRoom : public UILogicBase {
     for (double at = kALine / 2; at < kHeWrites - kALine; at += kALine) steps.CallAt(at, [this] { WriteLine(); });
     steps.CallAt(kHeWrites, [this] {
       SlideIn(paper, {0, 0.3f}, 0.4);
-      Play(&AudioConfig::discovery);
+      Play("discovery");
     });
     steps.Link(object);
   }
@@ -52,7 +52,7 @@ class UILogicConfessionRoom : public UILogicBase {
   // One sees him nod over it behind the grille.
   void WriteLine() {
     Swing(father, 3, 1.2);
-    Play(&AudioConfig::writeIn);
+    Play("writeIn");
   }
 };
 

@@ -7,8 +7,8 @@
 #include "engine/core/Words.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/screen/Exits.h"
@@ -159,7 +159,7 @@ void LocationMap::Enter() {
 void LocationMap::MoveFeather(FSMState place) {
   const Zone* zone = Find(place);
   if (!zone || question->IsOpen() || !IsFree()) return;
-  Play(&AudioConfig::clickItem);
+  Play("clickItem");
   Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
   Ref<Visit> visit = First<Visit>();
   for (auto& refusal : refusals)

@@ -5,8 +5,8 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/characters/UILogicCompanion.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FountainConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;
@@ -120,7 +120,7 @@ std::string UILogicFountain::Give(const Chosen& chosen) {
   }
   story.Set("Attributes.NumSpent", wishes);
   UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
-  Play(&AudioConfig::LevelUp);
+  Play("LevelUp");
   return Localize("LevelUp") + "\n" + Changes(before, PlayerData::Instance());
 }
 

@@ -2,7 +2,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
@@ -31,7 +31,7 @@ class UILogicWeaponShopBasement : public UILogicBase {
     for (int i = 0; i < 4; ++i)
       punches.CallAt(i * kBetweenPunches, [this, i] {
         Punch(&oni->transform, {0.06f, i % 2 ? -0.01f : -0.03f, 0}, 0.3);
-        Play(&AudioConfig::punch);
+        Play("punch");
       });
     punches.Link(object);
   }
@@ -41,7 +41,7 @@ class UILogicWeaponShopBasement : public UILogicBase {
     for (int i = 0; i < 3; ++i)
       blows.CallAt(i * kBetweenBlows, [this, i] {
         UIProxy::Call(&UILogicCamera::BePunch);
-        Play(&AudioConfig::hitFlesh);
+        Play("hitFlesh");
         SetPlayerBlood(true, i);
       });
     blows.Link(object);

@@ -4,8 +4,8 @@
 #include "engine/core/Time.h"
 #include "game/combat/Kerfline.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
@@ -52,8 +52,8 @@ void UILogicToCastle2::ExplodeCarriage() {
     Kerfline::ExplodeSprite(item, kCuts, kForce);
   }
   UIProxy::Call(&UILogicCamera::OnStrongHitShaking);
-  Play(&AudioConfig::woodTrap);
-  Play(&AudioConfig::fallingImpact);
+  Play("woodTrap");
+  Play("fallingImpact");
 }
 
 void UILogicToCastle2::TimeSlow() {

@@ -2,7 +2,7 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
@@ -65,7 +65,7 @@ class UILogicHome : public UILogicBase {
     if (index < 0 || index >= int(BladeArray.size())) return Warning("has no blade " + std::to_string(index));
     ShowPanel(nullptr);
     BladeArray[size_t(index)]->SetActive(true);
-    Play(&AudioConfig::cutFlesh);
+    Play("cutFlesh");
   }
 
   // One of the two close-ups, or neither.

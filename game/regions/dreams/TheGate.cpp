@@ -1,8 +1,8 @@
 #include "engine/animation/Animator.h"
 #include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/UILogicCamera.h"
@@ -22,7 +22,7 @@ class UILogicTheGate : public UILogicBase {
   void ShowOpenGateAnimation() { rootAnimator->SetTrigger("OpenGate"); }
   // Somebody rings; the door feels it.
   void MoveDoor() {
-    Play(&AudioConfig::BigBell);
+    Play("BigBell");
     rootAnimator->SetTrigger("Ring");
   }
   void MoveToHome() {
@@ -53,8 +53,8 @@ class UILogicTheGate : public UILogicBase {
 // What one hears while it opens; the clip calls it.
 class TheGateAnimationTrigger : public Component {
  public:
-  void PlayRewindSound() { Play(&AudioConfig::Rewind); }
-  void GateOpen() { Play(&AudioConfig::doorHudeOpen); }
+  void PlayRewindSound() { Play("Rewind"); }
+  void GateOpen() { Play("doorHudeOpen"); }
   template <class V> static void Describe(V& v) { OPERATIONS(PlayRewindSound, GateOpen); }
 };
 

@@ -7,7 +7,7 @@
 #include "engine/pools/Template.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/screen/Swaying.h"
 
 using namespace engine;
@@ -56,7 +56,7 @@ class CuttingApple : public Component {
   void OnCreated() override { object->Get<DestructibleSprite>()->onSplit.Subscribe(this, &CuttingApple::Split); }
   void Split() {
     LetFall(*object);
-    Play(&AudioConfig::cuttingApple);
+    Play("cuttingApple");
     Broadcast(CuttingAppleCount{isRed});
   }
   template <class V> static void Describe(V& v) { FIELDS(isRed); }
@@ -68,7 +68,7 @@ class CuttingMat : public Component {
   bool isWarmup = false;
   void OnCreated() override { object->Get<DestructibleSprite>()->onSplit.Subscribe(this, &CuttingMat::Split); }
   void Split() {
-    Play(&AudioConfig::cuttingStrawMat);
+    Play("cuttingStrawMat");
     Broadcast(CuttingMatCount{});
     if (std::exchange(isWarmup, false)) Broadcast(CuttingMatWarmupEnd{});
   }

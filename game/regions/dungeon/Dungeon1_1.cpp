@@ -1,7 +1,7 @@
 #include "engine/core/Time.h"
 #include "engine/slicing/DestructibleSprite.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/menus/UILogicTutorial.h"
@@ -116,7 +116,7 @@ class Dungeon1_1 : public State {
     if (Story().Int(kStage) < kDoorBroken) return;
     UIProxy::Call(&UILogicCamera::ZoomLeft);
     FSM::Instance().Switch(FSMState::Dungeon1_2);
-    Play(&AudioConfig::stepStone);
+    Play("stepStone");
   }
 
   bool isTutorialShown = false, isMenuTutorialShown = false, isMenuOpenOnce = false, isSliceTutorialShown = false;

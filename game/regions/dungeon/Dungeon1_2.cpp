@@ -1,8 +1,8 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/menus/UILogicTutorial.h"
@@ -53,7 +53,7 @@ class Dungeon1_2 : public State {
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
 
   void BeginFight() {
-    AudioManager::Instance().InsertBGM(InsertableBGM::DungeonMinion);
+    AudioManager::Instance().InsertBGM("dungeonMinion");
     UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
     ShowParts("Watcher", false);
     EnemiesController::Instance().MinionSpawnerStart(MinionSpawnerType::NewEyeMonster);
@@ -78,7 +78,7 @@ class Dungeon1_2 : public State {
   void MoveBackward() { Go(FSMState::Dungeon1_1); }
 
   static void Go(FSMState to) {
-    Play(&AudioConfig::stepStone);
+    Play("stepStone");
     FSM::Instance().Switch(to);
   }
 };

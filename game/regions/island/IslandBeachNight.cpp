@@ -1,5 +1,5 @@
 #include "engine/objects/Component.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 namespace game {
 namespace {
@@ -7,8 +7,8 @@ namespace {
 // What one hears when the lizard leaves; the clip of his jump calls it.
 class LizardJumpAnimationTriggerFunctions : public engine::Component {
  public:
-  void PlayLizardManJumpSound() { Play(&AudioConfig::LizardManJump); }
-  void PlayStarBlinkSound() { Play(&AudioConfig::StarBlink); }
+  void PlayLizardManJumpSound() { Play("LizardManJump"); }
+  void PlayStarBlinkSound() { Play("StarBlink"); }
   template <class V> static void Describe(V& v) { OPERATIONS(PlayLizardManJumpSound, PlayStarBlinkSound); }
 };
 

@@ -1,8 +1,8 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/State.h"
 #include "game/places/BeginFight.h"
 #include "game/regions/island/UILogicIslandNight.h"
@@ -83,7 +83,7 @@ class IslandNight : public State {
   void MoveToIslandBeachNight() { Go(FSMState::IslandBeachNight); }
   void MoveToBeachNight() { Go(FSMState::ToBeachNight); }
   static void Go(FSMState to) {
-    Play(&AudioConfig::stepGrass);
+    Play("stepGrass");
     FSM::Instance().Switch(to);
   }
 };

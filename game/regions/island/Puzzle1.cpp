@@ -5,7 +5,7 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"
@@ -65,12 +65,12 @@ class UILogicPuzzleOne : public UILogicBase {
     if (count >= int(links.size())) return;
     Vanish(links[size_t(count++)], 0.5);
     for (auto& link : links) MoveLocal(&link->transform, {0, kLink, 0}, 1).Relative().Link(link);
-    Play(&AudioConfig::gearTurn);
+    Play("gearTurn");
   }
 
   void RiseWater() {
     ++waterLevelCount;
-    Play(&AudioConfig::waterSplash);
+    Play("waterSplash");
     splash->Play();
     TurnLocal(&wheel->transform, {0, 0, -30}, 1.2).Ease(OutBack).Link(wheel);
     ShowWater(waterLevelCount, 1.2);
@@ -192,7 +192,7 @@ class Puzzle1 : public State {
     isReadyToRestart_ = false;  // the last stone may fall while somebody says that the clock winds itself back
     PlayerData::Instance().isOnBusy = true;
     Story().Set(kCompleted, true);
-    Play(&AudioConfig::discovery);
+    Play("discovery");
     UIProxy::Call(&UILogicPuzzleOne::StopClock);
     Plan().Wait(1).Call([] {
       UIProxy::Call(&UILogicPuzzleOne::AddHealingGem);

@@ -5,7 +5,6 @@
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/Config.h"
 #include "game/places/Fading.h"
 
@@ -53,9 +52,8 @@ void RollingSky::OnFrame() {
 }
 
 void UILogicIslandNight::AwakeInit() {
-  auto& sounds = Config<AudioConfig>();
-  skyLoop_ = CreateInstance(sounds.IslandNightToSky);
-  outerSpaceLoop_ = CreateInstance(sounds.IslandNightSpace);
+  skyLoop_ = CreateInstance("IslandNightToSky");
+  outerSpaceLoop_ = CreateInstance("IslandNightSpace");
   Subscribe<TheSaintSignals::GoesTo>(this, &UILogicIslandNight::Follow);
 }
 

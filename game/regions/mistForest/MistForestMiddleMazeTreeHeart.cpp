@@ -8,8 +8,8 @@
 #include "game/combat/Display.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/rewards/RewardController.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -38,7 +38,7 @@ class SpiderInSceneInTreeHeart : public Component {
   void Attack() {
     constexpr float kBlood = 0.3f;
     AudioManager::Instance().PlayHitSound(GetHitSoundType::strongAttack);
-    Play(&AudioConfig::spiderAttack);
+    Play("spiderAttack");
     Spawn("Basic", scratch, {});
     if (auto blood = First<ScreenBlood>()) blood->Set(kBlood);
     UIProxy::Call(&UILogicVignette::ShowBloodVignette);
@@ -62,7 +62,7 @@ class SpiderInSceneInTreeHeart : public Component {
       body->velocity = {Random::Float(-kAside, kAside), Random::Float(0, kUp)};
       body->angularVelocity = Random::Float(-kTumble, kTumble);
     }
-    Play(&AudioConfig::spiderScream);
+    Play("spiderScream");
     onKilled();
   }
 

@@ -6,8 +6,8 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -70,7 +70,7 @@ class CaveCoinController : public Component {
       double late = double(i) * 0.1;
       if (isHalf && i % 2) FlyToPartner(coinsTransformArray[i], late);
       else FlyToPlayer(coinsTransformArray[i], late);
-      After(late, [] { Play(&AudioConfig::coin); }).Link(object);
+      After(late, [] { Play("coin"); }).Link(object);
     }
     caveCoinCollider->SetEnabled(false);
   }
@@ -151,7 +151,7 @@ class CaveInMushroomForest : public State {
     Plan().Wait(2).Call([] {
       ShowParts("treasureChest", true);
       Part("treasureChest")->Get<TreasureBoxFromFrog>()->DropBox();
-      Play(&AudioConfig::ChestDrop);
+      Play("ChestDrop");
     }).Wait(2).Call([] {
       PlayerData::Instance().isOnBusy = false;
       CallIfThere(&SlicesPoolManager::ResetAll);

@@ -5,7 +5,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 
 using namespace engine;
@@ -54,7 +54,7 @@ class MushroomSwitch : public Component {
   void MarkMushroom(int number) {
     bool isNew = isWhite ? MushroomCounter::MarkWhiteMushroom(number) : MushroomCounter::MarkRedMushroom(number);
     if (!isNew) return;
-    Play(&AudioConfig::acquireItem);
+    Play("acquireItem");
     if (isWhite) UIProxy::Call(&UILogicMushroomForest::ShowWhiteMushroomAmount, MushroomCounter::whiteMushroomNum());
     else UIProxy::Call(&UILogicMushroomForest::ShowRedMushroomAmount, MushroomCounter::redMushroomNum());
     if (auto touch = object->Get<Collider2D>()) touch->SetEnabled(false);

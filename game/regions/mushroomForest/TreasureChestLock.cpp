@@ -5,7 +5,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -40,7 +40,7 @@ void LockWheel::Turn(int by) {
   KillTweensOf(place);
   place->position.y = by > 0 ? -kRow : kRow;
   MoveAnchored(place, Vec2{place->position.x, 0}, 0.14);
-  Play(&AudioConfig::menuIndex);
+  Play("menuIndex");
   turned();
 }
 
@@ -103,13 +103,13 @@ void TreasureChestLock::Submit() {
     plate_.Call([this] { Pass(); });
   } else {
     plate_.Append(MoveAnchored(submitTransform, Axis::Y, 0, 0.5));
-    Play(&AudioConfig::ChestLock);
+    Play("ChestLock");
   }
   plate_.Link(object);
 }
 
 void TreasureChestLock::Pass() {
-  Play(&AudioConfig::ChestUnlock);
+  Play("ChestUnlock");
   MoveAnchored(shackle->Get<Layout>(), Axis::Y, shackle->Get<Layout>()->position.y + 46, 0.25).Ease(OutBack);
   Drop();
   Sequence().Wait(1).Call([this] { TurnOffUI(); }).Link(object);
@@ -145,7 +145,7 @@ void TreasureChestLock::ShowOpen() {
 void TreasureChestLock::OpenChest() {
   ShowOpen();
   Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
-  Play(&AudioConfig::ChestOpen);
+  Play("ChestOpen");
 }
 
 // Enough blows break a part; from then on the blade goes through it.

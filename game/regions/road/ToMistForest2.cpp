@@ -3,7 +3,7 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/characters/TimeMachine.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -40,7 +40,7 @@ class ToMistForest2 : public State {
   Ref<TimeMachine> Machine() const { return machine_->Get<TimeMachine>(Where::Below); }
   void Fly(const char* how) {
     machine_->Get<Animator>()->SetTrigger(how);
-    Play(&AudioConfig::timeMachineFly);
+    Play("timeMachineFly");
   }
 
   // He walks over, climbs in, and shuts the door behind him.

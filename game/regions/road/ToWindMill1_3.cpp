@@ -9,9 +9,9 @@
 #include "game/combat/BattleManager.h"
 #include "game/combat/Kerfline.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Config.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
 #include "game/core/Standstill.h"
@@ -133,8 +133,8 @@ class ToWindMill1_3 : public State {
         Vec3 way{1.8f, 0.5f, 0};
         Flash(middle - way, middle + way);
         for (Object* ring : std::vector<Object*>(one->Children())) Kerfline::ExplodeSprite(ring, 1, 5);
-        Play(&AudioConfig::ninjaSlash);
-        Play(&AudioConfig::CaterpillarDead);
+        Play("ninjaSlash");
+        Play("CaterpillarDead");
         UIProxy::Call(&UILogicCamera::OnHitShaking);
       });
     }
@@ -159,7 +159,7 @@ class ToWindMill1_3 : public State {
 
   void ShowHeartBeat() {
     UIProxy::Call(&UILogicVignette::ShowBloodVignette);
-    Play(&AudioConfig::HeartBeat);
+    Play("HeartBeat");
   }
 
   static void ShowNinjaSpell(bool isOn) {
@@ -192,7 +192,7 @@ class ToWindMill1_3 : public State {
   void SwitchToScene2() {
     PlayerData::Instance().isOnBusy = true;
     caterpillars_->SetActive(false);
-    Play(&AudioConfig::ninjaShadowCloak);
+    Play("ninjaShadowCloak");
     Fade(true);
     Plan().Wait(5).Call([] { ShowNinjaSpell(false); }).Wait(2).Call([this] {
       PlayerData::Instance().isOnBusy = false;

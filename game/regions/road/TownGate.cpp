@@ -4,8 +4,8 @@
 #include "engine/objects/Calls.h"
 #include "engine/objects/World.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -43,7 +43,7 @@ class TownGate : public State {
 
   void MoveToCity() {
     isGoingHome_ = true;
-    Play(&AudioConfig::stepGrass);
+    Play("stepGrass");
     OpenGate();
     UIProxy::Call(&UILogicCamera::ZoomRight);
     FSM::Instance().Switch(Town());
@@ -53,7 +53,7 @@ class TownGate : public State {
   }
   void Slide(Vec3 to) {
     if (!gate_) return;
-    Play(&AudioConfig::gateWithChain);
+    Play("gateWithChain");
     MoveLocal(&gate_->transform, to, kSlides);
   }
 
@@ -79,7 +79,7 @@ class ToWindMill : public TownGate {
     if (!cart || !isToday || mission < 2 || mission >= 50) return;
     Plan().Wait(kTickles).Call([cart] {
       RunOperation(*cart, "ShakingObjOnClick", "ShakingObj");
-      Play(&AudioConfig::poof);
+      Play("poof");
     }).Loops(-1);
   }
 

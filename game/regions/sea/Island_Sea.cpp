@@ -6,8 +6,8 @@
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Template.h"
 #include "game/combat/SlicesPoolManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"
@@ -126,7 +126,7 @@ class UILogicSea : public UILogicBase {
  private:
   void isFishDead(const Fish::DeadSignal&) {
     ++fishKill_;
-    Play(&AudioConfig::waterSplash);
+    Play("waterSplash");
     ShowCount();
   }
   void ShowCount() { UIProxy::Call(&Counter::SetNum, int(challengeFish_.size()) - fishKill_); }

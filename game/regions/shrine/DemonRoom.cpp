@@ -1,7 +1,7 @@
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -33,7 +33,7 @@ class DemonRoom : public State {
   void Start() override {
     UIProxy::Call(&Panel::SetFakeBossActive, !isBossKill, Story().Int("TheMainStory.TheOrientalWarrior.DemonLevel"));
     if (isBossKill) return;
-    Play(&AudioConfig::demonVoice3);
+    Play("demonVoice3");
     SetIntensity(0.5f);
     Dialogue::Start("TheOrientalWarrior/Shrine/DemonRoom/Demon");
   }
@@ -43,7 +43,7 @@ class DemonRoom : public State {
   static constexpr int kMurderRooms = 10, kKilled = 11;
 
   static void SetIntensity(float value) {
-    AudioManager::Instance().SetBGMIntensity(BGMWithIntensityParm::demonRoom, value);
+    AudioManager::Instance().SetBGMIntensity("demonRoom", value);
   }
 
   bool OnSignal(const Panel::RoomSignal& signal) {
@@ -64,11 +64,11 @@ class DemonRoom : public State {
   }
 
   void MeetHim() {
-    Play(&AudioConfig::demonVoice2);
+    Play("demonVoice2");
     SetIntensity(1);
     UIProxy::Call(&Panel::DropFakeBoss);
     After(0.45, [] {
-      Play(&AudioConfig::slidingDoor);
+      Play("slidingDoor");
       BeginFight(BossType::Demon);
     });
   }
@@ -83,7 +83,7 @@ class DemonRoom : public State {
   }
 
   void Speak() {
-    AudioManager::Instance().InsertBGM(InsertableBGM::buddhism);
+    AudioManager::Instance().InsertBGM("buddhism");
     Plan()
         .CallAt(2, [] { UIProxy::Call(&Panel::ShowHand); })
         .CallAt(4, [] { UIProxy::Call(&Panel::ShowFakeBossHPBar); })
@@ -92,7 +92,7 @@ class DemonRoom : public State {
 
   void HandsCast() {
     UIProxy::Call(&Panel::HandsCast);
-    auto teleport = [] { Play(&AudioConfig::DemonRoomTeleport); };
+    auto teleport = [] { Play("DemonRoomTeleport"); };
     Plan().CallAt(1.2, teleport).CallAt(1.4, teleport).CallAt(1.7, teleport);
   }
 

@@ -2,7 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/tweens/Sequence.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 
 using namespace engine;
 
@@ -39,14 +39,14 @@ void JapaneseDoorController::Open23Doors() {
   if (doors.empty()) return;
   Slide(doors, 1, 0);
   Slide(doors, 2, 3);
-  if (!isSilent) After(kHeard, [] { Play(&AudioConfig::slidingDoor); }).Link(object);
+  if (!isSilent) After(kHeard, [] { Play("slidingDoor"); }).Link(object);
 }
 
 void JapaneseDoorController::Close23Door(double delay) {
   if (doors.empty()) return;
   for (auto& door : {doors[1], doors[2]})
     MoveLocal(&door->transform, HomeOf(door), kSlides).Ease(OutCubic).Delay(delay).Link(object);
-  After(delay, [] { Play(&AudioConfig::slidingDoor); }).Link(object);
+  After(delay, [] { Play("slidingDoor"); }).Link(object);
 }
 
 void JapaneseDoorController::Set23DoorOpen() {

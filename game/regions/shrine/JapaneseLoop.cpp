@@ -4,9 +4,9 @@
 #include "game/combat/UILogicPlayer.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/combat/rewards/RewardController.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -45,10 +45,7 @@ void TakeCoins() { RewardController::Instance().AutoPickupItem(); }
 
 void ShowHoles(bool isShown) { UIProxy::Call(&Panel::SetBlackHoleAllSet, isShown); }
 
-void ShowHead(std::string AudioConfig::*voice) {
-  UIProxy::Call(&Panel::ShowDemonHead);
-  Play(voice);
-}
+void ShowHead() { UIProxy::Call(&Panel::ShowDemonHead); }
 
 // The corridor, forwards: a voice, a hole in the sky, and a run that only ends when somebody is sucked out of it.
 class JapaneseLoop : public State {
@@ -90,7 +87,7 @@ class JapaneseLoop : public State {
       constexpr double kLooksAtDoors = 1.5;
       After(kLooksAtDoors, [] {
         Talk("UnknownVoice");
-        Play(&AudioConfig::demonVoice1);
+        Play("demonVoice1");
       });
     } else {
       EndStartingAnimation();
@@ -111,7 +108,7 @@ class JapaneseLoop : public State {
 
  private:
   static void SetIntensity(float value) {
-    AudioManager::Instance().SetBGMIntensity(BGMWithIntensityParm::loopRoom, value);
+    AudioManager::Instance().SetBGMIntensity("loopRoom", value);
   }
 
   void StartAnimation() {
@@ -145,7 +142,7 @@ class JapaneseLoop : public State {
     After(2, [] {
       Talk("RunAway");
       UIProxy::Call(&Panel::PlayCutScene, "RunAway");
-      Play(&AudioConfig::loopRoomEarthquake);
+      Play("loopRoomEarthquake");
     });
     // The lamp comes off while he turns, and runs along.
     After(2.25, [] { ShowParts("startingRoom/hanging lampBehind", false); });
@@ -167,8 +164,11 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Panel::ChangeMovingStatus, Status::SpecialEvent1);
     SetIntensity(1);
     Plan()
-        .CallAt(3, [] { ShowHead(&AudioConfig::demonVoice2); })
-        .CallAt(10, [] { Play(&AudioConfig::demonVoice3); })
+        .CallAt(3, [] {
+          ShowHead();
+          Play("demonVoice2");
+        })
+        .CallAt(10, [] { Play("demonVoice3"); })
         .CallAt(17, [this] {
           UIProxy::Call(&Panel::ChangeRoomAction, RoomAction::buildRoom);
           isUpdating = true;
@@ -187,10 +187,13 @@ class JapaneseLoop : public State {
     UIProxy::Call(&Panel::SetSpaceManagerDestination, Vec3{-1300, 0, 0}, 30);
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH2);
     UIProxy::Call(&Panel::SetSpaceManager, true);
-    Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice2); }).CallAt(7, [] {
+    Plan().CallAt(2, [] {
+      ShowHead();
+      Play("demonVoice2");
+    }).CallAt(7, [] {
       UIProxy::Call(&Panel::SetWindActive, false);
       Talk("BlackHolesSecondTime");
-      Play(&AudioConfig::loopRoomEarthquake);
+      Play("loopRoomEarthquake");
     });
   }
 
@@ -268,11 +271,12 @@ class JapaneseLoop2 : public State {
   }
 
   void MeetGhosts() {
-    ShowHead(&AudioConfig::demonVoice1);
+    ShowHead();
+    Play("demonVoice1");
     UIProxy::Call(&Panel::ChangeMovingStatus, Status::ReverseGhostRoom);
     UIProxy::Call(&Panel::ChangeRoomAction, RoomAction::closeDoor);
     UIProxy::Call(&Panel::SetGhostNum, 5);
-    Plan().CallAt(6, [] { Play(&AudioConfig::demonVoice2); }).CallAt(8, [] {
+    Plan().CallAt(6, [] { Play("demonVoice2"); }).CallAt(8, [] {
       UIProxy::Call(&Panel::SetSpaceManager, true);
       UIProxy::Call(&Panel::ChangeMovingStatus, Status::Reverse);
       BeginFight(MinionSpawnerType::WheelGhostLampLV2_2_2);
@@ -287,14 +291,17 @@ class JapaneseLoop2 : public State {
     UIProxy::Call(&Panel::SetWindReverseActive, false);
     UIProxy::Call(&Panel::SetSpaceManagerDestination, Vec3{0, 0, -200}, 30);
     UIProxy::Call(&Panel::SetBHObjectRespawnPos, ObjectInOuterSpaceManager::RespawnPos::BH3);
-    Plan().CallAt(2, [] { ShowHead(&AudioConfig::demonVoice1); }).CallAt(6, [] {
+    Plan().CallAt(2, [] {
+      ShowHead();
+      Play("demonVoice1");
+    }).CallAt(6, [] {
       Talk("SeeThirdBlackHole");
     });
   }
 
   // There is nobody. Then the last rooms go, and whoever stands in them.
   void TurnBack() {
-    auto quake = [] { Play(&AudioConfig::loopRoomEarthquake); };
+    auto quake = [] { Play("loopRoomEarthquake"); };
     UIProxy::Call(&Panel::PlayCutScene, "TurnBackFromThirdBlackHole");
     UIProxy::Call(&Panel::ShowWayBack);
     Plan()

@@ -3,7 +3,7 @@
 #include "engine/core/Random.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/AudioConfig.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
 using namespace engine;
@@ -68,7 +68,7 @@ void JapaneseLamp::Fall(const std::vector<Part>& parts) {
   }
   constexpr Color kOut{0.4f, 0.28f, 0.28f, 1};
   if (parts.size() > 1) lamp->Get<SpriteRenderer>()->color = kOut;
-  Play(&AudioConfig::woodShield);
+  Play("woodShield");
 }
 
 // A room may leave while its lamp still falls.

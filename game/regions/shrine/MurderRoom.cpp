@@ -2,9 +2,9 @@
 #include "game/combat/BattleManager.h"
 #include "game/combat/PlayerHands.h"
 #include "game/combat/rewards/RewardController.h"
-#include "game/core/AudioConfig.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Exploring.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
 #include "game/core/UIProxy.h"
@@ -79,7 +79,7 @@ class MurderRoom : public State {
   };
 
   static void SetIntensity(float value) {
-    AudioManager::Instance().SetBGMIntensity(BGMWithIntensityParm::murderRoom, value);
+    AudioManager::Instance().SetBGMIntensity("murderRoom", value);
   }
 
   // ---------------------------------------------------------------- from room to room
@@ -136,11 +136,11 @@ class MurderRoom : public State {
     if (struck.shadowType == Monk) {
       Talk("AttackMonk");
       UIProxy::Call(&UILogicCamera::StartShaking, 0.02f, 2, 0.01f);
-      Play(&AudioConfig::murderRoomEarthquake);
+      Play("murderRoomEarthquake");
       return true;
     }
     UIProxy::Call(&Panel::ShowWallSignOn);
-    Play(&AudioConfig::muderRoomSign);
+    Play("muderRoomSign");
     UIProxy::Call(&Panel::PlayEnchance, struck.place);
     Talk(struck.shadowType == Killer ? "AttackKiller" : "AttackInnoncent");
     return true;

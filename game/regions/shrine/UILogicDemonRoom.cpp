@@ -7,8 +7,7 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/bosses/Demon.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -70,7 +69,7 @@ void UILogicDemonRoom::MoveToTheLastRoom() {
   UIProxy::Call(&UILogicAura::MoveLeftUI, false);
   UIProxy::Call(&UILogicCamera::ZoomRight);
   UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);
-  auto step = [] { Play(&AudioConfig::singleStepWood); };
+  auto step = [] { Play("singleStepWood"); };
   Sequence().Call(step).CallAt(kStep, step).CallAt(2 * kStep, step).CallAt(3 * kStep, step).CallAt(kGoesDark, [this] {
     hall->SetActive(false);
     lastRoom->SetActive(true);
@@ -110,7 +109,7 @@ void UILogicDemonRoom::DropFakeBossHPBar() {
     MoveLocal(&part->transform, {0, kDown, 0}, kFalls).Relative().Ease(OutBounce).Link(part);
     RotateLocal(&part->transform, {0, 0, -5}, kFalls).Ease(OutBounce).Link(part);
   }
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().woodShield, 0.3f);
+  Play("woodShield", 0.3f);
 }
 
 // ---------------------------------------------------------------- the stone
@@ -145,7 +144,7 @@ void DemonRoomLightningStone::Click() {
   ring->Stop();
   lightning->Stop();
   absorb->Play();
-  Play(&AudioConfig::DemonRoomLightningStoneClick);
+  Play("DemonRoomLightningStoneClick");
   Scale(&stone->transform, 0, stoneShrinkTime).Ease(InCubic).Link(object).OnEnd([this] { Learn(); });
 }
 

@@ -4,8 +4,7 @@
 #include <utility>
 
 #include "engine/tweens/Sequence.h"
-#include "game/core/AudioConfig.h"
-#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 #include "game/regions/shrine/LoopRoomProps.h"
@@ -169,7 +168,7 @@ UILogicJapaneseLoop::Room UILogicJapaneseLoop::TakeNormalRoom() {
 }
 
 void UILogicJapaneseLoop::Follow(double late) {
-  AudioManager::Instance().PlayOneShot(Config<AudioConfig>().singleStepWood, float(late));
+  Play("singleStepWood", float(late));
 }
 
 void UILogicJapaneseLoop::MoveRoom(double delay, RoomAction action) {

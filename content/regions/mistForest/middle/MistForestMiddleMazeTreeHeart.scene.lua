@@ -195,7 +195,7 @@ return include "places/place.lua" (here, {
       on = "SlideIn('whiteBG', 0, -7, 2)\nwait 2\nAppear('spiderOnTree', 0) SlideOut('whiteBG', 0, -7, 2)",
       off = "SlideIn('whiteBG', 0, -7, 2)\nwait 2\nVanish('spiderOnTree', 0) SlideOut('whiteBG', 0, -7, 2)",
     },
-    MistForestBattle = "InsertBGM('MistForestBattle')",
+    MistForestBattle = "InsertBGM('mistForestBattle')",
     GunShot2 = shots(2, true),
     GunShot3 = shots(3) .. "wait 0.1\nVanish('heartOut', 0) Cue('Heart', 'Forgets')",
     -- The reader's own click brings the light back, and her hat. The bard had it: now let him down again, gently.
@@ -203,7 +203,7 @@ return include "places/place.lua" (here, {
       Vanish('heartOut', 0) Cue('Heart', 'Forgets') Appear('HatComesDown', 0)
       each 0.55 PlayOneShot('farSo farFa farMi farRe farDo')
       wait 0.8
-      InsertBGM('Sad')
+      InsertBGM('sad')
     ]],
     RunAwayFootStep = "PlayOneShot('stepWood')",
     AssignButtons = sand,

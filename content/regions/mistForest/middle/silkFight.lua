@@ -42,7 +42,7 @@ return function(name, spawner, stage, more)
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
   more.fights = { {
-    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "MistForestBattle", talk = more.talk,
+    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "mistForestBattle", talk = more.talk,
     run = ("wait 9 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "),
   } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
