@@ -2,6 +2,10 @@
 return {
   isDark = true,
   objects = {
+    -- What one sees meanwhile. It goes with this scene, behind the black screen.
+    { name = "Mark", Canvas = { order = 490 }, children = {
+      { name = "Moon", drawn = "core/mark#moon" }, { name = "Name", drawn = "core/mark#name" },
+    } },
     {
       name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {}, KeyboardGamepadController = {},
       KeyboardTalk = {},

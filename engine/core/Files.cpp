@@ -11,11 +11,23 @@
 namespace engine {
 namespace fs = std::filesystem;
 
-void Files::AddRoot(const fs::path& folder) {
+// A link with an ending leads to a file: asking the disk about each of thousands would delay every start.
+static bool IsFile(const fs::directory_entry& entry) {
   std::error_code none;
+  return (entry.is_symlink(none) && entry.path().has_extension()) || entry.is_regular_file(none);
+}
+
+static void Collect(const fs::path& folder, std::vector<fs::path>& found) {
+  std::error_code none;
+  for (auto& entry : fs::directory_iterator(folder, none)) {
+    if (IsFile(entry)) found.push_back(entry.path());
+    else if (entry.is_directory(none)) Collect(entry.path(), found);
+  }
+}
+
+void Files::AddRoot(const fs::path& folder) {
   std::vector<fs::path> found;
-  for (auto& entry : fs::recursive_directory_iterator(folder, fs::directory_options::follow_directory_symlink, none))
-    if (entry.is_regular_file(none)) found.push_back(entry.path());
+  Collect(folder, found);
   std::sort(found.begin(), found.end());  // disks list their files in any order
   for (auto& path : found) Add(path.lexically_relative(folder).generic_string(), path);
 }
