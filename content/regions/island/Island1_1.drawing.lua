@@ -281,6 +281,15 @@ group("boat", { depth = 4, joint = { 640, 636 } }, function()
   )
 end)
 
+-- The boat of the fifth night has two.
+group("secondOar", { depth = 3.9, hidden = true, joint = { 690, 600 } }, function()
+  sheet(
+    line("M806 538L588 650", lit("#a87850", 690, 600, 1.1), 7)
+      .. shape("M594 642L552 662L558 676L602 658Z", lit("#c89a70", 570, 660, 1.1)),
+    { rough = 1, edge = 1.4, edgeShare = 0.9, shadow = { 5, 7, 5, 0.45 } }
+  )
+end)
+
 -- What the sea gives back: iron that was round somebody's feet, a star, shells, a bottle with a letter.
 group("flotsam", { depth = 2.6 }, function()
   local chain = many(9, function(i)

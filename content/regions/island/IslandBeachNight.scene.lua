@@ -30,6 +30,7 @@ return include "places/place.lua" (here, {
   functions = { ShowLizardManJump = "Appear('lizardManJump', 0) Appear('Star', 0)" },
   dress = include "regions/sea/tide.lua" (here, {
     aurora = { Drifting = { by = { 0.8, 0.4, 0 }, period = 11 } },
+    secondOar = { active = true },
     crab = { Swaying = { degrees = 5, period = 1.7 }, Drifting = { by = { 0.12, 0, 0 }, period = 7 } },
     palm1 = { Swaying = { degrees = 0.9, period = 5.4 } },
     palm2 = { Swaying = { degrees = 1.3, period = 4.3 } },
@@ -53,6 +54,7 @@ return include "places/place.lua" (here, {
   },
   rules = {
     { when = isOver, hide = "aurora" },
+    { when = "not Bool('IsSellswordSaved')", show = "hollow" },
     { when = "Within('SideQuests.Backlash', 220, 240)", show = "companions" },
     { when = taken .. " and Within('SideQuests.UltimateGoal', 160, 180)", show = "meeliaNight5" },
     { when = "Within('SideQuests.Farewell', 160, 240)", show = "meeliaNight5 yannyNight5" },  -- who has rowed
