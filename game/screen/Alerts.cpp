@@ -14,8 +14,8 @@ using namespace engine;
 namespace game {
 
 static const Known<Alerts> known("Alerts");
-// Where the strip waits, and where it is read: at the left edge, or in the upper right corner while people talk. Most of
-// them stand further left, and it would lie on their heads.
+// Where the strip waits, and where it is read: at the left edge, or in the upper right corner while people talk. Most
+// of them stand further left, and it would lie on their heads.
 constexpr Vec2 kLeft{0, 1}, kAway{-820, -168}, kThere{0, -168};
 constexpr Vec2 kRight{1, 1}, kAbove{0, 110}, kInTheCorner{0, -14};
 

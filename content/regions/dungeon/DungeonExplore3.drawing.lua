@@ -93,7 +93,8 @@ group("broom", 2.1, function()
   local links = many(9, function(i)
     local t = (i - 1) / 8
     local x, y = 1030 + t * 62, 386 - t * 26 + math.sin(t * math.pi) * 30
-    return disc(x, y, i % 2 == 0 and 7 or 4.5, "none", { ry = i % 2 == 0 and 4 or 6.5, stroke = iron, stroke_width = 3 })
+    local lies = i % 2 == 0
+    return disc(x, y, lies and 7 or 4.5, "none", { ry = lies and 4 or 6.5, stroke = iron, stroke_width = 3 })
   end)
   sheet(disc(1098, 354, 11, "none", { stroke = iron, stroke_width = 5 })
     .. links

@@ -1,5 +1,5 @@
--- The fisherman's boat is called JOE, under three coats of paint. Paint comes off like years: cream over teal over coral
--- over wood.
+-- The fisherman's boat is called JOE, under three coats of paint. Paint comes off like years: cream over teal over
+-- coral over wood.
 local coral, teal, wood = "#ff7f5c", "#3f9aa0", "#c8986a"
 
 local function torn(x, y, w, h, seed)

@@ -60,7 +60,9 @@ class CaveCoinController : public Component {
 
   void ClickOnCoins(int) {
     StoryStore& story = Use<StoryStore>();
-    if (!story.Bool("SideQuests.JoeMission.IsShared")) return Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
+    // Whoever went away with the lock open finds an open chest, and Joe beside it.
+    bool isShared = story.Bool("SideQuests.JoeMission.IsShared");
+    if (!isShared) return Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
     if (story.Int(kMission) < kCoinsAreTaken) {
       story.Set(kMission, kCoinsAreTaken);
       story.Set("SideQuests.JoeMission.GotTheTreasure", true);
