@@ -2,6 +2,7 @@
 #include <gtest/gtest.h>
 
 #include <cstdlib>
+#include <cstring>
 #include <filesystem>
 #include <fstream>
 #include <sstream>
@@ -11,6 +12,7 @@
 #include "engine/data/LuaData.h"
 #include "engine/data/Workshop.h"
 #include "engine/graphics/Drawings.h"
+#include "engine/graphics/OwnPng.h"
 #include "engine/graphics/Page.h"
 #include "engine/graphics/Picture.h"
 #include "tests/ScratchFolder.h"
@@ -106,6 +108,19 @@ TEST_F(Pictures, ThatWereCutShortAreDrawnAnew) {
   fs::resize_file(folder_ / "out/area/noise.0.png", 5000);
   EXPECT_EQ(Draw(), "");
   EXPECT_TRUE(isWhole());
+}
+
+TEST_F(Pictures, AreReadInTheGamesOwnQuickWay) {
+  Write("two", R"(drawing() group("a", function() add(disc(90, 50, 40, "#ff8040", { opacity = 0.5 })) end))");
+  ASSERT_EQ(Draw(), "");
+  std::string file = (folder_ / "out/area/two.0.png").string();
+  std::ostringstream bytes;
+  bytes << std::ifstream(file, std::ios::binary).rdbuf();
+  auto quick = engine::ReadOwnPng(file), usual = engine::Texture::DecodeBytes(bytes.str());
+  ASSERT_GT(usual.width * usual.height, 0);
+  ASSERT_EQ(quick.width, usual.width);
+  ASSERT_EQ(quick.height, usual.height);
+  EXPECT_EQ(std::memcmp(quick.rgba.get(), usual.rgba.get(), size_t(usual.width) * size_t(usual.height) * 4), 0);
 }
 
 TEST_F(Pictures, ThatShowAnotherOneAtNightChangeWithIt) {

@@ -1,0 +1,75 @@
+#include "engine/graphics/OwnPng.h"
+
+#include <libdeflate.h>
+
+#include <cstdlib>
+#include <cstring>
+#include <fstream>
+#include <sstream>
+#include <string_view>
+
+namespace engine {
+namespace {
+
+constexpr std::string_view kStart{"\x89PNG\r\n\x1a\n\0\0\0\rIHDR", 16};
+// Eight bits for each of four colours, nothing interlaced.
+constexpr std::string_view kKind{"\x08\x06\0\0\0", 5};
+constexpr size_t kKindAt = 24, kFirstPart = 8;
+constexpr int kLargest = 16384;
+
+uint32_t NumberAt(const std::string& file, size_t at) {
+  uint32_t number = 0;
+  for (size_t i = 0; i < 4; ++i) number = number << 8 | static_cast<unsigned char>(file[at + i]);
+  return number;
+}
+
+// The packed rows, which lie in several parts of the file.
+std::string PackedRows(const std::string& file) {
+  constexpr size_t kFrame = 12;  // length, name and checksum of a part
+  std::string rows;
+  for (size_t at = kFirstPart; at + kFrame <= file.size();) {
+    size_t length = NumberAt(file, at);
+    if (length > file.size() - at - kFrame) return {};
+    if (file.compare(at + 4, 4, "IDAT") == 0) rows.append(file, at + 8, length);
+    at += length + kFrame;
+  }
+  return rows;
+}
+
+// Each row begins with its filter, and holds the difference to the row above. They are put right where they lie.
+bool AddUp(unsigned char* rows, size_t width, size_t height) {
+  constexpr unsigned char kUp = 2;
+  std::string row(width, 0), above(width, 0);
+  for (size_t y = 0; y < height; ++y) {
+    const unsigned char* from = rows + y * (width + 1);
+    if (*from != kUp) return false;
+    std::memcpy(row.data(), from + 1, width);
+    for (size_t i = 0; i < width; ++i) above[i] = char(above[i] + row[i]);
+    std::memcpy(rows + y * width, above.data(), width);
+  }
+  return true;
+}
+
+}  // namespace
+
+Texture::Pixels ReadOwnPng(const std::string& path) {
+  std::ostringstream text;
+  text << std::ifstream(path, std::ios::binary).rdbuf();
+  std::string file = std::move(text).str();
+  if (!file.starts_with(kStart) || file.compare(kKindAt, kKind.size(), kKind) != 0) return {};
+  int width = int(NumberAt(file, 16)), height = int(NumberAt(file, 20));
+  if (width < 1 || height < 1 || width > kLargest || height > kLargest) return {};
+
+  size_t row = size_t(width) * 4, size = (row + 1) * size_t(height);
+  Texture::Pixels pixels{0, 0, {static_cast<unsigned char*>(std::malloc(size)), std::free}};
+  std::string packed = PackedRows(file);
+  std::unique_ptr<libdeflate_decompressor, void (*)(libdeflate_decompressor*)> unpacker(
+      libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
+  auto result =
+      libdeflate_zlib_decompress(unpacker.get(), packed.data(), packed.size(), pixels.rgba.get(), size, nullptr);
+  if (result != LIBDEFLATE_SUCCESS || !AddUp(pixels.rgba.get(), row, size_t(height))) return {};
+  pixels.width = width, pixels.height = height;
+  return pixels;
+}
+
+}  // namespace engine
