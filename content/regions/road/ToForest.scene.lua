@@ -1,5 +1,6 @@
 -- The other gate: walking sticks lean on its wall, and the wind turns golden.
 local roadside = include "regions/road/roadside.lua"
+local coin = include "regions/city/tossedCoin.lua"
 return include "places/place.lua" ("regions/road/ToForest", {
   place = "Location/ToForest",
   color = 1,
@@ -21,7 +22,8 @@ return include "places/place.lua" ("regions/road/ToForest", {
     flowerOpen = { InTheWind = { lean = 20 } },
     flag = { Swaying = { degrees = 2.4, period = 1.9 } },
   },
-  objects = { roadside.wind, { prefab = "screen/Leaves" } },
+  functions = coin.functions,
+  objects = { roadside.wind, { prefab = "screen/Leaves" }, coin.object },
   rules = {
     { on = "D4", when = "Int('TheMainStory.VedOvidIrezav') <= 99", talk = "VedOvidIrezav/Day4/ToForest/Gale" },
     {
