@@ -43,7 +43,6 @@ class Batch : public Painter {
   Program plain_, cover_;
   std::vector<std::unique_ptr<Program>> looks_{kLookVariants};  // by their parts
   unsigned array_ = 0, buffers_[2] = {};
-  unsigned large_ = 0;  // reads a page as it is, never its copy at half the size
   std::vector<Packed> vertices_;
   std::vector<uint16_t> indices_;
   const Texture* page_ = nullptr;
@@ -56,7 +55,7 @@ class Batch : public Painter {
   bool isCovering_ = false;
   float place_ = 0;
   Vec2 pixels_;          // the size of what is drawn into
-  bool shrunk_ = false;  // whether something of what was collected is drawn small
+  bool isShrunk_ = false;  // what was collected is drawn small
 };
 
 }  // namespace engine

@@ -24,7 +24,7 @@ class Page {
 
  private:
   const size_t number_;
-  Texture::Pixels whole_, half_;
+  Texture::Pixels whole_;
   std::map<size_t, std::vector<Rect>> patches_;
   std::vector<Rect> opaque_;
   std::unique_ptr<Texture> texture_;

@@ -32,7 +32,7 @@ uniform sampler2D page;
 uniform float cut;
 out vec4 result;
 void main() {
-  result = texture(page, at, -0.4);
+  result = texture(page, at);
   result = whole.z > 0.0 ? result * tint : vec4(tint.rgb, result.a * tint.a);
   if (result.a <= cut) discard;
 })";
@@ -83,7 +83,7 @@ vec3 moveHsl(vec3 c, vec3 by) {
 constexpr char kReading[] = R"(
 vec4 look(vec2 p) {
   vec2 inside = step(vec2(0.0), p) * step(p, vec2(1.0));
-  return texture(page, whole.xy + clamp(p, 0.0, 1.0) * whole.zw, -0.4) * inside.x * inside.y;
+  return texture(page, whole.xy + clamp(p, 0.0, 1.0) * whole.zw) * inside.x * inside.y;
 }
 
 // Paper is what hides the things behind it; the soft shadow round it doesn't count.
@@ -201,7 +201,7 @@ void main() {
   vec4 c = _BlurIntensity > 0.0 ? blurred(p, _BlurIntensity) : look(p);
   if (_OutlineAlpha > 0.0) c = outlined(c, p);
 #else
-  vec4 c = texture(page, at, -0.4);
+  vec4 c = texture(page, at);
 #endif
   c *= tint * _Color * _TintColor;
 #if COLOURS

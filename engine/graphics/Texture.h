@@ -23,18 +23,25 @@ class Texture {
   Texture(int width, int height, const unsigned char* rgba);
   ~Texture();
   Texture(const Texture&) = delete;
-  // A page, with a copy of half its size that keeps the edges of small pictures smooth.
-  Texture(const Pixels& whole, const Pixels& half);
+  explicit Texture(const Pixels& page);
   // An empty page for letters: all white, and nothing of it is seen until somebody writes how much.
   explicit Texture(int size);
   void WriteAlpha(int x, int y, int width, int height, const unsigned char* alpha);
+
+  // What to draw small pictures of a page with: a copy of half its size, which keeps their edges smooth. Few pages are
+  // ever drawn small, so the card makes it when somebody first asks.
+  const Texture& Half() const;
 
   // One white pixel, for shapes without a picture.
   static const Texture& White();
 
   const int width, height;
   const unsigned id;
+  const bool isPage = false;
   std::vector<Rect> opaque;  // boxes through which nothing shines, in shares of it
+
+ private:
+  mutable std::unique_ptr<Texture> half_;
 };
 
 }  // namespace engine
