@@ -40,8 +40,10 @@ hear "Look at the coin."
 expect(cycle() == 60 and story "IsDead.Gale")
 see "Backward" tap "Backward" readUntil(function() return state() == "MistForestDesert" end)
 
+-- While somebody is in the desert Joe takes her hat down to the shop.
 order [[Set("SideQuests.Cycle", 300)]]
-enter(heart) arrive(heart) see "galeHat" see "Panel" hear()
+enter(heart) arrive(heart) see "Panel" hear()
+expect(not sees "galeHat")
 expect(cycle() == 320)
 order [[Set("SideQuests.Cycle", 370)]]
 enter(heart) arrive(heart) see "Panel" hear()
