@@ -28,7 +28,7 @@ return {
   InsightDesc = { en = "Friends help you more. So does everything else, a little.", zh = "夥伴更幫得上忙。其他事也都順一點。",
     zh_CN = "队友更帮得上忙。别的也都顺一点。" },
 
-  ["Beach/Carving"] = { en = "SHE SANK. HE WAS BORN.", zh = "她沉了。他生了。", zh_CN = "她沉了。他生了。" },
+  ["Beach/Carving"] = { en = "SHE SANK. HE WAS BORN.", zh = "船沉了。孩子生了。", zh_CN = "船沉了。孩子生了。" },
   ["Inn/Tablecloth"] = { en = "EAT →", zh = "吃 →", zh_CN = "吃 →" },
   ["Jar/Vazev"] = { en = "VAZEV", zh = "瓦澤夫", zh_CN = "瓦泽夫" },
   ["Jar/Guest"] = { en = "AND GUEST", zh = "與同伴", zh_CN = "及同伴" },
