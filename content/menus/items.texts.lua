@@ -27,8 +27,8 @@ local items = {
       "Drake's journal, first page",
       "\"Day one. Lovely cell. In the corridor lives an eye. Tomorrow I shall ask it when breakfast is.\"",
     },
-    zh = { "德雷克日記．首頁", "「第一天。牢房很不錯。走廊上住著一隻眼睛，明天問問它，早餐幾點。」" },
-    zh_CN = { "德雷克日记，第一页", "“第一天。牢房很不错。走廊里住着一只眼睛。明天问问它，早饭几点。”" } },
+    zh = { "德雷克日記．首頁", "「第一天。牢房很溫馨。走廊上住著一隻眼睛，明天問問它，早餐幾點。」" },
+    zh_CN = { "德雷克日记，第一页", "“第一天。牢房很温馨。走廊里住着一只眼睛。明天问问它，早饭几点。”" } },
   DrakeJournalName2 = {
     en = {
       "Drake's journal, second page",
@@ -117,8 +117,8 @@ local items = {
       "Relic",
       "A bronze wheel, stolen from a shrine. It shows you things when you touch it. There is writing on the rim. Somebody in town must be old enough to read it.",
     },
-    zh = { "聖物", "從神社偷出來的青銅輪。碰它就會看見東西。邊上刻著字。鎮上總有人老得看得懂。" },
-    zh_CN = { "圣物", "从神社偷出来的青铜轮子。碰它就会看见东西。边上刻着字。镇上总有人老得看得懂。" } },
+    zh = { "聖物", "從神社偷出來的青銅輪。碰它就會看見東西。邊上刻著字。鎮上總有人夠老，看得懂。" },
+    zh_CN = { "圣物", "从神社偷出来的青铜轮子。碰它就会看见东西。边上刻着字。镇上总有人够老，看得懂。" } },
   HellFlowerPaint = {
     en = { "Hellflower paint", "A red that never dries. Whoever looks at it long enough sees the rest more clearly." },
     zh = { "地獄花顏料", "永遠不會乾的紅。盯著看久了，別的東西都看得更清楚。" },

@@ -4,8 +4,8 @@ return {
   JoesDream_1 = {
     en = "Joe has a map to a treasure, a running nose and no sword. I have a sword. Day 3, at the fountain.",
     zh = "小喬有張藏寶圖，有鼻涕，沒有刀。我有刀。第 3 天，噴泉見。", zh_CN = "小乔有藏宝图，有鼻涕，没有刀。我有刀。第 3 天，喷泉见。" },
-  JoesDream_2 = { en = "The lock was Joe's birthday. The date he had forgotten. The sum he'll remember.",
-    zh = "寶箱的密碼是小喬的生日。日子他忘了，金額他會記得一輩子。", zh_CN = "宝箱的密码是小乔的生日。日子他忘了，数目他会记一辈子。" },
+  JoesDream_2 = { en = "The lock was Joe's birthday. The date he never knew. The sum he'll remember.",
+    zh = "寶箱的密碼是小喬的生日。日子他從來不知道，金額他會記得一輩子。", zh_CN = "宝箱的密码是小乔的生日。日子没人告诉过他，数目他会记一辈子。" },
   JoesDream_Failed = { en = "Day 3 is over. Joe has hired out the sack to somebody with more time.",
     zh = "第 3 天過了。小喬把麻袋租給比較有空的人。", zh_CN = "第 3 天过完了。小乔把麻袋租给了更有空的人。" },
 
@@ -18,7 +18,7 @@ return {
     zh = "有人來搶石頭，先去過克莉絲蒂那裡。石頭還在我手上，架子還空著。", zh_CN = "有人来抢石头，先去过克莉丝蒂那里。石头还在我手里。架子还空着。" },
 
   OniTheOnly = { en = "Oni the Only", zh = "獨一無二的鬼王丸", zh_CN = "只此一家鬼王丸" },
-  OniTheOnly_1 = { en = "Oni is the only smith in town. He says it so often that one wonders who else there was.",
+  OniTheOnly_1 = { en = "Oni is the only smith in town. He says it so often, I wonder who else there was.",
     zh = "鬼王丸說，鎮上的鐵匠只有他一個。說了太多次，反而讓人好奇還有誰。", zh_CN = "鬼王丸说，镇上的铁匠只此一家。说得太多，反而让人好奇还有谁。" },
   OniTheOnly_2 = { en = "Half a photograph from his cellar: a boy, half a blanket, and somebody torn off.",
     zh = "他地窖裡有半張照片：一個男孩，半條毯子，還有個被撕掉的人。", zh_CN = "他的地窖里有半张照片：一个男孩，半条毯子，还有个被撕掉的人。" },
@@ -32,7 +32,7 @@ return {
     zh = "教堂的光頭雕像，晚上會換位置。白天問起，一律不承認。", zh_CN = "教堂的光头石像，晚上会换地方。白天问起，一律不承认。" },
   TheMovingStatue_2 = { en = "I have bought a tonic that grows hair on anything. I can see where this is going.",
     zh = "我買了瓶什麼都能長毛的生髮水。接下來的事，我心裡有數。", zh_CN = "我买了瓶什么都能长毛的生发水。接下来的事，我心里有数。" },
-  TheMovingStatue_3 = { en = "Poured. The label says to look again tomorrow, and to wash one's hands.",
+  TheMovingStatue_3 = { en = "Poured. The label says to look again tomorrow, and to wash your hands.",
     zh = "倒下去了。標籤上說明天再看，還有記得洗手。", zh_CN = "倒下去了。说明书上说明天再看，还有记得洗手。" },
   TheMovingStatue_6 = { en = "It has taken. Very becoming, for granite.",
     zh = "長出來了。以花崗岩來說，相當好看。", zh_CN = "长出来了。在花岗岩里，算精神的。" },
@@ -48,7 +48,7 @@ return {
     zh = "小毛蟲問我，活著是為了什麼。他借我一片葉子，讓我慢慢想。", zh_CN = "小毛虫问我，活着是为了什么。他借我一片叶子，让我嚼着想。" },
   TheMeaningOfLife_2 = { en = "Life is a rope, says the elder. The caterpillar wrote it down and crossed it out.",
     zh = "長老說，生命是一條繩子。小毛蟲記下來，又劃掉了。", zh_CN = "长老说，生命是一条绳子。小毛虫记下来，又划掉了。" },
-  TheMeaningOfLife_3 = { en = "He has his answer, and no longer fits his bag. He thinks that it may be the same thing.",
+  TheMeaningOfLife_3 = { en = "He has his answer, and no longer fits his bag. He thinks it may be the same thing.",
     zh = "他找到答案了，卻塞不進自己的包包。他說，也許這就是答案。", zh_CN = "他找到答案了，却钻不进自己的包。他说，也许这就是答案。" },
   TheMeaningOfLife_Failed = { en = "A small caterpillar asked what life is for. I stepped on the question.",
     zh = "小毛蟲問我，活著是為了什麼。我一腳踩在問題上。", zh_CN = "小毛虫问我，活着是为了什么。我一脚踩在了问题上。" },
@@ -82,7 +82,7 @@ return {
   SubGodfather = { en = "Substitute father", zh = "代班神父", zh_CN = "代班神父" },
   SubGodfather_1 = { en = "The queue is long and the box is empty. Anybody can listen, says Yanny.",
     zh = "隊伍很長，告解室是空的。燕妮說，聽人說話誰都會。", zh_CN = "队伍很长，忏悔室是空的。燕妮说，听人说话又不用考试。" },
-  SubGodfather_Failed = { en = "The queue has gone home, with everything that it came to say.",
+  SubGodfather_Failed = { en = "The queue has gone home, with everything it came to say.",
     zh = "排隊的人回家了，要說的話也帶回去了。", zh_CN = "排队的人回家了。要说的话，也带回去了。" },
 
   Gamble = { en = "Gamble", zh = "賭一把", zh_CN = "赌一把" },
@@ -96,7 +96,7 @@ return {
   GoodToBeAlive = { en = "Good to be alive", zh = "活著真好", zh_CN = "活着真好" },
   GoodToBeAlive_1 = { en = "A ghost called Haruko asks for one day. I had said yes before I thought about it.",
     zh = "有個叫春子的鬼魂，想借一天來活。我還沒想，就先答應了。", zh_CN = "有个叫春子的鬼魂，想借一天来活。我还没想，就先答应了。" },
-  GoodToBeAlive_2 = { en = "She says that I was late. She isn't angry. There is a coin for me in the red house.",
+  GoodToBeAlive_2 = { en = "She says I was late. She isn't angry. There is a coin for me in the red house.",
     zh = "她說我遲到了，但沒有生氣。紅屋裡，有枚硬幣是留給我的。", zh_CN = "她说我迟到了，但没有生气。红房子里，有枚硬币是留给我的。" },
 
   Cycle = { en = "Cycle", zh = "輪迴", zh_CN = "轮回" },
@@ -114,7 +114,7 @@ return {
   AelredChest = { en = "Aelred's chest", zh = "艾爾雷德的架子", zh_CN = "艾尔雷德的架子" },
   AelredChest_1 = { en = "A flying skull is looking for his chest. He is the real Lord Aelred. He means his ribs.",
     zh = "會飛的骷髏頭，自稱真正的艾爾雷德領主，在找他的架子。骨頭的那種。", zh_CN = "一个会飞的骷髅头，自称真正的艾尔雷德领主，在找他的架子。骨头的那种。" },
-  AelredChest_2 = { en = "We have found a pile of bones. I am told that it is the family seat.",
+  AelredChest_2 = { en = "We have found a pile of bones. I am told it is the family seat.",
     zh = "找到一堆骨頭。他糾正我，說這叫祖產。", zh_CN = "找到一堆骨头。他纠正我，说这叫祖产。" },
 
   TinasQuest = { en = "Tina's dinner", zh = "蒂娜的晚宴", zh_CN = "蒂娜的晚宴" },
@@ -156,7 +156,7 @@ return {
   UltimateGoal = { en = "Ultimate goal", zh = "終極目標", zh_CN = "终极目标" },
   UltimateGoal_1 = { en = "I let the Saint speak. Nobody should have to die alone, he says. He only needs all of us.",
     zh = "我讓聖者把話說完。他說，沒有人該孤單地死去。他只需要我們全部。", zh_CN = "我让圣者把话说完了。他说，谁也不该孤单地死去。他只需要我们全部。" },
-  UltimateGoal_2 = { en = "I told Rosebeth that he wanted to apologise. It was a long way down.",
+  UltimateGoal_2 = { en = "I told Rosebeth he wanted to apologise. It was a long way down.",
     zh = "我告訴蘿絲貝絲，他想道歉。懸崖很高。", zh_CN = "我告诉萝丝贝丝，他想道歉。悬崖很高。" },
   UltimateGoal_3 = { en = "He would like to see Meelia. He asked so kindly that I looked behind me.",
     zh = "他想見米莉亞。語氣溫柔得讓我回頭看了一眼。", zh_CN = "他想见米莉亚。他问得那么温柔，我回头看了一眼。" },

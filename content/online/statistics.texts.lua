@@ -9,8 +9,8 @@ return {
   Q1A2 = { en = "You left the sellsword where he was.", zh = "你讓傭兵留在牢裡。", zh_CN = "佣兵还在牢里坐着。" },
 
   Q2A1 = { en = "You told the Saint who you were looking for.", zh = "你對聖者說了你在找誰。", zh_CN = "你告诉圣者你在找谁。" },
-  Q2A2 = { en = "You told the Saint that you had lost yourself.", zh = "你對聖者說，丟的是你自己。", zh_CN = "你告诉圣者，丢的是你自己。" },
-  Q2A3 = { en = "You told the Saint that you had nobody.", zh = "你對聖者說，你誰也沒有。", zh_CN = "你告诉圣者，你谁都没有。" },
+  Q2A2 = { en = "You told the Saint you had lost yourself.", zh = "你對聖者說，丟的是你自己。", zh_CN = "你告诉圣者，丢的是你自己。" },
+  Q2A3 = { en = "You told the Saint you had nobody.", zh = "你對聖者說，你誰也沒有。", zh_CN = "你告诉圣者，你谁都没有。" },
 
   Q3A1 = { en = "You sold the stone.", zh = "你把石頭賣了。", zh_CN = "石头让你卖了。" },
   Q3A2 = { en = "You kept the stone.", zh = "石頭你留著。", zh_CN = "石头你自己留下了。" },
@@ -30,7 +30,7 @@ return {
   Q8A1 = { en = "You pushed the Saint.", zh = "你推了聖者一把。", zh_CN = "你推了圣者一把。" },
   Q8A2 = { en = "You let the Saint finish his sentence.", zh = "你讓聖者把話說完。", zh_CN = "你听圣者把话讲完了。" },
 
-  Q9A1 = { en = "You told Rosebeth that he was sorry.", zh = "你告訴蘿絲貝絲，他很抱歉。", zh_CN = "你跟萝丝贝丝说，他很后悔。" },
+  Q9A1 = { en = "You told Rosebeth he was sorry.", zh = "你告訴蘿絲貝絲，他很抱歉。", zh_CN = "你跟萝丝贝丝说，他很后悔。" },
   Q9A2 = { en = "You warned Rosebeth.", zh = "你提醒了蘿絲貝絲。", zh_CN = "你给萝丝贝丝提了个醒。" },
 
   Q10A1 = { en = "You took Joe along.", zh = "你帶上了小喬。", zh_CN = "你把小乔带上了。" },
@@ -42,9 +42,9 @@ return {
   Q12A1 = { en = "You cut down the tree man.", zh = "你砍了樹人。", zh_CN = "你把树人砍了。" },
   Q12A2 = { en = "You said good evening to a tree.", zh = "你對一棵樹說晚安。", zh_CN = "你对一棵树说：晚上好。" },
 
-  Q13A1 = { en = "You said that it was you.", zh = "你說，那個人就是你。", zh_CN = "你说：那人就是我。" },
-  Q13A2 = { en = "You said that he was dead.", zh = "你說，他死了。", zh_CN = "你说：他死了。" },
-  Q13A3 = { en = "You said that you had forgotten.", zh = "你說，你忘了。", zh_CN = "你说：我忘了。" },
+  Q13A1 = { en = "You said it was you.", zh = "你說，那個人就是你。", zh_CN = "你说：那人就是我。" },
+  Q13A2 = { en = "You said he was dead.", zh = "你說，他死了。", zh_CN = "你说：他死了。" },
+  Q13A3 = { en = "You said you had forgotten.", zh = "你說，你忘了。", zh_CN = "你说：我忘了。" },
 
   Q14A1 = { en = "You trusted the coachman.", zh = "你相信了車夫。", zh_CN = "车夫的话，你信了。" },
   Q14A2 = { en = "You sat behind the coachman, with the sword out.", zh = "你拔著刀坐在車夫背後。", zh_CN = "你提着刀，坐在车夫背后。" },
@@ -91,7 +91,7 @@ return {
   Q27A2 = { en = "You kept Tuesday to yourself.", zh = "星期二，你沒說出口。", zh_CN = "星期二，你没讲。" },
 
   Q28A1 = { en = "You told Yanny whose walk she has.", zh = "你告訴燕妮，她走路像誰。", zh_CN = "你告诉燕妮，她走路像谁。" },
-  Q28A2 = { en = "You told Yanny that somebody likes churches.", zh = "你對燕妮說，有人喜歡教堂。", zh_CN = "你跟燕妮说，有人爱逛教堂。" },
+  Q28A2 = { en = "You told Yanny somebody likes churches.", zh = "你對燕妮說，有人喜歡教堂。", zh_CN = "你跟燕妮说，有人爱逛教堂。" },
 
   Q29A1 = { en = "You wanted to give the money back.", zh = "你主張還錢。", zh_CN = "你说该退钱。" },
   Q29A2 = { en = "You wanted to sell him a door.", zh = "你主張再賣他一扇門。", zh_CN = "你说再卖他一扇门。" },
@@ -124,8 +124,8 @@ return {
   Q37A2 = { en = "You said: breakfast.", zh = "你說：為了早餐。", zh_CN = "你说：为了早饭。" },
   Q37A3 = { en = "You said: nothing.", zh = "你說：不為什麼。", zh_CN = "你说：不图什么。" },
 
-  Q38A1 = { en = "You thought that Vasco ought to know.", zh = "你覺得瓦斯科該知道。", zh_CN = "你觉得瓦斯科该知道。" },
-  Q38A2 = { en = "You had never seen a letter.", zh = "你沒看過什麼信。", zh_CN = "什么信？你没见过。" },
+  Q38A1 = { en = "You thought Vasco ought to know.", zh = "你覺得瓦斯科該知道。", zh_CN = "你觉得瓦斯科该知道。" },
+  Q38A2 = { en = "You said: what letter?", zh = "你說：什麼信？", zh_CN = "你说：什么信？" },
 
   Q39A1 = { en = "You stepped in front of Vasco.", zh = "你擋在瓦斯科前面。", zh_CN = "你挡在了瓦斯科前面。" },
   Q39A2 = { en = "You told Vasco to turn round.", zh = "你叫瓦斯科回頭看。", zh_CN = "你叫瓦斯科回头看。" },
@@ -141,19 +141,19 @@ return {
   Q42A2 = { en = "You left the spade where it was.", zh = "鏟子你沒去動。", zh_CN = "那把铲子，你没碰。" },
 
   Q43A1 = { en = "You promised to bring Vasco back.", zh = "你答應把瓦斯科帶回來。", zh_CN = "你答应把瓦斯科带回来。" },
-  Q43A2 = { en = "You thought that Vasco might be right.", zh = "你說，也許瓦斯科是對的。", zh_CN = "你说，瓦斯科没准是对的。" },
+  Q43A2 = { en = "You thought Vasco might be right.", zh = "你說，也許瓦斯科是對的。", zh_CN = "你说，瓦斯科没准是对的。" },
 
-  Q44A1 = { en = "You showed a happy boy a coin.", zh = "你給了一個快樂的男孩一枚硬幣。", zh_CN = "你给了一个快活的孩子一枚硬币。" },
+  Q44A1 = { en = "You gave a happy boy a coin.", zh = "你給了一個快樂的男孩一枚硬幣。", zh_CN = "你给了一个快活的孩子一枚硬币。" },
   Q44A2 = { en = "You told Joe to keep his shoes.", zh = "你叫小喬把鞋穿好。", zh_CN = "你让小乔把鞋穿好。" },
 
-  Q45A1 = { en = "You jumped on three.", zh = "數到三，你就跳了。", zh_CN = "数到三，你就跳了。" },
-  Q45A2 = { en = "You waited for four.", zh = "你在等四。", zh_CN = "你等着数四。" },
+  Q45A1 = { en = "You went through on three.", zh = "數到三，你就過去了。", zh_CN = "数到三，你就过去了。" },
+  Q45A2 = { en = "You waited for four.", zh = "你等到了四。", zh_CN = "你等到了四。" },
 
   Q46A1 = { en = "You held on to the rope.", zh = "你抓著繩子不放。", zh_CN = "绳子，你没撒手。" },
   Q46A2 = { en = "You let go.", zh = "你放開了。", zh_CN = "你放开了。" },
 
-  Q47A1 = { en = "You told her that it was him.", zh = "你告訴她，來的是他。", zh_CN = "你告诉她，来的就是他。" },
-  Q47A2 = { en = "You told her that he was on his way.", zh = "你告訴她，他在路上了。", zh_CN = "你告诉她，他在路上了。" },
+  Q47A1 = { en = "You told her it was him.", zh = "你告訴她，來的是他。", zh_CN = "你告诉她，来的就是他。" },
+  Q47A2 = { en = "You told her he was on his way.", zh = "你告訴她，他在路上了。", zh_CN = "你告诉她，他在路上了。" },
   Q47A3 = { en = "You told her the truth.", zh = "你對她說了實話。", zh_CN = "你跟她说了实话。" },
 
   Q48A1 = { en = "You held on to a name.", zh = "你抓住了一個名字。", zh_CN = "你抓住了一个名字。" },
@@ -167,7 +167,7 @@ return {
   Q50A2 = { en = "You dropped your coachman under the table.", zh = "你讓車夫掉到桌子底下。", zh_CN = "你让车夫掉到了桌子底下。" },
 
   Q51A1 = { en = "You read a skull his letter.", zh = "你把信念給骷髏頭聽。", zh_CN = "你给骷髅头念了信。" },
-  Q51A2 = { en = "You told a skull that he had retired.", zh = "你跟骷髏頭說，他退休了。", zh_CN = "你跟骷髅头说，他退休了。" },
+  Q51A2 = { en = "You told a skull he had retired.", zh = "你跟骷髏頭說，他退休了。", zh_CN = "你跟骷髅头说，他退休了。" },
 
   Q52A1 = { en = "You sent the coachman to bed.", zh = "你叫車夫去睡覺。", zh_CN = "你打发车夫去睡觉。" },
   Q52A2 = { en = "You sent the coachman to the sea.", zh = "你叫車夫去看海。", zh_CN = "你打发车夫去看海。" },
@@ -176,8 +176,8 @@ return {
   Q53A1 = { en = "You said: wait.", zh = "你說：等一下。", zh_CN = "你说：等等。" },
   Q53A2 = { en = "You said nothing.", zh = "你什麼也沒說。", zh_CN = "你一句话没说。" },
 
-  Q54A1 = { en = "You let the two of them go.", zh = "你讓他們兩個走。", zh_CN = "你让他们俩走了。" },
-  Q54A2 = { en = "You had only come for the boat trip.", zh = "你只是來坐船的。", zh_CN = "你只是来坐船的。" },
+  Q54A1 = { en = "You let the two of them go.", zh = "你讓她們兩個走。", zh_CN = "你让她们俩走。" },
+  Q54A2 = { en = "You only came for the boat trip.", zh = "你只是來坐船的。", zh_CN = "你只是来坐船的。" },
 
   Q55A1 = { en = "You lit her.", zh = "你點著了她。", zh_CN = "你把她点着了。" },
   Q55A2 = { en = "You closed her eyes.", zh = "你替她闔上眼睛。", zh_CN = "你替她合上了眼。" },

@@ -45,8 +45,8 @@ return {
   },
   TutorialKillerVision = {
     en = "Look harder. Seams show, and every cut costs half.",
-    zh = "看仔細。哪裡好撕都看得見，每一刀省一半力氣。",
-    zh_CN = "看仔细。哪儿一撕就破看得见，挥刀还省一半力气。",
+    zh = "看仔細。破綻都看得見，每一刀省一半力氣。",
+    zh_CN = "看仔细。破绽都看得见，每一刀省一半力气。",
   },
   TutorialParry = {
     en = "Now raise your hand late, just before it lands.",
