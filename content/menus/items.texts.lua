@@ -50,7 +50,7 @@ local items = {
   Ruby = {
     en = { "Ruby", "Red, cut, and warmer than a stone should be. Shopkeepers smile at it before they smile at you." },
     zh = { "紅寶石", "殷紅，切工很好，摸起來比石頭該有的溫度還暖。老闆們會先對它笑，再對你笑。" },
-    zh_CN = { "红宝石", "很红，切工很好，摸起来比石头该有的样子暖。店主会先对它笑，再对你笑。" } },
+    zh_CN = { "红宝石", "很红，切工很好，摸着比一块石头该有的要暖。店主会先对它笑，再对你笑。" } },
   HealingStone = {
     en = {
       "Healing stone",

@@ -33,7 +33,7 @@ return {
   TheMovingStatue_2 = { en = "I have bought a tonic that grows hair on anything. I can see where this is going.",
     zh = "我買了瓶什麼都能長毛的生髮水。接下來的事，我心裡有數。", zh_CN = "我买了瓶什么都能长毛的生发水。接下来的事，我心里有数。" },
   TheMovingStatue_3 = { en = "Poured. The label says to look again tomorrow, and to wash your hands.",
-    zh = "倒下去了。標籤上說明天再看，還有記得洗手。", zh_CN = "倒下去了。说明书上说明天再看，还有记得洗手。" },
+    zh = "倒下去了。標籤上寫著：明天再看，記得洗手。", zh_CN = "倒下去了。标签上写着：明天再看，记得洗手。" },
   TheMovingStatue_6 = { en = "It has taken. Very becoming, for granite.",
     zh = "長出來了。以花崗岩來說，相當好看。", zh_CN = "长出来了。在花岗岩里，算精神的。" },
 

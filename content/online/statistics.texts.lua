@@ -149,7 +149,7 @@ return {
   Q45A1 = { en = "You went through on three.", zh = "數到三，你就過去了。", zh_CN = "数到三，你就过去了。" },
   Q45A2 = { en = "You waited for four.", zh = "你等到了四。", zh_CN = "你等到了四。" },
 
-  Q46A1 = { en = "You held on to the rope.", zh = "你抓著繩子不放。", zh_CN = "绳子，你没撒手。" },
+  Q46A1 = { en = "You held on to the rope.", zh = "你沒放開繩子。", zh_CN = "你没放开绳子。" },
   Q46A2 = { en = "You let go.", zh = "你放開了。", zh_CN = "你放开了。" },
 
   Q47A1 = { en = "You told her it was him.", zh = "你告訴她，來的是他。", zh_CN = "你告诉她，来的就是他。" },
