@@ -20,6 +20,7 @@
 #include "engine/text/Texts.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
+#include "engine/writing/StoryNumbers.h"
 #include "game/debug/ContentCheck.h"
 #include "game/debug/DriverAnswers.h"
 #include "game/flow/Gamecore.h"
@@ -40,6 +41,12 @@ int NameLines() {
   return 0;
 }
 
+// Only the story's variables have a dot in their names.
+int Explain(const std::string& name) {
+  if (name.find('.') == name.npos) return PrintComponent(name);
+  return PrintStoryNumbers(name, game::SourceOfTheGame());
+}
+
 Options KnownOptions(Wishes& wishes) {
   Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
   options.Add("--scene", "NAME", "start in one scene",
@@ -54,8 +61,9 @@ Options KnownOptions(Wishes& wishes) {
               [&](auto& count) { wishes.tool = [=] { return PrintRandomReading(std::atoi(count.c_str())); }; });
   options.Add("--ids", "", "give every new line of a conversation its id",
               [&](auto&) { wishes.tool = NameLines; });
-  options.Explain("component of a scene", ComponentNames(),
-                  [&](auto& name) { wishes.tool = [=] { return PrintComponent(name); }; });
+  options.Explain("say what data may write about a component, or what the numbers of a story's variable mean",
+                  "component of a scene", ComponentNames(),
+                  [&](auto& name) { wishes.tool = [=] { return Explain(name); }; });
   return options;
 }
 

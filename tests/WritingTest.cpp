@@ -7,6 +7,7 @@
 #include "engine/dialogue/Talks.h"
 #include "engine/writing/LineIds.h"
 #include "engine/writing/Rehearsal.h"
+#include "engine/writing/StoryNumbers.h"
 #include "engine/writing/TalkCheck.h"
 #include "tests/ScratchFolder.h"
 
@@ -83,6 +84,18 @@ TEST_F(WritingTest, UnfinishedThingsAreCountedAndNoMistakes) {
   EXPECT_TRUE(Problems::All().empty());
   EXPECT_EQ(counts, (std::map<std::string, size_t>{
                         {"", 0}, {"OpenTheGate", 1}, {"Talk", 1}, {"Moon", 1}, {"Sun", 1}, {"a.talk:3", 1}}));
+}
+
+TEST_F(WritingTest, ANumberOfTheStoryIsFoundWithWhoSetsItAndWhoAsks) {
+  folder.Write("Square.scene.lua",
+               "local stage = \"Int('Road.East')\" return { rules = { { when = stage .. ' >= 20' } } }");
+  Write("conversation \"Talk\"\nif Within(\"Road.East\", 10, 19)\n"
+        "  do Set(\"Road.East\", 20)\ndo Set(\"RoadXEast\", 30)\n");
+  auto numbers = ReadStoryNumbers("Road.East");
+  EXPECT_EQ(numbers.size(), 3u);
+  EXPECT_EQ(numbers[10].asked, std::set<std::string>{"a.talk:2"});
+  EXPECT_EQ(numbers[20].set, std::set<std::string>{"a.talk:3"});
+  EXPECT_EQ(numbers[20].asked, std::set<std::string>{"Square.scene.lua"});
 }
 
 TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {

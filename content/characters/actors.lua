@@ -1,6 +1,6 @@
 -- Everybody who speaks. Scripts call them by the second word; the others are what stands on the ribbon, in the three
 -- languages. Who has no name there is a voice. While one speaks, the character of his name is lit on the stage, or the
--- one that `figure` names.
+-- one that `figure` names: "Everybody" lights them all, "AsBefore" changes nothing.
 local actors = {}
 local function actor(id, name, en, zh, zh_CN)
   local new = { id = id, name = name, en = en or "", zh = zh or en or "", zh_CN = zh_CN or zh or en or "" }
@@ -9,19 +9,19 @@ local function actor(id, name, en, zh, zh_CN)
 end
 
 -- Voices without a body
-actor(1, "Narrator")
-actor(4, "Page")
-actor(5, "Thought")
+actor(1, "Narrator").figure = "AsBefore"
+actor(4, "Page").figure = "AsBefore"
+actor(5, "Thought").figure = "AsBefore"
 actor(6, "Everybody", "Everybody", "眾人", "众人")
-actor(16, "Caption")
+actor(16, "Caption").figure = "Everybody"
 actor(19, "Voice", "A voice", "某個聲音", "某个声音")
 actor(20, "Reader", "The man who reads", "唸稿的人", "念稿的人")
 actor(24, "Father", "The Father", "神父")
 actor(25, "FalseFather", "The Father", "神父")
 actor(26, "NewFather", "The new Father", "新神父")
 actor(27, "Clockmaker", "Your father", "父親", "父亲")
-actor(32, "Crowd", "The crowd", "人群")
-actor(71, "Together", "All together", "異口同聲", "异口同声")
+actor(32, "Crowd", "The crowd", "人群").figure = "Everybody"
+actor(71, "Together", "All together", "異口同聲", "异口同声").figure = "Everybody"
 
 -- The road of the main story
 actor(10, "Vazev", "Vazev", "瓦澤夫", "瓦泽夫")

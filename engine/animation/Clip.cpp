@@ -119,7 +119,10 @@ AnimationCall ReadCall(const Data& data, Reading& reading) {
     call.part = words[0].Text();
     words.erase(words.begin());
   }
-  if (words.empty() || words[0].Text().empty()) return reading.Problem("is no call(\"Operation\")"), call;
+  if (words.empty() || words[0].Text().empty()) {
+    reading.Problem("is no call(\"Operation\")");
+    return call;
+  }
   const std::string& name = words[0].Text();
   size_t dot = name.find('.');
   if (dot != name.npos) call.component = name.substr(0, dot);

@@ -50,7 +50,10 @@ class RigReader {
       TakeSlots(layer, state.clip);
       layer.states.push_back(std::move(state));
     }
-    if (layer.states.empty()) return reading_.Problem("has no states"), layer;
+    if (layer.states.empty()) {
+      reading_.Problem("has no states");
+      return layer;
+    }
     layer.first = First(layer, data["first"].Text());
     int number = 1;
     for (auto& transition : data["transitions"].Items()) {

@@ -16,10 +16,11 @@ Options& Options::Add(std::string name, std::string value, std::string help,
   return *this;
 }
 
-Options& Options::Explain(std::string what, std::vector<std::string> names,
+Options& Options::Explain(std::string help, std::string kind, std::vector<std::string> names,
                           std::function<void(const std::string&)> use) {
-  topic_ = std::move(what);
-  topics_ = std::move(names);
+  explains_ = std::move(help);
+  kind_ = std::move(kind);
+  names_ = std::move(names);
   explain_ = std::move(use);
   return *this;
 }
@@ -31,11 +32,11 @@ void Options::Help() const {
   };
   for (auto& option : options_) line(option.name + (option.value.empty() ? "" : " " + option.value), option.help);
   line("--help", "show this");
-  if (explain_) line("--help NAME", "say what data may write about a " + topic_);
+  if (explain_) line("--help NAME", explains_);
   line("--version", "show the version");
-  if (explain_) printf("\nEvery %s:", topic_.c_str());
+  if (explain_) printf("\nEvery %s:", kind_.c_str());
   size_t column = kWidest;
-  for (auto& name : topics_) {
+  for (auto& name : names_) {
     if (column + name.size() + 1 > kWidest) {
       printf("\n ");
       column = 1;

@@ -12,8 +12,9 @@ class Options {
   Options(std::string program, std::string version, std::string about);
   // An option without a value has an empty `value` name.
   Options& Add(std::string name, std::string value, std::string help, std::function<void(const std::string&)> use);
-  // Things that `--help NAME` explains; `--help` alone lists them.
-  Options& Explain(std::string what, std::vector<std::string> names, std::function<void(const std::string&)> use);
+  // What `--help NAME` does. `--help` alone lists the names of one kind.
+  Options& Explain(std::string help, std::string kind, std::vector<std::string> names,
+                   std::function<void(const std::string&)> use);
   // Reads the command line. False when the program should end now, with `status` as its exit code.
   bool Read(int count, char** words);
   int status = 0;
@@ -25,8 +26,8 @@ class Options {
 
   std::string program_, version_, about_, called_;  // the last: as whoever started it wrote it
   std::vector<Option> options_;
-  std::string topic_;
-  std::vector<std::string> topics_;
+  std::string explains_, kind_;
+  std::vector<std::string> names_;
   std::function<void(const std::string&)> explain_;
 };
 

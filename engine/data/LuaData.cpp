@@ -132,7 +132,10 @@ Data RunLua(const std::string& text, const std::string& name, std::string* error
   std::tuple<const std::string&, const std::string&, Data&> job{text, name, result};
   lua_pushcfunction(lua.get(), RunProtected);
   lua_pushlightuserdata(lua.get(), &job);
-  if (lua_pcall(lua.get(), 1, 0, 0) == LUA_OK) return *error = result ? "" : "returns nothing", result;
+  if (lua_pcall(lua.get(), 1, 0, 0) == LUA_OK) {
+    *error = result ? "" : "returns nothing";
+    return result;
+  }
   const char* message = lua_tostring(lua.get(), -1);
   *error = message ? message : "it failed without a word";
   if (error->starts_with(name + ":")) error->erase(0, name.size() + 1);  // whoever reports it names the file

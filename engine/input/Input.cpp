@@ -72,7 +72,9 @@ void Input::Deliver(const Happening& h) {
       return Use<Bindings>().Button(h.path, h.down);
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);
-    case Happening::Loss: return Use<Bindings>().ReleaseAll(), Use<Pointers>().ReleaseAll();
+    case Happening::Loss:
+      Use<Bindings>().ReleaseAll();
+      return Use<Pointers>().ReleaseAll();
   }
 }
 

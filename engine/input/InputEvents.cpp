@@ -106,8 +106,12 @@ void TakeWindow(const SDL_WindowEvent& e) {
   switch (e.event) {
     case SDL_WINDOWEVENT_CLOSE: return Close(e.windowID);
     case SDL_WINDOWEVENT_FOCUS_LOST:
-      return Input::PushLoss(), FollowMouse(false), Application::Pause(Application::kUnfocused, true);
-    case SDL_WINDOWEVENT_FOCUS_GAINED: return FollowMouse(true), Application::Pause(Application::kUnfocused, false);
+      Input::PushLoss();
+      FollowMouse(false);
+      return Application::Pause(Application::kUnfocused, true);
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+      FollowMouse(true);
+      return Application::Pause(Application::kUnfocused, false);
     case SDL_WINDOWEVENT_MINIMIZED: case SDL_WINDOWEVENT_HIDDEN: return Application::Pause(Application::kHidden, true);
     case SDL_WINDOWEVENT_RESTORED: case SDL_WINDOWEVENT_MAXIMIZED: case SDL_WINDOWEVENT_SHOWN:
       return Application::Pause(Application::kHidden, false);

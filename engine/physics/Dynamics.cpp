@@ -229,7 +229,10 @@ void Dynamics::World::TakeOver(Twin& twin) {
 // Where the step has brought it.
 void Dynamics::World::GiveBack(Twin& twin) {
   Body2D& to = *twin.owner;
-  if (!twin.body->IsAwake()) return void((to.velocity = {}, to.angularVelocity = 0));
+  if (!twin.body->IsAwake()) {
+    to.velocity = {}, to.angularVelocity = 0;
+    return;
+  }
   Transform& transform = to.object->transform;
   Vec3 place = transform.Position();
   b2Vec2 reached = twin.body->GetPosition(), velocity = twin.body->GetLinearVelocity();

@@ -32,7 +32,10 @@ class Originals : public Referable {
 
   Ref<Object> Find(const std::string& prefab) {
     std::string file = Template::FileOf(prefab);
-    if (file.empty()) return Problems::Report({"", prefab, "there is no such prefab"}), nullptr;
+    if (file.empty()) {
+      Problems::Report({"", prefab, "there is no such prefab"});
+      return nullptr;
+    }
     Entry& entry = Prepare(prefab).first;
     if (entry.original) return entry.original;
     if (!shelf_) {

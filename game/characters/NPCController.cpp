@@ -15,9 +15,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-constexpr int kNoChange[] = {1, 4, 5, 41}, kEverybody[] = {6, 16, 32, 71};
-template <size_t N> bool Has(const int (&list)[N], int id) { return std::find(list, list + N, id) != list + N; }
-
 Vec3 Spot(NPCType type, MoveDirection direction) { return Config<NPCPositionConfig>().GetPosition(type, direction); }
 
 // People are drawn looking to the right; on the right of the stage they turn to the others.
@@ -59,11 +56,10 @@ void NPCController::FocusAll() { Focus([](NPCType) { return true; }); }
 void NPCController::FocusNone() { Focus([](NPCType) { return false; }); }
 void NPCController::FocusOn(NPCType speaker) { Focus([=](NPCType type) { return type == speaker; }); }
 
-void NPCController::FocusOn(int actorId) {
-  if (Has(kNoChange, actorId)) return;
-  if (Has(kEverybody, actorId)) return FocusAll();
-  for (auto& actor : Use<StoryStore>().Actors())
-    if (NPCType figure; actor.id == actorId && FromName(actor.figure, figure)) return FocusOn(figure);
+void NPCController::FocusOn(const std::string& figure) {
+  if (figure == kAsBefore) return;
+  if (figure == kEverybody) return FocusAll();
+  if (NPCType type; FromName(figure, type)) return FocusOn(type);
   FocusNone();  // it was a voice
 }
 

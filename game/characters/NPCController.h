@@ -12,11 +12,12 @@ namespace game {
 // Moves the people of a conversation on and off its stage, and lights the one who speaks.
 class NPCController : public Singleton<NPCController> {
  public:
+  static constexpr char kEverybody[] = "Everybody", kAsBefore[] = "AsBefore";  // figures that are no person
   static constexpr float FADE_DURATION = 0.7f, FOCUS_TIME = 0.4f;
   bool isReadyToFocus = false;  // not while somebody is still coming in
 
-  // By the id of an actor: lights whom he stands for, or all, or nobody.
-  void FocusOn(int actorId);
+  // Lights the `figure` of whoever speaks (actors.lua): one, all, or nobody for a voice.
+  void FocusOn(const std::string& figure);
   void FocusOn(NPCType type);
   void FocusAll();
   void FocusNone();

@@ -23,6 +23,7 @@
 #include "engine/writing/CodeWords.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
+#include "game/characters/NPCController.h"
 #include "game/core/AreaSounds.h"
 #include "game/core/Config.h"
 #include "game/core/PrefabOf.h"
@@ -119,12 +120,6 @@ void CheckQuestions() {
   }
 }
 
-// It stands beside the content wherever somebody writes.
-std::filesystem::path SourceOfTheGame() {
-  std::filesystem::path content = engine::Files::Find("core/story.lua").parent_path().parent_path();
-  return content.parent_path() / "game";
-}
-
 // What code plays stands there in quotes, up to the end of the statement. Tables of sounds are called so: kHitSounds[].
 void CheckSoundsOfCode() {
   static const std::regex kPlays(R"code((\b(Play|CreateInstance|InsertBGM|SetBGMIntensity)\(|Sounds\[\] = )[^;]*;)code");
@@ -202,10 +197,13 @@ engine::KnownNames NamesOfTheGame(const PlaceCheck& places) {
 
 // Whoever speaks under a second name is seen as somebody.
 void CheckActors() {
-  NPCType figure;
-  for (auto& actor : engine::Use<engine::StoryStore>().Actors())
-    if (actor.figure != actor.name && !engine::FromName(actor.figure, figure))
+  NPCType type;
+  for (auto& actor : engine::Use<engine::StoryStore>().Actors()) {
+    bool isPerson = actor.figure == actor.name || engine::FromName(actor.figure, type);
+    bool isWord = actor.figure == NPCController::kEverybody || actor.figure == NPCController::kAsBefore;
+    if (!isPerson && !isWord)
       engine::Problems::Report({"characters/actors.lua", actor.name, "there is no character " + actor.figure});
+  }
 }
 
 // What can be carried has a slot of its own in the bag, a name, something to be said about it, and a picture.
@@ -250,6 +248,11 @@ void CheckTables(const engine::KnownNames& names) {
 }
 
 }  // namespace
+
+std::filesystem::path SourceOfTheGame() {
+  std::filesystem::path content = engine::Files::Find("core/story.lua").parent_path().parent_path();
+  return content.parent_path() / "game";
+}
 
 std::vector<Unfinished> CheckContent() {
   engine::Referable owner;

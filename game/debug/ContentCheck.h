@@ -1,4 +1,5 @@
 #pragma once
+#include <filesystem>
 #include <string>
 #include <vector>
 
@@ -7,6 +8,9 @@
 namespace game {
 
 using engine::Unfinished;
+
+// The folder of the game's code. It stands beside the content wherever somebody writes.
+std::filesystem::path SourceOfTheGame();
 
 // Reads all configuration and tests what belongs together: mistakes go to `engine::Problems`, what is merely
 // unfinished is the answer.

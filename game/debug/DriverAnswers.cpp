@@ -66,7 +66,10 @@ Data Order(const Arguments& command) {
   return engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver");
 }
 
-Data Talk(const Arguments& title) { return engine::Dialogue::Start(title.at(0).Text()), true; }
+Data Talk(const Arguments& title) {
+  engine::Dialogue::Start(title.at(0).Text());
+  return true;
+}
 
 // What is being said: by whom, in which talk, and which answers are offered. Nothing while nobody talks.
 Data Said(const Arguments&) {
@@ -239,10 +242,16 @@ Data Fight(const Arguments& who) {
   MinionSpawnerType minions;
   BossType boss;
   if (engine::FromName(who.at(0).Text(), minions)) {
-    if (!loader.GetSpawner(minions)) return loader.LoadSpawner(minions), false;
+    if (!loader.GetSpawner(minions)) {
+      loader.LoadSpawner(minions);
+      return false;
+    }
     EnemiesController::Instance().MinionSpawnerStart(minions);
   } else if (engine::FromName(who.at(0).Text(), boss)) {
-    if (!loader.GetBoss(boss)) return loader.LoadBoss(boss), false;
+    if (!loader.GetBoss(boss)) {
+      loader.LoadBoss(boss);
+      return false;
+    }
     EnemiesController::Instance().BossStart(boss, true);
   } else {  // one that comes with his place
     engine::Template prefab("bosses/" + who.at(0).Text() + "Boss");

@@ -29,8 +29,7 @@ namespace {
 
 const Known<ConversationManager> known("ConversationManager");
 
-constexpr int kWithoutBlur[] = {16, 19, 20};  // voices over pictures that want to be seen
-constexpr int kDreamer = 5;                   // the vignette gathers while this one speaks
+constexpr std::string_view kWithoutBlur[] = {"Caption", "Voice", "Reader"};  // over pictures that want to be seen
 constexpr int kHighestAttribute = 35;
 
 void SetHud(bool isOn) {
@@ -60,8 +59,7 @@ void ConversationManager::ConversationStart() {
   PlayerData::Instance().isOnConversation = true;
   SetHud(false);
   const Dialogue::State* talk = Dialogue::Current();
-  int speaker = talk ? talk->speaker : 0;
-  isClear = std::count(std::begin(kWithoutBlur), std::end(kWithoutBlur), speaker) > 0;
+  isClear = talk && std::count(std::begin(kWithoutBlur), std::end(kWithoutBlur), talk->name) > 0;
   if (auto here = First<Visit>()) isClear |= here->isClear;
   isBlurred = false;
 }
@@ -89,8 +87,12 @@ void ConversationManager::OnFrame() {
   BlurThePlace();
   if (talk->speaker == currentActorID) return;
   auto& stage = NPCController::Instance();
-  if (stage.isReadyToFocus && talk->entry != 0) stage.FocusOn(currentActorID = talk->speaker);
-  UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, talk->speaker == kDreamer);
+  if (stage.isReadyToFocus && talk->entry != 0) {
+    const Actor* actor = Use<StoryStore>().FindActor(talk->name);
+    stage.FocusOn(actor ? actor->figure : talk->name);
+    currentActorID = talk->speaker;
+  }
+  UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, talk->name == "Thought");
 }
 
 // With more answers than buttons the way out still gets one: the last.

@@ -12,7 +12,10 @@ namespace game {
 class KeyRepeat {
  public:
   bool Step(bool isPressed, int speedStage, double time) {
-    if (!isPressed) return keyPressTimer = keyPressCounter = 0, false;
+    if (!isPressed) {
+      keyPressTimer = keyPressCounter = 0;
+      return false;
+    }
     if ((keyPressTimer -= time) > 0) return false;
     keyPressCounter = std::clamp(keyPressCounter + 1, 1., double(speedStage));
     keyPressTimer = 1 / (keyPressCounter + 1);

@@ -48,7 +48,10 @@ Ref<Object> MistForestPrefabSingleton::Lend(const std::vector<Ref<Object>>& thin
   std::vector<Ref<Object>> atHome;
   for (auto& thing : things)
     if (!thing->IsActive()) atHome.push_back(thing);
-  if (atHome.empty()) return Log::Error(object->Path(), " has nothing left to lend"), nullptr;
+  if (atHome.empty()) {
+    Log::Error(object->Path(), " has nothing left to lend");
+    return nullptr;
+  }
   Ref<Object> lent = atHome[size_t(Random::Int(0, int(atHome.size())))];
   lent->SetActive(true);
   return lent;

@@ -19,7 +19,10 @@ std::string MushroomCounter::Name(const char* colour, int number) {
 bool MushroomCounter::IsTaken(const char* colour, int number) { return Use<StoryStore>().Bool(Name(colour, number)); }
 
 bool MushroomCounter::Mark(const char* colour, int number) {
-  if (number < 0 || number >= kOfEach) return Log::Error("There is no mushroom ", colour, number), false;
+  if (number < 0 || number >= kOfEach) {
+    Log::Error("There is no mushroom ", colour, number);
+    return false;
+  }
   if (IsTaken(colour, number)) return false;
   Use<StoryStore>().Set(Name(colour, number), true);
   return true;

@@ -208,8 +208,14 @@ class ToWindMill1_3 : public State {
     Dialogue::Start("SideQuests/TheAmazingStone/Day3/" + std::string(IsStoneSold() ? "NinjaEasy/" : "NinjaHard/") +
                     what);
   }
-  bool DialogueNinja30(const NinjaWithSwordSignals::DialogueNinja30&) { return Say("NinjaHPBelow30"), true; }
-  bool DialoguePlayer30(const NinjaWithSwordSignals::DialoguePlayer30&) { return Say("MainHPBelow30"), true; }
+  bool DialogueNinja30(const NinjaWithSwordSignals::DialogueNinja30&) {
+    Say("NinjaHPBelow30");
+    return true;
+  }
+  bool DialoguePlayer30(const NinjaWithSwordSignals::DialoguePlayer30&) {
+    Say("MainHPBelow30");
+    return true;
+  }
   bool DialogueLB(const NinjaWithSwordSignals::DialogueLB&) {
     if (!IsStoneSold()) Say("LS");
     return true;
