@@ -2,7 +2,6 @@
 
 #include "engine/core/Random.h"
 #include "game/core/Exploring.h"
-#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -23,7 +22,7 @@ void ChalkCircleController::Show(bool circle, bool tappable) {
 
 void ChalkCircleController::OnFrame() {
   if (!isUpdatingCircle) return;
-  bool isTappable = IsExploring() && !PlayerData::Instance().isDisableSelector;
+  bool isTappable = CanUse();
   Show(isTappable, isTappable);
 }
 

@@ -1,7 +1,6 @@
 #include "engine/input/Tap.h"
 #include "engine/objects/Object.h"
 #include "game/core/Exploring.h"
-#include "game/core/PlayerData.h"
 
 using namespace engine;
 
@@ -10,7 +9,7 @@ namespace game {
 // Lets the things of a scene be used only while nothing else has the player's attention.
 class SelectorManager : public Component {
  public:
-  void OnFrame() override { Selector::SetOn(IsExploring() && !PlayerData::Instance().isDisableSelector); }
+  void OnFrame() override { Selector::SetOn(CanUse()); }
   template <class V> static void Describe(V&) {}
 };
 

@@ -12,4 +12,6 @@ bool IsExploring() {
   return !FSM::Instance().isSceneTransited;
 }
 
+bool CanUse() { return IsExploring() && !PlayerData::Instance().isDisableSelector; }
+
 }  // namespace game
