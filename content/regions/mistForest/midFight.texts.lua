@@ -9,15 +9,15 @@ return {
   },
   -- She is behind the clock, as she'll say herself.
   ["MidFight/MistForestBattleScene2"] = {
-    en = "Gale: One step to the left, please.", zh = "蓋兒：麻煩你往左一步。", zh_CN = "盖儿：劳驾，往左挪一步。",
+    en = "Gale: One step to the left, please.", zh = "蓋兒：麻煩你往左一步。", zh_CN = "盖儿：麻烦往左一步。",
   },
   ["MidFight/MistForestBattleScene3"] = {
     en = "Gale: He's apologising to them.",
-    zh = "蓋兒：它在跟蜘蛛道歉。", zh_CN = "盖儿：它还给蜘蛛赔不是呢。",
+    zh = "蓋兒：它在跟蜘蛛道歉。", zh_CN = "盖儿：它在给蜘蛛道歉。",
   },
   ["MidFight/MistForestTownEntry"] = {
     en = "Gale: Shh. They're pretending to sleep.",
-    zh = "蓋兒：小聲點。人家在裝睡。", zh_CN = "盖儿：轻点儿。人家正装睡呢。",
+    zh = "蓋兒：小聲點。人家在裝睡。", zh_CN = "盖儿：小声点。人家在装睡。",
   },
   ["MidFight/MistForestMiddleBattle1"] = {
     en = "Guganza: They're KNITTING! In a FIGHT!",
@@ -25,7 +25,7 @@ return {
   },
   ["MidFight/MistForestMiddleBattle1_3"] = {
     en = "Gale: I preferred them unfurnished.",
-    zh = "蓋兒：牠們沒家具的時候好打多了。", zh_CN = "盖儿：还是没家具那会儿好打。",
+    zh = "蓋兒：牠們沒家具的時候好打多了。", zh_CN = "盖儿：还是没家具的时候好打。",
   },
   ["MidFight/MistForestMiddleBattle2"] = {
     en = "Guganza: That string was in TUNE!",
@@ -33,7 +33,7 @@ return {
   },
   ["MidFight/MistForestMiddleBattle2_3"] = {
     en = "Gale: If it's a bath, I'm first.",
-    zh = "蓋兒：那個要是浴缸，我先洗。", zh_CN = "盖儿：那要是个浴缸，我头一个洗。",
+    zh = "蓋兒：那個要是浴缸，我先洗。", zh_CN = "盖儿：那要是浴缸，我先洗。",
   },
   ["MidFight/MistForestMiddleBattle3"] = {
     en = "Gale: Don't lean on anything yet.",
@@ -41,7 +41,7 @@ return {
   },
   ["MidFight/MistForestMiddleBattle4"] = {
     en = "Guganza: I went up! There's no UP!",
-    zh = "古甘薩：我上去過了！上面沒有上面！", zh_CN = "古甘萨：我上去看了！上头什么都没有！",
+    zh = "古甘薩：我上去過了！上面沒有上面！", zh_CN = "古甘萨：我上去过了！上面没有上面！",
   },
   -- A cradle. Nobody jokes here.
   ["MidFight/MistForestMiddleBattle4_2"] = {
