@@ -118,7 +118,7 @@ return {
   Journal4_9c = { en = "Igor is seventy. I said no, so he climbed into his machine to ask again.",
     zh = "伊戈爾七十歲了。我說不給，他就爬進機器裡，再問一次。",
     zh_CN = "伊戈尔七十岁了。我说不给。他就爬进机器里，再问一次。" },
-  Journal4_10 = { en = "One last spoon of elixir, at most, and a fisherman on the beach. I have done easier sums.",
-    zh = "靈藥頂多剩一匙，海邊坐著一個漁夫。我算過比這簡單的數學。",
-    zh_CN = "灵药顶多剩一勺，海边坐着一个渔夫。我算过比这简单的题。" },
+  Journal4_10 = { en = "There was one last spoon of elixir, at most, and a fisherman on the beach. I have done easier sums.",
+    zh = "那時靈藥頂多剩一匙，海邊坐著一個漁夫。我算過比這簡單的數學。",
+    zh_CN = "那时灵药顶多剩一勺，海边坐着一个渔夫。我算过比这简单的题。" },
 }

@@ -6,8 +6,8 @@ return {
     zh = "小喬有張藏寶圖，有鼻涕，沒有刀。我有刀。第 3 天，噴泉見。", zh_CN = "小乔有藏宝图，有鼻涕，没有刀。我有刀。第 3 天，喷泉见。" },
   JoesDream_2 = { en = "The lock was Joe's birthday. The date he never knew. The sum he'll remember.",
     zh = "寶箱的密碼是小喬的生日。日子他從來不知道，金額他會記得一輩子。", zh_CN = "宝箱的密码是小乔的生日。日子没人告诉过他，数目他会记一辈子。" },
-  JoesDream_Failed = { en = "Day 3 is over. Joe has hired out the sack to somebody with more time.",
-    zh = "第 3 天過了。小喬把麻袋租給比較有空的人。", zh_CN = "第 3 天过完了。小乔把麻袋租给了更有空的人。" },
+  JoesDream_Failed = { en = "Day 3 is over. The treasure is still where it was, and so is Joe's nose.",
+    zh = "第 3 天過了。寶藏還在原地，小喬的鼻涕也是。", zh_CN = "第 3 天过完了。宝藏还在老地方，小乔的鼻涕也是。" },
 
   TheAmazingStone = { en = "The amazing stone", zh = "神奇的石頭", zh_CN = "神奇的石头" },
   TheAmazingStone_1 = { en = "Christie wants a stone that glows. She has already cleared a shelf for it.",
@@ -36,12 +36,14 @@ return {
     zh = "倒下去了。標籤上寫著：明天再看，記得洗手。", zh_CN = "倒下去了。标签上写着：明天再看，记得洗手。" },
   TheMovingStatue_6 = { en = "It has taken. Very becoming, for granite.",
     zh = "長出來了。以花崗岩來說，相當好看。", zh_CN = "长出来了。在花岗岩里，算精神的。" },
+  TheMovingStatue_Failed = { en = "Nobody has poured them anything. They are still bald, and still deny everything.",
+    zh = "沒人替它們倒過什麼。頭還是光的，也還是什麼都不承認。", zh_CN = "没人给它们倒过什么。头还是光的，也还是什么都不承认。" },
 
   FishingMaster = { en = "Fishing master", zh = "捕魚大師", zh_CN = "打鱼大师" },
   FishingMaster_1 = { en = "The fisherman gives lessons: ten fish, thirty seconds, one sword. Nobody has asked the fish.",
     zh = "漁夫開課了：三十秒，十條魚，一把刀。沒有人問過魚。", zh_CN = "渔夫开课了：三十秒，十条鱼，一把刀。没有人问过鱼。" },
-  FishingMaster_Failed = { en = "The fisherman is dead, and the lessons are over. One was just about to bite.",
-    zh = "漁夫死了，課也上完了。剛才那條，正要上鉤。", zh_CN = "渔夫死了，课也上完了。刚才那条，正要咬钩。" },
+  FishingMaster_Failed = { en = "The fisherman gives no more lessons. Ten fish are still waiting for theirs.",
+    zh = "漁夫不開課了。還有十條魚在等上課。", zh_CN = "渔夫不开课了。还有十条鱼等着上课。" },
 
   TheMeaningOfLife = { en = "The meaning of life", zh = "生命的意義", zh_CN = "活着图什么" },
   TheMeaningOfLife_1 = { en = "A small caterpillar asks what life is for. He has lent me a leaf to think with.",
@@ -62,6 +64,9 @@ return {
     zh = "神父住在沙灘的小船底下。暗號是「星期二」。他希望只有我知道。", zh_CN = "神父住在沙滩的小船底下。暗号是“星期二”。他希望只有我知道。" },
   TheSecretInConfessionRoom_4 = { en = "There is a new Father. He has always been here, he says. Since Tuesday.",
     zh = "來了位新神父。他說他一直都在，從星期二開始。", zh_CN = "来了位新神父。他说他一直都在。从星期二开始。" },
+  TheSecretInConfessionRoom_Failed = {
+    en = "In the end I didn't go back to the box. It's good at keeping things to itself.",
+    zh = "最後我沒再去告解室。保密，本來就是它的專長。", zh_CN = "到头来我没再去忏悔室。守口如瓶，本来就是它的本行。" },
 
   RedMushroomWhiteMushroom = { en = "Red mushroom, white mushroom", zh = "紅蘑菇，白蘑菇", zh_CN = "红蘑菇，白蘑菇" },
   RedMushroomWhiteMushroom_1 = { en = "Gale needs six of each for her soup. Red kills, white heals. Together they take their time.",
@@ -134,12 +139,16 @@ return {
     zh = "能宣誓的只有一個。她們抽了籤，兩個人都一臉滿意。", zh_CN = "能宣誓的只有一个。她们抽了签，两个人都一脸满意。" },
   Twins_2 = { en = "Both had cheated, and found out at the same moment. They are twins.",
     zh = "兩個都作了弊，又同時發現對方作弊。果然是雙胞胎。", zh_CN = "两个都作了弊，又同时发现对方作弊。果然是双胞胎。" },
+  Twins_Failed = { en = "Nobody has looked at the lots again. I didn't, either.",
+    zh = "後來沒人再看過那兩支籤。我也沒有。", zh_CN = "后来没人再看过那两根签。我也没有。" },
 
   HeroDogs = { en = "Hero dogs", zh = "英雄狗", zh_CN = "英雄狗" },
   HeroDogs_1 = { en = "Two dogs will save the world. They need glasses, a necklace, an unseen blanket, and to be home by six.",
     zh = "兩隻狗打算拯救世界。還缺眼鏡、項鍊、看不見的毯子，而且六點前要到家。", zh_CN = "两条狗打算拯救世界。还缺眼镜、项链、看不见的毯子，而且六点前要到家。" },
   HeroDogs_2 = { en = "The world is still there. Nobody saw how they did it. That was the point of the blanket.",
     zh = "世界還在。沒人看見牠們怎麼辦到的，毯子就是為此準備的。", zh_CN = "世界还在。没有人看见它们是怎么办到的。毯子就是为这个准备的。" },
+  HeroDogs_Failed = { en = "The dogs never got their blanket. The world will have to manage.",
+    zh = "兩隻狗一直沒等到毯子。世界只好自己想辦法。", zh_CN = "两条狗一直没等到毯子。世界只好自己想办法。" },
 
   Backlash = { en = "Backlash", zh = "反噬", zh_CN = "报应" },
   Backlash_1 = { en = "Rosebeth asks for one thing: the Saint, off the cliff. It began with his holy water.",

@@ -107,11 +107,7 @@ void Store::SetQuestSuccess(std::string quest) {
   Story().SetQuestState(quest, kSuccess);
   changed();
 }
-// Whoever reads the book later learns why: what had begun gets a last line, if there is one.
 void Store::SetQuestFailure(std::string quest) {
-  std::string why = quest + "_Failed";
-  if (int index = GetQuestIndex(quest); index >= 0 && index < QUEST_SIZE && Texts::Has(why))
-    if (auto& log = questContextSaveData.dataArray[size_t(index)]; !log.saveData.empty()) log.Add(why);
   Story().SetQuestState(quest, kFailure);
   changed();
 }

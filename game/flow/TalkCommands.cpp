@@ -69,7 +69,12 @@ void RegisterBook(const Commands& command) {
     Book().SetQuestSuccess(quest);
     AchievementManager::Instance().GetAchievement(quest);
   });
-  command("SetQuestFailure", [](QuestName quest) { Book().SetQuestFailure(quest); });
+  // Whoever had begun it reads in the book why it's over. The line goes first, for a new line opens a quest again.
+  command("SetQuestFailure", [](QuestName quest) {
+    string why = quest + "_Failed";
+    if (Use<StoryStore>().GetQuestState(quest) == kActive && Texts::Has(why)) Book().AddQuest(quest, why, false);
+    Book().SetQuestFailure(quest);
+  });
   command("SetQuestAbandoned", [](QuestName quest) { Book().SetQuestAbandoned(quest); });
   command("AddPersonality", [](Personality attribute) { Talk().AddPersonality(attribute); });
   command("GetAchievement", [](string name) { AchievementManager::Instance().GetAchievement(name); });

@@ -67,8 +67,8 @@ return include "places/place.lua" (here, {
       "Gale", when = ("%s == 950 or %s == 980"):format(stage, stage), feet = { 560, 540 }, depth = 4.6, size = 0.306,
     },
     {
-      "Guganza", when = stage .. " == 2500", feet = { 360, 586 }, depth = 4.6, size = 0.27,
-      talk = town .. "RopeIsMoving",
+      "Guganza", when = stage .. " == 2500 or Int('SideQuests.Cycle') == 370", feet = { 360, 586 }, depth = 4.6,
+      size = 0.27, talk = town .. "WhatNow",
     },
   },
   doors = {

@@ -1,6 +1,7 @@
 -- The other gate: walking sticks lean on its wall, and the wind turns golden.
 local roadside = include "regions/road/roadside.lua"
 local coin = include "regions/city/tossedCoin.lua"
+local lost = include "places/lost.lua"
 return include "places/place.lua" ("regions/road/ToForest", {
   place = "Location/ToForest",
   color = 1,
@@ -30,6 +31,7 @@ return include "places/place.lua" ("regions/road/ToForest", {
       on = "D5", when = "Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') <= 99",
       talk = "SideQuests/HeroDogs/Day5/ToMistForest/Start",
     },
+    { on = "D5", run = lost("HeroDogs", "not Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket')") },
   },
   left = { { to = "ToMistForest2", step = "stepGravel" } },
 })

@@ -1,5 +1,5 @@
 -- Day 6 begins on the sea. Everybody's window burns, and nobody shouts.
-local here = "regions/sea/SeaMorning"
+local here, lost = "regions/sea/SeaMorning", include "places/lost.lua"
 local isWithGuganza = "Int('SideQuests.Backlash') == 320 and Bool('SideQuests.Backlash.Night5.StayAtBeachWithGuganza')"
 return include "places/place.lua" (here, {
   isClear = true,
@@ -11,6 +11,8 @@ return include "places/place.lua" (here, {
   }),
   rules = {
     { run = "Set('IsMorning', true) Set('Day', 6) Set('TimeLine', 11)" },
+    -- Nobody sits in the box any more, and the smith's shop is shut.
+    { run = lost "TheSecretInConfessionRoom" .. lost "OniTheOnly" },
     { when = isWithGuganza, talk = "SideQuests/Backlash/Day6/SeaMorning/WithGuganza" },
     { when = "not (" .. isWithGuganza .. ")", talk = "SideQuests/Common/Day6/SeaMorning" },
   },
