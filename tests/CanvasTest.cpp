@@ -6,6 +6,7 @@
 #include "engine/frame/Frame.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "engine/scenes/Scenes.h"
 #include "tests/Build.h"
 
 using namespace engine;
@@ -128,6 +129,11 @@ TEST_F(CanvasTest, NobodyTouchesWhatStillWaitsForItsPictures) {
   page->isHere = false;
   Find("page")->Get<Canvas>()->AwaitPictures();
   EXPECT_FALSE(Sees("late")) << "it shows something else, which is still on its way";
+  page->isHere = true;
+  EXPECT_TRUE(Sees("late"));
+  page->isHere = false;
+  Scenes::Cleared()();
+  EXPECT_FALSE(Sees("late")) << "its pictures went with the scene";
 }
 
 TEST_F(CanvasTest, AStackMovesUpWhenOneGoes) {

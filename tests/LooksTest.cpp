@@ -14,6 +14,7 @@
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/graphics/Texture.h"
 #include "engine/objects/World.h"
+#include "engine/scenes/Scenes.h"
 #include "game/screen/Grade.h"
 
 #include <stb/stb_image_write.h>
@@ -187,6 +188,15 @@ TEST_F(Looks, DrawingsStandAsTheyWereDrawn) {
   EXPECT_LT(farShift * 3, std::fabs(camera->WorldToScreen({0.4f, 0, near.z}).x - camera->WorldToScreen({0, 0, near.z}).x));
 }
 
+static int Await(const Drawing& drawing) {
+  int frames = 0;
+  for (; !drawing.IsLoaded() && frames < 10000; ++frames) {
+    Background::Deliver(), Use<Drawings>().Step();
+    std::this_thread::sleep_for(std::chrono::milliseconds(1));
+  }
+  return frames;
+}
+
 TEST_F(Looks, PagesThatArriveBitByBitAreWhole) {
   auto draw = [] {
     Show("regions/dungeon/cell");
@@ -199,13 +209,30 @@ TEST_F(Looks, PagesThatArriveBitByBitAreWhole) {
   auto atOnce = draw();
   Data name = "regions/dungeon/cell#bed";
   auto cell = Use<Drawings>().Prepare(PicturesIn(name)).at(0);
-  int frames = 0;
-  for (; !cell->IsLoaded() && frames < 10000; ++frames) {
-    Background::Deliver(), Use<Drawings>().Step();
-    std::this_thread::sleep_for(std::chrono::milliseconds(1));
-  }
-  EXPECT_GT(frames, 5);
+  EXPECT_GT(Await(*cell), 5);
   EXPECT_TRUE(draw() == atOnce);
+}
+
+// Held all the time, as the book and the people of the last scenes are.
+TEST_F(Looks, PagesGoWithTheSceneWhenNobodyWantsThem) {
+  const std::string bed = "regions/dungeon/cell#bed";
+  Picture picture = Picture::Find(bed);
+  auto cell = Use<Drawings>().Get("regions/dungeon/cell");
+  auto isThereAfterAScene = [&] {
+    Await(*cell);
+    Scenes::Cleared()();
+    return bool(cell->pages[size_t(cell->groups[size_t(picture.Index())].page)]);
+  };
+  EXPECT_FALSE(picture.IsThere()) << "a canvas opens, and asks";
+  EXPECT_FALSE(isThereAfterAScene());
+  Use<Drawings>().Prepare({bed});
+  EXPECT_TRUE(isThereAfterAScene());
+  Use<Drawings>().LetGo({bed});
+  EXPECT_FALSE(isThereAfterAScene());
+  Use<Drawings>().Prepare({bed});
+  Use<Drawings>().LetGo({bed});
+  Use<Drawings>().Prepare({bed});
+  EXPECT_TRUE(isThereAfterAScene()) << "the next scene wants it, too";
 }
 
 // All that can happen to the whole picture, at a beginning, a middle and an end.

@@ -7,6 +7,7 @@
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "engine/scenes/Scenes.h"
 #include "engine/text/Fonts.h"
 
 namespace engine {
@@ -77,6 +78,10 @@ const std::vector<const Canvases::Shown*>& Canvases::Arrange() {
 void Canvases::Connect() {
   Graphics::SetOverlay([this](Painter& painter) { Draw(painter); });
   Input::AddSurface(100, [this](Vec2 screen) { return Touch(screen); });
+  // What was read for open canvases has gone with the scene.
+  Scenes::Cleared().Subscribe(this, [this] {
+    for (Canvas* canvas : canvases_) canvas->AwaitPictures();
+  });
 }
 
 // A thing of the world stands on a canvas as large as the resting camera would show it at depth 0.
@@ -85,7 +90,7 @@ static Mat4 OnCanvas(const CanvasView& view, const Object& object) {
   return view.box.place * Mat4::Place({}, {}, {kMetre, kMetre, kMetre}) * object.transform.World().Inverse();
 }
 
-// What opens for the first time is seen once all its pictures are there.
+// What opens for the first time in a scene is seen once all its pictures are there.
 void Canvases::AwaitPictures() {
   for (auto* item : sorted_)
     if (item->patient) item->patient->pictures_ = Canvas::Pictures::There;

@@ -30,6 +30,7 @@ struct Drawing {
   std::vector<std::string> files;
   std::vector<std::unique_ptr<Texture>> pages;  // one for each file, empty until it is there
   std::vector<bool> isAsked;                    // for each page, whether somebody wants it
+  std::vector<bool> isPassing;                  // whether it goes at the next change of scene
 
   // The drawing in a picture's name: "castle/hall" in "castle/hall#door".
   static std::string NameIn(const std::string& picture) { return picture.substr(0, picture.find('#')); }

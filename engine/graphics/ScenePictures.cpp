@@ -9,6 +9,7 @@
 #include "engine/data/LuaData.h"
 #include "engine/data/Workshop.h"
 #include "engine/graphics/Drawings.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/scenes/Preparation.h"
 
@@ -16,7 +17,7 @@ namespace engine {
 
 // Any text that names a drawing counts: asking each component for its pictures would mean building the scene first.
 static void Scan(const Data& data, std::set<std::string>& found, int depth) {
-  if (data["Canvas"]["patient"].Bool()) return;
+  if (data["patient"].Bool() || data["Canvas"]["patient"].Bool()) return;
   if (data.IsText() && data.Text().find('/') != std::string::npos && data.Text().size() < 120)
     if (!found.contains(data.Text()) && Drawings::Exists(Drawing::NameIn(data.Text()))) found.insert(data.Text());
   for (auto& item : data.Items()) Scan(item, found, depth);
@@ -30,6 +31,12 @@ std::vector<std::string> PicturesIn(const Data& data) {
   std::set<std::string> names;
   Scan(data, names, 0);
   return {names.begin(), names.end()};
+}
+
+std::vector<std::string> PicturesOf(const Object& object) {
+  std::vector<std::string> names;
+  for (auto& sprite : object.All<SpriteRenderer>()) names.push_back(sprite->picture.Name());
+  return names;
 }
 
 // What a scene shows. Drawings that the build hasn't come to yet are made first.
@@ -57,5 +64,8 @@ static const Preparation::Register kPictures([](const Data& data) -> std::functi
 
 // A scene that says `isDark` begins before its pictures have come: nobody sees it yet.
 static const Blueprint::SceneKeyword kDark("isDark", [](const Data&, const Data&, Object*, Reading&) {});
+
+// A `patient` object is seen late in its scene: whoever shows it prepares its pictures when that comes near.
+static const Blueprint::Keyword kPatient("patient", [](Object&, const Data&, const Data&, Reading&) {});
 
 }  // namespace engine

@@ -1,5 +1,9 @@
 #include "game/characters/CachedNPC.h"
 
+#include <algorithm>
+
+#include "engine/graphics/Drawings.h"
+#include "engine/graphics/ScenePictures.h"
 #include "engine/scenes/Addresses.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/core/UIProxy.h"
@@ -39,6 +43,20 @@ void CachedNPC::ParentHere(engine::Ref<engine::Object> character) {
 
 void CachedNPC::TurnOffAllNPC() {
   for (engine::Object* character : object->Children()) character->SetActive(false);
+  recalled_.clear();
+  for (auto& [type, character] : kept_)
+    if (character && !IsCompanion(type)) engine::Use<engine::Drawings>().LetGo(engine::PicturesOf(*character));
+}
+
+void CachedNPC::Recall(NPCType type) {
+  engine::Ref<engine::Object> character = GetNPC(type);
+  if (!character) return;
+  auto drawings = engine::Use<engine::Drawings>().Prepare(engine::PicturesOf(*character));
+  recalled_.insert(recalled_.end(), drawings.begin(), drawings.end());
+}
+
+bool CachedNPC::AreAllRecalled() const {
+  return std::all_of(recalled_.begin(), recalled_.end(), [](auto& drawing) { return drawing->IsLoaded(); });
 }
 
 void CachedNPC::RemoveAllCache() {

@@ -46,8 +46,10 @@ void Hide(engine::Object& character) {
 }  // namespace
 
 void LoadPrefabManager::LoadNPC(const std::vector<NPCType>& types) {
-  for (NPCType type : types)
-    if (!IsKept(type)) Ask(npcs_, type);
+  for (NPCType type : types) {
+    if (IsKept(type)) CachedNPC::Instance().Recall(type);
+    else Ask(npcs_, type);
+  }
 }
 
 void LoadPrefabManager::LoadSpawner(const std::vector<MinionSpawnerType>& types) {
@@ -56,7 +58,9 @@ void LoadPrefabManager::LoadSpawner(const std::vector<MinionSpawnerType>& types)
 
 void LoadPrefabManager::LoadBoss(BossType type) { Ask(bosses_, type); }
 
-bool LoadPrefabManager::IsDoneLoading() const { return IsDone(npcs_) && IsDone(spawners_) && IsDone(bosses_); }
+bool LoadPrefabManager::IsDoneLoading() const {
+  return IsDone(npcs_) && IsDone(spawners_) && IsDone(bosses_) && CachedNPC::Instance().AreAllRecalled();
+}
 
 engine::Ref<engine::Object> LoadPrefabManager::GetNPC(NPCType type) const {
   auto here = Get(npcs_, type);

@@ -38,8 +38,9 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     TextOff = "HideCaption() BlackScreen(false)",
   },
   objects = {
-    view("heaven", "regions/island/IslandNightHeaven", later, { active = false }),
-    view("space", "regions/island/IslandNightSpace", both(still "flatEarth", still "waterfall"), { active = false }),
+    view("heaven", "regions/island/IslandNightHeaven", later, { active = false, patient = true }),
+    view("space", "regions/island/IslandNightSpace", both(still "flatEarth", still "waterfall"),
+      { active = false, patient = true }),
     view("sky", "regions/island/IslandNightSky", still "windLine", { active = false }),
     view("bg", "regions/island/IslandNight", island),
     {

@@ -3,6 +3,8 @@
 #include "engine/audio/Audio.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/Drawings.h"
+#include "engine/graphics/ScenePictures.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Config.h"
@@ -79,6 +81,7 @@ void UILogicIslandNight::SetSaintHand(bool isActive) { isActive ? Appear(saintHa
 
 void UILogicIslandNight::FlyUp() {
   constexpr float kOutOfSight = -60;
+  Use<Drawings>().Prepare(PicturesOf(*outerSpace));
   TurnAuroraOff();
   Vanish(saintHand, 2);
   VanishAll(leftBehind, 1.5);
@@ -120,6 +123,7 @@ void UILogicIslandNight::ChangeToOuterSpace() {
 }
 
 void UILogicIslandNight::ChangeToHeaven() {
+  Use<Drawings>().Prepare(PicturesOf(*heaven));
   skyLoop_.Stop();
   VanishAll(flatEarth, 3);
   Vanish(sky, 3);
