@@ -1,6 +1,7 @@
 # Every file sees the standard headers of Everywhere.h. They are read once for all clones on this machine, since nothing
 # of the project is in them. The name says what they are made of, so a new compiler makes new ones.
 set(everywhere ${CMAKE_SOURCE_DIR}/engine/core/Everywhere.h)
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS ${everywhere})
 get_directory_property(options COMPILE_OPTIONS)
 separate_arguments(flags UNIX_COMMAND "${CMAKE_CXX_FLAGS} ${CMAKE_CXX_FLAGS_RELEASE}")
 set(read ${CMAKE_CXX_COMPILER} -std=gnu++20 ${flags} ${options} -x c++-header ${everywhere})
