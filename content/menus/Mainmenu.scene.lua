@@ -9,22 +9,10 @@ local function entry(name, y, what, hover)
       Label = { align = "centre", vertical = "middle", wraps = false, color = "#fff4dc", shadow = "#12041cc0" } } } }
 end
 
--- A bank leaves on a slant. Its mirror image hangs where its end would come into the picture.
-local function fog(name, picture, height)
-  return { name = name, children = {
-    { name = "Bank", picture = picture },
-    {
-      name = "End",
-      position = { 0, height, 0 },
-      children = { { name = "Mirror", picture = picture, sprite = { flipY = true } } },
-    },
-  } }
-end
-
 return {
   picture = "menus/title",
   objects = {
-    fog("FogLeft", "menus/title#fogLeft", 5.541), fog("FogRight", "menus/title#fogRight", -5.541),
+    { name = "FogLeft", picture = "menus/titleFog#left" }, { name = "FogRight", picture = "menus/titleFog#right" },
     { name = "Blade", picture = "menus/title#cut" },
     -- A new game: scraps of the moon fly out of the cut.
     { name = "Scraps", position = { 2.6, 1.4, 6 }, rotation = { 0, 0, 31 },

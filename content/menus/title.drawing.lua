@@ -124,27 +124,6 @@ group("mist", { depth = 3, scale = 1 }, function()
   mist(60, 708, 860, 60, "#2a1436", 0.95, 6)
 end)
 
--- Two banks that lie before everything until they part.
-for side, name in pairs { [-1] = "fogLeft", [1] = "fogRight" } do
-  group(name, { depth = 1, scale = 0.5, hidden = true }, function()
-    local d = dice(side == 1 and 31 or 8)
-    for i, tone in ipairs { "#5a2340", "#431a3c", "#301438", "#21102f" } do
-      local points, y = {}, -110
-      while y < 830 do
-        points[#points + 1] = { 640 + side * (i * 130 - 290 + d:between(-70, 70) * (1.3 - i * 0.15)), y }
-        y = y + d:between(60, 150)
-      end
-      points[#points + 1], points[#points + 2], points[#points + 3] = {
-        640 + side * (i * 130 - 260), 850,
-      }, { 640 + side * 980, 860 }, { 640 + side * 980, -130 }
-      sheet(
-        shape(curve(points, true) .. "Z", tone, { opacity = 0.94 }),
-        { rough = 8, edgeColour = "#ffd8d0", edgeShare = 0.4, shadow = { -side * 8, 6, 14, 0.4 } }
-      )
-    end
-  end)
-end
-
 group("corners", { depth = 0, scale = 0.5, grain = 0 }, function() vignette("#07030f", 0.7, 0.55) end)
 
 group("name", { depth = 0, grain = 0.2 }, function()
