@@ -8,11 +8,15 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
   place = "Location/Dungeon1_3",
   cast = { always = "SellSword" },
   taps = {
-    sellSwordInTheCell = talk,
-    sellSwordOutSideTheCell = talk,
     bench = "Dungeon/Dungeon1_3_Bench",
     soil = key,
     fern = key,  -- the jailer's register speaks of it
+  },
+  people = {
+    { "SellSword", name = "sellSwordInTheCell", feet = { 572, 546 }, depth = 6.9, size = 0.25, pose = "sits",
+      shade = "#fff6f0", talk = talk },
+    { "SellSword", name = "sellSwordOutSideTheCell", waits = true, feet = { 318, 600 }, depth = 2, size = 0.25,
+      shade = "#c0bcdc", talk = talk },
   },
   saves = "bottle",
   functions = { Dungeon1_3_BreakDoor = "SetDestructibleDoor(true)" },
@@ -22,8 +26,6 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
     onSplit = call("Cell", "UILogicDungeon1_3.SellSwordLeaveTheCell"),
   } },
   dress = {
-    sellSwordInTheCell = { Standing = { who = "SellSword" }, Swaying = { degrees = 0.4, period = 5.6 } },
-    sellSwordOutSideTheCell = { Standing = { who = "SellSword" } },
     tail = { Swaying = { degrees = 5, period = 3.4 } },
     fern = { Swaying = { degrees = 0.8, period = 4.2 } },
     embers = burns.light(1.7),
