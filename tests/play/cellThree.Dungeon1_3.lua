@@ -31,7 +31,5 @@ tap "soil" hear()
 expect(stage() == 25 and order "return Item('DungeonKey')" == 1)
 see "Left" tap "Left" arrive "Dungeon1_4"
 see "Forward" tap "Forward" hear()
-expect(state() == "Dungeon1_4", "the door is locked")
-see "Forward" tap "door" hear()
-expect(stage() == 30)
+expect(state() == "Dungeon1_4" and stage() == 30, "the key is tried first")
 see "Forward" tap "Forward" arrive "Island1_1"
