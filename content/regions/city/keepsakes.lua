@@ -30,33 +30,46 @@ function growthHormone()
   sign(shape("M20 -20L34 -6L28 0L14 -14Z", "#e8b090"), flat)
 end
 
--- ---------------------------------------------------------------- the fox's face that a ninja wore
+-- ---------------------------------------------------------------- the face that a ninja wore
 
-local fox = "M-53 -28L-37 -76L-17 -46H17L39 -76L53 -28Q57 30 25 60L0 76L-25 60Q-57 30 -53 -28Z"
+local face = "M-98 -36C-60 -52 -30 -57 4 -57C40 -56 70 -50 98 -40C106 30 96 96 62 134C36 160 -24 162 -54 136"
+  .. "C-92 100 -106 30 -98 -36Z"
+local paper = sheets { rough = 1.5, edge = 3, shadow = { 5, 10, 12, 0.5 } }
 
-function foxMask()
-  sheet(shape(fox, fade { { 0, "#fffaf0" }, { 1, "#d8dce0" } }), { rough = 1.5, edge = 2, shadow = { 3, 6, 8, 0.5 } })
-  add(shape("M-39 -4Q-23 -14 -9 6Q-25 12 -39 -4ZM39 -4Q23 -14 9 6Q25 12 39 -4Z", "#142430")
-    .. line("M-39 -18q16 -10 30 6M39 -18q-16 -10 -30 6", red, 4)
-    .. shape("M-9 48Q0 40 9 48L0 60Z", red)
-    .. line("M-45 26l22 4M45 26l-22 4M-43 38l20 0M43 38l-20 0", red, 2.6))
+-- White paper, and one stroke of the brush where his scar is. It is 200 wide, with the eyes at (0, 0).
+function ninjaMask(cut)
+  (cut or paper)(shape(face, fade({ { 0, "#ffffff" }, { 0.5, "#f0e8dc" }, { 1, "#9a90a8" } }, 0, 0, 1, 0.3)))
+  add(shape(
+    "M14 -57C44 -56 72 -50 98 -40C106 30 96 96 62 134C48 150 34 154 20 155L30 60L10 30Z",
+    "#5a4a70",
+    { opacity = 0.3 }
+  ))
+  add(shape("M-82 -43C-60 -4 -44 40 -22 84L-26 104L-12 96L-8 122L2 100L14 112C-2 64 -16 10 -42 -52Z", "#c8283e"))
+  add(line("M-66 -38L-26 56M-54 -42L-8 78", "#ffffff", 2, { opacity = 0.4 })
+    .. line("M4 104Q20 97 40 104", "#5a4a60", 5))
+  for _, x in ipairs { -40, 52 } do
+    add(shape(path("M", x - 32, 2, "Q", x, -24, x + 31, 4, "Q", x, 19, x - 32, 2, "Z"), "#14101c"))
+  end
 end
 
 -- What one sees of it from behind: its lining, and the string.
 local function lining()
-  sheet(shape(fox, fade { { 0, "#7a6a80" }, { 1, "#4a3c54" } }), { rough = 1.5, edge = 2, shadow = { 3, 6, 8, 0.5 } })
-  add(line("M-50 -8Q0 16 50 -8", red, 4))
+  paper(shape(face, fade { { 0, "#7a6a80" }, { 1, "#4a3c54" } }))
+  add(line("M-94 0Q0 44 96 0", "#c8283e", 7))
 end
 
 -- It broke where the blade went through it: the left piece, or the right one.
-function halfAFox(isLeft, draw)
-  inside(path("M", isLeft and -83 or 87, -100, "H5L-13 -28L11 10L-9 100H", isLeft and -83 or 87, "Z"), draw or foxMask)
+function halfAFace(isLeft, draw)
+  at(0, -30, 0.58, 0, 1, function()
+    inside(path("M", isLeft and -150 or 150, -120, "H10L-22 0L20 70L-14 220H", isLeft and -150 or 150, "Z"),
+      draw or ninjaMask)
+  end)
 end
 
 -- Both pieces side by side.
 function brokenMask(isTurned)
   for side = -1, 1, 2 do
-    at(side * 6, side * 3, 0.78, side * 7, 1, function() halfAFox(side < 0, isTurned and lining or nil) end)
+    at(side * 6, side * 3, 0.78, side * 7, 1, function() halfAFace(side < 0, isTurned and lining or nil) end)
   end
 end
 
