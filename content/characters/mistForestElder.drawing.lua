@@ -1,5 +1,5 @@
 -- The elder plants a thought and leaves it to you. So.
-require "people"
+require "standing"
 figure()
 
 local skin, moss, bark, white, amber = "#b8a080", "#6a8a64", "#5a4438", "#e4e8d8", "#ffb84a"
@@ -129,3 +129,9 @@ part("head", function()
     )
   end)
 end)
+
+-- On a plain chair: his robe falls over both knees, and the staff stands beside him.
+sits(function()
+  piece(line("M220 560L232 884", bark, 21), { shadow = { 4, 7, 6, 0.45 } })
+  piece(shape("M-206 500H234L262 690Q20 720 -246 690Z", cloth(mix(moss, "#0a1a18", 0.3))))
+end, { over = function() lapOfCloth(mix(moss, "#0a1a18", 0.1), bark) end })

@@ -10,7 +10,8 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   cast = { always = "MistForestElder SmallCaterpillar Guganza" },
   people = {
     {
-      "MistForestElder", when = isElderHere, eyes = { 566, 372 }, depth = 4.2, size = 0.38, talk = room .. "Exit",
+      "MistForestElder", when = isElderHere, pose = "sits", feet = { 566, 604 }, depth = 4.2, size = 0.36,
+      talk = room .. "Exit",
     },
     -- Nobody else ever may sit on the better chair.
     {
@@ -36,7 +37,6 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
       when = isCaterpillarHere .. " and " .. isElderHere .. " and Int('SideQuests.TheMeaningOfLife') <= 99",
       talk = "SideQuests/TheMeaningOfLife/Day4/ElderRoom/SmallCaterpillarTalkToElder",
     },
-    { when = isElderHere, show = "lap" },
     { when = stage .. " >= 1300", show = "rope" },
     { when = stage .. " >= 2200", hide = "betterChair", show = "ends" },  -- it has gone up before him
     { when = stage .. " == 2200", talk = room .. "AfterKillingSpider" },
