@@ -59,9 +59,9 @@ return include "places/place.lua" (here, {
       PlayOneShot('wingFlaps') SlideIn('birdEatsSnail', 9, 4, 0.7) Turn('birdEatsSnail', -34, 0)
       wait 0.05
       Turn('birdEatsSnail', 0, 0.7)
-      wait 0.6
+      wait 0.25
       Vanish('snail', 0)
-      wait 1.5
+      wait 1.85
       PlayOneShot('crowScream') Turn('birdEatsSnail', -12, 0.12)
       wait 0.3
       Vanish('birdEatsSnail', 0) Appear('crow shellOnTwig', 0)
