@@ -182,6 +182,30 @@ TEST_F(Inputs, AThumbMayRestOnThePicture) {
   EXPECT_TRUE(Input::MainPointer().held) << "a held button is held on purpose";
 }
 
+// Only the quick one means the picture: who slips off later held the button, and a slider keeps its hand.
+TEST_F(Inputs, AQuickStrokeMayBeginOnAButton) {
+  Ref<Touched> button = Create("button")->Add<Touched>();
+  Input::AddSurface(100, [&](Vec2 p) -> Ref<Component> { return p.x > 500 ? button.Get() : nullptr; });
+  auto isStroke = [&](int framesOnIt) {
+    Point(Input::Touch::Down, {600, 10});
+    for (int i = 0; i < framesOnIt; ++i) StepFrame();
+    Point(Input::Touch::Move, {510, 10}), StepFrame();
+    EXPECT_TRUE(Input::MainPointer().onInterface) << "it is still on the button";
+    button->Heard();
+    Point(Input::Touch::Move, {300, 10}), StepFrame();
+    bool isStroke = !Input::MainPointer().onInterface;
+    EXPECT_EQ(button->Heard(), isStroke ? "up " : "drag ");
+    EXPECT_TRUE(Input::MainPointer().held && Input::MainPointer().from.x == 600);
+    Point(Input::Touch::Up, {600, 10}), StepFrame();
+    EXPECT_EQ(button->Heard().find("click") != std::string::npos, !isStroke);
+    return isStroke;
+  };
+  EXPECT_TRUE(isStroke(1));
+  EXPECT_FALSE(isStroke(20));
+  button->wantsPull = true;
+  EXPECT_FALSE(isStroke(1));
+}
+
 TEST_F(Inputs, APullGoesToTheListAroundTheButton) {
   Ref<Touched> list = Create("list")->Add<Touched>();
   thing->object->SetParent(list->object);

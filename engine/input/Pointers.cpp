@@ -80,6 +80,7 @@ void Pointers::Move(long id, Vec2 to) {
     finger.since = Time::realNow;
     PressMain(finger.from = to);
   }
+  DrawOn(finger, event);
   if (!Holder(finger) || Same(event.moved, Vec2{})) return;
   if (!finger.pulled && Length(to - finger.from) > TapReach()) {
     finger.pulled = true;
@@ -100,6 +101,19 @@ void Pointers::Pull(Finger& finger, const PointerEvent& event) {
   Each(taker, [&](PointerHandler& handler) { handler.OnPointerDown({finger.from, {}, event.finger}); });
 }
 
+// A hand that draws quickly may begin on a button: it comes out onto the picture at once, and meant that all the time.
+void Pointers::DrawOn(Finger& finger, const PointerEvent& event) {
+  bool isQuick = Time::realNow - finger.since < kUntilItRests;
+  if (event.finger > 0 || !finger.onInterface || !isQuick || Under(finger.at, 1)) return;
+  bool isPulled = false;
+  Each(finger.target, [&](PointerHandler& handler) { isPulled |= handler.WantsPull(finger.at - finger.from); });
+  if (isPulled) return;
+  main.onInterface = finger.onInterface = false;
+  Ref<Object> left = Holder(finger);
+  finger.target = nullptr;
+  Each(left, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
+}
+
 // Who holds a button with one thumb, or rests it, still draws with the other: that is the first finger then.
 void Pointers::MakeWay(Finger& next, Vec2 at) {
   bool isFree = fingers_[0].onInterface || fingers_[0].rests;
@@ -117,6 +131,7 @@ void Pointers::Rest() {
 
 void Pointers::PressMain(Vec2 at) {
   main.held = main.pressed = true;
+  main.onInterface = fingers_[0].onInterface;
   main.from = at;
 }
 

@@ -40,6 +40,7 @@ class Pointers : public Referable {
   struct Main {
     Vec2 position, from;  // now, and where the last press began
     bool held = false, pressed = false, released = false;
+    bool onInterface = false;  // the press belongs to a button or the like; one that draws on quickly gives it back
     // Whether it has just been lifted after a stroke: that was no tap.
     bool IsStroke() const;
   };
@@ -60,6 +61,7 @@ class Pointers : public Referable {
   void Hover(Finger& finger, Ref<Object> under, const PointerEvent& event);
   void PressMain(Vec2 at);
   void Pull(Finger& finger, const PointerEvent& event);
+  void DrawOn(Finger& finger, const PointerEvent& event);
   void OnEnded(Component& component);
 
   std::vector<std::pair<int, Surface>> surfaces_;

@@ -1,6 +1,5 @@
 #include "game/combat/ShardoDragToSlice.h"
 
-#include "engine/canvas/Canvases.h"
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/graphics/SpriteRenderer.h"
@@ -83,7 +82,7 @@ void ShardoDragToSlice::OnFrame() {
   indicatorAfterReleaseInstanceCounter_ += Time::delta;
   if (player.isAttackModeManual || !player.IsBattle()) ManualSlice();
   else AutoSlice();
-  isBegun_ = false;
+  isBegun_ = Input::MainPointer().held && Input::MainPointer().onInterface;  // a quick hand draws on from a button
   if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_)
     indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
 }
@@ -109,7 +108,7 @@ void ShardoDragToSlice::ManualSlice() {
   PlayerData& player = PlayerData::Instance();
   auto& pointer = Input::MainPointer();
   // Only a fresh press begins a slash: a finger that stayed down through a menu or a talk doesn't.
-  if (isBegun_ && !down_ && !Use<Canvases>().Touch(pointer.from)) {
+  if (isBegun_ && !down_ && !pointer.onInterface) {
     down_ = player.isAiming = true;
     startMousePosition_ = pointer.from;
     player.Intercept = 0;
@@ -135,7 +134,7 @@ void ShardoDragToSlice::AutoSlice() {
   PlayerData& player = PlayerData::Instance();
   auto& pointer = Input::MainPointer();
   if (!pointer.held) down_ = false;
-  if (!isBegun_ || down_ || !Camera::Main() || Use<Canvases>().Touch(pointer.position)) return;
+  if (!isBegun_ || down_ || !Camera::Main() || pointer.onInterface) return;
   down_ = true;
   player.Intercept = 0;
   ProbeDepth();

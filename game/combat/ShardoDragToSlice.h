@@ -40,7 +40,7 @@ class ShardoDragToSlice : public engine::Component {
   void LayBlade(Line line);
 
   float Thickness = 1;
-  bool isBegun_ = false;  // a press that is no slash yet: the shield is still up
+  bool isBegun_ = false;  // a press that is no slash yet: the shield is still up, or it lies on a button
   bool down_ = false;
   engine::Vec2 startMousePosition_;
   engine::Ref<engine::Object> indicatorInstance_, indicatorAfterReleaseInstance_, sliceReleased_;
