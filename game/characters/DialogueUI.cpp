@@ -30,6 +30,9 @@ constexpr float kAnswerStep = 96;                 // from one answer to the next
 constexpr float kFingersApart = 124;              // the same for fingers, which are thicker than a mouse
 constexpr Color kPlainInk{0.30f, 0.22f, 0.27f, 1}, kChosenInk{0.12f, 0.07f, 0.13f, 1};
 
+// Who still draws his blade across a talk neither reads on nor answers.
+static bool IsTap() { return !Use<Pointers>().main.IsStroke(); }
+
 static float AnswerStep() { return Input::CurrentDevice() == Device::Touch ? kFingersApart : kAnswerStep; }
 
 void DialogueUI::OnCreated() {
@@ -42,7 +45,7 @@ void DialogueUI::OnCreated() {
   page->clickEvent.Subscribe(this, &DialogueUI::OnClick);
   for (size_t i = 0; i < answers.size(); ++i) {
     int index = int(i);
-    answers[i]->Add(this, [this, index] { ChooseShown(index); });
+    answers[i]->Add(this, [this, index] { if (IsTap()) ChooseShown(index); });
     answers[i]->enterEvent.Subscribe(this, [this, index](const PointerEvent&) { Point(index); });
   }
   OnEnded();
@@ -168,6 +171,10 @@ bool DialogueUI::Press() {
     Dialogue::Continue();
   }
   return true;
+}
+
+void DialogueUI::OnClick(const PointerEvent&) {
+  if (IsTap()) Press();
 }
 
 void DialogueUI::ShowFeather() {

@@ -58,7 +58,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   void OnMenu(const std::vector<engine::Response>& responses);
   void OnLanguage(const LanguageChange&) { engine::Dialogue::ShowAgain(); }
   void OnPage(const PageInHand& page);
-  void OnClick(const engine::PointerEvent&) { Press(); }
+  void OnClick(const engine::PointerEvent&);
   void SlidePanel(bool isShown);
   void Hang(bool isHigh);
   void PlaceAnswers();

@@ -18,6 +18,12 @@ pointer("up", 40, 690, 1) frame()
 tap "Close" gone "Slot1" wait(0.5)
 touchBeside("RobertD1", 0, 20)
 waitFor(function() return player "talking" == 1 end)
+
+-- Who is still drawing when somebody begins to speak misses nothing.
+wait(1)
+local line = said().text
+drag({ 400, 200 }, { 800, 300 }) wait(0.3)
+expect(said().text == line, "a stroke reads on")
 hear() wait(1)
 
 -- A letter looks like a scroll. Whoever pulls at it reads on; whoever taps it has read it.
