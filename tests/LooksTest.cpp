@@ -16,6 +16,7 @@
 #include "engine/objects/World.h"
 #include "engine/scenes/Scenes.h"
 #include "game/screen/Grade.h"
+#include "tests/ScratchFolder.h"
 
 #include <stb/stb_image_write.h>
 
@@ -218,10 +219,11 @@ TEST_F(Looks, PagesGoWithTheSceneWhenNobodyWantsThem) {
   const std::string bed = "regions/dungeon/cell#bed";
   Picture picture = Picture::Find(bed);
   auto cell = Use<Drawings>().Get("regions/dungeon/cell");
+  auto isThere = [&] { return bool(cell->pages[size_t(cell->groups[size_t(picture.Index())].page)]); };
   auto isThereAfterAScene = [&] {
     Await(*cell);
     Scenes::Cleared()();
-    return bool(cell->pages[size_t(cell->groups[size_t(picture.Index())].page)]);
+    return isThere();
   };
   EXPECT_FALSE(picture.IsThere()) << "a canvas opens, and asks";
   EXPECT_FALSE(isThereAfterAScene());
@@ -229,10 +231,17 @@ TEST_F(Looks, PagesGoWithTheSceneWhenNobodyWantsThem) {
   EXPECT_TRUE(isThereAfterAScene());
   Use<Drawings>().LetGo({bed});
   EXPECT_FALSE(isThereAfterAScene());
-  Use<Drawings>().Prepare({bed});
+
+  ScratchFolder folder;
+  folder.Write("Next.scene.lua", R"(return { objects = { { name = "next", picture = "regions/dungeon/cell#bed" } } })");
+  Files::AddRoot(folder);
+  Scenes::Prepare("Next");
+  while (!isThere()) Background::Deliver(), Use<Drawings>().Step();
   Use<Drawings>().LetGo({bed});
-  Use<Drawings>().Prepare({bed});
-  EXPECT_TRUE(isThereAfterAScene()) << "the next scene wants it, too";
+  Scenes::Load("Next");
+  for (int i = 0; i < 10000 && !Scenes::IsDone(); ++i) Background::Deliver(), Use<Scenes>().Begin();
+  ASSERT_TRUE(Find("next"));
+  EXPECT_TRUE(isThere()) << "the old scene let it go, and the next one wants it";
 }
 
 // All that can happen to the whole picture, at a beginning, a middle and an end.

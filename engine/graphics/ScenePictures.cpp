@@ -56,9 +56,11 @@ static const Preparation::Register kPictures([](const Data& data) -> std::functi
   };
   if (missing.empty()) read();
   else Background::Run([missing] { Workshop::Draw(missing); }, read);
-  return [waiting, isDark = data["isDark"].Bool()] {
+  return [waiting, names, isDark = data["isDark"].Bool()] {
     auto isThere = [isDark](auto& drawing) { return isDark || drawing->IsLoaded(); };
-    return waiting->isDrawn && std::all_of(waiting->drawings.begin(), waiting->drawings.end(), isThere);
+    if (!waiting->isDrawn || !std::all_of(waiting->drawings.begin(), waiting->drawings.end(), isThere)) return false;
+    Use<Drawings>().Prepare(names);  // meanwhile the old scene may have let some of them go
+    return true;
   };
 });
 
