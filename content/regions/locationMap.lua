@@ -34,7 +34,7 @@ local function tags(drawing, group, key, ink, go, isRoom)
   return {
     {
       name = "Name", position = { 0, nameY * unit, -0.05 }, scale = (group.depth + 3) / 3,
-      WorldText = { key = key, size = 34, box = { 2.6, 0.3 }, order = 5, color = ink[1], shadow = ink[2] },
+      WorldText = { key = key, size = 40, box = { 2.6, 0.3 }, order = 5, color = ink[1], shadow = ink[2] },
       Collider2D = { box = { 0.8, 0.16 }, isTrigger = true }, Tap = go,
     },
     {
@@ -91,7 +91,7 @@ return function(drawing, o)
       },
       {
         name = "NameTag", position = { 0.34, 0.2, 0 },
-        WorldText = { key = "MapVazev", size = 34, box = { 1, 0.3 }, order = 21, color = ink[1], shadow = ink[2] },
+        WorldText = { key = "MapVazev", size = 40, box = { 1, 0.3 }, order = 21, color = ink[1], shadow = ink[2] },
       },
     },
   }
