@@ -6,7 +6,6 @@ local skin, coat, red, cream, brass, leather = "#d8c0b4", "#3a4a5c", "#b82a3c", 
 
 local function clothes()
   neck(skin, 0.9)
-  sleeve({ 156, 290 }, { 266, 440 }, { 128, 516 }, mix(coat, "#0a1020", 0.24), { widths = { 100, 88, 64 }, cuff = red })
   piece(
     shape(
       "M-64 176C-126 194 -176 220 -192 276C-196 420 -190 600 -214 760"
@@ -16,6 +15,7 @@ local function clothes()
     ),
     { shadow = { 6, 9, 9, 0.45 } }
   )
+  sleeve({ 156, 290 }, { 266, 440 }, { 128, 516 }, mix(coat, "#0a1020", 0.24), { widths = { 100, 88, 64 }, cuff = red })
   -- Three capes against three kinds of weather.
   for i = 2, 0, -1 do
     local y, w = 250 + i * 62, 178 + i * 18
