@@ -1,6 +1,6 @@
 -- In the carriage. One falls asleep before the castle is out of sight, and wakes up on the way to the forest.
 local quest = include "regions/castle/quest.lua"
-local sways = include "places/sways.lua"
+local sways, lost = include "places/sways.lua", include "places/lost.lua"
 local function scenery(time)
   return (("sky* castle* road* cabin* window* curtainLeft* curtainRight* seat*"):gsub("*", time))
 end
@@ -38,6 +38,8 @@ return include "places/place.lua" ("regions/castle/LeavingCastle", {
   air = "castleNightAmb",
   rules = {
     { when = quest.night(3200, 3250) .. " and Int('SideQuests.TinasQuest.KillerIndex') == 1", show = "rain" },
+    -- Whoever had the other half of the photograph was seen for the last time on the fourth day.
+    { on = "D5", run = lost("OniTheOnly", "not Item('OldPhotoRight', 'IsOwn')") },
     { when = "Bool('IsMorning')", hide = "castle " .. scenery "Night", show = scenery "Morning" },
     {
       when = quest.night(3200, 3250), run = "WakeAtNight()", talk = "TheTimeTraveler/Night4/LeavingCastle/Start",

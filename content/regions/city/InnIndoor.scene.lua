@@ -79,6 +79,7 @@ return include "places/place.lua" ("regions/city/InnIndoor", {
   taps = {
     pot = { "City/InnIndoor/SoupPot", of = "Metal" },
     guestBook = "City/InnIndoor/Book", clock = "City/InnIndoor/Clock",
+    mugs = { after, when = "Int('TimeLine') == 6 and " .. woman .. " < 100" },
     vascoLies = "City/Passing/Vasco", sickQuilt = "City/Passing/Vasco",
   },
   dress = {
