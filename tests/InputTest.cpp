@@ -266,4 +266,7 @@ TEST_F(Inputs, TheDeviceInUseIsKnown) {
   Input::PushPointer(Input::Touch::Down, {50, 50}, 7);
   StepFrame();
   EXPECT_EQ(Input::CurrentDevice(), Device::Touch);
+  Input::PushButton("pad:leftx+", false);  // a pad that lies on the table
+  StepFrame();
+  EXPECT_EQ(Input::CurrentDevice(), Device::Touch);
 }

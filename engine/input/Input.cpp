@@ -65,10 +65,15 @@ void Input::Point(const Happening& h) {
   if (h.touch == Touch::Up) pointers.Release(h.finger);
 }
 
+static Device UsedFor(const std::string& path) {
+  std::string device = DeviceOf(path);
+  return device == "pad:" ? Device::Pad : device == "mouse:" ? Device::Mouse : Device::Keys;
+}
+
 void Input::Deliver(const Happening& h) {
   switch (h.kind) {
     case Happening::Button:
-      SetDevice(DeviceOf(h.path) == "pad:" ? Device::Pad : DeviceOf(h.path) == "mouse:" ? Device::Mouse : Device::Keys);
+      if (h.down) SetDevice(UsedFor(h.path));  // a stick that nobody holds trembles, too
       return Use<Bindings>().Button(h.path, h.down);
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);
