@@ -177,6 +177,14 @@ TEST_F(Inputs, AThumbMayRestOnThePicture) {
   EXPECT_TRUE(Input::MainPointer().pressed && Input::MainPointer().held);
   touch(Input::Touch::Up, {450, 10}, kThumb);
   EXPECT_TRUE(Input::MainPointer().released);
+  touch(Input::Touch::Down, {300, 10}, kThumb);
+  for (float x = 310; x < 900; x += 30) touch(Input::Touch::Move, {x, 10}, kThumb);
+  for (float x = 900; x > 100; x -= 30) {
+    touch(Input::Touch::Move, {x, 10}, kThumb);
+    EXPECT_TRUE(Input::MainPointer().held) << "a line may lead back past its beginning, at " << x;
+  }
+  touch(Input::Touch::Up, {100, 10}, kThumb);
+
   touch(Input::Touch::Down, {300, 10}, Pointers::kMouse);
   wait();
   EXPECT_TRUE(Input::MainPointer().held) << "a held button is held on purpose";

@@ -124,7 +124,8 @@ void Pointers::Rest() {
   if (fingers_.empty()) return;
   Finger& first = fingers_[0];
   if (!main.held || first.id == kMouse || first.target || first.onInterface) return;
-  if (Time::realNow - first.since < kUntilItRests || Length(first.at - first.from) > TapReach()) return;
+  if (Length(first.at - first.from) > TapReach()) first.since = Time::realNow;  // it draws
+  if (Time::realNow - first.since < kUntilItRests) return;
   first.rests = true;
   main.held = false;
 }
