@@ -2,6 +2,7 @@
 
 #include <filesystem>
 
+#include "engine/app/Application.h"
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/data/LuaData.h"
@@ -11,6 +12,7 @@
 #include "engine/saves/Preferences.h"
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
+#include "game/core/FSM.h"
 #include "game/flow/ConversationManager.h"
 #include "game/menus/CustomKeystroke.h"
 #include "game/menus/KeyboardTalk.h"
@@ -121,6 +123,25 @@ TEST_F(Settings, ReachTheGameWhenTheirScreenCloses) {
   EXPECT_EQ(listener.count, 0);
   settings.ToggleSettings();
   EXPECT_EQ(listener.count, 1);
+}
+
+TEST_F(Settings, AreAskedBeforeAGameIsLostWithItsWindow) {
+  SettingsManager& settings = SettingsManager::Instance();
+  auto closes = [] {
+    bool stays = false;
+    Application::Closing()(stays);
+    return !stays;
+  };
+  for (FSMState nothingToLose : {FSMState::Entry, FSMState::MainMenu}) {
+    FSM::Instance().curStateEnum = nothingToLose;
+    EXPECT_TRUE(closes()) << NameOf(nothingToLose);
+  }
+  FSM::Instance().curStateEnum = FSMState::ToWindMill;
+  EXPECT_FALSE(closes());
+  settings.OnKey(Key::Exit);
+  EXPECT_FALSE(settings.IsOpen()) << "who says no goes on where he was";
+  EXPECT_FALSE(closes());
+  EXPECT_TRUE(closes()) << "who closes it twice means it";
 }
 
 TEST_F(Settings, ASaveThatFailsLeavesTheOldOneWhole) {

@@ -80,12 +80,13 @@ void FollowMouse(bool follows) {
 }
 
 // Whoever is asked whether he means it has to see the question.
-void Close(Uint32 window) {
+void Close(Uint32 id) {
   bool stays = false;
   Application::Closing()(stays);
   if (!stays) return Application::Quit();
-  SDL_RestoreWindow(SDL_GetWindowFromID(window));
-  SDL_RaiseWindow(SDL_GetWindowFromID(window));
+  SDL_Window* window = SDL_GetWindowFromID(id);
+  if (SDL_GetWindowFlags(window) & SDL_WINDOW_MINIMIZED) SDL_RestoreWindow(window);  // a large one would shrink
+  SDL_RaiseWindow(window);
 }
 
 // F11 and Alt+Enter mean the same everywhere, and nothing else here.

@@ -225,8 +225,9 @@ void SettingsManager::SwitchScreen() {
 
 // A game that runs would lose what wasn't saved. Whoever closes the window once more means it.
 void SettingsManager::AskBeforeClosing(bool& stays) {
+  FSMState now = FSM::Instance().curStateEnum;
   bool isAsking = question->IsOpen() && isAskedToLeave_;
-  if (isAsking || FSM::Instance().curStateEnum == FSMState::MainMenu) return;
+  if (isAsking || now == FSMState::MainMenu || now == FSMState::Entry) return;
   stays = isAskedToLeave_ = true;
   bool wasOpen = IsOpen();
   if (!wasOpen) Open();
@@ -290,7 +291,10 @@ bool SettingsManager::OnKey(Key key) {
 }
 
 void SettingsManager::SettingExitButtonForPC() {
-  if (question->IsOpen()) return question->Close();
+  if (question->IsOpen()) {
+    question->Choose(false);
+    return question->Enter();
+  }
   if (!IsOpen() || !SettingsPages::Instance().Leave()) ToggleSettings();
 }
 
