@@ -39,9 +39,9 @@ void ConversationTrigger::OnBattle(bool isBattle) {
 }
 
 void ConversationTrigger::OnPointerClick(const PointerEvent&) {
-  if (when != TalkStart::tap || !Selector::IsOn()) return;
+  if (!Selector::IsOn() || !Answers()) return;
   CallIfThere(&DialogueUI::Spare, *object);
-  Start();
+  Dialogue::Start(title);
 }
 
 void ConversationTrigger::OnTriggerEnter2D(const Contact2D&) {
