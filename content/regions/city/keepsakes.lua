@@ -30,6 +30,19 @@ function growthHormone()
   sign(shape("M20 -20L34 -6L28 0L14 -14Z", "#e8b090"), flat)
 end
 
+-- The traveller's umbrella, open: blue, with one red panel. `tone` is the light that falls on it.
+function openUmbrella(tone)
+  tone = tone or function(colour) return colour end
+  local cut = sheets { rough = 0.4, edge = 0.6, edgeShare = 0.8, shadow = { 1.5, 2, 2, 0.45 } }
+  local panels = { "#5a5c8c", "#4a4c7c", "#3c3e6c", "#b02c3c", "#2c2c54", "#201e40" }
+  cut(line("M0 -28V42Q0 49 -5 49Q-10 48 -9.5 43", tone "#7a4a34", 2.7))
+  cut(many(6, function(i)
+    local x0, x1 = 50 * math.cos(math.pi * (7 - i) / 6), 50 * math.cos(math.pi * (6 - i) / 6)
+    return shape(path("M0 -35Q", x0 * 2 / 3, -31, x0, 0, "Q", (x0 + x1) / 2, -6.5, x1, 0, "Q", x1 * 2 / 3, -31, "0 -35Z"),
+      tone(panels[i]))
+  end) .. shape("M-1.2 -34.5L0 -43L1.2 -34.5Z", tone "#d8d0e0"))
+end
+
 -- ---------------------------------------------------------------- the face that a ninja wore
 
 local face = "M-98 -36C-60 -52 -30 -57 4 -57C40 -56 70 -50 98 -40C106 30 96 96 62 134C36 160 -24 162 -54 136"
