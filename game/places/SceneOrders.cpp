@@ -27,6 +27,7 @@
 #include "game/screen/Swaying.h"
 #include "game/screen/UILogicBlackScreen.h"
 #include "game/screen/UILogicCamera.h"
+#include "game/screen/UILogicLocation.h"
 
 using namespace engine;
 
@@ -155,6 +156,8 @@ void RegisterSceneOrders(Referable* owner) {
   command("Shout", [](Companion who, TextKey words) {
     UIProxy::Call(&UILogicCompanion::Say, who, std::string(words));
   });
+  // The name of a place that doesn't always have one; all others say `place`.
+  command("ShowPlace", [](TextKey name) { UIProxy::Call(&UILogicLocation::Show, std::string(name), true); });
   // Words on the black screen.
   command("ShowCaption", [](TextKey key) { UIProxy::Call(&UILogicBlackScreen::SetText, std::string(key), false); });
   command("HideCaption", [] { UIProxy::Call(&UILogicBlackScreen::SetTextOff, false); });

@@ -38,8 +38,13 @@ end
 local function lizard(name)
   return { name = name, picture = "bosses/lizard#" .. name, sprite = { sortingLayer = "NPC", material = "Sharpening" } }
 end
+
+-- They come one at a time. The first one ends the looking at close-ups.
 local blades = {}
-for i = 0, 6 do blades[#blades + 1] = "deathPath/blade" .. i end
+for i = 0, 6 do
+  blades[#blades + 1] = ("Appear('deathPath/blade%d', 0) PlayOneShot('cutFlesh')"):format(i)
+end
+blades[1] = "SetPanel(false) " .. blades[1]
 
 -- "Which?" They all tilt their heads, to the same side, in the same moment. The moon has to think first.
 local tilted, tilts = {}, "Appear('tilted', 0)"
@@ -52,21 +57,60 @@ for name in ("neighboursFace1 neighboursFace2 neighboursFace3 neighboursNearFace
   tilts = tilts .. " Vanish('anotherWorld/" .. name .. "', 0)"
 end
 
+-- How the way home ends, by what has been done with the elixir.
+local lastNight, elixir = "Int('TimeLine') == 10", "Int('TheMainStory.GiveHemomorphElixirTo')"
+local meelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
+local isHome = " ShowPlace('Location/Home')"  -- two of them nobody would call that
+local function ending(number, talk, when, show, run)
+  return {
+    when = lastNight .. " and " .. when, show = show, wait = 3, talk = "Dream/Home/Night5/" .. talk,
+    run = ("GetAchievement('VazevEnding%d')"):format(number) .. (run or ""),
+  }
+end
+local gave = "not " .. meelia .. " and " .. elixir
+
 return include "places/place.lua" ("regions/dreams/Home", {
   isClear = true,
   picture = false,
   color = 1,
   hasBook = false,  -- whoever comes here is asleep
   cast = { N5 = "Igor LizardMan" },
-  cards = {
-    SetTreasurePanel = "regions/dreams/HomeCloseUps#treasurePanel",
-    SetLionsFightingPanel = "regions/dreams/HomeCloseUps#lionsFightingPanel",
-  },
-  functions = { TiltHeads = tilts },
-  rules = { {
-    when = "Int('TimeLine') == 10 and Int('TheMainStory.GiveHemomorphElixirTo') == 1",
-    show = "mended", hide = "morning/pendulum1 morning/pendulum2 morning/pendulum3 morning/wheelHands",
+  cards = { SetPanel = {
+    "regions/dreams/HomeCloseUps#treasurePanel", "regions/dreams/HomeCloseUps#lionsFightingPanel",
   } },
+  functions = {
+    SetSunset = "wait given Appear('sunset', 0) Vanish('morning', 0)",
+    StartVazevFather2 = "wait given Talk('Dream/Home/Night4/VazevFather2')",
+    TiltHeads = tilts,
+    -- From what he has lost to where it might be.
+    MoveBrokenOldManAToB = [[
+      Shift('brokenOldManPosA', 0.25, 0, 1) Vanish('brokenOldManPosA', 1)
+      wait 1
+      Appear('brokenOldManPosB brokenOldManPosBShadow', 1)
+    ]],
+    SetBrokenTimeMachineLight = "wait 1 Appear('brokenTimeMachineLight', 0.4)",
+    -- The old man is Igor. Fog comes, and takes him along.
+    OldManFadeOut = "Tell('Fog', 'ParticleSystem.Play', true) wait 3 Vanish('day5OldMan day5OldManShadow', 1)",
+    -- The pictures change behind black.
+    ToTreasurePanel = "BlackScreen(true) wait 1 SetPanel(true, 0) BlackScreen(false)",
+    ToLionsFightingPanel = "BlackScreen(true) wait 1 SetPanel(true, 1) BlackScreen(false)",
+    ShowBlade = blades,
+    ShowLizardHeadPanelFadeIn = [[
+      Appear('lizardHead', 1) Look('lizardHead', '_PixelateSize', 24, 1)
+      wait 0.8
+      Look('lizardHead', '_PixelateSize', 512, 1.2)
+    ]],
+  },
+  rules = {
+    { when = "Int('TheMainStory.TheTimeTraveler') == 1250", run = isHome, wait = 3, talk = "Dream/Home/Night4/VazevFather1" },
+    ending(1, "MountainPeakSurvive", gave .. " == 1",
+      "morningPeople day5OldMan day5OldManShadow mended -morning/pendulum1 -morning/pendulum2 -morning/pendulum3 "
+      .. "-morning/wheelHands", isHome),
+    ending(2, "MountainPeakDestoried", gave .. " ~= 1 and " .. elixir .. " <= 2",
+      "broken brokenOldManPosA -morning", isHome),
+    ending(3, "MountainPeakDeathPath", gave .. " > 2", "deathPath -morning"),
+    ending(4, "AnotherWorld", meelia, "anotherWorld -morning"),
+  },
   objects = {
     { name = "tilted", active = false, children = tilted }, mended,
     home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone),
@@ -82,20 +126,6 @@ return include "places/place.lua" ("regions/dreams/Home", {
         angle = 90, spread = 60, speed = { 0.1, 0.5 }, life = { 1, 2 }, size = { 0.2, 0.5 },
         colors = { "#fff4e0b0", "#ffffff90" },
         colorOverLife = { "#ffffff00", "#ffffffff", "#ffffff00" },
-      },
-    },
-    {
-      name = "House",
-      UILogicHome = {
-        morning = "morning", sunset = "sunset", broken = "broken", deathPath = "deathPath",
-        anotherWorldPanel = "anotherWorld",
-        lizardHead = "lizardHead", treasurePanel = "CloseUps/Cards/treasurePanel",
-        lionsFightingPanel = "CloseUps/Cards/lionsFightingPanel",
-        morningPeople = "morning/morningPeople", day5OldManFogPS = "Fog", day5OldMan = "morning/day5OldMan",
-        day5OldManShadow = "morning/day5OldManShadow", BladeArray = blades,
-        BrokenOldManPosA = "broken/brokenOldManPosA",
-        BrokenOldManPosB = "broken/brokenOldManPosB", BrokenOldManPosBShadow = "broken/brokenOldManPosBShadow",
-        brokenTimeMachineLight = "broken/brokenTimeMachineLight",
       },
     },
   },

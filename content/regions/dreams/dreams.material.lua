@@ -1,2 +1,2 @@
 -- Somebody who comes into a dream in coarse blocks.
-return { Sharpening = { _PixelateSize = 512 } }
+return { Sharpening = { _PixelateSize = 4 } }
