@@ -2,12 +2,10 @@
 local clip = include "places/clip.lua"
 local view = include "places/view.lua"
 local touch, atlas = include "places/touch.lua", include "places/atlas.lua"
+local isAlive = "Int('TheMainStory.TheOrientalWarrior') <= 10"
 local hall, backstage = "regions/shrine/DemonRoom", "regions/shrine/DemonRoomBackstage"
-local function tapped(operation, more)
-  more = more or {}
-  more.Collider2D = { fit = "bounds", isTrigger = true }
-  more.Tap = call("Room", "UILogicDemonRoom." .. operation)
-  return more
+local function tapped(operation)
+  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Room", "UILogicDemonRoom." .. operation) }
 end
 
 -- The door slides open, and one walks through.
@@ -80,7 +78,10 @@ local leaves, prompter = {}, {
   cloaks = moves("cloaks", "touchedCloth", { rotation = { 0, 0, 0.3, 3, 0.9, -2.2, 1.5, 1.4, 2.1, -0.7, 2.6, 0 } }, 2.6),
   spareMoon = moves("spareMoon", "touchedWood", { x = { 0, 0, 0.9, 0.35, 2.2, 0 }, rotation = { 0, 0, 0.9, -14, 2.2, 0 } }, 2.2),
   paintedBoss = answers(backstage, "paintedBoss", "Wood"), spareHeads = answers(backstage, "spareHeads", "Wood"),
-  bottle = tapped("ClickOnBottle", { Swaying = { degrees = 1.4, period = 2.3 } }),
+  bottle = {
+    Swaying = { degrees = 1.4, period = 2.3 }, Collider2D = { fit = "bounds", isTrigger = true },
+    Tap = { call("Room", "UILogicDemonRoom.ClickOnBottle"), call("Place", "Visit.Do", "LetHimSpeak()") },
+  },
   leftHand = hand(16), rightHand = hand(-16),
   EntryToLeaveTheLastRoom = {
     Collider2D = { fit = "bounds", isTrigger = true },
@@ -107,6 +108,7 @@ local stone = {
   name = "LightningStone", active = false,
   SoundEmitter = { event = "DemonRoomLightningStone", whileShown = true },
   DemonRoomLightningStone = {
+    onLearnt = call("Place", "Visit.Do", "TakeTheStone()"),
     stone = "stone", chalkCircle = "chalk", ring = "Ring", lightning = "Lightning", absorb = "Absorb",
     preStoneEnlargeTime = 2, stoneEnlargeTime = 6, stoneShrinkTime = 3,
   },
@@ -134,22 +136,48 @@ return include "places/place.lua" (hall, {
   isClear = true,
   picture = false,
   place = "Location/DemonRoom",
+  rules = { {
+    when = isAlive, run = "ShowFakeBoss()", wait = 0, talk = "TheOrientalWarrior/Shrine/DemonRoom/Demon",
+  } },
+  offers = { LearnLBAndGetTheGem = "LightningStone" },
+  functions = {
+    TakeTheStone = "Talk('SideQuests/TheAmazingStone/Day2/AcquireStone') wait 2 Appear('EntryToTheLastRoom', 1)",
+    LetHimSpeak = [[
+      InsertBGM('buddhism')
+      wait 2
+      SlideIn('leftHand', -6, 0, 2.5) SlideIn('rightHand', 6, 0, 2.5)
+      wait 2
+      Appear('fakeBossFrame', 0) SlideIn('fakeBossHPBar', -15, 0, 2)
+      wait 3
+      Talk('TheOrientalWarrior/Shrine/DemonRoom/TheVoiceOfGod')
+    ]],
+    HandsCast = [[
+      Cue('leftHand rightHand', 'Cast')
+      wait 1.2 PlayOneShot('DemonRoomTeleport')
+      wait 0.2 PlayOneShot('DemonRoomTeleport')
+      wait 0.3 PlayOneShot('DemonRoomTeleport')
+    ]],
+    ShowEntryToLeaveTheLastRoom = "Appear('EntryToLeaveTheLastRoom', 1)",
+  },
+  fights = { {
+    when = isAlive, begins = "StartDemon", boss = "Demon", delay = 0.45, run = "PlayOneShot('slidingDoor')",
+    won = "Set('TheMainStory.TheOrientalWarrior', 11) AddQuest('TheAmazingStone', 'TheAmazingStone_2')",
+  } },
   objects = {
     view("hall", hall, {
       bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
       EntryToTheLastRoom = tapped "MoveToTheLastRoom",
-      coat = answers(hall, "coat", "Cloth"),
+      coat = answers(hall, "coat", "Cloth"), fakeBoss = { active = false },
     }, { Animator = { rig = walking } }),
     view("lastRoom", backstage, prompter, { active = false }),
     stone,
     {
       name = "Room",
       UILogicDemonRoom = {
-        hall = "hall", lastRoom = "lastRoom", fakeBoss = "hall/fakeBoss", lightningStone = "LightningStone",
-        bossDoor = { "hall/startingRoom", "hall/bossDoorLeft", "hall/bossDoorRight" },
-        EntryToTheLastRoom = "hall/EntryToTheLastRoom", EntryToLeaveTheLastRoom = "lastRoom/EntryToLeaveTheLastRoom",
-        leftHand = "lastRoom/leftHand", rightHand = "lastRoom/rightHand", bottle = "lastRoom/bottle", leaves = leaves,
+        hall = "hall", lastRoom = "lastRoom", EntryToTheLastRoom = "hall/EntryToTheLastRoom",
+        bossDoor = { "hall/startingRoom", "hall/bossDoorLeft", "hall/bossDoorRight" }, fakeBoss = "hall/fakeBoss",
         fakeBossFrame = "lastRoom/fakeBossFrame", fakeBossHPBar = "lastRoom/fakeBossHPBar",
+        bottle = "lastRoom/bottle", leaves = leaves,
       },
     },
   },
