@@ -1,12 +1,14 @@
-#include "game/combat/BattleManager.h"
-#include "game/core/FSM.h"
+#include "engine/animation/Animator.h"
+#include "engine/core/Time.h"
+#include "engine/particles/ParticleSystem.h"
+#include "engine/tweens/Sequence.h"
+#include "game/combat/Kerfline.h"
+#include "game/combat/SlicesPoolManager.h"
+#include "game/core/AudioManager.h"
+#include "game/core/Play.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/UIProxy.h"
-#include "game/places/BeginFight.h"
-#include "game/places/Visit.h"
-#include "game/regions/desert/UILogicToCastle2.h"
-#include "game/screen/Glowgrading.h"
+#include "game/screen/Backgrounds.h"
 #include "game/screen/UILogicCamera.h"
 
 using namespace engine;
@@ -14,64 +16,83 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The ride through the night: a passenger who knows the player, a dream, and then the one who draws the coach.
-class ToCastle2 : public State {
+// The night coach from inside: the wood runs past its window. Then it bursts, and what had carried it stands there.
+class UILogicToCastle2 : public UILogicBase {
  public:
-  using Panel = UILogicToCastle2;
-
-  void Awake() override {
-    Hear(this, &ToCastle2::Done);
+  void Ride() {
+    movingFog->Play();
+    horseGallop->SetActive(true);
+    UIProxy::Call(&UILogicCamera::shakingForever, 0.016f, 0.01f);
+  }
+  // The wood comes to a stand within so many seconds, and all shakes less meanwhile.
+  void StopMovingBG(float seconds) {
+    movingForestBG->StopMoving(0, seconds);
+    movingFog->Stop();
+    fog->Play();
+    UIProxy::Call(&UILogicCamera::shakingForever, 0.008f, 0.01f);
+    Sequence().Wait(seconds).Call([] { UIProxy::Call(&UILogicCamera::StopShakingForever); }).Link(object);
   }
 
-  void Start() override {
-    int stage = Story().Int(kStage);
-    if (stage >= kKilledCentaur) return ShowTheRoad();
-    UIProxy::Call(&Panel::SetHorseGallopingSound, true);
-    if (stage <= kLeftCastle1) Dialogue::Start("TheTimeTraveler/Day4/ToCastle/ToCastle2/Start");
-    else if (stage < kBackFromDream) After(0, [] { FSM::Instance().Switch(FSMState::Home); });  // he still sleeps
-    else WakeUp();
+  void Explode() {
+    PlayerData::Instance().isOnBusy = true;
+    object->Get<Animator>()->SetTrigger("Explode");
+  }
+
+  // Called one after the other while it bursts.
+  void ExplodeCarriage() {
+    constexpr int kCuts = 3;
+    constexpr float kForce = 10;
+    horseGallop->SetActive(false);
+    horseCartRoot->SetActive(false);
+    for (auto& item : itemsToNotExplode) item->SetActive(true);
+    for (auto& item : itemsToExplode) {
+      item->SetActive(true);
+      Kerfline::ExplodeSprite(item, kCuts, kForce);
+    }
+    UIProxy::Call(&UILogicCamera::OnStrongHitShaking);
+    Play("woodTrap");
+    Play("fallingImpact");
+  }
+  void TimeSlow() {
+    constexpr float kTwoOctavesDown = -24;
+    Time::scale = 0.05;
+    AudioManager::Instance().SetMasterPitch(kTwoOctavesDown);
+  }
+  void TimeNormal() {
+    Time::scale = 1;
+    AudioManager::Instance().ResetMasterPitch();
+  }
+  void HideAllPieces() {
+    for (auto* items : {&itemsToExplode, &itemsToNotExplode})
+      for (auto& item : *items)
+        if (item) item->SetActive(false);
+    CallIfThere(&SlicesPoolManager::HideAll);
+  }
+  void MoveBossToFinalPosition() {
+    PlayerData::Instance().isOnBusy = false;
+    Sequence().Call([this] { bossRootGO->SetActive(true); }).Link(object);  // in the next frame, with his clips
+  }
+
+  template <class V> static void Describe(V& v) {
+    FIELDS(horseCartRoot, bossRootGO, horseGallop, movingForestBG, movingFog, fog, itemsToExplode, itemsToNotExplode);
+    OPERATIONS(Ride, StopMovingBG, Explode, ExplodeCarriage, TimeSlow, TimeNormal, HideAllPieces);
+    OPERATIONS(MoveBossToFinalPosition);
+  }
+
+ protected:
+  // Whoever leaves in the middle of it doesn't take the slow time along.
+  void Release() override {
+    if (Services::Current().Has<UIManager>()) TimeNormal();  // else the whole game ends
   }
 
  private:
-  static constexpr const char* kStage = "TheMainStory.TheTimeTraveler";
-  static constexpr int kLeftCastle1 = 1200, kBackFromDream = 1350, kKilledCentaur = 1450;
-
-  // Whoever has lost the fight that follows opens his eyes at once.
-  void WakeUp() {
-    constexpr float kFromSleep = 5, kFromDeath = 1.5f;
-    float opens = Story().Bool("TheMainStory.TheTimeTraveler.FellOutOfTheCoach") ? kFromDeath : kFromSleep;
-    UIProxy::Call(&Glowgrading::SetVignette, 1, 0, opens, true);
-    PlayerData::Instance().isOnBusy = true;
-    After(opens, [] {
-      Dialogue::Start("TheTimeTraveler/Day4/ToCastle/ToCastle2/BackFromDream");
-      PlayerData::Instance().isOnBusy = false;
-    });
-  }
-
-  static void ShowTheRoad() {
-    UIProxy::Call(&Panel::StopMovingBGImmediately);
-    UIProxy::Call(&Panel::RemoveHorseCartAndDialogue);
-    UIProxy::Call(&UILogicCamera::StopShakingForever);
-  }
-
-  // The wood comes to a stand, and only then the one who ran through it.
-  bool Done(const BattleManager::BossBattleEnd&) {
-    constexpr double kStands = 3, kSpeaks = 4;
-    Story().Set(kStage, std::max(Story().Int(kStage), kKilledCentaur));
-    UIProxy::Call(&Panel::StopMovingBG, 3);
-    UIProxy::Call(&UILogicCamera::shakingForever, 0.008f, 0.01f);
-    PlayerData::Instance().SetBattle(false);
-    PlayerData::Instance().isOnBusy = true;
-    Plan().CallAt(kStands, [] { UIProxy::Call(&UILogicCamera::StopShakingForever); }).CallAt(kSpeaks, [] {
-      PlayerData::Instance().isOnBusy = false;
-      First<Visit>()->GoOn();
-      Dialogue::Start("TheTimeTraveler/Day4/ToCastle/ToCastle2/KillCentaur");
-    });
-    return true;
-  }
+  Ref<Object> horseCartRoot, bossRootGO, horseGallop;
+  Ref<MovingBG> movingForestBG;
+  Ref<ParticleSystem> movingFog, fog;
+  std::vector<Ref<Object>> itemsToExplode, itemsToNotExplode;  // of the coach; hidden while it is whole
 };
 
-const KnownState<ToCastle2> known(FSMState::ToCastle2);
+const Known<UILogicToCastle2> known("UILogicToCastle2");
 
 }  // namespace
 }  // namespace game
