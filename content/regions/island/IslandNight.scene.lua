@@ -27,15 +27,60 @@ local later = both(still "tower1", still "tower2", still "stairs", still "gateLe
   still "gateCloud1", still "gateCloud2",
   still "gateCloud3", still "gateCloud4")
 
+-- Three roads lead here. On each he waits, but not on each one has to fight him: that depends on how it ends, which is
+-- settled before. The stage moves on as soon as somebody speaks, for whoever falls in the fight comes back to it.
+local ending, isTaken = "Int('TheMainStory.TheSaintEnd')", "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
+local ultimate, backlash = "Int('SideQuests.UltimateGoal')", "Int('SideQuests.Backlash')"
+local farewell = "Int('SideQuests.Farewell')"
+local talks = "SideQuests/%s/Night5/IslandNight%s"
+local function meets(when, talk, run) return { when = when, run = run, wait = 0, talk = talk } end
+
+-- After his last words one can go, or somebody else speaks.
+local function saint(when, words, talk)
+  return {
+    when = when, begins = "StartTheSaintBoss", boss = "TheSaintBoss", run = "RemoveInsertedBGM() StopAllBGM()",
+    won = ([[
+      Say('%s')
+      if Int('SideQuests.UltimateGoal') == 180 then Set('SideQuests.UltimateGoal', 200) end
+      if Int('SideQuests.Farewell') == 200 then Set('SideQuests.Farewell', 220) end
+      wait 4
+    ]]):format(words) .. (talk and "" or "ShowMovementToIslandBeachNight()"),
+    wait = 4, talk = talk,
+  }
+end
+
 return include "places/place.lua" ("regions/island/IslandNight", {
   isClear = true,
   picture = false,
   place = "Location/IslandNight",
   cast = { always = "Meelia TheSaint LizardMan Witch Vasco Yanny" },
+  rules = {
+    { when = ultimate .. " == 180 or " .. backlash .. " == 240 or " .. farewell .. " == 200",
+      run = "StartTheSaintBoss()" },
+    { when = ultimate .. " > 180 or " .. farewell .. " > 200", run = "ShowMovementToIslandBeachNight()" },
+    { when = ultimate .. " ~= 160 and " .. backlash .. " ~= 220 and " .. farewell .. " ~= 180", hide = "bg/aurora" },
+    meets(backlash .. " == 220", talks:format("Backlash", "/Start")),
+    meets(ultimate .. " == 160 and " .. isTaken, talks:format("UltimateGoal", "/KidnapMeelia")),
+    meets(ultimate .. " == 160 and not " .. isTaken, talks:format("UltimateGoal", "/NotKidnapMeelia"),
+      "Set('SideQuests.UltimateGoal', " .. ending .. " == 0 and 180 or 200)"),
+    meets(farewell .. " == 180", talks:format("Farewell", ""),
+      "Set('SideQuests.Farewell', " .. ending .. " == 0 and 200 or 220)"),
+  },
+  fights = {
+    saint(ending .. " < 4", "TheSaintBossDeadCommon"),
+    saint(ending .. " == 4", "TheSaintBossUltimateGoal"),
+    saint(ending .. " == 5", "TheSaintBossDeadBacklash", talks:format("Backlash", "/End")),
+  },
   functions = {
+    SetSaintHand = "Appear('bg/saintHand', 1)",
+    TurnAuroraOff = "Vanish('bg/aurora', 2)",
     ShowAFewMomentsLaterText = "BlackScreen(true) ShowCaption('AFewMomentsLater')",
     ShowMoreMomentsLaterText = "BlackScreen(true) ShowCaption('MoreMomentsLater')",
     TextOff = "HideCaption() BlackScreen(false)",
+  },
+  backward = {
+    { after = "ShowMovementToBeachNight", to = "ToBeachNight", step = "stepGrass" },
+    { after = "ShowMovementToIslandBeachNight", to = "IslandBeachNight", step = "stepGrass" },
   },
   objects = {
     view("heaven", "regions/island/IslandNightHeaven", later, { active = false, patient = true }),
