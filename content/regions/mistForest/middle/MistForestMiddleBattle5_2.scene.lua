@@ -43,19 +43,21 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleBa
       position = { -1.43, 0.22, 0 }, scale = 0.34, sprite = { sortingLayer = "Monster" },
       Animator = { rig = mirrored },
       SoundEmitter = { event = "spiderQueenScream" },
-      SpiderQueenInMistForestMiddleBattle5_2 = {},
+      UILogicMistForestMiddleBattle5_2 = { spiderQueenGO = "SpiderQueen" },
     }),
     { prefab = "bosses/SpiderQueenBoss", name = "SpiderQueen" },
-    {
-      name = "Wardrobe",
-      UILogicMistForestMiddleBattle5_2 = { spiderQueenGO = "SpiderQueen", spiderQueenInScene = "queenInMirror" },
-    },
   },
   rules = {
     { when = stage .. " < 1900", talk = "VedOvidIrezav/Day4/MistForestMiddle/SpiderQueen" },
+    { when = stage .. " >= 1900", hide = "queenInMirror" },
     { when = stage .. " >= 1900 and not Bool('TheMainStory.VedOvidIrezav.TookTheRing')", show = "ring",
       follows = true },
   },
+  fights = { {
+    when = stage .. " < 1900",
+    won = "Set('TheMainStory.VedOvidIrezav', 1900) Appear('ring', 1) wait 2 PutQueenAway()",
+    talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5_2/AfterBattle",
+  } },
   forward = { to = "MistForestMiddleMaze6", arrow = stage .. " >= 1900" },
   leaving = "stepSand",
 })
