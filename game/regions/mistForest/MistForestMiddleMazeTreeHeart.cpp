@@ -1,17 +1,17 @@
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
-#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
+#include "engine/objects/Calls.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/pools/Template.h"
+#include "engine/tweens/Sequence.h"
 #include "game/combat/Display.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioManager.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/ScreenBlood.h"
 #include "game/screen/UILogicCamera.h"
@@ -69,18 +69,17 @@ class SpiderInSceneInTreeHeart : public Component {
   bool isDead_ = false;
 };
 
-// Ten of them sit round the heart and spring one after the other. Whoever is cut has a sister on the next thread, until
-// ten have been cut.
-class SpiderOnTheGroundInTreeHeart : public Component {
+// Where Gale never misses. Ten of them sit round the heart and spring one after the other. Whoever is cut has a sister
+// on the next thread, until ten have been cut.
+class SpiderOnTheGroundInTreeHeart : public UILogicBase {
  public:
-  struct BattleEnd { bool isDone = true; };
-
   Template spider;
   std::vector<Ref<Object>> places;
   Ref<Animator> hand;  // shows how, until somebody has done it
+  Calls onDone;        // what follows when all is quiet again
 
   // Down on their threads, one after the other, or all up again at once. Who was still to come stays away.
-  void SetAllSpiders(bool isHere) {
+  void SetSpiderOnGround(bool isHere) {
     constexpr double kBetween = 0.1;
     KillTweens(kComing);
     for (size_t i = 0; i < places.size(); ++i) {
@@ -89,11 +88,19 @@ class SpiderOnTheGroundInTreeHeart : public Component {
     }
   }
 
-  void SetAttacking(bool isActive) {
-    isAttacking_ = isActive;
-    toNext_ = kBetweenAttacks;
-    sinceHand_ = 0;
-    hand->SetTrigger(isActive && killed_ == 0 ? "Click" : "Away");
+  // They spring once the talk has ended.
+  void SetAttackActive(bool isActive) {
+    constexpr double kTalkHasEnded = 0.1;
+    isAttacking_ = false;
+    if (!isActive) return hand->SetTrigger("Away");
+    Sequence().Wait(kTalkHasEnded).Call([this] {
+      isAttacking_ = true;
+      toNext_ = kBetweenAttacks;
+      hand->SetTrigger("Click");
+      PlayerData::Instance().isSheath = false;
+      SetDisplay(Hides::scene, false);
+      UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
+    }).Link(object);
   }
 
   void OnFrame() override {
@@ -108,7 +115,10 @@ class SpiderOnTheGroundInTreeHeart : public Component {
     SendOne();
   }
 
-  template <class V> static void Describe(V& v) { FIELDS(spider, places, hand); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(spider, places, hand, onDone);
+    OPERATIONS(SetSpiderOnGround, SetAttackActive);
+  }
 
  private:
   static constexpr const char* kComing = "Spiders of the tree's heart";
@@ -142,15 +152,18 @@ class SpiderOnTheGroundInTreeHeart : public Component {
   }
 
   void Killed(size_t place) {
-    constexpr double kAway = 2;
+    constexpr double kAway = 2, kQuiet = 2;
     isAlive_[place] = false;
     if (killed_++ == 0) hand->SetTrigger("Away");
     if (killed_ > kToKill) return;
     DropCoins(places[place]->transform.Position());
     if (killed_ < kToKill) return ComeLater(place, kAway);
     isAttacking_ = false;
-    Broadcast(BattleEnd{});
     RewardController::Instance().AutoPickupItem();
+    Sequence().Wait(kQuiet).Call([this] {
+      SetDisplay(Hides::scene, true);
+      onDone.Run();
+    }).Link(object);
   }
 
   // Now and then one, and with the last spider all that are left.
@@ -170,43 +183,6 @@ class SpiderOnTheGroundInTreeHeart : public Component {
 
 const Known<SpiderInSceneInTreeHeart> knownSpider("SpiderInSceneInTreeHeart");
 const Known<SpiderOnTheGroundInTreeHeart> knownGround("SpiderOnTheGroundInTreeHeart");
-
-// Where Gale never misses.
-class MistForestMiddleMazeTreeHeart : public State {
- public:
-  using Ground = SpiderOnTheGroundInTreeHeart;
-
-  void Awake() override {
-    Offer("SetSpiderOnGround", [](bool isActive) { First<Ground>()->SetAllSpiders(isActive); });
-    Offer("SetAttackActive", this, &MistForestMiddleMazeTreeHeart::SetAttackActive);
-    Hear(this, &MistForestMiddleMazeTreeHeart::BattleEndMsg);
-  }
-
- private:
-  void SetAttackActive(bool isActive) {
-    if (!isActive) return First<Ground>()->SetAttacking(false);
-    constexpr double kTalkHasEnded = 0.1;
-    After(kTalkHasEnded, [] {
-      First<Ground>()->SetAttacking(true);
-      PlayerData::Instance().isSheath = false;
-      SetDisplay(Hides::scene, false);
-      UIProxy::Call(&UILogic_Cursor::SetDefaultCursor);
-    });
-  }
-
-  bool BattleEndMsg(const Ground::BattleEnd&) {
-    constexpr double kQuiet = 2;
-    bool hasJoe = Story().Bool("TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest");
-    After(kQuiet, [hasJoe] {
-      SetDisplay(Hides::scene, true);
-      std::string here = "SideQuests/Cycle/Day4/MistForestMiddleMazeTreeHeart/";
-      Dialogue::Start(here + (hasJoe ? "WithJoeAfterBattle" : "WithoutJoeAfterBattle"));
-    });
-    return true;
-  }
-};
-
-const KnownState<MistForestMiddleMazeTreeHeart> known(FSMState::MistForestMiddleMazeTreeHeart);
 
 }  // namespace
 }  // namespace game

@@ -181,8 +181,10 @@ return include "places/place.lua" (here, {
     heart, worm, hat, hand, strong,
     {
       name = "Ground", children = spiders,
-      SpiderOnTheGroundInTreeHeart = { spider = "regions/mistForest/middle/SpiderInSceneInTreeHeart", places = names,
-        hand = "Teacher" },
+      SpiderOnTheGroundInTreeHeart = {
+        spider = "regions/mistForest/middle/SpiderInSceneInTreeHeart", places = names, hand = "Teacher",
+        onDone = call("Place", "Visit.Do", "AfterBattle()"),
+      },
     },
   },
   functions = {
@@ -195,6 +197,10 @@ return include "places/place.lua" (here, {
       on = "SlideIn('whiteBG', 0, -7, 2)\nwait 2\nAppear('spiderOnTree', 0) SlideOut('whiteBG', 0, -7, 2)",
       off = "SlideIn('whiteBG', 0, -7, 2)\nwait 2\nVanish('spiderOnTree', 0) SlideOut('whiteBG', 0, -7, 2)",
     },
+    AfterBattle = ([[
+      if Bool('TheMainStory.VedOvidIrezav.IsJoeGoingToMistForest') then Talk('%sWithJoeAfterBattle')
+      else Talk('%sWithoutJoeAfterBattle') end
+    ]]):format(talk, talk),
     MistForestBattle = "InsertBGM('mistForestBattle')",
     GunShot2 = shots(2, true),
     GunShot3 = shots(3) .. "wait 0.1\nVanish('heartOut', 0) Cue('Heart', 'Forgets')",
