@@ -3,7 +3,6 @@
 #include <random>
 
 #include "engine/core/Files.h"
-#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/objects/Blueprint.h"
@@ -20,21 +19,19 @@ enum class End { Open, Won, Lost };
 
 // The four boards of the tower as their rooms lay them out. Moves are said as "1" and "2" for the knights, "a" and "b"
 // for a blow at what hangs there.
-class Board : public testing::Test, public Referable {
+class Board : public testing::Test {
  protected:
   Services services;
   Ref<CastleGroundPuzzle> board;
   KnightStatue::Pieces pieces;
-  End end = End::Open;
 
   void SetUp() override {
     Time::Reset();
     Files::AddRoot("content");
     Files::AddRoot(BUILT "/content");
-    Subscribe<CastleGroundPuzzle::Message>(this, &Board::OnMessage);
   }
   void TearDown() override { Use<World>().Quit(); }
-  void OnMessage(const CastleGroundPuzzle::Message& message) { end = message.isPass ? End::Won : End::Lost; }
+  End Now() const { return board->IsSolved() ? End::Won : board->IsLost() ? End::Lost : End::Open; }
 
   void Enter(int room) {
     Data scene = LoadLua("regions/castle/tower/CastleTowerPuzzle" + std::to_string(room) + ".scene.lua");
@@ -64,9 +61,8 @@ class Board : public testing::Test, public Referable {
   }
   End Play(const std::string& moves) {
     board->ResetPuzzle();
-    end = End::Open;
     for (char move : moves) Do(move);
-    return end;
+    return Now();
   }
 };
 
@@ -94,12 +90,12 @@ TEST_F(Board, WhoeverPlaysAtRandomIsNeverLeftWithoutAnEnd) {
     for (int game = 0; game < 60; ++game) {
       Play("");
       std::string moves;
-      while (end == End::Open && moves.size() < kMoves) {
+      while (Now() == End::Open && moves.size() < kMoves) {
         moves += "12ab"[dice() % 4];
         Do(moves.back());
       }
-      EXPECT_NE(int(end), int(End::Open)) << "room " << room << ": " << moves;
-      if (room == 2) EXPECT_EQ(int(end), int(End::Won)) << moves;
+      EXPECT_NE(int(Now()), int(End::Open)) << "room " << room << ": " << moves;
+      if (room == 2) EXPECT_EQ(int(Now()), int(End::Won)) << moves;
     }
   }
 }

@@ -1,6 +1,5 @@
 #include "game/regions/castle/CastleGroundPuzzle.h"
 
-#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Play.h"
@@ -142,7 +141,7 @@ void CastleGroundPuzzle::OnFrame() {
   PluckAtWhatFits();
   if (isGameDone || !IsGameDone()) return;
   isGameDone = true;
-  Broadcast(Message{true});
+  onSolved.Run();
 }
 
 // Lost when somebody needs a thing that nothing left can become.
@@ -152,7 +151,7 @@ void CastleGroundPuzzle::IsGameFail() {
   for (auto& offer : GetRemainFloatingObjectList())
     if (auto met = std::find(needs.begin(), needs.end(), offer); met != needs.end()) needs.erase(met);
   isGameLost = !needs.empty();
-  if (isGameLost) Broadcast(Message{false});
+  if (isGameLost) onLost.Run();
 }
 
 std::vector<MagnetFloatingObject> CastleGroundPuzzle::GetRemainKnightPos() const {
@@ -175,6 +174,7 @@ void CastleGroundPuzzle::PutAway() {
   for (auto& knight : knights) knight->LieDown();
   for (auto* hands : {&gloves, &fists})
     for (auto& hand : *hands) hand->SetActive(false);
+  HideUI();
   SetEnabled(false);
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/objects/Calls.h"
 #include "game/regions/castle/BoardPieces.h"
 
 namespace game {
@@ -19,7 +20,7 @@ struct CastleCorridorPuzzlePosData {
 // solved; when the steps are used up, and what is left can't reach who needs it, it is lost.
 class CastleGroundPuzzle : public engine::Component {
  public:
-  struct Message { bool isPass; };  // broadcast once, until somebody resets the board
+  engine::Calls onSolved, onLost;  // once, until somebody resets the board
 
   // Puts everybody where he stands at the beginning.
   void CastlePuzzleInit();
@@ -29,16 +30,18 @@ class CastleGroundPuzzle : public engine::Component {
   void ShowUI();
   void HideUI();
   void HideUIInstanly();
-  // It has been solved: all that stands on the board goes.
+  // It has been solved: all that stands on the board goes, and the calendar with it.
   void PutAway();
+  bool IsSolved() const { return isGameDone; }
+  bool IsLost() const { return isGameLost; }
 
   void OnStart() override;
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) {
     FIELDS(positionDataArray, knights, floatingObjects, gloves, fists);
-    FIELDS(limitStep, calendar, leaf, torn, numText, tornText);
-    OPERATIONS(MoveKnight);
+    FIELDS(limitStep, calendar, leaf, torn, numText, tornText, onSolved, onLost);
+    OPERATIONS(MoveKnight, ResetPuzzle, ShowUI, PutAway);
   }
 
  private:

@@ -128,6 +128,7 @@ return function(room, o)
     positionDataArray = data, limitStep = o.steps,
     knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
     calendar = "calendar", leaf = "leaf", torn = "torn", numText = "leafNumber", tornText = "tornNumber",
+    onSolved = call("Place", "Visit.Do", "EndPuzzle()"), onLost = call("Place", "Visit.Do", "Blame()"),
   } }
 
   -- Later one sees what is left of it: nine worn circles, and a way on.
@@ -135,11 +136,25 @@ return function(room, o)
   for _, object in ipairs(objects) do
     if object.name:match "^%l+%d$" then gone[#gone + 1] = object.name end
   end
-  local is_solved, talk = stage .. " >= " .. o.solved, "TheTimeTraveler/Night4/CastleTowerPuzzle/" .. room
+  local is_solved, talks = stage .. " >= " .. o.solved, "TheTimeTraveler/Night4/CastleTowerPuzzle/"
   local rules = o.rules or {}
   rules[#rules + 1] = { when = is_solved, show = "done doorOpen carpet", hide = "door " .. table.concat(gone, " ") }
-  rules[#rules + 1] = { when = "not (" .. is_solved .. ")", talk = talk .. "/Start" }
+  rules[#rules + 1] = { when = "not (" .. is_solved .. ")", talk = talks .. room .. "/Start" }
   o.functions = o.functions or {}
+  o.functions.ShowPuzzleUI = "Tell('Board', 'CastleGroundPuzzle.ShowUI')"
+  o.functions.EndPuzzle = ([[
+    wait 2
+    Tell('Board', 'CastleGroundPuzzle.PutAway') Appear('done', 0) Vanish('circles', 0) Talk('%s%s/End')
+  ]]):format(talks, room)
+  o.functions.Blame = ("Talk('%sFail')"):format(talks)
+  -- Once he has blamed himself, behind a moment of black.
+  o.functions.ResetPuzzle = [[
+    BlackScreen(true)
+    wait 1
+    Tell('Board', 'CastleGroundPuzzle.ResetPuzzle') ShowPuzzleUI()
+    wait 0.8
+    BlackScreen(false)
+  ]]
   o.functions.SetDoorOpen = {
     on = [[
       Vanish('door', 0) Appear('doorOpen', 0) PlayOneShot('doorHudeOpen') Stretch('carpet', 1, 0, 0)
@@ -148,7 +163,6 @@ return function(room, o)
     ]],
     off = "Vanish('doorOpen carpet', 0) Appear('door', 0) PlayOneShot('doorHudeOpen')",
   }
-  add { name = "End", ConversationTrigger = { title = talk .. "/End", when = "call" } }
   add { name = "Storm", Thunderstorm = { lights = { "thunder" } } }
   o.doors = { doorOpen = { to = o.to } }
   o.backward = { { to = o.from, arrow = is_solved }, { to = o.from, after = "ShowMovement" } }
