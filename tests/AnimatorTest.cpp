@@ -2,6 +2,7 @@
 
 #include "engine/animation/Animator.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 #include "engine/frame/Frame.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/Blueprint.h"

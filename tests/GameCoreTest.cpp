@@ -5,6 +5,7 @@
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
+#include "engine/data/Problems.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/frame/Frame.h"
 #include "engine/saves/SafeFile.h"

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 #include "engine/objects/Calls.h"
 #include "engine/objects/Routine.h"
 #include "tests/Build.h"

@@ -3,6 +3,7 @@
 #include <fstream>
 
 #include "engine/core/Files.h"
+#include "engine/data/Problems.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/writing/LineIds.h"

@@ -25,12 +25,17 @@ size_t Services::NextSlot() {
   std::abort();
 }
 
+void Services::Keep(size_t slot, void* service, End end) {
+  made_[slot] = service;
+  order_.push_back({slot, end});
+}
+
 void Services::Drop(size_t slot) {
   auto made = std::find_if(order_.begin(), order_.end(), [&](const Made& m) { return m.slot == slot; });
   if (made == order_.end()) return;
-  auto end = std::move(made->end);
+  End end = made->end;
   order_.erase(made);
-  end();
+  end(made_[slot]);
   made_[slot] = nullptr;
 }
 

@@ -1,6 +1,5 @@
 #pragma once
 #include <cstddef>
-#include <functional>
 #include <vector>
 
 namespace engine {
@@ -17,11 +16,7 @@ class Services {
   // The one `T` of this game.
   template <class T> T& Get() {
     size_t slot = Slot<T>();
-    if (!made_[slot]) {
-      T* service = new T;
-      made_[slot] = service;
-      order_.push_back({slot, [service] { delete service; }});
-    }
+    if (!made_[slot]) Keep(slot, new T, [](void* service) { delete static_cast<T*>(service); });
     return *static_cast<T*>(made_[slot]);
   }
   // Ends the `T` of this game; the next call makes a new one.
@@ -32,12 +27,14 @@ class Services {
   static bool Running() { return current_; }
 
  private:
-  struct Made { size_t slot; std::function<void()> end; };
+  using End = void (*)(void* service);
+  struct Made { size_t slot; End end; };
   static size_t NextSlot();
   template <class T> static size_t Slot() {
     static const size_t slot = NextSlot();
     return slot;
   }
+  void Keep(size_t slot, void* service, End end);
   void Drop(size_t slot);
 
   static inline Services* current_ = nullptr;

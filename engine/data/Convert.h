@@ -1,8 +1,8 @@
 #pragma once
 #include <array>
-#include <cmath>
 #include <limits>
 #include <map>
+#include <optional>
 #include <span>
 #include <string>
 #include <type_traits>
@@ -23,22 +23,19 @@ struct EnumName { const char* name; long value; };
 // An enumeration is readable by name once `std::span<const EnumName> Names(E)` exists beside it.
 template <class E> concept NamedEnum = std::is_enum_v<E> && requires(E e) { Names(e); };
 
-template <NamedEnum E> bool IsMember(long number) {
-  for (auto& n : Names(E{}))
-    if (n.value == number) return true;
-  return false;
-}
+const EnumName* FindMember(std::span<const EnumName> names, long number);
+const EnumName* FindMember(std::span<const EnumName> names, const std::string& name);
+template <NamedEnum E> bool IsMember(long number) { return FindMember(Names(E{}), number); }
 // The member's name, or its number as text.
 template <NamedEnum E> std::string NameOf(E value) {
-  for (auto& n : Names(value))
-    if (n.value == long(value)) return n.name;
-  return std::to_string(long(value));
+  const EnumName* member = FindMember(Names(value), long(value));
+  return member ? member->name : std::to_string(long(value));
 }
 // The member called so; false when there is none.
 template <NamedEnum E> bool FromName(const std::string& name, E& value) {
-  for (auto& n : Names(value))
-    if (name == n.name) return value = E(n.value), true;
-  return false;
+  const EnumName* member = FindMember(Names(value), name);
+  if (member) value = E(member->value);
+  return member;
 }
 
 template <class T> struct Convert;
@@ -53,30 +50,28 @@ template <class T> void CopyValue(const T& from, T& to, Copying& copying) {
 }
 
 template <> struct Convert<bool> {
-  static void Read(const Data& data, bool& value, Reading& reading) {
-    if (data.IsBool()) value = data.Bool();
-    else reading.Problem("is neither true nor false");
-  }
+  static void Read(const Data& data, bool& value, Reading& reading);
   static Data Write(bool value) { return value; }
 };
 
+// A finite number; nothing, and a problem, when it is none.
+std::optional<double> NumberIn(const Data& data, Reading& reading);
+// The same without its fraction; what lies outside of these bounds is a problem, too.
+std::optional<double> WholeNumberIn(const Data& data, double least, double most, Reading& reading);
+
 template <class T> requires std::is_arithmetic_v<T> struct Convert<T> {
-  // A whole number is cut towards zero; what the type can't hold is refused.
   static void Read(const Data& data, T& value, Reading& reading) {
-    double n = data.Number(std::numeric_limits<double>::quiet_NaN());
-    constexpr double kLeast = double(std::numeric_limits<T>::min()), kMost = double(std::numeric_limits<T>::max());
-    bool fits = std::is_floating_point_v<T> ? std::isfinite(n) : std::trunc(n) >= kLeast && std::trunc(n) < kMost + 1;
-    if (fits) value = T(n);
-    else reading.Problem(data.IsNumber() ? "is a number out of range" : "is no number");
+    std::optional<double> number;
+    if constexpr (std::is_floating_point_v<T>) number = NumberIn(data, reading);
+    else number = WholeNumberIn(data, double(kLimits.min()), double(kLimits.max()), reading);
+    if (number) value = T(*number);
   }
   static Data Write(T value) { return double(value); }
+  static constexpr std::numeric_limits<T> kLimits{};
 };
 
 template <> struct Convert<std::string> {
-  static void Read(const Data& data, std::string& value, Reading& reading) {
-    if (data.IsText()) value = data.Text();
-    else reading.Problem("is no text");
-  }
+  static void Read(const Data& data, std::string& value, Reading& reading);
   static Data Write(const std::string& value) { return value; }
 };
 
@@ -85,39 +80,30 @@ template <> struct Convert<Data> {
   static Data Write(const Data& value) { return value; }
 };
 
+// The member that the data gives by its name or its number; null, and a problem, when there is none.
+const EnumName* MemberIn(const Data& data, std::span<const EnumName> names, Reading& reading);
+
 template <class E> requires std::is_enum_v<E> struct Convert<E> {
   static void Read(const Data& data, E& value, Reading& reading) {
-    if (data.IsNumber()) {
-      std::underlying_type_t<E> number{};
-      int before = reading.problems();
-      ReadValue(data, number, reading);
-      if constexpr (NamedEnum<E>)
-        if (reading.problems() == before && !IsMember<E>(long(number)))
-          reading.Problem("knows no " + std::to_string(long(number)));
-      return void(reading.problems() == before ? value = E(number) : value);
-    }
     if constexpr (NamedEnum<E>) {
-      if (data.IsText() && FromName(data.Text(), value)) return;
-      reading.Problem("knows no \"" + data.Text() + "\"");
-    } else reading.Problem("is no number");
+      if (const EnumName* member = MemberIn(data, Names(E{}), reading)) value = E(member->value);
+    } else {
+      auto number = std::underlying_type_t<E>(value);
+      ReadValue(data, number, reading);
+      value = E(number);
+    }
   }
   static Data Write(E value) { return double(long(value)); }
 };
 
 // Vectors are written { x, y, z } and colours "#rrggbb", "#rrggbbaa" or { r, g, b, a }.
+void ReadNumbers(const Data& data, std::span<float> numbers, Reading& reading);
+Data WriteNumbers(std::span<const float> numbers);
 template <class V, int N> struct ConvertNumbers {
   static void Read(const Data& data, V& value, Reading& reading) {
-    auto& items = data.Items();
-    if (items.size() < 2 || items.size() > N)
-      return reading.Problem("is not a list of " + std::to_string(N) + " numbers");
-    for (size_t i = 0; i < items.size(); ++i) ReadValue(items[i], (&First(value))[i], reading);
+    ReadNumbers(data, {reinterpret_cast<float*>(&value), N}, reading);
   }
-  static Data Write(const V& value) {
-    Data list = Data::Table();
-    for (int i = 0; i < N; ++i) list.Add(double((&First(const_cast<V&>(value)))[i]));
-    return list;
-  }
-  static float& First(V& v) { return reinterpret_cast<float&>(v); }
+  static Data Write(const V& value) { return WriteNumbers({reinterpret_cast<const float*>(&value), N}); }
 };
 template <> struct Convert<Vec2> : ConvertNumbers<Vec2, 2> {};
 template <> struct Convert<Vec3> : ConvertNumbers<Vec3, 3> {};

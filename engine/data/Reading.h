@@ -4,8 +4,6 @@
 #include <unordered_map>
 #include <vector>
 
-#include "engine/data/Problems.h"
-
 namespace engine {
 
 class Object;
@@ -14,12 +12,11 @@ class Object;
 // is read together exists, for references.
 class Reading {
  public:
-  explicit Reading(std::string file) : file_(std::move(file)) {}
+  explicit Reading(std::string file);
+  Reading(Reading&&) = default;
+  ~Reading();
 
-  void Problem(const std::string& text) {
-    Problems::Report({file_, place_, text});
-    ++problems_;
-  }
+  void Problem(const std::string& text);
   int problems() const { return problems_; }
 
   // Names the part that is read from here on, for as long as the result lives.
@@ -28,30 +25,14 @@ class Reading {
     size_t length;
     ~Scope() { reading.place_.resize(length); }
   };
-  Scope In(const std::string& name) {
-    Scope scope{*this, place_.size()};
-    place_ += (place_.empty() ? "" : ".") + name;
-    return scope;
-  }
+  Scope In(const std::string& name);
 
   // A reading of its own at this place, for what must be whole before anything else goes on: the values of a call.
-  Reading Within() const {
-    Reading within(file_);
-    within.place_ = place_;
-    within.owner = owner;
-    return within;
-  }
+  Reading Within() const;
 
   // Runs when all objects of this reading exist; errors then still name this place.
-  void Later(std::function<void(Reading&)> work) { later_.push_back({place_, std::move(work)}); }
-  void Finish() {
-    for (size_t i = 0; i < later_.size(); ++i) {
-      place_ = later_[i].place;
-      auto work = std::move(later_[i].work);
-      work(*this);
-    }
-    later_.clear(), place_.clear();
-  }
+  void Later(std::function<void(Reading&)> work);
+  void Finish();
 
   bool skipsUnknown = false;  // fields that nobody knows are no problem: for what another version of the game wrote
   Object* owner = nullptr;  // the object whose data is read; names are looked up from it outwards

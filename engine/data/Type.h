@@ -12,6 +12,19 @@ class Component;
 class Type;
 template <class T> const Type& TypeOf();
 
+// How values of one C++ type are read, written and copied: the same for all fields that hold one.
+struct ValueKind {
+  void (*read)(const Data&, void* value, Reading&);
+  Data (*write)(const void* value);
+  void (*copy)(const void* from, void* to, Copying&);
+};
+template <class M> constexpr ValueKind kValueKind = {
+    [](const Data& data, void* value, Reading& reading) { ReadValue(data, *static_cast<M*>(value), reading); },
+    [](const void* value) { return WriteValue(*static_cast<const M*>(value)); },
+    [](const void* from, void* to, Copying& copying) {
+      CopyValue(*static_cast<const M*>(from), *static_cast<M*>(to), copying);
+    }};
+
 // What the engine knows of a class that describes itself: its fields by name, its operations that data may call,
 // and, for components, how to make one. Scene data, clones, saved records and the debug view all go through it.
 class Type {
@@ -27,6 +40,7 @@ class Type {
     // Without an object it only reports what is wrong with the arguments.
     std::function<void(void* object, const Data::List& arguments, Reading&)> run;
   };
+  using Work = std::function<void(void* object, const Data::List& arguments, Reading& call)>;
 
   std::string name;
   std::vector<Field> fields;
@@ -38,6 +52,11 @@ class Type {
   const Field* FindField(const std::string& name) const;
   const Operation* FindOperation(const std::string& name) const;
 
+  // A member that lies so many bytes into each object.
+  void AddMember(const char* name, std::ptrdiff_t at, const ValueKind& kind);
+  void AddField(const char* name, decltype(Field::read) read, decltype(Field::write) write, decltype(Field::copy) copy);
+  // An operation that takes so many arguments. What is wrongly called does nothing.
+  void AddOperation(const char* name, size_t takes, Work work);
   // Takes over all that is known of a class from which this one is derived. It lies so many bytes into each object.
   void Inherit(const Type& base, std::ptrdiff_t within);
 
@@ -61,27 +80,18 @@ template <class T> class Describer {
 
   // All that a base class says of itself, compiled once for all that are derived from it.
   template <class B> void Base() {
-    constexpr std::uintptr_t kAnywhere = 1 << 16;
-    auto* whole = reinterpret_cast<T*>(kAnywhere);
-    auto base = reinterpret_cast<std::uintptr_t>(static_cast<B*>(whole));
-    type_.Inherit(TypeOf<B>(), std::ptrdiff_t(base - kAnywhere));
+    type_.Inherit(TypeOf<B>(), Within(static_cast<B*>(Anywhere())));
   }
 
   // A member that data may set.
   template <class C, class M> void Field(const char* name, M C::*member) {
-    type_.fields.push_back({name,
-        [=](const Data& data, void* object, Reading& reading) {
-          ReadValue(data, static_cast<T*>(object)->*member, reading);
-        },
-        [=](const void* object) { return WriteValue(static_cast<const T*>(object)->*member); },
-        [=](const void* from, void* to, Copying& copying) {
-          CopyValue(static_cast<const T*>(from)->*member, static_cast<T*>(to)->*member, copying);
-        }});
+    type_.AddMember(name, Within(&(Anywhere()->*member)), kValueKind<M>);
   }
   // A value behind a pair of functions.
   template <class C, class G, class D, class S> void Field(const char* name, G (C::*get)() const, void (D::*set)(S)) {
     using Value = std::decay_t<S>;
-    type_.fields.push_back({name,
+    type_.AddField(
+        name,
         [=](const Data& data, void* object, Reading& reading) {
           Value value{(static_cast<T*>(object)->*get)()};
           ReadValue(data, value, reading);
@@ -92,26 +102,28 @@ template <class T> class Describer {
           Value value{};
           CopyValue<Value>((static_cast<const T*>(from)->*get)(), value, copying);
           (static_cast<T*>(to)->*set)(value);
-        }});
+        });
   }
-  // An operation that taps, buttons, clips and other data may call. What is wrongly called does nothing.
+  // An operation that taps, buttons, clips and other data may call.
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {
-    type_.operations.push_back({name, [=](void* object, const Data::List& arguments, Reading& reading) {
-      Reading call = reading.Within();
-      if (size_t given = arguments.size(); given != sizeof...(A))
-        call.Problem("takes " + std::to_string(sizeof...(A)) + " constants, not " + std::to_string(given));
+    type_.AddOperation(name, sizeof...(A), [=](void* object, const Data::List& arguments, Reading& call) {
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, call), ...); }, values);
       call.Finish();
       if (object && !call.problems())
         std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
-    }});
+    });
   }
 
  private:
   template <class V> static void ReadArgument(const Data::List& arguments, size_t i, V& value, Reading& reading) {
     if (i < arguments.size()) ReadValue(arguments[i], value, reading);
+  }
+  // Where in an object something lies is the same for all of a class, so any address will do to find it out.
+  static T* Anywhere() { return reinterpret_cast<T*>(std::uintptr_t(1 << 16)); }
+  static std::ptrdiff_t Within(const void* part) {
+    return static_cast<const char*>(part) - reinterpret_cast<const char*>(Anywhere());
   }
   Type& type_;
 };

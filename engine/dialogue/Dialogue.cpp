@@ -35,6 +35,23 @@ void Dialogue::Start(const std::string& title) {
   self.Announce();
 }
 
+void Dialogue::Offer(const std::string& name, Referable* owner, size_t least, size_t most, Function function) {
+  lua_.Register(name, owner, [=, this](const Data::List& arguments) {
+    Reading reading(lua_.Place());
+    auto scope = reading.In(name);
+    size_t given = arguments.size();
+    if (lua_.isRehearsing && (given < least || given > most))
+      reading.Problem("takes " + std::to_string(most) + " values, not " + std::to_string(given));
+    return function(arguments, reading);
+  });
+}
+
+bool Dialogue::MayRun(Reading& arguments) {
+  if (Use<Dialogue>().lua_.isRehearsing) return false;
+  arguments.Finish();
+  return !arguments.problems();
+}
+
 void Dialogue::Become(std::shared_ptr<const Script> script) {
   running_ = std::move(script);
   state_ = {};

@@ -74,23 +74,16 @@ class Dialogue : public Referable {
   }
   template <class R, class... A>
   static void Register(const std::string& name, Referable* owner, std::function<R(A...)> function) {
-    Use<Dialogue>().lua_.Register(name, Ref<Referable>(owner), [=](const Data::List& arguments) -> Data {
-      Reading reading(Use<Dialogue>().lua_.Place());
-      auto scope = reading.In(name);
+    // What takes anything takes nothing, too.
+    constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
+    Use<Dialogue>().Offer(name, owner, least, sizeof...(A), [=](const Data::List& arguments, Reading& reading) -> Data {
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, reading), ...); }, values);
-      if (Use<Dialogue>().lua_.isRehearsing) {
-        // What takes anything takes nothing, too.
-        constexpr size_t least = (0 + ... + !std::is_same_v<std::decay_t<A>, Data>);
-        if (size_t given = arguments.size(); given < least || given > sizeof...(A))
-          reading.Problem("takes " + std::to_string(sizeof...(A)) + " values, not " + std::to_string(given));
-        return {};
-      }
-      reading.Finish();
-      if (reading.problems()) return {};
+      if (!MayRun(reading)) return {};
       if constexpr (std::is_convertible_v<R, Data>) return std::apply(function, values);
-      else return std::apply(function, values), Data();
+      std::apply(function, values);
+      return {};
     });
   }
   template <class T> static void Unregister(const std::string& name, T* owner) {
@@ -108,6 +101,12 @@ class Dialogue : public Referable {
   template <class V> static void ReadArgument(const Data::List& arguments, size_t i, V& value, Reading& reading) {
     if (i < arguments.size() && arguments[i]) ReadValue(arguments[i], value, reading);
   }
+
+  // A function for scripts that takes from `least` to `most` values.
+  using Function = std::function<Data(const Data::List& arguments, Reading&)>;
+  void Offer(const std::string& name, Referable* owner, size_t least, size_t most, Function function);
+  // Whether its arguments are right, and it isn't only tried out.
+  static bool MayRun(Reading& arguments);
 
   void Become(std::shared_ptr<const Script> script);
   void Announce();

@@ -49,6 +49,39 @@ void Object::SetParent(Ref<Object> parent, bool keepPose) {
   Use<World>().Show({this});
 }
 
+// Calls `visit` on each object of the direction until it returns true.
+template <class Visit> static bool Walk(const Object& from, Where where, bool hidden, Visit visit) {
+  if ((hidden || from.IsShown()) && visit(from)) return true;
+  if (where == Where::Above) return from.Parent() && Walk(*from.Parent(), where, hidden, visit);
+  if (where == Where::Below)
+    for (size_t i = 0; i < from.Children().size(); ++i)
+      if (Walk(*from.Children()[i], where, hidden, visit)) return true;
+  return false;
+}
+
+Component* Object::First(Kind kind, Where where, bool hidden) const {
+  Component* first = nullptr;
+  Walk(*this, where, hidden, [&](const Object& object) {
+    for (auto& component : object.components_) {
+      if (!kind.has(component.get())) continue;
+      first = component.get();
+      return true;
+    }
+    return false;
+  });
+  return first;
+}
+
+std::vector<Component*> Object::Each(Kind kind, Where where, bool hidden) const {
+  std::vector<Component*> all;
+  Walk(*this, where, hidden, [&](const Object& object) {
+    for (auto& component : object.components_)
+      if (kind.has(component.get())) all.push_back(component.get());
+    return false;
+  });
+  return all;
+}
+
 Ref<Object> Object::Child(const std::string& path) const {
   size_t slash = path.find('/');
   for (Object* child : children_) {

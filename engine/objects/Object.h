@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 #include <string>
+#include <typeindex>
 #include <vector>
 
 #include "engine/objects/Component.h"
@@ -11,6 +12,15 @@ namespace engine {
 
 // Where to look for a component, seen from an object.
 enum class Where { Here, Below, Above };  // "below" is the object itself first, then depth first
+
+// A class of components, or an interface of theirs, that somebody looks for.
+struct Kind {
+  std::type_index type;
+  bool (*has)(Component*);
+};
+template <class T> Kind KindOf() {
+  return {typeid(T), [](Component* component) { return dynamic_cast<T*>(component) != nullptr; }};
+}
 
 // A thing in the world: a name, a place, children and the components that make it do something.
 class Object : public Referable {
@@ -34,8 +44,14 @@ class Object : public Referable {
   bool IsEnding() const { return dying_ || (parent_ && parent_->IsEnding()); }
 
   // The first component of a class, interfaces included; hidden objects count only when asked for.
-  template <class T> Ref<T> Get(Where where = Where::Here, bool hidden = true) const;
-  template <class T> std::vector<Ref<T>> All(Where where = Where::Below, bool hidden = true) const;
+  template <class T> Ref<T> Get(Where where = Where::Here, bool hidden = true) const {
+    return dynamic_cast<T*>(First(KindOf<T>(), where, hidden));
+  }
+  template <class T> std::vector<Ref<T>> All(Where where = Where::Below, bool hidden = true) const {
+    std::vector<Ref<T>> all;
+    for (Component* found : Each(KindOf<T>(), where, hidden)) all.push_back(dynamic_cast<T*>(found));
+    return all;
+  }
   template <class T> Ref<T> Add() { return static_cast<T*>(Add(TypeOf<T>())); }
   Component* Add(const Type& type);
 
@@ -62,7 +78,8 @@ class Object : public Referable {
   friend class World;
   friend class Transform;
   void SetKept(bool kept);
-  template <class Visit> bool Walk(Where where, bool hidden, Visit visit) const;
+  Component* First(Kind kind, Where where, bool hidden) const;
+  std::vector<Component*> Each(Kind kind, Where where, bool hidden) const;
 
   std::string name_, tag_ = "Untagged";
   int id_ = 0, appearances_ = 0;
@@ -71,35 +88,5 @@ class Object : public Referable {
   std::vector<std::unique_ptr<Component>> components_;
   bool active_ = true, shown_ = false, kept_ = false, dying_ = false;
 };
-
-// Calls `visit` on each object of the direction until it returns true.
-template <class Visit> bool Object::Walk(Where where, bool hidden, Visit visit) const {
-  if ((hidden || shown_) && visit(*this)) return true;
-  if (where == Where::Above) return parent_ && parent_->Walk(where, hidden, visit);
-  if (where == Where::Below)
-    for (size_t i = 0; i < children_.size(); ++i)
-      if (children_[i]->Walk(where, hidden, visit)) return true;
-  return false;
-}
-
-template <class T> Ref<T> Object::Get(Where where, bool hidden) const {
-  T* found = nullptr;
-  Walk(where, hidden, [&](const Object& object) {
-    for (auto& component : object.components_)
-      if ((found = dynamic_cast<T*>(component.get()))) return true;
-    return false;
-  });
-  return found;
-}
-
-template <class T> std::vector<Ref<T>> Object::All(Where where, bool hidden) const {
-  std::vector<Ref<T>> all;
-  Walk(where, hidden, [&](const Object& object) {
-    for (auto& component : object.components_)
-      if (auto* found = dynamic_cast<T*>(component.get())) all.push_back(found);
-    return false;
-  });
-  return all;
-}
 
 }  // namespace engine

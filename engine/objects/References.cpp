@@ -25,4 +25,27 @@ Object* Resolve(const std::string& path, Object* owner) {
   return nullptr;
 }
 
+void ReadReference(const Data& data, Reading& reading, std::function<bool(Object*)> aim) {
+  if (!data.IsText()) return reading.Problem("is no path to an object");
+  bool isOwned = reading.owner != nullptr;
+  reading.Later([=, path = data.Text(), owner = Ref<Object>(reading.owner)](Reading& r) {
+    if (isOwned && !owner) return;
+    Object* object = Resolve(path, owner.Get());
+    if (!aim(object)) r.Problem("finds no \"" + path + "\"" + (object ? " of the right class" : ""));
+  });
+}
+
+Object* CopyOf(Object* original, const Copying& copying) {
+  auto copy = copying.objects.find(original);
+  return copy == copying.objects.end() ? nullptr : copy->second;
+}
+
+Component* CopyOf(Component* original, const Copying& copying) {
+  Object* copy = original ? CopyOf(original->object.Get(), copying) : nullptr;
+  if (!copy) return nullptr;
+  for (size_t i = 0; i < copy->Components().size(); ++i)
+    if (original->object->Components()[i].get() == original) return copy->Components()[i].get();
+  return nullptr;
+}
+
 }  // namespace engine

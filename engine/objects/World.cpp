@@ -51,6 +51,31 @@ void World::Add(Component& component) {
   if (component.object->shown_) Appear({&component});
 }
 
+bool World::Class::Is(Kind kind) {
+  if (live.empty()) return false;
+  auto known = is.find(kind.type);
+  if (known == is.end()) known = is.emplace(kind.type, kind.has(live.front())).first;
+  return known->second;
+}
+
+Component* World::First(Kind kind) {
+  Component* first = nullptr;
+  for (auto& [type, same] : classes_) {
+    if (!same.Is(kind)) continue;
+    auto shown = std::ranges::find_if(same.live, [](Component* component) { return component->object->IsShown(); });
+    if (shown != same.live.end() && (!first || (*shown)->number_ < first->number_)) first = *shown;
+  }
+  return first;
+}
+
+std::vector<Component*> World::AllOf(Kind kind) {
+  std::vector<Component*> all;
+  for (auto& [type, same] : classes_)
+    if (same.Is(kind)) all.insert(all.end(), same.live.begin(), same.live.end());
+  std::ranges::sort(all, {}, &Component::number_);
+  return all;
+}
+
 void World::Show(const std::vector<Object*>& roots) {
   std::vector<Ref<Component>> appeared;
   for (Object* root : roots) Update(*root, appeared);

@@ -1,5 +1,4 @@
 #pragma once
-#include <algorithm>
 #include <typeindex>
 #include <unordered_map>
 #include <vector>
@@ -39,8 +38,10 @@ class World {
   long ComponentsMade() const { return lastNumber_; }
   Object* Find(const std::string& name) const;
   std::vector<Ref<Object>> Tagged(const std::string& tag) const;
-  template <class T> T* First();
-  template <class T> std::vector<Ref<T>> AllOf();
+  // The first shown component of a class; null when there is none.
+  Component* First(Kind kind);
+  // All of a class, hidden ones too, in the order of their making.
+  std::vector<Component*> AllOf(Kind kind);
 
  private:
   friend class Object;
@@ -50,14 +51,8 @@ class World {
   struct Class {
     std::vector<Component*> live;
     std::unordered_map<std::type_index, bool> is;
-    template <class T> bool Is() {
-      if (live.empty()) return false;
-      auto known = is.find(typeid(T));
-      if (known == is.end()) known = is.emplace(typeid(T), dynamic_cast<T*>(live.front()) != nullptr).first;
-      return known->second;
-    }
+    bool Is(Kind kind);
   };
-  static long NumberOf(const Component& component) { return component.number_; }
 
   void Add(Component& component);
   void Hang(Object& object, Object* parent);
@@ -94,31 +89,13 @@ Ref<Object> Find(const std::string& name);
 // All shown objects with a tag, in the order of their creation.
 std::vector<Ref<Object>> FindByTag(const std::string& tag);
 // The first shown component of a class, wherever it is.
-template <class T> Ref<T> First() { return Use<World>().First<T>(); }
+template <class T> Ref<T> First() { return dynamic_cast<T*>(Use<World>().First(KindOf<T>())); }
 
 // All components of a class, hidden ones too, in the order of their making.
-template <class T> std::vector<Ref<T>> AllOf() { return Use<World>().AllOf<T>(); }
-
-template <class T> std::vector<Ref<T>> World::AllOf() {
-  std::vector<T*> found;
-  for (auto& [type, live] : classes_)
-    if (live.template Is<T>())
-      for (auto* component : live.live) found.push_back(dynamic_cast<T*>(component));
-  std::sort(found.begin(), found.end(), [](T* a, T* b) { return NumberOf(*a) < NumberOf(*b); });
-  return {found.begin(), found.end()};
-}
-
-template <class T> T* World::First() {
-  Component* first = nullptr;
-  for (auto& [type, live] : classes_) {
-    if (!live.template Is<T>()) continue;
-    for (auto* component : live.live)
-      if (component->object->IsShown() && (!first || component->number_ < first->number_)) {
-        first = component;
-        break;
-      }
-  }
-  return dynamic_cast<T*>(first);
+template <class T> std::vector<Ref<T>> AllOf() {
+  std::vector<Ref<T>> all;
+  for (Component* component : Use<World>().AllOf(KindOf<T>())) all.push_back(dynamic_cast<T*>(component));
+  return all;
 }
 
 }  // namespace engine

@@ -4,6 +4,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/scenes/Scenes.h"
 

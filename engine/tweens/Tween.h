@@ -8,26 +8,58 @@ namespace engine {
 // The object is only a handle: it may be kept to stop or restart the change, copied, or thrown away.
 template <class Self> class TweenHandle {
  public:
-  Self& Ease(engine::Ease ease) { return core_->ease = ease, Me(); }
-  Self& Delay(double seconds) { return core_->delay = seconds, Me(); }
+  Self& Ease(engine::Ease ease) {
+    core_->ease = ease;
+    return Me();
+  }
+  Self& Delay(double seconds) {
+    core_->delay = seconds;
+    return Me();
+  }
   // On real time: runs on at its speed, however slow the game is.
   Self& Real(bool real = true);
   // Below 0 it goes on for ever.
-  Self& Loops(int count, Loop loop = Loop::Restart) { return core_->loops = count, core_->loop = loop, Me(); }
+  Self& Loops(int count, Loop loop = Loop::Restart) {
+    core_->loops = count;
+    core_->loop = loop;
+    return Me();
+  }
   // The end value is added to the start value.
-  Self& Relative() { return core_->relative = true, Me(); }
+  Self& Relative() {
+    core_->relative = true;
+    return Me();
+  }
   // Ends with this object. Whoever captures `this` in a function links it to his object.
-  Self& Link(Ref<Object> object) { return core_->Link(std::move(object)), Me(); }
+  Self& Link(Ref<Object> object) {
+    core_->Link(std::move(object));
+    return Me();
+  }
   // A name under which `KillTweens` finds it.
-  Self& Id(std::string id) { return core_->id = std::move(id), Me(); }
-  Self& OnStart(std::function<void()> fn) { return core_->onStart = std::move(fn), Me(); }  // after the delay
+  Self& Id(std::string id) {
+    core_->id = std::move(id);
+    return Me();
+  }
+  // Called after the delay.
+  Self& OnStart(std::function<void()> fn) {
+    core_->onStart = std::move(fn);
+    return Me();
+  }
   // One that is killed never calls this.
-  Self& OnEnd(std::function<void()> fn) { return core_->onEnd = std::move(fn), Me(); }
+  Self& OnEnd(std::function<void()> fn) {
+    core_->onEnd = std::move(fn);
+    return Me();
+  }
   // For those that are made once and restarted for each use; such a one is only paused when its object goes to a pool.
-  Self& Keep() { return core_->keep = true, Me(); }
+  Self& Keep() {
+    core_->keep = true;
+    return Me();
+  }
 
   // These are harmless on an empty or finished handle.
-  Self& Pause() { return core_ ? void(core_->paused = true) : void(), Me(); }
+  Self& Pause() {
+    if (core_) core_->paused = true;
+    return Me();
+  }
   Self& Play();
   // From the beginning and with its first start values, also when it has ended or was killed.
   void Restart();
@@ -120,7 +152,8 @@ Tween Value(T* owner, R (C::*set)(V), std::type_identity_t<std::decay_t<V>> from
 }
 
 template <class Self> Self& TweenHandle<Self>::Real(bool real) {
-  return core_->SetReal(real), Me();
+  core_->SetReal(real);
+  return Me();
 }
 template <class Self> Self& TweenHandle<Self>::Play() {
   if (core_) {

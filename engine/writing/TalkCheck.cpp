@@ -4,6 +4,7 @@
 #include <set>
 
 #include "engine/core/Log.h"
+#include "engine/data/Problems.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/text/Texts.h"

@@ -4,6 +4,7 @@
 
 #include "engine/core/Files.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 #include "engine/text/Texts.h"
 #include "engine/writing/Glossary.h"
 

@@ -3,6 +3,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Services.h"
 #include "engine/data/LuaData.h"
+#include "engine/data/Problems.h"
 
 namespace game {
 namespace {

@@ -20,11 +20,12 @@ void UIManager::UnregLogic(UILogicBase* panel) {
 }
 
 // Most calls go to panels that are there, or to one that this scene doesn't have: both are answered without a search.
-engine::Component* UIManager::Find(std::type_index wanted, Search search) {
-  Known& known = panels_[wanted];
-  long made = engine::Use<engine::World>().ComponentsMade();
-  if (known.panel || known.searched == made) return known.panel.Get();
-  known = {search(), false, made};
+engine::Component* UIManager::Find(engine::Kind wanted) {
+  Known& known = panels_[wanted.type];
+  auto& world = engine::Use<engine::World>();
+  if (known.panel || known.searched == world.ComponentsMade()) return known.panel.Get();
+  auto all = world.AllOf(wanted);
+  known = {all.empty() ? nullptr : all.back(), false, world.ComponentsMade()};
   return known.panel.Get();
 }
 

@@ -15,7 +15,7 @@ class UIManager : public Singleton<UIManager> {
   void RegLogic(UILogicBase* panel);
   // Withdraws a panel; one that was replaced meanwhile changes nothing.
   void UnregLogic(UILogicBase* panel);
-  template <class Panel> Panel* GetUI() { return dynamic_cast<Panel*>(Find(typeid(Panel), &UIManager::Newest<Panel>)); }
+  template <class Panel> Panel* GetUI() { return dynamic_cast<Panel*>(Find(engine::KindOf<Panel>())); }
 
  private:
   struct Known {
@@ -23,12 +23,7 @@ class UIManager : public Singleton<UIManager> {
     bool isItself = false;  // of exactly that class
     long searched = -1;     // how many components there had been when nobody was found
   };
-  using Search = engine::Component* (*)();
-  template <class Panel> static engine::Component* Newest() {
-    auto all = engine::AllOf<Panel>();
-    return all.empty() ? nullptr : all.back().Get();
-  }
-  engine::Component* Find(std::type_index wanted, Search search);
+  engine::Component* Find(engine::Kind wanted);
 
   std::unordered_map<std::type_index, Known> panels_;
 };
