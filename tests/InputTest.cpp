@@ -16,8 +16,14 @@ struct Screen : Component {
   std::vector<Phase> heard;
   bool Close() { return std::exchange(isOpen, false); }
   bool Open() { return !std::exchange(isOpen, true); }
-  bool Hear(const ActionEvent& e) { return heard.push_back(e.phase), false; }
-  bool Block(const ActionEvent& e) { return heard.push_back(e.phase), true; }
+  bool Hear(const ActionEvent& e) {
+    heard.push_back(e.phase);
+    return false;
+  }
+  bool Block(const ActionEvent& e) {
+    heard.push_back(e.phase);
+    return true;
+  }
 };
 
 struct Touched : Component, PointerHandler {

@@ -275,7 +275,10 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
       {"joeFuture", grade("joeFuture")}};
   constexpr int kWide = 320, kHigh = 180, kColumns = 6, kRows = 13;
   std::vector<unsigned char> sheet(size_t(kWide * kHigh * kColumns * kRows * 4), 255);
-  auto shot = [] { return Graphics::DrawFrame(), Graphics::SmallPicture(kWide, kHigh); };
+  auto shot = [] {
+    Graphics::DrawFrame();
+    return Graphics::SmallPicture(kWide, kHigh);
+  };
   auto plain = shot();
   int place = 0;
   for (auto& [name, change] : effects)

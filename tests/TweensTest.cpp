@@ -125,7 +125,11 @@ TEST_F(TweensTest, LoopsRepeatReturnOrAdd) {
 }
 
 TEST_F(TweensTest, TurnsGoTheirWay) {
-  auto after = [&](Tween tween, int steps) { return Steps(steps), tween.Kill(), t->LocalEuler().z; };
+  auto after = [&](Tween tween, int steps) {
+    Steps(steps);
+    tween.Kill();
+    return t->LocalEuler().z;
+  };
   t->SetLocalEuler({0, 0, 350});
   EXPECT_NEAR(after(Rotate(t, {0, 0, 10}, 1).Ease(Linear), 15), 355, 0.01);
   t->SetLocalEuler({});

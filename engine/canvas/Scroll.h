@@ -23,7 +23,10 @@ class ScrollArea : public Element, public PointerHandler {
 
   void OnCreated() override;
   void OnFrame() override;
-  bool Frames(CanvasView& view) const override { return view.ClipToBox(), true; }
+  bool Frames(CanvasView& view) const override {
+    view.ClipToBox();
+    return true;
+  }
   void OnPointerDown(const PointerEvent& e) override;
   void OnPointerDrag(const PointerEvent& e) override;
   void OnPointerUp(const PointerEvent& e) override;

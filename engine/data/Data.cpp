@@ -8,6 +8,25 @@ static const Data kNone;
 static const std::string kNoText;
 static const struct Table kEmpty;
 
+Data::Data() = default;
+Data::Data(bool b) : value_(b) {}
+Data::Data(double n) : value_(n) {}
+Data::Data(int n) : value_(double(n)) {}
+Data::Data(std::string s) : value_(std::move(s)) {}
+Data::Data(const char* s) : value_(std::string(s)) {}
+
+Data::Data(const Data&) = default;
+Data::Data(Data&&) noexcept = default;
+Data& Data::operator=(const Data&) = default;
+Data& Data::operator=(Data&&) noexcept = default;
+Data::~Data() = default;
+
+Data Data::Table() {
+  Data table;
+  table.value_ = std::make_shared<struct Table>();
+  return table;
+}
+
 const std::string& Data::Text() const {
   auto text = std::get_if<std::string>(&value_);
   return text ? *text : kNoText;

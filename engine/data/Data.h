@@ -15,13 +15,19 @@ class Data {
   using Fields = std::vector<std::pair<std::string, Data>>;
   using List = std::vector<Data>;
 
-  Data() = default;
-  Data(bool b) : value_(b) {}
-  Data(double n) : value_(n) {}
-  Data(int n) : value_(double(n)) {}
-  Data(std::string s) : value_(std::move(s)) {}
-  Data(const char* s) : value_(std::string(s)) {}
-  static Data Table() { Data d; d.value_ = std::make_shared<struct Table>(); return d; }
+  Data();
+  Data(bool b);
+  Data(double n);
+  Data(int n);
+  Data(std::string s);
+  Data(const char* s);
+  static Data Table();
+
+  Data(const Data&);
+  Data(Data&&) noexcept;
+  Data& operator=(const Data&);
+  Data& operator=(Data&&) noexcept;
+  ~Data();
 
   bool IsNone() const { return value_.index() == 0; }
   bool IsBool() const { return std::holds_alternative<bool>(value_); }

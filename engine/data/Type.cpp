@@ -18,6 +18,9 @@ template <class List> static auto FindNamed(const List& list, const std::string&
 const Type::Field* Type::FindField(const std::string& n) const { return FindNamed(fields, n); }
 const Type::Operation* Type::FindOperation(const std::string& n) const { return FindNamed(operations, n); }
 
+Type::Type(void (*describe)(Type&)) { describe(*this); }
+Type::~Type() = default;
+
 void Type::AddMember(const char* member, std::ptrdiff_t at, const ValueKind& kind) {
   AddField(
       member,

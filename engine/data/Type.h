@@ -42,6 +42,9 @@ class Type {
   };
   using Work = std::function<void(void* object, const Data::List& arguments, Reading& call)>;
 
+  explicit Type(void (*describe)(Type&));
+  ~Type();
+
   std::string name;
   std::vector<Field> fields;
   std::vector<Operation> operations;
@@ -132,13 +135,11 @@ template <class T> class Describer {
 inline void DescribeClass(const void*, Type&) {}
 
 template <class T> Type& TypeSlot() {
-  static Type type = [] {
-    Type made;
-    Describer<T> describer(made);
+  static Type type([](Type& type) {
+    Describer<T> describer(type);
     T::Describe(describer);
-    DescribeClass(static_cast<T*>(nullptr), made);
-    return made;
-  }();
+    DescribeClass(static_cast<T*>(nullptr), type);
+  });
   return type;
 }
 // The type of a class that describes itself.

@@ -37,9 +37,11 @@ static double PlayUntil(const std::function<bool()>& holds, double& worst) {
 // In megabytes, without the code of programs and drivers, which lies in files.
 static double Memory() {
   std::ifstream status("/proc/self/status");
-  for (std::string word; status >> word;)
-    if (word == "RssAnon:") return status >> word, std::stod(word) / 1024;
-  return 0;
+  std::string word;
+  while (status >> word && word != "RssAnon:") continue;
+  double kilobytes = 0;
+  status >> kilobytes;
+  return kilobytes / 1024;
 }
 
 static const Bench journey("the game at its own pace, without a graphics card", [] {

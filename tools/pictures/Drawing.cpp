@@ -50,17 +50,20 @@ class Fields {
   double Number(const char* field, double fallback = 0) const {
     lua_getfield(lua_, -1, field);
     double n = lua_isnumber(lua_, -1) ? lua_tonumber(lua_, -1) : fallback;
-    return lua_pop(lua_, 1), n;
+    lua_pop(lua_, 1);
+    return n;
   }
   std::string Text(const char* field) const {
     lua_getfield(lua_, -1, field);
     std::string text = lua_isstring(lua_, -1) ? lua_tostring(lua_, -1) : "";
-    return lua_pop(lua_, 1), text;
+    lua_pop(lua_, 1);
+    return text;
   }
   bool Flag(const char* field) const {
     lua_getfield(lua_, -1, field);
     bool flag = lua_toboolean(lua_, -1);
-    return lua_pop(lua_, 1), flag;
+    lua_pop(lua_, 1);
+    return flag;
   }
   std::vector<double> Numbers(const char* field) const {
     std::vector<double> numbers;
@@ -123,7 +126,9 @@ Group ReadGroup(const Fields& fields) {
 void Describe(lua_State* lua, std::string& text) {
   if (!lua_istable(lua, -1)) {
     text += luaL_tolstring(lua, -1, nullptr);
-    return lua_pop(lua, 1), void(text += ';');
+    lua_pop(lua, 1);
+    text += ';';
+    return;
   }
   std::map<std::string, std::string> fields;
   for (lua_pushnil(lua); lua_next(lua, -2); lua_pop(lua, 1)) {

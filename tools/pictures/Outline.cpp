@@ -107,8 +107,9 @@ void Straighten(const Path& path, size_t from, size_t to, Path& out) {
     double away = std::fabs(dx * (path[i].y - a.y) - dy * (path[i].x - a.x)) / length;
     if (away > most) most = away, worst = i;
   }
-  if (most > kNear) return Straighten(path, from, worst, out), Straighten(path, worst, to, out);
-  out.push_back(a);
+  if (most <= kNear) return out.push_back(a);
+  Straighten(path, from, worst, out);
+  Straighten(path, worst, to, out);
 }
 
 Path Simple(const Path& path) {

@@ -23,7 +23,10 @@ struct Binding {
     luaL_setmetatable(lua, kSignal);
     return 1;
   }
-  static int Same(lua_State* lua) { return lua_settop(lua, 1), 1; }
+  static int Push(lua_State* lua, double number) {
+    lua_pushnumber(lua, number);
+    return 1;
+  }
 
   static std::vector<double> Numbers(lua_State* lua, int index) {
     luaL_checktype(lua, index, LUA_TTABLE);
@@ -77,58 +80,65 @@ struct Binding {
   }
 
   // ---- operations
-  static int Shape(lua_State* lua) { return Get(lua).Shape(GetCurve(lua, 2)), Same(lua); }
-  static int Fade(lua_State* lua) { return Get(lua).Fade(luaL_checknumber(lua, 2)), Same(lua); }
-  template <Signal::Pass pass> static int Filter(lua_State* lua) {
-    return Get(lua).Filter(pass, GetCurve(lua, 2), luaL_optnumber(lua, 3, 0.7)), Same(lua);
+  // Scripts get the changed signal back, so that they can go on with it.
+  using Operation = void (*)(lua_State* lua, Signal& signal);
+  template <Operation operation> static int Change(lua_State* lua) {
+    operation(lua, Get(lua));
+    lua_settop(lua, 1);
+    return 1;
   }
-  static int Body(lua_State* lua) { return Get(lua).Body(Modes(lua, 2)), Same(lua); }
-  static int Drive(lua_State* lua) { return Get(lua).Drive(luaL_checknumber(lua, 2)), Same(lua); }
-  static int Add(lua_State* lua) {
-    return Get(lua).Add(Get(lua, 2), luaL_optnumber(lua, 3, 0), luaL_optnumber(lua, 4, 1)), Same(lua);
+  static void Shape(lua_State* lua, Signal& signal) { signal.Shape(GetCurve(lua, 2)); }
+  static void Fade(lua_State* lua, Signal& signal) { signal.Fade(luaL_checknumber(lua, 2)); }
+  template <Signal::Pass pass> static void Filter(lua_State* lua, Signal& signal) {
+    signal.Filter(pass, GetCurve(lua, 2), luaL_optnumber(lua, 3, 0.7));
   }
-  static int Times(lua_State* lua) { return Get(lua).Times(Get(lua, 2)), Same(lua); }
-  static int Speed(lua_State* lua) { return Get(lua).Speed(GetCurve(lua, 2)), Same(lua); }
-  static int Reverse(lua_State* lua) { return Get(lua).Reverse(), Same(lua); }
-  static int Pan(lua_State* lua) { return Get(lua).Pan(luaL_checknumber(lua, 2)), Same(lua); }
-  static int Echo(lua_State* lua) {
-    return Get(lua).Echo(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3)), Same(lua);
+  static void Body(lua_State* lua, Signal& signal) { signal.Body(Modes(lua, 2)); }
+  static void Drive(lua_State* lua, Signal& signal) { signal.Drive(luaL_checknumber(lua, 2)); }
+  static void Add(lua_State* lua, Signal& signal) {
+    signal.Add(Get(lua, 2), luaL_optnumber(lua, 3, 0), luaL_optnumber(lua, 4, 1));
   }
-  static int Room(lua_State* lua) {
-    return Get(lua).Room(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3), luaL_optnumber(lua, 4, 0.6)), Same(lua);
+  static void Times(lua_State* lua, Signal& signal) { signal.Times(Get(lua, 2)); }
+  static void Speed(lua_State* lua, Signal& signal) { signal.Speed(GetCurve(lua, 2)); }
+  static void Reverse(lua_State* lua, Signal& signal) { signal.Reverse(); }
+  static void Pan(lua_State* lua, Signal& signal) { signal.Pan(luaL_checknumber(lua, 2)); }
+  static void Echo(lua_State* lua, Signal& signal) {
+    signal.Echo(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3));
   }
-  static int Gain(lua_State* lua) { return Get(lua).Scale(luaL_checknumber(lua, 2)), Same(lua); }
+  static void Room(lua_State* lua, Signal& signal) {
+    signal.Room(luaL_checknumber(lua, 2), luaL_checknumber(lua, 3), luaL_optnumber(lua, 4, 0.6));
+  }
+  static void Gain(lua_State* lua, Signal& signal) { signal.Scale(luaL_checknumber(lua, 2)); }
   // Brings the loudest point to this height.
-  static int Peak(lua_State* lua) {
-    Signal& signal = Get(lua);
-    return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Peak())), Same(lua);
+  static void Peak(lua_State* lua, Signal& signal) {
+    signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Peak()));
   }
   // Brings the loudest moment to this loudness, whatever makes the sound.
-  static int Level(lua_State* lua) {
-    Signal& signal = Get(lua);
-    return signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Loudness(false))), Same(lua);
+  static void Level(lua_State* lua, Signal& signal) {
+    signal.Scale(luaL_optnumber(lua, 2, 1) / std::max(1e-6, signal.Loudness(false)));
   }
-  static int Cut(lua_State* lua) { return Get(lua).Resize(size_t(luaL_checknumber(lua, 2) * kRate)), Same(lua); }
-  static int Wrap(lua_State* lua) {
-    return Get(lua).Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate))), Same(lua);
+  static void Cut(lua_State* lua, Signal& signal) { signal.Resize(size_t(luaL_checknumber(lua, 2) * kRate)); }
+  static void Wrap(lua_State* lua, Signal& signal) {
+    signal.Wrap(size_t(std::lround(luaL_checknumber(lua, 2) * kRate)));
   }
   // turn(seconds, bar): a loop goes back to there from its end, and its bars last so long.
-  static int Turn(lua_State* lua) {
-    Get(lua).TurnTo(size_t(std::lround(luaL_checknumber(lua, 2) * kRate)));
-    Get(lua).bar = luaL_checknumber(lua, 3);
-    return Same(lua);
+  static void Turn(lua_State* lua, Signal& signal) {
+    signal.TurnTo(size_t(std::lround(luaL_checknumber(lua, 2) * kRate)));
+    signal.bar = luaL_checknumber(lua, 3);
   }
-  static int Seamless(lua_State* lua) { return Get(lua).Seamless(luaL_checknumber(lua, 2)), Same(lua); }
+  static void Seamless(lua_State* lua, Signal& signal) { signal.Seamless(luaL_checknumber(lua, 2)); }
   static int Copy(lua_State* lua) { return Push(lua, Get(lua)); }
-  static int Seconds(lua_State* lua) { return lua_pushnumber(lua, Get(lua).Seconds()), 1; }
-  static int Collect(lua_State* lua) { return Get(lua).~Signal(), 0; }
+  static int Seconds(lua_State* lua) { return Push(lua, Get(lua).Seconds()); }
+  static int Collect(lua_State* lua) {
+    Get(lua).~Signal();
+    return 0;
+  }
 
   // ---- the script's own words
   static int Random(lua_State* lua) {  // chance(low, high), the same in every build
     unsigned& seed = Self(lua).seed_;
     seed = seed * 1664525u + 1013904223u;
     double low = luaL_optnumber(lua, 1, 0), high = luaL_optnumber(lua, 2, 1);
-    return lua_pushnumber(lua, low + (high - low) * double(seed >> 8) / double(1 << 24)), 1;
+    return Push(lua, low + (high - low) * double(seed >> 8) / double(1 << 24));
   }
   static int Require(lua_State* lua) {
     Recipes& self = Self(lua);
@@ -142,7 +152,9 @@ struct Binding {
     self.sources_ += text.str();
     if (luaL_loadbufferx(lua, text.str().data(), text.str().size(), ("@kit/" + name + ".lua").c_str(), "t"))
       return lua_error(lua);
-    return lua_call(lua, 0, 0), lua_pushboolean(lua, true), 1;
+    lua_call(lua, 0, 0);
+    lua_pushboolean(lua, true);
+    return 1;
   }
 
   // Writes a value of a table of facts as Lua again, with its fields in alphabetical order.
@@ -189,27 +201,27 @@ static void Stop(lua_State* lua, lua_Debug*) { luaL_error(lua, "it runs for ever
 
 // The words that scripts are written in, and what can be done to a signal.
 static void Teach(lua_State* lua) {
-  constexpr luaL_Reg kOperations[] = {{"shape", Binding::Shape},
-                                      {"fade", Binding::Fade},
-                                      {"low", Binding::Filter<Signal::Pass::Low>},
-                                      {"high", Binding::Filter<Signal::Pass::High>},
-                                      {"band", Binding::Filter<Signal::Pass::Band>},
-                                      {"body", Binding::Body},
-                                      {"drive", Binding::Drive},
-                                      {"add", Binding::Add},
-                                      {"times", Binding::Times},
-                                      {"speed", Binding::Speed},
-                                      {"reverse", Binding::Reverse},
-                                      {"pan", Binding::Pan},
-                                      {"echo", Binding::Echo},
-                                      {"room", Binding::Room},
-                                      {"gain", Binding::Gain},
-                                      {"peak", Binding::Peak},
-                                      {"level", Binding::Level},
-                                      {"cut", Binding::Cut},
-                                      {"wrap", Binding::Wrap},
-                                      {"turn", Binding::Turn},
-                                      {"seamless", Binding::Seamless},
+  constexpr luaL_Reg kOperations[] = {{"shape", Binding::Change<Binding::Shape>},
+                                      {"fade", Binding::Change<Binding::Fade>},
+                                      {"low", Binding::Change<Binding::Filter<Signal::Pass::Low>>},
+                                      {"high", Binding::Change<Binding::Filter<Signal::Pass::High>>},
+                                      {"band", Binding::Change<Binding::Filter<Signal::Pass::Band>>},
+                                      {"body", Binding::Change<Binding::Body>},
+                                      {"drive", Binding::Change<Binding::Drive>},
+                                      {"add", Binding::Change<Binding::Add>},
+                                      {"times", Binding::Change<Binding::Times>},
+                                      {"speed", Binding::Change<Binding::Speed>},
+                                      {"reverse", Binding::Change<Binding::Reverse>},
+                                      {"pan", Binding::Change<Binding::Pan>},
+                                      {"echo", Binding::Change<Binding::Echo>},
+                                      {"room", Binding::Change<Binding::Room>},
+                                      {"gain", Binding::Change<Binding::Gain>},
+                                      {"peak", Binding::Change<Binding::Peak>},
+                                      {"level", Binding::Change<Binding::Level>},
+                                      {"cut", Binding::Change<Binding::Cut>},
+                                      {"wrap", Binding::Change<Binding::Wrap>},
+                                      {"turn", Binding::Change<Binding::Turn>},
+                                      {"seamless", Binding::Change<Binding::Seamless>},
                                       {"copy", Binding::Copy},
                                       {"seconds", Binding::Seconds},
                                       {"__gc", Binding::Collect},

@@ -15,8 +15,9 @@ struct Chance {
 
 // Takes the edge off a jump that falls between two samples.
 double Smooth(double phase, double step) {
-  if (phase < step) return phase /= step, phase + phase - phase * phase - 1;
-  if (phase > 1 - step) return phase = (phase - 1) / step, phase * phase + phase + phase + 1;
+  double after = phase / step, before = (phase - 1) / step;
+  if (after < 1) return after + after - after * after - 1;
+  if (before > -1) return before * before + before + before + 1;
   return 0;
 }
 

@@ -210,8 +210,11 @@ void Build(const fs::path& content, const fs::path& output, bool onlyFirst) {
 
 void MakeOne(const fs::path& content, const std::string& path, const fs::path& folder) {
   for (auto& recipes : ReadAll(content))
-    for (size_t i = 0; i < recipes->Sounds().size(); ++i)
-      if (recipes->Sounds()[i].path == path) return fs::create_directories(folder), Make(*recipes, i, folder);
+    for (size_t i = 0; i < recipes->Sounds().size(); ++i) {
+      if (recipes->Sounds()[i].path != path) continue;
+      fs::create_directories(folder);
+      return Make(*recipes, i, folder);
+    }
   throw std::runtime_error("no script makes a sound " + path);
 }
 
