@@ -39,6 +39,7 @@ end
 
 return include "places/place.lua" (here, {
   place = "Location/Puzzle1",
+  hasPointer = false,
   dress = {
     drops = { Drifting = { by = { 0, 0.12, 0 }, period = 9 } },
     healingGem = { Drifting = { by = { 0, 0.03, 0 }, period = 3 } },

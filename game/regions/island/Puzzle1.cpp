@@ -1,13 +1,15 @@
 #include "engine/core/Time.h"
+#include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Template.h"
+#include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
-#include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/UILogicTutorial.h"
@@ -48,7 +50,8 @@ class PuzzleOneMotor : public Component {
   double time_ = 0;
 };
 
-// The clock in the cave: stones that go by pull its chain up, stones in the water let it rise. It wants both at once.
+// The clock in the cave behind the waterfall: stones that go by pull its chain up, stones in the water let it rise. It
+// wants both at once. Who gets all three into the water learns to heal himself; who loses one on the way begins again.
 class UILogicPuzzleOne : public UILogicBase {
  public:
   Ref<Object> healingGem, waterTop, wheel, pendulum;
@@ -57,57 +60,55 @@ class UILogicPuzzleOne : public UILogicBase {
   std::vector<Ref<Object>> links;
   float waterRiseDistance = 0.42f;  // a mark on the basin
 
-  int GetChainCount() const { return count; }
-  int GetWaterLevel() const { return waterLevelCount; }
+  void OnStart() override {
+    if (isSolved_) return ShowSolved();
+    constexpr double kBannerIsGone = 4.5;
+    SetChain();
+    ShowLevel();
+    UIProxy::Call(&Counter::ShowPicture, "stone");
+    Sequence().Wait(kBannerIsGone).Call([this] {
+      if (!isSolved_) UIProxy::Call(&Counter::SetUIActive, true);
+    }).Link(object);
+  }
 
+  void OnFrame() override {
+    if (isSolved_) return Teach();
+    if (water_ >= kStones) return Solve();
+    if (water_ == chain_) behind_ = 0;
+    if (water_ < chain_) behind_ += Time::delta;
+    if (behind_ >= kPatience && !isReadyToRestart_) Fail();
+  }
+
+  // Called by each stone as it goes by.
   void MoveChain() {
     constexpr float kLink = 0.58f;
-    if (count >= int(links.size())) return;
-    Vanish(links[size_t(count++)], 0.5);
+    if (chain_ >= int(links.size())) return;
+    Vanish(links[size_t(chain_++)], 0.5);
     for (auto& link : links) MoveLocal(&link->transform, {0, kLink, 0}, 1).Relative().Link(link);
     Play("gearTurn");
   }
 
+  // And when it falls into the water.
   void RiseWater() {
-    ++waterLevelCount;
+    ++water_;
     Play("waterSplash");
     splash->Play();
     TurnLocal(&wheel->transform, {0, 0, -30}, 1.2).Ease(OutBack).Link(wheel);
-    ShowWater(waterLevelCount, 1.2);
+    ShowWater(1.2);
     ShowLevel();
   }
-  void ShowWater(int level, double seconds) {
-    float surface = waterLevelBase + waterRiseDistance * float(std::min(level, kStones));
-    MoveLocal(&waterTop->transform, Axis::Y, surface, seconds).Link(waterTop);
-  }
 
-  void HideAllChain() {
-    allChain->SetActive(false);
-    healingGem->SetActive(false);
-    for (auto& link : links) link->SetActive(false);
-    StopClock();
-  }
-  void StopClock() { pendulum->Get<PuzzleOneMotor>()->SetEnabled(false); }
-
-  // The gem comes to whoever has earned it.
-  void AddHealingGem() {
-    constexpr Vec3 kBeforeTheEye{0, 0, -1};
-    Move(&healingGem->transform, kBeforeTheEye, 0.9).Ease(InCubic).Link(healingGem);
-    Sequence().Wait(0.9).Call([this] {
-      healingGem->SetActive(false);
-      Store::Instance().AddItem("HealingStone", true, 1, true);
-    }).Link(object);
-  }
-
-  // Behind the black screen everything hangs as before.
+  // Behind the black screen everything hangs as before. A talk asks for it, and may still do so as the last stone falls.
   void ResetPuzzle() {
     constexpr double kBlack = 1;
+    if (!std::exchange(isReadyToRestart_, false)) return;
+    behind_ = -kPatience;  // nothing counts meanwhile
     UIProxy::Call(&UILogicBlackScreen::SetBlackScreen, true);
     Sequence().Wait(kBlack).Call([this] {
       CallIfThere(&SceneData::ResetAll);
-      count = waterLevelCount = 0;
+      chain_ = water_ = 0;
       SetChain();
-      ShowWater(0, 0.01);
+      ShowWater(0.01);
       ShowLevel();
     }).Wait(kBlack / 2).Call([] {
       UIProxy::Call(&Counter::SetUIActive, true);
@@ -117,17 +118,20 @@ class UILogicPuzzleOne : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(healingGem, waterTop, wheel, pendulum, splash, chainsPrefab, links, waterRiseDistance);
-    OPERATIONS(MoveChain, RiseWater);
+    OPERATIONS(MoveChain, RiseWater, ResetPuzzle);
   }
 
  protected:
   void AwakeInit() override {
+    isSolved_ = Use<StoryStore>().Bool(kCompleted);
     waterLevelBase = waterTop->transform.LocalPosition().y;
     for (auto& link : links) linkPlaces_.push_back(link->transform.LocalPosition());
-    SetChain();
   }
 
  private:
+  static constexpr char kCompleted[] = "Puzzle1_completed";
+  static constexpr double kPatience = 3;  // seconds that the water may be behind the chain
+
   void SetChain() {
     Destroy(allChain);
     allChain = Clone(chainsPrefab.Original());
@@ -138,66 +142,43 @@ class UILogicPuzzleOne : public UILogicBase {
       Appear(links[i], 0);
     }
   }
+  void ShowWater(double seconds) {
+    float surface = waterLevelBase + waterRiseDistance * float(std::min(water_, kStones));
+    MoveLocal(&waterTop->transform, Axis::Y, surface, seconds).Link(waterTop);
+  }
   void ShowLevel() {
-    std::string words = std::to_string(std::min(waterLevelCount, kStones)) + "/" + std::to_string(kStones);
+    std::string words = std::to_string(std::min(water_, kStones)) + "/" + std::to_string(kStones);
     UIProxy::Call(&Counter::SetText, words);
   }
+  void StopClock() { pendulum->Get<PuzzleOneMotor>()->SetEnabled(false); }
 
-  Ref<Object> allChain;
-  std::vector<Vec3> linkPlaces_;
-  float waterLevelBase = 0;
-  int count = 0, waterLevelCount = 0;
-};
-
-// Behind the waterfall. Who gets all three stones into the water learns to heal himself; who loses one on the way
-// begins again.
-class Puzzle1 : public State {
- public:
-  void Awake() override {
-    resetTimer_ = 0;
-    isReadyToRestart_ = hasGem_ = false;
-    isLevelCompleted_ = Story().Bool(kCompleted);
-    PlayerData::Instance().isPlayerPointerOn = false;
-    Offer("ResetPuzzle", this, &Puzzle1::ResetPuzzle);
+  // Who comes back finds the water high, and nothing to cut.
+  void ShowSolved() {
+    water_ = kStones;
+    ShowWater(0.01);
+    healingGem->SetActive(false);
+    for (auto& link : links) link->SetActive(false);
+    StopClock();
   }
 
-  void Start() override {
-    if (isLevelCompleted_) {
-      UIProxy::Call(&UILogicPuzzleOne::ShowWater, kStones, 0.01);
-      return UIProxy::Call(&UILogicPuzzleOne::HideAllChain);
-    }
-    constexpr double kBannerIsGone = 4.5;
-    UIProxy::Call(&Counter::ShowPicture, "stone");
-    UIProxy::Call(&Counter::SetText, "0/3");
-    After(kBannerIsGone, [this] { if (!isLevelCompleted_) UIProxy::Call(&Counter::SetUIActive, true); });
-  }
-
-  void Update() override {
-    if (isLevelCompleted_) return Teach();
-    int water = UIProxy::Call(&UILogicPuzzleOne::GetWaterLevel);
-    int chain = UIProxy::Call(&UILogicPuzzleOne::GetChainCount);
-    if (water >= kStones) return Solve();
-    if (water == chain) resetTimer_ = 0;
-    if (water < chain) resetTimer_ += Time::delta;
-    if (resetTimer_ >= kPatience && !isReadyToRestart_) Fail();
-  }
-
- private:
-  static constexpr char kCompleted[] = "Puzzle1_completed";
-  static constexpr double kPatience = 3;  // seconds that the water may be behind the chain
-
-  // Nobody leaves before the gem has come.
+  // Nobody leaves before the gem has come to him.
   void Solve() {
-    isLevelCompleted_ = true;
+    static constexpr Vec3 kBeforeTheEye{0, 0, -1};
+    static constexpr double kFlies = 0.9;
+    isSolved_ = true;
     isReadyToRestart_ = false;  // the last stone may fall while somebody says that the clock winds itself back
     PlayerData::Instance().isOnBusy = true;
-    Story().Set(kCompleted, true);
+    Use<StoryStore>().Set(kCompleted, true);
     Play("discovery");
-    UIProxy::Call(&UILogicPuzzleOne::StopClock);
-    Plan().Wait(1).Call([] {
-      UIProxy::Call(&UILogicPuzzleOne::AddHealingGem);
+    StopClock();
+    Sequence().Wait(1).Call([this] {
+      Move(&healingGem->transform, kBeforeTheEye, kFlies).Ease(InCubic).Link(healingGem);
       UIProxy::Call(&Counter::SetUIActive, false);
-    }).Wait(1).Call([this] { hasGem_ = true; });
+    }).Wait(kFlies).Call([this] {
+      healingGem->SetActive(false);
+      Store::Instance().AddItem("HealingStone", true, 1, true);
+      hasGem_ = true;
+    }).Link(object);
   }
 
   // What it does is told once its card has been read and put away.
@@ -211,23 +192,20 @@ class Puzzle1 : public State {
 
   void Fail() {
     UIProxy::Call(&Counter::SetUIActive, false);
-    Dialogue::Start("Puzzle1_fail");
     isReadyToRestart_ = true;
-    resetTimer_ = 0;
+    behind_ = 0;
+    Dialogue::Start("Puzzle1_fail");
   }
 
-  void ResetPuzzle() {
-    if (!std::exchange(isReadyToRestart_, false)) return;
-    UIProxy::Call(&UILogicPuzzleOne::ResetPuzzle);
-    resetTimer_ = -kPatience;  // nothing counts behind the black screen
-  }
-
-  bool isLevelCompleted_ = false, isReadyToRestart_ = false, hasGem_ = false;
-  double resetTimer_ = 0;
+  Ref<Object> allChain;
+  std::vector<Vec3> linkPlaces_;
+  float waterLevelBase = 0;
+  int chain_ = 0, water_ = 0;  // links that have gone, and stones that have come
+  double behind_ = 0;          // seconds since the chain has been ahead of the water
+  bool isSolved_ = false, isReadyToRestart_ = false, hasGem_ = false;
 };
 
-const KnownState<Puzzle1> known(FSMState::Puzzle1);
-const Known<UILogicPuzzleOne> knownPanel("UILogicPuzzleOne");
+const Known<UILogicPuzzleOne> known("UILogicPuzzleOne");
 const Known<HangingStone> knownStone("HangingStone");
 const Known<PuzzleOneMotor> knownMotor("PuzzleOneMotor");
 
