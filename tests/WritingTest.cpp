@@ -21,7 +21,7 @@ class WritingTest : public testing::Test {
   ScratchFolder folder;
   void Write(const std::string& talks) {
     folder.Write("a.talk", talks);
-    folder.Write("actors.lua", "return { { id = 3, name = 'Vasco' }, { id = 10, name = 'Vazev' } }");
+    folder.Write("actors.lua", "return { { name = 'Vasco' }, { name = 'Vazev' } }");
     Files::AddRoot(folder);
   }
   std::string Heard() const {

@@ -64,7 +64,6 @@ void Dialogue::Become(std::shared_ptr<const Script> script) {
   for (auto& step : running_->steps) {
     if (step.kind != ScriptStep::Say) continue;
     state_.name = step.speaker;
-    if (auto* actor = Use<StoryStore>().FindActor(step.speaker)) state_.speaker = actor->id;
     break;
   }
 }
@@ -144,9 +143,9 @@ const ScriptStep& Dialogue::Ahead() const {
 }
 
 void Dialogue::Say(const ScriptStep& step) {
-  auto* actor = Use<StoryStore>().FindActor(step.speaker);
   said_ = at_ - 1;
-  state_.entry = int(at_), state_.speaker = actor ? actor->id : 0, state_.name = step.speaker;
+  state_.entry = int(at_);
+  state_.name = step.speaker;
   state_.text = Translated(step.id, step.text);
   state_.menuFollows = Ahead().kind == ScriptStep::Choose && !Offered(Ahead()).empty();
   mode_ = Speaking;

@@ -28,8 +28,7 @@ class Dialogue : public Referable {
   struct State {
     std::string title;
     int entry = 0;        // 0 until the first line, then the place of the line in its script
-    int speaker = 0;      // the actor's id; from the start on that of the first line
-    std::string name;     // of the speaker, as scripts call him
+    std::string name;     // of the speaker, as scripts call him; from the start on that of the first line
     std::string text;     // in the current language
     bool menuFollows = false;
     std::vector<Response> responses;  // while a menu is open

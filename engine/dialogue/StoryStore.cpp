@@ -24,7 +24,7 @@ StoryStore::StoryStore() {
     Data rows = LoadLua(file);
     for (auto& row : rows.Items()) {
       std::string name = row["name"].Text(), figure = row["figure"].Text();
-      Actor actor{int(row["id"].Number()), name, figure.empty() ? name : figure, {}};
+      Actor actor{name, figure.empty() ? name : figure, {}};
       for (auto& language : Texts::Languages())
         if (row[language].IsText()) actor.displayNames[language] = row[language].Text();
       actors_.push_back(std::move(actor));

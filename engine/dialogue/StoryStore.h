@@ -12,7 +12,6 @@ enum QuestState { kUnassigned = 1, kActive = 2, kSuccess = 4, kFailure = 8, kAba
 
 // Somebody who speaks.
 struct Actor {
-  int id = 0;
   std::string name;    // as scripts call him
   std::string figure;  // who is seen while he speaks: himself, unless the data says otherwise
   std::map<std::string, std::string> displayNames;  // by language

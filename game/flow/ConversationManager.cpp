@@ -76,21 +76,21 @@ void ConversationManager::ConversationEnd() {
   if (!FSM::Instance().isSceneTransited) SetHud(true);  // else it comes back behind the black screen
   if (!isDrunk) UIProxy::Call(&Glowgrading::SetBlurOff, 0);
   UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, false);
-  currentActorID = -1;
+  litSpeaker.clear();
 }
 
 // Follows the speaker; while somebody is still coming in, the light waits for him.
 void ConversationManager::OnFrame() {
   const Dialogue::State* talk = Dialogue::Current();
   PlayerData::Instance().isOnConversation = talk != nullptr;
-  if (!talk) return void(currentActorID = -1);
+  if (!talk) return litSpeaker.clear();
   BlurThePlace();
-  if (talk->speaker == currentActorID) return;
+  if (talk->name == litSpeaker) return;
   auto& stage = NPCController::Instance();
   if (stage.isReadyToFocus && talk->entry != 0) {
     const Actor* actor = Use<StoryStore>().FindActor(talk->name);
     stage.FocusOn(actor ? actor->figure : talk->name);
-    currentActorID = talk->speaker;
+    litSpeaker = talk->name;
   }
   UIProxy::Call(&UILogicVignette::SetConversationVignetteCanvas, talk->name == "Thought");
 }

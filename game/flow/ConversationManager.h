@@ -34,7 +34,7 @@ class ConversationManager : public engine::Component, public MonoSingleton<Conve
   void BlurThePlace();
   void OnConversationResponseMenu(std::vector<engine::Response>& responses);
 
-  int currentActorID = -1;
+  std::string litSpeaker;  // whom the light follows; nobody while no line is heard
   bool isDrunk = false, isClear = false, isBlurred = false;
 };
 
