@@ -19,6 +19,7 @@
 #include "engine/saves/Saves.h"
 #include "engine/text/Texts.h"
 #include "engine/writing/LineIds.h"
+#include "engine/writing/Orders.h"
 #include "engine/writing/Rehearsal.h"
 #include "engine/writing/StoryNumbers.h"
 #include "game/debug/ContentCheck.h"
@@ -43,8 +44,9 @@ int NameLines() {
 
 // Only the story's variables have a dot in their names.
 int Explain(const std::string& name) {
-  if (name.find('.') == name.npos) return PrintComponent(name);
-  return PrintStoryNumbers(name, game::SourceOfTheGame());
+  if (name.find('.') != name.npos) return PrintStoryNumbers(name, game::SourceOfTheGame());
+  if (name == "orders") return PrintOrders(game::SourceOfTheGame());
+  return PrintOrder(name, game::SourceOfTheGame()) ? 0 : PrintComponent(name);
 }
 
 Options KnownOptions(Wishes& wishes) {
@@ -61,7 +63,7 @@ Options KnownOptions(Wishes& wishes) {
               [&](auto& count) { wishes.tool = [=] { return PrintRandomReading(std::atoi(count.c_str())); }; });
   options.Add("--ids", "", "give every new line of a conversation its id",
               [&](auto&) { wishes.tool = NameLines; });
-  options.Explain("say what data may write about a component, or what the numbers of a story's variable mean",
+  options.Explain("explain a component, a variable of the story, or an order of talks and scenes (`orders` lists them)",
                   "component of a scene", ComponentNames(),
                   [&](auto& name) { wishes.tool = [=] { return Explain(name); }; });
   return options;

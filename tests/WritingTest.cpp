@@ -7,6 +7,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/Talks.h"
 #include "engine/writing/LineIds.h"
+#include "engine/writing/Orders.h"
 #include "engine/writing/Rehearsal.h"
 #include "engine/writing/StoryNumbers.h"
 #include "engine/writing/TalkCheck.h"
@@ -97,6 +98,21 @@ TEST_F(WritingTest, ANumberOfTheStoryIsFoundWithWhoSetsItAndWhoAsks) {
   EXPECT_EQ(numbers[10].asked, std::set<std::string>{"a.talk:2"});
   EXPECT_EQ(numbers[20].set, std::set<std::string>{"a.talk:3"});
   EXPECT_EQ(numbers[20].asked, std::set<std::string>{"Square.scene.lua"});
+}
+
+TEST_F(WritingTest, AnOrderIsExplainedByTheCodeThatOffersIt) {
+  folder.Write("game/Orders.cpp", R"code(
+  order("Appear", +[](Ref<Object> part, float seconds) { Appear(part, seconds); });
+  // To a part of its strength:
+  // one sees what is behind it.
+  order("Fade", +[](Ref<Object> part, float strength, float seconds) { Appear(part, seconds, strength); });
+  command("Dead", [] { FSM::Instance().Switch(FSMState::Dead); });)code");
+  auto orders = ReadOrders(folder / "game");
+  EXPECT_EQ(orders.size(), 3u);
+  EXPECT_EQ(orders["Appear"].about, "");
+  EXPECT_EQ(orders["Fade"].takes, "part, strength, seconds");
+  EXPECT_EQ(orders["Fade"].about, "To a part of its strength: one sees what is behind it.");
+  EXPECT_EQ(orders["Dead"].takes, "");
 }
 
 TEST_F(WritingTest, NewLinesGetIdsAndOldOnesKeepTheirs) {

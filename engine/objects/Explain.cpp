@@ -34,7 +34,7 @@ static std::string InLua(const Data& value) {
 int PrintComponent(const std::string& name) {
   const Type* type = Type::Named(name);
   if (!type || !type->make) {
-    fprintf(stderr, "There is no component %s. --help lists them all.\n", name.c_str());
+    fprintf(stderr, "There is no component and no order %s. --help lists them all.\n", name.c_str());
     return 2;
   }
   Ref<Object> hidden = Create("example");

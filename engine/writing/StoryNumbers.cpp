@@ -3,12 +3,9 @@
 #include <cstdio>
 #include <regex>
 
-#include "engine/core/Files.h"
 #include "engine/core/Log.h"
-#include "engine/core/Services.h"
-#include "engine/data/LuaData.h"
-#include "engine/dialogue/Talks.h"
 #include "engine/saves/SafeFile.h"
+#include "engine/writing/EachCode.h"
 
 namespace engine {
 namespace {
@@ -23,19 +20,15 @@ class NumberReader {
         compares_(Call("Int") + R"(\)\s*[<>=~]=?\s*(\d+))"),
         within_(Call("Within") + R"(,\s*(\d+),\s*(\d+))") {}
 
-  void ReadTalks() {
-    for (auto& title : Use<Talks>().Titles()) {
-      auto script = Use<Talks>().Read(title);
-      for (auto& step : script->steps) {
-        if (step.kind != ScriptStep::Say) Read(step.text, Text(script->file, ":", step.line));
-        for (auto& response : step.responses) Read(response.condition, Text(script->file, ":", response.line));
-      }
-    }
-  }
-
-  // Read as data, in which a condition is whole that its file puts together of pieces.
-  void ReadTables(const char* kind) {
-    for (auto& file : Files::Ending(kind)) Read(LoadLua(file), file);
+  void Read(const std::string& code, const std::string& place) {
+    if (code.find(variable_) == code.npos) return;
+    auto each = [&](const std::regex& pattern, std::set<std::string> NumberUse::*who) {
+      for (std::sregex_iterator found(code.begin(), code.end(), pattern), end; found != end; ++found)
+        for (size_t i = 1; i < found->size(); ++i) (numbers[std::stoi((*found)[i])].*who).insert(place);
+    };
+    each(sets_, &NumberUse::set);
+    each(compares_, &NumberUse::asked);
+    each(within_, &NumberUse::asked);
   }
 
   std::map<int, NumberUse> numbers;
@@ -43,25 +36,6 @@ class NumberReader {
  private:
   std::string Call(const char* function) const {
     return Text("\\b", function, R"(\(\s*["'])", std::regex_replace(variable_, std::regex("\\."), "\\."), R"(["'])");
-  }
-
-  void Read(const Data& data, const std::string& place) {
-    if (data.IsText()) Read(data.Text(), place);
-    if (!data.IsTable()) return;
-    for (auto& item : data.Items()) Read(item, place);
-    for (auto& [name, value] : data.Named()) Read(value, place);
-  }
-
-  void Read(const std::string& code, const std::string& place) {
-    if (code.find(variable_) == code.npos) return;
-    const std::string file = place.substr(place.rfind('/') + 1);
-    auto each = [&](const std::regex& pattern, std::set<std::string> NumberUse::*who) {
-      for (std::sregex_iterator found(code.begin(), code.end(), pattern), end; found != end; ++found)
-        for (size_t i = 1; i < found->size(); ++i) (numbers[std::stoi((*found)[i])].*who).insert(file);
-    };
-    each(sets_, &NumberUse::set);
-    each(compares_, &NumberUse::asked);
-    each(within_, &NumberUse::asked);
   }
 
   std::string variable_;
@@ -87,8 +61,7 @@ void Print(const char* what, const std::set<std::string>& files) {
 
 std::map<int, NumberUse> ReadStoryNumbers(const std::string& variable) {
   NumberReader reader(variable);
-  reader.ReadTalks();
-  for (const char* kind : {".scene.lua", ".prefab.lua", "AreaSounds.lua"}) reader.ReadTables(kind);
+  EachCode([&](auto& code, auto& place) { reader.Read(code, place); });
   return reader.numbers;
 }
 
