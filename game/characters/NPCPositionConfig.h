@@ -18,12 +18,12 @@ struct NPCPositionConfig {
     float unit = 0;
     template <class V> static void Describe(V& v) { FIELDS(npcType, middlePos, unit); }
   };
+  Row usual;  // for whoever has no row of his own
   std::vector<Row> nPCPositionData;
 
-  // The zero vector for a character without a row.
   engine::Vec3 GetPosition(NPCType type, MoveDirection direction) const;
 
-  template <class V> static void Describe(V& v) { FIELDS(nPCPositionData); }
+  template <class V> static void Describe(V& v) { FIELDS(usual, nPCPositionData); }
 };
 
 }  // namespace game
