@@ -13,7 +13,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   leaving = "stepConcrete",
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },
   people = {
-    { "PigTina", name = "tinaInScene", eyes = { 1000, 318 }, depth = 5.6, size = 0.34, when = isCooking },
+    { "PigTina", name = "tinaInScene", eyes = { 1000, 334 }, depth = 5.6, size = 0.3, when = isCooking },
     -- Her guests have the middle of the table then.
     { "PigTina", name = "tinaWhoServes", eyes = { 1146, 336 }, depth = 5.75, size = 0.29, when = isFuneral },
     {
@@ -29,7 +29,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
       talk = talks .. "Funeral",
     },
     {
-      "Guganza", name = "guganzaInScene", feet = { 700, 575 }, depth = 4.5, size = 0.225, waits = true,
+      "Guganza", name = "guganzaInScene", feet = { 700, 580 }, depth = 4.5, size = 0.24, waits = true,
       talk = talks .. "NameTheKiller",
     },
     { "PigeonMan", name = "pigeonManInScene", eyes = { 1165, 352 }, depth = 5.7, size = 0.24, waits = true },
