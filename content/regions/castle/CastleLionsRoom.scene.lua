@@ -8,7 +8,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
   cast = { always = "Guganza LionMan" },
   people = {
     {
-      "LionMan", name = "lionInScene", eyes = { 566, 326 }, depth = 5.3, size = 0.36, when = quest.from(0, 359),
+      "LionMan", name = "lionInScene", eyes = { 566, 334 }, depth = 5.3, size = 0.34, when = quest.from(0, 359),
       talk = {
         { when = quest.from(300, 339), talk = talks .. "Clue/LionMan" },
         { when = quest.invites "Lion", talk = talks .. "Invite/LionMan" },
