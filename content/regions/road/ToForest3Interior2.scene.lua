@@ -4,7 +4,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
   place = "Location/ToForest3Interior2",
   people = {
     {
-      "Meelia", name = "MeeliaHere", on = "D4", when = waits, eyes = { 640, 380 }, depth = 4.4, size = 0.32,
+      "Meelia", name = "MeeliaHere", on = "D4", when = waits, pose = "sits", feet = { 616, 606 }, depth = 4.4, size = 0.32,
       talk = "SideQuests/Farewell/Day4/RedHouse",
     },
   },
