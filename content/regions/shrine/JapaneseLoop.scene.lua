@@ -12,11 +12,13 @@ return include "places/place.lua" ("regions/shrine/JapaneseLoop", {
     TurnBackFromSecondBH = "Cue('CutScene', 'TurnBackFromSecondBlackHole')",
     -- First the floor goes, like a tablecloth, then you.
     PlaySuckInBlackHole = [[
-      Cue('CutScene', 'SuckInBlackHole')
+      Cue('CutScene', 'SuckInBlackHole') Appear('pull', 0)
       wait 0.7
       SlideOut('maze', -22, 0, 0.8)
       wait 0.8
       PlayOneShot('VaccumAttack')
+      wait 1.1
+      Vanish('pull', 0)
     ]],
     -- Whoever doesn't knock never learns that somebody was up.
     KnockAtHome = "wait 0.8\nAppear('homeFather', 0) SlideIn('homeFather', 0, -0.45, 0.4)",

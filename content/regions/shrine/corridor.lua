@@ -262,6 +262,7 @@ return function(o)
       },
     },
     heard("wind", "flyingWindAmb"), heard("windReverse", "flyingWindAmb"), heard("spaceSound", "loopRoomSpace"),
+    heard("pull", "VaccumAttackLoop"),
     { name = "corners", picture = "regions/shrine/JapaneseLoop#corners" },
     { name = "motes", picture = "regions/shrine/JapaneseLoop#motes" },
     {
