@@ -201,9 +201,9 @@ local function detail(i)
 end
 
 local function landmark(key, x, y)
-  local rect = { anchor = { 0, 1 }, pivot = { 0.5, 0.5 }, position = { x * 1.5, -y * 1.5 }, size = { 330, 40 } }
+  local rect = { anchor = { 0, 1 }, pivot = { 0.5, 0.5 }, position = { x * 1.5, -y * 1.5 }, size = { 390, 48 } }
   local look = { key = key, align = "centre", wraps = false, outline = "#fff4dcd0" }
-  return text(key, rect, "settingsDescTextSize", look)
+  return text(key, rect, "journalTextSize", look)
 end
 
 local function companion(i)
@@ -311,8 +311,8 @@ local mapPage = page("MapPage", "MapPage", { marker = "Here" }, {
   landmark("MapJail", 262, 514),
   landmark("MapVolcano", 250, 300),
   landmark("MapTown", 536, 420),
-  landmark("MapWindmill", 690, 270),
-  landmark("MapMushrooms", 836, 252),
+  landmark("MapWindmill", 680, 276),
+  landmark("MapMushrooms", 846, 247),
   landmark("MapShrine", 874, 334),
   landmark("MapMist", 822, 512),
   landmark("MapDesert", 1010, 522),
