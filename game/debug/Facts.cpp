@@ -6,6 +6,8 @@
 namespace game {
 namespace {
 
+const std::regex kTruth(R"(\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
+
 bool Compare(int value, const std::string& sign, int number) {
   if (sign == "==") return value == number;
   if (sign == "~=") return value != number;
@@ -34,7 +36,6 @@ std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
   if (condition.empty()) return true;
   static const std::regex kNumber(R"(\s*Int\(["']([^"']+)["']\)\s*(==|~=|<=|>=|<|>)\s*(\d+)\s*)");
   static const std::regex kWithin(R"(\s*Within\(["']([^"']+)["'],\s*(\d+),\s*(\d+)\)\s*)");
-  static const std::regex kTruth(R"(\s*(not )?\s*Bool\(["']([^"']+)["']\)\s*)");
   auto parts = PartsOf(condition);
   bool isSure = !parts.empty();
   for (auto& part : parts) {
@@ -56,8 +57,11 @@ std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
 
 void Learn(const std::string& condition, Facts& facts) {
   static const std::regex kForm(R"(\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
-  for (auto& part : PartsOf(condition))
-    if (std::smatch found; std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
+  for (auto& part : PartsOf(condition)) {
+    std::smatch found;
+    if (std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
+    else if (std::regex_match(part, found, kTruth)) facts[found[2]] = !found[1].matched;
+  }
 }
 
 }  // namespace game

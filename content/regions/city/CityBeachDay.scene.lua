@@ -65,8 +65,8 @@ return include "places/place.lua" ("regions/city/ToBeach", {
   rules = {
     { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
     -- The town is seen before anybody speaks.
-    { on = "D1", when = "Int('TheMainStory.LeaveTheIsland') == 40", load = { "Vasco", "Meelia" }, wait = 1.6,
-      talk = "Vasco_Island" },
+    { on = "D1", when = "Int('TheMainStory.LeaveTheIsland') == 40 and not Bool('TheMainStory.LeaveTheIsland.AtSea')",
+      load = { "Vasco", "Meelia" }, wait = 1.6, talk = "Vasco_Island" },
     { on = "D1", run = table.concat(begins, " ") },
     { on = "D3", when = lost .. " == 20", talk = "VedOvidIrezav/Day3/FishermanMission" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" },

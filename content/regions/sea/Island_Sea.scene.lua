@@ -26,15 +26,24 @@ return include "places/place.lua" ("regions/sea/Island_Sea", {
     sea("demonScene", "regions/sea/Island_SeaDemon", { active = false }),
     {
       name = "Sea",
-      UILogicSea = { fishPrefab = "regions/sea/Fish", day = "day", night = "night", demonScene = "demonScene" },
+      UILogicSea = { fishPrefab = "regions/sea/Fish", demonScene = "demonScene" },
     },
     { prefab = "places/Counter", Counter = { pictures = { fish = "menus/items#Fish" } } },
   },
+  fades = { SetMainScene = "mainScene -demonScene", SetDemonScene = "demonScene -mainScene" },
+  functions = { QuitFishing = "ChangeScene(Bool('IsMorning') and 'ToBeach' or 'ToBeachNight')" },
+  cast = { always = "Fisherman" },
   rules = {
-    { when = stage .. " < 45", load = { "Fisherman", "Vasco", "Meelia", "SmallCaterpillar" }, talk = "Vasco_Island" },
-    { when = stage .. " >= 45", load = { "Fisherman" }, talk = "SideQuests/FishingMaster/StartChallenge" },
+    { when = "not Bool('IsMorning')", show = "night -day" },
+    { when = stage .. " < 45", load = { "Vasco", "Meelia", "SmallCaterpillar" } },
+    { when = stage .. " == 35", talk = "Vasco_Island" },
+    { when = stage .. " == 40", talk = "Vasco_Island" },  -- there are still fish to catch
+    { when = stage .. " >= 45", talk = "SideQuests/FishingMaster/StartChallenge" },
   },
   -- Below the town; the bow looks like an arrow itself.
-  forward = { { arrow = stage .. " < 45", at = { 985, 392 }, talk = "Enter/Island/SeaToBeach" } },
+  forward = {
+    { arrow = stage .. " < 45", at = { 985, 392 }, talk = "Enter/Island/SeaToBeach" },
+    { after = "ShowExit", run = "QuitFishing()" },
+  },
   leaving = "stepWood",
 })

@@ -1,0 +1,20 @@
+-- The fisherman's contest, won by night: ten fish, then their parents, who leap the other way up.
+local function catchAll()
+  waitFor(function()
+    for _, part in ipairs { "body", "fin" } do
+      local x, y = place(part)
+      if sees(part) and y > 100 and y < 560 then drag({ x - 190, y - 60 }, { x + 190, y + 60 }, 0.05) end
+    end
+    return player "talking" == 1
+  end, 40)
+end
+
+arrive "Island_Sea"
+order [[Set("TheMainStory.LeaveTheIsland", 45) Set("Day", 1) Set("IsMorning", false)]]
+enter "Island_Sea" arrive "Island_Sea"
+see "Panel" hear() see "10" catchAll()
+readUntil(function() return sees "Fifteen. Twenty seconds." end) hear()
+see "15" see "demonScene" catchAll()
+hear()
+expect(story "SideQuests.FishingMaster" == 3)
+see "Forward" wait(1) tap "Forward" arrive "ToBeachNight"
