@@ -17,12 +17,12 @@ local function target(picture, component, settings, o)
 end
 
 -- A mat of straw on its stake.
-local function mat(x, y, z, size, isWarmup)
+local function mat(x, y, z, size)
   return {
     name = "CuttingMat", position = { x, y, z }, scale = size,
     children = {
       { name = "Stake", picture = targets .. "#stake", position = { 0, -0.5, 0.02 } },
-      target("mat", "CuttingMat", { isWarmup = isWarmup }, {
+      target("mat", "CuttingMat", {}, {
         at = { 0, 0, 0 }, more = { DestructibleSprite = { isCutAgain = true } },
       }),
     },
@@ -71,11 +71,36 @@ end
 
 local function set(name, children) return { name = name, active = false, children = children } end
 
+-- Twelve cuts within some seconds; then so many red apples with so few strokes, without any hurry.
+local talks = "Dream/Training/Cutting"
+local function test(what, seconds, talk)
+  return { set = what .. "Test", counter = what, cuts = 12, waits = 3, seconds = seconds,
+    passed = talks .. talk .. "TestCompleted", failed = talks .. talk .. "TestFailed" }
+end
+local function challenge(number, apples, strokes, passed)
+  return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes, waits = 1,
+    passed = talks .. passed, failed = talks .. "AppleChallengeFail" .. number }
+end
+
 return include "places/place.lua" (here, {
   place = "Location/Training",
   isRepeatable = true,
   cast = { always = "SecretMan" },
   fades = { SetBeggingHandActive = "beggingHand" },
+  functions = {
+    ShowCuttingMatWarmUp = "Learn('matWarmup')",
+    ShowCuttingMatTest = "Learn('matTest')",
+    ShowCuttingAppleWarmup = "Learn('appleWarmup')",
+    ShowCuttingAppleTest = "Learn('appleTest')",
+    ShowCuttingAppleChallenge1 = "Learn('challenge1')",
+    ShowCuttingAppleChallenge2 = "Learn('challenge2')",
+    ShowCuttingAppleChallenge3 = "Learn('challenge3')",
+    ShowFallingLeaves = "Learn('leaves')",
+  },
+  fights = { {
+    on = "N3", begins = "BeginWithFriends", spawner = "NewEyeMonsterTutorialNoDamage",
+    talk = "Dream/Training/Day3ToNight3/TutorialEnd",
+  } },
   dress = {
     cutMan = { Swaying = { degrees = 0.8, period = 4.1 } },
     fence1 = { Drifting = { by = { 0.02, 0, 0 }, period = 5 } },
@@ -85,7 +110,7 @@ return include "places/place.lua" (here, {
     apple4 = { Swaying = { degrees = 5, period = 3.1 } },
   },
   objects = {
-    set("matWarmup", { mat(0, -0.5, 4, 1.05, true) }),
+    set("matWarmup", { mat(0, -0.5, 4, 1.05) }),
     set("matTest", {
       mat(-3.3, -0.5, 5.4, 0.95), mat(-1.1, -0.9, 4.6, 0.95), mat(1.2, -0.5, 5.4, 0.95), mat(3, -0.95, 4.6, 0.95),
       mat(0.1, 0, 6.6, 0.95),
@@ -102,13 +127,17 @@ return include "places/place.lua" (here, {
     },
     {
       name = "Yard",
-      UILogicTraining = {
-        sets = {
-          matWarmup = "matWarmup", matTest = "matTest", appleWarmup = "appleWarmup", appleTest = "appleTest",
-          appleChallenge1 = "appleChallenge1", appleChallenge2 = "appleChallenge2", appleChallenge3 = "appleChallenge3",
-        },
-        fallingLeaves = "fallingLeaves",
-      },
+      UILogicTraining = { lessons = {
+        matWarmup = { set = "matWarmup", cuts = 1, passed = talks .. "MatTest" },
+        matTest = test("mat", 7, "Mat"),
+        appleWarmup = { set = "appleWarmup", counter = "apple", cuts = 4, passed = talks .. "AppleTest" },
+        appleTest = test("apple", 10, "Apple"),
+        challenge1 = challenge(1, 5, 2, "AppleChallenge2"),
+        challenge2 = challenge(2, 6, 3, "AppleChallenge3"),
+        challenge3 = challenge(3, 5, 2, "FallingLeaves"),
+        leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40,
+          passed = talks .. "FallingLeavesDone", failed = talks .. "FallingLeavesDone" },
+      } },
     },
     {
       prefab = "places/Counter",

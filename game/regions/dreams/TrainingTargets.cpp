@@ -8,6 +8,7 @@
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/Play.h"
+#include "game/core/PlayerData.h"
 #include "game/screen/Swaying.h"
 
 using namespace engine;
@@ -65,14 +66,12 @@ class CuttingApple : public Component {
 // A straw mat on its stake. What is left of it can be cut again.
 class CuttingMat : public Component {
  public:
-  bool isWarmup = false;
   void OnCreated() override { object->Get<DestructibleSprite>()->onSplit.Subscribe(this, &CuttingMat::Split); }
   void Split() {
     Play("cuttingStrawMat");
     Broadcast(CuttingMatCount{});
-    if (std::exchange(isWarmup, false)) Broadcast(CuttingMatWarmupEnd{});
   }
-  template <class V> static void Describe(V& v) { FIELDS(isWarmup); }
+  template <class V> static void Describe(V&) {}
 };
 
 // A leaf. It comes down by itself, in no hurry, from one side to the other.
@@ -107,14 +106,12 @@ class CuttingLeave : public Component {
   bool isCut_ = false;
 };
 
-// Lets leaves fall, never more than a few at once.
+// Lets leaves fall, never more than a few at once, for as long as somebody could cut them.
 class LeavesCollision : public Component {
  public:
   Template colliderGO;
   int completeSize = 10;
 
-  void Stop() { isStopped_ = true; }  // those in the air come down
-  void OnEnabled() override { isStopped_ = false; }
   void OnDisabled() override {
     for (auto& leaf : leaves_) Destroy(leaf);
     leaves_.clear();
@@ -128,21 +125,17 @@ class LeavesCollision : public Component {
       return true;
     });
     timer_ += Time::delta;
-    if (isStopped_ || timer_ < kBetween || int(leaves_.size()) >= completeSize) return;
+    if (PlayerData::Instance().isSheath || timer_ < kBetween || int(leaves_.size()) >= completeSize) return;
     timer_ = 0;
-    Ref<Object> leaf = Clone(colliderGO.Original());
+    Ref<Object> leaf = Clone(colliderGO.Original(), object);
     leaf->SetActive(true);
     leaves_.push_back(leaf);
   }
-  template <class V> static void Describe(V& v) {
-    FIELDS(colliderGO, completeSize);
-    OPERATIONS(Stop);
-  }
+  template <class V> static void Describe(V& v) { FIELDS(colliderGO, completeSize); }
 
  private:
   std::vector<Ref<Object>> leaves_;
   double timer_ = 0;
-  bool isStopped_ = false;
 };
 
 const Known<Tossed> known("Tossed");
