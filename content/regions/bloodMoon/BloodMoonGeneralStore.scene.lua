@@ -16,7 +16,7 @@ end
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonGeneralStore", {
   dead = {
     "christieDeath", inScene = "christieInScene", death = "christiesDeath", talk = "Christie",
-    when = "Bool('IsDead.Christie')",
+    when = "Bool('IsDead.Christie')", above = "moon",
   },
   objects = { jar("EyesInAJar", 530), jar("HeadInAJar", 960) },
   backward = { to = "BloodMoonShops", step = "stepCarpet", door = "doorSmallClose" },

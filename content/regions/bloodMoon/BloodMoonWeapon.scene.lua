@@ -2,7 +2,7 @@
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonWeapon", {
   dead = {
     "oniDeath", inScene = "oniInScene", death = "onisDeath", talk = "Oni",
-    when = "not Bool('TheMainStory.TheMissingWoman.isOniAlive')",
+    when = "not Bool('TheMainStory.TheMissingWoman.isOniAlive')", above = "arms",
   },
   taps = { bowls = "BloodMoon/Looking/Bowls" },
   backward = { to = "BloodMoonShops", step = "stepCarpet", door = "doorSmallClose" },

@@ -3,8 +3,8 @@
 --   include "regions/bloodMoon/lastNight.lua" ("BloodMoonInn", {
 --     dead = { "VascoDeath", inScene = "VascoDeathInScene", death = "VascosDeath", talk = "Vasco", when = ... }, ...
 --   })
--- Somebody with `when` stands there only then; his death sits there anyway. All other words are those of
--- places/place.lua.
+-- Somebody with `when` stands there only then; his death sits there anyway. `above` is what lies behind his head when he
+-- speaks ("sky"). All other words are those of places/place.lua.
 
 -- Twice to and fro, and a rest; each in a time of its own. One who has heard a whistle holds still for two seconds.
 local function wags(pause)
@@ -23,10 +23,14 @@ return function(name, o)
   o.functions, o.taps, o.dress, o.rules = o.functions or {}, o.taps or {}, o.dress or {}, o.rules or {}
   if o.dead then
     local who, inScene, tail = o.dead[1], o.dead.inScene, o.dead.death .. "Tail"
-    local function named(order) return (order:gsub("%$(%a+)", { speaker = who, inScene = inScene, tail = tail })) end
+    local words = { speaker = who, inScene = inScene, tail = tail, above = o.dead.above or "sky" }
+    local function named(order) return (order:gsub("%$(%a+)", words)) end
     local title = who:sub(1, 1):upper() .. who:sub(2)
-    -- He gets up from his place and comes forward; his death stays where it is and watches him go.
-    o.functions[title .. "FadeIn"] = named "Vanish('$inScene', 0) Appear('$speaker', 1) WalkIn('$speaker', -1.5, 0, 1)"
+    -- He gets up from his place and comes forward; his death stays where it is and watches him go. The strip leaves his
+    -- head alone.
+    o.functions[title .. "FadeIn"] = named [[
+      Vanish('$inScene', 0) Appear('$speaker', 1) WalkIn('$speaker', -1.5, 0, 1) Spare('$above')
+    ]]
     o.functions[title .. "FadeOut"] = named [[
       Vanish('$speaker', 1) WalkOut('$speaker', 1.5, 0, 1)
       wait 0.8
