@@ -113,6 +113,15 @@ lastParts[#lastParts + 1] = stand("GhostOldMan", nil, {
   name = "oldMan", eyes = { 640, 330 }, depth = 4, size = 0.42, talk = "TheOrientalWarrior/Shrine/MurderRoom/OldMan",
 })
 
+-- Who comes in which encounter, and how many ghosts are beaten after that. Before the first three upstairs has heard it.
+local talks, story = "TheOrientalWarrior/Shrine/MurderRoom/", "TheMainStory.TheOrientalWarrior."
+local function ghost(begins, wave, beaten)
+  return { begins = begins, spawner = wave, won = ("Set('%sGhostKill', %d) MoveToNextRoom()"):format(story, beaten) }
+end
+local function stamps(fight)
+  return "Battle(true) wait 1 Tell('GhostBigFoot', 'GhostBigFoot.Attack') wait 2 " .. fight
+end
+
 return include "places/place.lua" (here, {
   air = "emptyHouseAmb",
   picture = false,
@@ -156,7 +165,18 @@ return include "places/place.lua" (here, {
       },
     },
   },
+  rules = { { show = "funny", run = ("Set('%sGhostKill', 0) Set('%sTalkedToOldMan', false)"):format(story, story) } },
+  fights = {
+    ghost("FightCandy", "GhostCandyBrownEye2_0", 1), ghost("FightFaceless", "GhostFacelessBrownEye2_0", 2),
+    ghost("FightLamp", "GhostLampBrownEye2_0", 3),
+    ghost("FightBrownEye", "NewEyeMonsterBrown", 3), ghost("FightDarkEye", "NewEyeMonsterDark", 3),
+  },
   functions = {
+    Encounter = {
+      "wait 2 Talk('" .. talks .. "ShowCandy')", "wait 2 Talk('" .. talks .. "ShowFaceless')", stamps "FightLamp()",
+      "wait 2 FightBrownEye()", "wait 2 FightDarkEye()",
+    },
+    ShowGhostCandy = stamps "FightCandy()", ShowGhostFaceless = stamps "FightFaceless()",
     SetCardActive = { on = "SlideIn('card', 0, 0.4, 0.8)", off = "Take('card')" },
     -- He shuts the ledger, and turns to fog from his feet up.
     GoToShrine = [[
