@@ -191,6 +191,12 @@ TEST_F(Inputs, AThumbMayRestOnThePicture) {
   }
   touch(Input::Touch::Up, {100, 10}, kThumb);
 
+  touch(Input::Touch::Down, {10, 10}, kThumb);
+  wait();
+  touch(Input::Touch::Down, {300, 10}, kOther);
+  EXPECT_EQ(Input::MainPointer().from.x, 300) << "it may lie on a thing as well";
+  for (long finger : {kOther, kThumb}) touch(Input::Touch::Up, {300, 10}, finger);
+
   touch(Input::Touch::Down, {300, 10}, Pointers::kMouse);
   wait();
   EXPECT_TRUE(Input::MainPointer().held) << "a held button is held on purpose";

@@ -123,7 +123,7 @@ void Pointers::MakeWay(Finger& next, Vec2 at) {
 void Pointers::Rest() {
   if (fingers_.empty()) return;
   Finger& first = fingers_[0];
-  if (!main.held || first.id == kMouse || first.target || first.onInterface) return;
+  if (!main.held || first.id == kMouse || first.onInterface) return;
   if (Length(first.at - first.from) > TapReach()) first.since = Time::realNow;  // it draws
   if (Time::realNow - first.since < kUntilItRests) return;
   first.rests = true;

@@ -28,8 +28,8 @@ class Pointers : public Referable {
   Ref<Object> Hovered() const { return fingers_.empty() ? nullptr : fingers_[0].hover; }
   // Once a frame: what appeared under a resting mouse, or went away from under it.
   void Look();
-  // Once a frame: a finger that lies still and holds nothing no longer counts as pressed, so that a thumb may rest on the
-  // picture. The next finger takes its place; if none does and it moves on, it presses anew.
+  // Once a frame: a finger that lies still no longer counts as pressed, so that a thumb may rest on the picture and on
+  // whatever stands there. The next finger takes its place; if none does and it moves on, it presses anew.
   void Rest();
   // Takes all fingers off an object and what is below it, which get their up now: it can't be seen any more.
   void LetGo(const Object& hidden);
