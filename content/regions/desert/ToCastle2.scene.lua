@@ -122,7 +122,7 @@ return include "places/place.lua" (drawing, {
   },
   fights = { {
     when = stage .. " < 1450", won = "Set('TheMainStory.TheTimeTraveler', 1450) StopMovingBG(3)",
-    wait = 4, talk = talks .. "KillCentaur",
+    wait = 2.8, talk = talks .. "KillCentaur",
   } },
   offers = { SetOutSideCircle = "outSideCircle" },
   cards = { SetCreepyKidPhoto = { drawing .. "#creepyKidPhoto", drawing .. "#grownPhoto" } },
