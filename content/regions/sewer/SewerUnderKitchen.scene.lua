@@ -11,15 +11,15 @@ return include "regions/sewer/sewer.lua" ("SewerUnderKitchen", {
     SetRope = {
       on = [[
         wait 0.4
-        Drop('foot', 0.8, 0.3)
+        Appear('feet', 0.2)
         wait 0.3
         Drop('rope', 5, 0.5) PlayOneShot('landedPaper')
         wait 0.6
         Swing('rope', 4, 1.5)
       ]],
-      off = "Vanish('rope foot', 0)",
+      off = "Vanish('rope feet', 0)",
     },
   },
-  rules = { { when = "Int('TheMainStory.TheTimeTraveler') < 1700", hide = "rope foot" } },
+  rules = { { when = "Int('TheMainStory.TheTimeTraveler') < 1700", hide = "rope feet" } },
   backward = "SewerExit",
 })
