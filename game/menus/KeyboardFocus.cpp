@@ -21,6 +21,7 @@
 #include "game/core/PlayerData.h"
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/BindingDisplay.h"
 #include "game/menus/ClickOn.h"
 #include "game/places/Visit.h"
 #include "game/screen/UILogicMovement.h"
@@ -69,6 +70,8 @@ constexpr struct { const char* skill; bool PlayerData::*isLearned; } kAuras[] = 
 bool IsEnemy(const Object& thing) {
   return CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
 }
+
+bool IsArrow(const Object& thing) { return bool(thing.Get<UILogicMovement>(Where::Above)); }
 
 // Paths, doors and holes lead on as well, without an arrow.
 bool LeadsOn(const Object& thing) {
@@ -182,8 +185,8 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
     if (auto at = SpotOn(*object)) things.push_back({object, *at});
   };
   for (auto& button : AllOf<Button>()) {
-    bool isArrow = bool(button->object->Get<UILogicMovement>(Where::Above));
-    if (button->IsRunning() && button->IsUsable() && !isArrow) add(button->object);
+    bool hasKey = bool(button->object->Get<BindingDisplay>(Where::Below));
+    if (button->IsRunning() && button->IsUsable() && !hasKey) add(button->object);
   }
   for (Collider2D* collider : Use<Physics2D>().Colliders()) {
     auto prop = collider->object->Get<DestructibleSprite>();
@@ -200,25 +203,24 @@ std::vector<KeyboardFocus::Thing>::iterator KeyboardFocus::NearestTo(Vec2 place,
   return std::min_element(things.begin(), things.end(), isNearer);
 }
 
-// Book and settings have keys of their own: the ring comes to them only when it is led there.
-std::vector<KeyboardFocus::Thing> KeyboardFocus::OfTheScene() const {
+// Whoever presses on leaves no place by chance: the ring comes to arrows only when it is led there.
+std::vector<KeyboardFocus::Thing> KeyboardFocus::WithoutArrows() const {
   auto things = Choice();
-  auto isOfNoScene = [](const Thing& thing) { return thing.object->Root()->IsKept(); };
-  if (!PlayerData::Instance().IsBattle()) std::erase_if(things, isOfNoScene);
+  std::erase_if(things, [](auto& thing) { return IsArrow(*thing.object); });
   return things;
 }
 
 // The ring comes to what lies nearest to where it was, and first to the middle of the picture. Who wants to walk where
-// no arrow stands means a path or a door on that side.
+// no arrow points means a path or a door, or an arrow that stands on that side and points elsewhere.
 void KeyboardFocus::Begin(Vec2 way) {
-  auto things = OfTheScene();
-  auto leadsOn = [](const Thing& thing) { return LeadsOn(*thing.object); };
   Vec2 middle = Graphics::Size() * 0.5f;
-  if (Length(way) > 0 && std::any_of(things.begin(), things.end(), leadsOn)) {
-    std::erase_if(things, std::not_fn(leadsOn));
-    return ComeTo(middle + way * middle.y, std::move(things));
-  }
-  ComeTo(last_.value_or(middle), std::move(things));
+  auto leadsOn = [&](const Thing& thing) {
+    return LeadsOn(*thing.object) || (IsArrow(*thing.object) && FarOff(middle, thing.at, way) < kNowhere);
+  };
+  auto ways = Choice();
+  std::erase_if(ways, std::not_fn(leadsOn));
+  if (Length(way) > 0 && !ways.empty()) ComeTo(middle + way * middle.y, std::move(ways));
+  else ComeTo(last_.value_or(middle), WithoutArrows());
 }
 
 void KeyboardFocus::ComeTo(Vec2 place, std::vector<Thing> things) {
@@ -302,7 +304,7 @@ void KeyboardFocus::OnFrame() {
   if (!isFight && (!chosen_ || !chosen_->IsShown())) return PutAway();
   auto at = chosen_ && (!isFight || IsEnemy(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
   if (at) Put({chosen_, *at});
-  else ComeTo(*last_, OfTheScene());
+  else ComeTo(*last_, WithoutArrows());
 }
 
 }  // namespace game

@@ -10,7 +10,7 @@
 namespace game {
 
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk
-// where an arrow leads; where none does, a ring comes to a path or a door on that side. Enter brings the ring, too. While
+// where an arrow points; where none does, a ring comes to a way on that side. Enter brings the ring, too. While
 // it is out, arrow keys lead it from one thing that can be touched or cut to the next, Enter does it, and Escape puts the
 // ring away. In a fight it lies on the part of an enemy at which the player aims, until he aims at another.
 class KeyboardFocus : public engine::Component {
@@ -35,7 +35,7 @@ class KeyboardFocus : public engine::Component {
   bool Walk(const engine::ActionEvent& event);
   static std::vector<Thing>::iterator NearestTo(engine::Vec2 place, std::vector<Thing>& things);
   std::vector<Thing> Choice() const;
-  std::vector<Thing> OfTheScene() const;
+  std::vector<Thing> WithoutArrows() const;
   void Aim(Key key);
   void Begin(engine::Vec2 way = {});
   void ComeTo(engine::Vec2 place, std::vector<Thing> things);

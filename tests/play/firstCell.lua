@@ -7,13 +7,15 @@ local function byPointer()
 end
 local function by(key) return function() press(key) end end
 local function draw() drag({ 250, 320 }, { 0, 420 }, 0.15) end
+-- The arrow stands at the left and points up: whoever presses left means it, too.
+local function towardsTheArrow() press "pad:dpleft" wait(0.3) press "pad:a" end
 local function aimAndCut(key) return function() press(key) wait(0.3) press(key) end end
 
 local devices = {
   { talk = byPointer, openBook = function() tap "BookButton" end, closeBook = function() tap "Close" end, cut = draw,
     walk = function() tap "Forward" end },
   { talk = by "Space", openBook = by "I", closeBook = by "Escape", cut = aimAndCut "Return", walk = by "Up" },
-  { talk = by "pad:a", openBook = by "pad:y", closeBook = by "pad:b", cut = aimAndCut "pad:a", walk = by "pad:dpup" },
+  { talk = by "pad:a", openBook = by "pad:y", closeBook = by "pad:b", cut = aimAndCut "pad:a", walk = towardsTheArrow },
 }
 
 local function play(device)

@@ -2,6 +2,7 @@
 
 #include "engine/core/Random.h"
 #include "engine/input/Tap.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Play.h"
@@ -22,6 +23,7 @@ constexpr double kFlight = 1.2, kAppears = 1;
 
 void AddCoinAfterBattle::Show(bool isShown) {
   for (auto& part : {coin, coinShadow, coinLoop}) part->SetActive(isShown);
+  object->Get<Collider2D>()->SetEnabled(isShown);  // nobody touches what he has taken
 }
 
 void AddCoinAfterBattle::ShowCoin(Vec3 from, Vec3 to) {
