@@ -128,6 +128,10 @@ void RegisterSounds(const Commands& command) {
   command("InsertBGM", [](SoundName track) { AudioManager::Instance().InsertBGM(track); });
   // Inserted music may have phases, as that of a fight has.
   command("SetBGMPhase", [](int phase) { AudioManager::Instance().SetBGMPhase(phase); });
+  // The music of the shrine's rooms grows with what happens in them: 0 to 1.
+  command("SetBGMIntensity", [](SoundName track, float value) {
+    AudioManager::Instance().SetBGMIntensity(track, value);
+  });
   command("RemoveInsertedBGM", [] { AudioManager::Instance().RemoveInsertedBGM(); });
   command("StopAllBGM", [] { AudioManager::Instance().StopAllBGM(); });
 }

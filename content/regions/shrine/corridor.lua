@@ -101,7 +101,7 @@ local house = {
   },
 }
 local home = {
-  name = "home", active = false,
+  name = "home",
   children = { { name = "round", scale = { 1.8, 1.8, 1 }, children = { sheet "space" } }, {
     name = "thread", position = knot, children = { house },
     Animator = plays(18, { ["."] = { rotation = { 0, -1.5, 4.5, 1.5, 9, -1.5, 13.5, 1.5, 18, -1.5 } } }, true),
@@ -179,7 +179,7 @@ local function flights(returns)
           y = steps(0.5, 7, 0.1923, 0.05),
         },
         Lantern = lantern(1, 1.2, 4),
-      }, { 0.25, shows "HideBlackHole", 0.6, shows "RemoveWall", 6.99, shows "DonePlayingRunAway" }),
+      }, { 0.25, shows "HideBlackHole", 0.6, shows "RemoveWall" }),
       TurnBack = flight(3, {
         Eye = { rotation = { 0, { 0, 0, 0 }, 0.9, { 0, 180, 0 }, 1.9, { 0, 180, 0 }, 2.8, { 0, 360, 0 } } },
       }, { 0.45, shows "ShowBlackHole3", 2.3, shows "HideBlackHole", 2.99, shows "DonePlayingTurnBack" }),
@@ -216,7 +216,16 @@ end
 
 return function(o)
   startingRoom.active = o.startsInARoom
-  return {
+  local drifts = {}
+  for i, drift in ipairs(o.drifts) do
+    drift.kinds = {
+      { thing = "Debris/floatingRoom", interval = 3.1, isTurned = true },
+      { thing = "Debris/floatingRock", interval = 0.9 },
+      { thing = "Debris/floatingMask", interval = 2.3 },
+    }
+    drifts[i] = { name = "drift" .. i, active = false, ObjectInOuterSpaceManager = drift }
+  end
+  local objects = {
     { name = "Sky", children = sky },
     { name = "blackHoleAllSet", children = {
       hole("backBH", { 2, 1, -33 }, 180, 0.16), hole("leftBH", { -33, 1, -3 }, -90, 0.5),
@@ -227,18 +236,11 @@ return function(o)
       floating("floatingRoom", 2, { 40, 70, 30 }, 9), floating("floatingRock", 2, { 60, 20, 90 }, 7),
       floating("floatingMask", 2, { 20, 200, 40 }, 11),
     } },
-    {
-      name = "spaceManager", ObjectInOuterSpaceManager = { enabled = false, kinds = {
-        { thing = "Debris/floatingRoom", interval = 3.1, isTurned = true },
-        { thing = "Debris/floatingRock", interval = 0.9 },
-        { thing = "Debris/floatingMask", interval = 2.3 },
-      } },
-    },
     { name = "Seal", position = { 0, 0.5, 0 }, scale = 3 / 13, children = {
       sheet("demonHead", { position = { 0, 0, 0 }, active = false, LoopRoomDemonHead = {}, sprite = { order = 5 } }),
     } },
     -- Who has been sucked in hangs upside down, and so does the house for everybody else.
-    { name = "HomeSide", rotation = { 0, 0, 180 }, children = { home } },
+    { name = "HomeSide", active = false, rotation = { 0, 0, 180 }, children = { home } },
     {
       name = "CutScene",
       Animator = { rig = flights(o.returns) },
@@ -246,6 +248,7 @@ return function(o)
         backBHTransform = "backBH", leftBHTransform = "leftBH",
         roomTop = "startingRoom/top1", roomTop2 = "startingRoom/top2", roomLeft = "startingRoom/leftWall",
         roomRight = "startingRoom/rightWall",
+        onSeen = call("Place", "Visit.Do", "LookIntoIt()"), onTurnedBack = call("Place", "Visit.Do", "RunFromIt()"),
       },
       children = {
         { name = "Eye", position = eyeAt, Eye = {} },
@@ -274,10 +277,9 @@ return function(o)
         roomTurnRight5GhostPrefab = "fiveInTheCorner", roomTurnLeft3GhostPrefab = "threeInTheCorner",
         roomWithGhostNum5 = "fiveBow", roomWithGhostNum3 = "threeBow", roomWithGhostNum1 = "oneBows",
         roomWithImage = "roomWithImage",
-        demonHead = "demonHead", home = "HomeSide/home", wind = "wind", windReverse = "windReverse",
-        space = "spaceSound",
-        blackHoleAllSet = "blackHoleAllSet", spaceManager = "spaceManager",
       },
     },
   }
+  for _, drift in ipairs(drifts) do objects[#objects + 1] = drift end
+  return objects
 end

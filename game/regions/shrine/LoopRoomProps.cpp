@@ -81,6 +81,11 @@ void JapaneseLamp::OnDisabled() {
 
 // ---------------------------------------------------------------- the seal
 
+void LoopRoomDemonHead::Speak(std::string voice) {
+  object->SetActive(true);
+  Play(voice);
+}
+
 void LoopRoomDemonHead::OnEnabled() {
   Ref<SpriteRenderer> seal = object->Get<SpriteRenderer>();
   Material& ink = seal->OwnMaterial();

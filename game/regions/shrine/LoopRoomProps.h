@@ -46,9 +46,11 @@ class JapaneseLamp : public engine::Component {
 // The demon's seal, pressed on the air: it comes out of the black, drifts for a while, and sinks away.
 class LoopRoomDemonHead : public engine::Component {
  public:
+  // With one of his voices.
+  void Speak(std::string voice);
   void OnEnabled() override;
   void OnDisabled() override;
-  template <class V> static void Describe(V&) {}
+  template <class V> static void Describe(V& v) { OPERATIONS(Speak); }
 
  private:
   void Moving();

@@ -1,7 +1,6 @@
 #include "game/regions/shrine/OuterSpace.h"
 
 #include "engine/core/Random.h"
-#include "engine/core/Signals.h"
 #include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/UIProxy.h"
@@ -49,10 +48,6 @@ void UILogicBlackHole::Enlarge(const Part& hole, float scale, float radius, floa
 
 void UILogicBlackHole::EnlargeBlackHole(float time) { Enlarge(backBHTransform, 1.5f, 0.2f, time); }
 void UILogicBlackHole::EnlargeBlackHoleSecond(float time) { Enlarge(leftBHTransform, 5, 2.8f, time); }
-
-void UILogicBlackHole::DonePlayingSeeBlackHole() { Broadcast(LoopRoomEnum{AnimationSeq::SawBlackHole}); }
-void UILogicBlackHole::DonePlayingRunAway() { Broadcast(LoopRoomEnum{AnimationSeq::DoneRuningAway}); }
-void UILogicBlackHole::DonePlayingTurnBack() { Broadcast(LoopRoomEnum{AnimationSeq::DoneTurningBack}); }
 
 void UILogicBlackHole::RemoveWall() {
   constexpr double kSailsPast = 5;

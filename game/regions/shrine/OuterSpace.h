@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/graphics/Camera.h"
+#include "engine/objects/Calls.h"
 #include "engine/pools/Pools.h"
+#include "game/core/Enum.h"
 #include "game/core/UILogicBase.h"
 #include "game/screen/BlackHole.h"
 
@@ -9,11 +11,8 @@ namespace game {
 // The holes in the sky round the corridor. The lens of the eye bends the picture round one of them at a time.
 class UILogicBlackHole : public UILogicBase {
  public:
-  // The end of a flight of the eye.
-  enum class AnimationSeq { none, SawBlackHole, DoneRuningAway, DoneTurningBack };
-  struct LoopRoomEnum { AnimationSeq animationSeq = AnimationSeq::none; };
+  engine::Calls onSeen, onTurnedBack;  // the ends of two flights of the eye
 
-  void SetLeftBlackHole(bool isActive) { leftBHTransform->SetActive(isActive); }
   void EnlargeBlackHole(float time);
   void EnlargeBlackHoleSecond(float time);
 
@@ -22,16 +21,16 @@ class UILogicBlackHole : public UILogicBase {
   void ShowBlackHole2() { Show(leftBHTransform, 0.4f); }
   void ShowBlackHole3() { Show(backBHTransform, 1); }
   void HideBlackHole();
-  void DonePlayingSeeBlackHole();
-  void DonePlayingRunAway();
-  void DonePlayingTurnBack();
+  void DonePlayingSeeBlackHole() { onSeen.Run(); }
+  void DonePlayingTurnBack() { onTurnedBack.Run(); }
   // Tears lid and walls off the room in which one stands.
   void RemoveWall();
 
   template <class V> static void Describe(V& v) {
     FIELDS(backBHTransform, leftBHTransform, timeToDestination, roomTop, roomTop2, roomLeft, roomRight);
-    OPERATIONS(EnlargeBlackHole, ShowBlackHole, ShowBlackHole2, ShowBlackHole3, HideBlackHole, RemoveWall);
-    OPERATIONS(DonePlayingSeeBlackHole, DonePlayingRunAway, DonePlayingTurnBack);
+    FIELDS(onSeen, onTurnedBack);
+    OPERATIONS(EnlargeBlackHole, EnlargeBlackHoleSecond, ShowBlackHole, ShowBlackHole2, ShowBlackHole3, HideBlackHole);
+    OPERATIONS(RemoveWall, DonePlayingSeeBlackHole, DonePlayingTurnBack);
   }
 
  protected:
@@ -59,16 +58,15 @@ class ObjectInOuterSpace : public engine::Component {
   float timeToRotation = 10;  // seconds that they take
 };
 
-// Lets rooms, rocks and masks drift towards the open hole, as long as it is switched on.
+// Where things come from that drift towards a hole: one box for each.
+#define RESPAWN_PLACES(_) _(BH1, 0) _(BH2, 1) _(BH3, 2)
+NAMED_ENUM(RespawnPos, RESPAWN_PLACES)
+
+// Lets rooms, rocks and masks drift towards the open hole, as long as it is there.
 class ObjectInOuterSpaceManager : public engine::Component {
  public:
-  // Where they come from: one box for each hole.
-  enum class RespawnPos { BH1, BH2, BH3 };
-  void SetDestination(engine::Vec3 to, double seconds) { destination = to, timeToDestination = float(seconds); }
-  void SetCurrentRespawnPos(RespawnPos box) { currentRespawnPos = box; }
-
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(kinds, destination, timeToDestination); }
+  template <class V> static void Describe(V& v) { FIELDS(kinds, currentRespawnPos, destination, timeToDestination); }
 
   struct Kind {
     engine::Template thing;

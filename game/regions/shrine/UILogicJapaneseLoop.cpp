@@ -3,11 +3,17 @@
 #include <algorithm>
 #include <utility>
 
+#include "engine/core/Random.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/UILogicPlayer.h"
+#include "game/combat/UILogicSkillUI.h"
+#include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/UIProxy.h"
-#include "game/places/Fading.h"
+#include "game/places/Visit.h"
+#include "game/regions/shrine/JapaneseLoopManager.h"
 #include "game/regions/shrine/LoopRoomProps.h"
+#include "game/regions/shrine/OuterSpace.h"
 #include "game/screen/UILogicCamera.h"
 
 using namespace engine;
@@ -20,6 +26,18 @@ static const Known<UILogicJapaneseLoop> known("UILogicJapaneseLoop");
 constexpr double kPast = 2.5;  // seconds
 
 // ---------------------------------------------------------------- what the scene asks for
+
+using Seq = JapaneseLoopManager::AnimationSeq;
+
+void UILogicJapaneseLoop::Begin() {
+  bool isNew = JapaneseLoopManager::Instance().currentSeq == Seq::none;
+  First<Visit>()->Do(isNew ? "HearTheVoice()" : "StartLoop() Run()");
+}
+void UILogicJapaneseLoop::RememberTheHole() { JapaneseLoopManager::Instance().currentSeq = Seq::Seq1; }
+void UILogicJapaneseLoop::GoToJapaneseLoop2() {
+  JapaneseLoopManager::Instance().currentSeq = Seq::Seq2;
+  FSM::Instance().Switch(FSMState::JapaneseLoop2);
+}
 
 void UILogicJapaneseLoop::StartLoop() {
   cutSceneAnimator->SetTrigger("Start");
@@ -42,28 +60,53 @@ void UILogicJapaneseLoop::StartReverse() {
   }).Link(object);
 }
 
-void UILogicJapaneseLoop::RotateMaze(float zValue, double time, double delay) {
-  Sequence().Wait(delay).Call([this, zValue, time] {
-    Vec3 angles = maze->transform.LocalRotation().Euler();
-    RotateLocal(&maze->transform, {angles.x, angles.y, zValue}, time).Link(maze);
-  }).Link(object);
+void UILogicJapaneseLoop::RotateMaze(float zValue, double time) {
+  Vec3 angles = maze->transform.LocalRotation().Euler();
+  RotateLocal(&maze->transform, {angles.x, angles.y, zValue}, time).Link(maze);
 }
 
-void UILogicJapaneseLoop::SetHomeActive(bool isActive) {
-  if (isActive) home->SetActive(true);
-  else Vanish(home, 1);
+void UILogicJapaneseLoop::Wander(bool isWandering) {
+  toNextTurn_ = isWandering ? Random::Float(10, 20) : -1;
+  if (!isWandering) changeToDirection = BackToFront();
 }
 
-void UILogicJapaneseLoop::ShakingCamera(bool isShaking) {
-  constexpr float kStrength = 0.015f, kBetween = 0.03f;
+void UILogicJapaneseLoop::ChooseTurn() {
+  toNextTurn_ = Random::Float(20, 30);
+  changeToDirection = BackToFront();
+  if (changeToDirection == Direction::Front)
+    changeToDirection = Random::Int(0, 2) == 1 ? Direction::Left : Direction::Right;
+}
+
+// A turn to one side is undone by one to the other.
+UILogicJapaneseLoop::Direction UILogicJapaneseLoop::BackToFront() const {
+  if (currentDirection == Direction::Right) return Direction::Left;
+  if (currentDirection == Direction::Left) return Direction::Right;
+  return Direction::Front;
+}
+
+void UILogicJapaneseLoop::Fly(bool isFlying) {
+  UIProxy::Call(&UILogicPlayer::SetHandsActive, !isFlying);
+  UIProxy::Call(&UILogicSkillUI::SetRightUI, Hides::scene, !isFlying);
+}
+
+void UILogicJapaneseLoop::ShakingCamera() { UIProxy::Call(&UILogicCamera::shakingForever, 0.015f, 0.03f); }
+void UILogicJapaneseLoop::StopShaking() {
   UIProxy::Call(&UILogicCamera::StopShakingForever);
-  if (isShaking) UIProxy::Call(&UILogicCamera::shakingForever, kStrength, kBetween);
-  else UIProxy::Call(&UILogicCamera::ResetMainCamera);
+  UIProxy::Call(&UILogicCamera::ResetMainCamera);
+}
+
+void UILogicJapaneseLoop::SpeedOfLight() {
+  UIProxy::Call(&UILogicCamera::SetFOV, 50, 1);
+  Sequence().Wait(1).Call([] { UIProxy::Call(&UILogicCamera::SetFOV, 179, 7); }).Wait(4).Call([] {
+    // Whatever still flies past so wide an eye would fill the picture.
+    for (auto& thing : AllOf<ObjectInOuterSpace>()) Despawn(thing->object);
+  }).Link(object);
 }
 
 // ---------------------------------------------------------------- a step
 
 void UILogicJapaneseLoop::OnFrame() {
+  if (toNextTurn_ >= 0 && (toNextTurn_ -= Time::delta) < 0) ChooseTurn();
   if (!isLoop) return;
   timeSpendPerRoomTimer += Time::delta;
   if (timeSpendPerRoomTimer < timeSpendPerRoom) return;
@@ -86,7 +129,6 @@ void UILogicJapaneseLoop::Step() {
 void UILogicJapaneseLoop::StepByStatus() {
   using enum MovingStatus;
   constexpr double kOpens = 1.5;
-  bool isSideways = currentDirection == Direction::Right || currentDirection == Direction::Left;
   switch (currentMovingStatus) {
     case Moving:
       MoveRoom(kOpens, currentAction);
@@ -94,12 +136,10 @@ void UILogicJapaneseLoop::StepByStatus() {
     case SpecialEvent1:  // those in the corners wait until the corridor leads straight on
       isAnybodyHome_ = false;
       MoveRoom(kOpens, currentAction);
-      if (isSideways) {
-        changeToDirection = currentDirection == Direction::Right ? Direction::Left : Direction::Right;
-      } else {
-        isBlockRandomTurning = true;
-        currentMovingStatus = SpecialEvent2;
-      }
+      changeToDirection = BackToFront();
+      if (changeToDirection != Direction::Front) break;
+      isBlockRandomTurning = true;
+      currentMovingStatus = SpecialEvent2;
       break;
     case SpecialEvent2:
       Turn(roomTurnRight5GhostPrefab, Direction::Right);
