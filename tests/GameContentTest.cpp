@@ -43,8 +43,9 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
     rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
-    Caterpillar = { rootAnimator = "Toad", parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
+    Caterpillar = { rootAnimator = "Toad", figures = { maxHP = 9, actionDuration = 1, wratHP = 5 }, parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
   folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
+  folder.Write("moorQuests/quests.lua", "return { { name = 'Moorhen', QuestNumber = 20, IsSideQuest = true } }");
   folder.Write("core/names.lua", "return { FSMState = { Moor = 31 } }");
   folder.Write("core/input.lua", "return { InGame = { WeaponTogle = { 'Retrun' } } }");
   folder.Write("core/layers.lua", "return { touch = { Flehs = {} } }");
@@ -80,12 +81,15 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
           "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
           "Toad.prefab.lua: Caterpillar.attacks.lick.damage: has no figure lickDamge",
+          "Toad.prefab.lua: figures: nobody asks for wratHP",
           "Toad.prefab.lua: Caterpillar.clip Idle: Strike: has no attack lik",
           "Moor.scene.lua: reeds.ConversationTrigger.title: knows no \"Moor/Frog\"",
           "Moor.scene.lua: reeds.ConversationTrigger.when: knows no 9",
           "Moor.scene.lua: picture: finds no drawing \"nowhere\"",
           "Moor.scene.lua: pictrue: scenes have no field of that name",
           "InnIndoor.scene.lua: is never found by its name: regions/city/InnIndoor.scene.lua has the same",
+          "menus/quests.lua: Moorhen: menus/quests.texts.lua has no Moorhen",
+          "menus/quests.lua: Moorhen: has no place in the book: they go from 0 to 19",
           "core/input.lua: InGame: WeaponTogle: there is no key Retrun",
           "core/input.lua: InGame.WeaponTogle: nobody asks for this action, but for WeaponToggle",
           "core/layers.lua: Flehs: there is no such layer",

@@ -3,7 +3,7 @@
 #include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
 #include "engine/pools/Pools.h"
-#include "game/bosses/KnightConfig.h"
+#include "game/bosses/KnightFireBall.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/ConditionManager.h"
 #include "game/combat/TriggerHandler.h"
@@ -33,11 +33,10 @@ class SpellsTest : public testing::Test {
 };
 
 TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
-  float whole = Config<KnightConfig>().fireBallDamage;
   struct {
     bool isCut, isBlock;
-    float lost;
-  } cases[] = {{false, false, whole}, {false, true, whole / 4}, {true, false, 0}};
+    float share;
+  } cases[] = {{false, false, 1}, {false, true, 0.25f}, {true, false, 0}};
   for (auto& one : cases) {
     player.currentHP = 100;
     player.isBlock = one.isBlock;
@@ -46,7 +45,7 @@ TEST_F(SpellsTest, AFireballArrivesUnlessItIsCut) {
     EXPECT_FLOAT_EQ(player.currentHP, 100);
     if (one.isCut) ball->Get<TriggerHandler>(Where::Below)->OnTrigger({.damage = 1000});
     Wait(10);
-    EXPECT_NEAR(100 - player.currentHP, one.lost, 0.01);
+    EXPECT_NEAR(100 - player.currentHP, one.share * ball->Get<KnightFireBall>()->damage, 0.01);
     EXPECT_FALSE(ball->IsShown());
   }
 }

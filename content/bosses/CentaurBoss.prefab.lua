@@ -46,9 +46,9 @@ ground.active = false
 return {
   name = "Centaur", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/centaur" },
   Centaur = {
+    figures = include "bosses/CentaurConfig.lua",
     rootAnimator = "Centaur", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "HP", interval = "actionInterval",
-    figures = { actionInterval = 1 },
     newEyeMonsterFrost = "minions/NewEyeMonsterFrost", iceArmor = "IceArmor", iceWeapon = "IceWeapon", thaw = "Thaw",
     sharingLife = { "SharingLife1", "SharingLife2" },
     running = "Running", floor = "Floor",

@@ -31,9 +31,9 @@ local parts = {
 return {
   name = "Demon", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/demon" },
   Demon = {
+    figures = include "bosses/DemonConfig.lua",
     rootAnimator = "Demon", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "HP", interval = "actionInterval",
-    figures = { actionInterval = 0.25 },  -- until he knows how much he has eaten
     angryFace = "angryFaceSkin", lightningBall = "bosses/LightningBall",
     music = "demonBattle", lastCry = "demonDead",
     scream = "demonScream", lastWord = "Boss/Demon", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0, 1.9, 0 },

@@ -3,6 +3,6 @@
 return {
   HP = 2250, poisePoint = 1400, hairHP = 120, weaponHP = 560, headHP = 420,
   leftUpperArmHP = 620, rightUpperArmHP = 620, rightLegHP = 600,
-  slashDamage = 14, clawDamage = 12, stompDamage = 14, lightningBallHP = 25, lightningBallDamage = 4,
+  slashDamage = 14, clawDamage = 12, stompDamage = 14, stompBlockDamage = 14 / 3,
   slashPercent = 30, clawPercent = 30, stompPercent = 20, summonPercent = 6, increasePercentage = 10,
 }

@@ -10,4 +10,7 @@ for i, name in ipairs { "tower", "moon", "fish", "key", "heart" } do
     FloatingWeapon = { onHit = "bosses/AxeScar" },
   } } }
 end
-return { name = "FloatingWeapons", FloatingWeaponManager = { floatingWeaponArray = swords }, children = centers }
+return { name = "FloatingWeapons", children = centers, FloatingWeaponManager = {
+  floatingWeaponArray = swords, swordHP = 60, swordDamage = 15, swordBlockDamage = 4,
+  attacksAfter = 3, attacksUntil = 6,
+} }

@@ -2,7 +2,6 @@
 -- have one root.
 local around = include "bosses/around.lua"
 
-local lamp_is_worth = 8000
 local function lamp(hp, light, ...)
   local calls = {
     call("Lose", "lamp"), call("Hide", light), call("Sound", "bodySplatMinion"), call("Sound", "frogScream"),
@@ -33,7 +32,7 @@ return {
   Frog = {
     rootAnimator = "Frog", shakingTrans = "Shaking", shakingStrength = 0.05,
     health = "HP", interval = "actionInterval", isDamageable = false,
-    figures = { actionInterval = 1.4, lamp = lamp_is_worth },
+    figures = include "bosses/FrogConfig.lua",
     chest = "Chest", night = "Night", swarm = "Swarm",
     music = "frogBattle", lastCry = "frogDead",
     scream = "frogScream", executionOffset = { 0, 0.9, 0 }, electrocuted = { 0, 1.5, 0 },

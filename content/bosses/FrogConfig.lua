@@ -1,6 +1,7 @@
--- Three lamps are worth 8000 each; what is left then is a frog in the dark, for the blade. The swarm bites sixteen
+-- Three lamps are worth so much each; what is left then is a frog in the dark, for the blade. The swarm bites sixteen
 -- times and shares its damage out.
 return {
-  HP = 25100, poisePoint = 520, eyeHP = 160, leftMRHP = 300, midLeftMRHP = 420, midRightMRHP = 420, rightMRHP = 300,
+  HP = 25100, lamp = 8000, poisePoint = 520, actionInterval = 1.4,
+  eyeHP = 160, leftMRHP = 300, midLeftMRHP = 420, rightMRHP = 300,
   lickDamage = 12, lickBlockDamage = 3, stompDamage = 15, stompBlockDamage = 4, swarmDamage = 10, swarmBlockDamage = 5,
 }

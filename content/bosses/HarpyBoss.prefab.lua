@@ -36,6 +36,7 @@ return {
   name = "Harpy", active = false, position = { 0, -1.28, 0 }, Animator = { rig = "bosses/harpy" },
   SlashAnswer = { effect = "bosses/FeatherBurst", sound = "HarpyFeatherSound" },
   Harpy = {
+    figures = include "bosses/HarpyConfig.lua",
     rootAnimator = "Harpy", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "maxHP", interval = "actionInterval", intervalSpread = 0,
     fireMisslesParticle = "Arrows", feathers = "Feathers", music = "harpyBattle",

@@ -69,9 +69,9 @@ aura.SoundEmitter = { event = "KnightHealingLoop" }
 return {
   name = "Knight", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/knight" },
   Knight = {
+    figures = include "bosses/KnightConfig.lua",
     rootAnimator = "Knight", shakingTrans = "Shaking", shakingStrength = 0.04, health = "MAXHP", poise = "MAXPoise",
     interval = "actionInterval", intervalSpread = 0.15, isDamageable = false, music = "knightBattle",
-    figures = { leftLegArmor = 100 },
     fireBall = "bosses/KnightFireBall", floatingWeapons = "bosses/FloatingWeapons", HealingAura = "HealingAura",
     fireBuff = "FireBuff", healingLoopSound = "HealingAura",
     executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.2, 0 }, blood = false,

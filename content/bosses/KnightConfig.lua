@@ -6,6 +6,5 @@ return {
   actionInterval = 2, shieldUpDuration = 5, hpGenPerSecond = 12,
   slashDamage = 40, slashBlockDamage = 9, shieldAttackDamage = 36, shieldAttackBlockDamage = 8,
   bashDamage = 36, bashBlockDamage = 8, twoHandedSlashDamage = 48, twoHandedSlashBlockDamage = 13,
-  buffDamage = 12, fireBallDamage = 26,
-  autoAttackMin = 3, autoAttackMax = 6, floatingSwordHP = 60, floatingSwordDamage = 15, floatingSwordBlockDamage = 4,
+  buffDamage = 12, leftLegArmor = 100,
 }

@@ -12,7 +12,7 @@ return {
   name = "KnightFireBall",
   KnightFireBall = {
     fireBall = "Fire", eyes = "eyes", body = "Fire", fireBallDestory = "Burst", fireOnBlock = "combat/BlockSpark",
-    fireOnHit = "minions/FlameLick",
+    fireOnHit = "minions/FlameLick", damage = 26,
   },
   children = {
     {

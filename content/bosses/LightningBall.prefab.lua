@@ -24,10 +24,11 @@ return {
     SoundEmitter = { event = "demonLBLoopSound", whileShown = true },
     Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 5, 8 }, curved = true },
     DemonLightingBall = {
-      rootAnimator = "Ball", shakingTrans = "Shaking", health = "lightningBallHP", lightningBallDestroied = "Burst",
+      figures = { HP = 25, damage = 4 },
+      rootAnimator = "Ball", shakingTrans = "Shaking", health = "HP", lightningBallDestroied = "Burst",
       parts = { orb = { silent = true } },
       attacks = {
-        bolt = { damage = "lightningBallDamage", sound = "normalHit", blockSound = "spell", onHit = "bosses/Struck" },
+        bolt = { damage = "damage", sound = "normalHit", blockSound = "spell", onHit = "bosses/Struck" },
       },
     },
     children = {

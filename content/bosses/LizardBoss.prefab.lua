@@ -90,6 +90,7 @@ return {
   name = "Lizard", active = false, position = { 0, -1.32, 0 }, Animator = { rig = "bosses/lizard" },
   SlashAnswer = { effect = "bosses/ShedSkin" },
   Lizard = {
+    figures = include "bosses/LizardConfig.lua",
     rootAnimator = "Lizard", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
     poise = "maxPoise",
     portals = portals,

@@ -35,6 +35,7 @@ return {
   name = "Ninja", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/ninja" },
   SlashAnswer = { effect = "bosses/StrawBurst" },
   Ninja = {
+    figures = include "bosses/NinjaConfig.lua",
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "NinjaHP", interval = "attackInterval",
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",

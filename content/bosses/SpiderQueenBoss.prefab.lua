@@ -37,9 +37,9 @@ local children = {
     name = "Queen",
     Animator = { rig = "bosses/spiderQueen" },
     SpiderQueen = {
+      figures = include "bosses/SpiderQueenConfig.lua",
       rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
       poise = "maxPoise", isDamageable = false,
-      figures = { webHP = 80 },
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "spiderQueenBattle", lastCry = "spiderQueenDead",
       scream = "spiderQueenScream", heart = "head",

@@ -4,4 +4,5 @@ return {
   meleeDamage = 46, meleeBlockDamage = 9, spitDamage = 16, spitBlockDamage = 5,
   specialAttackDamage = 50, specialAttackBlockDamage = 10,
   meleeAttackPercent = 45, spitPercent = 20, specialAttackPercent = 35,
+  webHP = 80,
 }

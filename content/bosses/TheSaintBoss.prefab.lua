@@ -49,9 +49,9 @@ end
 return {
   name = "TheSaintBoss", active = false, position = { 0, -1, 0 }, Animator = { rig = "bosses/theSaintBoss" },
   TheSaintBoss = {
+    figures = include "bosses/TheSaintBossConfig.lua",
     rootAnimator = "TheSaintBoss", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP",
     interval = "actionInterval", intervalSpread = 0.4,
-    figures = { actionInterval = 1.4, everything = 1e6 },
     figure = "Figure", greenMissilePlace = "GreenMissilePlace", fallenAngels = "bosses/FallenAngels",
     humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
     tattoos = tattoos,

@@ -4,4 +4,5 @@ return {
   missilesDamage = 19, missilesBlockDamage = 0.4,
   humanShapeDamage = 50, humanShapeBlockDamage = 3, humanShapeInterval = 9,
   explosionDamage = 70, explosionBlockDamage = 5,
+  actionInterval = 1.4, everything = 1e6,
 }

@@ -21,9 +21,10 @@ local muzzle = around.motes("Muzzle", { -0.64, -0.24, -0.1 }, {
 return {
   name = "TimeMachineBoss", active = false, position = { 0, -1.38, 0 }, Animator = { rig = "bosses/timeMachine" },
   TimeMachineBoss = {
+    figures = include "bosses/TimeMachineBossConfig.lua",
     rootAnimator = "TimeMachineBoss", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
     intervalSpread = 0.6,
-    isDamageable = false, figures = { attackInterval = 1.5 },
+    isDamageable = false,
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
     heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "timeMachineBattle",
     wordsAgain = "MachineAgain", wordsWinning = "MachineWins", wordsDying = "MachineDies",

@@ -2,4 +2,5 @@
 return {
   maxHP = 5400, machineGunHP = 2400, poisePoint = 1300,
   machineGunDamage = 6, machineGunBlockDamage = 0.9, sniperShotDamage = 78, sniperShotBlockDamage = 13,
+  attackInterval = 1.5,
 }

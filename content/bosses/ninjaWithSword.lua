@@ -41,6 +41,8 @@ local function motes(name, more)
 end
 
 return function(isHard)
+  local figures = include "bosses/NinjaWithSwordConfig.lua"
+  if isHard then figures.attackInterval, figures.dodgeInterval = 0.4, 6 end
   local drawing = isHard and "bosses/ninjaWithSwordHard" or "bosses/ninjaWithSword"
   return {
     name = "NinjaWithSword", active = false, position = { 0, -1.25, 0 }, Animator = { rig = "bosses/ninjaWithSword" },
@@ -51,7 +53,7 @@ return function(isHard)
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
       music = "swordNinjaBattle",
       strength = isHard and 0.88 or 1,
-      figures = isHard and { dodge = 0, attackInterval = 0.4, dodgeInterval = 6 } or { dodge = 0 },
+      figures = figures,
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       ghostly = true, parts = parts, wounds = { 0.5, call("MusicPhase", 2) },
       attacks = {

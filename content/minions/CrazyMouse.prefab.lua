@@ -18,6 +18,7 @@ return {
       name = "Body",
       Animator = { rig = "minions/crazyMouse", startsAnywhere = true },
       CrazyMouse = {
+        figures = include "minions/CrazyMouseConfig.lua",
         rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.05, heart = "body",
         uiOffSet = { 0, 1.75, 0 },
         electrocuted = { 0.25, 1.2, 0 }, scream = "crazyMouseScream", deadSound = "crazyMouseDead",

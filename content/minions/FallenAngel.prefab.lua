@@ -25,9 +25,10 @@ return {
     Animator = { rig = "minions/fallenAngel", startsAnywhere = true },
     Hovering = { curved = true, seconds = { 6, 8 }, XMax = 1.6, XMin = -1.6, YMax = 0.2, YMin = -0.2 },
     FallenAngel = {
+      figures = include "minions/FallenAngelConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", laser = "Laser", health = "mainHP", interval = "attackinterval",
       intervalSpread = 0.4,
-      figures = { attackinterval = 1 }, isDamageable = false, heart = "body", souls = 4, uiOffSet = { 0, 0.95, 0 },
+      isDamageable = false, heart = "body", souls = 4, uiOffSet = { 0, 0.95, 0 },
       electrocuted = { 0, 0.4, 0 }, scream = "crazyMouseScream", deadSound = "newEyemonsterDead",
       parts = { body = {}, leftWing = wing "leftWingHP", rightWing = wing "rightWingHP" },
       attacks = {

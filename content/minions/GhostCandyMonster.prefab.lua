@@ -7,7 +7,8 @@ return {
     name = "Body",
     Animator = { rig = "minions/ghostCandy" },
     SlashAnswer = { effect = "minions/SugarCloud", sound = "cuttingStrawMat" },
-    GhostCandy = {
+    Minion = {
+      figures = include "minions/GhostCandyConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1, 0 },
       scream = "ghostCandyScream", deadSound = "ghostCandyDead", explosion = "minions/SugarBurst",

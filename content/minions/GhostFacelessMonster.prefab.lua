@@ -21,6 +21,7 @@ return {
     Animator = { rig = "minions/ghostFaceless" },
     SlashAnswer = { effect = "minions/MistCloud", sound = "hitFlesh" },
     GhostFaceless = {
+      figures = include "minions/GhostFacelessConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1.1, 0 },
       scream = "ghostFacelessScream", deadSound = "ghostFacelessDead", explosion = "minions/MistBurst",

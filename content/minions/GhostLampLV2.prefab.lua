@@ -1,3 +1,3 @@
 -- He has burnt for longer.
 return include "minions/variant.lua" ("GhostLampMonster", "GhostLampLV2",
-  { is = "GhostLamp", level = 2, toughness = 1.25, strength = 1, paper = "CharredLantern" })
+  { is = "Minion", level = 2, toughness = 1.25, strength = 1, paper = "CharredLantern" })

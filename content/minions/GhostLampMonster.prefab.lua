@@ -10,7 +10,8 @@ return {
     Hovering = { XMax = 2.1, XMin = -1.9, YMax = 0.12, YMin = -0.3, seconds = { 7, 9 }, curved = true,
       facesMiddle = true },
     SlashAnswer = { effect = "minions/EmberCloud", sound = "ghostLampGetAttacked" },
-    GhostLamp = {
+    Minion = {
+      figures = include "minions/GhostLampConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.2, ghostly = true,
       uiOffSet = { 0, 1.2, 0 }, electrocuted = { 0, 0.3, 0 },
       scream = "ghostLampScream", deadSound = "ghostLampDead", explosion = "minions/EmberBurst",

@@ -29,6 +29,7 @@ return {
     name = "Body",
     Animator = { rig = "minions/mushroom", startsAnywhere = true },
     Mushroom = {
+      figures = include "minions/MushroomConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", heart = "body", uiOffSet = { 0, 1.95, 0 },
       electrocuted = { 0, 1.2, 0 },
       scream = "mushroomScream", deadSound = "mushroomDead", explosion = "minions/SporeBurst",

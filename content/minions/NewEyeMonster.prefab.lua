@@ -35,6 +35,7 @@ return {
       Animator = { rig = "minions/newEyeMonster", startsAnywhere = true },
       Hovering = {},
       NewEyeMonster = {
+        figures = include "minions/NewEyeMonsterConfig.lua",
         rootAnimator = "Body", shakingTrans = "Shaking",
         health = "eyeHP", interval = "attackCD", intervalSpread = 0.3, heart = "eyeBall", souls = 4,
         uiOffSet = { 0, 1.05, 0 }, electrocuted = { 0, 0.7, 0 },

@@ -28,6 +28,7 @@ return {
       name = "Body",
       Animator = { rig = "minions/spider" },
       Spider = {
+        figures = include "minions/SpiderConfig.lua",
         rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
         heart = "bodyTop",
         spiderWebController = "Web", retrieveWebString = "Thread",

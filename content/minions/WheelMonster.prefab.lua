@@ -20,9 +20,10 @@ return {
       Animator = { rig = "minions/wheelMonster", startsAnywhere = true },
       SlashAnswer = { effect = "minions/Sparks" },
       WheelMonster = {
+        figures = include "minions/WheelMonsterConfig.lua",
         rootAnimator = "Body", shakingTrans = "Shaking", WheelMonsterSideTrans = "Side",
         shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 0.4,
-        figures = { attackInterval = 1.2 }, heart = "wheel", ghostly = true,
+        heart = "wheel", ghostly = true,
         uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 0.9, 0 },
         scream = "ghostwheelScream", deadSound = "ghostwheelDead",
         parts = parts,

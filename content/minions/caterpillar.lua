@@ -16,6 +16,7 @@ return function(name, drawing, o)
   parts.lips.wounds = call("Drop", "lips")
 
   local monster = {
+    figures = include "minions/CaterpillarConfig.lua",
     rootAnimator = "Body", shakingTrans = "Shaking", bone1 = "Side", uiOffSet = { 0, 1.95, 0 }, heart = "head",
     electrocuted = { 0.2, 1.4, 0 }, scream = "CaterpillarScream", deadSound = "CaterpillarDead", parts = parts,
     attacks = {

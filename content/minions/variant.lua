@@ -2,8 +2,8 @@
 --
 --   return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { level = 2, paper = "NightEye" })
 --
--- `level` is 1, 2 or 3 (elite), `is` the component when the prefab has another name; all other words go to the monster
--- itself.
+-- `level` is 1, 2 or 3 (elite), `is` the component when the prefab has another name, `figures` are those that differ.
+-- All other words go to the monster itself.
 local levels = {
   { scale = 1, toughness = 1, strength = 1 },
   { scale = 1.12, toughness = 1.5, strength = 1.25 },
@@ -15,6 +15,10 @@ return function(kind, name, o)
   local monster = { toughness = level.toughness, strength = level.strength }
   for key, value in pairs(o) do
     if key ~= "level" and key ~= "is" then monster[key] = value end
+  end
+  if o.figures then
+    monster.figures = include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind].figures
+    for figure, value in pairs(o.figures) do monster.figures[figure] = value end
   end
   return { prefab = "minions/" .. kind, name = name, scale = level.scale,
     children = { { name = "Body", [o.is or kind] = monster } } }

@@ -12,10 +12,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(CentaurConfig, HP, poisePoint, headHP, shoulderArmorHP, horseArmorHP, meleeDamage, iceSpikeDamage,
-        meleeBlockDamage, iceSpikeBlockDamage, damageReduction, damageIncreased, healingPerSecond);
-const KnownConfig<CentaurConfig> figures("CentaurConfig");
-
 constexpr float ARMOR_BUFF_CD = 15, WEAPON_BUFF_CD = 15;  // seconds that ice holds
 constexpr int NEW_EYE_MONSTER_SIZE = 4;                   // lamps that he can call in one fight
 
@@ -25,7 +21,7 @@ constexpr Slot kSlots[] = {{3, 2.3f, 1.6f}, {-3, -1.5f, -2.1f}};
 
 // The coachman before this one, who didn't get down in time. Ice makes him hard or his whip cold for a while, and he
 // feeds two lamps from his own life.
-class Centaur : public Boss<CentaurConfig> {
+class Centaur : public MonsterBase {
  public:
   Template newEyeMonsterFrost;
   Ref<ParticleSystem> iceArmor, iceWeapon, thaw;
@@ -51,7 +47,7 @@ class Centaur : public Boss<CentaurConfig> {
   }
 
  protected:
-  std::optional<float> Configured(const std::string& name) const override;
+  std::optional<float> FigureNow(const std::string& name) const override;
   void ChildUpdate() override;
   void FallApart() override;
   void ExecutionEnd() override;
@@ -69,11 +65,11 @@ class Centaur : public Boss<CentaurConfig> {
 
 const Known<Centaur> known("Centaur");
 
-std::optional<float> Centaur::Configured(const std::string& name) const {
+std::optional<float> Centaur::FigureNow(const std::string& name) const {
   if (name == "iceArmor") return chestIce_.IsRunning() ? Figure("damageReduction") : 0;
   if (name == "iceWhipDamage") return Figure("meleeDamage") * Figure("damageIncreased");
   if (name == "iceWhipBlockDamage") return Figure("meleeBlockDamage") * Figure("damageIncreased");
-  return Boss<CentaurConfig>::Configured(name);
+  return {};
 }
 
 void Centaur::Freeze(Tween& ice, float seconds, const Ref<ParticleSystem>& flakes, const std::string& sheet) {

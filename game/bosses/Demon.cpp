@@ -14,11 +14,10 @@ using namespace engine;
 namespace game {
 namespace {
 
-const KnownConfig<DemonConfig> figures("DemonConfig");
 const Known<Demon> known("Demon");
 const Known<DemonLightingBall> knownBall("DemonLightingBall");
 
-constexpr int MAX_LIGHTNING_BALL_SIZE = 3;
+constexpr size_t MAX_LIGHTNING_BALL_SIZE = 3;
 constexpr float kAngry = 1;  // seconds
 
 // What each level does to his pauses and his colour.
@@ -32,36 +31,24 @@ const Mood& MoodAt(int level) {
 
 }  // namespace
 
-DemonConfig DemonConfig::AtLevel(int level) const {
-  DemonConfig risen = *this;
-  float factor = 1 + increasePercentage / 100 * float(level);
-  for (float* value : {&risen.HP, &risen.hairHP, &risen.weaponHP, &risen.headHP, &risen.leftUpperArmHP,
-                       &risen.rightUpperArmHP, &risen.rightLegHP, &risen.poisePoint, &risen.slashDamage,
-                       &risen.clawDamage, &risen.stompDamage})
-    *value *= factor;
-  return risen;
-}
-
 void Demon::OnCreated() {
-  fed_ = Config<DemonConfig>();
   MonsterBase::OnCreated();
   SetDifficulty(Use<StoryStore>().Int("TheMainStory.TheOrientalWarrior.DemonLevel"));
 }
 
 void Demon::SetDifficulty(int level) {
   level_ = level;
-  fed_ = Config<DemonConfig>().AtLevel(std::max(level, 0));
+  toughness = strength = 1 + Figure("increasePercentage") / 100 * float(std::max(level, 0));
   sheets.Dye(Tint(level));
   Renew();
 }
 
 Color Demon::Tint(int level) { return {MoodAt(level).hue, MoodAt(level).saturation, 0, 0}; }
 
-std::optional<float> Demon::Configured(const std::string& name) const {
-  auto* field = TypeOf<DemonConfig>().FindField(name);
-  if (name == "actionInterval") return MoodAt(level_).actionInterval;
-  if (name == "stompBlockDamage") return fed_.stompDamage / 3;  // the other blows cost nothing when they are caught
-  if (field) return float(field->write(&fed_).Number());
+std::optional<float> Demon::FigureNow(const std::string& name) const {
+  if (name == interval) return MoodAt(level_).actionInterval;
+  if (name == poise) return figures.at(poise) * toughness;
+  if (name == "summonPercent" && balls_.size() >= MAX_LIGHTNING_BALL_SIZE) return 0;
   return {};
 }
 
@@ -75,9 +62,7 @@ void Demon::ChildUpdate() {
 
 // He is never without one; with three he has no hand for another.
 void Demon::ChangeAction() {
-  int balls = CountLB();
-  if (balls == 0 && !IsBroken("upperArmRight")) return Fire("Summon");
-  figures["summonPercent"] = balls < MAX_LIGHTNING_BALL_SIZE ? fed_.summonPercent : 0;
+  if (CountLB() == 0 && !IsBroken("upperArmRight")) return Fire("Summon");
   MonsterBase::ChangeAction();
 }
 

@@ -4,19 +4,9 @@
 
 namespace game {
 
-struct DemonConfig {
-  // The demon as the murder rooms have made it: each level adds `increasePercentage` to its strength, not to its
-  // lightning balls.
-  DemonConfig AtLevel(int level) const;
-
-  NUMBERS_IN(HP, hairHP, weaponHP, headHP, leftUpperArmHP, rightUpperArmHP, rightLegHP, poisePoint,
-             slashDamage, clawDamage, stompDamage, lightningBallHP, lightningBallDamage, slashPercent, clawPercent,
-             stompPercent, summonPercent, increasePercentage)
-};
-
 // What was fed in the murder rooms, with the player's own face. Each of his limbs is an attack; whoever takes all three
 // from him only has somebody standing there.
-class Demon : public Boss<DemonConfig> {
+class Demon : public MonsterBase {
  public:
   engine::Ref<engine::SpriteRenderer> angryFace;
   engine::Template lightningBall;
@@ -40,7 +30,7 @@ class Demon : public Boss<DemonConfig> {
   }
 
  protected:
-  std::optional<float> Configured(const std::string& name) const override;
+  std::optional<float> FigureNow(const std::string& name) const override;
   void ChildUpdate() override;
   void ChangeAction() override;
   void Felt(MonsterPart& part, const Blow& blow) override;
@@ -53,13 +43,12 @@ class Demon : public Boss<DemonConfig> {
   int CountLB();
 
   int level_ = 0;  // how much he has eaten
-  DemonConfig fed_;
   std::vector<engine::Ref<class DemonLightingBall>> balls_;
   double angryUntil_ = -1;
 };
 
 // A small storm that floats about. Its ring closes once in two seconds, and closed means struck.
-class DemonLightingBall : public WithFigures<Monster, DemonConfig> {
+class DemonLightingBall : public Monster {
  public:
   engine::Ref<engine::ParticleSystem> lightningBallDestroied;
 

@@ -7,7 +7,6 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/bosses/KnightConfig.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
@@ -107,9 +106,7 @@ void FloatingWeapon::SwordTrigger(const Blow& blow) {
 // ---------------------------------------------------------------- all of them
 
 void FloatingWeaponManager::OnStart() {
-  auto& config = Config<KnightConfig>();
-  for (auto& sword : floatingWeaponArray)
-    sword->InitSword(config.floatingSwordHP, config.floatingSwordDamage, config.floatingSwordBlockDamage);
+  for (auto& sword : floatingWeaponArray) sword->InitSword(swordHP, swordDamage, swordBlockDamage);
 }
 
 void FloatingWeaponManager::SummonSword(int num) {
@@ -125,10 +122,9 @@ void FloatingWeaponManager::SummonSword(int num) {
 }
 
 void FloatingWeaponManager::SetAutoAttack(bool isActive) {
-  auto& config = Config<KnightConfig>();
   isAutoAttack_ = isActive;
   for (Side& side : sides_) {
-    side.attacks = {.least = config.autoAttackMin, .most = config.autoAttackMax};
+    side.attacks = {.least = attacksAfter, .most = attacksUntil};
     side.attacks.Restart();
   }
 }

@@ -45,6 +45,8 @@ class FloatingWeapon : public engine::Component {
 class FloatingWeaponManager : public engine::Component {
  public:
   std::vector<engine::Ref<FloatingWeapon>> floatingWeaponArray;  // in the order in which they come
+  float swordHP = 0, swordDamage = 0, swordBlockDamage = 0;
+  float attacksAfter = 0, attacksUntil = 0;  // seconds, between which one comes by itself
 
   // So many more, as far as there is room.
   void SummonSword(int num);
@@ -53,7 +55,9 @@ class FloatingWeaponManager : public engine::Component {
 
   void OnStart() override;
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(floatingWeaponArray); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(floatingWeaponArray, swordHP, swordDamage, swordBlockDamage, attacksAfter, attacksUntil);
+  }
 
  private:
   struct Side {

@@ -9,14 +9,10 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(FrogConfig, HP, poisePoint, lickDamage, stompDamage, swarmDamage, lickBlockDamage, stompBlockDamage,
-        swarmBlockDamage, leftMRHP, midLeftMRHP, midRightMRHP, rightMRHP, eyeHP);
-const KnownConfig<FrogConfig> figures("FrogConfig");
-
 constexpr double kLightGoes = 1.5;  // seconds
 
 // A hill that sits on a chest. Its lamps are its life: with each that goes out it gets darker round him.
-class Frog : public Boss<FrogConfig> {
+class Frog : public MonsterBase {
  public:
   Ref<Object> chest;
   Ref<SpriteRenderer> night;

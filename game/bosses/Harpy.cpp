@@ -8,13 +8,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(HarpyConfig, maxHP, poisePoint, wingHP, brokenWingDamage, clawDamage, fireTornadoDamage, fireArrowDamage,
-        clawBlockDamage, fireTornadoBlockDamage, fireArrowBlockDamage, actionInterval, clawPercent, fireTornadoPercent,
-        fireArrowPercent);
-const KnownConfig<HarpyConfig> figures("HarpyConfig");
-
 // Rosebeth, as her blood remembers her. Whoever makes her stagger puts out all her fires.
-class Harpy : public Boss<HarpyConfig> {
+class Harpy : public MonsterBase {
  public:
   Ref<ParticleSystem> fireMisslesParticle, feathers;
 

@@ -4,7 +4,6 @@
 #include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "game/bosses/FloatingWeapons.h"
-#include "game/bosses/KnightConfig.h"
 #include "game/bosses/MonsterBase.h"
 
 using namespace engine;
@@ -12,12 +11,11 @@ using namespace engine;
 namespace game {
 namespace {
 
-const KnownConfig<KnightConfig> figures("KnightConfig");
 constexpr char kSkillPool[] = "KnightSkillPool";
 
 // The guard of a corridor that no longer exists. Behind his shield he heals; without it he takes the sword in both
 // hands. The swords of those who stood there before him help.
-class Knight : public Boss<KnightConfig> {
+class Knight : public MonsterBase {
  public:
   Template fireBall, floatingWeapons;
   Ref<ParticleSystem> HealingAura, fireBuff;
@@ -44,7 +42,7 @@ class Knight : public Boss<KnightConfig> {
   }
 
  protected:
-  std::optional<float> Configured(const std::string& name) const override;
+  std::optional<float> FigureNow(const std::string& name) const override;
   void ChildUpdate() override;
   void ExecutionStart() override;
   void FallApart() override;
@@ -71,10 +69,10 @@ void Knight::StartFight() {
   swords_->SetAutoAttack(true);
 }
 
-std::optional<float> Knight::Configured(const std::string& name) const {
+std::optional<float> Knight::FigureNow(const std::string& name) const {
   if (name == "fireSlashDamage") return Figure("twoHandedSlashDamage") + Figure("buffDamage");
   if (name == "fireSlashBlockDamage") return Figure("twoHandedSlashBlockDamage") + Figure("buffDamage");
-  return Boss<KnightConfig>::Configured(name);
+  return {};
 }
 
 // ---------------------------------------------------------------- the shield

@@ -4,7 +4,6 @@
 #include "engine/core/Random.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
-#include "game/bosses/KnightConfig.h"
 #include "game/combat/AttackingManager.h"
 #include "game/combat/UILogicPlayer.h"
 #include "game/core/AudioManager.h"
@@ -77,7 +76,6 @@ void KnightFireBall::Attack() {
 void KnightFireBall::Release() {
   constexpr float kBlocked = 0.25f;
   FireBallDestoried();
-  float damage = Config<KnightConfig>().fireBallDamage;
   AttackingManager::Instance().DamageWithEffect({
       .damage = damage,
       .blockDamage = damage * kBlocked,

@@ -14,14 +14,14 @@ namespace game {
 class KnightFireBall : public engine::Component {
  public:
   float XMax = 2.3f, XMin = -1.5f, YMax = 0.23f, YMin = -0.5f;  // where it may wander to
-  float timeMax = 10, timeMin = 8, MaxHP = 150;
+  float timeMax = 10, timeMin = 8, MaxHP = 150, damage = 0;
 
   void OnCreated() override;
   void OnEnabled() override;
   void OnDisabled() override;
   void OnDestroyed() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(XMax, XMin, YMax, YMin, timeMax, timeMin, MaxHP);
+    FIELDS(XMax, XMin, YMax, YMin, timeMax, timeMin, MaxHP, damage);
     FIELDS(fireBall, eyes, body, fireBallDestory, fireOnBlock, fireOnHit);
   }
 

@@ -15,11 +15,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(LizardConfig, maxHP, maxPoise, attackInterval, summonItemDamage, summonItemBlockDamage, summonBuildingDamage,
-        summonBuildingBlockDamage, explosionDamage, explosionBlockDamage, summonItemsPercent, summonBuildingsPercent,
-        explosionPercent);
-const KnownConfig<LizardConfig> figures("LizardConfig");
-
 // So many different ones of these places, in any order; fewer when there aren't as many.
 std::vector<Vec3> Choose(std::vector<Vec3> places, size_t count) {
   count = std::min(count, places.size());
@@ -35,7 +30,7 @@ void ShowAnew(const Ref<Object>& thing) {
 
 // The oldest thing in the world. He only casts, and whoever staggers him ends his spell. Nobody executes him: at half
 // of his health he has seen enough.
-class Lizard : public Boss<LizardConfig> {
+class Lizard : public MonsterBase {
  public:
   std::vector<Ref<Object>> portals, buildings;
   std::vector<Vec3> posArray;  // where doors may open

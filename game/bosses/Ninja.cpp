@@ -8,13 +8,9 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(NinjaConfig, slashDamage, slashBlockDamage, fastThrowDamage, fastThrowBlockDamage, throwDamage,
-        throwBlockDamage, poisePoint, NinjaHP, attackInterval, NinjaArmHP, maskHPReg, headArmor);
-const KnownConfig<NinjaConfig> figures("NinjaConfig");
-
 // A haystack with a stolen hoe. As long as his mask is whole, he crosses out his wounds until half of his health is
 // back.
-class Ninja : public Boss<NinjaConfig> {
+class Ninja : public MonsterBase {
  public:
   Ref<Object> NinjaObj, haystack, ninjaFeather;
   Ref<ParticleSystem> healing;

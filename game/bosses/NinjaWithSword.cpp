@@ -16,11 +16,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(NinjaWithSwordConfig, poisePoint, ninjaHP, maskHP, leftArmHP, rightArmHP, poiseReg, ultimateDamage,
-        ultimateBlockDamage, slashDamage, heavySlashDamage, heavySlashBlockDamage, ninjaStarDamage,
-        ninjaStarBlockDamage, shadowCloakTime, shadowCloneTime, attackInterval, dodgeInterval);
-const KnownConfig<NinjaWithSwordConfig> figures("NinjaWithSwordConfig");
-
 enum class NinjaPos { left, middle, right };
 
 constexpr float kPlaces[] = {-1.7f, 0, 1.2f};
@@ -30,7 +25,7 @@ constexpr size_t kCopies = 3;
 
 // A scarecrow without its pole, the brother of the ninja on the island. He reacts to the player's hand, not to the
 // sword: he jumps as soon as a cut begins. And he can be four; the one with colour is real.
-class NinjaWithSword : public Boss<NinjaWithSwordConfig>, public NinjaWithSwordSignals {
+class NinjaWithSword : public MonsterBase, public NinjaWithSwordSignals {
  public:
   bool isEasyMode = true;
   Ref<Object> origin;  // what moves between the places

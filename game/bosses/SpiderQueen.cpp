@@ -9,7 +9,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-const KnownConfig<SpiderQueenConfig> figures("SpiderQueenConfig");
 const Known<SpiderQueen> known("SpiderQueen");
 
 constexpr int MAX_SPIDER_SUMMONING_WAVE = 2;

@@ -7,13 +7,9 @@
 
 namespace game {
 
-NUMBERS(SpiderQueenConfig, maxHP, maxPoise, frontLegHP, crownHP, toothHP, meleeDamage, spitDamage, specialAttackDamage,
-        meleeBlockDamage, spitBlockDamage, specialAttackBlockDamage, attackInterval, meleeAttackPercent, spitPercent,
-        specialAttackPercent);
-
 // The elder's wife, who has laid the table for somebody else. Without cutlery she serves the tablecloth, without
 // candles her cutlery; twice she leaves the guest to her children.
-class SpiderQueen : public Boss<SpiderQueenConfig> {
+class SpiderQueen : public MonsterBase {
  public:
   engine::Event<> onHalfHP;  // once, at three fifths of her health
 

@@ -19,11 +19,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(TheSaintBossConfig, HP, poisePoint, missilesDamage, missilesBlockDamage, humanShapeDamage,
-        humanShapeBlockDamage, humanShapeInterval, explosionDamage, explosionBlockDamage, headHP, leftLegHP, rightLegHP,
-        leftFootHP, rightFootHP, leftHandHP, rightHandHP);
-const KnownConfig<TheSaintBossConfig> figures("TheSaintBossConfig");
-
 constexpr float kPlaces[] = {-1.8f, 0, 1.8f};  // where he hovers
 constexpr int kMiddle = 1;
 
@@ -59,7 +54,7 @@ constexpr Journey kJourneys[] = {
 
 // The shepherd of Joy Valley, and everybody who said yes. What is cut off him comes back as somebody else; only the
 // head is his own.
-class TheSaintBoss : public Boss<TheSaintBossConfig> {
+class TheSaintBoss : public MonsterBase {
  public:
   Ref<Object> figure;
   Ref<Object> greenMissilePlace, humanShapeMissile;

@@ -11,13 +11,9 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(TimeMachineBossConfig, maxHP, machineGunHP, poisePoint, machineGunDamage, machineGunBlockDamage,
-        sniperShotDamage, sniperShotBlockDamage);
-const KnownConfig<TimeMachineBossConfig> figures("TimeMachineBossConfig");
-
 // Igor at seventy, inside, at the wrong levers. The gun was never in the plan; without it the machine only gets out of
 // the way.
-class TimeMachineBoss : public Boss<TimeMachineBossConfig> {
+class TimeMachineBoss : public MonsterBase {
  public:
   Ref<Object> machine, gunShadow;
   Ref<SoundEmitter> electricLoop, charge;

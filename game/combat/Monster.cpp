@@ -101,8 +101,8 @@ MonsterPart* Monster::Part(const std::string& name) {
 
 float Monster::Figure(const std::string& name) const {
   if (name.empty()) return 0;
-  if (auto own = figures.find(name); own != figures.end()) return own->second;
-  if (auto configured = Configured(name)) return *configured;
+  if (auto now = FigureNow(name)) return *now;
+  if (auto figure = figures.find(name); figure != figures.end()) return figure->second;
   Log::Error(object->Path(), " has no figure called ", name);
   return 0;
 }

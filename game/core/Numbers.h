@@ -2,7 +2,7 @@
 #include "engine/data/Describe.h"
 
 // A record that holds nothing but numbers, which data calls by their names:
-//   NUMBERS(GhostCandyConfig, attackDamage, jumpAttackDamage, actionDuration, maxHP);
+//   NUMBERS(ConditionConfig, dizzyDuration, fireDuration, fireDamage);
 // It becomes a struct; with NUMBERS_IN the same members go into a struct that has more to it.
 #define NUMBERS(Record, ...) struct Record { NUMBERS_IN(__VA_ARGS__) }
 #define NUMBERS_IN(...)              \

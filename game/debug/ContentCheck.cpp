@@ -158,6 +158,7 @@ void CheckObjects(PlaceCheck& places) {
   // These are there before any scene, and scenes name them.
   const std::vector<std::string> kept = {"core/cameras.prefab.lua", "core/Entry.scene.lua"};
   std::vector<engine::Ref<engine::Object>> always;
+  MonsterCheck::Figures figures;
   for (auto& file : kept) always.push_back(BuildHidden(file));
   for (const char* kind : {".prefab.lua", ".scene.lua"})
     for (auto& file : engine::Files::Ending(kind))
@@ -165,9 +166,12 @@ void CheckObjects(PlaceCheck& places) {
         engine::Ref<engine::Object> objects = BuildHidden(file);
         places.Read(*objects, file);
         for (auto& sound : objects->All<engine::SoundEmitter>()) ExpectSound(sound->event, file, sound->object->Name());
-        for (auto& monster : objects->All<Monster>()) MonsterCheck(*monster, file).Read();
+        for (auto& monster : objects->All<Monster>()) MonsterCheck(*monster, file, figures).Read();
         engine::Destroy(objects);
       }
+  engine::KnownNames code;
+  code.AddCode(SourceOfTheGame());
+  figures.ReportIdle(code);
   for (auto& object : always) engine::Destroy(object);
   engine::Use<engine::World>().Free();
   engine::Use<engine::Drawings>().onlyNames = false;

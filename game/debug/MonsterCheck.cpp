@@ -2,6 +2,7 @@
 
 #include "engine/core/Words.h"
 #include "engine/data/Problems.h"
+#include "game/bosses/MonsterBase.h"
 #include "game/debug/SoundCheck.h"
 
 using namespace engine;
@@ -17,7 +18,14 @@ void MonsterCheck::Read() {
   ExpectPart("heart", monster_.heart);
   ExpectSoundOf("scream", monster_.scream);
   ReadCalls("wounds", monster_.wounds);
+  if (auto* boss = dynamic_cast<const MonsterBase*>(&monster_)) ExpectFigure("poise", boss->poise);
   ReadClips();
+  for (auto& [figure, value] : monster_.figures) all_.said.emplace(figure, file_);
+}
+
+void MonsterCheck::Figures::ReportIdle(const KnownNames& code) const {
+  for (auto& [figure, file] : said)
+    if (!asked.contains(figure) && !code.Has(figure)) Problems::Report({file, "figures", "nobody asks for " + figure});
 }
 
 void MonsterCheck::ReadPart(const std::string& name, const MonsterPart& part) {
@@ -99,7 +107,8 @@ void MonsterCheck::ExpectAttack(const std::string& place, const std::string& nam
 }
 
 void MonsterCheck::ExpectFigure(const std::string& place, const std::string& name) {
-  if (!name.empty() && !monster_.figures.contains(name) && !monster_.Configured(name))
+  all_.asked.insert(name);
+  if (!name.empty() && !monster_.figures.contains(name) && !monster_.FigureNow(name))
     Report(place, "has no figure " + name);
 }
 

@@ -1,7 +1,10 @@
 #pragma once
+#include <map>
+#include <set>
 #include <string>
 
 #include "engine/animation/Clip.h"
+#include "engine/writing/KnownNames.h"
 #include "game/combat/Monster.h"
 
 namespace game {
@@ -10,7 +13,17 @@ namespace game {
 // and its figures.
 class MonsterCheck {
  public:
-  MonsterCheck(const Monster& monster, const std::string& file) : monster_(monster), file_(file) {}
+  // What all monsters together bear and deal, with a file that says so, and what of it they ask for. Variants share the
+  // figures of their kind, and needn't ask for all of them.
+  struct Figures {
+    std::map<std::string, std::string> said;
+    std::set<std::string> asked;
+    // Reports those for which nobody asks; `code` has the names that the game's code mentions.
+    void ReportIdle(const engine::KnownNames& code) const;
+  };
+
+  MonsterCheck(const Monster& monster, const std::string& file, Figures& all)
+      : monster_(monster), file_(file), all_(all) {}
   void Read();
 
  private:
@@ -33,6 +46,7 @@ class MonsterCheck {
 
   const Monster& monster_;
   const std::string& file_;
+  Figures& all_;
 };
 
 }  // namespace game

@@ -7,10 +7,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(CrazyMouseConfig, biteDamage, thornDamage, biteBlockDamage, thornBlockDamage, actionDuration, maxHP, headHP,
-        jawHP, tailHP);
-const KnownConfig<CrazyMouseConfig> figures("CrazyMouseConfig");
-
 constexpr float kSharper = 0.2f;  // an attack, for each thorn that has grown
 constexpr float kSprout = 0.2f;   // of its size
 constexpr double kGrows = 0.7;    // seconds
@@ -20,7 +16,7 @@ constexpr const char* kTailThorns[] = {"tailThorn1", "tailThorn2", "tailThorn3"}
 
 // The taster of a king; what he tasted stayed. He bites and throws thorns from his tail, and once in his life he
 // swallows something that lets thorns grow all over him.
-class CrazyMouse : public Minion<CrazyMouseConfig> {
+class CrazyMouse : public MinionMonsterBase {
  public:
   // Called by its clips.
   void AttackEvent() {

@@ -21,7 +21,6 @@ class DesertMonster : public Monster {
   }
 
  protected:
-  std::optional<float> Configured(const std::string&) const override { return {}; }  // all stand in their prefabs
   void Felt(MonsterPart& part, const Blow& blow) override;
 
  private:

@@ -12,7 +12,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-const KnownConfig<FallenAngelConfig> figures("FallenAngelConfig");
 const Known<FallenAngel> known("FallenAngel");
 const Known<FallenAngelManager> knownManager("FallenAngelManager");
 

@@ -3,12 +3,9 @@
 
 namespace game {
 
-NUMBERS(FallenAngelConfig, meleeDamage, meleeBlockDamage, laserDamage, laserBlockDamage, mainHP, leftWingHP,
-        rightWingHP);
-
 // Somebody who said yes before you were asked. It drifts about, swoops down with its face open, or shines at you; one
 // wing less is the end of it.
-class FallenAngel : public Minion<FallenAngelConfig> {
+class FallenAngel : public MinionMonsterBase {
  public:
   engine::Ref<engine::Object> laser;
 

@@ -21,6 +21,8 @@ using namespace engine;
 namespace game {
 namespace {
 
+const Known<MinionMonsterBase> known("Minion");
+
 constexpr float LS_STAGGER_DURATION = 1.3f;
 constexpr double kStrikes = 1.6;  // seconds from the sign of a blow until it is over
 constexpr float kElectrified = 1.6f, kAppears = 0.75f, kFades = 0.75f, kLies = 1;  // seconds

@@ -5,16 +5,12 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(MushroomConfig, jumpAttackDamage, maxHP, poisePoint, actionDuration, headHP, bodySkinHP, rightArmHP,
-        leftArmHP);
-const KnownConfig<MushroomConfig> figures("MushroomConfig");
-
 constexpr int kMostPowder = 3;
 constexpr float kHarder = 0.7f;  // a jump, for each row of dots that burns
 
 // A picker who tasted the harvest. He shakes powder from his cap, until the next jump comes down all the harder. Under
 // his coat he is soft; without his cap he can only jump.
-class Mushroom : public Minion<MushroomConfig> {
+class Mushroom : public MinionMonsterBase {
  public:
   // Called by its clips.
   void PowderAttackOn() {

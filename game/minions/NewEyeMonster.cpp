@@ -12,7 +12,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-const KnownConfig<NewEyeMonsterConfig> figures("NewEyeMonsterConfig");
 const Known<NewEyeMonster> known("NewEyeMonster");
 const Known<NewEyeMonsterFrost> knownFrost("NewEyeMonsterFrost");
 

@@ -4,10 +4,8 @@
 
 namespace game {
 
-NUMBERS(NewEyeMonsterConfig, attackCD, shadowMissleDamage, shadowMissleBlockDamage, bodyHP, eyeHP, AHP, BHP, CHP, DHP);
-
 // An eye in a ruff of knives that drifts about and throws shadows. Without its three fans of blades it can only look.
-class NewEyeMonster : public Minion<NewEyeMonsterConfig> {
+class NewEyeMonster : public MinionMonsterBase {
  public:
   bool CheckCripple() { return IsBroken("A1") && IsBroken("B1") && IsBroken("C1"); }
   engine::Vec3 GetEyePos() { return Part(heart)->skin->transform.Position(); }

@@ -10,12 +10,8 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(SpiderConfig, maxHP, bottomLegHP, topLegHP, webHP, actionDuration, meleeDamage, jumpAttckDamge, spitDamage,
-        meleeBlockDamage, jumpAttckBlockDamge, spitBlockDamage, meleeAttackPercent, jumpAttackPercent, spitPercent);
-const KnownConfig<SpiderConfig> figures("SpiderConfig");
-
 // A weaver who comes down on her thread. She stands on habit: without legs she does everything as before.
-class Spider : public Minion<SpiderConfig> {
+class Spider : public MinionMonsterBase {
  public:
   Ref<SpiderWebController> spiderWebController;
   Ref<RetrieveWebString> retrieveWebString;

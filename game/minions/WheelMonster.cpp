@@ -7,9 +7,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-NUMBERS(WheelMonsterConfig, maxHP, fireDamage, blockFireDamage);
-const KnownConfig<WheelMonsterConfig> figures("WheelMonsterConfig");
-
 constexpr float kAngry = 1;                       // seconds after a blow
 constexpr float kAtRest = 90, kOnTheWay = 620;    // degrees a second that the wheel turns
 constexpr double kLeap = 0.7, kTurnsRound = 0.3;  // seconds
@@ -18,7 +15,7 @@ constexpr const char* kFaces[] = {"sadFace", "angryFace", "sadFaceFront", "angry
 
 // A burning cartwheel with a long face: sad as a rule, angry when it is hit. It leaps from one side of the picture to
 // the other and throws its fire where it lands; then it needs a moment to get its breath back.
-class WheelMonster : public Minion<WheelMonsterConfig> {
+class WheelMonster : public MinionMonsterBase {
  public:
   Ref<Object> WheelMonsterSideTrans;  // what looks the other way once it is on the other side
 
