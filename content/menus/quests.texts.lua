@@ -123,8 +123,8 @@ return {
     zh = "找到一堆骨頭。他糾正我，說這叫祖產。", zh_CN = "找到一堆骨头。他纠正我，说这叫祖产。" },
 
   TinasQuest = { en = "Tina's dinner", zh = "蒂娜的晚宴", zh_CN = "蒂娜的晚宴" },
-  TinasQuest_1 = { en = "Tina needs a waiter. The guests are a lion, a crocodile, a hyena and a pigeon. I am a mouse.",
-    zh = "蒂娜缺個服務生。客人有獅子、鱷魚、鬣狗和鴿子。我是老鼠。", zh_CN = "蒂娜缺一个侍者。客人有狮子、鳄鱼、鬣狗和鸽子。我是老鼠。" },
+  TinasQuest_1 = { en = "Tina needs a waiter, and before that the bottle of blood that she lent the lion. I am a mouse.",
+    zh = "蒂娜缺個服務生。開飯前，還得討回她借給獅子的那瓶血。我是老鼠。", zh_CN = "蒂娜缺一个侍者。开饭前，还得要回她借给狮子的那瓶血。我是老鼠。" },
   TinasQuest_2 = { en = "The pigeon is dead behind a locked door, of an arrow that isn't there.",
     zh = "鴿子死在上鎖的房裡，死於一支不在現場的箭。", zh_CN = "鸽子死在反锁的房间里，死于一支不在现场的箭。" },
   TinasQuest_3 = { en = "There will be a funeral, in three courses. Tina would like a name before the second.",

@@ -27,7 +27,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       { "Castle/KeyLipstick", 772, 526, width = 300, size = 48, ink = "#c8203c", turn = 3 },
     } },
     SetLionWomanPic = { close .. "lionWomanPic", signs = {
-      { "Castle/LionessSigns", 646, 466, width = 200, size = 38, ink = "#fff4dc", turn = 4 },
+      { "Castle/LionessSigns", 636, 468, width = 190, size = 33, ink = "#fff4dc", turn = 4 },
     } },
     SetCrossBolt = close .. "crossBolt", SetPaintingPanel = close .. "paintingPanel",
   },
