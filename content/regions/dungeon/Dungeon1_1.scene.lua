@@ -22,7 +22,7 @@ return include "places/place.lua" ("regions/dungeon/cell", {
     { name = "katana", picture = "regions/dungeon/cell#katana" },
     { name = "door", layer = "Metal", picture = "regions/dungeon/cell#door", Collider2D = { fit = "picture" },
       Body2D = {},
-      DestructibleSprite = { leastCut = 0.25, push = { 4, 1.5 } } },  -- into the room
+      DestructibleSprite = { leastCut = 0.25, push = { 5.2, 1.5 } } },  -- into the room
     { name = "cutDoor", active = false, picture = "regions/dungeon/cell#cutDoor" },
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
     look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"),
