@@ -58,17 +58,15 @@ class Dungeon1_1 : public State {
       SetDoorDestructible(true);
     }
     if (Story().Int(kStage) < kDoorBroken) {
-      if (isMenuTutorialShown) SetTaps(false);  // from here on he does what the hints say, and looks round afterwards
+      // From here on he does what the hints say, and looks round afterwards.
+      if (isMenuTutorialShown) UIProxy::Call(&UILogicCamera::SetRaycaster2D, false);
       return UIProxy::Call(&UILogicMovement::HideAll);
     }
     UIProxy::Call(&UILogicMovement::ShowButtons, true, false, false, false);
-    SetTaps(true);
+    UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
   }
 
-  void OnDestroy() override {
-    Story().Set(kDone, true);
-    PlayerData::Instance().isDisableSelector = false;
-  }
+  void OnDestroy() override { Story().Set(kDone, true); }
 
  private:
   static Ref<DestructibleSprite> Door() {
@@ -77,11 +75,6 @@ class Dungeon1_1 : public State {
   }
   static void SetDoorDestructible(bool isDestructible) {
     if (auto door = Door()) door->indestructible = !isDestructible;
-  }
-
-  static void SetTaps(bool isOn) {
-    PlayerData::Instance().isDisableSelector = !isOn;
-    UIProxy::Call(&UILogicCamera::SetRaycaster2D, isOn);
   }
 
   void ShowMenuTutorial() {
