@@ -33,6 +33,18 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", 
   },
   dress = { bonfire = flames, steam = { Swaying = { degrees = 4, period = 3 } } },
   offers = { ShowMushroomUI = "MushroomHud", SetTreasure = "ChestOpen -ChestClose", ShowCoinInChest = "coinInChest" },
+  functions = {
+    -- A moment passes in the dark, and everybody has sat down.
+    GetReady = [[
+      BlackScreen(true)
+      wait 0.5
+      Vanish('MushroomHud', 0)
+      wait 1.3
+      Appear('GaleSits YannySits', 0) Tell('Rain', 'RainController.MediumToLight', 7) BlackScreen(false)
+    ]],
+    -- It ends with the soup.
+    ShowSunShine = "Appear('sunShine', 10) Appear('fireFly', 0) Tell('Rain', 'RainController.LightToEnd', 12)",
+  },
   objects = { { prefab = "screen/Rain" }, { prefab = "regions/mushroomForest/MushroomHud" } },
   rules = {
     { hide = "pan woodTripod bonfire bonfireLight bonfireParticle steam" },
@@ -41,9 +53,10 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", 
       when = isComplete, show = "pan woodTripod bonfire bonfireLight bonfireParticle steam",
       run = ("if %s < 4 then Set('%s', 4) end"):format(stage, quest),
     },
+    { when = stage .. " >= 9", run = "ReadyToLeave()" },
     { talk = "SideQuests/RedMushroomWhiteMushroom/ReadyToCamp" },
   },
-  forward = { { arrow = stage .. " >= 9", at = { 716, 486 }, to = "ToWindMill1_3", step = "stepLeaves" } },
+  forward = { { after = "ReadyToLeave", at = { 716, 486 }, to = "ToWindMill1_3", step = "stepLeaves" } },
   left = { { arrow = stage .. " < 4", to = "MushroomForestTL", step = "stepLeaves" } },
   right = { { arrow = stage .. " < 4", to = "MushroomForestTR", step = "stepLeaves" } },
 })

@@ -40,6 +40,11 @@ return function(name, o)
 
   o.offers = o.offers or {}
   o.offers.ShowMushroomUI = "MushroomHud"
+  -- What somebody sees who has licked his thumb to count them.
+  o.functions = { SetMushroomPoison = {
+    on = "SetLut('mushroomPoison', 0, 1, 1) IsDrugActive(true)",
+    off = "SetLut('mushroomPoison', 1, 0, 1) IsDrugActive(false)",
+  } }
   o.objects = o.objects or {}
   table.insert(o.objects, { prefab = "screen/Rain" })
   table.insert(o.objects, { prefab = "regions/mushroomForest/MushroomHud" })
