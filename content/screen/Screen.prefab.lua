@@ -86,7 +86,7 @@ return {
     { name = "News", Canvas = { order = 335 }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
         { name = "Strip", active = false, rect = { anchor = { 0, 1 }, size = { 740, 92 } }, image = "screen/hud#news",
-          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 6 },
+          children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 12 },
             size = { -90, -20 } },
             Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },
