@@ -77,6 +77,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Gale on D8, whom the place doesn't load: "
           "cast",
           "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
+          "Moor.scene.lua: has no name and number in core/names.lua",
+          "Pit.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
           "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",

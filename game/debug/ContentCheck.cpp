@@ -21,6 +21,7 @@
 #include "engine/scenes/Addresses.h"
 #include "engine/text/Texts.h"
 #include "engine/writing/CodeWords.h"
+#include "engine/writing/EachCode.h"
 #include "engine/writing/TalkCheck.h"
 #include "engine/writing/TextCheck.h"
 #include "game/characters/NPCController.h"
@@ -77,6 +78,40 @@ Unfinished CheckIdle(const PlaceCheck& checked) {
     if (!hasData && !State::IsWritten(place)) idle.names.push_back(name);
   }
   return idle;
+}
+
+// A scene that is a place, but that nothing can lead to: nobody can name it.
+void CheckNameless(const PlaceCheck& checked) {
+  std::set<std::string> named;
+  for (auto& [name, value] : Names(FSMState{}))
+    for (const char* hour : {"", "Night"}) named.insert(SceneOf(FSMState{int(value)}) + hour + ".scene.lua");
+  for (auto& file : checked.places)
+    if (!named.contains(file)) engine::Problems::Report({file, "", "has no name and number in core/names.lua"});
+}
+
+std::string WholeCode() {
+  std::string all;
+  std::error_code none;
+  for (auto& entry : std::filesystem::recursive_directory_iterator(SourceOfTheGame(), none))
+    if (entry.path().extension() == ".cpp") all += engine::ReadWhole(entry.path());
+  return all;
+}
+
+// No other place, no talk and no class names them.
+Unfinished CheckUnreached() {
+  Unfinished lonely{"places to which nothing leads", {}};
+  std::map<std::string, std::set<std::string>> named;  // names, and who says them
+  engine::EachCode([&](auto& code, auto& place) {
+    named[code].insert(place);
+    for (auto& text : engine::ReadCode(code).texts) named[text].insert(place);
+  });
+  const std::string classes = WholeCode();
+  for (auto& [name, value] : Names(FSMState{})) {
+    auto& who = named[name];
+    who.erase(SceneOf(FSMState{int(value)}) + ".scene.lua");
+    if (who.empty() && classes.find(std::string("FSMState::") + name) == classes.npos) lonely.names.push_back(name);
+  }
+  return lonely;
 }
 
 void CheckSoundsOfAreas() {
@@ -288,6 +323,7 @@ std::vector<Unfinished> CheckContent() {
   engine::KnownNames names = NamesOfTheGame(places);
   CheckTables(names);
   CheckTwins();
+  CheckNameless(places);
   CheckActors();
   CheckItems();
   CheckQuests();
@@ -300,6 +336,7 @@ std::vector<Unfinished> CheckContent() {
       CheckStages(),
       CheckOldStages(),
       CheckIdle(places),
+      CheckUnreached(),
       CheckAddresses<NPCType>("characters not drawn yet"),
       CheckAddresses<MinionSpawnerType>("spawners not made yet"),
       CheckAddresses<BossType>("bosses not made yet"),
