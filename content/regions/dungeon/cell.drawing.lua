@@ -119,8 +119,10 @@ group("tallies", 2.99, function()
       return line(mark, "#eef3ff", 2.6)
     end)
   end
+  -- Twenty-six, and the last five: short ones, and a line through all of them.
+  local last = many(5, function(i) return line(("M%f %fl1 17"):format(414 + i * 10, 424 - i % 2 * 2), "#eef3ff", 2.6) end)
   sheet(
-    tally(424, 330, 14) .. tally(432, 374, 10) .. tally(420, 418, 7),
+    tally(424, 330, 15) .. tally(432, 374, 11) .. last .. line("M412 436L478 427", "#eef3ff", 2.6),
     { rough = 2, edge = 0.6, shadow = { 1, 2, 1, 0.7 } }
   )
 end)
