@@ -85,6 +85,3 @@ palettes = {
     "#e8b04a"
   ),
 }
-
--- Colours that are the same everywhere.
-ink, cream, red, gold, night, blue, white = "#2a1a2c", "#f4e8cf", "#c8283e", "#e8b04a", "#1a1c38", "#8fd0ff", "#fffaf0"

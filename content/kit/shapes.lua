@@ -22,7 +22,11 @@ end
 
 -- ---------------------------------------------------------------- colours
 
+-- Those that are the same everywhere.
+ink, cream, red, gold, night, blue, white = "#2a1a2c", "#f4e8cf", "#c8283e", "#e8b04a", "#1a1c38", "#8fd0ff", "#fffaf0"
+
 local function rgb(hex)
+  if not hex then error("there is no such colour", 3) end
   hex = hex:gsub("#", "")
   if #hex == 3 then hex = hex:gsub(".", "%0%0") end
   return tonumber(hex:sub(1, 2), 16), tonumber(hex:sub(3, 4), 16), tonumber(hex:sub(5, 6), 16)
