@@ -86,6 +86,13 @@ void UILogicCompanion::Arrange() {
   }
 }
 
+void UILogicCompanion::ShowStrip(bool isShown, double time) {
+  if (!companionCanvas) return;
+  auto strip = companionCanvas->object->Get<engine::CanvasGroup>();
+  KillTweensOf(strip);
+  engine::Fade(strip, isShown ? 1 : 0, time);
+}
+
 // The strip comes with a fight. After it everybody gets up again, and it goes.
 void UILogicCompanion::ResetAll(bool isBattle) {
   constexpr double kComes = 0.3, kGoes = 1.6;
@@ -97,10 +104,7 @@ void UILogicCompanion::ResetAll(bool isBattle) {
     companionPanel[i]->ShowAttack(0);
     companionPanel[i]->Recover();
   }
-  if (!companionCanvas) return;
-  auto strip = companionCanvas->object->Get<engine::CanvasGroup>();
-  KillTweensOf(strip);
-  engine::Fade(strip, isBattle ? 1 : 0, isBattle ? kComes : kGoes);
+  ShowStrip(isBattle, isBattle ? kComes : kGoes);
 }
 
 void UILogicCompanion::OnFrame() {

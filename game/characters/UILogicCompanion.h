@@ -47,6 +47,9 @@ class UILogicCompanion : public UILogicBase {
   // Whether the character belongs to a companion, who then looks after it.
   bool IsThisCompanionExist(NPCType type) const { return bool(GetNPC(type)); }
 
+  // Their faces and health come and go with a fight by themselves; death sends them away in the middle of one.
+  void ShowStrip(bool isShown, double time);
+
   // A scene may make them wait.
   void SetPause(bool isPause) { isPause_ = isPause; }
 
