@@ -37,6 +37,9 @@ return include "places/place.lua" (here, {
   },
   closeUps = { SetTreasureInCave = "Treasure/Cards/treasureInCave" },
   functions = {
+    CaravanComes = "WalkIn('caravan', -5, 0, 12)",
+    CaravanPasses = "WalkOut('caravan', 9, 0, 12)",
+    SaintWalksHome = "Appear('homeward', 1)\nwait 1\nWalkOut('homeward', 1, 7, 40)",
     RemoveBlade = "Shift('blades', 0, -620, 3)",
     ShowAFewMomentsLaterText = "BlackScreen(true) ShowCaption('AFewMomentsLater')",
     TextOff = "HideCaption() BlackScreen(false)",
