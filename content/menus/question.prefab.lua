@@ -2,8 +2,8 @@
 local function answer(name, x)
   return { name = name, rect = { anchor = { 0.5, 0 }, position = { x, 92 }, size = { 300, 104 } },
     image = "menus/saves#answer", Button = {},
-    children = { { name = "Text", rect = "fill", Label = { smallest = 24, align = "centre", vertical = "middle",
-      color = "#2a1a2c" } } } }
+    children = { { name = "Text", rect = { position = { 0, 8 }, size = { 260, 80 } }, Label = { smallest = 24,
+      align = "centre", vertical = "middle", color = "#2a1a2c" } } } }
 end
 
 return {

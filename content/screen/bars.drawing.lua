@@ -37,12 +37,10 @@ for i, name in ipairs { "place", "placePale" } do
   end)
 end
 
--- Where keys and pads aim. Its dark edges hold on paper, gold and red, the cream between them in the dark.
+-- Where keys and pads aim. Its dark edges hold on paper, gold and red, the cream between them in the dark. One looks
+-- through it at numbers and faces.
 group("aim", { joint = { 640, 360 } }, function()
-  local cross = "M631 360h18M640 351v18"
-  local function draw(colour, width)
-    return disc(640, 360, 44, "none", { stroke = colour, stroke_width = width }) .. line(cross, colour, width - 6)
-  end
-  leaf(draw(night, 16), { shadow = { 2, 5, 4, 0.6 } })
-  add(draw("#fff6e2", 9))
+  local function ring(colour, width) return disc(640, 360, 44, "none", { stroke = colour, stroke_width = width }) end
+  leaf(ring(night, 16), { shadow = { 2, 5, 4, 0.6 } })
+  add(ring("#fff6e2", 9))
 end)

@@ -96,7 +96,8 @@ bool KeyboardFocus::Listen() {
   return false;
 }
 
-// Who presses on after a talk doesn't mean to begin it again: nothing is touched before he has paused, or aimed anew.
+// Who presses on after a talk or a fight doesn't mean to begin a talk: nothing is touched before he has paused, or aimed
+// anew.
 bool KeyboardFocus::ReadsOn() {
   if (Time::realNow - readAt_ > kPause) return false;
   readAt_ = Time::realNow;
@@ -151,6 +152,7 @@ void KeyboardFocus::Aim(Key key) {
 // With the blade, or with the lightning in his hand. Whoever hasn't aimed yet means what is in the middle.
 bool KeyboardFocus::Strike() {
   if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
+  readAt_ = Time::realNow;
   if (!chosen_ || !IsEnemy(*chosen_)) Begin();
   if (!chosen_) return true;
   if (PlayerData::Instance().isCasting) {
