@@ -80,7 +80,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
   cards = { SetTombPanel = "regions/road/ToWindMill1_3CloseUps#tomb" },
   offers = {
     SetRelicActive = "relic", SetChristieGrave = "christieGrave", SetDay3ChristieDeadBody = "christieBody", SetSpade = "spade",
-    SetChristieDeadBody2 = "christieBody", ShowSideLBTutorial = "Hint",
+    SetChristieDeadBody2 = "christieBody", ShowSideLBTutorial = "Hint", HideCaterpillarInScene = "-CaterpillarsInScene",
   },
   dress = {
     wheat = { active = false },

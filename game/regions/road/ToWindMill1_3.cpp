@@ -52,7 +52,6 @@ class ToWindMill1_3 : public State {
     Offer("SetRandomImage", this, &Self::SetRandomImage);
     if (!isNinjaDay_) return;
     Offer("ShowNinjaWalking", this, &Self::ShowNinjaWalking);
-    Offer("HideCaterpillarInScene", [this] { caterpillars_->SetActive(false); });
     Offer("ShowCaterpillarsKill", this, &Self::ShowCaterpillarsKill);
     Offer("FocusOnCaterpillar", [this] {
       caterpillars_->SetActive(true);
@@ -62,13 +61,7 @@ class ToWindMill1_3 : public State {
     Offer("FocusOnDeadBody", [this] { Focus(true); });
     Offer("Unfocus", [this] { Focus(false); });
     Offer("ShowHeartBeat", this, &Self::ShowHeartBeat);
-    Offer("ShowNinjaMagic", [](float time) {
-      UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::ninjaSpell);
-      UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, time);
-    });
-    Offer("HideNinjaMagic", [] { UIProxy::Call(&Glowgrading::SetLutOff, 1); });
     Offer("ShowNinjaSpell", &ShowNinjaSpell);
-    Offer("SwitchToScene1", [this] { Fade(false); });
     Offer("SwitchToScene2", this, &Self::SwitchToScene2);
     Offer("ShowNinjaBoss", this, &Self::ShowNinjaBoss);
     Hear(this, &Self::DialogueNinja30);
@@ -200,9 +193,7 @@ class ToWindMill1_3 : public State {
     });
   }
 
-  void ShowNinjaBoss() {
-    BeginFight(Boss());
-  }
+  void ShowNinjaBoss() { BeginFight(Boss()); }
 
   void Say(const std::string& what) {
     Dialogue::Start("SideQuests/TheAmazingStone/Day3/" + std::string(IsStoneSold() ? "NinjaEasy/" : "NinjaHard/") +
