@@ -40,15 +40,10 @@ class UILogicIslandNight : public UILogicBase {
   // His last words, by their key.
   void Say(std::string words) { UIProxy::Call(&UILogicPopText::SetText, words, 3.f, Vec3{0, -0.8f, 0}); }
 
-  void FlyUp();               // he enters
-  void ChangeToOuterSpace();  // below 80 %
-  void ChangeToHeaven();      // below half
-  void BackToNormal();        // it is over
-
   template <class V> static void Describe(V& v) {
     FIELDS(bg, sky, outerSpace, heaven, auroraRoot, saintHand, rollingSky, windLine, flatEarth, leftBehind);
     FIELDS(fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight, gateClouds, towersAndStairs);
-    OPERATIONS(Say, FlyUp, ChangeToOuterSpace, ChangeToHeaven, BackToNormal);
+    OPERATIONS(Say);
   }
 
  protected:
@@ -58,6 +53,10 @@ class UILogicIslandNight : public UILogicBase {
  private:
   using Part = Ref<Object>;
   void Follow(const TheSaintSignals::GoesTo& saint);
+  void FlyUp();               // he enters
+  void ChangeToOuterSpace();  // below 80 %
+  void ChangeToHeaven();      // below half
+  void BackToNormal();        // it is over
   Sequence& Plan();
   void RaiseEarth();
   void OpenGate();

@@ -63,7 +63,6 @@ class ToWindMill1_3 : public State {
     Offer("ShowHeartBeat", this, &Self::ShowHeartBeat);
     Offer("ShowNinjaSpell", &ShowNinjaSpell);
     Offer("SwitchToScene2", this, &Self::SwitchToScene2);
-    Offer("ShowNinjaBoss", this, &Self::ShowNinjaBoss);
     Hear(this, &Self::DialogueNinja30);
     Hear(this, &Self::DialoguePlayer30);
     Hear(this, &Self::DialogueLB);
