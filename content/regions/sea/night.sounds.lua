@@ -45,3 +45,14 @@ sound("twoHearts", { volume = 0.7 }, function()
   for i = 0, 4 do s:add(heart(72, 36), i * 1.05):add(heart(58, 30), i * 1.05 + 0.42 + i * 0.03, 0.6) end
   return s:low(400):peak()
 end)
+
+-- A saint has a nose like everybody else. He uses it twice, and looks.
+sound("blowsHisNose", { volume = 0.3 }, function()
+  local function honk(seconds, pitch, loud)
+    return throat(seconds, {
+      pitch = { 0, pitch * 0.9, 0.05, pitch, seconds, pitch * 0.86 }, vowels = "ee", breath = 0.5, rough = 0.7,
+      shape = { 0, 0, 0.03, 1, seconds * 0.8, 0.7, seconds, 0 },
+    }):add(noise(seconds):band(900, 1):shape { 0, 0, 0.03, 0.5, seconds, 0 }, 0, 0.5):gain(loud)
+  end
+  return honk(0.42, 205, 1):add(honk(0.3, 232, 0.8), 0.62):low(2200):room(2, 0.35):peak()
+end)
