@@ -1,5 +1,6 @@
 -- Guganza jumps. Standing still was tried once.
 require "standing"
+require "regions/castle/keepsakes"
 figure()
 
 local skin, scarf, shirt, hair, leather, gold = "#a8683e", "#3fc8d8", "#f0a830", "#2a1a24", "#6a4030", "#f0d070"
@@ -130,25 +131,7 @@ heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.9
   )
 end)
 
-part("mouseMask", { hidden = true }, function()
-  for _, s in ipairs { -1, 1 } do
-    piece(
-      disc(s * 104 + 4, -120, 62, "#9a94a8") .. disc(s * 102 + 4, -114, 42, "#f0a8b0"),
-      { shadow = { 3, 6, 5, 0.45 } }
-    )
-  end
-  piece(shape(
-    "M-112 -50C-112 -120 -60 -150 8 -150C76 -150 120 -120 118 -50C118 10 80 70 14 112C-60 70 -110 10 -112 -50Z",
-    fade({ { 0, "#e8e4f0" }, { 0.5, "#a8a2b4" }, { 1, "#4a4458" } }, 0, 0, 1, 0.4)
-  ))
-  add(disc(-36, -6, 26, "#140a1c", { ry = 20 })
-    .. disc(56, -6, 22, "#140a1c", { ry = 19 })
-    .. disc(-32, -4, 8, "#ffffff")
-    .. disc(58, -4, 7, "#ffffff"))
-  piece(disc(14, 96, 19, "#e8788a") .. disc(8, 90, 6, "#ffffff", { opacity = 0.7 }), { shadow = { 1, 4, 3, 0.45 } })
-  add(line("M-10 80L-130 56M-10 90L-134 96M38 80L150 56M38 90L152 96", "#f8f4ff", 3, { opacity = 0.8 })
-    .. line("M-100 -30q-30 10 -40 40M106 -30q26 10 34 40", "#c8283e", 5))
-end)
+part("mouseMask", { hidden = true }, function() mouseMask(piece) end)
 
 part("bloodOnStand1", { hidden = true }, function()
   piece(
