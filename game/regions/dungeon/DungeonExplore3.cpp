@@ -1,5 +1,6 @@
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Label.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/FSM.h"
@@ -11,7 +12,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-// The hint that a choice is one. The second fork shows it as long as one stands there.
+// The hint that a choice is one. The second fork shows it to whoever stands there and says nothing.
 class UILogicDungeonExplore3 : public UILogicBase {
  public:
   Ref<CanvasGroup> prompt;
@@ -32,6 +33,7 @@ class UILogicDungeonExplore3 : public UILogicBase {
  protected:
   void AwakeInit() override {
     FSM::Instance().StateOut.Subscribe(this, [this](FSMState) { HideTutorial(); });
+    Dialogue::Line().Subscribe(this, [this](const Dialogue::State&) { HideTutorial(); });
   }
 };
 
