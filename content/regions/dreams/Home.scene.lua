@@ -102,7 +102,10 @@ return include "places/place.lua" ("regions/dreams/Home", {
     ]],
   },
   rules = {
-    { when = "Int('TheMainStory.TheTimeTraveler') == 1250", run = isHome, wait = 3, talk = "Dream/Home/Night4/VazevFather1" },
+    {
+      when = "Int('TheMainStory.TheTimeTraveler') == 1250", run = isHome, wait = 3,
+      talk = "Dream/Home/Night4/VazevFather1",
+    },
     ending(1, "MountainPeakSurvive", gave .. " == 1",
       "morningPeople day5OldMan day5OldManShadow mended -morning/pendulum1 -morning/pendulum2 -morning/pendulum3 "
       .. "-morning/wheelHands", isHome),

@@ -137,10 +137,12 @@ return include "places/place.lua" (hall, {
   picture = false,
   place = "Location/DemonRoom",
   rules = { {
-    when = isAlive, run = "ShowFakeBoss()", wait = 0, talk = "TheOrientalWarrior/Shrine/DemonRoom/Demon",
+    when = isAlive, run = "ShowFakeBoss() PlayOneShot('demonVoice3') SetBGMIntensity('demonRoom', 0.5)", wait = 0,
+    talk = "TheOrientalWarrior/Shrine/DemonRoom/Demon",
   } },
   offers = { LearnLBAndGetTheGem = "LightningStone" },
   functions = {
+    MeetTheDemon = "PlayOneShot('demonVoice2') SetBGMIntensity('demonRoom', 1) StartDemon()",
     TakeTheStone = "Talk('SideQuests/TheAmazingStone/Day2/AcquireStone') wait 2 Appear('EntryToTheLastRoom', 1)",
     LetHimSpeak = [[
       InsertBGM('buddhism')

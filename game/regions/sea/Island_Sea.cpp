@@ -1,7 +1,7 @@
 #include "engine/animation/Animator.h"
 #include "engine/core/Random.h"
-#include "engine/core/Time.h"
 #include "engine/core/Signals.h"
+#include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/graphics/SpriteRenderer.h"

@@ -7,7 +7,6 @@
 #include "engine/tweens/TransformTweens.h"
 #include "game/bosses/Demon.h"
 #include "game/combat/UILogicAura.h"
-#include "game/core/AudioManager.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
@@ -22,8 +21,6 @@ using namespace engine;
 namespace game {
 namespace {
 
-void SetIntensity(float value) { AudioManager::Instance().SetBGMIntensity("demonRoom", value); }
-
 // The third trial behind the shrine. The demon has eaten what was fed to him in the murder rooms; behind the scenery of
 // his hall is a prop room, in which God speaks out of a bottle.
 class UILogicDemonRoom : public UILogicBase {
@@ -33,8 +30,6 @@ class UILogicDemonRoom : public UILogicBase {
     int level = Use<StoryStore>().Int("TheMainStory.TheOrientalWarrior.DemonLevel");
     fakeBoss->SetActive(true);
     fakeBoss->Get<SpriteRenderer>()->OwnMaterial().SetVector("_HSVAAdjust", Demon::Tint(level));
-    Play("demonVoice3");
-    SetIntensity(0.5f);
   }
   // A health bar of plywood falls like one.
   void DropFakeBossHPBar() {
@@ -93,12 +88,10 @@ class UILogicDemonRoom : public UILogicBase {
   void MeetHim() {
     constexpr float kLies = 0.02f;
     constexpr double kFalls = 0.4;
-    Play("demonVoice2");
-    SetIntensity(1);
     Scale(&fakeBoss->transform, {1, kLies, 1}, kFalls).Ease(InQuad).Link(fakeBoss).OnEnd([plywood = fakeBoss] {
       plywood->SetActive(false);
     });
-    First<Visit>()->Do("StartDemon()");
+    First<Visit>()->Do("MeetTheDemon()");
   }
 
   using Part = Ref<Object>;
