@@ -13,7 +13,7 @@ namespace game {
 class Visit;
 
 // A fight that comes with the place. It begins on entering, as soon as nobody talks or is about to, or when a talk
-// calls `begins`.
+// calls `begins`. Without a spawner or boss it is one with somebody who stands in the scene already.
 struct PlaceFight {
   std::string on, when;
   std::string begins;  // the name of that function
