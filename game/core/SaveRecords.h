@@ -27,9 +27,7 @@ struct MissionSaveDataArray {
 
 // What the player hasn't looked at yet: item slots, chapters, quests.
 struct NewIconData {
-  std::vector<bool> newItemArrayBool = std::vector<bool>(40);
-  std::vector<bool> newJournalArrayBool = std::vector<bool>(4);
-  std::vector<bool> newQuestArrayBool = std::vector<bool>(20);
+  std::vector<bool> newItemArrayBool, newJournalArrayBool, newQuestArrayBool;
 
   template <class V> static void Describe(V& v) { FIELDS(newItemArrayBool, newJournalArrayBool, newQuestArrayBool); }
 };

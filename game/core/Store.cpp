@@ -133,9 +133,9 @@ int Store::GetTimeLine() const { return Story().Int("TimeLine"); }
 
 void Store::ClearData() {
   myItems = {};
-  journalSaveData.dataArray.assign(CHAPTER_SIZE, {});
-  questContextSaveData.dataArray.assign(QUEST_SIZE, {});
+  journalSaveData = questContextSaveData = {};
   badges = {};
+  MakeRoom();
   cleared();
   changed();
 }
@@ -144,13 +144,17 @@ void Store::Load(MissionSaveDataArray journal, MissionSaveDataArray quests, NewI
   journalSaveData = std::move(journal);
   questContextSaveData = std::move(quests);
   badges = std::move(marks);
+  MakeRoom();
+  LoadItems();
+  loaded();
+}
+
+void Store::MakeRoom() {
   journalSaveData.dataArray.resize(CHAPTER_SIZE);
   questContextSaveData.dataArray.resize(QUEST_SIZE);
   badges.newItemArrayBool.resize(kItems);
   badges.newJournalArrayBool.resize(CHAPTER_SIZE);
   badges.newQuestArrayBool.resize(QUEST_SIZE);
-  LoadItems();
-  loaded();
 }
 
 void Store::LoadItems() {

@@ -64,6 +64,7 @@ class Store : public engine::Referable, public Singleton<Store> {
  private:
   static int SlotOf(const std::string& name);
   void SetCount(const std::string& name, int slot, int count);
+  void MakeRoom();  // for as many as the book can show
   void LoadItems();
 
   std::array<MyItemData, kItems> myItems;

@@ -4,14 +4,15 @@
 
 namespace game {
 
-// What lies open behind a tab of the book. Some have up to four leaves, turned by the numbers at their foot.
+// What lies open behind a tab of the book. Some have several leaves, turned by the numbers at their foot.
 class BookPage : public engine::Component {
  public:
-  static constexpr int kLeaves = 4;
   engine::Event<> looked;  // the player has seen something that was new
 
   // Writes everything anew: the page is opened, or what it tells has changed.
   virtual void Fill() {}
+  // How many there are; 0 when it is only one without a number.
+  virtual int Leaves() const { return 0; }
   // The leaf that lies open; below 0 when there is only one.
   virtual int Leaf() const { return -1; }
   virtual void Turn(int leaf) {}

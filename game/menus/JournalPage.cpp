@@ -68,7 +68,7 @@ void JournalPage::Space(size_t from, size_t to, float page) {
 }
 
 void JournalPage::Step(int by) {
-  if (int to = leaf_ + by; to >= 0 && to < kLeaves) Turn(to);
+  if (int to = leaf_ + by; to >= 0 && to < Leaves()) Turn(to);
 }
 
 bool JournalPage::IsNew(int leaf) const { return Store::Instance().badges.newJournalArrayBool[size_t(leaf)]; }

@@ -1,4 +1,5 @@
 #pragma once
+#include "game/core/Store.h"
 #include "game/menus/BookPage.h"
 #include "game/menus/BookPopup.h"
 
@@ -9,6 +10,7 @@ class JournalPage : public BookPage {
  public:
   void OnFrame() override;
   void Fill() override { Turn(leaf_); }
+  int Leaves() const override { return Store::CHAPTER_SIZE; }
   int Leaf() const override { return leaf_; }
   void Turn(int leaf) override;
   void Step(int by) override;

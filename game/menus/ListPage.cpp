@@ -50,7 +50,7 @@ void ListPage::Choose(int row) {
 void ListPage::Step(int by) {
   int row = ChosenRow(), column = std::max(row, 0) % columns, last = (Rows() - 1) / columns;
   int line = (row < 0 ? -1 : row / columns) + by;
-  if (line > last && leaf_ + 1 < kLeaves) {
+  if (line > last && leaf_ + 1 < Leaves()) {
     line = 0;
     ++leaf_;
   } else if (line < 0 && leaf_ > 0) {

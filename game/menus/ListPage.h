@@ -11,6 +11,7 @@ class ListPage : public BookPage {
  public:
   void OnCreated() override;
   void Fill() override;
+  int Leaves() const override { return int(News().size()) / Rows(); }
   int Leaf() const override { return leaf_; }
   void Turn(int leaf) override;
   void Step(int by) override;

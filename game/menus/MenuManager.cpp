@@ -59,7 +59,7 @@ bool MenuManager::OnKey(Key key) {
     case Key::Right: NavigateAside(1); break;
     case Key::TabLeft: NavigateTabLeft(); break;
     case Key::TabRight: NavigateTabRight(); break;
-    case Key::IndexUp: TurnTo(std::min(leaf + 1, BookPage::kLeaves - 1)); break;
+    case Key::IndexUp: TurnTo(std::min(leaf + 1, Page()->Leaves() - 1)); break;
     case Key::IndexDown: TurnTo(std::max(leaf - 1, 0)); break;
     case Key::Enter: Page()->Magnify(); break;
     case Key::Exit: ExitButton(); break;
@@ -164,9 +164,10 @@ void MenuManager::ShowMarks() {
   if (!IsOpen()) return;
   for (auto& tab : tabs) tab->fresh->SetActive(tab->page->HasNews());
   for (int i = 0; i < int(leaves.size()); ++i) {
-    leaves[size_t(i)]->object->SetActive(Page()->Leaf() >= 0);
+    bool isThere = i < Page()->Leaves();
+    leaves[size_t(i)]->object->SetActive(isThere);
     leaves[size_t(i)]->open->SetActive(Page()->Leaf() == i);
-    leaves[size_t(i)]->fresh->SetActive(Page()->IsNew(i));
+    leaves[size_t(i)]->fresh->SetActive(isThere && Page()->IsNew(i));
   }
 }
 
