@@ -35,7 +35,7 @@ class NumberReader {
 
  private:
   std::string Call(const char* function) const {
-    return Text("\\b", function, R"(\(\s*["'])", std::regex_replace(variable_, std::regex("\\."), "\\."), R"(["'])");
+    return Text("\\b", function, R"(\(\s*["'])", std::regex_replace(variable_, std::regex("\\W"), "\\$&"), R"(["'])");
   }
 
   std::string variable_;
