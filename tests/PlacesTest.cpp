@@ -272,6 +272,9 @@ TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {
   EXPECT_FALSE(Offers(UILogicMovement::Left));
   Input::PushPointer(Input::Touch::Down, {5, 5});
   Step(2);
+  EXPECT_TRUE(PlayerData::Instance().isOnBusy) << "the rest of the tap would reach what lies behind";
+  Input::PushPointer(Input::Touch::Up, {5, 5});
+  Step(2);
   EXPECT_FALSE(Find("map"));
   EXPECT_FALSE(PlayerData::Instance().isOnBusy);
 }

@@ -165,8 +165,11 @@ void Visit::Leave() {
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
 }
 
+// When the finger is lifted: put away any sooner, the same tap would reach what lies behind.
 void Visit::OnFrame() {
-  if (IsLookingCloser() && Use<Pointers>().main.pressed) PutCloseUpAway();
+  const Pointers::Main& pointer = Use<Pointers>().main;
+  if (isTapped_ && pointer.released && IsLookingCloser()) PutCloseUpAway();
+  isTapped_ = IsLookingCloser() && (isTapped_ || pointer.pressed);
 }
 
 bool Visit::OnKey(Key key) {

@@ -106,6 +106,7 @@ class Visit : public engine::Component {
   bool isAboutToSpeak_ = false;                // a talk waits until one has looked round
   std::vector<std::string> offered_;
   std::string closeUp_;                        // parts that are seen from near now
+  bool isTapped_ = false;                      // ... and a finger lies on them
 };
 
 }  // namespace game

@@ -5,7 +5,10 @@ local function to(at, name)
   enter(name) arrive(name)
 end
 
-arrive "CastleTowerStairs"
+arrive "CastleTowerStairs" waitFor(isFree) wait(1)
+local x, y = place "mask1"
+tap { x, y } wait(0.5) expect(player "busy" == 1, "a mask comes nearer")
+tap { x, y } wait(0.5) expect(isFree(), "the tap that puts it away takes it up again")
 order [[Set("Day", 4) Set("IsMorning", false)]]
 to(2600, "CastleTowerStudyRoom")
 touch "door0" hear "Leave it shut."
