@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "engine/core/Files.h"
+#include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
@@ -224,6 +225,24 @@ TEST_F(Inputs, AQuickStrokeMayBeginOnAButton) {
   EXPECT_FALSE(isStroke(20));
   button->wantsPull = true;
   EXPECT_FALSE(isStroke(1));
+}
+
+// Whatever lay over the thing has gone with the first click.
+TEST_F(Inputs, AQuickSecondClickDoesntReachWhatLiesBehind) {
+  Input::AddSurface(100, [this](Vec2) -> Ref<Component> { return screen->isOpen ? screen.Get() : nullptr; });
+  auto click = [this](Vec2 at, double pause) {
+    Point(Input::Touch::Down, at), StepFrame(), Point(Input::Touch::Up, at), StepFrame();
+    screen->isOpen = false;
+    for (double end = Time::realNow + pause; Time::realNow < end;) StepFrame();
+    return thing->Heard().find("click") != std::string::npos;
+  };
+  screen->isOpen = true;
+  EXPECT_FALSE(click({10, 10}, 0.3));
+  for (int i = 0; i < 4; ++i) EXPECT_FALSE(click({10, 10}, 0.3)) << "while he clicks on";
+  EXPECT_TRUE(click({90, 10}, 0.6)) << "elsewhere he means it";
+  screen->isOpen = true;
+  EXPECT_FALSE(click({10, 10}, 0.6));
+  EXPECT_TRUE(click({10, 10}, 0)) << "who has paused means it, too";
 }
 
 TEST_F(Inputs, APullGoesToTheListAroundTheButton) {

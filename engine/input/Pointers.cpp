@@ -103,8 +103,8 @@ void Pointers::Pull(Finger& finger, const PointerEvent& event) {
 
 // A hand that draws quickly may begin on a button: it comes out onto the picture at once, and meant that all the time.
 void Pointers::DrawOn(Finger& finger, const PointerEvent& event) {
-  bool isQuick = Time::realNow - finger.since < kUntilItRests;
-  if (event.finger > 0 || !finger.onInterface || !isQuick || Under(finger.at, 1)) return;
+  bool isQuick = Time::realNow - finger.since < kUntilItRests, isFar = Length(finger.at - finger.from) > TapReach();
+  if (event.finger > 0 || !finger.onInterface || !isQuick || !isFar || Under(finger.at, 1)) return;
   bool isPulled = false;
   Each(finger.target, [&](PointerHandler& handler) { isPulled |= handler.WantsPull(finger.at - finger.from); });
   if (isPulled) return;
@@ -136,6 +136,12 @@ void Pointers::PressMain(Vec2 at) {
   main.from = at;
 }
 
+// Who clicks quickly through a talk, or twice on a button, doesn't mean what has come to light there behind it.
+bool Pointers::TapsOn(const Finger& finger, Vec2 at) const {
+  constexpr double kPause = 0.5;
+  return finger.onInterface && Time::realNow - finger.since < kPause && Length(at - finger.from) < TapReach();
+}
+
 void Pointers::Press(long id, Vec2 at) {
   MakeWay(Of(id), at);
   Move(id, at);
@@ -143,10 +149,10 @@ void Pointers::Press(long id, Vec2 at) {
   if (finger.down) return;
   finger.down = true;
   finger.pulled = finger.hidden = finger.rests = false;
+  finger.onInterface = bool(Under(at, 1)) || TapsOn(finger, at);
   finger.since = Time::realNow;
   finger.from = at;
-  finger.onInterface = bool(Under(at, 1));
-  finger.target = Under(at, Number(finger));
+  finger.target = Under(at, finger.onInterface ? 1 : Number(finger));
   PointerEvent event{at, {}, Number(finger)};
   if (event.finger == 0) PressMain(at);
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });

@@ -62,6 +62,7 @@ class Pointers : public Referable {
   void PressMain(Vec2 at);
   void Pull(Finger& finger, const PointerEvent& event);
   void DrawOn(Finger& finger, const PointerEvent& event);
+  bool TapsOn(const Finger& finger, Vec2 at) const;
   void OnEnded(Component& component);
 
   std::vector<std::pair<int, Surface>> surfaces_;
