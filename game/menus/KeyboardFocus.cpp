@@ -300,7 +300,7 @@ void KeyboardFocus::OnFrame() {
   if (!Input::IsByKeys()) return PutAway();
   bool isHeard = KeyboardScreens::Hears(this);
   ring->object->SetActive(isHeard);
-  wayBack->SetActive(!isWayBackKnown_ && IsExploring());
+  wayBack->SetActive(!isWayBackKnown_ && IsExploring() && !(chosen_ && IsArrow(*chosen_)));
   if (!isHeard) return;
   bool isFight = PlayerData::Instance().IsBattle();
   if (!isFight && (!chosen_ || !chosen_->IsShown())) return PutAway();
