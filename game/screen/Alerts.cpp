@@ -33,7 +33,8 @@ void Alerts::OnFrame() {
     return;
   }
   seen_ += Time::delta;
-  if (!FSM::Instance().isSceneTransited) return;
+  bool isOverButtons = isInTheCorner_ && !PlayerData::Instance().isOnConversation;  // they are back after the talk
+  if (!FSM::Instance().isSceneTransited && !isOverButtons) return;
   if (seen_ < kRead) waiting_.push_front(words->text);
   HideNow();
 }
@@ -53,9 +54,9 @@ void Alerts::Next() {
   words->text = waiting_.front();
   waiting_.pop_front();
   seen_ = 0;
-  bool isTalking = PlayerData::Instance().isOnConversation;
-  Vec2 from = isTalking ? kAbove : kAway, to = isTalking ? kInTheCorner : kThere;
-  strip->SetAnchor(isTalking ? kRight : kLeft);
+  isInTheCorner_ = PlayerData::Instance().isOnConversation;
+  Vec2 from = isInTheCorner_ ? kAbove : kAway, to = isInTheCorner_ ? kInTheCorner : kThere;
+  strip->SetAnchor(isInTheCorner_ ? kRight : kLeft);
   strip->position = from;
   // Real time: news don't wait for a slowed fight.
   showing_ = Sequence();

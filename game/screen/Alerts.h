@@ -10,7 +10,7 @@
 namespace game {
 
 // Short news at the edge ("Now yours: Coin"), one after the other. They wait while something is looked at closely,
-// and come again when a change of scene has cut them short.
+// and come again when a change of scene, or the end of a talk, has cut them short.
 class Alerts : public UILogicBase {
  public:
   static void Show(const std::string& text);
@@ -34,7 +34,7 @@ class Alerts : public UILogicBase {
   float stay = 2.2f;  // seconds
   std::deque<std::string> waiting_;
   engine::Sequence showing_;
-  bool isShown_ = false;
+  bool isShown_ = false, isInTheCorner_ = false;
   double seen_ = 0;  // seconds
 };
 
