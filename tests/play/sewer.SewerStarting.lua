@@ -18,7 +18,8 @@ expect(player "battle" == 0, "the opposition waits for the lord")
 
 go("tunnel", "Sewer2Mid")
 touch "Skull" hear "I want half."
-expect(chest() == 1 and sees "FlyingSkull" and sees "Found2" and not sees "portal")
+see "Found2"  -- once the news no longer hangs there
+expect(chest() == 1 and sees "FlyingSkull" and not sees "portal")
 go("tunnel", "Sewer2Left")
 win() hear()
 expect(chest() == 2 and sees "bound", "the sitting goes on")
