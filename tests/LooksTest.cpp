@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <chrono>
+#include <numeric>
 #include <thread>
 
 #include "engine/core/Background.h"
@@ -74,6 +75,11 @@ class Looks : public testing::Test {
     double sum = 0;
     for (size_t i = 0; i < seen.size(); ++i) sum += std::abs(seen[i] - drawn.rgba[i]);
     return drawn.width ? sum / double(seen.size()) : 255;
+  }
+  static constexpr int kUnseen = 6;  // of 255
+  static int MostDifference(const std::vector<unsigned char>& a, const std::vector<unsigned char>& b) {
+    return std::transform_reduce(a.begin(), a.end(), b.begin(), 0, [](int x, int y) { return std::max(x, y); },
+                                 [](int x, int y) { return std::abs(x - y); });
   }
   static void Save(const std::string& name) { Graphics::SavePicture(BUILT "/" + name + ".png"); }
 };
@@ -295,19 +301,19 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
   stbi_write_png(BUILT "/effects.png", kWide * kColumns, kHigh * kRows, 4, sheet.data(), kWide * kColumns * 4);
 }
 
-// What lies wholly under paper isn't painted; nobody may see that. A camera that keeps what is there paints everything.
+// Plain sheets are drawn in quicker ways, and what lies wholly under paper isn't painted; nobody may see that. Sheets
+// with a look of their own are painted whole.
 TEST_F(Looks, WhatIsHiddenIsMissedByNobody) {
   Show("regions/dungeon/cell");
   Sprite("regions/dungeon/cell#bed", {0.5f, 0.3f, 0.5f}, 1)->color.a = 0.5f;
   Sprite("regions/dungeon/cell#door", {-0.6f, 0, 0.4f}, 1.4f)->flipX = true;
   Sprite("regions/dungeon/cell#room", {0.9f, -0.5f, 0.3f}, 0.9f)->object->transform.SetLocalEuler({0, 0, 30});
   Sprite("regions/dungeon/cell#room", {0.2f, 0.2f, 0.2f}, 0.8f)->mask = Sprite("regions/dungeon/cell#bed", {0, 0, 0.2f}, 0.8f);
-  camera->background = Color{0, 0, 0, 1};
   Graphics::DrawFrame();
-  auto spared = Graphics::SmallPicture(1280, 720);
-  camera->clear = Clear::Depth;
+  auto quick = Graphics::SmallPicture(1280, 720);
+  for (auto& sprite : AllOf<SpriteRenderer>()) sprite->OwnMaterial().additive = sprite->picture.IsLight();
   Graphics::DrawFrame();
-  EXPECT_TRUE(Graphics::SmallPicture(1280, 720) == spared);
+  EXPECT_LE(MostDifference(Graphics::SmallPicture(1280, 720), quick), kUnseen);
 }
 
 // Sheets that stand still are kept as a picture; nobody may see when.

@@ -40,7 +40,7 @@ CanvasPainter::Group& CanvasPainter::For(const Texture& page, const Material* ma
 }
 
 void CanvasPainter::Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
-                              std::span<const uint16_t> indices, bool) {
+                              std::span<const uint16_t> indices, Paper) {
   if (vertices.empty()) return;
   if (place_) {
     moved_.assign(vertices.begin(), vertices.end());

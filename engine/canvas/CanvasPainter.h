@@ -13,7 +13,7 @@ class CanvasPainter : public Painter {
   // Until `End` everything goes on to this painter.
   void Begin(Painter& painter) { painter_ = &painter; }
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
-                 std::span<const uint16_t> indices, bool solid) override;
+                 std::span<const uint16_t> indices, Paper paper) override;
   void Clip(const Rect* pixels) override;
   void End();
 

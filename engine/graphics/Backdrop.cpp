@@ -28,12 +28,11 @@ struct Sketch : Painter {
   }
   // Sheets with a look may change with time, and solid ones also write depth: neither can be kept as a picture.
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
-                 std::span<const uint16_t> indices, bool solid) override {
-    canBeKept &= !solid && (!material || material == &LightMaterial());
+                 std::span<const uint16_t> indices, Paper paper) override {
+    canBeKept &= paper != Paper::Solid && (!material || material == &LightMaterial());
     uint64_t kind[] = {page.id, material != nullptr, indices.size()};
     Add(kind, sizeof kind), Add(vertices.data(), vertices.size_bytes());
   }
-  void Mask(Masking) override { canBeKept = false; }
   void Clip(const Rect*) override { canBeKept = false; }
 };
 

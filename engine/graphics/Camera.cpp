@@ -1,7 +1,6 @@
 #include "engine/graphics/Camera.h"
 
 #include "engine/graphics/Batch.h"
-#include "engine/graphics/Covers.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/objects/World.h"
 
@@ -70,23 +69,9 @@ Vec3 Camera::ScreenToWorld(Vec2 screen, float z) const {
 }
 
 void Camera::Draw(Batch& batch, std::span<Drawable* const> sorted) const {
-  Mat4 view = View();
-  batch.Begin(view, clear == Clear::Nothing ? Batch::Depth::Kept : Batch::Depth::Fresh);
-  // What covers something lies half a step below its own sheet.
-  float step = 1 / float(sorted.size() + 1);
-  auto draw = [&](auto& painter, float place) {
-    for (Drawable* drawable : sorted) {
-      painter.SetPlace(place += step);
-      if (Sees(*drawable)) drawable->Draw(painter);
-    }
-  };
-  if (clear <= Clear::Colour) {
-    auto& covers = Use<Covers>();
-    covers.Begin(view);
-    draw(covers, -step / 2);
-    batch.Cover(covers.Boxes());
-  }
-  draw(batch, 0);
+  batch.Begin(View());
+  for (Drawable* drawable : sorted)
+    if (Sees(*drawable)) drawable->Draw(batch);
   batch.End();
 }
 

@@ -26,6 +26,7 @@ int PartsOf(const Composition& look) {
 Composer::Composer() : copy_(CoverText(), ResizeText()) {
   glGenVertexArrays(1, &array_);
   glGenTextures(1, &table_);
+  glGenRenderbuffers(1, &depth_);
   ColorTable same;
   auto shade = [](size_t step) { return static_cast<unsigned char>(step * 17); };  // of 16
   for (size_t i = 0; i < same.size(); ++i) same[i] = {shade(i % 16), shade(i / 16 % 16), shade(i / 256), 255};
@@ -35,10 +36,10 @@ Composer::Composer() : copy_(CoverText(), ResizeText()) {
 Composer::~Composer() {
   glDeleteVertexArrays(1, &array_);
   glDeleteTextures(1, &table_);
+  glDeleteRenderbuffers(1, &depth_);
   for (auto& target : targets_) {
     glDeleteTextures(1, &target.texture);
     glDeleteFramebuffers(1, &target.frame);
-    glDeleteRenderbuffers(1, &target.depth);
   }
 }
 
@@ -51,14 +52,13 @@ void Composer::SetTable(const ColorTable& table) {
   glTexImage3D(GL_TEXTURE_3D, 0, GL_RGBA8, 16, 16, 16, 0, GL_RGBA, GL_UNSIGNED_BYTE, table.data());
 }
 
-Composer::Target& Composer::Sized(size_t index, int width, int height, bool depth) {
+Composer::Target& Composer::Sized(size_t index, int width, int height) {
   Target& target = targets_[index];
   width = std::max(width, 1), height = std::max(height, 1);
   if (target.width == width && target.height == height) return target;
   if (!target.frame) {
     glGenTextures(1, &target.texture);
     glGenFramebuffers(1, &target.frame);
-    glGenRenderbuffers(1, &target.depth);
   }
   target.width = width, target.height = height;
   glBindTexture(GL_TEXTURE_2D, target.texture);
@@ -68,18 +68,21 @@ Composer::Target& Composer::Sized(size_t index, int width, int height, bool dept
     glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
   glBindFramebuffer(GL_FRAMEBUFFER, target.frame);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.texture, 0);
-  if (depth) {
-    glBindRenderbuffer(GL_RENDERBUFFER, target.depth);
-    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH24_STENCIL8, width, height);
-    glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_STENCIL_ATTACHMENT, GL_RENDERBUFFER, target.depth);
-  }
   return target;
 }
 
-void Composer::Begin(int width, int height) {
-  glBindFramebuffer(GL_FRAMEBUFFER, Sized(0, width, height, true).frame);
+void Composer::Begin(int width, int height, bool isDeep) {
+  glBindFramebuffer(GL_FRAMEBUFFER, Sized(0, width, height).frame);
   glViewport(0, 0, width, height);
   glDisable(GL_SCISSOR_TEST);
+  glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, isDeep ? depth_ : 0);
+  if (!isDeep) return;
+  glBindRenderbuffer(GL_RENDERBUFFER, depth_);
+  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  glEnable(GL_DEPTH_TEST);
+  glDepthFunc(GL_LEQUAL);
+  glDepthMask(true);
+  glClear(GL_DEPTH_BUFFER_BIT);
 }
 
 void Composer::Cover() {

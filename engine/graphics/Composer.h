@@ -12,8 +12,9 @@ class Composer {
  public:
   Composer();
   ~Composer();
-  // Everything drawn from now on goes into a picture of that size ...
-  void Begin(int width, int height);
+  // Everything drawn from now on goes into a picture of that size, in which solid surfaces hide what lies behind them if
+  // it is deep ...
+  void Begin(int width, int height, bool isDeep = false);
   // ... which this brings to a part of the window, with all effects.
   void Finish(const Composition& look, const Rect& pixels);
   void SetTable(const ColorTable& table);
@@ -21,8 +22,8 @@ class Composer {
   void MakeAhead(Vec2 window);
 
  private:
-  struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0, depth = 0; };
-  Target& Sized(size_t index, int width, int height, bool depth = false);
+  struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0; };
+  Target& Sized(size_t index, int width, int height);
   void Copy(const Target& from, const Target& to);
   const Target& Shrink(const Composition& look);
   void Cover();
@@ -30,7 +31,7 @@ class Composer {
 
   Program copy_;
   std::vector<std::unique_ptr<Program>> compose_{kScreenVariants};  // by their parts
-  unsigned array_ = 0, table_ = 0;
+  unsigned array_ = 0, table_ = 0, depth_ = 0;
   std::vector<Target> targets_{6};
 };
 

@@ -50,7 +50,7 @@ void Cutout::AddEdge(Vec2 a, Vec2 b, float width) {
 }
 
 void Cutout::Draw(Painter& painter, const Texture& page, const Material* material, const Mat4& world, const Rect& box,
-                  const Rect& uv, const Rect& picture, Color color, bool solid) const {
+                  const Rect& uv, const Rect& picture, Color color, Paper paper) const {
   static thread_local std::vector<Vertex> vertices;  // kept, so that drawing allocates nothing
   vertices.clear();
   for (auto& corner : corners_) {
@@ -58,7 +58,7 @@ void Cutout::Draw(Painter& painter, const Texture& page, const Material* materia
     vertices.push_back({world.Point(corner.at), {uv.x + uv.width * share.x, uv.y + uv.height * share.y},
                         corner.white ? kPaper.WithAlpha(color.a) : color, corner.white ? Rect{0, 0, 0, 0} : picture});
   }
-  painter.Triangles(page, material, vertices, triangles_, solid);
+  painter.Triangles(page, material, vertices, triangles_, paper);
 }
 
 }  // namespace engine

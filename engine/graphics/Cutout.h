@@ -20,7 +20,7 @@ class Cutout {
   // Draws it with a whole sprite's picture: `box` is where that lies, `uv` the same part of the page, turned over where
   // the sprite is.
   void Draw(Painter& painter, const Texture& page, const Material* material, const Mat4& world, const Rect& box,
-            const Rect& uv, const Rect& picture, Color color, bool solid) const;
+            const Rect& uv, const Rect& picture, Color color, Paper paper) const;
 
  private:
   struct Corner { Vec2 at, shown; bool white = false; };

@@ -42,6 +42,8 @@ class Drawable : public Component {
   bool onCanvas = false;  // set by the canvas that shows it in place of the cameras
 
   virtual void Draw(Painter& painter) const = 0;
+  // Whether it hides what lies behind it in space, wherever that comes in the order.
+  virtual bool IsSolid() const { return false; }
   // Decides between those that lie equally deep: the place in the drawing that they came from.
   virtual int Rank() const { return 0; }
   // `ahead` is where the eye looks; see `Camera::Ahead`.

@@ -21,7 +21,8 @@ struct Drawing {
     bool hasJoint = false;
     Rect border;
     std::vector<std::vector<Vec2>> outline;  // in pixels from its own centre, y up
-    std::vector<Rect> patches;  // what isn't empty of it, in shares from its upper left corner; none: draw it whole
+    // Boxes in shares from its upper left corner: what isn't empty of it (none: draw it whole), and what is opaque.
+    std::vector<Rect> patches, middles;
   };
   std::string name;
   Vec2 frame;        // what the resting camera sees, in pixels

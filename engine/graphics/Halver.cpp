@@ -43,7 +43,7 @@ class Aside {
   }
 
  private:
-  static constexpr unsigned kSwitches[] = {GL_BLEND, GL_DEPTH_TEST, GL_STENCIL_TEST, GL_SCISSOR_TEST};
+  static constexpr unsigned kSwitches[] = {GL_BLEND, GL_DEPTH_TEST, GL_SCISSOR_TEST};
   int frame_ = 0, box_[4] = {};
   unsigned char colours_[4] = {}, isOn_[4] = {};
 };
@@ -62,7 +62,7 @@ Halver::~Halver() {
 
 std::unique_ptr<Texture> Halver::Copy(const Texture& whole) {
   Aside aside;
-  auto half = std::make_unique<Texture>(whole.width / 2, whole.height / 2, nullptr);
+  auto half = std::make_unique<Texture>(whole.width / 2, whole.height / 2);
   glBindFramebuffer(GL_FRAMEBUFFER, frame_);
   glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, half->id, 0);
   glViewport(0, 0, half->width, half->height);

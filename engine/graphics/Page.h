@@ -25,8 +25,7 @@ class Page {
  private:
   const size_t number_;
   Texture::Pixels whole_;
-  std::map<size_t, std::vector<Rect>> patches_;
-  std::vector<Rect> opaque_;
+  std::map<size_t, std::vector<Rect>> patches_, middles_;  // by the pictures' numbers
   std::unique_ptr<Texture> texture_;
   std::atomic<bool> isRead_ = false, isUploaded_ = false;
 };

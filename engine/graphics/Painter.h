@@ -17,22 +17,24 @@ struct Vertex {
   Rect picture{0, 0, 1, 1};
 };
 
+// Thin paper has holes and soft edges, nothing shines through opaque paper, and solid paper also hides what lies behind
+// it in space.
+enum class Paper { Thin, Opaque, Solid };
+
 // Takes triangles from everything that is seen and draws those that agree in page and look in one call.
 // Drawing only reads: it changes nothing in the game and draws no random number.
 class Painter {
  public:
   virtual ~Painter() = default;
-  // `material` may be null: the plain look. A solid surface hides what lies behind it in space.
+  // `material` may be null: the plain look.
   virtual void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
-                         std::span<const uint16_t> indices, bool solid = false) = 0;
+                         std::span<const uint16_t> indices, Paper paper = Paper::Thin) = 0;
   // Four corners: lower left, lower right, upper right, upper left.
-  void Quad(const Texture& page, const Material* material, const Vertex (&corners)[4], bool solid = false) {
+  void Quad(const Texture& page, const Material* material, const Vertex (&corners)[4],
+            Paper paper = Paper::Thin) {
     static constexpr uint16_t kTwoTriangles[] = {0, 1, 2, 0, 2, 3};
-    Triangles(page, material, corners, kTwoTriangles, solid);
+    Triangles(page, material, corners, kTwoTriangles, paper);
   }
-  // What is drawn after `Shape` isn't seen but cuts a hole, what comes after `Inside` is seen only through it.
-  enum class Masking { None, Shape, Inside };
-  virtual void Mask(Masking) {}
   // Nothing is drawn outside this box of the window any more, until the next call; null ends it.
   virtual void Clip(const Rect* pixels) = 0;
 };

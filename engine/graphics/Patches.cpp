@@ -54,6 +54,12 @@ template <class F> std::vector<Box> BoxesOf(Box whole, F&& counts) {
   return boxes;
 }
 
+Box BoxOf(const Texture::Pixels& page, const Rect& uv) {
+  auto pixels = [](float share, int all) { return int(share * float(all) + 0.5f); };
+  int left = pixels(uv.x, page.width), top = pixels(uv.y, page.height);
+  return {left, top, left + pixels(uv.width, page.width), top + pixels(uv.height, page.height)};
+}
+
 // In shares of a part of the page.
 std::vector<Rect> SharesOf(Box whole, const std::vector<Box>& boxes) {
   float width = float(whole.right - whole.left), height = float(whole.bottom - whole.top);
@@ -67,18 +73,17 @@ std::vector<Rect> SharesOf(Box whole, const std::vector<Box>& boxes) {
 }  // namespace
 
 std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
-  int left = int(uv.x * float(page.width) + 0.5f), top = int(uv.y * float(page.height) + 0.5f);
-  int width = int(uv.width * float(page.width) + 0.5f), height = int(uv.height * float(page.height) + 0.5f);
+  Box whole = BoxOf(page, uv);
+  int width = whole.right - whole.left, height = whole.bottom - whole.top;
   if (width < kSmall && height < kSmall) return {};
-  Box whole{left, top, left + width, top + height};
   std::vector<Box> boxes = BoxesOf(whole, [&](Box cell) { return !IsEmpty(page, cell); });
   long filled = 0;
   for (auto& box : boxes) filled += long(box.right - box.left) * (box.bottom - box.top);
   return filled * 10 > long(width) * height * 9 ? std::vector<Rect>{} : SharesOf(whole, boxes);
 }
 
-std::vector<Rect> Opaque(const Texture::Pixels& page) {
-  Box whole{0, 0, page.width, page.height};
+std::vector<Rect> Middles(const Texture::Pixels& page, const Rect& uv) {
+  Box whole = BoxOf(page, uv);
   return SharesOf(whole, BoxesOf(whole, [&](Box cell) { return IsOpaque(page, cell); }));
 }
 

@@ -43,6 +43,7 @@ bool Picture::IsLight() const { return GroupOf(drawing_, index_).light; }
 bool Picture::Solid() const { return GroupOf(drawing_, index_).solid; }
 const std::vector<std::vector<Vec2>>& Picture::Outline() const { return GroupOf(drawing_, index_).outline; }
 const std::vector<Rect>& Picture::Patches() const { return GroupOf(drawing_, index_).patches; }
+const std::vector<Rect>& Picture::Middles() const { return GroupOf(drawing_, index_).middles; }
 Rect Picture::Border() const { return GroupOf(drawing_, index_).border; }
 float Picture::Unit() const { return drawing_ ? drawing_->Unit(Depth()) : 0.01f; }
 

@@ -38,6 +38,8 @@ class Picture {
   const std::vector<std::vector<Vec2>>& Outline() const;
   // The parts that aren't empty, in shares from the upper left corner; none when it is best drawn whole.
   const std::vector<Rect>& Patches() const;
+  // The parts through which nothing shines.
+  const std::vector<Rect>& Middles() const;
   Rect Border() const;      // left, bottom, right and top margins that keep their size when it is stretched
 
  private:

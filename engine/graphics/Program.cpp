@@ -26,7 +26,8 @@ static unsigned Compile(unsigned kind, const std::string& text) {
 
 Program::Program(const std::string& vertex, const std::string& fragment) : id_(glCreateProgram()) {
   const std::string head =
-      "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision mediump sampler3D;\n";
+      "#version 300 es\nprecision highp float;\nprecision highp int;\nprecision highp sampler2D;\n"
+      "precision mediump sampler3D;\n";
   for (unsigned shader : {Compile(GL_VERTEX_SHADER, head + vertex), Compile(GL_FRAGMENT_SHADER, head + fragment)}) {
     glAttachShader(id_, shader);
     glDeleteShader(shader);

@@ -11,23 +11,29 @@ layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 uv;
 layout(location = 2) in vec4 color;
 layout(location = 3) in vec4 picture;
-layout(location = 4) in float place;  // in the pile; 0 where space decides what hides what
 uniform mat4 view;
-out vec2 at;
 out vec4 tint;
-flat out vec4 whole;
+out vec4 whole;
+out vec2 at;
 void main() {
   gl_Position = view * vec4(position, 1.0);
-  if (place > 0.0) gl_Position.z = (1.0 - place) * gl_Position.w;
   at = uv, tint = color, whole = picture;
 })";
+}
+
+std::string SheetFragmentText() {
+  return R"(
+in vec2 at;
+uniform sampler2D page;
+out vec4 result;
+void main() { result = texture(page, at); })";
 }
 
 std::string PlainFragmentText() {
   return R"(
 in vec2 at;
 in vec4 tint;
-flat in vec4 whole;
+in vec4 whole;
 uniform sampler2D page;
 uniform float cut;
 out vec4 result;
@@ -36,12 +42,6 @@ void main() {
   result = whole.z > 0.0 ? result * tint : vec4(tint.rgb, result.a * tint.a);
   if (result.a <= cut) discard;
 })";
-}
-
-std::string CoverFragmentText() {
-  return R"(
-out vec4 result;
-void main() { result = vec4(1.0); })";
 }
 
 namespace {
@@ -239,7 +239,7 @@ std::string LookFragmentText(int parts) {
   return part("TAPS", kTaps) + part("LEAVES", kLeaves) + part("COLOURS", kColours) + values + Material::Defines() + R"(
 in vec2 at;
 in vec4 tint;
-flat in vec4 whole;
+in vec4 whole;
 uniform sampler2D page;
 uniform float cut;
 uniform float now;

@@ -1,9 +1,12 @@
 #include "engine/graphics/Texture.h"
 
 #include <GLES3/gl3.h>
+#include <GLES2/gl2ext.h>
+#include <SDL.h>
 #include <png.h>
 
 #include <cstdlib>
+#include <span>
 
 #include "engine/core/Services.h"
 #include "engine/graphics/Halver.h"
@@ -49,10 +52,22 @@ Texture::Texture(int w, int h, const unsigned char* rgba) : width(w), height(h),
   glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, w, h, 0, GL_RGBA, GL_UNSIGNED_BYTE, rgba);
 }
 
-Texture::Texture(const Pixels& page)
+// Blue first is the order of most displays, and what drivers that draw without a card are quickest with.
+static bool IsBlueFirst() { return SDL_GL_ExtensionSupported("GL_EXT_texture_format_BGRA8888"); }
+
+static void Fill(int width, int height, const unsigned char* pixels) {
+  unsigned order = IsBlueFirst() ? GL_BGRA_EXT : GL_RGBA;
+  glTexImage2D(GL_TEXTURE_2D, 0, int(order), width, height, 0, order, GL_UNSIGNED_BYTE, pixels);
+}
+
+Texture::Texture(int w, int h) : width(w), height(h), id(NewTexture()) { Fill(w, h, nullptr); }
+
+Texture::Texture(Pixels page)
     : width(page.width), height(page.height), id(NewTexture()), isPage(width > 1 && height > 1) {
-  glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
-  glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, height, GL_RGBA, GL_UNSIGNED_BYTE, page.rgba.get());
+  std::span pixels(reinterpret_cast<uint32_t*>(page.rgba.get()), size_t(width) * size_t(height));
+  if (IsBlueFirst())
+    for (uint32_t& p : pixels) p = (p & 0xff00ff00) | (p >> 16 & 0xff) | (p & 0xff) << 16;
+  Fill(width, height, page.rgba.get());
 }
 
 // There are no smaller copies: they would mix neighbours on the page.
@@ -71,6 +86,7 @@ Texture::Texture(int size) : width(size), height(size), id(NewTexture()) {
 }
 
 void Texture::WriteAlpha(int x, int y, int w, int h, const unsigned char* alpha) {
+  glFlush();  // else some drivers do it by chance, and the same picture is rounded now this way, now that
   glBindTexture(GL_TEXTURE_2D, id);
   glPixelStorei(GL_UNPACK_ALIGNMENT, 1);
   glTexSubImage2D(GL_TEXTURE_2D, 0, x, y, w, h, GL_RED, GL_UNSIGNED_BYTE, alpha);

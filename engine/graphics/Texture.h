@@ -1,7 +1,6 @@
 #pragma once
 #include <memory>
 #include <string>
-#include <vector>
 
 #include "engine/core/Math.h"
 
@@ -23,7 +22,9 @@ class Texture {
   Texture(int width, int height, const unsigned char* rgba);
   ~Texture();
   Texture(const Texture&) = delete;
-  explicit Texture(const Pixels& page);
+  explicit Texture(Pixels page);
+  // An empty one, to draw into.
+  Texture(int width, int height);
   // An empty page for letters: all white, and nothing of it is seen until somebody writes how much.
   explicit Texture(int size);
   void WriteAlpha(int x, int y, int width, int height, const unsigned char* alpha);
@@ -38,7 +39,6 @@ class Texture {
   const int width, height;
   const unsigned id;
   const bool isPage = false;
-  std::vector<Rect> opaque;  // boxes through which nothing shines, in shares of it
 
  private:
   mutable std::unique_ptr<Texture> half_;

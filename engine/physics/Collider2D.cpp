@@ -61,12 +61,8 @@ void Collider2D::ShapeAsPicture() const {
   if (!sprite_) sprite_ = object->Get<SpriteRenderer>();
   if (!sprite_) return;
   shown_ = sprite_->picture, flipX_ = sprite_->flipX, flipY_ = sprite_->flipY;
-  Rect box = sprite_->LocalBounds();
-  if (fit_ == Fit::Picture) paths_ = shown_.Outline();
-  if (paths_.empty()) return void(paths_ = {Box(box)});
-  Vec2 unit{flipX_ ? -shown_.Unit() : shown_.Unit(), flipY_ ? -shown_.Unit() : shown_.Unit()};
-  for (auto& path : paths_)
-    for (Vec2& p : path) p = box.Centre() + Vec2{p.x * unit.x, p.y * unit.y};
+  if (fit_ == Fit::Picture) paths_ = sprite_->Outline();
+  else paths_ = {Box(sprite_->LocalBounds())};
 }
 
 const Collider2D::Placed& Collider2D::Now() const {
