@@ -11,7 +11,7 @@
 //   functions = { LetterFlap = [[
 //     Turn('flap', -70, 0.2)
 //     wait 1.2
-//     Turn('flap', 0, 0.1) PlayOneShot('woodHit')
+//     Turn('flap', 0, 0.1) PlayOneShot('touchedWood')
 //     each 0.3 Vanish('eyes1 eyes2 eyes3', 0.1)
 //   ]] }
 //
