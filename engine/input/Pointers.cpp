@@ -136,12 +136,13 @@ void Pointers::PressMain(Vec2 at) {
   main.from = at;
 }
 
-// Who clicks quickly through a talk, or twice on a button, doesn't mean what has come to light there behind it.
-bool Pointers::TapsOn(const Finger& finger, Vec2 at) const {
+// So soon after the last press, and on the same spot.
+bool Pointers::ClicksOn(const Finger& finger, Vec2 at) const {
   constexpr double kPause = 0.5;
-  return finger.onInterface && Time::realNow - finger.since < kPause && Length(at - finger.from) < TapReach();
+  return Time::realNow - finger.since < kPause && Length(at - finger.from) < TapReach();
 }
 
+// Who clicks quickly through a talk, or twice on a button, doesn't mean what has come to light there behind it.
 void Pointers::Press(long id, Vec2 at) {
   MakeWay(Of(id), at);
   Move(id, at);
@@ -149,12 +150,16 @@ void Pointers::Press(long id, Vec2 at) {
   if (finger.down) return;
   finger.down = true;
   finger.pulled = finger.hidden = finger.rests = false;
-  finger.onInterface = bool(Under(at, 1)) || TapsOn(finger, at);
+  bool clicksOn = ClicksOn(finger, at);
+  finger.onInterface = bool(Under(at, 1)) || (finger.onInterface && clicksOn);
   finger.since = Time::realNow;
   finger.from = at;
   finger.target = Under(at, finger.onInterface ? 1 : Number(finger));
   PointerEvent event{at, {}, Number(finger)};
-  if (event.finger == 0) PressMain(at);
+  if (event.finger == 0) {
+    PressMain(at);
+    main.clicksOn = clicksOn;
+  }
   Each(finger.target, [&](PointerHandler& handler) { handler.OnPointerDown(event); });
 }
 

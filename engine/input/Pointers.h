@@ -41,6 +41,7 @@ class Pointers : public Referable {
     Vec2 position, from;  // now, and where the last press began
     bool held = false, pressed = false, released = false;
     bool onInterface = false;  // the press belongs to a button or the like; one that draws on quickly gives it back
+    bool clicksOn = false;  // it followed at once on the one before, as in a double click
     // Whether it has just been lifted after a stroke: that was no tap.
     bool IsStroke() const;
   };
@@ -62,7 +63,7 @@ class Pointers : public Referable {
   void PressMain(Vec2 at);
   void Pull(Finger& finger, const PointerEvent& event);
   void DrawOn(Finger& finger, const PointerEvent& event);
-  bool TapsOn(const Finger& finger, Vec2 at) const;
+  bool ClicksOn(const Finger& finger, Vec2 at) const;
   void OnEnded(Component& component);
 
   std::vector<std::pair<int, Surface>> surfaces_;

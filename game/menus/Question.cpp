@@ -1,5 +1,7 @@
 #include "game/menus/Question.h"
 
+#include "engine/core/Time.h"
+#include "engine/input/Pointers.h"
 #include "engine/text/Texts.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/Play.h"
@@ -11,8 +13,13 @@ namespace game {
 static const Known<Question> known("Question");
 
 void Question::OnCreated() {
-  yes->Add(this, [this] { Answer(true); });
-  no->Add(this, [this] { Answer(false); });
+  // A double click on what asks is no answer, wherever its second half falls.
+  auto answer = [this](bool isYes) {
+    constexpr double kPause = 0.5;
+    if (!Use<Pointers>().main.clicksOn || Time::realNow - askedAt_ >= kPause) Answer(isYes);
+  };
+  yes->Add(this, [=] { answer(true); });
+  no->Add(this, [=] { answer(false); });
 }
 
 void Question::Ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {
@@ -27,6 +34,7 @@ void Question::Tell(const std::string& text) {
 
 void Question::Open(const std::string& text, bool isQuestion) {
   isQuestion_ = isQuestion;
+  askedAt_ = Time::realNow;
   words->text = text;
   yes->object->SetActive(isQuestion);
   no->object->Get<Layout>()->position.x = isQuestion ? -yes->object->Get<Layout>()->position.x : 0;

@@ -38,6 +38,7 @@ class Question : public engine::Component {
   engine::Picture plain, chosen;  // an answer, and the one that is turned to
   std::function<void()> yesAction_, noAction_;
   bool isYes_ = false, isQuestion_ = true;
+  double askedAt_ = -1;
 };
 
 }  // namespace game

@@ -34,6 +34,12 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Slot1") see("Write the story down here?")
   tap("No") gone("Yes")
   expect(not sees("Remove"), "nothing was written")
+  tap("Slot3") see("Yes")
+  local yes = { place("Yes") }
+  tap("No") wait(0.6)
+  tap(yes) wait(0.1) tap(yes) wait(0.3)
+  expect(sees("Yes") and not sees("Remove"), "the second half of a double click answers")
+  tap("No") gone("Yes")
   for _, question in ipairs { "Write the story down here?", "Another story stands here. Write over it?" } do
     tap("Slot1") see(question)
     tap("Yes") see("Remove")
