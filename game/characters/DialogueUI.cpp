@@ -45,7 +45,10 @@ void DialogueUI::OnCreated() {
   page->clickEvent.Subscribe(this, &DialogueUI::OnClick);
   for (size_t i = 0; i < answers.size(); ++i) {
     int index = int(i);
-    answers[i]->Add(this, [this, index] { if (IsTap()) ChooseShown(index); });
+    answers[i]->Add(this, [this, index] {
+      bool readsOn = Use<Pointers>().main.clicksOn && HasJustAsked();
+      if (IsTap() && !readsOn) ChooseShown(index);
+    });
     answers[i]->enterEvent.Subscribe(this, [this, index](const PointerEvent&) { Point(index); });
   }
   OnEnded();
@@ -182,8 +185,14 @@ void DialogueUI::ShowFeather() {
   feather->SetActive(isSpeaking_ && IsTyped() && !isAnswered && !isContinueHidden_);
 }
 
+bool DialogueUI::HasJustAsked() const {
+  constexpr double kReads = 0.7;
+  return Time::realNow - askedAt_ < kReads;
+}
+
 void DialogueUI::OnMenu(const std::vector<Response>& responses) {
   HideAnswers();
+  askedAt_ = Time::realNow;
   shown_ = responses;
   shown_.resize(std::min(shown_.size(), answers.size()));
   PlaceAnswers();

@@ -24,6 +24,8 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
 
   // What a click anywhere, or the key for it, does. False when nothing is being read.
   bool Press();
+  // The answers have only just come: who reads on quickly doesn't mean them.
+  bool HasJustAsked() const;
   // Picks the n-th answer that is shown.
   void ChooseShown(int index);
   // Lights an answer; the pointer and the keys both do.
@@ -76,7 +78,7 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   engine::Picture plain, chosen;                   // the paper of an answer, and of the one that is lit
   std::vector<engine::Response> shown_;
   engine::Ref<const engine::Object> spared_;  // what lies so low that the strip would cover it
-  double typed_ = 0;
+  double typed_ = 0, askedAt_ = -1;
   int pointed_ = -1;
   bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
   bool isAway_ = false;        // while nobody says anything

@@ -3,7 +3,6 @@
 #include <algorithm>
 
 #include "engine/core/Signals.h"
-#include "engine/core/Time.h"
 #include "game/characters/DialogueUI.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
@@ -29,7 +28,6 @@ bool KeyboardTalk::IsUp() const {
 void KeyboardTalk::OnMenu(const ResponseMSG& menu) {
   currentResponseIndex = 0;
   maxResponseNum = menu.isActive ? std::min(menu.size, int(DialogueUI::Instance().ButtonCount())) : 0;
-  readyAt_ = Time::realNow + kBeforeAnswer;
   // The buttons come only when everybody has heard of the menu.
   if (maxResponseNum) After(0, [] { DialogueUI::Instance().Point(0); }).Link(object);
 }
@@ -39,7 +37,7 @@ bool KeyboardTalk::OnKey(Key key) {
   else if (key == Key::Down) Point(currentResponseIndex + 1);
   else if (key != Key::Enter) return false;
   else if (!maxResponseNum) DialogueUI::Instance().Press();
-  else if (Time::realNow >= readyAt_) DialogueUI::Instance().ChooseShown(currentResponseIndex);
+  else if (!DialogueUI::Instance().HasJustAsked()) DialogueUI::Instance().ChooseShown(currentResponseIndex);
   return true;
 }
 

@@ -5,15 +5,12 @@
 
 namespace game {
 
-// Reads and answers conversations with keys. The first answer is lit when a menu opens, and for a moment no key counts,
-// so that nobody answers who only meant to read on.
+// Reads and answers conversations with keys. The first answer is lit when a menu opens.
 class KeyboardTalk : public engine::Component {
  public:
   void OnCreated() override;
 
  private:
-  static constexpr double kBeforeAnswer = 0.7;
-
   bool IsUp() const;
   bool OnKey(Key key);
   void OnMenu(const ResponseMSG& menu);
@@ -21,7 +18,6 @@ class KeyboardTalk : public engine::Component {
   void Point(int index);
 
   int currentResponseIndex = 0, maxResponseNum = 0;  // no answers: a line is being read
-  double readyAt_ = 0;
 };
 
 }  // namespace game
