@@ -180,6 +180,11 @@ TEST_F(Inputs, AThumbMayRestOnThePicture) {
 
   touch(Input::Touch::Down, {300, 10}, kThumb);
   wait();
+  touch(Input::Touch::Up, {300, 10}, kThumb);
+  EXPECT_TRUE(Input::MainPointer().released) << "a long tap is one, too";
+
+  touch(Input::Touch::Down, {300, 10}, kThumb);
+  wait();
   touch(Input::Touch::Move, {450, 10}, kThumb);
   EXPECT_TRUE(Input::MainPointer().pressed && Input::MainPointer().held);
   touch(Input::Touch::Up, {450, 10}, kThumb);

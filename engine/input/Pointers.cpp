@@ -168,7 +168,7 @@ void Pointers::Release(long id) {
   if (!finger.down) return;
   finger.down = false;
   PointerEvent event{finger.at, {}, Number(finger)};
-  if (event.finger == 0) main.released = std::exchange(main.held, false);
+  if (event.finger == 0) main.released = std::exchange(main.held, false) || finger.rests;
   Ref<Object> target = Holder(finger);
   finger.target = nullptr;
   Each(target, [&](PointerHandler& handler) { handler.OnPointerUp(event); });
