@@ -132,10 +132,18 @@ void MenuManager::SetTab(int tab) {
     tabs[size_t(i)]->open->SetActive(i == tab);
     tabs[size_t(i)]->page->object->SetActive(i == tab);
   }
-  if (IsOpen()) {
-    Page()->Fill();
-    ShowMarks();
-  }
+  if (!IsOpen()) return;
+  TurnToNews();
+  Page()->Fill();
+  ShowMarks();
+}
+
+// A page opens at the leaf that it had last, unless something new is only on another one.
+void MenuManager::TurnToNews() {
+  int open = Page()->Leaf();
+  if (open < 0 || Page()->IsNew(open)) return;
+  for (int leaf = 0; leaf < Page()->Leaves(); ++leaf)
+    if (Page()->IsNew(leaf)) return Page()->Turn(leaf);
 }
 
 void MenuManager::TurnTo(int leaf) {

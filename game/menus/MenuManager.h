@@ -67,6 +67,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void SetTab(int tab);
   void Step(int by);
   engine::Ref<BookPage> Page() const { return IsOpen() ? tabs[size_t(currentTab)]->page : nullptr; }
+  void TurnToNews();
   void ShowMarks();
 
   void AutomaticallyExit();
