@@ -38,9 +38,11 @@ bool CanCut(const Object& object) {
   return !PlayerData::Instance().isOnBusy.Is(Busy::closeUp) && ShardoDragToSlice::CanCut(object);
 }
 
-// Where the ring lies on a thing. The blade reaches also what no finger touches.
+// Where the ring lies on a thing. The blade reaches also what no finger touches. Who only watches touches nothing.
 std::optional<Vec2> SpotOn(const Object& object) {
   Ref<Camera> camera = Camera::Main();
+  bool isOnlySeen = PlayerData::Instance().isOnBusy && object.Get<Collider2D>() && !CanCut(object);
+  if (isOnlySeen) return {};
   if (!camera || !CanCut(object)) return FindSeen(object);
   Vec2 at = camera->WorldToScreen(ShardoDragToSlice::MiddleOf(object)), window = Graphics::Size();
   return Rect{0, 0, window.x, window.y}.Contains(at) ? std::optional(at) : std::nullopt;

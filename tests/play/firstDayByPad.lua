@@ -13,7 +13,12 @@ local function settle()
       p "a"
       answered, quiet = answered + 1, 0
     elseif player "talking" == 1 or sees "Panel" or sees "Keep it" or sees "Reading" then p "a" quiet = 0
-    elseif player "menu" == 1 or player "busy" == 1 then p "b" quiet = 0
+    elseif player "menu" == 1 then p "b" quiet = 0
+    elseif player "busy" == 1 then
+      p "a"
+      expect(not sees "Ring" or player "busy" == 0, "a ring lies on what one only watches, in " .. state())
+      p "b"
+      quiet = 0
     elseif winAtOnce() or state() == "" then quiet = 0
     else quiet = quiet + 1 end
     if quiet > 5 then return end
