@@ -26,7 +26,7 @@ void UILogicSkillUI::AwakeInit() {
 
 void UILogicSkillUI::SetRightUI(Hides why, bool isActive) {
   isHidden_.Set(why, !isActive);
-  isHidden_.Set(Hides::busy, IsWatching());
+  isHidden_.Set(Hides::busy, IsWatching());  // now: a frame later it would have flashed up
   if (rightUI) rightUI->SetActive(!isHidden_);
   if (katanaIconPanelCanvas) katanaIconPanelCanvas->SetEnabled(!isHidden_);
 }
