@@ -8,7 +8,7 @@ return {
       name = "Ring",
       rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 0 }, pivot = { 0.5, 0.5 }, size = { 150, 150 } },
       image = "screen/bars#aim",
-      children = { { name = "WayBack", children = { hints({ 0, -98 }, { { "Exit", "HintWalkOn" } }, 220) } } },
+      children = { { name = "WayBack", children = { hints({ 0, -98 }, { { "Exit", "HintWalkOn" } }, 290) } } },
     },
   },
 }

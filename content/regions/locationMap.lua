@@ -110,7 +110,7 @@ return function(drawing, o)
         },
       },
       { name = "Foot", rect = { anchor = { 0.5, 0 } }, children = {
-        hints({ -340, 40 }, { { "MenuTabRight", "HintPlace" }, { "Click", "HintGoThere" } }, 480),
+        hints({ -340, 40 }, { { "MenuTabRight", "HintPlace" }, { "Click", "HintGoThere" } }, 560),
       } },
     },
   }
