@@ -26,7 +26,8 @@ void Listeners::Clear() {
 Listeners::Handler* Listeners::Find(const Handler& wanted) {
   for (auto& handler : handlers_) {
     if (!handler.owner || handler.owner != wanted.owner || handler.function || wanted.function) continue;
-    if (!std::memcmp(handler.member, wanted.member, sizeof(wanted.member))) return &handler;
+    bool isSame = handler.self == wanted.self && !std::memcmp(handler.member, wanted.member, sizeof(wanted.member));
+    if (isSame) return &handler;
   }
   return nullptr;
 }
