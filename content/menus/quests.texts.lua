@@ -49,7 +49,7 @@ return {
   TheMeaningOfLife_1 = { en = "A small caterpillar asks what life is for. He has lent me a leaf to think with.",
     zh = "小毛蟲問我，活著是為了什麼。他借我一片葉子，讓我慢慢想。", zh_CN = "小毛虫问我，活着是为了什么。他借我一片叶子，让我嚼着想。" },
   TheMeaningOfLife_2 = { en = "The small caterpillar asked the elder what life is. A rope. He wrote it down and crossed it out.",
-    zh = "小毛蟲去問長老，生命是什麼。是一條繩子。他記下來，又劃掉了。", zh_CN = "小毛虫去问长老，生命是什么。是一条绳子。他记下来，又划掉了。" },
+    zh = "小毛蟲去問長老，生命是什麼。一條繩子。小毛蟲記下來，又劃掉了。", zh_CN = "小毛虫去问长老，生命是什么。一条绳子。小毛虫记下来，又划掉了。" },
   TheMeaningOfLife_3 = { en = "He has his answer, and no longer fits his bag. He thinks it may be the same thing.",
     zh = "他找到答案了，卻塞不進自己的包包。他說，也許這就是答案。", zh_CN = "他找到答案了，却钻不进自己的包。他说，也许这就是答案。" },
   TheMeaningOfLife_Failed = { en = "A small caterpillar asked what life is for. I stepped on the question.",
@@ -123,7 +123,7 @@ return {
     zh = "找到一堆骨頭。他糾正我，說這叫祖產。", zh_CN = "找到一堆骨头。他纠正我，说这叫祖产。" },
 
   TinasQuest = { en = "Tina's dinner", zh = "蒂娜的晚宴", zh_CN = "蒂娜的晚宴" },
-  TinasQuest_1 = { en = "Tina needs a waiter, and before that the bottle of blood that she lent the lion. I am a mouse.",
+  TinasQuest_1 = { en = "Tina needs a waiter, and first of all the blood she lent the lion. I am a mouse.",
     zh = "蒂娜缺個服務生。開飯前，還得討回她借給獅子的那瓶血。我是老鼠。", zh_CN = "蒂娜缺一个侍者。开饭前，还得要回她借给狮子的那瓶血。我是老鼠。" },
   TinasQuest_2 = { en = "The pigeon is dead behind a locked door, of an arrow that isn't there.",
     zh = "鴿子死在上鎖的房裡，死於一支不在現場的箭。", zh_CN = "鸽子死在反锁的房间里，死于一支不在现场的箭。" },
