@@ -27,7 +27,7 @@ return {
   },
   NinjaWithoutRightArm = { en = "Will write with the left.", zh = "往後用左手寫。", zh_CN = "以后用左手写。" },
   NinjaWithoutLeftArm = { en = "One sleeve less to wash.", zh = "少洗一隻袖子。", zh_CN = "少洗一只袖子。" },
-  NinjaWithoutArms = { en = "Will dictate.", zh = "往後用唸的。", zh_CN = "以后用念的。" },
+  NinjaWithoutArms = { en = "Will dictate.", zh = "往後用唸的。", zh_CN = "以后口述。" },
   NinjaWins = {
     en = "Stranger nearly done. Left the date open.",
     zh = "陌生人快不行了。日期先空著。", zh_CN = "陌生人快不行了。日期先空着。",
@@ -106,7 +106,7 @@ return {
   },
   DemonWithoutLeftArm = {
     en = "That was your good arm.",
-    zh = "那是你比較好用的那隻手。", zh_CN = "那是你比较好用的那只手。",
+    zh = "那是你比較好用的那隻手。", zh_CN = "那是你使惯了的那只手。",
   },
   DemonWithoutRightArm = {
     en = "I only wanted to hold something.",

@@ -3,7 +3,7 @@ return {
   Journal1 = { en = "Ved Ovid Irezav", zh = "尋找 Ved Ovid Irezav", zh_CN = "谁是 Ved Ovid Irezav" },
   Journal1_1 = { en = "Woke in a cell with a note between my teeth. VED OVID IREZAV. The back says VAZEV. I'm using it for now.",
     zh = "在牢房醒來，嘴裡咬著一張字條：VED OVID IREZAV。背面是 VAZEV。先拿來用。",
-    zh_CN = "在牢房醒来，嘴里咬着一张纸条：VED OVID IREZAV。背面是 VAZEV。先用着。" },
+    zh_CN = "在牢房里醒来，嘴里咬着一张纸条：VED OVID IREZAV。背面是 VAZEV。先用着。" },
   Journal1_2 = { en = "Robert, the innkeeper, knows the name. He also knows a great deal about the weather.",
     zh = "旅店的羅伯特聽過這名字。接著，他聊起了天氣。",
     zh_CN = "客栈老板罗伯特听过这个名字。接着，他聊起了天气。" },
