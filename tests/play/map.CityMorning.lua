@@ -13,6 +13,9 @@ enter "Inn" arrive "Inn" see "Backward" tap "Backward" arrive "CityMorning"
 see "Mark"
 expect(not sees "Church" and not sees "Shops", "what the story doesn't need yet isn't there")
 press "Right" wait(1.1) press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
+press "Right" wait(1.1) press "Down" wait(1.1)
+expect(state() == "CityMorning" and not sees "Backward", "down leads the feather on")
+press "Return" see "Yes" press "Escape" gone "Yes"
 see "Backward" press "Down" arrive "Inn"
 
 order [[Set("Day", 2) Set("TheMainStory.TheMissingWoman", 5)]]

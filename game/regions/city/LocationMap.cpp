@@ -122,10 +122,17 @@ int LocationMap::Start(const std::vector<const Zone*>& places) const {
   return start == places.end() ? 0 : int(start - places.begin());
 }
 
+// Once keys have led the feather away, down leads it on. At home it is the way back again.
+void LocationMap::OfferWayBack(bool isOffered) {
+  if (!isCastle && LeadsTo(FSM::Instance().preStateEnum))
+    UIProxy::Call(&UILogicMovement::ShowButtons, false, false, isOffered, false);
+}
+
 void LocationMap::Turn(int by) {
   if (question->IsOpen()) return question->Choose(by < 0);
   auto places = Available();
   if (places.empty()) return;
+  OfferWayBack(false);
   steps_ += by;
   int count = int(places.size()), index = (Start(places) + steps_) % count;
   target_ = places[size_t(index < 0 ? index + count : index)]->to;
@@ -198,6 +205,7 @@ void LocationMap::No() {
   PlayerData::Instance().isMenuOn.Set(Screen::place, false);
   question->Close();
   target_ = from_;
+  OfferWayBack(true);
   Fly(from_, kFlightHome, false);
 }
 

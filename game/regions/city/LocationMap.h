@@ -54,6 +54,7 @@ class LocationMap : public UILogicBase {
   bool IsUp() const { return true; }
   bool OnKey(Key key);
   bool IsFree() const;
+  void OfferWayBack(bool isOffered);
   void Turn(int by);
   void Climb(engine::Vec2 way);
   void MoveTo(FSMState place);
