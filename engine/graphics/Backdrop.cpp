@@ -6,7 +6,6 @@
 #include <cstring>
 
 #include "engine/graphics/Material.h"
-#include "engine/graphics/Texture.h"
 
 namespace engine {
 namespace {
@@ -46,10 +45,7 @@ Place DrawnInto() {
 
 }  // namespace
 
-Backdrop::~Backdrop() {
-  glDeleteTextures(1, &texture_);
-  glDeleteFramebuffers(1, &frame_);
-}
+Backdrop::~Backdrop() { glDeleteFramebuffers(1, &frame_); }
 
 void Backdrop::Look(const Camera& camera, std::span<Drawable* const> sheets) {
   std::swap(sums_, before_);
@@ -73,41 +69,24 @@ void Backdrop::Look(const Camera& camera, std::span<Drawable* const> sheets) {
 
 size_t Backdrop::Still() const { return still_ < kWorthIt ? 0 : still_; }
 
-size_t Backdrop::Show() const {
+size_t Backdrop::Show(Batch& batch) const {
   if (!kept_ || kept_ > sums_.size() || sums_[kept_ - 1] != keptSum_) return 0;
-  Place to = DrawnInto();
-  auto [x, y, width, height] = to.box;
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, frame_);
-  glBlitFramebuffer(0, 0, width, height, x, y, x + width, y + height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-  glBindFramebuffer(GL_FRAMEBUFFER, unsigned(to.frame));
+  batch.Show(*picture_);
   return kept_;
 }
 
 void Backdrop::Keep(size_t sheets) {
   Place from = DrawnInto();
   auto [x, y, width, height] = from.box;
-  Fit({width, height});
-  glBindFramebuffer(GL_READ_FRAMEBUFFER, unsigned(from.frame));
+  if (!picture_ || picture_->width != width || picture_->height != height)
+    picture_ = std::make_unique<Texture>(width, height);
+  if (!frame_) glGenFramebuffers(1, &frame_);
   glBindFramebuffer(GL_DRAW_FRAMEBUFFER, frame_);
+  glFramebufferTexture2D(GL_DRAW_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, picture_->id, 0);
+  glDisable(GL_SCISSOR_TEST);
   glBlitFramebuffer(x, y, x + width, y + height, 0, 0, width, height, GL_COLOR_BUFFER_BIT, GL_NEAREST);
   glBindFramebuffer(GL_FRAMEBUFFER, unsigned(from.frame));
   kept_ = sheets, keptSum_ = sums_[sheets - 1];
-}
-
-void Backdrop::Fit(Size size) {
-  if (!frame_) {
-    glGenFramebuffers(1, &frame_);
-    glGenTextures(1, &texture_);
-  }
-  if (size == size_) return;
-  size_ = size;
-  glBindTexture(GL_TEXTURE_2D, texture_);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGB8, size.width, size.height, 0, GL_RGB, GL_UNSIGNED_BYTE, nullptr);
-  glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
-  int bound = DrawnInto().frame;
-  glBindFramebuffer(GL_FRAMEBUFFER, frame_);
-  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, texture_, 0);
-  glBindFramebuffer(GL_FRAMEBUFFER, unsigned(bound));
 }
 
 }  // namespace engine

@@ -112,6 +112,12 @@ void Batch::Triangles(const Texture& page, const Material* material, std::span<c
   for (uint16_t index : indices) indices_.push_back(uint16_t(first + index));
 }
 
+void Batch::Show(const Texture& picture) {
+  Begin(Mat4::Flat(0, 1, 0, 1, -1, 1));
+  Quad(picture, nullptr, {{{0, 0}, {0, 0}}, {{1, 0}, {1, 0}}, {{1, 1}, {1, 1}}, {{0, 1}, {0, 1}}}, Paper::Opaque);
+  End();
+}
+
 void Batch::Clip(const Rect* pixels) {
   Flush();
   Rect part = pixels ? *pixels : Rect{0, 0, float(box_[2]), float(box_[3])};

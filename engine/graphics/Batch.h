@@ -21,6 +21,9 @@ class Batch : public Painter {
                  std::span<const uint16_t> indices, Paper paper) override;
   void Clip(const Rect* pixels) override;
 
+  // Fills the picture with one that was drawn into a texture.
+  void Show(const Texture& picture);
+
   int calls = 0, triangles = 0;  // since someone set them back, for the benchmark
 
  private:

@@ -37,10 +37,7 @@ Composer::~Composer() {
   glDeleteVertexArrays(1, &array_);
   glDeleteTextures(1, &table_);
   glDeleteRenderbuffers(1, &depth_);
-  for (auto& target : targets_) {
-    glDeleteTextures(1, &target.texture);
-    glDeleteFramebuffers(1, &target.frame);
-  }
+  for (auto& target : targets_) glDeleteFramebuffers(1, &target.frame);
 }
 
 void Composer::SetTable(const ColorTable& table) {
@@ -55,19 +52,11 @@ void Composer::SetTable(const ColorTable& table) {
 Composer::Target& Composer::Sized(size_t index, int width, int height) {
   Target& target = targets_[index];
   width = std::max(width, 1), height = std::max(height, 1);
-  if (target.width == width && target.height == height) return target;
-  if (!target.frame) {
-    glGenTextures(1, &target.texture);
-    glGenFramebuffers(1, &target.frame);
-  }
-  target.width = width, target.height = height;
-  glBindTexture(GL_TEXTURE_2D, target.texture);
-  glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, nullptr);
-  for (unsigned wrap : {GL_TEXTURE_WRAP_S, GL_TEXTURE_WRAP_T}) glTexParameteri(GL_TEXTURE_2D, wrap, GL_CLAMP_TO_EDGE);
-  for (unsigned filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
-    glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
+  if (target.picture && target.picture->width == width && target.picture->height == height) return target;
+  if (!target.frame) glGenFramebuffers(1, &target.frame);
+  target.picture = std::make_unique<Texture>(width, height);
   glBindFramebuffer(GL_FRAMEBUFFER, target.frame);
-  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.texture, 0);
+  glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, target.picture->id, 0);
   return target;
 }
 
@@ -92,18 +81,20 @@ void Composer::Cover() {
 
 void Composer::Copy(const Target& from, const Target& to) {
   glBindFramebuffer(GL_FRAMEBUFFER, to.frame);
-  glViewport(0, 0, to.width, to.height);
+  glViewport(0, 0, to.picture->width, to.picture->height);
   copy_.Use();
-  float pixels = to.width < from.width ? 1 : 0.5f;
-  glUniform2f(copy_.Uniform("reach"), pixels / float(from.width), pixels / float(from.height));
-  glBindTexture(GL_TEXTURE_2D, from.texture);
+  float pixels = to.picture->width < from.picture->width ? 1 : 0.5f;
+  glUniform2f(copy_.Uniform("reach"), pixels / float(from.picture->width), pixels / float(from.picture->height));
+  glBindTexture(GL_TEXTURE_2D, from.picture->id);
   Cover();
 }
 
 // Down to a half, a quarter, an eighth or a sixteenth, and back up by one step where there is one.
 const Composer::Target& Composer::Shrink(const Composition& look) {
   Target& full = targets_[0];
-  auto part = [&](size_t index, int share) -> Target& { return Sized(index, full.width / share, full.height / share); };
+  auto part = [&](size_t index, int share) -> Target& {
+    return Sized(index, full.picture->width / share, full.picture->height / share);
+  };
   std::vector<Target*> chain;
   switch (look.passes) {
     case 1: chain = {&part(1, 2)}; break;
@@ -172,19 +163,19 @@ void Composer::Finish(const Composition& look, const Rect& pixels) {
   glViewport(int(pixels.x), int(pixels.y), int(pixels.width), int(pixels.height));
   Program& compose = ProgramFor(PartsOf(look));
   compose.Use();
-  Tell(compose, look, float(full.width) / float(full.height));
-  glUniform2f(compose.Uniform("pixel"), 1 / float(full.width), 1 / float(full.height));
+  Tell(compose, look, float(full.picture->width) / float(full.picture->height));
+  glUniform2f(compose.Uniform("pixel"), 1 / float(full.picture->width), 1 / float(full.picture->height));
   glUniform1i(compose.Uniform("small"), 1);
   glUniform1i(compose.Uniform("table"), 2);
   glUniform1i(compose.Uniform("mask"), 3);
   glActiveTexture(GL_TEXTURE1);
-  glBindTexture(GL_TEXTURE_2D, small.texture);
+  glBindTexture(GL_TEXTURE_2D, small.picture->id);
   glActiveTexture(GL_TEXTURE2);
   glBindTexture(GL_TEXTURE_3D, table_);
   glActiveTexture(GL_TEXTURE3);
   glBindTexture(GL_TEXTURE_2D, (look.blurMask ? look.blurMask.Page() : Texture::White()).id);
   glActiveTexture(GL_TEXTURE0);
-  glBindTexture(GL_TEXTURE_2D, full.texture);
+  glBindTexture(GL_TEXTURE_2D, full.picture->id);
   Cover();
 }
 

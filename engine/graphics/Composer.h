@@ -4,6 +4,7 @@
 #include "engine/graphics/Composition.h"
 #include "engine/graphics/Program.h"
 #include "engine/graphics/ScreenPrograms.h"
+#include "engine/graphics/Texture.h"
 
 namespace engine {
 
@@ -12,17 +13,19 @@ class Composer {
  public:
   Composer();
   ~Composer();
-  // Everything drawn from now on goes into a picture of that size, in which solid surfaces hide what lies behind them if
-  // it is deep ...
+  // Everything drawn from now on goes into a picture of that size. In a deep one solid surfaces hide what lies behind
+  // them ...
   void Begin(int width, int height, bool isDeep = false);
   // ... which this brings to a part of the window, with all effects.
   void Finish(const Composition& look, const Rect& pixels);
   void SetTable(const ColorTable& table);
+  // The picture as it was drawn.
+  const Texture& Picture() const { return *targets_[0].picture; }
   // While nobody watches: readies one more of the effects that talks and fights begin with, which takes a while.
   void MakeAhead(Vec2 window);
 
  private:
-  struct Target { int width = 0, height = 0; unsigned texture = 0, frame = 0; };
+  struct Target { std::unique_ptr<Texture> picture; unsigned frame = 0; };
   Target& Sized(size_t index, int width, int height);
   void Copy(const Target& from, const Target& to);
   const Target& Shrink(const Composition& look);
