@@ -17,12 +17,11 @@ class Batch : public Painter {
   // Begins a view: all that follows is seen through this matrix.
   void Begin(const Mat4& view);
   void End();
+  // A view of its own: fills all of it with a picture that was drawn into a texture.
+  void Show(const Texture& picture);
   void Triangles(const Texture& page, const Material* material, std::span<const Vertex> vertices,
                  std::span<const uint16_t> indices, Paper paper) override;
   void Clip(const Rect* pixels) override;
-
-  // Fills the picture with one that was drawn into a texture.
-  void Show(const Texture& picture);
 
   int calls = 0, triangles = 0;  // since someone set them back, for the benchmark
 

@@ -27,17 +27,14 @@ class Aside {
   Aside() {
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &frame_);
     glGetIntegerv(GL_VIEWPORT, box_);
-    glGetBooleanv(GL_COLOR_WRITEMASK, colours_);
     for (size_t i = 0; i < std::size(kSwitches); ++i) {
       isOn_[i] = glIsEnabled(kSwitches[i]);
       glDisable(kSwitches[i]);
     }
-    glColorMask(true, true, true, true);
   }
   ~Aside() {
     for (size_t i = 0; i < std::size(kSwitches); ++i)
       if (isOn_[i]) glEnable(kSwitches[i]);
-    glColorMask(colours_[0], colours_[1], colours_[2], colours_[3]);
     glViewport(box_[0], box_[1], box_[2], box_[3]);
     glBindFramebuffer(GL_FRAMEBUFFER, unsigned(frame_));
   }
@@ -45,7 +42,7 @@ class Aside {
  private:
   static constexpr unsigned kSwitches[] = {GL_BLEND, GL_DEPTH_TEST, GL_SCISSOR_TEST};
   int frame_ = 0, box_[4] = {};
-  unsigned char colours_[4] = {}, isOn_[4] = {};
+  unsigned char isOn_[std::size(kSwitches)] = {};
 };
 
 }  // namespace

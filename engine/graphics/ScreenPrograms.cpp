@@ -126,7 +126,7 @@ void main() {
   if (on2.x != 0) c = sharpened(c, uv);
 #else
   vec2 uv = at;
-  vec3 c = texture(picture, uv).rgb;
+  vec3 c = texelFetch(picture, ivec2(at / pixel), 0).rgb;  // as large as the screen: nothing lies between two pixels
 #endif
 #if BLUR || BLOOM
   vec3 soft = texture(small, uv).rgb;
