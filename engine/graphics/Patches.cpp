@@ -84,7 +84,10 @@ std::vector<Rect> Patches(const Texture::Pixels& page, const Rect& uv) {
 
 std::vector<Rect> Middles(const Texture::Pixels& page, const Rect& uv) {
   Box whole = BoxOf(page, uv);
-  return SharesOf(whole, BoxesOf(whole, [&](Box cell) { return IsOpaque(page, cell); }));
+  std::vector<Box> boxes = BoxesOf(whole, [&](Box cell) { return IsOpaque(page, cell); });
+  // Narrow ones hide next to nothing.
+  std::erase_if(boxes, [](Box b) { return std::min(b.right - b.left, b.bottom - b.top) < 2 * kCell; });
+  return SharesOf(whole, boxes);
 }
 
 }  // namespace engine
