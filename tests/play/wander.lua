@@ -205,6 +205,8 @@ local function comeToHisSenses()
     elseif player "busy" == 0 and player "talking" == 0 and (#things() > 0 or sees "Left" or sees "Right"
       or sees "Forward" or sees "Backward") then
       return
+    -- the first hint lets him touch nothing but the book
+    elseif player "busy" == 0 and player "talking" == 0 and sees "BookButton" then tap "BookButton"
     -- what he looks at closely goes with a tap
     elseif player "busy" == 1 and player "talking" == 0 then tap { 20, 700 }
     end
