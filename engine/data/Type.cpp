@@ -21,28 +21,27 @@ const Type::Operation* Type::FindOperation(const std::string& n) const { return 
 Type::Type(void (*describe)(Type&)) { describe(*this); }
 Type::~Type() = default;
 
+void Type::Add(Field field) { fields.push_back(std::move(field)); }
+
 void Type::AddMember(const char* member, std::ptrdiff_t at, const ValueKind& kind) {
-  AddField(
-      member,
-      [=](const Data& data, void* object, Reading& reading) { kind.read(data, static_cast<char*>(object) + at, reading); },
+  Add({member,
+      [=](const Data& data, void* object, Reading& reading) {
+        kind.read(data, static_cast<char*>(object) + at, reading);
+      },
       [=](const void* object) { return kind.write(static_cast<const char*>(object) + at); },
       [=](const void* from, void* to, Copying& copying) {
         kind.copy(static_cast<const char*>(from) + at, static_cast<char*>(to) + at, copying);
-      });
+      }});
 }
 
-void Type::AddField(const char* field, decltype(Field::read) read, decltype(Field::write) write,
-                    decltype(Field::copy) copy) {
-  fields.push_back({field, std::move(read), std::move(write), std::move(copy)});
-}
-
-void Type::AddOperation(const char* operation, size_t takes, Work work) {
-  operations.push_back({operation, [=](void* object, const Data::List& arguments, Reading& reading) {
+void Type::AddOperation(Operation operation, size_t takes) {
+  auto run = [takes, run = std::move(operation.run)](void* object, const Data::List& arguments, Reading& reading) {
     Reading call = reading.Within();
     if (size_t given = arguments.size(); given != takes)
       call.Problem("takes " + std::to_string(takes) + " constants, not " + std::to_string(given));
-    work(object, arguments, call);
-  }});
+    run(object, arguments, call);
+  };
+  operations.push_back({operation.name, run});
 }
 
 void Type::Inherit(const Type& base, std::ptrdiff_t within) {

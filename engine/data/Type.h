@@ -40,7 +40,6 @@ class Type {
     // Without an object it only reports what is wrong with the arguments.
     std::function<void(void* object, const Data::List& arguments, Reading&)> run;
   };
-  using Work = std::function<void(void* object, const Data::List& arguments, Reading& call)>;
 
   explicit Type(void (*describe)(Type&));
   ~Type();
@@ -55,11 +54,11 @@ class Type {
   const Field* FindField(const std::string& name) const;
   const Operation* FindOperation(const std::string& name) const;
 
+  void Add(Field field);
   // A member that lies so many bytes into each object.
   void AddMember(const char* name, std::ptrdiff_t at, const ValueKind& kind);
-  void AddField(const char* name, decltype(Field::read) read, decltype(Field::write) write, decltype(Field::copy) copy);
   // An operation that takes so many arguments. What is wrongly called does nothing.
-  void AddOperation(const char* name, size_t takes, Work work);
+  void AddOperation(Operation operation, size_t takes);
   // Takes over all that is known of a class from which this one is derived. It lies so many bytes into each object.
   void Inherit(const Type& base, std::ptrdiff_t within);
 
@@ -93,8 +92,7 @@ template <class T> class Describer {
   // A value behind a pair of functions.
   template <class C, class G, class D, class S> void Field(const char* name, G (C::*get)() const, void (D::*set)(S)) {
     using Value = std::decay_t<S>;
-    type_.AddField(
-        name,
+    type_.Add({name,
         [=](const Data& data, void* object, Reading& reading) {
           Value value{(static_cast<T*>(object)->*get)()};
           ReadValue(data, value, reading);
@@ -105,18 +103,19 @@ template <class T> class Describer {
           Value value{};
           CopyValue<Value>((static_cast<const T*>(from)->*get)(), value, copying);
           (static_cast<T*>(to)->*set)(value);
-        });
+        }});
   }
   // An operation that taps, buttons, clips and other data may call.
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {
-    type_.AddOperation(name, sizeof...(A), [=](void* object, const Data::List& arguments, Reading& call) {
+    auto run = [=](void* object, const Data::List& arguments, Reading& call) {
       std::tuple<std::decay_t<A>...> values;
       size_t i = 0;
       std::apply([&](auto&... value) { (ReadArgument(arguments, i++, value, call), ...); }, values);
       call.Finish();
       if (object && !call.problems())
         std::apply([&](auto&... value) { (static_cast<T*>(object)->*operation)(value...); }, values);
-    });
+    };
+    type_.AddOperation({name, run}, sizeof...(A));
   }
 
  private:
