@@ -66,8 +66,11 @@ void Composer::Begin(int width, int height, bool isDeep) {
   glDisable(GL_SCISSOR_TEST);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, isDeep ? depth_ : 0);
   if (!isDeep) return;
-  glBindRenderbuffer(GL_RENDERBUFFER, depth_);
-  glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  if (!Same(deep_, {float(width), float(height)})) {
+    deep_ = {float(width), float(height)};
+    glBindRenderbuffer(GL_RENDERBUFFER, depth_);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  }
   glEnable(GL_DEPTH_TEST);
   glDepthFunc(GL_LEQUAL);
   glDepthMask(true);

@@ -35,6 +35,7 @@ class Composer {
   Program copy_;
   std::vector<std::unique_ptr<Program>> compose_{kScreenVariants};  // by their parts
   unsigned array_ = 0, table_ = 0, depth_ = 0;
+  Vec2 deep_;  // the size of the picture that depth was last kept for
   std::vector<Target> targets_{6};
 };
 
