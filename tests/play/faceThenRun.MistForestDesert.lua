@@ -21,12 +21,14 @@ leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase")
 readTo "MistForestDesert2"
 readTo("MistForestDesert2Phase1", "Pay with a birthday.")
-leaveBy("Forward", "MistForestDesertLong1", "Lay a fire.", "Look into the vase.", "Drink.", "Ask the moon to sit down.")
+touchInTurn("branch", "moonUp", "vaseInScene")
+leaveBy("Forward", "MistForestDesertLong1", "Drink.")
 expect(stage() == 100)
 
 expect(signpostStands())
 leaveBy("Right", "MistForestDesertBattleField2")
 meetDemon("MistForestDesert2FaceDemon1", "Stand still.")
+touchInTurn "camp"
 leaveBy("Forward", "MistForestDesertLong1")
 expect(stage() == 121 and story "SideQuests.Cycle.State" == 1)
 
@@ -34,7 +36,9 @@ expect(not signpostStands(), "each morning lacks one thing more")
 leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase2", "I run.")
 readTo "MistForestDesert2RunAway2"
-leaveBy("Forward", "MistForestDesertLong1", "Lend him the boot.")
+readUntil(isFree, "Lend him the boot.")
+touchInTurn "campfire"
+leaveBy("Forward", "MistForestDesertLong1")
 expect(stage() == 125 and story "SideQuests.Cycle.State" == 4)
 readUntil(function() return player "battle" == 1 end)
 expect(not sees "Forward", "he stands in the way")

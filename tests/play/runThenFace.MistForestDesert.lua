@@ -19,8 +19,11 @@ meetDemon("MistForestDesertChase", "I can see your ears.")
 readTo "MistForestDesert2"
 expect(not story "SideQuests.Cycle.LookedBack", "nobody has cut him")
 readTo("MistForestDesert2Phase1", "Who buys birthdays?", "Pay with a birthday.")
-leaveBy("Forward", "MistForestDesertLong1", "Who's there?", "Lay a fire.", "Look into the vase.",
-  "Ask the moon to sit down.")
+touchInTurn("Demon", "moonUp", "moonUp", "vaseInScene")
+readUntil(isFree, "Put it down carefully.")
+expect(not story "SideQuests.Cycle.MetTheMoon", "it waits for a fire")
+touchInTurn "branch"  -- then it comes by itself, since it was invited
+leaveBy("Forward", "MistForestDesertLong1")
 
 leaveBy("Left", "MistForestDesertBattleField1")
 meetDemon("MistForestDesertChase", "Run.")
@@ -29,6 +32,7 @@ readUntil(function()
   return story "SideQuests.Cycle.LookedBack"
 end)
 readTo "MistForestDesert2RunAway1"
+touchInTurn "camp"
 leaveBy("Forward", "MistForestDesertLong1", "Sit with your back to him.")
 expect(stage() == 121 and story "SideQuests.Cycle.State" == 3)
 

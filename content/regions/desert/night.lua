@@ -7,17 +7,23 @@
 --   state              what the crossroads hear of this night
 --   isLit              the fire burns already; else a talk has it lit
 --   only               the talk comes only as long as this holds
+--   talk               what he says when he is touched
 --   morning            orders for what else happens when it gets light
 -- All other words are those of places/place.lua.
-local own_words = { "feet", "depth", "size", "build", "state", "isLit", "only", "morning" }
+local own_words = { "feet", "depth", "size", "build", "state", "isLit", "only", "talk", "morning" }
 
 local function add_demon(o)
   local looks = { name = "Looks", KeepsAnEye = { reach = 0.12, haste = 2 } }
   looks.children = { { prefab = "minions/DesertDemon" } }
-  o.objects[#o.objects + 1] = {
+  local he = {
     name = "Demon", scale = o.size, children = { looks },
     position = include "places/pixel.lua".at(o.feet[1], o.feet[2], o.depth),
   }
+  if o.talk then
+    he.Collider2D = { box = { 0.9, 2 }, offset = { 0, 1 }, isTrigger = true }
+    he.ConversationTrigger = { title = o.talk }
+  end
+  o.objects[#o.objects + 1] = he
   table.insert(o.rules, 1, { run = ([[
     Tell('Demon', 'DesertDemon.ChangeSize', %d) Tell('Demon', 'DesertDemon.ChangeColorToNight')
   ]]):format(o.build or 1) })
@@ -36,15 +42,16 @@ local function add_fire(o, lightning)
   ]], "LIGHTNING", lightning)
 end
 
--- The wood builds itself, and the lightning comes before anybody asks. Until the morning one may stir the fire.
-local function add_camp(o)
-  local may_stir = "SideQuests.Cycle.MayStirTheFire"
+-- The wood builds itself, and the lightning comes before anybody asks. Whoever touches the fire has the rest of the
+-- night told, and the morning; afterwards it is only a fire.
+local function add_camp(name, o)
+  local talks = "SideQuests.Cycle.DoesTheFireTalk"
+  local talk = { "SideQuests/Cycle/Day4/" .. name .. "/CampFire", when = ("Bool('%s')"):format(talks) }
   o.taps = o.taps or {}
-  o.taps.campfire = { when = ("Bool('%s')"):format(may_stir),
-    run = "Swing('campfire', 8, 1) PlayOneShot('touchedWood')" }
+  o.taps.camp, o.taps.campfire = talk, talk
   o.functions.ClickOnCamp = "Swing('camp', 5, 2)\nwait 3.5\nStartFire()"
   o.functions.SetCampFireDialogue = {
-    on = ("Set('%s', true)"):format(may_stir), off = ("Set('%s', false)"):format(may_stir),
+    on = ("Set('%s', true)"):format(talks), off = ("Set('%s', false)"):format(talks),
   }
   o.rules[#o.rules + 1] = { run = ("SetCampFireDialogue(%s)"):format(not o.isLit) }
 end
@@ -70,7 +77,7 @@ return function(name, o)
     morning = morning .. "Vanish('campfireLight', 1)\n"
   end
   if has.camp then
-    add_camp(o)
+    add_camp(name, o)
     morning = morning .. "SetCampFireDialogue(false)\n"
   end
   o.functions.SetToMorning = morning .. (o.morning or "")

@@ -1,4 +1,4 @@
--- What every road through the desert ends with: two worms, a noon that comes again, and what it takes each time.
+-- What the roads through the desert share. They end with two worms, a noon that comes again, and what it takes each time:
 --   throughTheNoons("Wave back.", "Blow it out.")      what one answers by day and by night
 function throughTheNoons(byDay, byNight)
   local function stage() return story "SideQuests.Cycle" end
@@ -23,4 +23,12 @@ function throughTheNoons(byDay, byNight)
   end
   readTo "MistForestMiddleMazeTreeHeart"
   expect(stage() == 300)
+end
+
+-- The nights: touches one thing after the other, each when nobody speaks.
+function touchInTurn(...)
+  for _, thing in ipairs { ... } do
+    readUntil(function() return isFree() and not sees "Panel" end)
+    touch(thing)
+  end
 end
