@@ -133,8 +133,10 @@ part("head", function()
 end)
 
 -- The hem has begun, too.
-stands(function()
+local function hemOfFeathers()
   for i = -7, 7 do feather(16 + i * 40, 1050 - math.abs(i) * 2, 180 - i * 4, 92 - i % 2 * 16, 22, 0.24) end
-end, { shadow = 300 })
+end
+stands(hemOfFeathers, { shadow = 300 })
+floats(hemOfFeathers, { sharp = 1 })
 
 sits(function() end, { over = function() lapOfCloth(dress, raven) end })

@@ -25,7 +25,8 @@ function waitFor(test, seconds)
   fail(("waited %g seconds in vain"):format(seconds or 10))
 end
 
--- Waits until a thing or a text can be seen, or can't any more.
+-- Waits until a thing or a text can be seen and touched, or can't any more. `shown(part)` tells whether a part of the
+-- scene is there at all, also while somebody talks before it.
 function see(thing, seconds)
   for _ = 1, frames(seconds or 10) do
     if sees(thing) then return end

@@ -275,6 +275,9 @@ function sits(under, o) posed("sits", under, o, { ground = 900, cut = 600, hem =
 -- And for somebody who lies: as he stands, but his shadow would get up with him.
 function lies(under, o) posed("lies", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end
 
+-- And for somebody who hangs in the air, far above any shadow.
+function floats(under, o) posed("floats", under, o, { ground = 1130, hem = 760, neck = 130, heads = {} }) end
+
 -- Draws somebody who is `lent` into another drawing, with his feet at (x, y). Options: pose ("stands"), shadow (false
 -- leaves it out).
 function figureOf(person, x, y, size, o)

@@ -5,15 +5,21 @@
 -- `size` is how large he is against the talks. `head` names another head than that of a first glance. Behind something
 -- he looks as in his drawing, or shows the groups that are named. Somebody who `lean`s, by so many degrees to the left,
 -- lies quite still. `talk` begins when somebody taps him; in places it may be a list of ways, as doors have them.
+-- Whoever speaks leaves his place for the stage of the talk. With `stays` he is seen where he is and speaks from there:
+-- his talk doesn't bring him on the stage, and tells him what to do as it tells any part of the scene.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
-local words = "name on when waits active eyes feet depth size talk pose head shade lean"
+local words = "name on when waits active eyes feet depth size talk pose head shade lean stays"
 
 local unit = 1.1547 * 3 / 837  -- a pixel of a person's drawing
 local figure_size = 0.55       -- how large content/kit/standing.lua draws all of somebody
 
+-- Who stays lies before the blur, like the people who talk.
 local function sheet(drawing, group, o)
-  return { name = group, picture = drawing .. "#" .. group, sprite = o.shade and { color = o.shade } or nil }
+  return {
+    name = group, picture = drawing .. "#" .. group,
+    sprite = { color = o.shade, sortingLayer = o.stays and "NPC" or nil },
+  }
 end
 
 -- What one sees of him behind something.
@@ -39,6 +45,7 @@ local function figure(drawing, o)
   if head then
     made.children = { sheet(drawing, head.name, o) }
     made.children[1].position = { 0, (body.joint[2] - head.joint[2]) * unit, 0 }
+    if o.stays then made.children[1].sprite.order = 1 end  -- also while he turns to the side
     made.children[1].Swaying = not o.lean and { degrees = 1.4, period = 3.7 } or nil
   end
   return made
@@ -56,7 +63,7 @@ return function(name, groups, o)
   local he = o.feet and figure(drawing, o) or bust(drawing, groups, o)
   he.name, he.active = o.name or name, o.active
   he.position, he.scale = pixel.at(at[1], at[2], depth), o.feet and scale / figure_size or scale
-  he.Standing = { who = name }
+  he.Standing = not o.stays and { who = name } or nil
   if o.lean then he.rotation = { 0, 0, o.lean } else he.Swaying = { degrees = 0.5, period = 5 } end
   if o.talk then
     he.Collider2D = { fit = o.feet and "picture" or nil, box = not o.feet and { 2, 3 } or nil, isTrigger = true }

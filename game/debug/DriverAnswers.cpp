@@ -13,6 +13,7 @@
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/pools/Template.h"
 #include "engine/saves/Saves.h"
@@ -110,6 +111,13 @@ Data Things(const Arguments&) {
     things.Add(one);
   }
   return things;
+}
+
+// A part of the scene, also while a talk lies before it and nobody could touch it.
+Data Shown(const Arguments& name) {
+  auto part = engine::Find(name.at(0).Text());
+  auto sprite = part ? part->Get<engine::SpriteRenderer>() : nullptr;
+  return sprite && sprite->IsRunning() && sprite->color.a > 0.5f;
 }
 
 // In the scene twice, or there and on the stage of a talk.
@@ -326,6 +334,7 @@ void AnswerDriver(engine::Driver& driver) {
   driver.Answer("enter", Enter);
   driver.Answer("checkpoint", Checkpoint);
   driver.Answer("things", Things);
+  driver.Answer("shown", Shown);
   driver.Answer("twice", Twice);
   driver.Answer("unreached", Unreached);
   driver.Answer("complaint", Complaint);

@@ -83,6 +83,12 @@ sounds({ volume = .42 }, {
       :add(throat(2.4, { pitch = { 0, 294, 2.4, 440 }, vowels = "uo", breath = 1.2 }), .6, .45)
       :room(1.8, .22)
   end, volume = .5 },
+  rosebethRises = { function()  -- more wings than one person has
+    return scatter(1.3, { 0, 26, 1.3, 5 }, function() return flap(chance(.3, .9)):pan(chance(-.8, .8)) end)
+      :add(shimmer(2.6, 880, 16), 0, .5)
+      :add(tones("celesta", "e2 g2 b2 e3", { key = "G", tempo = 220 }), .25, .5)
+      :room(2.4, .3)
+  end, volume = .5 },
   starsInTheVase = function()
     return noise(3):band(190, 7):shape({ 0, 0, 1, 1, 3, 0 }):peak():gain(.4)
       :add(shimmer(2.8, 880, 18), .1, .6)
