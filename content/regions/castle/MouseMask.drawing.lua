@@ -35,3 +35,9 @@ end
 sheet("mask", 640, "M-150 -90H1430V810H-150Z" .. hole(left) .. hole(right), function() eye(left, -1) eye(right, 1) end)
 sheet("maskLeft", left, "M-150 -90H722L556 810H-150Z" .. hole(left), function() eye(left, -1) end)
 sheet("maskRight", right, "M1430 -90H722L556 810H1430Z" .. hole(right), function() eye(right, 1) end)
+-- What made two halves of it.
+group("lash", { depth = 0.49, scale = 1, hidden = true, joint = { 722, -90 } }, function()
+  local way = "M790 -90C640 60 760 190 690 330C640 450 560 520 600 640C620 720 560 760 540 810"
+  soft(line(way, "#fff0dc", 40), 12, 0.7)
+  add(line(way, "#ffffff", 16) .. line(way, "#2a1a1c", 6))
+end)

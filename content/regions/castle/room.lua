@@ -26,7 +26,7 @@ return function(name, o)
   end
   if o.hasOwnMask then
     o.functions = o.functions or {}
-    for _, sheet in ipairs { "mask", "maskLeft", "maskRight" } do table.insert(o.objects, mask(sheet)) end
+    for _, sheet in ipairs { "mask", "maskLeft", "maskRight", "lash" } do table.insert(o.objects, mask(sheet)) end
     o.functions.SetOwnMask = {
       on = "PlayOneShot('EquipClothes') SlideIn('mask', 0, 9, 0.35)",
       off = "SlideOut('mask', 0, 9, 0.5)",
