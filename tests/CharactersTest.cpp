@@ -176,11 +176,8 @@ TEST_F(Characters, FiguresOfASceneComeAndGoInATalk) {
 TEST_F(Characters, TheSmallCaterpillarLeavesInFifteenSteps) {
   Ref<Object> caterpillar = Bring("SmallCaterpillarInScene"), walker = caterpillar->Child("Walker");
   auto tap = walker->Get<Collider2D>();
-  StepFrame();
-  PlayerData::Instance().isOnConversation = true;
-  StepFrame();
-  EXPECT_FALSE(tap->IsEnabled()) << "it can be tapped while it talks";
   Order("Caterpillar_Leave()");
+  EXPECT_FALSE(tap->IsEnabled()) << "whoever leaves can still be spoken to";
   Seconds(42);
   EXPECT_NEAR(walker->transform.LocalPosition().x, -4.5f, 0.01f);
   EXPECT_NEAR(walker->transform.LocalPosition().y, -1.5f, 0.01f);

@@ -10,6 +10,7 @@
 #include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/saves/Saves.h"
@@ -20,7 +21,7 @@
 #include "game/core/UIProxy.h"
 #include "game/flow/Gamecore.h"
 #include "game/flow/SceneChange.h"
-#include "game/menus/ClickOn.h"
+#include "game/places/ClickOn.h"
 #include "game/places/Visit.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
@@ -262,6 +263,22 @@ TEST_F(Places, AClickPromisesOnlyWhatItDoes) {
   EXPECT_TRUE(over("tornEnd") == Default && over("otherEnd") == Default);
   Use<StoryStore>().Set("Torn", true);
   EXPECT_TRUE(over("tornEnd") == InspectCursor && over("otherEnd") == GrabCursor);
+}
+
+TEST_F(Places, ChalkGoesWhileOneIsBusyAndTheThingStaysWithinReach) {
+  Arrive();
+  FSM::Instance().Switch(FSMState::Shops);
+  Step(400);
+  auto isMarked = [](const char* thing) { return Find(thing)->Child("Chalk")->Get<SpriteRenderer>()->IsEnabled(); };
+  EXPECT_TRUE(isMarked("parchment") && !isMarked("tornEnd")) << "only what would answer";
+  PlayerData::Instance().isOnBusy = true;
+  Use<StoryStore>().Set("Torn", true);
+  Step(60);
+  EXPECT_FALSE(isMarked("parchment") || isMarked("tornEnd"));
+  EXPECT_TRUE(Find("parchment")->Get<Collider2D>()->IsEnabled()) << "neither blade nor ring finds it";
+  PlayerData::Instance().isOnBusy = false;
+  Step(60);
+  EXPECT_TRUE(isMarked("parchment") && isMarked("tornEnd"));
 }
 
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {

@@ -1,5 +1,4 @@
--- The small caterpillar as it is met on the way: as large as a boot, with the dignity of two. And the chalk that people
--- draw round those who like to talk.
+-- The small caterpillar as it is met on the way: as large as a boot, with the dignity of two.
 require "people"
 drawing { scale = 2, grain = 0.25 }
 
@@ -10,19 +9,6 @@ local ring = sheets {
 }
 
 local function piecePart(name, x, y, draw) group(name, { joint = { x, y } }, function() at(x, y, 1, 0, 1, draw) end) end
-
--- Chalk on whatever ground there is: broken where the hand was tired.
-for i, r in ipairs { { 92, 3, 40 }, { 100, 9, 34 }, { 86, 17, 44 } } do
-  group("circle" .. i, { joint = { 640, 394 } }, function()
-    local d, points = dice(r[2]), {}
-    for k = 0, 28 do
-      local a, far = k * math.pi / 14 + r[2], d:between(0.95, 1.04)
-      points[k + 1] = { 640 + math.cos(a) * r[1] * far, 394 + math.sin(a) * r[3] * 0.62 * far }
-    end
-    add(line(curve(points, true, 0.8), "#fbf6e8", 4.4, { opacity = 0.55, stroke_dasharray = "46 3 20 2" })
-      .. line(curve(points, true, 0.8), "#ffffff", 2, { opacity = 0.8, stroke_dasharray = "9 4 22 5" }))
-  end)
-end
 
 for i = 5, 1, -1 do
   piecePart("ring" .. i, 596 + i * 21, 376 - (i == 3 and 3 or 0), function()

@@ -9,6 +9,7 @@
 -- his talk doesn't bring him on the stage, and tells him what to do as it tells any part of the scene.
 local known = include "core/words.lua"
 local pixel = include "places/pixel.lua"
+local chalk = include "places/chalk.lua"
 local words = "name on when waits active eyes feet depth size talk pose head shade lean stays"
 
 local unit = 1.1547 * 3 / 837  -- a pixel of a person's drawing
@@ -67,6 +68,12 @@ return function(name, groups, o)
   if o.lean then he.rotation = { 0, 0, o.lean } else he.Swaying = { degrees = 0.5, period = 5 } end
   if o.talk then
     he.Collider2D = { fit = o.feet and "picture" or nil, box = not o.feet and { 2, 3 } or nil, isTrigger = true }
+  end
+  if o.talk and not o.lean then
+    local unit = pixel.size(depth) / he.scale
+    he.children = he.children or {}
+    table.insert(he.children, o.feet and chalk.circle({ 0, 0, 0.02 }, math.max(500 * o.size, 80), nil, unit, "ground")
+      or chalk.circle({ 0, 0, 0.02 }, 460 * o.size, 500 * o.size, unit, "circle"))
   end
   if type(o.talk) == "string" then he.ConversationTrigger = { title = o.talk } end
   if type(o.talk) == "table" then he.Tap = call("Place", "Visit.Touch", he.name) end

@@ -22,7 +22,7 @@
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/BindingDisplay.h"
-#include "game/menus/ClickOn.h"
+#include "game/places/ClickOn.h"
 #include "game/places/Visit.h"
 #include "game/screen/UILogicMovement.h"
 

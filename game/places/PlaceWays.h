@@ -37,8 +37,9 @@ struct PlaceWay {
   float walk = 0;          // seconds on foot, before the scene changes
   float wait = 0;          // seconds in which one sees what `run` does, such as a basket that rises
   std::string run;         // orders to whoever goes
+  bool isIdle = false;     // it merely gives way to a hand
   template <class V> static void Describe(V& v) {
-    FIELDS(on, arrow, after, when, to, talk, at, step, door, walk, wait, run);
+    FIELDS(on, arrow, after, when, to, talk, at, step, door, walk, wait, run, isIdle);
   }
 };
 

@@ -37,6 +37,7 @@ return include "places/place.lua" ("regions/bloodMoon/BloodMoonInnRoom", {
     SetSellSwordSit = { on = "Tint('sellSwordSit', '#ffffff', 0.7)", off = "Tint('sellSwordSit', '#2c1018', 0.7)" },
     PlayLevelUPEffect = "Appear('Gift', 0) PlayOneShot('LevelUp')\nwait 0.5\nPlayOneShot('woodTrap')",
   },
+  chalk = { dent = false },
   taps = {
     sellSwordSit = { "BloodMoon/Looking/SellSword", when = stage .. " >= 10" }, dent = "BloodMoon/Looking/Dent",
   },

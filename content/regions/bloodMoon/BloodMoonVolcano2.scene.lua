@@ -37,6 +37,7 @@ end
 return include "places/place.lua" ("regions/bloodMoon/BloodMoonVolcano2", {
   isClear = true,
   objects = dust,
+  chalk = { card = false },
   taps = {
     desk = "TheTimeTraveler/BloodMoon/Volcano2/Card",
     card = "TheTimeTraveler/BloodMoon/Volcano2/Card",

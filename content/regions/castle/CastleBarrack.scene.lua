@@ -20,6 +20,7 @@ local runsAlong = include "places/clip.lua" (4.6, {
 return include "regions/castle/room.lua" ("CastleBarrack", {
   leaving = "stepConcrete",
   cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
+  chalk = { crossBowInScene = false },
   taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow", pikes = "Castle/Barrack/Pikes" },
   doors = {
     door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, { of = "Lock" } },

@@ -6,6 +6,7 @@ local function title(text) return { text, 640, 565, width = 460, size = 46 } end
 return include "regions/castle/room.lua" ("CastleBarrackRoom1", {
   leaving = "stepStone",
   cast = { always = "Guganza" },
+  chalk = { wallBrick = false, hole = false },
   taps = {
     wallBrick = talks .. "Wall", hole = talks .. "Wall",
     waiters = "Castle/Barrack/Waiters",

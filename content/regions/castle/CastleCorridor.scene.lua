@@ -6,6 +6,7 @@ return include "regions/castle/room.lua" ("CastleCorridor", {
   cast = { always = "CrocodileMan LionMan HyenaMan Guganza" },
   doors = { toLionsRoom = "CastleLionsRoom", toLab = "CastleLab" },
   backward = "CastleMap",
+  chalk = { mouseHead = false },
   taps = {
     mask = "Castle/Corridor/Mask", portrait6 = "Castle/Corridor/Portrait", mouseHead = "Castle/Corridor/MouseHead",
   },

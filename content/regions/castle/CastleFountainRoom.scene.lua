@@ -29,6 +29,7 @@ return include "regions/castle/room.lua" ("CastleFountainRoom", {
     tail1 = { Swaying = { degrees = 26, period = 0.42 } }, tail2 = { Swaying = { degrees = 20, period = 0.55 } },
     chandelier = { Swaying = { degrees = 0.6, period = 5 } },
   },
+  chalk = { hero = false },
   taps = {
     dogBowls = { dogs, when = areThere }, tail1 = dogs, tail2 = dogs,
     hero = "Castle/FountainRoom/Hero", toast = "Castle/FountainRoom/Toast",

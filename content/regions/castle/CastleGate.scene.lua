@@ -18,6 +18,7 @@ return include "regions/castle/room.lua" ("CastleGate", {
       shade = "#ccccf0", when = quest.night(3100), talk = talks .. "Gate",
     },
   },
+  chalk = { cap = false },
   taps = {
     castleGate = { talks .. "Gate", when = quest.from(150) },
     pigeonholes = "Castle/Gate/Pigeonholes", parcels = "Castle/Gate/Parcels", cap = "Castle/Gate/Cap",

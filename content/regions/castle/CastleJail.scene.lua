@@ -15,6 +15,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
       },
     },
   },
+  chalk = { mound = false, tallies = false, toCastleMap = false },
   taps = { mound = talks .. "Clue/Letter", tallies = "Castle/Jail/Tallies", man2 = "Castle/Jail/Coat" },
   doors = { toCastleMap = "CastleMap" },
   cards = { SetBuriedLetter = "regions/castle/CastleJailCloseUps#buriedLetter" },

@@ -15,6 +15,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       },
     },
   },
+  chalk = { bolt = false, key = false, painting = {} },
   taps = {
     lioness = talks .. "CastleLionsRoom/Wall", bolt = talks .. "CastleLionsRoom/Bolt",
     paper = talks .. "CastleLionsRoom/Reviews",

@@ -13,6 +13,7 @@ return include "places/place.lua" ("regions/city/ShopsNight", {
       talk = "SideQuests/TheMeaningOfLife/Night2/Step",
     }),
   },
+  chalk = { coin = false },
   taps = { coin = { "City/Shops/Coin", when = "not Bool('City.Shops.TookTheCoin')" } },
   doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShopNight" },
   offers = { SetCoinOnSill = "coin" },

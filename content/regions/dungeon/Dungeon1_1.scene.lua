@@ -1,7 +1,7 @@
 -- The first cell. What the prisoner looks at closely lies on cards over the room.
 local props = include "regions/dungeon/props.lua"
-local function look(name, title, material)
-  return props.look("regions/dungeon/cell", name, "Dungeon/Dungeon1_1_" .. title, material)
+local function look(name, title, material, mark)
+  return props.look("regions/dungeon/cell", name, "Dungeon/Dungeon1_1_" .. title, material, mark)
 end
 
 local stage = "Int('TheMainStory.EscapeTheJail')"
@@ -26,7 +26,7 @@ return include "places/place.lua" ("regions/dungeon/cell", {
     { name = "cutDoor", active = false, picture = "regions/dungeon/cell#cutDoor" },
     { name = "Floor", layer = "Enviroment", position = { 0, -2.75, 2.25 }, Collider2D = { box = { 40, 1 } } },
     look("window", "Window", "Metal"), look("bed", "Bed", "Wood"), look("tallies", "Tallies"),
-    look("chain", "Chain", "Metal"),
-    look("bowl", "Bowl", "Wood"), look("page", "Page"),
+    look("chain", "Chain", "Metal", { 520, 268, 80, 80, shape = "circle" }),
+    look("bowl", "Bowl", "Wood"), look("page", "Page", nil, false),
   },
 })

@@ -9,6 +9,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore1", {
   hasPointer = false,
   left = { talk = "Enter/DungeonExplore/Explore1TurnLeft" },
   right = { talk = "Enter/DungeonExplore/Explore1TurnRight" },
+  chalk = { eyes = false },
   taps = {
     signpost = "Dungeon/DungeonExplore1_Signpost",
     hearth = "Dungeon/DungeonExplore1_Hearth",

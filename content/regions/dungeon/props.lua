@@ -1,4 +1,6 @@
 -- What the scenes of the jail have in common.
+local atlas = include "places/atlas.lua"
+local chalk = include "places/chalk.lua"
 local clip = include "places/clip.lua"
 
 return {
@@ -16,9 +18,12 @@ return {
     return { name = name, active = false, position = { x, y, z }, Animator = { rig = hangs }, children = { body } }
   end,
   -- What can be looked at. The blade doesn't cut it, but it answers as its material does.
-  look = function(drawing, name, talk, material)
+  -- `mark` is its circle of chalk, as in places.
+  look = function(drawing, name, talk, material, mark)
+    local sheet = atlas.find(drawing .. "#" .. name)
     return {
       name = name, layer = material, picture = drawing .. "#" .. name,
+      children = mark ~= false and { chalk.round(sheet, mark) } or nil,
       Collider2D = { fit = "picture", isTrigger = true }, ConversationTrigger = { title = talk },
     }
   end,

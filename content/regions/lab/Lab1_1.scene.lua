@@ -27,6 +27,7 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
   objects = {
     { name = "Tubs", SoundEmitter = { event = "labAmb", whileShown = true } },
   },
+  chalk = { computer = { shape = "frame" } },
   taps = {
     computer = "TheTimeTraveler/Lab/Computer",
     plans = "TheTimeTraveler/Lab/Plans",

@@ -4,6 +4,7 @@ local trade = include "places/trade.lua"
 return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
   air = "treeTownAmb",
   place = "Location/MistForestFountain",
+  chalk = { fountain = {} },
   dress = {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
     pigeon = { KeepsAnEye = { reach = 0.03, turns = true } },

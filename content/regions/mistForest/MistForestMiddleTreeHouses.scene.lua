@@ -8,6 +8,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   place = "Location/MistForestMiddleTreeHouses",
   isClear = true,
   cast = { always = "Guganza Gale" },
+  chalk = { knots = false },
   taps = { knots = houses .. "Bridge" },
   cards = {
     SetTreeHouseBridgePanel = near .. "treeHouseBridgePanel",

@@ -9,6 +9,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
       feet = { 770, 508 }, depth = 4, size = 0.126, talk = "ToForest3Interior1/Caterpillar",
     },
   },
+  chalk = { hideCoin = false, brokenChickenToy = false },
   taps = {
     oniDead = "ToForest3Interior1/Oni", hideCoin = "ToForest3Interior1/Coin",
     brokenChickenToy = "ToForest3Interior1/ChickToy",

@@ -29,6 +29,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
       depth = 5.2, size = 0.189, talk = "SideQuests/Backlash/Day4/TheSaint",
     },
   },
+  chalk = { gap = false },
   taps = { gap = "ToWindmill/ToWindmill1_4/Gap" },
   cards = {
     SetWindmillCityPanel = "regions/road/ToWindMill1_4CloseUps#windmillCity",

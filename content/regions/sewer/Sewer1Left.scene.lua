@@ -21,6 +21,7 @@ for i = 1, 3 do
 end
 
 return include "regions/sewer/sewer.lua" ("Sewer1Left", {
+  chalk = { lever = {} },
   taps = {
     handle = { run = "Take('handle') Set('Sewer.isHandleAcquired', true) Appear('Finds Found1', 0)" },
     lever = { run = [[

@@ -31,6 +31,7 @@ return include "places/place.lua" ("regions/mistForest/middle/MistForestMiddleMa
   air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze5",
   isClear = true,
+  chalk = { shellOnTree = false },
   taps = {
     shellOnTree = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze5/Shell",
     washingLine = { of = "Cloth" },

@@ -6,8 +6,9 @@
 
 namespace game {
 
-// A circle of chalk round something that can be talked to or used. While the player can't attend to it, the circle is
-// gone and the thing that it marks can't be tapped.
+// A circle of chalk round something that can be talked to or used. It is gone while the player can't attend to it, and
+// while a tap on the thing would do nothing. Taps are refused by themselves then, so the thing keeps its collider: the
+// blade and the ring find it by that.
 class ChalkCircleController : public engine::Component {
  public:
   // For good: the thing stays tappable without a circle, or can't be tapped any more.
@@ -16,7 +17,6 @@ class ChalkCircleController : public engine::Component {
 
   void OnCreated() override;
   void OnFrame() override;
-  void OnDisabled() override { OnFrame(); }
 
   template <class V> static void Describe(V& v) {
     FIELDS(sprites);
@@ -24,13 +24,14 @@ class ChalkCircleController : public engine::Component {
   }
 
  private:
-  void Show(bool circle, bool tappable);
+  bool IsOfUse() const;
   void Settle(bool tappable);
 
   std::vector<engine::Picture> sprites;  // one of them, by chance
   engine::Ref<engine::Collider2D> parentCollider;
   engine::Ref<engine::SpriteRenderer> sr;
   bool isUpdatingCircle = true;
+  bool wasFree_ = false, isOfUse_ = false;
 };
 
 }  // namespace game

@@ -1,4 +1,4 @@
-#include "game/menus/ClickOn.h"
+#include "game/places/ClickOn.h"
 
 #include <algorithm>
 

@@ -1,0 +1,39 @@
+-- The circles of chalk round people who like to talk, and round what is of use.
+--   local chalk = include "places/chalk.lua"
+--   children = { chalk.round(sheet) }   a sheet as places/atlas.lua finds it
+--   children = { chalk.circle({ 0, 0, 0.01 }, 120, nil, pixel.size(depth), "ground") }
+local pixel = include "places/pixel.lua"
+local atlas = include "places/atlas.lua"
+local kinds = {
+  circle = { "once", "twice", "inTwo", "passing" }, frame = { "frame", "frameTwice" },
+  ground = { "ground", "groundTwice", "groundInTwo" },
+}
+
+-- Where its middle is, seen from what it marks; how wide and high it is, in pixels of the place's drawing; how much one of
+-- them is in units of what it marks; and whether it is a "circle", a "frame" on a wall, or lies on the "ground", where it
+-- is as high as that looks.
+local function circle(at, width, height, unit, shape)
+  local isWide, sprites = math.max(width, height or 0) > 190, {}
+  for i, kind in ipairs(kinds[shape]) do sprites[i] = "places/chalk#" .. kind .. (isWide and "Wide" or "") end
+  local size = unit / pixel.size(0) / (isWide and 300 or 150)  -- how wide they are drawn
+  return {
+    name = "Chalk", position = at, scale = { width * size, (height or width) * size, 1 },
+    SpriteRenderer = { picture = sprites[1] }, ChalkCircleController = { sprites = sprites },
+  }
+end
+
+-- Small things lie in their circle. Round large ones it lies on the ground, as round somebody's feet, and what hangs has
+-- it on the wall. `o` says what is otherwise: { x, y, width, height, shape = "frame" }.
+local function round(sheet, o)
+  o = o or {}
+  local small, ground = 130, 480
+  local x, y, wide, high = sheet.x + sheet.width / 2, sheet.y + sheet.height / 2, sheet.width, sheet.height
+  local shape = o.shape or math.max(wide, high) < small and "circle" or y + high / 2 < ground and "frame" or "ground"
+  if shape == "ground" then y, wide, high = y + high / 2 - 16, math.min(wide * 1.1, 300), nil end
+  if shape == "circle" then wide, high = wide + 12, high + 12 end
+  x, y, wide, high = o[1] or x, o[2] or y, o[3] or wide, o[4] or high
+  local unit, middle = pixel.size(sheet.depth), atlas.joint(sheet)
+  return circle({ (x - middle[1]) * unit, (middle[2] - y) * unit, 0.01 }, wide, high, unit, shape)
+end
+
+return { circle = circle, round = round }
