@@ -30,6 +30,10 @@ return {
     companionPanel = { "Companion1", "Companion2", "Companion3", "Companion4" },
     companionCanvas = "Companions",
   },
+  UILogicCanvasController = {
+    attackingModeCanvas = "FightButtons/AttackMode", lsButtonCanvas = "FightButtons/Lightning",
+    killerVisionButtonCanvas = "KillerVisionHud", blockButtonCanvas = "FightButtons/Block",
+  },
   UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = {
     leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings",

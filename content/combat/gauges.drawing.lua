@@ -31,6 +31,14 @@ round("byItself", 3, function()
   at(0, 2, 0.6, 42, 1, function() sheet(signs.sword, small) end)
 end)
 
+-- What their knob slides in. At each end lies what waits there.
+group("groove", function()
+  leaf(shape("M1233 17H1299A33 33 0 0 1 1299 83H1233A33 33 0 0 1 1233 17Z", night)
+    .. shape("M1233 20H1299A30 30 0 0 1 1299 80H1233A30 30 0 0 1 1233 20Z", "none", { stroke = gold, stroke_width = 3 }))
+  add(disc(1234, 50, 15, "none", { stroke = red, stroke_width = 3.5, stroke_dasharray = "16 7.6" }))
+  add(line("M1283 58Q1298 68 1313 52", cream, 3, { stroke_dasharray = "7 6" }))
+end)
+
 round("sheathed", 4, function()
   at(0, 0, 1, 42, 1, function()
     sheet(shape("M-6 -30H6V14H-6Z", "#7a2a3a") .. shape("M0 -30H6V14H0Z", "#4a1424"), small)

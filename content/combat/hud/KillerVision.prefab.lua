@@ -11,6 +11,7 @@ local burst = {
 }
 return {
   name = "KillerVisionHud",
+  Canvas = {},
   rect = { anchor = { 0, 1 }, position = { 640, -34 }, size = { 100, 100 } },
   Image = { picture = "screen/bars#eye", color = "#6a6478" },
   Button = { reach = 20, onClick = call("KillerVisionHud", "KillerVisionController.KillerVisionButtonPress") },

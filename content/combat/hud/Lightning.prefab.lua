@@ -11,6 +11,7 @@ local burst = {
 }
 return {
   name = "Lightning",
+  Canvas = {},
   rect = { anchor = { 1, 1 }, position = { -44, -190 }, size = { 132, 132 } },
   Image = { picture = "screen/bars#bolt", color = "#6a6478" },
   Button = { onClick = call("Player", "PlayerController.LightningStrikeButton") },

@@ -15,7 +15,7 @@ return {
   Canvas = { order = 150 },
   CanvasGroup = { alpha = 0, touchable = false },
   FightLessons = { buttons = {
-    "Block/Shield", "FightButtons/Lightning", "KillerVisionHud", "Block/Shield", "FightButtons/AttackMode",
+    "FightButtons/Block", "FightButtons/Lightning", "KillerVisionHud", "FightButtons/Block", "FightButtons/AttackMode",
   } },
   children = {
     lesson("TutorialBlockButton", "Block"),
