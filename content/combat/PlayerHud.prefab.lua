@@ -34,6 +34,10 @@ return {
     attackingModeCanvas = "FightButtons/AttackMode", lsButtonCanvas = "FightButtons/Lightning",
     killerVisionButtonCanvas = "KillerVisionHud", blockButtonCanvas = "FightButtons/Block",
   },
+  UILogicPlayerStatus = {
+    coinCanvas = "Coins", digits = { "Digit1", "Digit2", "Digit3" }, katana = "Scabbard",
+    pictures = { "combat/gauges#drawn", "combat/gauges#sheathed" },
+  },
   UILogicExploreModButton = { menuPC = "BookButton" },
   UILogicAura = {
     leftUIobj = "Auras", leftUI = "LeftUI", settingsButtons = "Settings",
@@ -44,7 +48,7 @@ return {
     { name = "Right", rect = "fill", children = {
       { name = "Peaceful", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
         book,
-        { name = "Katana", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Status" } } },
+        { name = "Katana", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Scabbard" } } },
       } },
       { name = "FightButtons", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
         { prefab = "combat/hud/Lightning" },
@@ -52,6 +56,7 @@ return {
         { prefab = "combat/hud/Block" },
       } },
     } },
+    { prefab = "combat/hud/Coins" },
     { prefab = "combat/hud/Conditions" },
     { prefab = "combat/hud/BossBar" },
     { prefab = "combat/hud/Companions" },

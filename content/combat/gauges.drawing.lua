@@ -1,7 +1,7 @@
 -- What the fight adds to the screen: how heavy the auras weigh, what the hands can do, what a blow was worth, and
 -- coins.
 require "interface"
-drawing { loose = true, width = 1400, height = 200, scale = 1.5, grain = 0.17 }
+drawing { loose = true, width = 1500, height = 200, scale = 1.5, grain = 0.17 }
 
 local small = { shadow = { 1, 2, 2, 0.5 }, edge = 1, rough = 0.4 }
 
@@ -75,4 +75,19 @@ group("coin", function()
   add(disc(1050, 50, 22, "none", { stroke = "#8a5418", stroke_width = 2.5 })
     .. line("M1040 40L1050 62L1060 40", "#7a4a1a", 5))
 end)
+-- The coins that one has while somebody sells something: a card with a coin at its end, and three flaps that fall.
+group("counter", function()
+  leaf(shape("M1226 22H1372L1386 50L1372 78H1226Z", night)
+    .. line("M1226 27H1369L1380 50L1369 73H1226", gold, 2.2, { stroke_linejoin = "miter" }), { edgeShare = 0.5 })
+  leaf(disc(1226, 50, 33, night) .. disc(1226, 50, 30.5, "none", { stroke = gold, stroke_width = 2.6 }))
+  at(1226, 50, 0.72, 0, 1, function()
+    sheet(disc(0, 0, 30, gold) .. shape("M0 -30A30 30 0 0 1 0 30Z", "#b87a24"), small)
+    add(disc(0, 0, 22, "none", { stroke = "#8a5418", stroke_width = 2.5 }) .. line("M-10 -10L0 12L10 -10", "#7a4a1a", 5))
+  end)
+end)
+group("flap", function()
+  sheet(shape("M1420 30H1448V70H1420Z", cream) .. shape("M1420 50H1448V70H1420Z", "#dccba8"), small)
+  add(line("M1420 50H1448", "#8a7a60", 1.2))
+end)
+
 group("coinShadow", function() soft(disc(1150, 50, 30, "#05040f", { ry = 9, opacity = 0.6 }), 4) end)

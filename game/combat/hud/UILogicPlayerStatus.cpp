@@ -1,8 +1,10 @@
 #include "game/combat/hud/UILogicPlayerStatus.h"
 
+#include "engine/dialogue/StoryStore.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 
 using namespace engine;
 
@@ -10,9 +12,30 @@ namespace game {
 
 static const Known<UILogicPlayerStatus> known("UILogicPlayerStatus");
 
+constexpr double kFlapFalls = 0.3;
+
 void UILogicPlayerStatus::AwakeInit() {
-  SetCoinActive(false);
+  Store::Instance().changed.Subscribe(this, &UILogicPlayerStatus::CountCoins);
+  Store::Instance().loaded.Subscribe(this, &UILogicPlayerStatus::CountCoins);
+  CountCoins();
   ShowKatana(PlayerData::Instance().isSheath);
+}
+
+void UILogicPlayerStatus::SetCoinActive(bool isActive) { coinCanvas->SetActive(isActive); }
+
+void UILogicPlayerStatus::CountCoins() { SetCoin(int(Use<StoryStore>().ItemField("Coin", "Number").Number())); }
+
+void UILogicPlayerStatus::SetCoin(int coin) {
+  const int counts[] = {coin / 100, coin % 100 / 10, coin % 10};
+  for (size_t i = 0; i < digits.size(); ++i) {
+    std::string count = std::to_string(counts[i]);
+    if (digits[i]->text == count) continue;
+    digits[i]->text = count;
+    Transform* flap = &digits[i]->object->Parent()->transform;
+    KillTweensOf(flap);
+    flap->SetLocalScale({1, 0, 1});
+    Scale(flap, 1, kFlapFalls).Ease(OutBack);
+  }
 }
 
 void UILogicPlayerStatus::OnFrame() {

@@ -1,4 +1,6 @@
 #pragma once
+#include <array>
+
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
@@ -9,14 +11,15 @@ namespace game {
 // The coins, while somebody sells something, and whether the blade is in its scabbard.
 class UILogicPlayerStatus : public UILogicBase {
  public:
-  void SetCoinActive(bool isActive) { coinCanvas->SetActive(isActive); }
-  void SetCoin(int coin) { coins->text = std::to_string(coin); }
+  // A shop shows the coins as long as one is there. They are counted by themselves.
+  void SetCoinActive(bool isActive);
+  void SetCoin(int coin);
   // Draws the blade or puts it away: a sheathed one cuts nothing while exploring.
   void ToggleSheath();
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(coinCanvas, coins, katana, pictures);
+    FIELDS(coinCanvas, digits, katana, pictures);
     OPERATIONS(ToggleSheath);
   }
 
@@ -24,10 +27,11 @@ class UILogicPlayerStatus : public UILogicBase {
   void AwakeInit() override;
 
  private:
+  void CountCoins();
   void ShowKatana(bool isSheath);
 
   engine::Ref<engine::Object> coinCanvas;
-  engine::Ref<engine::Label> coins;
+  std::array<engine::Ref<engine::Label>, 3> digits;
   engine::Ref<engine::Image> katana;
   std::vector<engine::Picture> pictures;  // drawn, sheathed
   bool isSheath_ = false;
