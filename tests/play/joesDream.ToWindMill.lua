@@ -6,6 +6,7 @@ local function read()
   if sees "Panel" then hear() end
 end
 local quest = "SideQuests.JoeMission"
+local function purse() return order "return Item('Coin')" end
 
 arrive "ToWindMill"
 order [[Set("Day", 3) Set("TimeLine", 5) Set("SideQuests.JoeMission", 2) Set("TheMainStory.VedOvidIrezav", 30)]]
@@ -29,7 +30,9 @@ end
 expect(story(quest) == 80, "four, one, seven")
 gone "Wheel1"
 tap "chestClose" see "Panel" hear "Half each. Fifteen."
-wait(0.5)
-expect(story(quest) == 90, "both get their half by themselves")
+expect(story(quest) == 80, "nobody gets rich by talking")
+local before = purse()
+tap "coins" wait(0.5)
+expect(story(quest) == 90 and purse() == before + 15)
 go("Backward", "MushroomForest1_4") go("Forward", "ToWindMill") see "Panel" hear()
 expect(story(quest) == 101 and sees "JoeHere")

@@ -113,6 +113,5 @@ return include "places/place.lua" ("regions/mushroomForest/CaveInMushroomForest"
     } },
   },
   offers = { SetJoeInScene = "JoeHere" },
-  functions = { ShareTheCoins = "Tell('coins', 'CaveCoinController.ClickOnCoins', 12)" },
   backward = { { arrow = stage .. " ~= 50", to = "MushroomForest1_4", step = "stepStone" } },
 })

@@ -10,6 +10,7 @@
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/places/BeginFight.h"
 #include "game/places/Fading.h"
@@ -23,6 +24,7 @@ namespace {
 
 constexpr const char* kMission = "SideQuests.JoeMission";
 constexpr int kFrogWaits = 50, kFrogIsBeaten = 60, kUnlocked = 80, kCoinsAreTaken = 90;
+constexpr int kTreasure = 30;
 
 // The chest that the frog slept on: when he is gone it falls to where he lay.
 class TreasureBoxFromFrog : public Component {
@@ -51,7 +53,7 @@ class TreasureBoxFromFrog : public Component {
   template <class V> static void Describe(V& v) { FIELDS(box, smoke, chestClickTrigger, boxDropDis); }
 };
 
-// The coins in the chest. They know whom they belong to.
+// The coins in the chest, which are touched to be taken. They know whom they belong to.
 class CaveCoinController : public Component {
  public:
   std::vector<Ref<Object>> coinsTransformArray;  // in the order in which they fly
@@ -63,11 +65,12 @@ class CaveCoinController : public Component {
     // Whoever went away with the lock open finds an open chest, and Joe beside it.
     bool isShared = story.Bool("SideQuests.JoeMission.IsShared");
     if (!isShared) return Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
+    bool isHalf = !story.Bool("SideQuests.JoeMission.TookAll");
     if (story.Int(kMission) < kCoinsAreTaken) {
       story.Set(kMission, kCoinsAreTaken);
       story.Set("SideQuests.JoeMission.GotTheTreasure", true);
+      Store::Instance().AddItem("Coin", false, isHalf ? kTreasure / 2 : kTreasure, true);
     }
-    bool isHalf = !story.Bool("SideQuests.JoeMission.TookAll");
     for (size_t i = 0; i < coinsTransformArray.size(); ++i) {
       double late = double(i) * 0.1;
       if (isHalf && i % 2) FlyToPartner(coinsTransformArray[i], late);
