@@ -32,7 +32,6 @@ for i = 1, 3 do
     { talk = talk .. "Socket" .. i },
   }
   rules[#rules + 1] = { when = filled .. " and not (" .. isRisen .. ")", show = eye, follows = true }
-  rules[#rules + 1] = { when = "not " .. filled, show = "Find" .. i, follows = true }
 end
 
 -- From then on they follow one's finger, a little late.
@@ -67,6 +66,7 @@ return include "places/place.lua" (here, {
   isClear = true,
   cast = { always = "Gale Joe" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
+  taps = { cyclops = talk .. "Cyclops" },
   doors = doors, dress = dress, rules = rules,
   functions = {
     -- Up on its nose. It draws a breath, and he is somewhere else.

@@ -57,9 +57,12 @@ local heart = {
       { on = "Folds", to = "Folds" },
     },
   } },
-  children = { sheet("treeHeart", { active = true }),
+  children = {
+    sheet("treeHeart", { active = true, Collider2D = { fit = "bounds", isTrigger = true },
+      ConversationTrigger = { title = talk .. "Heart", condition = cycle .. " >= 60" } }),
     { name = "Left", active = false,
-      children = { sheet("heartOut", { name = "leftOut", active = true, sprite = over(30) }) } } },
+      children = { sheet("heartOut", { name = "leftOut", active = true, sprite = over(30) }) } },
+  },
 }
 
 -- ---------------------------------------------------------------- ten of the queen's children

@@ -13,9 +13,10 @@ return {
     all = ("Set('SideQuests.Cycle', math.max(%s, 20))"):format(quest),
   },
   eyes = {
-    { "MistForest.isAcquiredEye1", here .. "Maze5#eye1" },
-    { "MistForest.isAcquiredEye2", here .. "Maze6#eye2", when = forest .. " >= 1950" },
-    { "MistForest.isAcquiredEye3", here .. "Relic#eye3" },
+    { "MistForest.isAcquiredEye1", here .. "Maze5#eye1", gone = "Bool('MistForest.Socket1Filled')" },
+    { "MistForest.isAcquiredEye2", here .. "Maze6#eye2", gone = "Bool('MistForest.Socket2Filled')",
+      when = forest .. " >= 1950" },
+    { "MistForest.isAcquiredEye3", here .. "Relic#eye3", gone = "Bool('MistForest.Socket3Filled')" },
     when = forest .. " < 2100",
   },
 }
