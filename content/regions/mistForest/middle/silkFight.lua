@@ -19,8 +19,8 @@ local figures = {
 
 return function(name, spawner, stage, more)
   local isToCome = ("Int('%s') < %d"):format(forest, stage)
-  local won = { "Lift('weaving', 4, 0.4) Drop('silk', 6, 1.2)" }
-  if not more.isTold then won[2] = ("Set('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage) end
+  local reached = not more.isTold and ("Set('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage) or ""
+  local won = { "SeeItHang() Lift('weaving', 4, 0.4) Drop('silk', 6, 1.2)" }
 
   more.rules = more.rules or {}
   table.insert(more.rules, 1, { when = isToCome, show = "weaving", hide = "silk" })
@@ -36,14 +36,18 @@ return function(name, spawner, stage, more)
   won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
     .. (more.after or "")
 
+  -- Nobody walks off before he has seen it, and the music waits with him.
+  more.functions = more.functions or {}
+  more.functions.SeeItHang = "Busy(true)\nwait 2\n" .. reached .. " RemoveInsertedBGM() Busy(false)"
+
   more.taps = more.taps or {}
   more.taps.silk = { of = "Cloth" }
   more.dress = more.dress or {}
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
   more.fights = { {
-    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "mistForestBattle", talk = more.talk,
-    run = ("wait 9 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "),
+    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, talk = more.talk, won = table.concat(won, " "),
+    run = ("InsertBGM('mistForestBattle')\nwait 9\nShout('%s', 'MidFight/%s')"):format(more.says, name),
   } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
