@@ -15,13 +15,18 @@ static const Known<SlashAnswer> known("SlashAnswer");
 
 void SlashAnswer::OnCreated() { Subscribe<SlashTrigger>(this, &SlashAnswer::SlashTriggerFunction); }
 
-// Once a frame, whatever the slash goes through, and only for its own skins.
+// Once a frame, whatever the slash goes through.
 void SlashAnswer::SlashTriggerFunction(const SlashTrigger& touch) {
-  if (!touch.gameObject || !touch.gameObject->IsSameOrBelow(object.Get())) return;
-  if (std::exchange(frame_, Time::frame) == Time::frame) return;
+  bool isStruck = touch.gameObject && touch.gameObject->IsSameOrBelow(object.Get());
+  if (!isStruck && !isShy) return;
+  bool isHeard = heardAt_ == Time::frame;
+  heardAt_ = Time::frame;
+  if (!isHeard) Play(sound);
+  if (!isStruck || struckAt_ == Time::frame) return;
+  struckAt_ = Time::frame;
   float size = SplashSize();
-  Play(sound);
   if (size < least) return;
+  for (auto& cry : cries) Play(cry);
   Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, AlongSlash()) : nullptr;
   if (shown) shown->transform.SetLocalScale(Vec3{1, 1, 1} * size);
   if (shakes) UIProxy::Call(&UILogicCamera::OnMeleeShaking);

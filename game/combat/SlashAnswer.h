@@ -1,5 +1,6 @@
 #pragma once
 #include <string>
+#include <vector>
 
 #include "engine/objects/Object.h"
 #include "engine/pools/Template.h"
@@ -13,15 +14,17 @@ class SlashAnswer : public engine::Component {
  public:
   engine::Template effect;  // turned along the slash, as large as the slash is long
   std::string sound;
+  bool isShy = false;       // the sound is heard whatever the slash touches
+  std::vector<std::string> cries;  // heard with the effect
   float least = 0.15f;      // of the size; a scratch brings nothing out
   bool shakes = false;
 
   void OnCreated() override;
-  template <class V> static void Describe(V& v) { FIELDS(effect, sound, least, shakes); }
+  template <class V> static void Describe(V& v) { FIELDS(effect, sound, isShy, cries, least, shakes); }
 
  private:
   void SlashTriggerFunction(const SlashTrigger& touch);
-  long frame_ = -1;
+  long heardAt_ = -1, struckAt_ = -1;  // frames
 };
 
 }  // namespace game

@@ -69,8 +69,10 @@ return include "places/place.lua" (here, {
   },
   dress = {
     snail = { Swaying = { degrees = 1.2, period = 4 } },
-    crow = { Animator = { rig = wakes }, SlashAnswer = { effect = "bosses/FeatherBurst", sound = "crowScream",
-      shakes = true } },
+    crow = { Animator = { rig = wakes }, SlashAnswer = {
+      effect = "bosses/FeatherBurst", sound = "HarpyFeatherSound", isShy = true,
+      cries = { "crowScream", "swordOnFlesh" }, shakes = true,
+    } },
     shellOnTwig = {}, birdEatsSnail = {}, feather = {}, shell = {},
   },
   rules = {
