@@ -4,16 +4,6 @@ local backlash, goal, farewell = "Int('SideQuests.Backlash')", "Int('SideQuests.
   "Int('SideQuests.Farewell')"
 local takesMeelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 local wakesTheDead = "Within('SideQuests.Farewell', 50, 120) and Bool('SideQuests.Farewell.IsGoingToResurrectionNight5')"
-local pixel = include "places/pixel.lua"
-
--- Rosebeth above the fire, who speaks from there. Her bones have her pose, and float with her.
-local fire = { 700, 560, 3.2 }
-local rosebeth = include "places/people.lua" ("Witch", nil, {
-  name = "farewareRosebethNormal", active = false, stays = true, pose = "floats", feet = fire, depth = fire[3],
-  size = 0.3,
-})
-rosebeth.position = { 0, 0, 0 }
-
 local function closeUp(name) return "regions/city/ToBeachCloseUps#" .. name end
 
 return include "places/place.lua" ("regions/city/ToBeachNight", {
@@ -63,37 +53,17 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     -- She comes as what is left of her, and speaks as what she was.
     SetFarewareRosebethCorpseFadeIn = "Appear('farewareHush farewareRosebethLight farewareRosebethCorpse', 2)",
     ChangeRosebethToNormal = [[
-      PlayOneShot('rosebethRises') Tell('transformation', 'ParticleSystem.Play', true) Tell('embers', 'ParticleSystem.Play', true)
+      PlayOneShot('rosebethRises')
+      Tell('transformation embers', 'ParticleSystem.Play', true)
       Appear('farewareRosebethNormal', 1) Vanish('farewareRosebethCorpse', 1)
     ]],
     RoseBethNormalFadeOut = [[
-      PlayOneShot('rosebethRises') Tell('transformation', 'ParticleSystem.Play', true) Tell('embers', 'ParticleSystem.Stop', true)
+      PlayOneShot('rosebethRises')
+      Tell('transformation', 'ParticleSystem.Play', true) Tell('embers', 'ParticleSystem.Stop', true)
       Vanish('farewareRosebethNormal farewareRosebethLight farewareHush', 1) ChangeFarewareCampFireToYellow()
     ]],
   },
-  objects = {
-    { name = "Surface", Water = {} },
-    { name = "farewareRosebeth", position = pixel.at(table.unpack(fire)), children = {
-      { name = "Floating", RosebethFloating = { amplitude = 0.08 }, carries = "farewareRosebethCorpse",
-        children = { rosebeth } },
-      { name = "transformation", position = { 0, 1.8, -0.1 }, ParticleSystem = {
-        sortingLayer = "NPC", order = 3, playOnShow = false, pictures = { "screen/motes#feather" }, burst = 56,
-        duration = 0.1, shape = "circle", extent = { 0.9, 0.9 }, outward = true, life = { 1.4, 3 }, speed = { 3, 11 },
-        drag = 2.4, gravity = 0.12, flutter = 2, size = { 0.25, 0.6 }, turn = { 0, 360 }, spin = { -160, 160 },
-        tumble = { 0, 200 }, colors = { "#3a4a8a", "#283060", "#5a6cb8" },
-        colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
-      }, children = { { name = "sparks", ParticleSystem = {
-        sortingLayer = "NPC", order = 2, playOnShow = false, pictures = { "screen/motes#spark" }, burst = 46,
-        duration = 0.1, shape = "circle", extent = { 0.8, 1.2 }, outward = true, life = { 0.5, 1.5 }, speed = { 3, 12 },
-        drag = 2.6, size = { 0.15, 0.55 }, colors = { "#8aff9a", "#d8ffb0" }, sizeOverLife = { 0.5, 1, 0 },
-      } } } },
-      { name = "embers", position = { 0, 0.1, -0.1 }, ParticleSystem = {
-        sortingLayer = "NPC", order = 2, playOnShow = false, looping = true, pictures = { "screen/motes#mote" },
-        rate = 14, shape = "circle", extent = { 1, 0.3 }, angle = 90, spread = 20, speed = { 0.8, 2.2 }, flutter = 0.5,
-        life = { 1.4, 2.8 }, size = { 0.08, 0.24 }, colors = { "#8aff9a", "#d8ffb0" }, sizeOverLife = { 0, 1, 0.6, 0 },
-      } },
-    } },
-  },
+  objects = { { name = "Surface", Water = {} }, include "regions/city/rosebethAtTheFire.lua" },
   dress = {
     sand = { depth = 7.6 },
     sea = { sprite = { material = "Water" } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
