@@ -1,6 +1,6 @@
--- What a trade screen says; the places themselves name their goods.
+-- What a trade screen says.
 return {
-  TradeBuy = { en = "Pay", zh = "付錢", zh_CN = "付钱" },
+  Traits = { en = "Traits", zh = "性格", zh_CN = "性格" },
   TradeReset = { en = "Put back", zh = "放回去", zh_CN = "放回去" },
-  TradeDone = { en = "Paid, and yours:", zh = "銀貨兩訖，歸你了：", zh_CN = "钱货两清，归你了：" },
+  DamagePer10Stamina = { en = "for 10 stamina", zh = "每 10 點體力", zh_CN = "每 10 点耐力" },
 }

@@ -1,14 +1,10 @@
 -- A screen that lists what can be had for coins; game/places/TradeScreen.h tells how it works and how to use it.
---   trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = { ... } } })
--- trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "Reset", rows = 5, bars = 6, UILogicFountain = {
--- ... } })
--- The class is the one that the table names; `rows` (up to 6) and `bars` (up to 6) are how many there can be.
+--   trade("Wishes", "MakeAWish", "UILogicFountain")      the object's name, the key of its title, and its class
 local kit = include "screen/page.lua"
 local hints = include "menus/hints.lua"
 local text, series, inside = kit.text, kit.series, kit.inside
 local cream = "#fff4dc"
 local width, height = 1560, 880
-local own_words = { title = true, accept = true, reset = true, rows = true, bars = true }
 
 local function place(x, y, w, h) return { anchor = { 0, 1 }, position = { x, -y }, size = { w, h } } end
 
@@ -44,7 +40,8 @@ local function bar(i)
   return {
     name = "Bar" .. i,
     rect = place(1000, 420 + i * 42, 490, 40),
-    TradeBarRow = { nameText = "Name", now = "Groove/Now", ["then"] = "Groove/Then" },
+    Button = {},
+    TradeBarRow = { nameText = "Name", button = "Bar" .. i, now = "Groove/Now", ["then"] = "Groove/Then" },
     children = {
       text("Name", place(0, 0, 250, 40), "attributesDetailTextSize", { wraps = false }),
       {
@@ -58,6 +55,10 @@ local function bar(i)
       },
     },
   }
+end
+
+local function heading(key, x, y)
+  return text(key, place(x, y, 330, 60), "settingsSubTitle2TextSize", { key = key, wraps = false })
 end
 
 local function button(name, x, key)
@@ -74,39 +75,19 @@ local function button(name, x, key)
   }
 end
 
-return function(name, o)
-  local rows, row_names = series(o.rows or 6, row)
-  local bars, bar_names = series(o.bars or 0, bar)
+return function(name, title, class)
+  local rows, row_names = series(5, row)
+  local bars, bar_names = series(6, bar)
   local screen = {
     sheet = "Sheet", rows = row_names, bars = bar_names, picture = "Details/Picture", nameText = "Details/Name",
     words = "Details/Words", purse = "Purse/Coins", accept = "Accept", reset = "Reset", close = "Close",
   }
-  local class  -- the word that is none of ours
-  for word, fields in pairs(o) do
-    if not own_words[word] then
-      if class or type(fields) ~= "table" then error("a trade screen knows no " .. tostring(word), 0) end
-      class = word
-      for key, value in pairs(fields) do screen[key] = value end
-    end
-  end
-
-  if not class then error("a trade screen needs its class", 0) end
-
-  -- What one looks at: large, or in little space where bars stand below it.
   local details = {
-    { name = "Picture", rect = place(1115, 84, 260, 260), Image = { keepsShape = true } },
-    text("Name", place(1000, 350, 490, 60), "journalTitleTextSize", { smallest = 24, align = "centre" }),
-    { name = "Rule", image = "menus/book#rule", rect = place(1000, 416, 490, 5) },
-    text("Words", place(1000, 436, 490, 290), "itemDescSize", { vertical = "top" }),
+    { name = "Picture", rect = place(1000, 76, 70, 70), Image = { keepsShape = true } },
+    text("Name", place(1092, 76, 400, 70), "journalTitleTextSize", { smallest = 24 }),
+    { name = "Rule", image = "menus/book#rule", rect = place(1000, 154, 490, 5) },
+    text("Words", place(1000, 166, 490, 240), "itemListTextSize", { vertical = "top" }),
   }
-  if o.bars then
-    details = {
-      { name = "Picture", rect = place(1000, 76, 96, 96), Image = { keepsShape = true } },
-      text("Name", place(1120, 76, 374, 96), "journalTitleTextSize", { smallest = 24 }),
-      { name = "Rule", image = "menus/book#rule", rect = place(1000, 182, 490, 5) },
-      text("Words", place(1000, 194, 490, 262), "itemDescSize", { vertical = "top" }),
-    }
-  end
 
   local paper = {
     { name = "Board", image = "menus/book#sheet", rect = { size = { width + 120, height + 124 },
@@ -117,11 +98,12 @@ return function(name, o)
       rect = { anchor = { 0.5, 1 }, pivot = { 0.5, 0.5 }, position = { 0, 0 }, size = { 760, 140 } },
       children = {
         text("Text", inside(0, 13, -180, -60), "settingsSubTitleTextSize", {
-          key = o.title, align = "centre", wraps = false, color = cream,
+          key = title, align = "centre", wraps = false, color = cream,
         }),
       },
     },
     { name = "Details", rect = "fill", children = details },
+    heading("Traits", 84, 30), heading("Attributes", 1000, 402),
     {
       name = "Purse",
       image = "places/trade#purse",
@@ -132,8 +114,8 @@ return function(name, o)
         text("Coins", place(122, 4, 240, 86), "settingsSubTitle2TextSize", { wraps = false, color = cream }),
       },
     },
-    button("Reset", 780, o.reset or "TradeReset"),
-    button("Accept", 1130, o.accept or "TradeBuy"),
+    button("Reset", 780, "TradeReset"),
+    button("Accept", 1130, "Confirm"),
     {
       name = "Close",
       image = "menus/book#close",

@@ -418,17 +418,9 @@ return {
           press("Fades", call("Dead", "UILogicDead.SetBlackColorFadeOut")),
       } }),
       room("Trade", {
-        trade("Shelf", {
-          title = "Gallery",
-          ItemShop = {
-            goods = {
-              { item = "Fish", price = 2 }, { item = "Beef", price = 4 }, { item = "PhoenixHairTonic", price = 9 },
-              { item = "KeyOfEverything", price = 30 },
-            },
-          },
-        }),
+        trade("Wishes", "MakeAWish", "UILogicFountain"),
         buttons {
-          press("The shelf", call("Shelf", "ItemShop.Open")),
+          press("The fountain", call("Wishes", "UILogicFountain.Open")),
           press("Ten coins", call("Gallery", "Gallery.GiveCoins", 10)),
         },
       }),

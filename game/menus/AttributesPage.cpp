@@ -25,12 +25,6 @@ std::string Write(float value, int digits) {
 }
 std::string Percent(float share) { return Write(share * 100, 1) + " %"; }
 
-// What a lightning strike does with no energy left, and with all of it.
-std::string LightningDamage(Player p) {
-  float m = p.magicPower, always = 3 * m * (m / 35);
-  return Write(1.25f * m + always, 0) + " - " + Write(always + m * (0.012f * p.maxEnergy + 1.25f), 0);
-}
-
 constexpr const char* kAttributes[] = {"Courage", "Aggressive", "Energetic", "Calm", "Insight"};
 constexpr Level FountainConfig::*kLevels[] = {&FountainConfig::courage, &FountainConfig::aggressive,
                                               &FountainConfig::energetic, &FountainConfig::calm,
@@ -64,6 +58,11 @@ constexpr Detail kDetails[] = {
 };
 
 }  // namespace
+
+std::string LightningDamage(Player p) {
+  float m = p.magicPower, always = 3 * m * (m / 35);
+  return Write(1.25f * m + always, 0) + " - " + Write(always + m * (0.012f * p.maxEnergy + 1.25f), 0);
+}
 
 void AttributesPage::OnCreated() {
   for (size_t i = 0; i < attributes.size(); ++i)

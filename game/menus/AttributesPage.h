@@ -1,10 +1,14 @@
 #pragma once
 #include <vector>
 
+#include "game/core/PlayerData.h"
 #include "game/menus/BookPage.h"
 #include "game/menus/BookRow.h"
 
 namespace game {
+
+// What a lightning strike does with no energy left, and with all of it.
+std::string LightningDamage(const PlayerData& player);
 
 // The five attributes at the left, at the right the numbers of a fight. Touching an attribute shows which it raises.
 class AttributesPage : public BookPage {

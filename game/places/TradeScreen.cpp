@@ -21,7 +21,6 @@ namespace {
 
 const Known<TradeRow> row("TradeRow");
 const Known<TradeBarRow> bar("TradeBarRow");
-const Known<ItemShop> shop("ItemShop");
 
 const Color kInk{0.16f, 0.10f, 0.17f, 1}, kTooDear{0.66f, 0.12f, 0.22f, 1}, kMore{0.15f, 0.45f, 0.2f, 1};
 
@@ -34,6 +33,7 @@ void TradeScreen::OnCreated() {
     row.more->Add(this, [this, i] { Take(i); });
     row.less->Add(this, [this, i] { PutBack(i); });
   }
+  for (int i = 0; i < int(bars.size()); ++i) bars[size_t(i)]->button->Add(this, [this, i] { Explain(i); });
   accept->Add(this, &TradeScreen::Accept);
   reset->Add(this, &TradeScreen::Reset);
   close->Add(this, &TradeScreen::Exit);
@@ -44,11 +44,11 @@ void TradeScreen::OnCreated() {
   sheet->SetActive(false);
 }
 
-void TradeScreen::OpenAt(int ware) {
+void TradeScreen::Open() {
   if (IsOpen()) return;
   PlayerData::Instance().isMenuOn.Set(Screen::place, true);
   sheet->SetActive(true);
-  looksAt_ = ware;
+  looksAt_ = 0;
   said_.clear();
   Load();
   UIProxy::Call(&Alerts::DropAll);  // they would hang over the list
@@ -132,6 +132,14 @@ void TradeScreen::Choose(int ware) {
   Fill();
 }
 
+// While something is chosen, what it would change is to be read there.
+void TradeScreen::Explain(int bar) {
+  if (!basket_.empty()) return;
+  Play("MenuClick2");
+  said_ = Bars(Counts())[size_t(bar)].about;
+  Fill();
+}
+
 void TradeScreen::Take(int ware) {
   Choose(ware);
   if (!MayTake(ware)) return Play("Unavailable");
@@ -153,6 +161,7 @@ void TradeScreen::PutBack(int ware) {
 void TradeScreen::Reset() {
   if (basket_.empty()) return;
   basket_.clear();
+  said_ = Summary();
   Play("MenuClick2");
   Fill();
 }
@@ -178,8 +187,10 @@ void TradeScreen::Fill() {
   if (wares_.empty()) return;
   const Ware& ware = wares_[size_t(looksAt_)];
   std::string preview = basket_.empty() ? "" : Preview(Counts());
+  bool isAboutIt = said_.empty();
+  picture->object->SetActive(isAboutIt);
   picture->picture = ware.picture;
-  nameText->text = ware.name;
+  nameText->text = isAboutIt ? ware.name : "";
   words->text = !said_.empty() ? said_ : !preview.empty() ? preview : ware.about;
 }
 
@@ -209,28 +220,6 @@ void TradeScreen::FillBars() {
     bars[i]->now->SetFill(shown[i].now);
     bars[i]->then->SetFill(shown[i].then);
   }
-}
-
-std::vector<Ware> ItemShop::Wares() {
-  std::vector<Ware> wares;
-  for (auto& good : goods) {
-    std::string about = Localize(Use<StoryStore>().ItemField(good.item, "Description").Text());
-    Picture picture = Picture::Find("menus/items#" + good.item);
-    wares.push_back({Localize(good.item), about, picture, Store::Instance().IsItemOwn(good.item)});
-  }
-  return wares;
-}
-
-std::string ItemShop::Give(const Chosen& chosen) {
-  std::string names;
-  for (size_t i = 0; i < goods.size(); ++i) {
-    if (!chosen[i]) continue;
-    Store::Instance().AddItem(goods[i].item, false, 1, false);
-    if (!goods[i].run.empty()) Use<Dialogue>().Lua().Run(goods[i].run, Scenes::Current() + ".scene.lua");
-    names += (names.empty() ? "" : ", ") + Localize(goods[i].item);
-  }
-  Play("acquireItem");
-  return Localize("TradeDone") + "\n" + names;
 }
 
 }  // namespace game

@@ -17,9 +17,10 @@ struct Ware {
   int has = 0, most = 1;    // how many the player has (or its level), and how many he may have
 };
 
-// A bar that trading moves, from 0 to 1: as it is, and as it will be once what is chosen is paid.
+// A bar that trading moves, from 0 to 1: as it is, and as it will be once what is chosen is paid. Whoever touches it
+// reads what it stands for.
 struct TradeBar {
-  std::string name;
+  std::string name, about;
   float now = 0, then = 0;
 };
 
@@ -38,27 +39,25 @@ class TradeRow : public engine::Component {
 class TradeBarRow : public engine::Component {
  public:
   engine::Ref<engine::Label> nameText;
+  engine::Ref<engine::Button> button;
   engine::Ref<engine::Image> now, then;
 
-  template <class V> static void Describe(V& v) { FIELDS(nameText, now, then); }
+  template <class V> static void Describe(V& v) { FIELDS(nameText, button, now, then); }
 };
 
-// A screen of a place on which coins turn into something else: a shelf of goods, the wishes of a fountain. It says what
-// things cost and what will be left; nothing counts before the player agrees, and then it says what has changed.
-// Pointer, keys and pad work by themselves, and so do language, halting the scene, and making way for talks and fights.
+// A screen of a place on which coins turn into levels, as at a fountain; goods are sold in talks. It says what things
+// cost and what will be left; nothing counts before the player agrees, and then it says what has changed. Pointer, keys
+// and pad work by themselves, and so do language, halting the scene, and making way for talks and fights.
 //
 //   local trade = include "places/trade.lua"
-//   local goods = { { item = "Fish", price = 3 } }
-//   objects = { trade("Shelf", { title = "Location/GeneralStore", ItemShop = { goods = goods } }) }
-//   dress = { shelf = { Tap = call("Shelf", "ItemShop.Open") } }
+//   objects = { trade("Wishes", "MakeAWish", "UILogicFountain") }
+//   dress = { fountain = { Tap = call("Wishes", "UILogicFountain.Open") } }
 //
-// `ItemShop` sells items and needs no code. Whoever trades in something else derives a class from this one and answers
-// four questions: what there is, what it costs, what it would change, and what happens when it is paid.
+// A class that is derived from this one answers what there is, what it costs, what it would change, and what happens
+// when it is paid.
 class TradeScreen : public engine::Component {
  public:
-  void Open() { OpenAt(0); }
-  // For somebody who touches one of the wares, counted from 0.
-  void OpenAt(int ware);
+  void Open();
   // Closes it; what was chosen and not paid is forgotten.
   void Exit();
   bool IsOpen() const { return sheet->IsActive(); }
@@ -73,7 +72,7 @@ class TradeScreen : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     FIELDS(sheet, rows, bars, picture, nameText, words, purse, accept, reset, close);
-    OPERATIONS(Open, OpenAt, Exit, Accept, Reset);
+    OPERATIONS(Open, Exit, Accept, Reset);
   }
 
  protected:
@@ -85,10 +84,13 @@ class TradeScreen : public engine::Component {
   // What paying would change, to be read before; empty when the ware's own words say it all.
   virtual std::string Preview(const Chosen&) const { return ""; }
   virtual std::vector<TradeBar> Bars(const Chosen&) const { return {}; }
+  // All that the bars stand for, to be read after putting everything back.
+  virtual std::string Summary() const { return ""; }
   // The coins are paid: gives the player what he chose, and answers what is to be said about it.
   virtual std::string Give(const Chosen& chosen) = 0;
 
  private:
+  void Explain(int bar);
   bool OnKey(Key key);
   void TakeOrPay();
   void OnTalk() { Exit(); }
@@ -112,29 +114,7 @@ class TradeScreen : public engine::Component {
   std::vector<Ware> wares_;
   std::vector<int> basket_;  // what is chosen, in that order
   int looksAt_ = 0, coins_ = 0;
-  std::string said_;         // after a payment, until the player looks at something else
-};
-
-// Sells items, each once: ItemShop = { goods = { { item = "Rope", price = 4, run = "Set('City.HasRope', true)" } } }.
-class ItemShop : public TradeScreen {
- public:
-  struct Good {
-    std::string item;
-    int price = 1;
-    std::string run;  // orders for when it is sold, as conversations give them
-    template <class V> static void Describe(V& v) { FIELDS(item, price, run); }
-  };
-  std::vector<Good> goods;
-
-  template <class V> static void Describe(V& v) {
-    TradeScreen::Describe(v);
-    FIELDS(goods);
-  }
-
- protected:
-  std::vector<Ware> Wares() override;
-  int Price(int ware, int) const override { return goods[size_t(ware)].price; }
-  std::string Give(const Chosen& chosen) override;
+  std::string said_;         // about a payment or a bar, until the player looks at something else
 };
 
 }  // namespace game

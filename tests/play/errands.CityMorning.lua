@@ -7,24 +7,27 @@ travel "Fountain" arrive "Fountain"
 hear()
 expect(story "SideQuests.JoeMission" == 2)
 
--- Coins become courage: it says before what that costs, and after what has changed.
+-- Coins become courage: it says before what that costs, and after what has changed. Whoever pays on his way out gets
+-- nothing, and keeps his coins.
 wait(0.5) tap "fountain" see "Courage"
 press "Right" see "Throw them in" see "10  →  7"
 press "Return" gone "Throw them in"
 expect(story "Attributes.Courage" == 11 and story "Attributes.NumSpent" == 1)
-press "Escape" gone "Make a wish"
+tap "Bar1" see "Health : 110"
+tap "More2" see "Accept"
+local x, y = place "Accept"
+enter "Fountain" tap { x, y }
+expect(order "return Item('Coin')" == 7)
+arrive "Fountain"
 see "Backward" tap "Backward" arrive "CityMorning"
 
 travel "Shops" arrive "Shops"
 wait(0.5) tap "storeDoor" arrive "GeneralStore"
 hear()
 expect(story "SideQuests.TheAmazingStone" == 3)
--- Whoever pays on his way out gets nothing, and keeps his coins.
-see "seahorseNerve" tap "seahorseNerve" see "More2" tap "More2" see "Accept"
-local coins, x, y = order "return Item('Coin')", place "Accept"
-enter "Shops" tap { x, y }
-expect(order "return Item('Coin')" == coins)
-arrive "Shops"
+touch "seahorseNerve" hear "Doesn't he want it back?"
+expect(order "return Item('Coin')" == 3 and order "return Item('SeahorseNerve')" == 1)
+see "Backward" tap "Backward" arrive "Shops"
 wait(0.5) tap "weaponDoor" arrive "WeaponShop"
 see("Panel", 5) hear()
 arrive "Shops"

@@ -34,18 +34,16 @@ see "Left"
 tap "Left"
 see "Menu hint"
 
--- Coins turn into goods by keys, by pad and by pointer; what isn't paid costs nothing.
+-- Coins turn into wishes by keys, by pad and by pointer; what isn't paid costs nothing.
 see "Left"
 tap "Left"
 see "Ten coins"
 tap "Ten coins"
-tap "The shelf" see "Ware1"
-press "Return" wait(0.1) see "20  →  18"
+tap "The fountain" see "Ware1"
+press "Return" wait(0.1) see "20  →  17"
 press "Left" wait(0.1) see "20"
-press "pad:a" wait(0.1) press "pad:a" wait(0.1) see "18"
-tap "Ware4" tap "Ware4" wait(0.1)
-press "Return" wait(0.1) see "18"  -- too dear
+press "pad:a" wait(0.1) press "pad:a" wait(0.1) see "17"
 tap "More2" wait(0.1) tap "Accept" wait(0.1) see "14"
-tap "More3" wait(0.1) see "14  →  5"
+tap "More3" wait(0.1) see "14  →  11"
 press "Escape" gone "Ware1"
-tap "The shelf" see "14"
+tap "The fountain" see "14"

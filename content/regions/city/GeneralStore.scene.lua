@@ -1,21 +1,41 @@
 -- The general store: Christie until she dies or has had enough, then Laurel, then Joe. Every jar bears its buyer's
 -- name.
-local trade = include "places/trade.lua"
 local isDead, morning = "Bool('IsDead.Christie')", "Bool('IsMorning')"
-local counter = { eyes = { 730, 330 }, depth = 4.2, size = 0.4 }
-local function keeper(name, o)
-  local person = { name, o.wears, talk = "City/Passing/" .. name }
-  for word, value in pairs(counter) do person[word] = value end
-  for word, value in pairs(o) do person[word] = value end
-  person.wears = nil
-  return person
-end
 local isAt = "not " .. isDead .. " and Int('TimeLine') <= 8"
 
--- What stands on the counter opens the shelf, and what Christie shows is held up beside her.
-local function forSale(number)
-  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Shelf", "ItemShop.OpenAt", number) }
+-- What stands on the counter. Who sells it, and with what words, depends on who stands behind.
+local sellers = {
+  { "Christie", "D1 N1 D2 N2 D3 N3 D4", when = "not " .. isDead }, { "Laurel", "N3 D4" }, { "Joe", "D5" }, { "Nobody" },
+}
+local function forSale(good)
+  local ways = {}
+  for i, seller in ipairs(sellers) do
+    ways[i] = { on = seller[2], when = seller.when, talk = ("City/GeneralStore/%s/%s"):format(good, seller[1]) }
+  end
+  return ways
 end
+-- Each does its buyer some good, once.
+local function sells(good, item, price, trait)
+  return ([[
+    ReduceItem('Coin', %d) UpdateCoin() Shrink('%s') TurnOffGameObject('%s') AcquireItem('%s', true)
+    if Once('City.GeneralStore.%s') then AddPersonality('%s') end
+  ]]):format(price, good, good, item, good, trait)
+end
+
+-- Whoever stands behind the counter says once that there is nothing left to sell, and else his `usual` talk. One with a
+-- `talk` has no time for that.
+local hasAll = "Item('MonsterGrowthHormone', 'IsOwn') and Item('SeahorseNerve', 'IsOwn')"
+  .. " and Item('HellFlowerPaint', 'IsOwn') and not Bool('City.GeneralStore.IsSoldOut')"
+local function keeper(name, o)
+  local soldOut = { on = o.on, when = hasAll, talk = "City/GeneralStore/SoldOut/" .. name }
+  local usual = { on = o.on, talk = o.usual or "City/Passing/" .. name }
+  return {
+    name, o.wears, name = o.name, on = o.on, when = o.when, talk = o.talk or { soldOut, usual },
+    eyes = { 730, 330 }, depth = 4.2, size = 0.4,
+  }
+end
+
+-- What is spoken of is held up beside whoever sells it.
 local function heldUp(name, item)
   local place = { size = { 420, 420 }, position = { 350, 150 } }
   return { name = name, active = false, image = "menus/items#" .. item, rect = place }
@@ -29,9 +49,12 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
     keeper("Christie", { name = "ChristieNight1", on = "N1", talk = "TheOrientalWarrior/Night1/Christie" }),
     keeper("Christie", { name = "ChristieNight2", on = "N2", talk = "SideQuests/TheAmazingStone/Night2/Christie" }),
     keeper("Laurel", { on = "N3 D4", when = isDead, wears = "apron normal" }),
-    keeper("Joe", { on = "D5", talk = "City/GeneralStore/Joe" }),
+    keeper("Joe", { on = "D5", usual = "City/GeneralStore/Joe" }),
   },
-  taps = { keyOfEverything = "City/GeneralStore/Key" },
+  taps = {
+    monsterGH = forSale "MonsterGH", seahorseNerve = forSale "SeahorseNerve", hellFlower = forSale "HellFlower",
+    keyOfEverything = "City/GeneralStore/Key",
+  },
   signs = {
     jarUpThere = { { "Jar/Vazev", 796, 167, width = 42, ink = "#2a1c38" } },
     jarOnCounter = {
@@ -39,47 +62,27 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
     },
   },
   offers = { SetHellFlower = "hellFlower", SetStoneOnShelf = "stone" },
-  dress = { monsterGH = forSale(0), seahorseNerve = forSale(1), hellFlower = forSale(2) },
+  functions = {
+    SellMonsterGH = sells("MonsterGH", "MonsterGrowthHormone", 6, "Aggressive"),
+    SellSeahorseNerve = sells("SeahorseNerve", "SeahorseNerve", 4, "Calm"),
+    SellHellFlower = sells("HellFlower", "HellFlowerPaint", 3, "Insight"),
+  },
   objects = {
-    trade("Shelf", {
-      title = "Location/GeneralStore",
-      ItemShop = {
-        goods = {  -- each does its buyer some good, once
-          {
-            item = "MonsterGrowthHormone", price = 6,
-            run = "TurnOffGameObject('MonsterGH') AddPersonality('Aggressive')",
-          },
-          { item = "SeahorseNerve", price = 4, run = "TurnOffGameObject('SeahorseNerve') AddPersonality('Calm')" },
-          { item = "HellFlowerPaint", price = 3, run = "SetHellFlower(false) AddPersonality('Insight')" },
-        },
-      },
-    }),
     {
       name = "CloseUps", Canvas = { order = 50 },
       UILogicGeneralStore = {
-        coins = "CloseUps/Purse/Coins",
         goods = {
           MonsterGH = { display = "monsterGH", picture = "CloseUps/MonsterGH" },
           SeahorseNerve = { display = "seahorseNerve", picture = "CloseUps/SeahorseNerve" },
           KeyOfEverything = { display = "keyOfEverything", picture = "CloseUps/KeyOfEverything" },
+          HellFlower = { display = "hellFlower", picture = "CloseUps/HellFlower" },
         },
       },
       children = {
-        {
-          name = "Purse", image = "places/trade#purse", rect = { anchor = { 1, 1 }, position = { -200, -44 },
-            size = { 300, 92 } },
-          children = {
-            { name = "Coin", image = "places/trade#coin", rect = { anchor = { 0, 0.5 }, position = { 46, 5 },
-              size = { 54, 54 } } },
-            {
-              name = "Coins", rect = { anchor = { 0, 0.5 }, position = { 116, 4 }, size = { 140, 70 } },
-              Label = { size = 38, vertical = "middle", color = "#fff4dc" },
-            },
-          },
-        },
         heldUp("MonsterGH", "MonsterGrowthHormone"),
         heldUp("SeahorseNerve", "SeahorseNerve"),
         heldUp("KeyOfEverything", "KeyOfEverything"),
+        heldUp("HellFlower", "HellFlowerPaint"),
       },
     },
   },

@@ -38,9 +38,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
     fountain = { Collider2D = { fit = "picture", isTrigger = true }, Tap = call("Wishes", "UILogicFountain.Open") },
   },
   objects = {
-    trade("Wishes", { title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6,
-      UILogicFountain = {} }),
-    table.unpack(include "regions/city/fountainWater.lua"),
+    trade("Wishes", "MakeAWish", "UILogicFountain"), table.unpack(include "regions/city/fountainWater.lua"),
   },
   rules = {
     { on = "D2", when = mission .. " == 1", load = { "Joe", "Yanny" } },

@@ -10,9 +10,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestFountain", {
     pigeon = { KeepsAnEye = { reach = 0.03, turns = true } },
     jets = { Swaying = { degrees = 0.4, period = 1.3 } },
   },
-  objects = { trade("Wishes", {
-    title = "MakeAWish", accept = "Confirm", reset = "TradeReset", rows = 5, bars = 6, UILogicFountain = {},
-  }) },
+  objects = { trade("Wishes", "MakeAWish", "UILogicFountain") },
   backward = { to = "MistForestMiddleTreeHouses" },
   leaving = "stepWood",
 })

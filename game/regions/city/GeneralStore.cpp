@@ -3,8 +3,10 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/combat/hud/UILogicPlayerStatus.h"
 #include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
+#include "game/core/UIProxy.h"
 
 using namespace engine;
 
@@ -20,7 +22,6 @@ class UILogicGeneralStore : public UILogicBase {
     template <class V> static void Describe(V& v) { FIELDS(display, picture); }
   };
   std::map<std::string, Good> goods;
-  Ref<Label> coins;
 
   void SetImage(std::string name, bool isActive) {
     constexpr double kFade = 0.8;
@@ -40,10 +41,13 @@ class UILogicGeneralStore : public UILogicBase {
   void TurnOffGameObject(std::string name) {
     if (goods.contains(name)) goods[name].display->SetActive(false);
   }
-  void UpdateCoin() { coins->text = std::to_string(int(Use<StoryStore>().ItemField("Coin", "Number").Number())); }
+  void UpdateCoin() {
+    int coins = int(Use<StoryStore>().ItemField("Coin", "Number").Number());
+    UIProxy::Call(&UILogicPlayerStatus::SetCoin, coins);
+  }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(goods, coins);
+    FIELDS(goods);
     OPERATIONS(SetImage, Shrink, TurnOffGameObject, UpdateCoin);
   }
 
@@ -51,7 +55,9 @@ class UILogicGeneralStore : public UILogicBase {
   void AwakeInit() override {
     Store::Instance().changed.Subscribe(this, &UILogicGeneralStore::UpdateCoin);
     UpdateCoin();
+    UIProxy::Call(&UILogicPlayerStatus::SetCoinActive, true);
   }
+  void Release() override { UIProxy::Call(&UILogicPlayerStatus::SetCoinActive, false); }
 };
 
 const Known<UILogicGeneralStore> known("UILogicGeneralStore");

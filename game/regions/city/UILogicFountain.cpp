@@ -1,13 +1,16 @@
 #include "game/regions/city/UILogicFountain.h"
 
+#include <cmath>
 #include <cstdio>
 
 #include "engine/dialogue/StoryStore.h"
 #include "engine/text/Texts.h"
 #include "game/characters/UILogicCompanion.h"
+#include "game/combat/UILogicPlayer.h"
 #include "game/core/FountainConfig.h"
 #include "game/core/Play.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/AttributesPage.h"
 
 using namespace engine;
 
@@ -31,10 +34,11 @@ struct Statistic {
   Bounds bounds;
   bool isShare = false, hasBar = true;
 };
+constexpr Statistic kStaminaRegRate{"StaminaRegRate", &PlayerBaseSettings::energyReg, PlayerData::kEnergyReg,
+                                    false, false};
 constexpr Statistic kStatistics[] = {{"MaxHP", &PlayerBaseSettings::maxHP, PlayerData::kHP},
                                      {"MaxStamina", &PlayerBaseSettings::maxEnergy, PlayerData::kEnergy},
-                                     {"StaminaRegRate", &PlayerBaseSettings::energyReg, PlayerData::kEnergyReg,
-                                      false, false},
+                                     kStaminaRegRate,
                                      {"DamageReduction", &PlayerBaseSettings::defense, PlayerData::kDefense, true},
                                      {"Attack", &PlayerBaseSettings::SlashDamage, PlayerData::kAttack},
                                      {"MagicPower", &PlayerBaseSettings::magicPower, PlayerData::kMagicPower},
@@ -49,6 +53,24 @@ std::string Written(const Statistic& statistic, float value) {
   char text[24];
   std::snprintf(text, sizeof text, "%.4g%s", double(statistic.isShare ? value * 100 : value),
                 statistic.isShare ? " %" : "");
+  return text;
+}
+
+std::string Line(const std::string& key, const std::string& value) { return Localize(key) + " : " + value; }
+std::string Line(const Statistic& statistic) {
+  return Line(statistic.key, Written(statistic, PlayerData::Instance().*statistic.value));
+}
+
+// A statistic as it is now, with all that follows from it.
+std::string Explained(const Statistic& statistic) {
+  const PlayerData& player = PlayerData::Instance();
+  std::string text = Line(statistic), key = statistic.key;
+  if (key == "MaxStamina") text += "\n" + Line(kStaminaRegRate);
+  if (key == "Attack") text += " (" + Localize("DamagePer10Stamina") + ")";
+  if (key == "MagicPower") {
+    text += "\n" + Line("LSCD", std::to_string(std::lround(player.lightningStrikeCD)));
+    text += "\n" + Line("LSDamage", LightningDamage(player));
+  }
   return text;
 }
 
@@ -103,9 +125,18 @@ std::vector<TradeBar> UILogicFountain::Bars(const Chosen& chosen) const {
   for (auto& statistic : kStatistics) {
     if (!statistic.hasBar) continue;
     float now = PlayerData::Instance().*statistic.value, then = after.*statistic.value;
-    bars.push_back({Localize(statistic.key), Fullness(statistic, now), Fullness(statistic, then)});
+    bars.push_back({Localize(statistic.key), Explained(statistic), Fullness(statistic, now), Fullness(statistic, then)});
   }
   return bars;
+}
+
+std::string UILogicFountain::Summary() const {
+  std::string text;
+  for (auto& statistic : kStatistics) {
+    if (statistic.hasBar) text += (text.empty() ? "" : "\n") + Line(statistic);
+    else text += " (" + Line(statistic) + ")";
+  }
+  return text;
 }
 
 std::string UILogicFountain::Give(const Chosen& chosen) {
@@ -121,6 +152,7 @@ std::string UILogicFountain::Give(const Chosen& chosen) {
   story.Set("Attributes.NumSpent", wishes);
   UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   Play("LevelUp");
+  UIProxy::Call(&UILogicPlayer::PlayLevelUp);
   return Localize("LevelUp") + "\n" + Changes(before, PlayerData::Instance());
 }
 

@@ -15,6 +15,7 @@ class UILogicFountain : public TradeScreen {
   int Price(int ware, int before) const override;
   std::string Preview(const Chosen& chosen) const override;
   std::vector<TradeBar> Bars(const Chosen& chosen) const override;
+  std::string Summary() const override;
   std::string Give(const Chosen& chosen) override;
 
  private:
