@@ -3,26 +3,30 @@ local stand = include "regions/city/townsfolk.lua" "night"
 local isAlone = "Int('TheMainStory.TheMissingWoman') ~= 200"
 local caterpillar = "not Bool('IsDead.smallCaterPillar')"
 
+-- On the second night he can be stepped on. Then he goes to look at the sea, in fifteen steps.
+local pixel = include "places/pixel.lua"
+local things = include "regions/city/signs.lua" "regions/city/ShopsNight"
+things[#things + 1] = {
+  prefab = "characters/SmallCaterpillarInScene", name = "SmallCaterpillarNight2", active = false,
+  position = pixel.at(560, 580, 4.6), scale = 1.9, Standing = { who = "SmallCaterpillar" },
+  children = { { name = "Walker", ConversationTrigger = { title = "SideQuests/TheMeaningOfLife/Night2/Step" } } },
+}
+
 return include "places/place.lua" ("regions/city/ShopsNight", {
   place = "Shops", leaving = "stepGravel",
   people = {
     stand("SmallCaterpillar", { on = "N1", when = caterpillar, feet = { 560, 600 },
       talk = "SideQuests/TheMeaningOfLife/Night1/Chew" }),
-    stand("SmallCaterpillar", {
-      name = "SmallCaterpillarNight2", on = "N2", when = caterpillar, feet = { 560, 600 },
-      talk = "SideQuests/TheMeaningOfLife/Night2/Step",
-    }),
   },
   chalk = { coin = false },
   taps = { coin = { "City/Shops/Coin", when = "not Bool('City.Shops.TookTheCoin')" } },
   doors = { storeDoor = "GeneralStore", weaponDoor = "WeaponShopNight" },
   offers = { SetCoinOnSill = "coin" },
-  functions = { Caterpillar_Leave = "SetCaterpillarInScene(false)" },
-  fades = { SetCaterpillarInScene = "SmallCaterpillarNight2" },
-  objects = include "regions/city/signs.lua" "regions/city/ShopsNight",
+  objects = things,
   dress = { ground = { depth = 16.5 } },
   rules = {
     { on = "N1 N2", when = caterpillar, load = { "SmallCaterpillar" } },
+    { on = "N2", when = caterpillar, show = "SmallCaterpillarNight2" },
     { when = "Bool('City.Shops.TookTheCoin')", hide = "coin" },
     { on = "N1", when = "Int('TheMainStory.TheOrientalWarrior') == 3",
       talk = "TheOrientalWarrior/AboutTheMurder/Summerize" },
