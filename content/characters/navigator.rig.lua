@@ -34,6 +34,7 @@ return {
           wingRight = { rotation = { 0, -78, 2.4, -78 } },
           beak = { rotation = { 0, 24 } },
         },
+        events = { 0.02, call("NavigatorNPC.SetAngry") },  -- the eye stays narrow
       },
       loop = true,
     },

@@ -29,7 +29,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene3", {
   air = "mistDeepAmb",
   functions = {
     NavigatorBroken = [[
-      Cue('End', 'Broken')
+      Cue('End', 'Broken') Cue('Navigator', 'Broken')
       wait 0.2
       PlayOneShot('NavigatorBroken')
     ]],
