@@ -29,7 +29,7 @@ end
 return {
   name = "Tutorial", Canvas = { order = 150 }, Animator = { rig = "screen/tutorial" },
   UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu",
-    menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place",
+    menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place", walkingHand = "Control/Place",
     sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words",
     controlTutorialText = "Control/Strip/Words" },
   children = {
@@ -52,8 +52,14 @@ return {
         sparks("Long", { 1, 1 }, { -106, -90 }, 24), hand({ 1, 1 }, { -196, -186 }, true),
         strip({ 1, 1 }, { -60, -420 }, 980) } },
     { name = "Control", rect = "fill", CanvasGroup = { alpha = 0 },
-      TutorialHandAnimation = { clickPS = "Control/Click", longClickPS = "Control/Click" },
-      children = { strip({ 0.5, 0 }, { 0, 20 }, 1180), sparks("Click", { 0.5, 0 }, { 0, 375 }, 10),
-        ring({ 0.5, 0 }, { 0, 375 }), hand({ 0.5, 0 }, { 60, 330 }) } },
+      TutorialHandAnimation = { clickPS = "Control/Place/Click", longClickPS = "Control/Place/Click" },
+      children = {
+        strip({ 0.5, 0 }, { 0, 20 }, 1180),
+        {
+          name = "Place", rect = { position = { 0, -165 }, size = { 10, 10 } },
+          children = { sparks("Click", { 0.5, 0.5 }, { 0, 0 }, 10), ring({ 0.5, 0.5 }, { 0, 0 }),
+            hand({ 0.5, 0.5 }, { 60, -45 }) },
+        },
+      } },
   },
 }

@@ -39,7 +39,7 @@ return {
       },
     }),
     Menu = hint("Menu", 1.1, { ["Menu/Hand"] = towards(26, 34), ["Menu/Ring"] = pulse }, 0.5),
-    Control = hint("Control", 1.1, { ["Control/Hand"] = towards(-16, 30), ["Control/Ring"] = pulse }, 0.5),
+    Control = hint("Control", 1.1, { ["Control/Place/Hand"] = towards(-16, 30), ["Control/Place/Ring"] = pulse }, 0.5),
   },
   transitions = {
     { on = "Tutorial_Slice_Off", to = "Off", blend = 0.3 },

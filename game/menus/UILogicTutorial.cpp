@@ -8,6 +8,8 @@
 #include "game/core/FSM.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
+#include "game/core/UIProxy.h"
+#include "game/screen/UILogicMovement.h"
 
 using namespace engine;
 
@@ -101,6 +103,11 @@ void UILogicTutorial::ShowMenuTutorial() {
 void UILogicTutorial::ShowControlTutorial() {
   EndSliceTutorial();
   SetMovementText();
+  if (auto arrow = UIProxy::Call(&UILogicMovement::FirstPlace)) {
+    walkingHand->position = *arrow;
+    float side = arrow->x < 0 ? -1 : 1;  // it comes from without, or it would lie on the words
+    walkingHand->object->transform.SetLocalScale({side, 1, 1});
+  }
   controlSequence = Hint(rootAnimator, "Tutorial_Control", 5, "Tutorial_Control_Off");
 }
 

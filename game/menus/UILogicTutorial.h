@@ -22,6 +22,7 @@ class UILogicTutorial : public UILogicBase {
   void EndSliceTutorial();
   // Stays, over darkness, until the next hint.
   void ShowMenuTutorial();
+  // For 5 seconds, at the arrow that is there.
   void ShowControlTutorial();
   // A finger that holds on.
   void LongClick() { subAnimator->SetTrigger("LongClick"); }
@@ -33,7 +34,7 @@ class UILogicTutorial : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(rootAnimator, subAnimator, sliceTutorialText, controlTutorialText, menuTutorialText, menuTutorial,
-           menuTutorialBlackScreen, cuttingHand);
+           menuTutorialBlackScreen, cuttingHand, walkingHand);
     OPERATIONS(ShowSliceTutorial, ShowMenuTutorial, ShowControlTutorial, LongClick, SetSliceText, SetMovementText,
                SetMenuButtonText);
   }
@@ -50,6 +51,7 @@ class UILogicTutorial : public UILogicBase {
   engine::Ref<engine::Label> sliceTutorialText, controlTutorialText, menuTutorialText;
   engine::Ref<engine::Object> menuTutorial, menuTutorialBlackScreen;
   engine::Ref<engine::Layout> cuttingHand;  // its middle lies on what can be cut
+  engine::Ref<engine::Layout> walkingHand;  // ... on an arrow
   engine::Sequence sliceSequence, menuSequece, controlSequence;
   bool isAboutMonsters_ = false, hadHit_ = false;
 };

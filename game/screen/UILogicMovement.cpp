@@ -59,6 +59,12 @@ void UILogicMovement::Place(Direction direction, Vec2 place) {
   bursts[direction]->object->Get<Layout>()->position = place;
 }
 
+std::optional<Vec2> UILogicMovement::FirstPlace() const {
+  for (auto& button : buttons)
+    if (button->object->IsActive()) return button->object->Get<Layout>()->position;
+  return {};
+}
+
 // An arrow unfolds when it comes and is gone at once. Some scenes say each frame which ones there are.
 void UILogicMovement::TurnOn(Direction direction, bool isOn) {
   Ref<Object> arrow = buttons[direction]->object;

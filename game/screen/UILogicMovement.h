@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 #include <functional>
+#include <optional>
 
 #include "engine/canvas/Button.h"
 #include "engine/particles/ParticleSystem.h"
@@ -42,6 +43,8 @@ class UILogicMovement : public UILogicBase {
   // Puts an arrow before its way out, in canvas pixels from the middle of the screen. Assigning puts it back.
   void Place(Direction direction, engine::Vec2 place);
   void PlaceForward(engine::Vec2 place) { Place(Forward, place); }
+  // Where the first arrow stands that is there.
+  std::optional<engine::Vec2> FirstPlace() const;
   // What keys and pad do.
   void MoveForwardButtonInvoke() { Invoke(Forward); }
   void MoveLeftButtonInvoke() { Invoke(Left); }

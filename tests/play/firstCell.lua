@@ -1,6 +1,7 @@
 -- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out.
 local yourBook, cutThis = "Your book. It remembers more than you do.",
   "Draw a line across the door. Everything here is paper."
+local leadsOn = "Arrows lead on. So do the ones on your keyboard."
 
 local function byPointer()
   if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
@@ -41,6 +42,7 @@ local function play(device)
   talkUntil(function() return story "TheMainStory.EscapeTheJail" == 5 and sees "Forward" end)
   wait(1)
   expect(not sees(cutThis), "the hint goes with the door")
+  see(leadsOn)
   device.walk()
   arrive "Dungeon1_2"
   enter "Dungeon1_3"

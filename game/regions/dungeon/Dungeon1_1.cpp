@@ -1,5 +1,6 @@
 #include "engine/core/Time.h"
 #include "engine/slicing/DestructibleSprite.h"
+#include "game/core/Exploring.h"
 #include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
@@ -64,6 +65,9 @@ class Dungeon1_1 : public State {
     }
     UIProxy::Call(&UILogicMovement::ShowButtons, true, false, false, false);
     UIProxy::Call(&UILogicCamera::SetRaycaster2D, true);
+    if (isControlTutorialShown || !IsExploring()) return;
+    UIProxy::Call(&UILogicTutorial::ShowControlTutorial);
+    isControlTutorialShown = true;
   }
 
   void OnDestroy() override { Story().Set(kDone, true); }
@@ -113,6 +117,7 @@ class Dungeon1_1 : public State {
   }
 
   bool isTutorialShown = false, isMenuTutorialShown = false, isMenuOpenOnce = false, isSliceTutorialShown = false;
+  bool isControlTutorialShown = false;
   bool isFalling_ = false;
   double sinceCut_ = 0;
 };
