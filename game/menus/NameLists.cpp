@@ -1,5 +1,7 @@
 #include "game/menus/NameLists.h"
 
+#include <algorithm>
+
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
@@ -7,6 +9,8 @@
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/Play.h"
+#include "game/core/Singleton.h"
+#include "game/places/Visit.h"
 
 using namespace engine;
 
@@ -18,6 +22,14 @@ const Known<SepcialThanks> specialThanks("SepcialThanks");
 const Known<DonatorsList> donators("DonatorsList");
 const Known<VictimsList> victims("VictimsList");
 const Known<NameListOnBook> nameList("NameListOnBook");
+
+constexpr int kCloseUps = 51;  // just above what a place lays down
+
+// All other keys put a list away, as they do with whatever somebody looks at closely.
+bool LeaveToThePlace(Key key) {
+  auto place = First<Visit>();
+  return place && place->OnKey(key);
+}
 
 constexpr double A_UNIT_TIME = 4, kClimb = 8;
 constexpr float kGone = 2500, kHeadingGone = 2640;  // above the window
@@ -94,6 +106,14 @@ void DonatorsList::OnStart() {
   Scroll->pull = [this](ScrollList::Direction where) { Pull(where); };
   for (int i = 0; i < readExcel->GetLength(); ++i) list_.push_back(i);
   Scroll->Init(int(list_.size()));
+  KeyboardScreens::Add(kCloseUps, static_cast<DonatorsList*>(this), &DonatorsList::IsUp, &DonatorsList::OnKey);
+}
+
+bool DonatorsList::OnKey(Key key) {
+  if (key != Key::Up && key != Key::Down) return LeaveToThePlace(key);
+  float step = 3 / float(list_.size());
+  Scroll->SetPlace(std::clamp(Scroll->Place() + (key == Key::Up ? step : -step), 0.f, 1.f));
+  return true;
 }
 
 void DonatorsList::Pull(ScrollList::Direction where) {
@@ -108,6 +128,13 @@ void DonatorsList::Pull(ScrollList::Direction where) {
 void NameListOnBook::OnStart() {
   totalPage = textArray.empty() ? 0 : readExcel->GetLength() / int(textArray.size());
   Show();
+  KeyboardScreens::Add(kCloseUps, this, &NameListOnBook::IsUp, &NameListOnBook::OnKey);
+}
+
+bool NameListOnBook::OnKey(Key key) {
+  if (key != Key::Left && key != Key::Right) return LeaveToThePlace(key);
+  Turn(key == Key::Right ? 1 : -1);
+  return true;
 }
 
 void NameListOnBook::Turn(int by) {

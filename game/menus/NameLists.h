@@ -7,6 +7,7 @@
 #include "engine/canvas/ScrollList.h"
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/KeyboardScreens.h"
 
 namespace game {
 
@@ -61,6 +62,8 @@ class DonatorsList : public engine::Component {
   float height = 60;  // of a row
   void OnStart() override;
   void MoveQuill() { if (animator) animator->SetTrigger("MoveQuill"); }
+  bool IsUp() const { return IsRunning(); }
+  bool OnKey(Key key);
 
   template <class V> static void Describe(V& v) {
     v.Field("scroll", &DonatorsList::Scroll);
@@ -85,6 +88,8 @@ class NameListOnBook : public engine::Component {
   void OnStart() override;
   void NextPage() { Turn(1); }
   void PrePage() { Turn(-1); }
+  bool IsUp() const { return IsRunning(); }
+  bool OnKey(Key key);
 
   template <class V> static void Describe(V& v) {
     FIELDS(readExcel);

@@ -165,11 +165,13 @@ void Visit::Leave() {
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
 }
 
-// When the finger is lifted: put away any sooner, the same tap would reach what lies behind.
+// When the finger is lifted: put away any sooner, the same tap would reach what lies behind. Whoever pulls at a list or
+// turns a page reads on.
 void Visit::OnFrame() {
   const Pointers::Main& pointer = Use<Pointers>().main;
-  if (isTapped_ && pointer.released && IsLookingCloser()) PutCloseUpAway();
-  isTapped_ = IsLookingCloser() && (isTapped_ || pointer.pressed);
+  if (isTapped_ && pointer.released && !pointer.IsStroke() && IsLookingCloser()) PutCloseUpAway();
+  bool isPressed = pointer.pressed && !pointer.onInterface;
+  isTapped_ = IsLookingCloser() && (isPressed || (isTapped_ && !pointer.released));
 }
 
 bool Visit::OnKey(Key key) {

@@ -20,9 +20,13 @@ return include "places/place.lua" ("regions/church/CathedralConfession", {
       talk = "SideQuests/UltimateGoal/Day5/Start",
     }),
   },
-  taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
+  taps = {
+    pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll",
+    tablet = "City/CathedralConfession/Tablet",
+  },
   doors = { enter = { to = "ConfessionRoom", step = "touchedCloth" } },
   cards = {
+    SetTablet = { prefab = "menus/VictimsList" },
     SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll",
       text = "CathedralConfession/Scroll" },
   },

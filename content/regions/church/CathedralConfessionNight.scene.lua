@@ -12,9 +12,13 @@ return include "places/place.lua" ("regions/church/CathedralConfessionNight", {
       feet = { 640, 640 },
     }),
   },
-  taps = { pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll" },
+  taps = {
+    pen = "City/CathedralConfession/PenDrop", priceList = "City/CathedralConfession/Scroll",
+    tablet = "City/CathedralConfession/Tablet",
+  },
   doors = { enter = { to = "ConfessionRoom", step = "touchedCloth" } },
   cards = {
+    SetTablet = { prefab = "menus/VictimsList" },
     SetChurchScroll = { "regions/church/CathedralConfessionCloseUps#churchScroll",
       text = "CathedralConfession/Scroll" },
   },

@@ -21,6 +21,7 @@ return include "places/place.lua" ("regions/church/CathedralMain", {
     register = "City/Cathedral/Register",
     stoneMan = "SideQuests/TheMovingStatue/Day5/Statues", stoneDog = "SideQuests/TheMovingStatue/Day5/Statues",
   },
+  cards = { SetRegister = { prefab = "menus/NameListOnBook" } },
   offers = { SetDay4TheSaintActive = "TheSaintHere", SetDay4MeeliaActive = "MeeliaHere", SetDay5Yanny = "YannyHere" },
   functions = {
     -- The dog stands behind the man as soon as nobody looks, and back again.

@@ -12,11 +12,13 @@ return include "places/place.lua" ("regions/church/CathedralMainNight", {
     stand("Laurel", { on = "N3", when = "not Bool('IsDead.Christie')", feet = { 700, 610 } }),
   },
   taps = {
-    register = "City/Cathedral/Register", day3Farmer = "SideQuests/TheStalker/Night2/Farmer",
+    register = "City/Cathedral/RegisterNight", day3Farmer = "SideQuests/TheStalker/Night2/Farmer",
     stoneMan = "City/Church/Statues", stoneDog = "City/Church/StoneDog",
   },
   dress = { day3Farmer = { Standing = { who = "Farmer" } } },
   offers = { ShowFarmer = "day3Farmer" },
+  cards = { SetRegister = { prefab = "menus/DonatorsList" } },
+  functions = { QuillWrites = "wait 0.7\nCue('Quill', 'MoveQuill')" },
   rules = {
     { on = "N1", when = "Int('SideQuests.TheMovingStatue') == 1", run = "Set('SideQuests.TheMovingStatue', 2)" },
     { on = "N2", when = stalker .. " == 2", load = { "Farmer" }, show = "day3Farmer" },

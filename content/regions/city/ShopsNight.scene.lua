@@ -9,7 +9,10 @@ local things = include "regions/city/signs.lua" "regions/city/ShopsNight"
 things[#things + 1] = {
   prefab = "characters/SmallCaterpillarInScene", name = "SmallCaterpillarNight2", active = false,
   position = pixel.at(560, 580, 4.6), scale = 1.9, Standing = { who = "SmallCaterpillar" },
-  children = { { name = "Walker", ConversationTrigger = { title = "SideQuests/TheMeaningOfLife/Night2/Step" } } },
+  children = { {
+    name = "Walker",
+    ConversationTrigger = { title = "SideQuests/TheMeaningOfLife/Night2/Step", condition = "Int('Day') == 2" },
+  } },
 }
 
 return include "places/place.lua" ("regions/city/ShopsNight", {
