@@ -5,6 +5,7 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/pools/Pools.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/Sequence.h"
@@ -197,6 +198,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     constexpr double kDoorsOpen = 0.5, kWaits = 1, kComes = 1.5;
     Part old = rooms[size_t(current_)], next = rooms[size_t(number)];
     current_ = number;
+    DespawnAll("Basic");  // blood that hangs in the air would stay behind, before the next guests
     SetBoundActive(true);
     next->transform.SetLocalPosition({0, 0, ROOM_SIZE});
     next->SetActive(true);
