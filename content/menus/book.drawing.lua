@@ -43,18 +43,6 @@ group("close", function()
 end)
 
 -- What lies on the pages.
-group("emptySlot", function()
-  add(line(
-    "M150 178H246V274H150Z",
-    "#b8a078",
-    2,
-    { stroke_dasharray = "7 6", stroke_linecap = "butt", stroke_linejoin = "miter" }
-  ))
-end)
-group("chosenSlot", { hidden = true }, function()
-  leaf(line("M148 176H248V276H148Z", red, 5, { stroke_linejoin = "miter" }), { shadow = { 0, 2, 3, 0.4 } })
-end)
-group("badge", function() sign(disc(236, 268, 14, red)) end)
 group("rule", { border = { 8, 2, 8, 2 } }, function() add(line("M158 160H590", red, 2.5)) end)
 group("ruleWithGem", { border = { 8, 2, 8, 2 } }, function()
   add(line("M780 402H1040", red, 2.5) .. shape("M900 402l10 -7 10 7 -10 7Z", red))

@@ -37,7 +37,7 @@ local function mark(x, y, size)
     rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { x, y }, size = { size or 52, size or 52 } },
   }
 end
--- What is seen of a row or a slot only while it is the chosen one.
+-- What is seen of a row only while it is the chosen one.
 local function chosen(rect, picture)
   return { name = "Chosen", active = false, rect = rect, image = "menus/book#" .. picture }
 end
@@ -133,31 +133,20 @@ local function questRow(i)
   }
 end
 
--- The bag: ten slots.
-local function slot(i)
-  local column, row = (i - 1) % 4, (i - 1) // 4
-  local count = {
-    name = "Count",
-    active = false,
-    image = "menus/book#badge",
-    rect = { anchor = { 1, 0 }, pivot = { 0.5, 0.5 }, position = { -14, 14 }, size = { 80, 80 } },
-    children = { figure(inner(16, 6, 24, 0), 34, { smallest = 14, wraps = false, color = pale }) },
-  }
+-- The bag: ten names, each with a small picture before it.
+local function itemRow(i)
   return {
-    name = "Slot" .. i,
-    rect = place(150 + column * 112, 178 + row * 118, 97, 97),
-    image = "menus/book#emptySlot",
+    name = "Item" .. i,
+    rect = place(150, 133 + i * 40.5, 446, 37),
+    image = "menus/book#line",
     Button = {},
-    BookRow = { picture = "Picture", number = "Count/Number", chosen = "Chosen", fresh = "Fresh" },
+    BookRow = { text = "Name", picture = "Picture", number = "Number", chosen = "Chosen", fresh = "Fresh" },
     children = {
-      {
-        name = "Picture",
-        rect = { anchor = { 0.5, 0.5 }, position = { 3, -3 }, size = { 173, 173 } },
-        Image = { keepsShape = true },
-      },
-      chosen({ anchor = { 0.5, 0.5 }, position = { 0, -1 } }, "chosenSlot"),
-      count,
-      mark(-6, -6, 44),
+      chosen(inner(-4, -14, -9, -5), "lineLit"),
+      { name = "Picture", rect = atLeft(16, 62, 62), Image = { keepsShape = true } },
+      text("Name", inner(94, 0, 110, 0), "itemListTextSize", { wraps = false }),
+      text("Number", inner(550, 0, 34, 0), "itemListTextSize", { align = "right", wraps = false, color = faded }),
+      mark(-6, -8, 40),
     },
   }
 end
@@ -249,7 +238,7 @@ local function with(first, ...)
   return all
 end
 local quests, questNames = series(5, questRow)
-local slots, slotNames = series(10, slot)
+local items, itemNames = series(10, itemRow)
 local companions, companionNames = series(4, companion)
 local leaves, leafNames = series(4, leafNumber)
 local details, detailNames = series(9, detail)
@@ -289,6 +278,10 @@ local chosenItem = {
       Image = { keepsShape = true },
       Button = { onClick = call("ItemPage", "ItemPage.ItemImagePopUp") },
     },
+    {
+      name = "Coins", rect = place(1012, 196, 112, 80),
+      Label = { size = 84, smallest = 40, wraps = false, vertical = "middle", color = ink },
+    },
     text("Name", place(694, 354, 432, 42), "journalTitleTextSize", { align = "centre", wraps = false }),
     { name = "Rule", drawn = "menus/book#ruleWithGem" },
     text("Words", place(694, 420, 424, 170), "itemDescSize", { vertical = "top", smallest = 22 }),
@@ -301,9 +294,9 @@ local chosenItem = {
   },
 }
 local itemPage = page("ItemPage", "ItemPage", {
-  rows = slotNames, columns = 4, rightPage = "Chosen item", picture = "Chosen item/Picture",
-  nameText = "Chosen item/Name", description = "Chosen item/Words", popup = "Popup",
-}, with(slots, heading("ItemsHeading"), rule(), chosenItem))
+  rows = itemNames, rightPage = "Chosen item", picture = "Chosen item/Picture",
+  nameText = "Chosen item/Name", description = "Chosen item/Words", coins = "Chosen item/Coins", popup = "Popup",
+}, with(items, heading("ItemsHeading"), rule(), chosenItem))
 
 local mapPage = page("MapPage", "MapPage", { marker = "Here" }, {
   { name = "World", drawn = "menus/map#world" },

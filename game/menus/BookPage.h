@@ -18,8 +18,6 @@ class BookPage : public engine::Component {
   virtual void Turn(int leaf) {}
   // One entry up or down, over to the next leaf at the end; nothing at the first and the last.
   virtual void Step(int by) {}
-  // One entry to the side, where entries lie side by side; false at the edge.
-  virtual bool StepAside(int by) { return false; }
   // Enter: the page shows larger what is chosen on it.
   virtual void Magnify() {}
   // Whether a leaf has something that the player hasn't looked at.

@@ -1,5 +1,7 @@
 #include "game/menus/ItemPage.h"
 
+#include <algorithm>
+
 #include "engine/text/Texts.h"
 #include "game/core/Store.h"
 
@@ -9,7 +11,8 @@ namespace game {
 namespace {
 
 const Known<ItemPage> known("ItemPage");
-const Color kUsedUp{0.55f, 0.52f, 0.5f, 0.55f};
+const Color kInk{0.16f, 0.1f, 0.17f, 1}, kUsedUp{0.5f, 0.5f, 0.5f, 1}, kPale{0.55f, 0.52f, 0.5f, 0.55f};
+constexpr int kCoins = 0, kMostCoins = 999;  // their entry, and what three digits can tell
 
 const MyItemData& Item(int entry) { return Store::Instance().Items()[size_t(entry)]; }
 bool IsKnown(int entry) { return Store::Instance().IsItemAcquired(Item(entry).itemName); }
@@ -29,12 +32,14 @@ int ItemPage::First() const {
 
 void ItemPage::FillRow(BookRow& row, int entry) {
   const MyItemData& item = Item(entry);
-  row.picture->object->SetActive(!item.itemName.empty());
-  row.number->object->Parent()->SetActive(item.numItems > 1);
-  if (item.itemName.empty()) return;
+  bool isNamed = !item.itemName.empty(), isUsedUp = item.numItems == 0;
+  row.text->text = isNamed ? Localize(item.itemName) : "";
+  row.text->color = isUsedUp ? kUsedUp : kInk;
+  row.picture->object->SetActive(isNamed);
+  row.number->text = item.numItems > 1 && entry != kCoins ? std::to_string(item.numItems) : "";
+  if (!isNamed) return;
   row.picture->picture = PictureOf(entry);
-  row.picture->color = item.numItems > 0 ? Color() : kUsedUp;
-  row.number->text = std::to_string(item.numItems);
+  row.picture->color = isUsedUp ? kPale : Color();
 }
 
 void ItemPage::ShowEntry(int entry) {
@@ -43,6 +48,7 @@ void ItemPage::ShowEntry(int entry) {
   picture->picture = PictureOf(entry);
   nameText->text = Localize(Item(entry).itemName);
   description->text = Store::Instance().GetItemDesc(entry);
+  coins->text = entry == kCoins ? std::to_string(std::min(Item(entry).numItems, kMostCoins)) : "";
 }
 
 void ItemPage::ItemImagePopUp() { popup->ShowPicture(picture->picture); }

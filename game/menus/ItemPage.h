@@ -14,7 +14,7 @@ class ItemPage : public ListPage {
 
   template <class V> static void Describe(V& v) {
     ListPage::Describe(v);
-    FIELDS(rightPage, picture, nameText, description, popup);
+    FIELDS(rightPage, picture, nameText, description, coins, popup);
     OPERATIONS(ItemImagePopUp, ItemDescPopUp);
   }
 
@@ -28,6 +28,7 @@ class ItemPage : public ListPage {
   engine::Ref<engine::Object> rightPage;
   engine::Ref<engine::Image> picture;
   engine::Ref<engine::Label> nameText, description;
+  engine::Ref<engine::Label> coins;  // how many there are, in digits
   engine::Ref<BookPopup> popup;
 };
 

@@ -48,23 +48,15 @@ void ListPage::Choose(int row) {
 
 // From an entry that isn't on the open leaf the way leads onto that leaf, or back to the one before it.
 void ListPage::Step(int by) {
-  int row = ChosenRow(), column = std::max(row, 0) % columns, last = (Rows() - 1) / columns;
-  int line = (row < 0 ? -1 : row / columns) + by;
-  if (line > last && leaf_ + 1 < Leaves()) {
-    line = 0;
+  int row = ChosenRow() + by, last = Rows() - 1;
+  if (row > last && leaf_ + 1 < Leaves()) {
+    row = 0;
     ++leaf_;
-  } else if (line < 0 && leaf_ > 0) {
-    line = last;
+  } else if (row < 0 && leaf_ > 0) {
+    row = last;
     --leaf_;
   }
-  if (line >= 0 && line <= last) Choose(std::min(line * columns + column, Rows() - 1));
-}
-
-bool ListPage::StepAside(int by) {
-  int row = ChosenRow(), column = row % columns + by;
-  if (row < 0 || column < 0 || column >= columns || row + by >= Rows()) return false;
-  Choose(row + by);
-  return true;
+  if (row >= 0 && row <= last) Choose(row);
 }
 
 bool ListPage::IsNew(int leaf) const {

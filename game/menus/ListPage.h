@@ -15,13 +15,12 @@ class ListPage : public BookPage {
   int Leaf() const override { return leaf_; }
   void Turn(int leaf) override;
   void Step(int by) override;
-  bool StepAside(int by) override;
   bool IsNew(int leaf) const override;
   void Reset() override { leaf_ = 0, chosen_ = first_, hasChosen_ = false; }
   // The player picks a row of the open leaf.
   void Choose(int row);
 
-  template <class V> static void Describe(V& v) { FIELDS(rows, columns); }
+  template <class V> static void Describe(V& v) { FIELDS(rows); }
 
  protected:
   explicit ListPage(int first) : first_(first), chosen_(first) {}
@@ -41,7 +40,6 @@ class ListPage : public BookPage {
   void Show(int entry);
 
   std::vector<engine::Ref<BookRow>> rows;
-  int columns = 1;  // how many entries lie side by side
   int first_, leaf_ = 0, chosen_;
   bool hasChosen_ = false;
 };

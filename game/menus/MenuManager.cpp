@@ -55,9 +55,9 @@ bool MenuManager::OnKey(Key key) {
   switch (key) {
     case Key::Up: NavigateUp(); break;
     case Key::Down: NavigateDown(); break;
-    case Key::Left: NavigateAside(-1); break;
-    case Key::Right: NavigateAside(1); break;
+    case Key::Left:
     case Key::TabLeft: NavigateTabLeft(); break;
+    case Key::Right:
     case Key::TabRight: NavigateTabRight(); break;
     case Key::IndexUp: TurnTo(std::min(leaf + 1, Page()->Leaves() - 1)); break;
     case Key::IndexDown: TurnTo(std::max(leaf - 1, 0)); break;
@@ -159,13 +159,6 @@ void MenuManager::Step(int by) {
   Page()->Step(by);
   if (Page()->Leaf() != leaf) Play("menuIndex");
   ShowMarks();
-}
-
-void MenuManager::NavigateAside(int by) {
-  if (!IsOpen()) return;
-  if (Page()->StepAside(by)) return ShowMarks();
-  if (by < 0) NavigateTabLeft();
-  else NavigateTabRight();
 }
 
 void MenuManager::ShowMarks() {

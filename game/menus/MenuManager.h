@@ -47,8 +47,6 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void NavigateTabLeft() { SwitchTo(currentTab - 1); }
   void NavigateUp() { Step(-1); }
   void NavigateDown() { Step(1); }
-  // To the side: over a page of pictures, and at its edge to the next tab.
-  void NavigateAside(int by);
   void TurnTo(int leaf);
   bool OnKey(Key key);
 

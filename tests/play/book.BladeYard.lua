@@ -23,8 +23,9 @@ for _, device in ipairs { "mouse", "touch" } do
   expect(sees "Joe has a map to a treasure, a running nose and no sword. I have a sword. Day 3, at the fountain.")
   tap "Attributes" wait(0.1) tap "Courage" wait(0.1)
   tap "Items" wait(0.1)
+  tap "Item1" wait(0.1)
   expect(sees "105", "coins are counted")
-  tap "Slot2" wait(0.1)
+  tap "Item2" wait(0.1)
   expect(sees "Katana")
   tap "Map" wait(0.1) tap "Team" wait(0.1)
   expect(sees "TeamTab" and not sees "Leaf1", "the team has no leaves")
@@ -35,15 +36,13 @@ for _, device in ipairs { "mouse", "touch" } do
   expect(not sees "Ved Ovid Irezav" and not sees "BookIsNew")
 end
 
--- By keys the bag is what it looks like: down leads to the slot below.
+-- By keys one entry after the other, and to the sides the next tab.
 order [[AcquireItem("DrakeJournalName1", false)]]
-tap "BookButton" wait(0.2) tap "Items" wait(0.1) tap "Slot1" wait(0.1)
+tap "BookButton" wait(0.2) tap "Items" wait(0.1) tap "Item1" wait(0.1)
 press "Down" wait(0.1)
-expect(sees "Drake's journal, first page", "below the coins")
-press "Up" press "Right" wait(0.1)
-expect(sees "Katana", "beside the coins")
-press "Left" press "Left" wait(0.1)
-expect(sees "Courage", "and over the edge to the next tab")
+expect(sees "Item2" and not sees "105", "the katana isn't counted")
+press "Left" wait(0.1)
+expect(sees "Courage")
 tap "Close" wait(0.2)
 
 -- Who joins is on the team's page, until he leaves.
@@ -70,6 +69,6 @@ expect(sees "Back", "Enter holds the looking glass")
 press "Escape" wait(0.1)
 expect(not sees "Back" and sees "QuestTab", "one press puts one thing away")
 press "Right" press "Right" press "Up" wait(0.1)
-expect(sees "Coin", "one slot back in the bag")
+expect(sees "Coin", "one row up in the bag")
 press "Escape" wait(0.2)
 expect(not sees "QuestTab")
