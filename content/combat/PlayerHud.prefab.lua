@@ -55,11 +55,11 @@ return {
         { prefab = "combat/hud/AttackMode" },
         { prefab = "combat/hud/Block" },
       } },
+      { prefab = "combat/hud/Companions" },
     } },
     { prefab = "combat/hud/Coins" },
     { prefab = "combat/hud/Conditions" },
     { prefab = "combat/hud/BossBar" },
-    { prefab = "combat/hud/Companions" },
     -- Hidden on the title, in talks and in death.
     { name = "Auras", rect = "fill", Canvas = {}, children = {
       -- It slides in with a fight.

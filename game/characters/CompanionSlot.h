@@ -10,6 +10,8 @@ namespace game {
 class CompanionSlot : public engine::Component {
  public:
   void ShowFace(Companion companion);
+  // How soon he strikes is to be seen in fights alone.
+  void ShowTimer(bool isShown) { timer->SetActive(isShown); }
   void ShowAttack(float share) { attackBar->SetFill(share); }
   void ShowHealth(float share) { healthBar->SetFill(share); }
   void SetFallen(bool isFallen);
@@ -22,12 +24,12 @@ class CompanionSlot : public engine::Component {
   void ShowBloodSlash();
   void ShowBlockSpark();
 
-  template <class V> static void Describe(V& v) { FIELDS(portrait, healthBar, attackBar, cross, blood, spark); }
+  template <class V> static void Describe(V& v) { FIELDS(portrait, healthBar, attackBar, timer, cross, blood, spark); }
 
  private:
   void Push(engine::Vec2 by);
   engine::Ref<engine::Image> portrait, healthBar, attackBar;
-  engine::Ref<engine::Object> cross;
+  engine::Ref<engine::Object> timer, cross;
   engine::Ref<engine::ParticleSystem> blood, spark;
 };
 

@@ -72,6 +72,7 @@ void UILogicCompanion::FillCompanionInfo() {
 void UILogicCompanion::AwakeInit() {
   PlayerData::Instance().OnBattle.Subscribe(this, &UILogicCompanion::ResetAll);
   PlayerData::Instance().OnCompanionDamage.Subscribe(this, &UILogicCompanion::NPCGetDamage);
+  if (companionCanvas) place_ = companionCanvas->object->Get<engine::Layout>()->position;
 }
 
 void UILogicCompanion::Arrange() {
@@ -86,25 +87,33 @@ void UILogicCompanion::Arrange() {
   }
 }
 
-void UILogicCompanion::ShowStrip(bool isShown, double time) {
-  if (!companionCanvas) return;
-  auto strip = companionCanvas->object->Get<engine::CanvasGroup>();
-  KillTweensOf(strip);
-  engine::Fade(strip, isShown ? 1 : 0, time);
+void UILogicCompanion::SetCanvas(bool isActive) {
+  if (companionCanvas) companionCanvas->SetEnabled(isActive);
 }
 
-// The strip comes with a fight. After it everybody gets up again, and it goes.
+// After a fight everybody gets up again.
 void UILogicCompanion::ResetAll(bool isBattle) {
-  constexpr double kComes = 0.3, kGoes = 1.6;
   isPause_ = false;
   attackTimers_ = {};
-  for (size_t i = 0; i < currentCompanionInfoList_.size(); ++i) {
-    currentCompanionInfoList_[i].currentHP = currentCompanionInfoList_[i].maxHP;
-    if (i >= companionPanel.size()) continue;
-    companionPanel[i]->ShowAttack(0);
-    companionPanel[i]->Recover();
+  for (auto& info : currentCompanionInfoList_) info.currentHP = info.maxHP;
+  for (auto& slot : companionPanel) {
+    slot->ShowTimer(isBattle);
+    slot->ShowAttack(0);
+    slot->Recover();
   }
-  ShowStrip(isBattle, isBattle ? kComes : kGoes);
+  StepAside(isBattle);
+}
+
+void UILogicCompanion::StepAside(bool isBattle) {
+  if (!companionCanvas) return;
+  constexpr engine::Vec2 kUnderTheLightning{0, -56};
+  constexpr float kCloser = 1.15f;
+  constexpr double kTime = 0.6;
+  auto strip = companionCanvas->object->Get<engine::Layout>();
+  KillTweensOf(strip);
+  KillTweensOf(&strip->object->transform);
+  MoveAnchored(strip, isBattle ? place_ + kUnderTheLightning : place_, kTime).Ease(engine::OutCubic);
+  Scale(&strip->object->transform, isBattle ? kCloser : 1, kTime).Ease(engine::OutCubic);
 }
 
 void UILogicCompanion::OnFrame() {

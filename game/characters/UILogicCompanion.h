@@ -47,8 +47,9 @@ class UILogicCompanion : public UILogicBase {
   // Whether the character belongs to a companion, who then looks after it.
   bool IsThisCompanionExist(NPCType type) const { return bool(GetNPC(type)); }
 
-  // Their faces and health come and go with a fight by themselves; death sends them away in the middle of one.
-  void ShowStrip(bool isShown, double time);
+  // Hides their faces and health where nobody comes along, until the place is left. Otherwise they are there with the
+  // rest of the display.
+  void SetCanvas(bool isActive);
 
   // A scene may make them wait.
   void SetPause(bool isPause) { isPause_ = isPause; }
@@ -65,12 +66,15 @@ class UILogicCompanion : public UILogicBase {
   void ResetAll(bool isBattle);
   void NPCGetDamage(float damage, float blockDamage);
   void Arrange();
+  // The buttons of a fight reach further down than the blade does.
+  void StepAside(bool isBattle);
 
   void TakeCharacter(Companion companion);
   void ReleaseCharacter(Companion companion);
 
   std::vector<engine::Ref<CompanionSlot>> companionPanel;
   engine::Ref<engine::Canvas> companionCanvas;
+  engine::Vec2 place_;  // of the strip, while exploring
   std::vector<CompanionInfo> currentCompanionInfoList_;
   std::array<float, MAX_NUM_COMPANION> attackTimers_{};
   bool isPause_ = false;

@@ -113,6 +113,8 @@ void RegisterScreen(const Commands& command) {
   command("CameraZoomRight", [] { UIProxy::Call(&UILogicCamera::ZoomRight); });
   // What hangs at both sides: health, auras, book and sword.
   command("SetDisplay", [](bool isOn) { SetDisplay(Hides::scene, isOn); });
+  // Whoever comes along: not where the player is alone.
+  command("SetCompanionCanvas", [](bool isOn) { UIProxy::Call(&UILogicCompanion::SetCanvas, isOn); });
   command("IsDrugActive", [](bool isOn) { UIProxy::Call(isOn ? &Glowgrading::OnDrug : &Glowgrading::OffDrug); });
   command("IsDrunkActive", [](bool isOn) { Talk().IsDrunkActive(isOn); });
   command("BlackScreenOneSecond", [] { Talk().BlackScreenOneSecond(); });

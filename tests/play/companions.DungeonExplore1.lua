@@ -1,10 +1,14 @@
 -- Those who fight along strike by themselves, heal, take their share of the blows, and get up again after the fight.
+-- Their strip is always there, except in talks and where the player is alone.
 arrive "DungeonExplore1"
+waitFor(isFree)
 order [[AddCompanion("Vasco") AddCompanion("Meelia") AddCompanion("Joe")]]
+wait(0.2)
+expect(sees "Face3" and not sees "attack", "the strip isn't there before the fight")
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 local foe = enemy().hp
-see "Face3"
+expect(sees "Face3" and sees "attack", "the strip isn't there in the fight")
 expect(not sees "Face4", "a fourth one fights along")
 -- Only who is there has something to say meanwhile.
 local cake = "Gale: Mind the cake."
@@ -20,4 +24,12 @@ waitFor(function() local rises = player "hp" > low + 5 low = player "hp" return 
 win()
 waitFor(function() return player "battle" == 0 end)
 wait(2)
-expect(not sees "Face1", "the strip stays")
+expect(sees "Face1" and not sees "attack", "the strip isn't there after the fight")
+order [[Talk("Dungeon/DungeonExplore1_Hearth")]]
+see "Panel"
+expect(not sees "Face1", "the strip stays in a talk")
+hear()
+expect(sees "Face1", "the strip doesn't come back")
+order [[SetCompanionCanvas(false)]]
+expect(not sees "Face1", "the strip is there where the player is alone")
+

@@ -1,4 +1,5 @@
--- The strip of those who fight along, at the right under the lightning: as many as there are, while there is a fight.
+-- The strip of those who fight along, at the right under the blade: two by two, so that no arrow lies under it. It lets
+-- every touch through, and in fights it steps aside for the lightning.
 local function burst(name, o)
   local system = {
     playOnShow = false, duration = 0.1, world = false, life = { 0.25, 0.5 }, drag = 2, gravity = 0.4,
@@ -8,20 +9,16 @@ local function burst(name, o)
   return { name = name, rect = { size = { 40, 40 } }, ParticleSystem = system }
 end
 
--- The bars lie in the card as they are drawn, moved by so much.
-local drawn = {}
+-- Cards and bars lie over each other as they are drawn, each so far beside.
+local drawn, pixel = {}, 1.5
 for _, group in ipairs(include("combat/team.atlas.lua").groups) do drawn[group.name] = group end
-local card, pixel = drawn.slot, 1.5
-local function bar(name, x, y)
-  local g = drawn[name]
-  return {
-    name = name,
-    rect = {
-      anchor = { 0, 1 }, size = { g.width * pixel, g.height * pixel },
-      position = { (g.x + x - card.x) * pixel, (card.y - g.y - y) * pixel },
-    },
-    image = "combat/team#" .. name,
-  }
+local function paper(name, beside, o)
+  local g, under = drawn[name], drawn.slot
+  local middle = { g.x + g.width / 2 - beside - under.x - under.width / 2, under.y - g.y + (under.height - g.height) / 2 }
+  o = o or {}
+  o.name, o.image = name, "combat/team#" .. name
+  o.rect = { position = { middle[1] * pixel, middle[2] * pixel }, size = { g.width * pixel, g.height * pixel } }
+  return o
 end
 
 local slots, names = {}, {}
@@ -30,22 +27,19 @@ for i = 1, 4 do
   slots[i] = {
     name = names[i],
     active = false,
-    rect = { anchor = { 1, 1 }, position = { 0, (1 - i) * 116 }, size = { 230, 110 } },
+    rect = { anchor = { 1, 1 }, position = { i > 2 and -116 or 0, i % 2 == 0 and -108 or 0 }, size = { 108, 104 } },
     CompanionSlot = {
-      portrait = "Face"
-        .. i, healthBar = "health", attackBar = "attack", cross = "Fallen", blood = "Blood", spark = "Spark",
+      portrait = "Face" .. i, healthBar = "health", attackBar = "attack", timer = "Timer", cross = "Fallen",
+      blood = "Blood", spark = "Spark",
     },
     children = {
+      { name = "Timer", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 14 } }, children = {
+        paper("timer", 200), paper("attack", 300),
+      } },
       {
-        name = "Card",
-        rect = { anchor = { 0, 0.5 }, position = { -82, 0 }, size = { card.width * pixel, card.height * pixel } },
-        image = "combat/team#slot",
-        children = { bar("health", -168, 0), bar("attack", -166.5, -19) },
-      },
-      {
-        name = "Face" .. i, rect = { anchor = { 1, 0.5 }, size = { 100, 104 } }, Image = { keepsShape = true },
+        name = "Face" .. i, rect = { anchor = { 0.5, 1 }, size = { 86, 90 } }, Image = { keepsShape = true },
         children = {
-          { name = "Fallen", active = false, rect = { size = { 84, 84 } }, image = "combat/team#fallen" },
+          { name = "Fallen", active = false, rect = { size = { 72, 72 } }, image = "combat/team#fallen" },
           burst("Blood", {
             pictures = { "combat/slash#drop", "combat/slash#drop2" }, burst = 10, speed = { 0.6, 1.6 },
             size = { 0.05, 0.1 },
@@ -56,13 +50,16 @@ for i = 1, 4 do
           }),
         },
       },
+      { name = "Health", rect = { anchor = { 0.5, 0 }, position = { 0, 14 } }, children = {
+        paper("slot", 0), paper("health", 100),
+      } },
     },
   }
 end
 return {
   name = "Companions",
-  rect = { anchor = { 1, 1 }, position = { -40, -340 }, size = { 230, 460 } },
+  rect = { anchor = { 1, 1 }, position = { -52, -294 }, size = { 224, 212 } },
   Canvas = {},
-  CanvasGroup = { alpha = 0 },
+  CanvasGroup = { touchable = false },
   children = slots,
 }

@@ -102,6 +102,7 @@ return include "places/place.lua" ("regions/dreams/Home", {
     ]],
   },
   rules = {
+    { run = "SetCompanionCanvas(false)" },
     {
       when = "Int('TheMainStory.TheTimeTraveler') == 1250", run = isHome, wait = 3,
       talk = "Dream/Home/Night4/VazevFather1",
