@@ -12,6 +12,7 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/UILogicPlayer.h"
+#include "game/combat/hud/UILogicPlayerStatus.h"
 #include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
@@ -63,16 +64,23 @@ void ShardoDragToSlice::Cancel() {
 
 bool ShardoDragToSlice::IsBlocked() const {
   const PlayerData& player = PlayerData::Instance();
-  return (!player.IsBattle() && player.isSheath) || player.IsListening() || player.isMenuOn || player.isBlock ||
-         player.isCasting || player.currentEnergy < 0 || player.isExecutionOn || FSM::Instance().isSceneTransited ||
-         player.isOnBusy || player.isPickingUp;
+  return player.IsListening() || player.isMenuOn || player.isBlock || player.isCasting || player.currentEnergy < 0 ||
+         player.isExecutionOn || FSM::Instance().isSceneTransited || player.isOnBusy || player.isPickingUp;
+}
+
+// In a fight it is drawn by itself.
+bool ShardoDragToSlice::IsSheathed() const {
+  const PlayerData& player = PlayerData::Instance();
+  return player.isSheath && !player.IsBattle();
 }
 
 void ShardoDragToSlice::OnFrame() {
   const PlayerData& player = PlayerData::Instance();
   ShowPress();
   isBegun_ |= Input::MainPointer().pressed;
-  if (IsBlocked()) {
+  if (IsBlocked() || IsSheathed()) {
+    if (!IsBlocked() && Input::MainPointer().IsStroke() && !Input::MainPointer().onInterface)
+      UIProxy::Call(&UILogicPlayerStatus::ShowWhereItIs);
     isBegun_ = player.isBlock && Input::MainPointer().held;  // it waits for no more than the shield
     Cancel();
     if (indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
@@ -176,6 +184,7 @@ Vec3 ShardoDragToSlice::MiddleOf(const Object& thing) {
 void ShardoDragToSlice::Cut(const Object& thing) {
   ShowLackOfPower(MiddleOf(thing));
   if (IsBlocked() || !Camera::Main()) return;
+  if (IsSheathed()) return UIProxy::Call(&UILogicPlayerStatus::ShowWhereItIs);
   Rect box = thing.Get<Collider2D>()->WorldBounds();
   Vec3 middle = MiddleOf(thing), half{box.width * 0.6f, box.height * 0.2f, 0};
   PlayerData& player = PlayerData::Instance();

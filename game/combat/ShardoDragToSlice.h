@@ -25,6 +25,7 @@ class ShardoDragToSlice : public engine::Component {
   void AttackMode(bool isManual) { Cancel(); }
   void Cancel();
   bool IsBlocked() const;
+  bool IsSheathed() const;
   void ShowPress();
   void ShowLackOfPower(engine::Vec3 at);
   void ManualSlice();

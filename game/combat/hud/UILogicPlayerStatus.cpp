@@ -54,4 +54,10 @@ void UILogicPlayerStatus::ToggleSheath() {
   Punch(Shakeable::Angles(&katana->object->transform), {0, 0, isSheath ? -18.f : 18.f}, 0.25);
 }
 
+void UILogicPlayerStatus::ShowWhereItIs() {
+  if (!katana->object->IsShown() || jump_.IsRunning()) return;
+  Play("Unavailable");
+  jump_ = Punch(Shakeable::Size(&katana->object->transform), {0.9f, 0.9f, 0}, 0.7, 4);
+}
+
 }  // namespace game

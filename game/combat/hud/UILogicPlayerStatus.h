@@ -4,6 +4,7 @@
 #include "engine/canvas/Image.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "engine/tweens/Tween.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -16,6 +17,8 @@ class UILogicPlayerStatus : public UILogicBase {
   void SetCoin(int coin);
   // Draws the blade or puts it away: a sheathed one cuts nothing while exploring.
   void ToggleSheath();
+  // Somebody wanted to cut with a sheathed blade: he hears it, and the scabbard jumps, so that he sees where it is.
+  void ShowWhereItIs();
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
@@ -35,6 +38,7 @@ class UILogicPlayerStatus : public UILogicBase {
   engine::Ref<engine::Image> katana;
   std::vector<engine::Picture> pictures;  // drawn, sheathed
   bool isSheath_ = false;
+  engine::Tween jump_;
 };
 
 }  // namespace game
