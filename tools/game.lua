@@ -185,6 +185,11 @@ function deeds.book()
   see "Draw a line across the door. Everything here is paper." wait(1)
 end
 
+function deeds.lesson()
+  goOnUntil(function() return sees "Lightning" end, "the lesson")
+  if sees "Call lightning. Then touch whoever deserves it." then learnToFight() end
+end
+
 function deeds.doorOfTheCell() drag({ 250, 320 }, { 0, 420 }, 0.15) end
 function deeds.hisDoor() rest "Backward" drag({ 380, 300 }, { 830, 330 }, 0.1) end
 

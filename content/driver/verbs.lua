@@ -175,6 +175,26 @@ function win(seconds)
   error("nobody wins this", 2)
 end
 
+-- Does all that the guardroom teaches, until the fight begins in which it counts.
+function learnToFight()
+  local function cut(thing)
+    local x, y = place(thing)
+    if x then drag({ x - 130, y - 60 }, { x + 130, y + 50 }, 0.1) end
+  end
+  see "Call lightning. Then touch whoever deserves it."
+  wait(0.5) tap "Lightning"
+  waitFor(function() return player "isCasting" == 1 end)
+  touch "left"
+  waitFor(function() cut "right" wait(0.4) return not sees "right" end, 30)
+  wait(0.5) hold "Space" wait(0.5) release "Space"
+  waitFor(function()
+    if player "isVisionOn" == 0 and sees "KillerVisionHud" then tap "KillerVisionHud" end
+    if #enemies() > 0 then cutPart(enemy, "eyeBall") end
+    wait(0.4)
+    return story "Dungeon1_2_HasFought"
+  end, 90)
+end
+
 -- Lets a fight that begins within some seconds be won at once: for plays that are about something else.
 function skipFight(seconds)
   for _ = 1, frames(seconds or 2) do

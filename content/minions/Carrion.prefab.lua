@@ -5,7 +5,7 @@ local function half(side)
     layer = "Flesh",
     picture = "minions/carrion#" .. side,
     sprite = { sortingLayer = "Monster", order = side == "left" and 3 or 5 },
-    Collider2D = {}, Body2D = {}, TriggerHandler = {},
+    Collider2D = {}, Body2D = {}, TriggerHandler = {}, SlicedObjectSettings = { dropValue = 1 },
     children = { {
       name = side .. "Eye", active = false, picture = "minions/carrion#" .. side .. "Eye", position = { 0, 0, 0 },
       sprite = { sortingLayer = "Monster", order = side == "left" and 4 or 6 },

@@ -19,11 +19,12 @@ class BindingDisplay : public engine::Component {
 
   void OnCreated() override;
   void OnEnabled() override { ShowBinding(); }
+  // After it has been given another action.
+  void ShowBinding();
 
   template <class V> static void Describe(V& v) { FIELDS(map, action, presses, teaches, cap, text); }
 
  private:
-  void ShowBinding();
   void OnDevice(engine::Device) { ShowBinding(); }
   void OnLanguage(const LanguageChange&) { ShowBinding(); }
   bool Press(const engine::ActionEvent& event);

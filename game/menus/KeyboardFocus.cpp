@@ -12,6 +12,7 @@
 #include "engine/physics/Physics2D.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/TransformTweens.h"
+#include "game/combat/BattleManager.h"
 #include "game/combat/Monster.h"
 #include "game/combat/PlayerController.h"
 #include "game/combat/Projectile.h"
@@ -71,6 +72,14 @@ constexpr struct { const char* skill; bool PlayerData::*isLearned; } kAuras[] = 
 // What an enemy still has on him, and what flies at the player. Pieces that lie about are nobody any more.
 bool IsEnemy(const Object& thing) {
   return CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
+}
+
+// In a fight one aims at enemies. As long as none is there, what hangs or lies about may be cut as well.
+bool IsAim(const Object& thing) {
+  const BattleManager& battle = BattleManager::Instance();
+  if (IsEnemy(thing)) return true;
+  if (battle.HasMinionTarget() || battle.HasBossTarget() || !CanCut(thing)) return false;
+  return !thing.Get<DestructibleSprite>() && thing.Get<Collider2D>()->Body()->type == BodyType::Kinematic;
 }
 
 bool IsArrow(const Object& thing) { return bool(thing.Get<UILogicMovement>(Where::Above)); }
@@ -155,7 +164,7 @@ void KeyboardFocus::Aim(Key key) {
 bool KeyboardFocus::Strike() {
   if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
   readAt_ = Time::realNow;
-  if (!chosen_ || !IsEnemy(*chosen_)) Begin();
+  if (!chosen_ || !IsAim(*chosen_)) Begin();
   if (!chosen_) return true;
   if (PlayerData::Instance().isCasting) {
     Ref<Body2D> body = chosen_->Get<Collider2D>()->Body();
@@ -179,7 +188,7 @@ bool KeyboardFocus::StrikeWhoeverCame() {
 
 std::vector<KeyboardFocus::Thing> KeyboardFocus::Choice() const {
   auto things = Touchable();
-  if (PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return !IsEnemy(*thing.object); });
+  if (PlayerData::Instance().IsBattle()) std::erase_if(things, [](auto& thing) { return !IsAim(*thing.object); });
   return things;
 }
 
@@ -306,7 +315,7 @@ void KeyboardFocus::OnFrame() {
   if (!isHeard) return;
   bool isFight = PlayerData::Instance().IsBattle();
   if (!isFight && (!chosen_ || !chosen_->IsShown())) return PutAway();
-  auto at = chosen_ && (!isFight || IsEnemy(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
+  auto at = chosen_ && (!isFight || IsAim(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
   if (at) Put({chosen_, *at});
   else ComeTo(*last_, WithoutArrows());
 }

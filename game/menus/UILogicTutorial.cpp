@@ -50,16 +50,7 @@ void UILogicTutorial::ShowSliceTutorial() {
   HideMenuTutorial();
   SetSliceText();
   sliceSequence.Kill();  // it may be shown already
-  isAboutMonsters_ = false;
   sliceSequence = Hint(rootAnimator, "Tutorial_Slice", 13, "Tutorial_Slice_Off");
-}
-
-void UILogicTutorial::ShowSliceMonsterTutorial() {
-  constexpr double kPause = 2;
-  ShowSliceTutorial();
-  sliceSequence.Wait(kPause).Loops(-1);  // whoever hasn't understood it dies here
-  isAboutMonsters_ = true;
-  Write(*sliceTutorialText, "TutorialSliceMonster");
 }
 
 void UILogicTutorial::EndSliceTutorial() {
@@ -69,9 +60,6 @@ void UILogicTutorial::EndSliceTutorial() {
 }
 
 void UILogicTutorial::OnFrame() {
-  bool hasHit = PlayerData::Instance().hasHitATrigger;
-  if (isAboutMonsters_ && hasHit && !hadHit_) EndSliceTutorial();
-  hadHit_ = hasHit;
   if (PlayerData::Instance().isMenuOn) HideMenuTutorial();  // it would stick out behind the book
   if (sliceSequence.IsRunning()) PutHandOnTarget();
 }

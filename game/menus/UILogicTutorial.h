@@ -16,8 +16,6 @@ class UILogicTutorial : public UILogicBase {
  public:
   // For 13 seconds, in place of the book's hint.
   void ShowSliceTutorial();
-  // The same, for what looks back. It comes again until the first hit.
-  void ShowSliceMonsterTutorial();
   // When the player has cut what there was to cut.
   void EndSliceTutorial();
   // Stays, over darkness, until the next hint.
@@ -53,7 +51,6 @@ class UILogicTutorial : public UILogicBase {
   engine::Ref<engine::Layout> cuttingHand;  // its middle lies on what can be cut
   engine::Ref<engine::Layout> walkingHand;  // ... on an arrow
   engine::Sequence sliceSequence, menuSequece, controlSequence;
-  bool isAboutMonsters_ = false, hadHit_ = false;
 };
 
 // The hint for the buttons at the side, where the player's auras hang.

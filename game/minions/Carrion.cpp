@@ -15,7 +15,7 @@ namespace {
 
 const Known<Carrion> known("Carrion");
 
-constexpr double kFades = 1, kStunned = 0.7, kStainFades = 5;  // seconds
+constexpr double kFades = 1, kStainFades = 5;  // seconds
 constexpr float kFlash = 0.15f, kFlashesApart = 0.7f;
 
 }  // namespace
@@ -32,17 +32,15 @@ void Carrion::Hit(Half& half, const Blow& blow) {
   half.hp = isStruck ? 0 : half.hp - blow.damage;
   if (half.hp > 0) return;
   half.isDead = true;
-  half.skin->Get<Collider2D>()->SetEnabled(false);
-  if (isStruck) {
-    Play("lightningStrikeImpact");
-    half.skin->Get<SpriteRenderer>()->material = FindMaterial("Lightning");
-  }
-  FadeOut(half, isStruck ? kStunned : 0);
+  half.skin->SetTag("Slice");  // this blow goes through it
+  if (isStruck) Play("lightningStrikeImpact");
+  FadeOut(half);
 }
 
-void Carrion::FadeOut(const Half& half, double delay) {
-  for (auto& sheet : half.skin->All<SpriteRenderer>()) Fade(sheet, 0, kFades).Delay(delay).Real();
-  After(delay + kFades, [skin = half.skin] { skin->SetActive(false); }).Link(object);
+// Half of it may lie beside the cut.
+void Carrion::FadeOut(const Half& half) {
+  for (auto& sheet : half.skin->All<SpriteRenderer>()) Fade(sheet, 0, kFades).Real();
+  After(kFades, [skin = half.skin] { skin->SetActive(false); }).Link(object);
 }
 
 void Carrion::OnFrame() {

@@ -31,7 +31,7 @@ class Carrion : public engine::Component {
     bool isDead = false;
   };
   void Hit(Half& half, const Blow& blow);
-  void FadeOut(const Half& half, double delay);
+  void FadeOut(const Half& half);
 
   std::array<Half, 2> halves_;
   engine::MaterialRef broken_;  // what the other half wears when one is gone

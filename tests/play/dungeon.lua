@@ -16,10 +16,10 @@ tap "New Game"
 arrive "Intro"
 enter "Dungeon1_2"
 see "Panel"
-drag({ 50, 270 }, { 510, 390 }, 0.15)  -- too early: it is still being talked about
-talkUntil(function() return sees "It is paper too. Draw the line where it looks at you." end)
-wait(1)
-expect(not sees "Forward", "nobody leaves while something looks")
+drag({ 350, 370 }, { 910, 490 }, 0.15)  -- too early: it is still being talked about
+talkUntil(function() return sees "Call lightning. Then touch whoever deserves it." end)
+expect(shown "left" and shown "right" and not sees "Forward", "nobody leaves before he has learned something")
+learnToFight()
 -- The tunnels have other eyes, and one way on.
 local function cutThrough()
   win()

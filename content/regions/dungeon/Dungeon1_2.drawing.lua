@@ -83,6 +83,53 @@ group("torchlight", { depth = 2.2, light = true, scale = 0.5 }, function()
   dust(70, { 330, 180, 950, 600 }, "#ffe2b8", 5, 0.5, 2)
 end)
 
+-- The guards' washing. They left it, too; it has hung under the torch for so long that it must be dry.
+group("line", { depth = 2.2, joint = { 190, 346 } }, function()
+  sheet(line("M190 346Q350 412 520 370", "#c9b28a", 4.5), { edge = 1, edgeShare = 0.6, shadow = { 3, 7, 4, 0.5 } })
+end)
+
+-- A piece of it hangs at x, y by two pegs, `wide` apart.
+local function hung(name, x, y, turn, wide, draw)
+  group(name, 2.15, function()
+    at(x, y, 1.15, turn, 1, function()
+      draw(function(colour) return lit(colour, x, y + 30, 1.5) end)
+      for side = -1, 1, 2 do
+        sheet(
+          shape(path("M", side * wide - 3, "-9h6l1 19h-8Z"), "#d9a868"),
+          { rough = 0.3, edge = 0.7, shadow = { 1, 2, 2, 0.5 } }
+        )
+      end
+    end)
+  end)
+end
+local cloth = { rough = 1.2, edge = 1.4, edgeColour = "#ffe0b0", edgeShare = 0.7, shadow = { 4, 7, 5, 0.5 } }
+
+hung("sock", 246, 368, 4, 9, function(paint)
+  local sock = "M-14 0H14L13 42Q16 52 32 57Q40 68 27 73H-1Q-16 70 -14 54Z"
+  sheet(shape(sock, paint("#e8dcc0")), cloth)
+  inside(sock, function()
+    for i = 0, 3 do add(line(path("M-20", 9 + i * 15, "H40"), paint("#4a78b8"), 6.5)) end
+  end)
+end)
+hung("drawers", 318, 383, 3, 25, function(paint)
+  sheet(shape("M-32 0H32L37 70L9 72L2 30H-2L-9 72L-37 70Z", paint("#f2e6cf")), cloth)
+  for _, spot in ipairs { { -20, 16 }, { 17, 13 }, { -23, 46 }, { 24, 44 }, { 0, 20 } } do
+    local x, y = spot[1], spot[2]
+    add(shape(path("M", x, y + 6, "q-10 -8 -5 -12q4 -2 5 3q1 -5 5 -3q5 4 -5 12Z"), "#d8485a"))
+  end
+end)
+hung("vest", 396, 388, -2, 19, function(paint)
+  sheet(
+    shape("M-27 0L-14 2Q0 18 14 2L27 0L34 22L23 27L25 70Q0 76 -25 70L-23 27L-34 22Z", paint("#b9c2da")),
+    cloth
+  )
+  add(line("M-8 36V54M0 36V54M8 36V54", "#4a5578", 3.5))  -- whose it is
+end)
+hung("otherSock", 464, 382, -6, 9, function(paint)
+  sheet(shape("M-14 0H14L13 42Q16 52 32 57Q40 68 27 73H-1Q-16 70 -14 54Z", paint("#c8566a")), cloth)
+  add(disc(27, 64, 6, "#2c2140", { ry = 4.5 }))  -- somebody's toe
+end)
+
 -- The guards' table: soup for two, a hand of cards, a red scarf. They left in a hurry too.
 group("table", 1.6, function()
   soft(shape(straight { eye(1.35, 0, 4.5), eye(3, 0, 4.5), eye(3, 0, 3), eye(1.35, 0, 3) }, "#03040c"), 12, 0.75)

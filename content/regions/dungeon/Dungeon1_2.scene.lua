@@ -1,16 +1,45 @@
--- The guardroom before the cells. On the first visit something waits in it.
-local props = include "regions/dungeon/props.lua"
+-- The guardroom before the cells. On the first visit one learns to fight in it.
+local props, pixel = include "regions/dungeon/props.lua", include "places/pixel.lua"
+local drawing = "regions/dungeon/Dungeon1_2"
 
-return {
-  picture = "regions/dungeon/Dungeon1_2",
-  objects = {
-    props.flame("regions/dungeon/Dungeon1_2", "flame1", 1.1),
-    props.flame("regions/dungeon/Dungeon1_2", "flame2", 0.9),
-    props.look("regions/dungeon/Dungeon1_2", "table", "Dungeon/Dungeon1_2_Table", "Wood"),
-    props.look("regions/dungeon/Dungeon1_2", "cellRight", "Dungeon/Dungeon1_2_Cell", "Metal"),
-    { name = "neighbour", picture = "regions/dungeon/Dungeon1_2#neighbour", Animator = props.blinks(4.7) },
-    { name = "fog", picture = "regions/dungeon/Dungeon1_2#fog", Drifting = { by = { 0.5, 0, 0 }, period = 18 } },
-    props.lurking("Watcher", -1.6, 0.3, 3),
-    { prefab = "regions/dungeon/FightLessons" },
+-- What hangs on the line falls in pieces, by the blade or by lightning.
+local function washing(name)
+  return {
+    name = name, tag = "Slice", layer = "Destructible", picture = drawing .. "#" .. name,
+    Collider2D = { fit = "picture" }, Body2D = {}, SlicedObjectSettings = { dropValue = 1 },
+    Swaying = { degrees = 1.5, period = 3.1 },
+  }
+end
+
+-- Those that teach are easily hurt, and throw as if they were sorry.
+local function pupil(i, x, y)
+  return {
+    prefab = "minions/NewEyeMonster", name = "monterTutorial" .. i, position = { x, y, 0 }, MinionDeadMsg = {},
+    children = { { name = "Body", NewEyeMonster = { toughness = 0.4, strength = 0.3 } } },
+  }
+end
+
+return include "places/place.lua" (drawing, {
+  taps = {
+    table = { "Dungeon/Dungeon1_2_Table", of = "Wood" },
+    cellRight = { "Dungeon/Dungeon1_2_Cell", of = "Metal" },
   },
-}
+  cuts = { line = {
+    of = "Wood",
+    leastCut = 0.02,
+    run = "Throw('sock drawers vest otherSock', 0.1, -1.2, 0.5) Turn('sock vest', 20, 0.5) Turn('drawers otherSock', -25, 0.5)",
+  } },
+  dress = { neighbour = { Animator = props.blinks(4.7) } },
+  objects = {
+    props.flame(drawing, "flame1", 1.1),
+    props.flame(drawing, "flame2", 0.9),
+    washing "sock", washing "drawers", washing "vest", washing "otherSock",
+    { name = "Floor", layer = "Enviroment", position = pixel.at(640, 640, 2), Collider2D = { box = { 40, 1 } } },
+    {
+      prefab = "minions/Carrion", active = false, position = { 0, -0.35, 0 }, scale = 0.55,
+      children = { { name = "Halves", Carrion = { carrionHP = 110 } } },
+    },
+    pupil(1, 0.2, 0.1), pupil(2, -0.5, 0.2), pupil(3, 0.6, 0),
+    include "regions/dungeon/lesson.lua",
+  },
+})

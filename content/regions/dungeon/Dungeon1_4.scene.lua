@@ -27,7 +27,7 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
     slate = { Swaying = { degrees = 0.7, period = 5.2 } },
     dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },
   },
-  objects = { { prefab = "screen/Dust" }, { prefab = "regions/dungeon/FightLessons" } },
+  objects = { { prefab = "screen/Dust" } },
   -- After so long in the dark one is dazzled for five seconds.
   forward = {
     { when = "Within('TheMainStory.EscapeTheJail', 25, 29)", talk = "Dungeon/Dungeon1_4_Door" },  -- he has the key

@@ -11,6 +11,5 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore2", {
     props.flame("regions/dungeon/DungeonExplore2", "flame1", 1.05),
     props.flame("regions/dungeon/DungeonExplore2", "flame2", 0.87),
     { name = "Torches", SoundEmitter = { event = "fireLightLoop", whileShown = true } },
-    { prefab = "regions/dungeon/FightLessons" },
   },
 })

@@ -5,5 +5,4 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore2Dark", {
   fights = { { spawner = "NewEyeMonsterDark", music = "dungeonMinion" } },
   taps = { helmet = "Dungeon/DungeonExplore2Dark_Helmet" },
   forward = { to = "DungeonExplore3", step = "stepStone" },
-  objects = { { prefab = "regions/dungeon/FightLessons" } },
 })

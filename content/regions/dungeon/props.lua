@@ -11,12 +11,6 @@ return {
       scale = { { 0, open }, { seconds - 0.4, open }, { seconds - 0.28, { 1, 0.05, 1 } }, { seconds - 0.14, open } },
     }, "again")
   end,
-  -- One of those that wait there, before it comes nearer.
-  lurking = function(name, x, y, z)
-    local body = include "combat/puppet.lua" ("minions/newEyeMonster")
-    local hangs = { states = { Idle = include "minions/newEyeMonster.rig.lua" .states.Idle } }
-    return { name = name, active = false, position = { x, y, z }, Animator = { rig = hangs }, children = { body } }
-  end,
   -- What can be looked at. The blade doesn't cut it, but it answers as its material does.
   -- `mark` is its circle of chalk, as in places.
   look = function(drawing, name, talk, material, mark)

@@ -1,13 +1,19 @@
+#include "engine/core/Time.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
+#include "game/combat/PlayerController.h"
+#include "game/combat/hud/UILogicCanvasController.h"
 #include "game/core/AudioManager.h"
 #include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/State.h"
-#include "game/menus/UILogicTutorial.h"
+#include "game/core/UIProxy.h"
+#include "game/minions/Carrion.h"
 #include "game/minions/EnemiesController.h"
+#include "game/minions/MinionsManager.h"
 #include "game/places/Fading.h"
+#include "game/regions/dungeon/UILogicDungeon1_2.h"
 #include "game/screen/Exits.h"
 #include "game/screen/UILogicCamera.h"
 #include "game/screen/UILogicLocation.h"
@@ -17,11 +23,28 @@ using namespace engine;
 namespace game {
 namespace {
 
-constexpr char kStage[] = "TheMainStory.EscapeTheJail";
+constexpr char kStage[] = "TheMainStory.EscapeTheJail", kHasFought[] = "Dungeon1_2_HasFought";
 constexpr int kWon = 10;
 
-// The guardroom before the cells. On the first visit something looks at the player, and it isn't alone; whoever has cut
-// them can go where he likes.
+// How far the lesson has come.
+enum class Phase {
+  none,
+  LSTutorial,               // he shall call lightning
+  LSTutorialReadyToClick,   // ... and strike half of the carcass with it
+  LSTutorialStopClick,      // the other half is for the blade
+  ShowBlockTutorial,
+  ShowSliceMinionTutorial,  // the first one that is alive
+  DoneSliceMinionTutorial,  // the blade that aims by itself, and the second one
+  ShowDamageTutorial,       // what lightning is worth
+  ShowKillerVisionTutorialOn,
+  ShowKillerVisionTutorialOff,  // the third one, with open eyes
+  Fighting,                 // all he has learned, against three that mean it
+  ShowParryTutorial,
+  DoneTutorial,
+};
+
+// The guardroom before the cells. On the first visit it teaches how to fight, one thing at a time: what the player does
+// leads on, and whatever he does first, the next thing comes. Whoever has won can go where he likes.
 class Dungeon1_2 : public State {
  public:
   void LoadOthers() override {
@@ -29,45 +52,220 @@ class Dungeon1_2 : public State {
   }
 
   void Awake() override {
-    PlayerData::Instance().SetBattle(false);
+    phase_ = Phase::none;
+    LSTutorialTimer = 0;
+    PlayerData::Instance().SetBattle(!IsWon());
     PlayerData::Instance().isPlayerPointerOn = false;
-    if (IsWon()) OfferWays();
+    if (IsWon()) DoneTutorial();
     else OfferExits(this);
     Hear(this, &Dungeon1_2::Done);
-    Offer("ShowLSTutorial", this, &Dungeon1_2::BeginFight);
-    Offer("ShowParryTutorial", this, &Dungeon1_2::OfferWays);
+    Hear(this, &Dungeon1_2::CarrionMSG);
+    Hear(this, &Dungeon1_2::DeadSignal);
+    Hear(this, &Dungeon1_2::LSButtonTrigger);
+    PlayerData::Instance().OnAttackModeManul.Subscribe(this, &Dungeon1_2::OnAttackMode);
+    Offer("ShowLSTutorial", this, &Dungeon1_2::ShowLSTutorial);
+    Offer("ShowParryTutorial", this, &Dungeon1_2::ShowParryTutorial);
+    Offer("StartFighting", this, &Dungeon1_2::StartFighting);  // for those who have been here before
   }
 
   void Start() override {
     UIProxy::Call(&UILogicLocation::Show, "Location/Dungeon1_2", false);
     ShowParts("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
     if (IsWon()) return;
-    ShowParts("Watcher", true);
+    ShowParts("Carrion", true);
     constexpr double kFirstLook = 1.4;  // a talk blurs what it is about
     After(kFirstLook, [] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start"); });
   }
 
-  void OnDestroy() override { AudioManager::Instance().RemoveInsertedBGM(); }
+  void Update() override {
+    PlayerData& player = PlayerData::Instance();
+    if (phase_ == Phase::LSTutorial && player.isCasting) ShowLSClickTutorial();
+    if (phase_ == Phase::LSTutorialReadyToClick) RemindOfLightning();
+    if (phase_ == Phase::ShowBlockTutorial && player.isBlock) ShowSliceMonsterTutorial();
+    if (phase_ == Phase::ShowSliceMinionTutorial && player.hasHitATrigger && !hasCut_) ShowStreakTutorial();
+    if (phase_ < Phase::ShowKillerVisionTutorialOn) player.currentKillVisionPoint = 0;
+    if (phase_ == Phase::ShowKillerVisionTutorialOn) WaitForKillerVision();
+  }
+
+  void OnDestroy() override {
+    PlayerData::Instance().OnAttackModeManul.Unsubscribe(this);
+    UIProxy::Call(&UILogicCanvasController::ResetBattleButtonsCanvas);
+    AudioManager::Instance().RemoveInsertedBGM();
+  }
 
  private:
   static bool IsWon() { return Story().Int(kStage) >= kWon; }
 
-  void BeginFight() {
+  static void Show(const char* prompt) { UIProxy::Call(&UILogicDungeon1_2::Show, prompt); }
+  static void Hide() { UIProxy::Call(&UILogicDungeon1_2::Hide); }
+
+  // It is dark but for the one button that counts.
+  static void Lift(void (UILogicCanvasController::*button)(int)) {
+    constexpr int kOverTheDark = 200;
+    UIProxy::Call(&UILogicCanvasController::ResetBattleButtonsCanvas);
+    UIProxy::Call(button, kOverTheDark);
+    UIProxy::Call(&UILogicDungeon1_2::SetTutorialBlackScreen, true);
+  }
+  static void EndDark() {
+    UIProxy::Call(&UILogicCanvasController::ResetBattleButtonsCanvas);
+    UIProxy::Call(&UILogicDungeon1_2::SetTutorialBlackScreen, false);
+  }
+
+  // ---------------------------------------------------------------- the carcass
+
+  void ShowLSTutorial() {
+    phase_ = Phase::LSTutorial;
+    LSTutorialTimer = 0;
+    PlayerData& player = PlayerData::Instance();
+    player.currentLSTimer = player.lightningStrikeCD;  // he may have struck the washing
+    Lift(&UILogicCanvasController::SetLsButtonCanvas);
+    Show("Tutorial_LS");
+  }
+
+  void ShowLSClickTutorial() {
+    phase_ = Phase::LSTutorialReadyToClick;
+    EndDark();
+    Show("Tutorial_LS_Click");
+  }
+
+  void RemindOfLightning() {
+    constexpr double kPatience = 6;
+    LSTutorialTimer += Time::delta;
+    if (LSTutorialTimer > kPatience && !PlayerData::Instance().isCasting) ShowLSTutorial();
+  }
+
+  void CarrionMSG(const Carrion::CarrionMSG& message) {
+    if (phase_ > Phase::LSTutorialStopClick) return;
+    if (message.type == Carrion::MSGType::all) return ShowBlockTutorial();
+    phase_ = Phase::LSTutorialStopClick;
+    EndDark();
+    Show("Tutorial_Carcass");
+  }
+
+  // ---------------------------------------------------------------- the three that are alive
+
+  void ShowBlockTutorial() {
+    phase_ = Phase::ShowBlockTutorial;
+    Lift(&UILogicCanvasController::SetBlockButtonCanvas);
+    Show("Tutorial_Block");
+  }
+
+  void ShowSliceMonsterTutorial() {
+    phase_ = Phase::ShowSliceMinionTutorial;
+    PlayerData& player = PlayerData::Instance();
+    player.isLSActive = player.hasHitATrigger = hasCut_ = false;
+    EndDark();
+    Show("Tutorial_SliceMonster");
+    After(1, [] { ShowParts("monterTutorial1", true); });
+  }
+
+  // He has understood how; now he may hear how much.
+  void ShowStreakTutorial() {
+    hasCut_ = true;
+    Show("Tutorial_Streak");
+  }
+
+  void DeadSignal(const MinionDeadMsg::DeadSignal&) {
+    if (phase_ <= Phase::ShowSliceMinionTutorial) {
+      phase_ = Phase::DoneSliceMinionTutorial;
+      Hide();
+      After(2, [this] { ShowAttackingModeTutorial(); });
+    } else if (phase_ == Phase::DoneSliceMinionTutorial) {
+      ShowDamageTutorial();
+    } else if (phase_ <= Phase::ShowKillerVisionTutorialOff) {
+      ShowKillerVisionDescTutorial();
+    }
+  }
+
+  void ShowAttackingModeTutorial() {
+    PlayerData::Instance().isLSActive = true;
+    Lift(&UILogicCanvasController::SetAttackingModeCanvas);
+    Show("Tutorial_AttackingMode");
+    auto end = [] {
+      EndDark();
+      Hide();
+    };
+    Plan().Wait(5).Call(end).Wait(1.5).Call([] { ShowParts("monterTutorial2", true); });
+  }
+
+  // He has found it, so he needs no darkness any more.
+  void OnAttackMode(bool) {
+    if (phase_ == Phase::DoneSliceMinionTutorial) EndDark();
+  }
+
+  void ShowDamageTutorial() {
+    phase_ = Phase::ShowDamageTutorial;
+    Show("Tutorial_LSDamage");
+    showKillerVisionTutorialSeq_ = Plan();
+    showKillerVisionTutorialSeq_.Wait(7).Call(Hide).Wait(2).Call([this] { ShowKillerVisionTutorial(); });
+  }
+
+  void ShowKillerVisionTutorial() {
+    phase_ = Phase::ShowKillerVisionTutorialOn;
+    Lift(&UILogicCanvasController::SetKillerVisionButtonCanvas);
+    Show("Tutorial_KillerVision");
+    Plan().Wait(1).Call([] { ShowParts("monterTutorial3", true); }).Real();
+  }
+
+  void WaitForKillerVision() {
+    PlayerData& player = PlayerData::Instance();
+    player.currentKillVisionPoint = player.maxKillerVisionPoint;
+    player.isLSActive = false;
+    if (player.isKillerVisionOn) EndKillerVisionTutorial();
+  }
+
+  void EndKillerVisionTutorial() {
+    phase_ = Phase::ShowKillerVisionTutorialOff;
+    PlayerData::Instance().isLSActive = true;
+    EndDark();
+    Hide();
+  }
+
+  // Whoever has cut the third one with his eyes shut needn't open them any more.
+  void ShowKillerVisionDescTutorial() {
+    EndKillerVisionTutorial();
+    Show("Tutorial_KillerVisionDesc");
+    Plan().Wait(6).Call(Hide).Wait(1).Call([this] { StartFighting(); });
+  }
+
+  // In a phase in which the blade or the eye comes first.
+  void LSButtonTrigger(const PlayerController::LightningButtonTrigger&) {
+    if (!PlayerData::Instance().isLSActive) UIProxy::Call(&UILogicDungeon1_2::ShowSliceWarning);
+  }
+
+  // ---------------------------------------------------------------- the fight
+
+  void StartFighting() {
+    phase_ = Phase::Fighting;
+    showKillerVisionTutorialSeq_.Kill();
+    PlayerData::Instance().isLSActive = true;
+    EndDark();
+    Hide();
+    Story().Set(kHasFought, true);
     AudioManager::Instance().InsertBGM("dungeonMinion");
-    UIProxy::Call(&UILogicTutorial::ShowSliceMonsterTutorial);
-    ShowParts("Watcher", false);
     EnemiesController::Instance().MinionSpawnerStart(MinionSpawnerType::NewEyeMonster);
   }
 
   void Done(const BattleManager::MinionBattleEnd&) {
-    UIProxy::Call(&UILogicTutorial::EndSliceTutorial);
     PlayerData::Instance().SetBattle(false);
     Story().Set(kStage, kWon);
     AudioManager::Instance().RemoveInsertedBGM();
     After(1, [] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_End"); });
   }
 
-  void OfferWays() {
+  void ShowParryTutorial() {
+    phase_ = Phase::ShowParryTutorial;
+    Show("Tutorial_Parry");
+    After(5, [this] { DoneTutorial(); });
+    After(7, [this] {
+      phase_ = Phase::DoneTutorial;
+      Hide();
+    });
+  }
+
+  // ---------------------------------------------------------------- the ways out
+
+  void DoneTutorial() {
     OfferExits(this, {.forward = &Dungeon1_2::MoveForward, .backward = &Dungeon1_2::MoveBackward});
   }
 
@@ -81,6 +279,11 @@ class Dungeon1_2 : public State {
     Play("stepStone");
     FSM::Instance().Switch(to);
   }
+
+  Phase phase_ = Phase::none;
+  double LSTutorialTimer = 0;  // seconds that he has had for the carcass
+  bool hasCut_ = false;   // the first one that is alive
+  Sequence showKillerVisionTutorialSeq_;
 };
 
 const KnownState<Dungeon1_2> known(FSMState::Dungeon1_2);
