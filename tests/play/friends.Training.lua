@@ -1,7 +1,12 @@
--- The third night: one learns to be hit, by friends who throw and mean no harm.
+-- The third night: one learns to be hit, by friends who throw and mean no harm. They come when the aura is called up, and
+-- not before.
 arrive "Training"
 order [[Set("Day", 3) Set("IsMorning", false)]]
 enter "Training" arrive "Training"
-readUntil(function() return enemy().parts end)
+readUntil(function() return player "battle" == 1 end)
+wait(14)
+expect(not enemy().name, "they come to somebody who has learned nothing")
+press "3"
+waitFor(function() return enemy().parts end)
 win()
 readUntil(function() return state() ~= "Training" end)

@@ -69,16 +69,20 @@ local function dance(beat, reds, greens)
   return apples
 end
 
+local leaf = { leafExplosion = "regions/dreams/LeafExplosion" }
+
 local function set(name, children) return { name = name, active = false, children = children } end
 
--- Twelve cuts within some seconds; then so many red apples with so few strokes, without any hurry.
+-- Twelve cuts within some seconds; then so many red apples with so few strokes, without any hurry. Straw is cut for as
+-- long as there is time.
 local talks = "Dream/Training/Cutting"
 local function test(what, seconds, talk)
-  return { set = what .. "Test", counter = what, cuts = 12, waits = 3, seconds = seconds,
+  return { set = what .. "Test", counter = what, cuts = 12, comes = 2, waits = 3, seconds = seconds,
+    untilTheEnd = what == "mat",
     passed = talks .. talk .. "TestCompleted", failed = talks .. talk .. "TestFailed" }
 end
 local function challenge(number, apples, strokes, passed)
-  return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes, waits = 1,
+  return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes, comes = 2, waits = 2,
     passed = talks .. passed, failed = talks .. "AppleChallengeFail" .. number }
 end
 
@@ -123,7 +127,7 @@ return include "places/place.lua" (here, {
     {
       name = "fallingLeaves", active = false, LeavesCollision = { colliderGO = "fallingLeaves/leafTemplate",
         completeSize = 7 },
-      children = { set("leafTemplate", { target("leaf", "CuttingLeave", {}, { at = { 0, 0, 3 }, size = 0.9 }) }) },
+      children = { set("leafTemplate", { target("leaf", "CuttingLeave", leaf, { at = { 0, 0, 3 }, size = 0.9 }) }) },
     },
     {
       name = "Yard",
@@ -135,7 +139,7 @@ return include "places/place.lua" (here, {
         challenge1 = challenge(1, 5, 2, "AppleChallenge2"),
         challenge2 = challenge(2, 6, 3, "AppleChallenge3"),
         challenge3 = challenge(3, 5, 2, "FallingLeaves"),
-        leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40,
+        leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40, rest = 2, insteadOf = "ground",
           passed = talks .. "FallingLeavesDone", failed = talks .. "FallingLeavesDone" },
       } },
     },

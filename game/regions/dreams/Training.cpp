@@ -34,11 +34,15 @@ struct Lesson {
   std::string counter;  // the picture on it; nothing: it isn't shown
   int cuts = 1;         // so many, and it has been learned
   int strokes = 0;      // with so few; 0: with as many as one likes
+  double comes = 0;     // seconds until the set is there
   double waits = 0;     // seconds before one may cut; three are counted aloud
   double seconds = 0;   // for all of it; 0: there is no hurry
+  bool untilTheEnd = false;  // all that time, however many have been cut
+  double rest = 0;      // seconds in which the last ones may still fall
+  Ref<Object> insteadOf;     // a part of the place that is gone meanwhile
   TalkTitle passed, failed;
   template <class V> static void Describe(V& v) {
-    FIELDS(set, counter, cuts, strokes, waits, seconds, passed, failed);
+    FIELDS(set, counter, cuts, strokes, comes, waits, seconds, untilTheEnd, rest, insteadOf, passed, failed);
   }
 };
 
@@ -50,7 +54,7 @@ class UILogicTraining : public UILogicBase {
 
   // Starts from nothing, and ends whatever the lesson before had still planned.
   void Learn(std::string name) {
-    constexpr double kAppears = 1, kThreeTwoOne = 3;
+    constexpr double kThreeTwoOne = 3;
     TakeAway();
     lesson_ = &lessons[name];
     count_ = strokes_ = 0;
@@ -61,28 +65,21 @@ class UILogicTraining : public UILogicBase {
     ShowCount();
     if (lesson_->waits >= kThreeTwoOne) UIProxy::Call(&Counter::ShowCountDown);
     plan_ = Sequence();
-    plan_.CallAt(std::max(lesson_->waits - kAppears, 0.0), [this] {
-      shown_ = Clone(lesson_->set.Original());
-      Appear(shown_, kAppears);
-    }).CallAt(lesson_->waits, DrawSword).Link(object);
+    plan_.CallAt(lesson_->comes, [this] { Bring(); }).CallAt(lesson_->waits, DrawSword).Link(object);
     if (lesson_->seconds == 0) return;
     UIProxy::Call(&Counter::RunOut, lesson_->seconds, lesson_->waits);
-    plan_.CallAt(lesson_->waits + lesson_->seconds, [this] { End(lesson_->failed, 0); });
+    plan_.CallAt(lesson_->waits + lesson_->seconds, [this] { TimeIsUp(); });
   }
 
-  // On the third night friends come as soon as the blood has been called up, or when the hint that says how has gone.
+  // On the third night friends come once the blood has been called up. Until then the hint that says how comes again.
   void StartTutorial() {
-    constexpr double kPatience = 9;
     plan_ = Sequence();
     plan_.Wait(1).Call([this] {
       UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Fortification);
       PlayerData::Instance().SetBattle(true);
-      UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial);
       areFriendsNear_ = true;
-    }).Wait(kPatience).Call([this] { CallFriends(); }).Link(object);
-  }
-  void OnFrame() override {
-    if (areFriendsNear_ && PlayerData::Instance().isFortificationOn) CallFriends();
+      Remind();
+    }).Link(object);
   }
 
   template <class V> static void Describe(V& v) {
@@ -101,6 +98,7 @@ class UILogicTraining : public UILogicBase {
     Subscribe<CuttingAppleCount>(this, &UILogicTraining::OnApple);
     Subscribe<CuttingLeavesCount>(this, &UILogicTraining::OnLeaf);
     Subscribe<SlashTrigger>(this, &UILogicTraining::OnSlash);
+    Subscribe<UILogicAura::SendAuraType>(this, &UILogicTraining::OnAura);
   }
 
  private:
@@ -119,9 +117,18 @@ class UILogicTraining : public UILogicBase {
     else UIProxy::Call(&Counter::SetText, std::to_string(count_) + "/" + std::to_string(lesson_->cuts));
   }
 
+  void Bring() {
+    shown_ = Clone(lesson_->set.Original());
+    Appear(shown_, 1);
+    gone_ = lesson_->insteadOf;
+    if (gone_) Vanish(gone_, 1);
+  }
+
   // What was missed can't be cut any more.
   void TakeAway() {
     plan_.Kill();
+    if (gone_) Appear(gone_, 1);
+    gone_ = nullptr;
     if (!shown_) return;
     for (auto& target : shown_->All<DestructibleSprite>()) target->indestructible = true;
     Vanish(shown_, 1);
@@ -132,6 +139,10 @@ class UILogicTraining : public UILogicBase {
     shown_ = nullptr;
   }
 
+  void TimeIsUp() {
+    bool isPassed = count_ >= lesson_->cuts;
+    End(isPassed ? lesson_->passed : lesson_->failed, lesson_->rest);
+  }
   void End(const TalkTitle& talk, double wait) {
     lesson_ = nullptr;
     plan_.Kill();
@@ -141,7 +152,7 @@ class UILogicTraining : public UILogicBase {
       TakeAway();
       UIProxy::Call(&Counter::SetUIActive, false);
     }).Link(object);
-    Sequence().Wait(wait + 1).Call([talk] { Dialogue::Start(talk); }).Link(object);
+    Sequence().Wait(wait + std::max(wait, 1.0)).Call([talk] { Dialogue::Start(talk); }).Link(object);
   }
 
   void OnMat(const CuttingMatCount&) { Count(true); }
@@ -161,20 +172,27 @@ class UILogicTraining : public UILogicBase {
   }
   void Judge() {
     isJudging_ = false;
-    if (!lesson_) return;
+    if (!lesson_ || lesson_->untilTheEnd) return;
     bool isOver = hasCutInnocent_ || (lesson_->strokes && strokes_ >= lesson_->strokes);
-    if (!hasCutInnocent_ && count_ >= lesson_->cuts) End(lesson_->passed, 1);
+    if (!hasCutInnocent_ && count_ >= lesson_->cuts) End(lesson_->passed, std::max(lesson_->rest, 1.0));
     else if (isOver) End(lesson_->failed, 1);
   }
 
-  void CallFriends() {
+  void Remind() {
+    constexpr double kHint = 8;  // seconds that it stays
+    UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial);
+    plan_ = Sequence();
+    plan_.Wait(kHint + 1).Call([this] { Remind(); }).Link(object);
+  }
+  void OnAura(const UILogicAura::SendAuraType& aura) {
+    if (!areFriendsNear_ || aura.auraType != UILogicAura::AuraType::Fortification) return;
     areFriendsNear_ = false;
     plan_.Kill();
     First<Visit>()->Do("BeginWithFriends()");
   }
 
   const Lesson* lesson_ = nullptr;
-  Ref<Object> shown_;
+  Ref<Object> shown_, gone_;
   Sequence plan_ = Sequence();
   int count_ = 0, strokes_ = 0;
   long strokeFrame_ = -1;

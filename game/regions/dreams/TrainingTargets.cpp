@@ -4,6 +4,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/physics/Body2D.h"
+#include "engine/pools/Pools.h"
 #include "engine/pools/Template.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
@@ -77,6 +78,7 @@ class CuttingMat : public Component {
 // A leaf. It comes down by itself, in no hurry, from one side to the other.
 class CuttingLeave : public Component {
  public:
+  Template leafExplosion;  // what it leaves in the air when it is cut
   void OnCreated() override {
     object->Get<DestructibleSprite>()->onSplit.Subscribe(this, &CuttingLeave::Split);
     place_ = {Random::Float(-2.4f, 2.4f), kTop, object->transform.LocalPosition().z};
@@ -93,11 +95,12 @@ class CuttingLeave : public Component {
   }
   void Split() {
     isCut_ = true;
+    Spawn("LeafExplosion", leafExplosion, object->transform.Position());
     LetFall(*object);
     Broadcast(CuttingLeavesCount{});
   }
   bool IsGone() const { return object->transform.Position().y < -kTop; }
-  template <class V> static void Describe(V&) {}
+  template <class V> static void Describe(V& v) { FIELDS(leafExplosion); }
 
  private:
   static constexpr float kTop = 3.4f;
