@@ -53,7 +53,7 @@ void PlaceFights::Fight(const PlaceFight& fight) {
   running_ = &fight;
   Perform(fight.run, place_.object);
   AudioManager::Instance().InsertBGM(fight.music);
-  if (fight.spawner != MinionSpawnerType::None) BeginFight(fight.spawner, fight.isMirrored);
+  if (fight.spawner != MinionSpawnerType::None && !fight.isCalled) BeginFight(fight.spawner, fight.isMirrored);
   if (fight.boss != BossType::none) BeginFight(fight.boss);
 }
 

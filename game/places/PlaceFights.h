@@ -18,6 +18,7 @@ struct PlaceFight {
   std::string on, when;
   std::string begins;  // the name of that function
   MinionSpawnerType spawner = MinionSpawnerType::None;
+  bool isCalled = false;    // the talk that calls `begins` brings them itself, with ShowMinion
   bool isMirrored = false;  // who stands left elsewhere stands right here
   BossType boss = BossType::none;
   SoundName music;
@@ -27,7 +28,7 @@ struct PlaceFight {
   float wait = 2;      // seconds from there to the talk: one sees him fall
   TalkTitle talk;
   template <class V> static void Describe(V& v) {
-    FIELDS(on, when, begins, spawner, isMirrored, boss, music, delay, run, won, wait, talk);
+    FIELDS(on, when, begins, spawner, isCalled, isMirrored, boss, music, delay, run, won, wait, talk);
   }
 };
 

@@ -13,7 +13,10 @@ expect(story "SideQuests.Farewell" == 220)
 tap "Backward" arrive "IslandBeachNight"
 readUntil(function() return sees "One star more. It yawns." end)
 hear()
-expect(story "SideQuests.Farewell" == 240 and not sees "Left", "there is nothing left to go to")
+expect(story "SideQuests.Farewell" == 240)
+-- Who looks back finds the island empty, and his way home.
+tap "Left" arrive "IslandNight"
+go("Backward", "IslandBeachNight")
 tap "boat" readUntil(function() return state() == "SeaNight" end, "Row home.")
 readUntil(function() return state() == "SeaMorning" end)
 expect(story "SideQuests.Farewell" == 260)

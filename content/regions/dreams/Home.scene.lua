@@ -63,7 +63,7 @@ local meelia = "Bool('SideQuests.UltimateGoal.TakeMeeliaToTheSaint')"
 local isHome = " ShowPlace('Location/Home')"  -- two of them nobody would call that
 local function ending(number, talk, when, show, run)
   return {
-    when = lastNight .. " and " .. when, show = show, wait = 3, talk = "Dream/Home/Night5/" .. talk,
+    when = ("%s and (%s)"):format(lastNight, when), show = show, wait = 3, talk = "Dream/Home/Night5/" .. talk,
     run = ("GetAchievement('VazevEnding%d')"):format(number) .. (run or ""),
   }
 end
@@ -88,18 +88,24 @@ return include "places/place.lua" ("regions/dreams/Home", {
       wait 1
       Appear('brokenOldManPosB brokenOldManPosBShadow', 1)
     ]],
-    SetBrokenTimeMachineLight = "wait 1 Appear('brokenTimeMachineLight', 0.4)",
+    SetBrokenTimeMachineLight = {
+      on = "wait 1 Appear('brokenTimeMachineLight', 0.4)", off = "wait 1 Vanish('brokenTimeMachineLight', 0.4)",
+    },
+    BlackScreenInScene = { on = "Appear('blackScreenInScene', 1)", off = "Vanish('blackScreenInScene', 1)" },
     -- The old man is Igor. Fog comes, and takes him along.
     OldManFadeOut = "Tell('Fog', 'ParticleSystem.Play', true) wait 3 Vanish('day5OldMan day5OldManShadow', 1)",
     -- The pictures change behind black.
     ToTreasurePanel = "BlackScreen(true) wait 1 SetPanel(true, 0) BlackScreen(false)",
     ToLionsFightingPanel = "BlackScreen(true) wait 1 SetPanel(true, 1) BlackScreen(false)",
     ShowBlade = blades,
-    ShowLizardHeadPanelFadeIn = [[
-      Appear('lizardHead', 1) Look('lizardHead', '_PixelateSize', 24, 1)
-      wait 0.8
-      Look('lizardHead', '_PixelateSize', 512, 1.2)
-    ]],
+    ShowLizardHeadPanelFadeIn = {
+      on = [[
+        Appear('lizardHead', 1) Look('lizardHead', '_PixelateSize', 24, 1)
+        wait 0.8
+        Look('lizardHead', '_PixelateSize', 512, 1.2)
+      ]],
+      off = "Vanish('lizardHead', 1)",
+    },
   },
   rules = {
     { run = "SetCompanionCanvas(false)" },
@@ -110,12 +116,13 @@ return include "places/place.lua" ("regions/dreams/Home", {
     ending(1, "MountainPeakSurvive", gave .. " == 1",
       "morningPeople day5OldMan day5OldManShadow mended -morning/pendulum1 -morning/pendulum2 -morning/pendulum3 "
       .. "-morning/wheelHands", isHome),
-    ending(2, "MountainPeakDestoried", gave .. " ~= 1 and " .. elixir .. " <= 2",
+    ending(2, "MountainPeakDestoried", ("%s == 0 or %s == 2"):format(gave, gave),
       "broken brokenOldManPosA -morning", isHome),
-    ending(3, "MountainPeakDeathPath", gave .. " > 2", "deathPath -morning"),
+    ending(3, "MountainPeakDeathPath", ("%s < 0 or %s > 2"):format(gave, gave), "deathPath -morning", " SetPanel(true, 0)"),
     ending(4, "AnotherWorld", meelia, "anotherWorld -morning"),
   },
   objects = {
+    { name = "blackScreenInScene", active = false, picture = "regions/dreams/HomeCloseUps#blackScreenInScene" },
     { name = "tilted", active = false, children = tilted }, mended,
     home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone),
     home("deathPath", "HomeDeathPath", path),

@@ -30,7 +30,6 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
   objects = { { prefab = "screen/Dust" } },
   -- After so long in the dark one is dazzled for five seconds.
   forward = {
-    { when = "Within('TheMainStory.EscapeTheJail', 25, 29)", talk = "Dungeon/Dungeon1_4_Door" },  -- he has the key
     { when = stage .. " < 30", talk = "Enter/NeedKeyToOpenDoor" },
     { to = "Island1_1", wait = 5, run = "SetBlurAndBloom(0, 0.25, 0, 5, 5)" },
   },

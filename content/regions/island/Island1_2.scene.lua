@@ -2,7 +2,7 @@
 local here = "regions/island/Island1_2"
 local gull = include "regions/island/gull.lua" (here)
 return include "places/place.lua" (here, {
-  place = "Location/Island1_2",
+  place = "Island1_2",
   color = 1,
   cast = { always = "Vasco Meelia" },
   taps = {

@@ -73,5 +73,6 @@ return include "places/place.lua" (here, {
     { when = "not " .. taken .. " and " .. ultimate .. " == 200", run = "Set('SideQuests.UltimateGoal', 220)" },
     { when = farewell .. " == 220", run = "Set('SideQuests.Farewell', 240)" },
   },
-  left = { { arrow = "not " .. isOver, to = "IslandNight", step = "stepSand" } },
+  -- No way leads back from there once he is in you.
+  left = { { arrow = backlash .. " < 260 and " .. ultimate .. " ~= 200", to = "IslandNight", step = "stepSand" } },
 })

@@ -36,15 +36,15 @@ local talks = "SideQuests/%s/Night5/IslandNight%s"
 local function meets(when, talk, run) return { when = when, run = run, wait = 0, talk = talk } end
 
 -- After his last words one can go, or somebody else speaks.
-local function saint(when, words, talk)
+local function saint(when, words, seconds, talk)
   return {
     when = when, begins = "StartTheSaintBoss", boss = "TheSaintBoss", run = "RemoveInsertedBGM() StopAllBGM()",
     won = ([[
-      Say('%s')
+      Say('%s', %g)
       if Int('SideQuests.UltimateGoal') == 180 then Set('SideQuests.UltimateGoal', 200) end
       if Int('SideQuests.Farewell') == 200 then Set('SideQuests.Farewell', 220) end
       wait 4
-    ]]):format(words) .. (talk and "" or "ShowMovementToIslandBeachNight()"),
+    ]]):format(words, seconds) .. (talk and "" or "ShowMovementToIslandBeachNight()"),
     wait = 4, talk = talk,
   }
 end
@@ -67,9 +67,9 @@ return include "places/place.lua" ("regions/island/IslandNight", {
       "Set('SideQuests.Farewell', " .. ending .. " == 0 and 200 or 220)"),
   },
   fights = {
-    saint(ending .. " < 4", "TheSaintBossDeadCommon"),
-    saint(ending .. " == 4", "TheSaintBossUltimateGoal"),
-    saint(ending .. " == 5", "TheSaintBossDeadBacklash", talks:format("Backlash", "/End")),
+    saint(ending .. " < 4", "TheSaintBossDeadCommon", 3.5),
+    saint(ending .. " == 4", "TheSaintBossUltimateGoal", 3),
+    saint(ending .. " == 5", "TheSaintBossDeadBacklash", 3, talks:format("Backlash", "/End")),
   },
   functions = {
     SetSaintHand = "Appear('bg/saintHand', 1)",

@@ -8,9 +8,14 @@ local function pass(by) return ("Shift('Oars', %.3f, 0, 0.7) PlayOneShot('touche
 return include "places/place.lua" (here, {
   isClear = true,
   cast = { always = "Vasco Meelia Fisherman SmallCaterpillar" },
-  fades = { ShowBlackBG = "blackBG" },
   objects = { { name = "Oars", carries = "oar" } },
-  functions = { OarsToVasco = pass(122), OarsToVazev = pass(-128) },
+  functions = {
+    -- Whatever it is asked, the boat has gone by then.
+    ShowBlackBG = {
+      on = "Appear('blackBG', 1) Vanish('boatScene Oars', 1)", off = "Vanish('blackBG boatScene Oars', 1)",
+    },
+    OarsToVasco = pass(122), OarsToVazev = pass(-128),
+  },
   dress = include "regions/sea/tide.lua" (here, {
     boatScene = { Swaying = { degrees = 1.4, period = 5 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },
     oar = { Swaying = { degrees = 15, period = 2.8 }, Drifting = { by = { 0.06, 0.035, 0 }, period = 3.7 } },

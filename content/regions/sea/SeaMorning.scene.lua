@@ -16,5 +16,5 @@ return include "places/place.lua" (here, {
     { when = isWithGuganza, talk = "SideQuests/Backlash/Day6/SeaMorning/WithGuganza" },
     { when = "not (" .. isWithGuganza .. ")", talk = "SideQuests/Common/Day6/SeaMorning" },
   },
-  forward = { { arrow = "not (" .. isWithGuganza .. ")", to = "ToBeach", step = "stepWater" } },
+  forward = { { arrow = "not (" .. isWithGuganza .. ")", to = "ToBeach" } },
 })

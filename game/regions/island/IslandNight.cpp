@@ -37,8 +37,10 @@ class RollingSky : public Component {
 // Where the Saint is fought: the island at night, and what lies above it. He decides how high the fight has come.
 class UILogicIslandNight : public UILogicBase {
  public:
-  // His last words, by their key.
-  void Say(std::string words) { UIProxy::Call(&UILogicPopText::SetText, words, 3.f, Vec3{0, -0.8f, 0}); }
+  // His last words, by their key, for so many seconds.
+  void Say(std::string words, float seconds) {
+    UIProxy::Call(&UILogicPopText::SetText, words, seconds, Vec3{0, -0.8f, 0});
+  }
 
   template <class V> static void Describe(V& v) {
     FIELDS(bg, sky, outerSpace, heaven, auroraRoot, saintHand, rollingSky, windLine, flatEarth, leftBehind);

@@ -135,6 +135,8 @@ class UILogicSea : public UILogicBase {
       ActivateFish(true);
     }).Link(object);
   }
+  // What has been cut is cleared away.
+  void ResetChallenge() { SlicesPoolManager::Instance().ResetAll(); }
   void InitSecondChallenge() { Prepare(kSecond); }
 
   // The challenge that was lost.
@@ -145,7 +147,7 @@ class UILogicSea : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(fishPrefab, demonScene);
-    OPERATIONS(ActivateFish, StartChallenge, InitSecondChallenge, TryAgain);
+    OPERATIONS(ActivateFish, StartChallenge, ResetChallenge, InitSecondChallenge, TryAgain);
   }
 
  protected:
@@ -158,7 +160,7 @@ class UILogicSea : public UILogicBase {
   void Prepare(Challenge challenge) {
     challenge_ = challenge;
     caught_ = 0;
-    SlicesPoolManager::Instance().ResetAll();
+    ResetChallenge();
     for (auto& fish : fish_) Destroy(fish->object);
     fish_.clear();
     for (int i = 0; i < challenge.fish; ++i) {
@@ -190,7 +192,7 @@ class UILogicSea : public UILogicBase {
 
   void Lose() {
     ActivateFish(false);
-    SlicesPoolManager::Instance().ResetAll();
+    ResetChallenge();
     Say("FailedChallenge", 2);
   }
 
