@@ -108,19 +108,23 @@ group("shadowScrap", { joint = { 190, 300 } }, function()
   end)
 end)
 
--- Blood on the paper.
-group("splat", { joint = { 500, 300 } }, function()
-  at(500, 300, 1, 0, 1, function()
-    local d, points = dice(14), {}
-    for i = 0, 23 do
-      local a, r = math.rad(i * 15), i % 2 == 0 and d:between(44, 88) or d:between(26, 38)
-      points[i + 1] = { math.cos(a) * r, math.sin(a) * r * 0.8 }
-    end
-    add(shape(curve(points), "#8a1428") .. many(9, function()
-      return disc(d:between(-100, 100), d:between(-80, 80), d:between(3, 8), "#a81e38")
-    end))
+-- Blood on the floor, seen from where one stands: a puddle each, and what has leapt out of it.
+for i, wide in ipairs { 62, 44, 30 } do
+  group("splat" .. i, { joint = { 380 + i * 130, 300 } }, function()
+    at(380 + i * 130, 300, 1, 0, 1, function()
+      local d, points = dice(14 + i), {}
+      for k = 0, 15 do
+        local a, r = math.rad(k * 22.5), wide * (k % 2 == 0 and d:between(0.8, 1) or d:between(0.55, 0.72))
+        points[k + 1] = { math.cos(a) * r, math.sin(a) * r * 0.26 }
+      end
+      add(shape(curve(points), "#8a1428") .. disc(-wide * 0.2, -2, wide * 0.34, "#b02a44", { ry = wide * 0.05 }))
+      add(many(5, function()
+        local size = d:between(2, 4.5)
+        return disc(d:between(-60, 60), d:between(-12, 14), size, "#8a1428", { ry = size * 0.45 })
+      end))
+    end)
   end)
-end)
+end
 
 -- What blows leave on the picture itself: paper torn open, red underneath. One cut lies from (0, 0) along `turn`.
 local function tear(x, y, length, width, turn)

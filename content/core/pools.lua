@@ -11,7 +11,7 @@ return {
     kept = true,
     ready = of("combat/", {
       IncomingAttack = 5, BlockSpark = 2, ParryBurst = 2, CutFlesh = 6, CutMetal = 3, CutWood = 3, SliceHit = 4,
-      BloodDirectional = 5, Blood = 3, BloodSplat = 2, HeadOffBlood = 1, KillSparks = 3, LightningKill = 2, Click = 2,
+      BloodDirectional = 5, Blood = 3, BloodSplat = 9, HeadOffBlood = 1, KillSparks = 3, LightningKill = 2, Click = 2,
       RunOutOfPower = 1, WindBlastSmall = 3, WindBlast = 1, WindBlastLarge = 1, LightningStrike = 1,
       LightningString = 3,
       LightningSlash = 2, LightningBladeExplosion = 2, CriticalStrike = 1, ExecutionCast = 1, FinalExplosion = 1,
