@@ -132,8 +132,9 @@ TEST_F(GameCore, TheDeadComeBackWhereTheStoryWantsThem) {
   for (auto [died, back] : {std::pair{Island1_2, Island1_2},
                             {DungeonExplore4, DungeonExplore3},
                             {Sewer2Left, Sewer2Mid},
-                            {Flying, Flying},
-                            {MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4},
+                            {Flying, MainMenu},
+                            {MistForestTopMaze1, MainMenu},
+                            {MistForestTopMaze2, MistForestTopMaze1},
                             {FutureBeach, CastleTowerPuzzle6}}) {
     Visit(died);
     fsm.Switch(Dead);

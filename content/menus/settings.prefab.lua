@@ -125,6 +125,9 @@ local sample = {
   },
 }
 
+local ratio = label("Ratio", { 0.5, 1 }, 0, wide - 92, { key = "RecommendedRatio", size = 30, color = "#6a5646" })
+ratio.rect.position = { 0, -346 }  -- below the lines of its page
+
 local function tab(i, name)
   return {
     name = "Tab" .. name,
@@ -147,7 +150,7 @@ local function page(name)
     name = "Page" .. name,
     active = false,
     rect = { pivot = { 0.5, 1 }, position = { 180, 372 }, size = { wide, 850 } },
-    children = { list, name == "UI" and sample or nil },
+    children = { list, ({ UI = sample, Resolution = ratio })[name] },
   }
 end
 

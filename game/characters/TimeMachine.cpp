@@ -47,7 +47,8 @@ void TimeMachine::ToggleDoor() {
 }
 
 void TimeMachine::RandomPlayNoiseSound() {
-  if (Random::Int(0, 5) == 0) Play("timeMachineNoise");
+  bool isSeen = !Sprites().empty() && Sprites()[0]->color.a > 0.5f;
+  if (isSeen && Random::Int(0, 5) == 0) Play("timeMachineNoise");
 }
 
 }  // namespace game

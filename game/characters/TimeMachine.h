@@ -21,7 +21,7 @@ class TimeMachine : public engine::Component {
   void CloseDoorImmediately() { Place(false); }
   // Not while it swings.
   void ToggleDoor();
-  // One time in five.
+  // One time in five, while it is here.
   void RandomPlayNoiseSound();
 
   bool isOpen = true;

@@ -68,13 +68,12 @@ const Respawn& RespawnOf(FSMState died) {
       {MistForestBottomTreeHouses, MistForestBattleSceneForSpiderHeart, MistForestBottomTreeHouses, "Dead/Kill"},
       {MistForestMiddleMaze1, MistForestMiddleBattle3, MistForestMiddleMaze1, "Dead/Kill"},
       {MistForestMiddleMaze4, MistForestMiddleRelic, MistForestMiddleMaze4, "Dead/Kill"},
-      {MistForestMiddleMazeTreeHeart, MistForestMiddleMazeTreeHeart, MistForestMiddleMaze4, "Dead/Kill"},
-      {MistForestTopMaze1, MistForestTopMaze1, MistForestMiddleMazeTreeHeart},
+      {MistForestMiddleMazeTreeHeart, MistForestTopMaze1, MainMenu},  // here, and in the air, it is the end
       {MistForestTopMaze2, MistForestTopMaze2, MistForestTopMaze1},
       // the desert and the flight
       {MistForestDesert, MistForestDesertSandWormArea, MistForestDesertLong1},
       {MistForestDesert3, MistForestDesert3Cycle, None},
-      {TwoMenFighting, Landing, None},
+      {TwoMenFighting, Landing, MainMenu},
       // the castle and its sewer
       {ToCastle1, ToCastle2, ToCastle2},
       {ToCastle3, SewerStarting, None},

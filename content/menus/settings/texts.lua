@@ -38,6 +38,11 @@ local texts = {
   Windowed = { en = "Windowed", zh = "視窗", zh_CN = "窗口" },
   ["Full screen"] = { en = "Full screen", zh = "全螢幕", zh_CN = "全屏" },
   Resolution = { en = "Size", zh = "解析度", zh_CN = "分辨率" },
+  RecommendedRatio = {
+    en = "The stage was cut for 16 : 9. Wider ones show more curtain.",
+    zh = "舞台是照 16：9 裁的。再寬，就只多看到一點布幕。",
+    zh_CN = "舞台按 16:9 裁好。画面再宽，多出来的也只是幕布。",
+  },
   ApplyButton = { en = "Use these", zh = "套用", zh_CN = "应用" },
   KeyBook = { en = "Open the book", zh = "打開書", zh_CN = "打开书" },
   KeyKatana = { en = "Draw or sheathe", zh = "拔刀／收刀", zh_CN = "拔刀 / 收刀" },
