@@ -280,12 +280,15 @@ Data Act(const Arguments& what) {
   return false;
 }
 
-// Whoever fights is gone, and the story hears that he was beaten.
+// Whoever fights is gone, and the story hears that he was beaten. A boss is only hidden, since talks may speak of him.
 Data WinAtOnce(const Arguments&) {
   if (!PlayerData::Instance().IsBattle()) return false;
   bool isBoss = bool(engine::First<MonsterBase>());
-  for (auto& monster : engine::AllOf<Monster>())
-    if (monster && monster->object->IsShown()) engine::Destroy(monster->object->Root());
+  for (auto& monster : engine::AllOf<Monster>()) {
+    if (!monster || !monster->object->IsShown()) continue;
+    if (isBoss) monster->object->Root()->SetActive(false);
+    else engine::Destroy(monster->object->Root());
+  }
   BattleManager::MinionBattleEnd won;
   for (auto& spawner : engine::AllOf<MinionsManager>()) {
     if (spawner->Type() == MinionSpawnerType::None) continue;  // its fight is still to come

@@ -12,6 +12,16 @@ local function smoke(late)
   }, "again") }
 end
 
+-- What the rider leaves behind, round horse and man.
+local dust = {
+  name = "HorseRiderFadeout", position = include "places/pixel.lua".at(890, 490, 5.3), ParticleSystem = {
+    playOnShow = false, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 26, duration = 0.1,
+    shape = "box", extent = { 2.4, 1.8 }, angle = 90, spread = 120, life = { 0.8, 2 }, speed = { 0.2, 1.1 }, drag = 1,
+    size = { 0.3, 0.9 }, colors = { "#4a4468", "#6c6488", "#2c2848" }, sizeOverLife = { 0.4, 1 },
+    colorOverLife = { "#ffffff00", "#ffffffc0", "#ffffff00" },
+  },
+}
+
 return include "places/place.lua" ("regions/road/ToMistForest3", {
   cast = { ["D5 N5"] = "HorseRider" },
   taps = { house = "ToMistForest/ToMistForest3/House" },
@@ -19,11 +29,13 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
   dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
   objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } },
-    roadside.poppies { { 1060, 714 }, { 1180, 706 } } },
+    roadside.poppies { { 1060, 714 }, { 1180, 706 } }, dust },
   -- The coachman leaves as he always does: he is gone.
   functions = { ShowHorseRiderLeave = [[
     Busy(true) Appear('horseRider', 0)
-    wait 1.5
+    wait 1
+    Tell('HorseRiderFadeout', 'ParticleSystem.Play', true)
+    wait 0.5
     PlayOneShot('appear')
     wait 0.5
     Vanish('horseRider', 2)

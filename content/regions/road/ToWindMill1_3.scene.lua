@@ -21,17 +21,33 @@ local function shadow(drawing)
   }
 end
 
--- The same road to somebody who fights a ninja in it: it lies over the other and is faded in.
-local ink = {}
+-- The same road to somebody who fights a ninja in it: it lies over the other and is faded in, the sky last.
+local ink, inkSky = {}, {}
 for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups) do
   if not group.hidden and group.name ~= "box" then
-    ink[#ink + 1] = {
+    table.insert(group.depth >= 30 and inkSky or ink, {
       name = "Ink" .. i, picture = "regions/road/ToWindMill1_3Ink#" .. group.name,
       sprite = { order = 50, color = "#ffffff00" },
       WindmillFans = group.name == "sails" and roadside.sails.WindmillFans or nil,
-    }
+    })
   end
 end
+table.insert(ink, 1, { name = "ninjaBG", children = inkSky })
+
+-- Each of the two roads has its fog. Between them bursts what ninjas leave behind.
+local function fog(name, isPlaying, rate, colors)
+  return { name = name, position = { 0, -1.7, 4 }, ParticleSystem = {
+    order = 60, playOnShow = isPlaying, looping = true, ahead = 6, pictures = { "minions/scraps#puff2" }, rate = rate,
+    shape = "box", extent = { 15, 0.7 }, life = { 6, 9 }, speed = { 0.1, 0.3 }, angle = 0, spread = 20, size = { 1.6, 3.2 },
+    colors = colors, colorOverLife = { "#ffffff00", "#ffffff30", "#ffffff00" },
+  } }
+end
+local burst = { name = "Scene2TransitionPS", position = { 0, -1.4, 2.6 }, ParticleSystem = {
+  order = 70, playOnShow = false, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 70,
+  duration = 0.1, shape = "box", extent = { 11, 0.6 }, angle = 90, spread = 80, life = { 0.8, 2.2 }, speed = { 1, 5 },
+  drag = 2, size = { 0.9, 2.6 }, colors = { "#3a1c6a", "#5a2c98", "#24104a" }, sizeOverLife = { 0.5, 1, 0.9 },
+  colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+} }
 
 -- They had come first. Each can be cut.
 local function caterpillar(name, x, y, size)
@@ -49,6 +65,13 @@ local function caterpillar(name, x, y, size)
     Swaying = { degrees = 1.6, period = 1.7 + size },
     children = parts,
   }
+end
+
+-- They come when somebody is back from the shrine, or when a talk calls them.
+local function shrineGuards(fight)
+  fight.on, fight.spawner, fight.music = "D2", "NewEyeMonsterTutorial", "islandMinion"
+  fight.run = "Set('" .. main .. "', 30) ShowSideLBTutorial(true)"
+  return fight
 end
 
 return include "places/place.lua" ("regions/road/ToWindMill1_3", {
@@ -93,6 +116,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     roadside.wheat { { -70, 150, 700 }, { 1130, 1340, 684 } },
     roadside.poppies { { 196, 716 }, { 1096, 718 } },
     { name = "scene2", active = false, children = ink },
+    fog("scene1Fog", true, 2, { "#fff4dc", "#f0f4ff" }), fog("scene2Fog", false, 6, { "#8a5cd0", "#6a3cb0" }), burst,
     { name = "CaterpillarsInScene", active = false, children = {
       caterpillar("First", -1.1, -0.4, 0.62),
       caterpillar("Second", 0.5, -0.2, 0.54),
@@ -138,12 +162,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
       talk = "SideQuests/UltimateGoal/Day4/LieToRosebethToWindmill3",
     },
   },
-  fights = {
-    {
-      on = "D2", when = "Int('" .. main .. "') == 12", spawner = "NewEyeMonsterTutorial", music = "islandMinion",
-      run = "Set('" .. main .. "', 30) ShowSideLBTutorial(true)",
-    },
-  },
+  fights = { shrineGuards { when = "Int('" .. main .. "') == 12" }, shrineGuards { begins = "Day2LBTutorial" } },
   forward = {
     {
       on = "D2", when = "not Bool('" .. main .. ".isGraveChecked') or Int('" .. main .. "') <= 4",

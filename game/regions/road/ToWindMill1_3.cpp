@@ -2,6 +2,7 @@
 
 #include "engine/core/Signals.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/bosses/BossSignals.h"
@@ -62,7 +63,11 @@ class ToWindMill1_3 : public State {
     Offer("Unfocus", [this] { Focus(false); });
     Offer("ShowHeartBeat", this, &Self::ShowHeartBeat);
     Offer("ShowNinjaSpell", &ShowNinjaSpell);
+    Offer("ShowNinjaMagic", &ShowNinjaMagic);
+    Offer("HideNinjaMagic", [] { UIProxy::Call(&Glowgrading::SetLutOff, 1); });
+    Offer("SwitchToScene1", [this] { Fade(false); });
     Offer("SwitchToScene2", this, &Self::SwitchToScene2);
+    Offer("ShowNinjaBoss", this, &Self::ShowNinjaBoss);
     Hear(this, &Self::DialogueNinja30);
     Hear(this, &Self::DialoguePlayer30);
     Hear(this, &Self::DialogueLB);
@@ -154,12 +159,17 @@ class ToWindMill1_3 : public State {
     Play("HeartBeat");
   }
 
+  // The colours in which he sees the world; under his spell everything swims, too.
+  static void ShowNinjaMagic(float time) {
+    UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::ninjaSpell);
+    UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, time);
+  }
+
   static void ShowNinjaSpell(bool isOn) {
     constexpr float kOn = 1, kOff = 1.5f;
     if (isOn) {
-      UIProxy::Call(&Glowgrading::SetLutTexture, Glowgrading::LutTextureType::ninjaSpell);
+      ShowNinjaMagic(kOn);
       UIProxy::Call(&Glowgrading::SetBlurOn, 0, 0.25f, kOn);
-      UIProxy::Call(&Glowgrading::SetLutOn, 0, 1, kOn);
     } else {
       UIProxy::Call(&Glowgrading::SetBlurOff, kOff);
       UIProxy::Call(&Glowgrading::SetLutOff, kOff);
@@ -168,15 +178,25 @@ class ToWindMill1_3 : public State {
 
   // ---------------------------------------------------------------- the fight in ink
 
-  // The ink lies over the road, and fades in and out.
+  static ParticleSystem& Particles(const char* name) { return *Part(name)->Get<ParticleSystem>(); }
+
+  // The ink lies over the road, and fades in and out. Its sky comes slowly, and goes with the rest.
   void Fade(bool toInk) {
+    constexpr double kSkyComes = 7;
     hiding_.Kill();
     scene2_->SetActive(true);
+    Ref<Object> sky = scene2_->Child("ninjaBG");
     for (auto& sheet : scene2_->All<SpriteRenderer>()) {
       KillTweensOf(sheet);
-      engine::Fade(sheet, toInk, kFades);
+      bool isSlow = toInk && sheet->object->IsSameOrBelow(sky.Get());
+      engine::Fade(sheet, toInk, isSlow ? kSkyComes : kFades);
     }
-    if (toInk) return;
+    engine::Fade(Part("sails")->Get<SpriteRenderer>(), !toInk, kFades);  // or it would turn behind the other one
+    ParticleSystem& old = Particles(toInk ? "scene1Fog" : "scene2Fog");
+    old.Stop();
+    old.Clear();
+    Particles(toInk ? "scene2Fog" : "scene1Fog").Play();
+    if (toInk) return Particles("Scene2TransitionPS").Play();
     hiding_ = Plan();
     hiding_.Wait(kFades).Call([scene = scene2_] { scene->SetActive(false); });
   }
