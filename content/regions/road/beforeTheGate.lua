@@ -1,8 +1,10 @@
 -- Before the gate of the town, by day and by night. The gate opens by itself; a guard salutes it.
 local roadside = include "regions/road/roadside.lua"
 
-local function flag(name, x)
-  return { prefab = "screen/Flag", name = name, position = { x, 3.42, 6.9 }, scale = 0.85 }
+-- In the rain, and as long as somebody waits in ambush, no wind blows.
+local function flags(name, prefab, isShown)
+  local function flag(x) return { prefab = prefab, position = { x, 3.42, 6.9 }, scale = 0.85 } end
+  return { name = name, active = isShown, children = { flag(2.37), flag(7.77) } }
 end
 
 -- On the second day nobody walks on before the ambush is over: there is no arrow on that visit.
@@ -48,7 +50,7 @@ return function(drawing)
     functions = { Salute = "Vanish('guardLeft', 0) Appear('guardSalutes', 0)" },
     weather = roadside.rain,
     objects = {
-      roadside.wind, flag("LeftFlag", 2.37), flag("RightFlag", 7.77),
+      roadside.wind, flags("Flags", "screen/Flag", true), flags("StillFlags", "screen/StillFlag", false),
       roadside.poppies { { 70, 690 }, { 168, 704 }, { 1112, 704 }, { 1196, 676 } },
     },
     rules = {
@@ -56,8 +58,9 @@ return function(drawing)
       { on = "D2 D4 D6", hide = "cart" },
       { on = "D4", hide = "guardLeft" },
       { on = "D2", when = "Bool('IsRaining')", show = "rainClouds puddles" },
+      { on = "D2", when = "Bool('IsRaining') or " .. ambush, show = "StillFlags", hide = "Flags Wind" },
       { on = "D2", when = "Int('TheMainStory.TheMissingWoman') >= 10", show = "redPuddle" },
-      { on = "D2", when = ambush, hide = "Wind", talk = "TheMissingWoman/Day2/WindMill1_1" },
+      { on = "D2", when = ambush, talk = "TheMissingWoman/Day2/WindMill1_1" },
       { on = "D2", when = report, talk = "VedOvidIrezav/Day2/Report" },
       {
         on = "D2",
