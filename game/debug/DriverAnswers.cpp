@@ -174,6 +174,7 @@ Data Player(const Arguments& what) {
       {"isVisionOn", player.isKillerVisionOn}, {"isBlock", player.isBlock}, {"isCasting", player.isCasting},
       {"streak", player.SlashStreak}, {"pressure", player.currentPressure}, {"lightning", player.currentLSTimer},
       {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
+      {"aiming", player.isAiming},
       {"speed", engine::Time::scale}, {"cursor", double(UIProxy::Call(&UILogic_Cursor::Shown))},
   };
   const std::string& name = what.at(0).Text();

@@ -14,6 +14,7 @@ if sees "Panel" then hear() end
 expect(story(quest) == 2)
 
 pick("redMushroom0", "whiteMushroom0", "redMushroom1")
+wait(0.3)
 expect(sees "2/6" and sees "1/6", "a second tap counts nothing")
 
 -- A save in the middle keeps what was picked.

@@ -29,8 +29,13 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   dress = {
     lamp = { Swaying = { degrees = 2.5, period = 3.2 } },
     lamplight = { Swaying = { degrees = 2.5, period = 3.2 } },
-    oldPhotoLeft = { Collider2D = { fit = "bounds", isTrigger = true },
-      Tap = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10") },
+    oldPhotoLeft = {
+      Collider2D = { fit = "bounds", isTrigger = true },
+      PickUpItemInScene = {
+        when = "Int('SideQuests.OniTheOnly') <= 9",
+        clickEvent = call("Cellar", "UILogicWeaponShopBasement.SetVariableOniTheOnlyTo10"),
+      },
+    },
   },
   objects = {
     stand("Witch", nil, {
@@ -40,7 +45,7 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
     {
       name = "Cellar",
       UILogicWeaponShopBasement = {
-        photo = "oldPhotoLeft", ropes = "WitchTie", oni = "OniInBasement", bloody = "OniFaceInBasement",
+        ropes = "WitchTie", oni = "OniInBasement", bloody = "OniFaceInBasement",
         dark = "Dark/Colour",
       },
     },

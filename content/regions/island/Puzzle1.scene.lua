@@ -42,7 +42,10 @@ return include "places/place.lua" (here, {
   hasPointer = false,
   dress = {
     drops = { Drifting = { by = { 0, 0.12, 0 }, period = 9 } },
-    healingGem = { Drifting = { by = { 0, 0.03, 0 }, period = 3 } },
+    healingGem = {
+      Drifting = { by = { 0, 0.03, 0 }, period = 3 },
+      PickUpItem = { itemName = "HealingStone", showDescAfterPickingUp = true, pickable = false },
+    },
     pendulum = {
       depth = near, Body2D = {}, PuzzleOneMotor = { degrees = 31, period = 4.4 },
       children = { ladle("Bottom", 0, 298, 96, 18), ladle("LeftRim", -58, 262, 12, 64),

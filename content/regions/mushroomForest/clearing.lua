@@ -11,7 +11,7 @@ local function pick(isWhite, index)
     MushroomSwitch = { isWhite = isWhite, index = index },
     InTheWind = { lean = 10, height = 1, stiffness = 90 },
     Collider2D = { fit = "bounds", isTrigger = true },
-    Tap = call("MushroomSwitch.MarkMushroom", index),
+    PickUpItemInScene = { clickEvent = call("MushroomSwitch.MarkMushroom", index) },
   }
 end
 

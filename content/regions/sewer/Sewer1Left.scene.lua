@@ -23,7 +23,9 @@ end
 return include "regions/sewer/sewer.lua" ("Sewer1Left", {
   chalk = { lever = {} },
   taps = {
-    handle = { run = "Take('handle') Set('Sewer.isHandleAcquired', true) Appear('Finds Found1', 0)" },
+    handle = {
+      run = "Set('Sewer.isHandleAcquired', true) Appear('Finds Found1', 0) PlayOneShot('acquireItem')", isTaken = true,
+    },
     lever = { run = [[
       if not Bool('Sewer.isHandleAcquired') then Talk('Castle/Sewer/Lever')
       elseif not Bool('Sewer.isHandlePull') then PullHandle() end

@@ -3,7 +3,6 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/Play.h"
-#include "game/core/PlayerData.h"
 #include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
@@ -20,7 +19,7 @@ constexpr double kBetweenPunches = 0.2, kBetweenBlows = 0.4;
 // The cellar on the night when Vasco asks questions, and the half of a photograph that lies there before and after.
 class UILogicWeaponShopBasement : public UILogicBase {
  public:
-  Ref<Object> photo, ropes, oni, bloody;
+  Ref<Object> ropes, oni, bloody;
   Ref<Image> dark;
 
   void SetWitchTied(bool isTied) { ropes->SetActive(isTied); }
@@ -56,20 +55,13 @@ class UILogicWeaponShopBasement : public UILogicBase {
   }
 
   void SetVariableOniTheOnlyTo10() {
-    auto& player = PlayerData::Instance();
-    auto& story = Use<StoryStore>();
-    if (player.isOnBusy || player.isOnConversation || player.IsBattle() || story.Int("SideQuests.OniTheOnly") > 9)
-      return;
-    story.Set("SideQuests.OniTheOnly", 10);
-    Move(&photo->transform, {0, -0.5f, -2}, 0.2).Ease(Linear).OnEnd([photo = photo] {
-      photo->SetActive(false);
-      Store::Instance().AddItem("OldPhotoLeft", false, 1, true);
-      Dialogue::Start("SideQuests/OniTheOnly/Basement/GetTheLeftPhoto");
-    });
+    Use<StoryStore>().Set("SideQuests.OniTheOnly", 10);
+    Store::Instance().AddItem("OldPhotoLeft", false, 1, true);
+    Dialogue::Start("SideQuests/OniTheOnly/Basement/GetTheLeftPhoto");
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(photo, ropes, oni, bloody, dark);
+    FIELDS(ropes, oni, bloody, dark);
     OPERATIONS(SetWitchTied, ShowOniLay, ShowOniLayWithBloodyFace, PunchOniOnTheGround, SetPlayerBlood);
     OPERATIONS(SetPlayerBloodActiveContinuously, SetSceneBlackScreen, SetVariableOniTheOnlyTo10);
   }

@@ -10,11 +10,11 @@
 #include "game/combat/UILogicAura.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
-#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/UILogicTutorial.h"
 #include "game/places/Counter.h"
 #include "game/places/Fading.h"
+#include "game/places/PickUpItem.h"
 #include "game/screen/UILogicBlackScreen.h"
 
 using namespace engine;
@@ -163,8 +163,6 @@ class UILogicPuzzleOne : public UILogicBase {
 
   // Nobody leaves before the gem has come to him.
   void Solve() {
-    static constexpr Vec3 kBeforeTheEye{0, 0, -1};
-    static constexpr double kFlies = 0.9;
     isSolved_ = true;
     isReadyToRestart_ = false;  // the last stone may fall while somebody says that the clock winds itself back
     PlayerData::Instance().isOnBusy = true;
@@ -172,19 +170,16 @@ class UILogicPuzzleOne : public UILogicBase {
     Play("discovery");
     StopClock();
     Sequence().Wait(1).Call([this] {
-      Move(&healingGem->transform, kBeforeTheEye, kFlies).Ease(InCubic).Link(healingGem);
+      healingGem->Get<PickUpItem>()->AddItem();
       UIProxy::Call(&Counter::SetUIActive, false);
-    }).Wait(kFlies).Call([this] {
-      healingGem->SetActive(false);
-      Store::Instance().AddItem("HealingStone", true, 1, true);
-      hasGem_ = true;
+      isGemComing_ = true;
     }).Link(object);
   }
 
   // What it does is told once its card has been read and put away.
   void Teach() {
-    if (!hasGem_ || PlayerData::Instance().isOnBusy.Is(Busy::card)) return;
-    hasGem_ = false;
+    if (!isGemComing_ || healingGem->IsActive() || PlayerData::Instance().isOnBusy.Is(Busy::card)) return;
+    isGemComing_ = false;
     PlayerData::Instance().isOnBusy = false;
     UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Healing);
     UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial);
@@ -202,7 +197,7 @@ class UILogicPuzzleOne : public UILogicBase {
   float waterLevelBase = 0;
   int chain_ = 0, water_ = 0;  // links that have gone, and stones that have come
   double behind_ = 0;          // seconds since the chain has been ahead of the water
-  bool isSolved_ = false, isReadyToRestart_ = false, hasGem_ = false;
+  bool isSolved_ = false, isReadyToRestart_ = false, isGemComing_ = false;
 };
 
 const Known<UILogicPuzzleOne> known("UILogicPuzzleOne");

@@ -2,9 +2,6 @@
 
 #include "engine/core/Log.h"
 #include "engine/dialogue/StoryStore.h"
-#include "engine/graphics/SpriteRenderer.h"
-#include "engine/physics/Collider2D.h"
-#include "engine/tweens/LookTweens.h"
 #include "game/core/Play.h"
 #include "game/core/UIProxy.h"
 
@@ -53,17 +50,13 @@ class MushroomSwitch : public Component {
     if (isTaken) object->SetActive(false);
   }
 
-  // It pops out of the ground and is gone.
+  // Somebody has picked it.
   void MarkMushroom(int number) {
     bool isNew = isWhite ? MushroomCounter::MarkWhiteMushroom(number) : MushroomCounter::MarkRedMushroom(number);
     if (!isNew) return;
     Play("acquireItem");
     if (isWhite) UIProxy::Call(&UILogicMushroomForest::ShowWhiteMushroomAmount, MushroomCounter::whiteMushroomNum());
     else UIProxy::Call(&UILogicMushroomForest::ShowRedMushroomAmount, MushroomCounter::redMushroomNum());
-    if (auto touch = object->Get<Collider2D>()) touch->SetEnabled(false);
-    Transform* body = &object->transform;
-    MoveLocal(body, Axis::Y, body->LocalPosition().y + 0.9f, 0.4).Ease(OutBack);
-    Fade(object->Get<SpriteRenderer>(), 0, 0.3).Delay(0.3).OnEnd([gone = object] { gone->SetActive(false); });
   }
 
   template <class V> static void Describe(V& v) {

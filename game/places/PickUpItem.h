@@ -1,17 +1,16 @@
 #pragma once
 #include <string>
 
-#include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/PointerHandler.h"
 #include "engine/objects/Calls.h"
 #include "engine/objects/References.h"
 
 namespace game {
 
-// A thing that lies in a scene and can be taken: it leans towards the finger, and flies to the player when let go.
+// A thing that lies in a scene and can be taken: under the finger it darkens and leans towards it, and a tap sends it to
+// the player. It needs a collider.
 class PickUp : public engine::Component, public engine::PointerHandler {
  public:
-  void OnCreated() override;
   void OnFrame() override;
   void OnPointerDown(const engine::PointerEvent&) override;
   void OnPointerUp(const engine::PointerEvent&) override;
@@ -24,7 +23,7 @@ class PickUp : public engine::Component, public engine::PointerHandler {
   void Fly(double time);
 
  private:
-  engine::Vec3 startingPos_;
+  engine::Vec3 startingPos_;  // where it lies, on what carries it
   engine::Color startColor_;
   bool isMoving_ = false, isItemPointDown_ = false;
 };
@@ -47,14 +46,20 @@ class PickUpItem : public PickUp {
   bool showDescAfterPickingUp = false, pickable = true;
 };
 
-// One that only the scene cares about.
+// One that the scene knows what to do with.
 class PickUpItemInScene : public PickUp {
  public:
-  template <class V> static void Describe(V& v) { FIELDS(clickEvent); }
+  void OnPointerClick(const engine::PointerEvent&) override;
+  template <class V> static void Describe(V& v) { FIELDS(clickEvent, when, tooEarly); }
 
  private:
+  bool IsTime() const;
+  bool IsPickable() const override { return IsTime() && PickUp::IsPickable(); }
   void Taken() override { clickEvent.Run(); }
+
   engine::Calls clickEvent;
+  std::string when;        // a condition as in conversations: it stays where it lies while that doesn't hold,
+  engine::Calls tooEarly;  // and answers a tap with this
 };
 
 }  // namespace game

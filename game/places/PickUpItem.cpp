@@ -1,12 +1,16 @@
-#include "game/combat/rewards/PickUpItem.h"
+#include "game/places/PickUpItem.h"
 
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
+#include "engine/physics/Collider2D.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Exploring.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/Store.h"
+#include "game/places/Visit.h"
+#include "game/screen/Swaying.h"
 
 using namespace engine;
 
@@ -24,30 +28,31 @@ constexpr Color kPressed{0.6f, 0.6f, 0.6f, 1};
 
 }  // namespace
 
-void PickUp::OnCreated() {
-  startingPos_ = object->transform.Position();
-  if (auto sprite = object->Get<SpriteRenderer>()) startColor_ = sprite->color;
-}
-
 bool PickUp::IsPickable() const { return !isMoving_ && IsExploring(); }
 
 void PickUp::OnFrame() {
-  if (!isItemPointDown_ || isMoving_ || !Camera::Main()) return;
-  Vec3 finger = Camera::Main()->ScreenToWorld(Input::MainPointer().position, startingPos_.z);
-  object->transform.SetPosition(startingPos_ + (finger - startingPos_) * kLeans);
+  if (!isItemPointDown_ || !Camera::Main()) return;
+  object->transform.SetLocalPosition(startingPos_);
+  Vec3 lies = object->transform.Position();
+  Vec3 finger = Camera::Main()->ScreenToWorld(Input::MainPointer().position, lies.z);
+  object->transform.SetPosition(lies + (finger - lies) * kLeans);
 }
 
 void PickUp::OnPointerDown(const PointerEvent&) {
   if (!IsPickable()) return;
   PlayerData::Instance().isPickingUp = isItemPointDown_ = true;
-  if (auto sprite = object->Get<SpriteRenderer>()) sprite->color = kPressed;
+  startingPos_ = object->transform.LocalPosition();
+  auto sprite = object->Get<SpriteRenderer>();
+  if (!sprite) return;
+  startColor_ = sprite->color;
+  sprite->color = startColor_ * kPressed;
 }
 
 void PickUp::OnPointerUp(const PointerEvent&) {
-  if (!std::exchange(isItemPointDown_, false)) return;
-  PlayerData::Instance().isPickingUp = false;
+  if (!isItemPointDown_) return;
+  PlayerData::Instance().isPickingUp = isItemPointDown_ = false;
+  object->transform.SetLocalPosition(startingPos_);
   if (auto sprite = object->Get<SpriteRenderer>()) sprite->color = startColor_;
-  object->transform.SetPosition(startingPos_);
 }
 
 void PickUp::OnPointerClick(const PointerEvent&) {
@@ -56,8 +61,12 @@ void PickUp::OnPointerClick(const PointerEvent&) {
   Fly(MOVING_TIME);
 }
 
+// What hangs on it, such as its chalk circle, stays behind.
 void PickUp::Fly(double time) {
   isMoving_ = true;
+  for (auto& collider : object->All<Collider2D>()) collider->SetEnabled(false);
+  for (Object* child : object->Children()) child->SetActive(false);
+  if (auto drifting = object->Get<Drifting>()) drifting->SetEnabled(false);
   if (auto sprite = object->Get<SpriteRenderer>()) sprite->order = kBeforeAll;
   Move(&object->transform, kToThePlayer, time).OnEnd([this] {
     object->SetActive(false);
@@ -69,6 +78,13 @@ void PickUpItem::AddItem() { Fly(kSlowly); }
 
 void PickUpItem::Taken() {
   if (!itemName.empty()) Store::Instance().AddItem(itemName, showDescAfterPickingUp, 1, true);
+}
+
+bool PickUpItemInScene::IsTime() const { return when.empty() || First<Visit>()->Holds("", when); }
+
+void PickUpItemInScene::OnPointerClick(const PointerEvent& event) {
+  if (IsExploring() && !IsTime()) tooEarly.Run();
+  else PickUp::OnPointerClick(event);
 }
 
 }  // namespace game

@@ -1,0 +1,17 @@
+-- What lies there and can be taken leans towards the finger, comes back when it is let go elsewhere, and is no place to
+-- begin a slash.
+arrive "Sewer1Left"
+waitFor(isFree, 30) see "handle"
+local function handle() local x, y = place "handle" return { x, y } end
+local lies = handle()
+pointer("down", lies[1], lies[2]) frame()
+pointer("move", lies[1] + 200, lies[2]) wait(0.2)
+local leans = handle()
+expect(leans[1] > lies[1] + 3 and leans[1] < lies[1] + 40, "it doesn't lean towards the finger")
+expect(player "aiming" == 0, "a slash begins on it")
+pointer("up", lies[1] + 200, lies[2]) frame()
+expect(math.abs(handle()[1] - lies[1]) < 2, "it stays where it was pulled")
+expect(not story "Sewer.isHandleAcquired", "it is taken though nobody tapped it")
+tap "handle"
+waitFor(function() return story "Sewer.isHandleAcquired" end, 0.5)
+expect(not sees "handle")
