@@ -16,6 +16,10 @@ return {
       image = "combat/gauges#byHand",
       rect = { anchorMin = { 1, 0.5 }, anchorMax = { 1, 0.5 }, position = { -35, 0 }, size = { 56, 56 } },
     },
-    { prefab = "menus/keyHint", BindingDisplay = { action = "AttackingMode" } },
+    {
+      prefab = "menus/keyHint", scale = 0.8,
+      rect = { anchor = { 0.5, 0 }, pivot = { 0.5, 0.5 }, position = { 0, -16 }, size = { 10, 10 } },
+      BindingDisplay = { action = "AttackingMode" },
+    },
   },
 }

@@ -52,10 +52,11 @@ void UILogicDungeon1_2::Hide() {
 void UILogicDungeon1_2::SetTutorialBlackScreen(bool isActive) { FadeTo(night, isActive ? 1 : 0, kFades); }
 
 void UILogicDungeon1_2::ShowSliceWarning() {
-  if (warns_.IsRunning()) return;
-  warns_ = Sequence();
-  warns_.Append(Fade(warning, 1, kWarningFades)).Wait(kWarningStays).Append(Fade(warning, 0, kWarningFades));
-  warns_.Real().Link(object);
+  if (isSliceWarningShown) return;
+  isSliceWarningShown = true;
+  Sequence warns;
+  warns.Append(Fade(warning, 1, kWarningFades)).Wait(kWarningStays).Append(Fade(warning, 0, kWarningFades));
+  warns.Call([this] { isSliceWarningShown = false; }).Real().Link(object);
 }
 
 // Whoever changes from the mouse to a pad in the middle reads the pad's button at once.
@@ -64,10 +65,11 @@ void UILogicDungeon1_2::Write() {
   words->key = shown_->text;
   how->text = How(*shown_);
   sign->picture = shown_->sign;
+  key->object->SetActive(!shown_->action.empty());
+  if (shown_->action.empty()) return;
   key->map = shown_->map;
   key->action = shown_->action;
-  key->object->SetActive(!shown_->action.empty());
-  if (key->object->IsActive()) key->ShowBinding();
+  key->ShowBinding();
 }
 
 std::string UILogicDungeon1_2::How(const Prompt& prompt) const {

@@ -8,7 +8,6 @@
 #include "engine/canvas/Label.h"
 #include "engine/input/Input.h"
 #include "engine/objects/References.h"
-#include "engine/tweens/Sequence.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/UILogicBase.h"
 
@@ -58,7 +57,7 @@ class UILogicDungeon1_2 : public UILogicBase {
   engine::Ref<engine::Label> words, how;
   engine::Ref<BindingDisplay> key;
   const Prompt* shown_ = nullptr;
-  engine::Sequence warns_;
+  bool isSliceWarningShown = false;
 };
 
 }  // namespace game

@@ -1,0 +1,70 @@
+-- The lesson in the guardroom for those who do everything in the wrong order, with whatever they have in their hands.
+local lightning = "Call lightning. Then touch whoever deserves it."
+local eye = "Look harder. Seams show, and every cut costs half."
+
+local function cut(thing)
+  waitFor(function() return player "energy" > 30 end)
+  local x, y = place(thing)
+  if x then drag({ x - 30, y - 110 }, { x + 30, y + 100 }, 0.1) end
+  wait(0.3)
+end
+local function kill()
+  waitFor(function() return enemy().parts end, 20)
+  waitFor(function()
+    cutPart(enemy, "eyeBall")
+    return #enemies() == 0
+  end, 20)
+end
+
+-- The blade comes before the lightning, in the dark; the lightning takes what the blade has left.
+arrive "Dungeon1_2" wait(2) hear()
+see(lightning) see "Night" see "Click it."
+waitFor(function() cut "left" return not shown "left" end, 20)
+see "The other half has noticed. Cut it."
+tap "Lightning" wait(0.8) tap "right"
+
+-- He turns from the mouse to the keys, to a pad and to a finger, and is told each time.
+see "Hold your hand up. It hurts less than your face."
+see "Hold it down. The right button will do, too."
+press "F" see "Hold Space"
+press "pad:x" see "Hold LB"
+use "touch" pointer("down", 640, 200) frame() pointer("up", 640, 200) see "Hold it down."
+local x, y = place "Block"
+pointer("down", x, y) wait(0.5) pointer("up", x, y)
+
+-- Lightning is refused while the blade is taught.
+see "It is paper too. Draw the line where it looks at you."
+gone "Night"
+tap "Lightning"
+see "One thing at a time. Lightning can wait."
+expect(player "isCasting" == 0)
+kill()
+
+-- Who has found the knob needs no darkness any more, and may put the blade back into his hand.
+see "Night" wait(0.5) tap "AttackMode" gone "Night" tap "AttackMode"
+kill()
+
+-- The third dies before anybody has opened his eyes: the fight begins in the light, and with lightning.
+see(eye, 20) see "Night"
+kill()
+gone "Night"
+waitFor(function() return story "Dungeon1_2_HasFought" end, 20)
+waitFor(function() return #enemies() > 0 end)
+expect(not sees "Night" and not sees(eye), "the dark stays over the fight")
+tap "Lightning"
+waitFor(function() return player "isCasting" == 1 end, 2)
+
+-- Who dies there comes back, and needn't learn it all again.
+order "Set('TheMainStory.EscapeTheJail', 5)"
+order "Dead()" arrive("Dungeon1_1", 20) hear()
+go("Forward", "Dungeon1_2") hear "Let them come."
+waitFor(function() return #enemies() > 0 end)
+order "Dead()" arrive("Dungeon1_1", 20) hear()
+go("Forward", "Dungeon1_2") hear "Once more, from the beginning."
+see(lightning) see "Night"
+
+-- So does who goes to the title out of the dark. No button stays behind, and a new game begins with the carcass.
+enter "MainMenu" arrive "MainMenu" wait(1)
+expect(not sees "Lightning" and not sees "Night")
+enter "Dungeon1_2" arrive "Dungeon1_2" wait(2) hear()
+see(lightning) see "Night" expect(shown "left" and shown "right")
