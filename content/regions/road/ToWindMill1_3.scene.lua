@@ -151,8 +151,8 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
       talk = "SideQuests/RedMushroomWhiteMushroom/LeaveMushroomForest",
     },
     {
-      -- She lies there until somebody buries her.
-      on = "D3 D4",
+      -- She lies there until somebody buries her, or fetches her in the night.
+      on = "D3",
       when = ("Int('%s') >= 30 and not Bool('%s.IsGivenTheStoneToChristie') and not Bool('%s.BuryChristie')"):format(stone, stone, stone),
       show = "christieBody spade",
     },
