@@ -4,14 +4,8 @@
 
 #include "engine/canvas/Label.h"
 #include "engine/canvas/Stack.h"
-#include "engine/dialogue/StoryStore.h"
-#include "game/characters/UILogicCompanion.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
-#include "game/core/PlayerData.h"
-#include "game/core/Store.h"
-#include "game/core/UIProxy.h"
-#include "game/flow/Run.h"
 
 using namespace engine;
 
@@ -35,20 +29,8 @@ void UILogicDebugScene::CreateButton(const std::string& name, StoryState checkpo
   copy->SetActive(true);
 }
 
-// Each checkpoint tells the story from its beginning. What another one has told doesn't belong to it.
-static void ForgetTheStory() {
-  Use<StoryStore>().Reset();
-  UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
-  Store::Instance().ClearData();
-  PlayerData::Instance().TakeStatistics(Config<PlayerBaseSettings>());
-  PlayerData::Instance().ResetHPAndEnergy();
-  UIProxy::Call(&UILogicAura::UpdateAuraLearn);
-  Run::Instance().Begin();
-}
-
 void UILogicDebugScene::SetName(StoryState checkpoint) {
   if (FSM::Instance().isSceneTransited) return;
-  ForgetTheStory();
   StoryStateConfig config = Config<StoryStateConfig>();
   config.storyState = checkpoint;
   FSM::Instance().Switch(config.Init());

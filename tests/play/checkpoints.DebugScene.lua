@@ -16,6 +16,7 @@ for _ = 1, 10 do
   if sees "Night4SewerStarting" then break end
   drag({ 400, 500 }, { 400, 300 }, 0.5) wait(0.7)
 end
+order [[Set("SideQuests.Cycle.SoldHisBirthday", true)]]
 tap "Night4SewerStarting"
 check("SewerStarting", 8)
 
@@ -23,7 +24,7 @@ list()
 use "mouse"
 tap "LeaveTheJail"
 arrive "Island1_1"
-expect(not story "IsDead.Christie", "nothing is left of the other checkpoint")
+expect(story "SideQuests.Cycle.SoldHisBirthday", "a checkpoint leaves alone what it doesn't name")
 check("Island1_1", 1)
 
 list()
