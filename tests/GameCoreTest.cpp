@@ -223,6 +223,29 @@ TEST_F(GameCore, ASavedGameComesBackWhole) {
   EXPECT_FALSE(Visited::Instance().cave) << "what the other run remembered is forgotten";
 }
 
+TEST_F(GameCore, PagesOfBeforeStillKnowThePlayersMagic) {
+  auto& saves = SaveLoadManager::Instance();
+  saves.Awake();
+  Visit(FSMState::Church);
+  PlayerData::Instance().magicPower = 41;
+  ASSERT_EQ(saves.Save(2), "");
+  Data page = Saves::ReadRecord(2, "PlayerDataSaver");
+  EXPECT_EQ(page["magicSpell"].Number(), 41);
+  EXPECT_EQ(page["lightningStrikeCost"].Number(), 50);
+  EXPECT_FALSE(page["magicPower"]);
+  auto loads = [&](float power) {
+    PlayerData::Instance().magicPower = 30;
+    EXPECT_EQ(saves.Load(2), "");
+    Step(200);
+    EXPECT_EQ(PlayerData::Instance().magicPower, power);
+  };
+  loads(41);
+  page.Remove("magicSpell");
+  page.Set("magicPower", 37);
+  Saves::WriteRecord(2, "PlayerDataSaver", page);
+  loads(37);
+}
+
 TEST_F(GameCore, ASaveThatCannotBeEnteredLeavesTheRunningGameAlone) {
   auto& saves = SaveLoadManager::Instance();
   saves.Awake();

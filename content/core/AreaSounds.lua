@@ -144,4 +144,15 @@ here("CastleTowerPuzzle1..5", "rainingCastleTower", true)
 here("CastleTowerPuzzle6", "rainingCastleTower")
 here("CastleTowerControlRoom", "controlRoomAmb")
 
-return { music = music, ambience = ambience }
+-- What talks call the music that they bring: InsertBGM("Mystery").
+local inserted = {
+  NewPigWarrior = "bossFightBGM", Ninja = "ninjaBoss", DungeonMinion = "dungeonMinion", IslandMinion = "islandMinion",
+  Suspicious = "suspicious", BeforeDying = "beforeDying", Mystery = "mysteryBGM",
+  MushroomForestBattle = "mushroomForestBattle", BloodMoonSellsword = "bloodMoonSellsword",
+  Suspicious2 = "suspicious2", Sad = "sad", Deseperate = "deseperate", Warm = "warm", buddhism = "buddhism",
+  Destinies = "destinies", LabMonitorGun = "labMonitorGun", MistForestBattle = "mistForestBattle",
+  TreeMan = "treeManBGM", LandingBGM = "landing", CentaurBattleBGM = "centaurBattleBGM",
+  SewerBattleBGM = "sewerBattle", BloodMoonCityOutside = "bloodMoonCityOutside", TibetSadInsertedBGM = "tibetSad",
+}
+
+return { music = music, ambience = ambience, inserted = inserted }

@@ -1,4 +1,5 @@
 #pragma once
+#include <map>
 #include <string>
 #include <vector>
 
@@ -34,8 +35,9 @@ struct AreaSounds {
   };
   std::vector<Music> music;
   std::vector<Ambience> ambience;
+  std::map<std::string, std::string> inserted;  // what talks call a track
 
-  template <class V> static void Describe(V& v) { FIELDS(music, ambience); }
+  template <class V> static void Describe(V& v) { FIELDS(music, ambience, inserted); }
 };
 
 }  // namespace game

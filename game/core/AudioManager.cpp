@@ -114,7 +114,14 @@ void AudioManager::PlayBGMIfNotPlaying(Sound& track) {
   currentBGM_ = track;
 }
 
-void AudioManager::InsertBGM(const std::string& track) {
+bool AudioManager::KnowsTrack(const std::string& track) {
+  return Config<AreaSounds>().inserted.contains(track) || engine::Audio::Knows(track);
+}
+
+void AudioManager::InsertBGM(const std::string& name) {
+  auto& names = Config<AreaSounds>().inserted;
+  auto named = names.find(name);
+  const std::string& track = named == names.end() ? name : named->second;
   if (track.empty() || Take(inserted_, track).IsPlaying()) return;
   if (isInserting_) engine::Log::Warning("New BGM replace the old one");
   EndInserted();

@@ -44,7 +44,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void ActiveFortification(bool isActive) { Turn(fortificationState_, isActive); }
   void PlayPressureSound(float pressure) { pressureMeterIncreasing_.Set("Pressure", pressure); }
 
-  // A track over the area's own, until it is removed or the next scene brings its music.
+  // A track over the area's own, until it is removed or the next scene brings its music. Talks have names for some.
+  static bool KnowsTrack(const std::string& track);
   void InsertBGM(const std::string& track);
   // The area's own comes back: at once, or after the track's last bars, the sound that is called like it with "End".
   void RemoveInsertedBGM();

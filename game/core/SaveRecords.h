@@ -3,7 +3,8 @@
 #include <string>
 #include <vector>
 
-#include "engine/data/Describe.h"
+#include "engine/data/Type.h"
+#include "game/core/PlayerBaseSettings.h"
 
 namespace game {
 
@@ -32,4 +33,31 @@ struct NewIconData {
   template <class V> static void Describe(V& v) { FIELDS(newItemArrayBool, newJournalArrayBool, newQuestArrayBool); }
 };
 
+// The player's statistics as a page has them. What the base settings don't know decides nothing in this game.
+struct PlayerSaveData : PlayerBaseSettings {
+  float lightningStrikePoiseDamage = 1000, lightningStrikeCost = 50, executionTreshold = 0.2f;
+  float healthRegAuraCost = 30, lightningBladeAuraCost = 30, fortificationAuraCost = 30;
+
+  template <class V> static void Describe(V& v) {
+    BASE(PlayerBaseSettings);
+    FIELDS(lightningStrikePoiseDamage, lightningStrikeCost, executionTreshold);
+    FIELDS(healthRegAuraCost, lightningBladeAuraCost, fortificationAuraCost);
+  }
+};
+
 }  // namespace game
+
+// Pages call the magic power `magicSpell`; older ones have it under its own name.
+template <> struct engine::Convert<game::PlayerSaveData> {
+  static void Read(Data data, game::PlayerSaveData& value, Reading& reading) {
+    if (data["magicSpell"]) data.Set("magicPower", data["magicSpell"]);
+    data.Remove("magicSpell");
+    TypeOf<game::PlayerSaveData>().Read(data, &value, reading);
+  }
+  static Data Write(const game::PlayerSaveData& value) {
+    Data data = TypeOf<game::PlayerSaveData>().Write(&value);
+    data.Set("magicSpell", data["magicPower"]);
+    data.Remove("magicPower");
+    return data;
+  }
+};

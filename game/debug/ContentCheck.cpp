@@ -129,6 +129,7 @@ void CheckSoundsOfAreas() {
     expect(area.start);
     expect(area.stop);
   }
+  for (auto& [name, track] : Config<AreaSounds>().inserted) expect(track);
 }
 
 void CheckSoundsOfTalks() {

@@ -33,8 +33,8 @@ void SaveLoadManager::Awake() {
   engine::Saves::AddSaver<MissionSaveDataArray>(
       "QuestSaver", [] { return Store::Instance().Quests(); }, loaded_.quests);
   engine::Saves::AddSaver<NewIconData>("NewIconSaver", [] { return Store::Instance().badges; }, loaded_.marks);
-  engine::Saves::AddSaver<PlayerBaseSettings>(
-      "PlayerDataSaver", [] { return PlayerBaseSettings(PlayerData::Instance()); }, loaded_.player);
+  engine::Saves::AddSaver<PlayerSaveData>(
+      "PlayerDataSaver", [] { return PlayerSaveData{PlayerData::Instance()}; }, loaded_.player);
 }
 
 // Between two places there is none to come back to, and the story may already be that of the page that is being loaded.

@@ -2,7 +2,6 @@
 #include <string>
 
 #include "engine/data/Data.h"
-#include "game/core/PlayerBaseSettings.h"
 #include "game/core/SaveRecords.h"
 #include "game/core/Singleton.h"
 #include "game/saves/GameSettings.h"
@@ -36,7 +35,7 @@ class SaveLoadManager : public Singleton<SaveLoadManager> {
     DisplayData display;
     MissionSaveDataArray journal, quests;
     NewIconData marks;
-    PlayerBaseSettings player;
+    PlayerSaveData player;
   };
   Loaded loaded_;
 };
