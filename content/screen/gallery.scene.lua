@@ -342,6 +342,71 @@ return {
         names({ "Rope", -0.6 }, { "Thread", 1.3 }),
         buttons { press("Push the thread", call("Thread", "RopeBridge3D.AddAdditionalForce", { 9, 3, 0 }, 8)) },
       }),
+      room("Spells", {
+        {
+          name = "Thrower", position = { -1.2, 0.2, 3 },
+          SpawnProjectiles = { projectilePrefab = "combat/DirtThrow", poolName = "Spells", MaxSpawnTime = 1.6 },
+        },
+        {
+          name = "Wave", TurnOnAndOff = { component = "Ring", onInterval = 1, offInterval = 0.3, randomOffset = 0 },
+          children = { { name = "Ring", picture = "screen/hints#ring", position = { 0, 0, 0 },
+            ShockwaveScript = { startingSize = { 0.2, 0.2, 1 }, finalSize = { 1.6, 1.6, 1 }, speed = 1.05 } } },
+        },
+        mover("Sent away", 4.4, 0.6, { CustDestionationProjectile = { destination = { 1.14, -0.7, 0 } } }),
+        names({ "Throws clods", -1.2 }, { "Shockwave", 0 }),
+      }),
+      room("Forest and shrine", {
+        {
+          name = "Ghost", position = { -1.4, 0.9, 0 }, scale = 0.16, MistForestGhostMove = {},
+          children = {
+            { name = "Sheet", picture = "characters/ghostCandy#body", position = { 0, 0, 0 } },
+            { name = "Face", picture = "characters/ghostCandy#head", position = { 0, 0.36, -0.1 } },
+          },
+        },
+        { name = "Branch", picture = "screen/props#peg", position = { -0.35, 1.2, 0 } },
+        {
+          name = "Knot", picture = "screen/props#ball", position = { -0.35, 0.1, 0 }, scale = 0.3,
+          Collider2D = { radius = 0.1 }, Body2D = { type = "dynamic", drag = 0.4 }, Hinge2D = { anchor = { 0, 3.6 } },
+        },
+        {
+          name = "Hanging rope", LineRenderer = { picture = "screen/props#rope" },
+          RopeBridge = {
+            StartPoint = "Branch", EndPoint = "Knot", ropeSegLen = 0.058, segmentLength = 19, lineWidth = 0.06,
+          },
+          Collider2D = { isTrigger = true, box = { 0.01, 0.01 } }, LineCollision = {},
+          MistForestRope = {
+            touchStrength = { 90, 0, 0 }, collider = "Hanging rope", lineCollision = "Hanging rope", endPointRb = "Knot",
+          },
+          Tap = call("MistForestRope.AddForceToEndPoint"),
+        },
+        {
+          name = "Floor boards", JapaneseFloor = { floor1 = "First board", floor2 = "Second board" },
+          children = {
+            { name = "First board", picture = "screen/props#plank", position = { 0.45, -0.5, 0 } },
+            { name = "Second board", picture = "screen/props#plank", position = { 0.45, -0.75, -0.01 } },
+          },
+        },
+        {
+          name = "Tree", position = { 1.4, 1.4, 0 }, rotation = { 30, 0, 20 },
+          SpawnProjectiles = { projectilePrefab = "screen/PaperLeaf", poolName = "Leaves", MaxSpawnTime = 1.5 },
+        },
+        {
+          name = "Trembling", position = { 0.5, 0.6, 0 }, TextEffects = { NOISE_MAGNITUDE_ADJUSTMENT = 0.05 },
+          WorldText = { text = "WHO IS THERE?", size = 40, color = "#f4e8cf", box = { 1.4, 0.4 }, order = 210 },
+        },
+        {
+          name = "Procession",
+          MovingBGTest = { movingTrans = "Walker", xMax = 1.6, speed = 12 },
+          EnableInRelease = { left = "Left bank", right = "Right bank" },
+          children = {
+            { name = "Walker", picture = "screen/props#lantern", position = { -1.6, -0.9, 0 }, scale = 0.5 },
+            { name = "Left bank", active = false, picture = "screen/props#tuft1", position = { -1.6, -1.2, 0 } },
+            { name = "Right bank", active = false, picture = "screen/props#tuft2", position = { 1.6, -1.2, 0 } },
+          },
+        },
+        names({ "A ghost", -1.4, 0 }, { "A rope to push", -0.35, -0.2 }, { "Boards that rise", 0.45, -0.95 },
+          { "A leaf with weight", 1.4, -0.2 }),
+      }),
       room("Road", {
         { name = "Cart", MovingBG = { movingLayers = {
           { transforms = tiles("roadFar"), speed = -0.3 }, { transforms = tiles("roadMiddle"), speed = -0.9 },

@@ -12,6 +12,7 @@ const Known<MovingBG> known("MovingBG");
 const Known<ScrollingBG> knownSingle("ScrollingBG");
 const Known<ScrollingBGYAxis> knownUpright("ScrollingBGYAxis");
 const Known<MovingCutSceneImage> knownImage("MovingCutSceneImage");
+const Known<MovingBGTest> knownTest("MovingBGTest");
 
 // The next place on a way from `-tile` to `end` that closes into a ring.
 float Onwards(float place, float by, float tile, float end) {
@@ -82,5 +83,7 @@ void MovingCutSceneImage::OnStart() {
   for (Vec2 point : kWay) points.push_back(start + point * strength);
   PathLocal(&imageTransform->transform, points, duration).Ease(Linear).Loops(-1).Link(object);
 }
+
+void MovingBGTest::OnStart() { Move(&movingTrans->transform, Axis::X, xMax, speed).Ease(Linear).Link(object); }
 
 }  // namespace game

@@ -101,4 +101,13 @@ class MovingCutSceneImage : public engine::Component {
   template <class V> static void Describe(V& v) { FIELDS(imageTransform, strength, duration); }
 };
 
+// Moves something to the side once, steadily.
+class MovingBGTest : public engine::Component {
+ public:
+  engine::Ref<engine::Object> movingTrans;
+  float xMax = 0, speed = 1;  // where to, and in how many seconds
+  void OnStart() override;
+  template <class V> static void Describe(V& v) { FIELDS(movingTrans, xMax, speed); }
+};
+
 }  // namespace game

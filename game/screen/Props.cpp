@@ -16,6 +16,7 @@ const Known<AtStart> start("AtStart");
 const Known<SpriteChanger> changer("SpriteChanger");
 const Known<TurnOnAndOff> blinking("TurnOnAndOff");
 const Known<ItemDropEnviromentTrigger> drop("ItemDropEnviromentTrigger");
+const Known<EnableInRelease> release("EnableInRelease");
 const Known<GroundTrigger> ground("GroundTrigger");
 const Known<DisableObjectTrigger> disable("DisableObjectTrigger");
 

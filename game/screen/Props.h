@@ -128,4 +128,12 @@ class DisableObjectTrigger : public engine::Component, public engine::ContactHan
   template <class V> static void Describe(V& v) { FIELDS(layerMask); }
 };
 
+// Shows what nobody shall see while he builds the scene.
+class EnableInRelease : public engine::Component {
+ public:
+  engine::Ref<engine::Object> left, right;
+  void OnStart() override { left->SetActive(true), right->SetActive(true); }
+  template <class V> static void Describe(V& v) { FIELDS(left, right); }
+};
+
 }  // namespace game

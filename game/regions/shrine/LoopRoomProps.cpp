@@ -14,6 +14,14 @@ namespace {
 const Known<InRounds> knownRounds("InRounds");
 const Known<JapaneseLamp> knownLamp("JapaneseLamp");
 const Known<LoopRoomDemonHead> knownHead("LoopRoomDemonHead");
+const Known<JapaneseFloor> knownFloor("JapaneseFloor");
+
+// From deep below.
+void Rise(const Ref<Object>& board, Vec3 place) {
+  constexpr float kDeep = 5;
+  board->transform.SetLocalPosition(place - Vec3{0, kDeep, 0});
+  MoveLocal(&board->transform, place, 1).Link(board);
+}
 
 }  // namespace
 
@@ -114,6 +122,18 @@ void LoopRoomDemonHead::FadeOut() {
   constexpr double kSinks = 2;
   MaterialFloat(object->Get<SpriteRenderer>()->OwnMaterial(), "_Alpha", 0, kSinks).Link(object);
   MoveLocal(&object->transform, {}, kSinks).Link(object).OnEnd([this] { object->SetActive(false); });
+}
+
+// ---------------------------------------------------------------- the floor
+
+void JapaneseFloor::OnCreated() {
+  floor1Originalpos = floor1->transform.LocalPosition();
+  floor2Originalpos = floor2->transform.LocalPosition();
+}
+
+void JapaneseFloor::OnEnabled() {
+  Rise(floor1, floor1Originalpos);
+  Rise(floor2, floor2Originalpos);
 }
 
 }  // namespace game

@@ -57,4 +57,16 @@ class LoopRoomDemonHead : public engine::Component {
   void FadeOut();
 };
 
+// Two boards that rise into their places whenever they are shown.
+class JapaneseFloor : public engine::Component {
+ public:
+  void OnCreated() override;
+  void OnEnabled() override;
+  template <class V> static void Describe(V& v) { FIELDS(floor1, floor2); }
+
+ private:
+  engine::Ref<engine::Object> floor1, floor2;
+  engine::Vec3 floor1Originalpos, floor2Originalpos;
+};
+
 }  // namespace game
