@@ -51,8 +51,8 @@ local layCards = include "places/cards.lua"
 local rowOfFinds = include "places/finds.lua"
 
 local visitWords = {
-  "place", "color", "isRepeatable", "isClear", "hasPointer", "hasFreeHands", "hasBook", "cast", "rules", "fights",
-  "offers", "fades", "closeUps", "functions", "leaving",
+  "place", "color", "isRepeatable", "isClear", "hasPointer", "hasFreeHands", "hasBook", "isSheathed", "cast", "rules",
+  "fights", "offers", "fades", "closeUps", "functions", "leaving",
 }
 local arrows = { "forward", "left", "right", "backward" }
 local ownWords = "taps doors chalk views finds saves cuts people cards reads signs weather air dress objects picture "

@@ -20,6 +20,15 @@ void Question::OnCreated() {
   };
   yes->Add(this, [=] { answer(true); });
   no->Add(this, [=] { answer(false); });
+  LightUpUnderPointer(*yes, true);
+  LightUpUnderPointer(*no, false);
+}
+
+// One that only lies there when the question comes chooses nothing.
+void Question::LightUpUnderPointer(Button& answer, bool isYes) {
+  answer.enterEvent.Subscribe(this, [this, isYes](const PointerEvent& pointer) {
+    if (Length(pointer.moved) > 0) Choose(isYes);
+  });
 }
 
 void Question::Ask(const std::string& text, std::function<void()> yes, std::function<void()> no) {
@@ -58,7 +67,7 @@ void Question::Dress() {
 
 // The action may open the next question.
 void Question::Answer(bool isYes) {
-  Play("clickItem");
+  Play(isYes ? "MenuClick2" : "MenuExitButton");
   Close();
   if (auto action = isYes ? yesAction_ : noAction_) action();
 }

@@ -8,8 +8,8 @@
 
 namespace game {
 
-// Asks before something is done that can't be taken back. "No" is chosen until the player turns to "Yes", so that a
-// key pressed once too often does no harm.
+// Asks before something is done that can't be taken back. "No" is chosen until the player turns to "Yes", with keys or
+// with the pointer, so that a key pressed once too often does no harm.
 class Question : public engine::Component {
  public:
   void Ask(const std::string& text, std::function<void()> yes, std::function<void()> no = nullptr);
@@ -31,6 +31,7 @@ class Question : public engine::Component {
  private:
   void Open(const std::string& text, bool isQuestion);
   void Answer(bool yes);
+  void LightUpUnderPointer(engine::Button& answer, bool isYes);
 
   engine::Ref<engine::Object> panel;
   engine::Ref<engine::Label> words;

@@ -91,10 +91,8 @@ void Visit::Enter() {
   PlayerData::Instance().SetBattle(false);
   PlayerData::Instance().isPlayerPointerOn = hasPointer;
   PlayerData::Instance().hasFreeHands = hasFreeHands;
-  if (!hasBook) {
-    UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // `SceneChange` brings them back
-    PlayerData::Instance().isSheath = true;
-  }
+  if (!hasBook) UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, false);  // `SceneChange` brings them back
+  if (!hasBook || isSheathed) PlayerData::Instance().isSheath = true;
   ways.Enter();
   fights.Enter();
   OfferOperations();
@@ -156,7 +154,7 @@ void Visit::Begin() {
 
 void Visit::Leave() {
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
-  if (!hasBook) PlayerData::Instance().isSheath = false;
+  if (!hasBook && !isSheathed) PlayerData::Instance().isSheath = false;
   fights.Leave();
   Play(leaving);
   EndMoment("");  // those without a name

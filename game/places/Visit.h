@@ -46,6 +46,7 @@ class Visit : public engine::Component {
   bool hasPointer = true;     // something small follows the finger
   bool hasFreeHands = false;  // while a talk only waits one can touch things, and the blade cuts
   bool hasBook = true;        // else neither book nor sword are at hand, as for somebody else
+  bool isSheathed = false;    // the blade is put away here, and stays so until somebody draws it
   std::map<std::string, std::vector<NPCType>> cast;  // who speaks here on which days: { ["D1 N1"] = { "Robert" } }
   std::vector<VisitRule> rules;
   PlaceFights fights{*this};
@@ -89,7 +90,7 @@ class Visit : public engine::Component {
   bool OnKey(Key key);
 
   template <class V> static void Describe(V& v) {
-    FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, hasBook, cast, rules);
+    FIELDS(place, color, isRepeatable, isClear, hasPointer, hasFreeHands, hasBook, isSheathed, cast, rules);
     FIELDS(fights, ways, offers, fades, closeUps, functions, leaving);
     OPERATIONS(Touch, Do);
   }

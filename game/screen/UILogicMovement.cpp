@@ -21,6 +21,7 @@ void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAct
   for (Direction direction : kAll) {
     TurnOn(direction, false);
     Place(direction, usual_[direction]);
+    SetHearsKeys(direction, true);
   }
   const MoveAction* actions[] = {&forward, &left, &right, &backward};
   constexpr void (Arrows::*kBursts[])() = {&Arrows::PlayForwardPS, &Arrows::PlayLeftPS,
@@ -77,7 +78,7 @@ void UILogicMovement::TurnOn(Direction direction, bool isOn) {
 }
 
 void UILogicMovement::Invoke(Direction direction) {
-  if (Offers(direction)) buttons[direction]->Click();
+  if (HearsKey(direction)) buttons[direction]->Click();
 }
 
 void UILogicMovement::PlayPS(Direction direction) {

@@ -45,6 +45,8 @@ class UILogicMovement : public UILogicBase {
   void PlaceForward(engine::Vec2 place) { Place(Forward, place); }
   // Where the first arrow stands that is there.
   std::optional<engine::Vec2> FirstPlace() const;
+  // Where keys lead something else that way, only a finger presses the arrow. Assigning gives it back to them.
+  void SetHearsKeys(Direction direction, bool hearsKeys) { hearsKeys_[direction] = hearsKeys; }
   // What keys and pad do.
   void MoveForwardButtonInvoke() { Invoke(Forward); }
   void MoveLeftButtonInvoke() { Invoke(Left); }
@@ -52,6 +54,8 @@ class UILogicMovement : public UILogicBase {
   void MoveRightButtonInvoke() { Invoke(Right); }
   // Whether that arrow can be pressed now.
   bool Offers(Direction direction) const { return isAvailable_ && buttons[direction]->object->IsActive(); }
+  // The same, with a key.
+  bool HearsKey(Direction direction) const { return Offers(direction) && hearsKeys_[direction]; }
 
   // Sparks and a tick: the press has arrived.
   void PlayForwardPS() { PlayPS(Forward); }
@@ -78,6 +82,7 @@ class UILogicMovement : public UILogicBase {
   std::array<engine::Sequence, 4> pending_;
   std::array<engine::Vec2, 4> usual_;  // where they stand unless a scene says otherwise
   engine::Ref<engine::Referable> guide_;
+  std::array<bool, 4> hearsKeys_{true, true, true, true};
   bool isAvailable_ = false;
 };
 

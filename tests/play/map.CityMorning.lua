@@ -13,13 +13,20 @@ enter "Inn" arrive "Inn" see "Backward" tap "Backward" arrive "CityMorning"
 see "Mark"
 expect(not sees "Church" and not sees "Shops", "what the story doesn't need yet isn't there")
 press "Right" wait(1.1) press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
-press "Right" wait(1.1) press "Down" wait(1.1)
-expect(state() == "CityMorning" and not sees "Backward", "down leads the feather on")
+press "Left" wait(1.1) press "Left" wait(1.1) press "Down" wait(1.1)
+expect(state() == "CityMorning" and sees "Backward", "down leads the feather on, and the arrow stays")
 press "Return" see "Yes" press "Escape" gone "Yes"
-see "Backward" press "Down" arrive "Inn"
+press "Down" arrive "Inn"
+see "Backward" tap "Backward" arrive "CityMorning"
+press "Right" wait(1.1) tap "Backward" arrive "Inn"
 
 order [[Set("Day", 2) Set("TheMainStory.TheMissingWoman", 5)]]
 enter "CityMorning" arrive "CityMorning" see "Shops"
 tap "Shops" see "Panel" hear()
 expect(not sees "Yes", "it doesn't ask about a place that is refused")
-tap "Inn" see "Go to the Inn?" tap "Yes" arrive "Inn"
+-- A finger finds "No" chosen, a pointer what it lies on.
+tap "Inn" see "Go to the Inn?" press "Return" gone "Yes"
+tap "Inn" see "Go to the Inn?"
+local x, y = place "Yes"
+pointer("move", x - 20, y) frame() pointer("move", x, y) frame()
+press "Return" arrive "Inn"

@@ -16,7 +16,7 @@ things[#things + 1] = {
 }
 
 return include "places/place.lua" ("regions/city/ShopsNight", {
-  place = "Shops", leaving = "stepGravel",
+  place = "Shops", leaving = "stepGravel", isSheathed = true,
   people = {
     stand("SmallCaterpillar", { on = "N1", when = caterpillar, feet = { 560, 600 },
       talk = "SideQuests/TheMeaningOfLife/Night1/Chew" }),

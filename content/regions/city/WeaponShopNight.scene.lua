@@ -7,7 +7,7 @@ return include "places/place.lua" ("regions/city/WeaponShopNight", {
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') <= 3" },
     tray = "City/WeaponShop/Soup",
-    BandDoor = { of = "Lock" },
+    BandDoor = { run = "Swing('BandDoor', 1, 0.5) PlayOneShot('bangDoor')" },
   },
   dress = smithy.dress,
   objects = smithy.objects,

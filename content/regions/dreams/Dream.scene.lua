@@ -10,7 +10,7 @@ end
 
 return include "places/place.lua" (here, {
   isClear = true,
-  hasBook = false,
+  hasBook = false, isSheathed = true,
   cast = { N2 = "SecretMan" },
   dress = {
     umbrella = { Swaying = { degrees = 1.2, period = 4.8 } },

@@ -6,7 +6,7 @@ return include "places/place.lua" (here, {
   isClear = true,
   place = "Location/Tibet",
   isRepeatable = true,
-  hasBook = false,  -- nor a sword: he is a boy here
+  hasBook = false, isSheathed = true,  -- he is a boy here, and holds on to that
   offers = { SetBoy = "boySit", SetGirl = "girlStand" },
   fades = { SetGirl2 = "girlStand2", SetVazevStand = "vazevStand", SetVazevJump1 = "vazevJump1",
     SetVazevJump2 = "vazevJump2" },

@@ -122,20 +122,19 @@ int LocationMap::Start(const std::vector<const Zone*>& places) const {
   return start == places.end() ? 0 : int(start - places.begin());
 }
 
-// Once keys have led the feather away, down leads it on. At home it is the way back again.
-void LocationMap::OfferWayBack(bool isOffered) {
-  if (!isCastle && LeadsTo(FSM::Instance().preStateEnum))
-    UIProxy::Call(&UILogicMovement::ShowButtons, false, false, isOffered, false);
+// At home down is the way back; elsewhere it leads the feather on.
+void LocationMap::SetTarget(FSMState place) {
+  target_ = place;
+  UIProxy::Call(&UILogicMovement::SetHearsKeys, UILogicMovement::Backward, target_ == from_);
 }
 
 void LocationMap::Turn(int by) {
   if (question->IsOpen()) return question->Choose(by < 0);
   auto places = Available();
   if (places.empty()) return;
-  OfferWayBack(false);
   steps_ += by;
   int count = int(places.size()), index = (Start(places) + steps_) % count;
-  target_ = places[size_t(index < 0 ? index + count : index)]->to;
+  SetTarget(places[size_t(index < 0 ? index + count : index)]->to);
   Fly(target_, kFlight, false);
 }
 
@@ -143,7 +142,7 @@ void LocationMap::Turn(int by) {
 void LocationMap::Climb(Vec2 way) {
   auto arrow = way.y > 0 ? UILogicMovement::Forward : UILogicMovement::Backward;
   auto places = Available();
-  if (places.empty() || UIProxy::Call(&UILogicMovement::Offers, arrow)) return;
+  if (places.empty() || UIProxy::Call(&UILogicMovement::HearsKey, arrow)) return;
   auto far = [&](const Zone* place) {
     auto from = FeatherPos(target_), to = FeatherPos(place->to);
     return FarOff({from.x, from.y}, {to.x, to.y}, way);
@@ -159,13 +158,13 @@ void LocationMap::Enter() {
   auto places = Available();
   if (places.empty()) return;
   const Zone* zone = Find(target_);
-  MoveFeather((zone && zone->icon->IsActive() ? zone : places.front())->to);
-  if (question->IsOpen()) question->Choose(true);
+  PickOut((zone && zone->icon->IsActive() ? zone : places.front())->to, true);
 }
 
-void LocationMap::MoveFeather(FSMState place) {
+void LocationMap::PickOut(FSMState place, bool withKey) {
   const Zone* zone = Find(place);
   if (!zone || question->IsOpen() || !IsFree()) return;
+  isPickedWithKey_ = withKey;
   Play("clickItem");
   Punch(Shakeable::Size(&zone->icon->transform), {0.1f, 0.1f, 0.1f}, 0.7, 7);
   Ref<Visit> visit = First<Visit>();
@@ -177,7 +176,8 @@ void LocationMap::MoveFeather(FSMState place) {
 
 // Whoever asks again while the feather is on its way doesn't want to wait.
 void LocationMap::MoveTo(FSMState place) {
-  bool isAsked = std::exchange(target_, place) == place;
+  bool isAsked = target_ == place;
+  SetTarget(place);
   Fly(place, isAsked ? 0 : kFlight, true);
 }
 
@@ -193,7 +193,7 @@ void LocationMap::Ask() {
   const Zone* zone = Find(target_);
   PlayerData::Instance().isMenuOn.Set(Screen::place, true);
   question->Ask(Fill("GoTo", Localize(zone->name)), [this] { Yes(); }, [this] { No(); });
-  question->Choose(true);
+  question->Choose(isPickedWithKey_);  // who came by keys goes on with the next press
 }
 
 void LocationMap::Yes() {
@@ -204,8 +204,7 @@ void LocationMap::Yes() {
 void LocationMap::No() {
   PlayerData::Instance().isMenuOn.Set(Screen::place, false);
   question->Close();
-  target_ = from_;
-  OfferWayBack(true);
+  SetTarget(from_);
   Fly(from_, kFlightHome, false);
 }
 

@@ -30,7 +30,7 @@ class LocationMap : public UILogicBase {
   };
 
   // Somebody wants to go there: it is refused, or the feather flies there and asks.
-  void MoveFeather(FSMState place);
+  void MoveFeather(FSMState place) { PickOut(place, false); }
   // Whether one of the places leads there, hidden or not.
   bool LeadsTo(FSMState place) const;
 
@@ -54,7 +54,8 @@ class LocationMap : public UILogicBase {
   bool IsUp() const { return true; }
   bool OnKey(Key key);
   bool IsFree() const;
-  void OfferWayBack(bool isOffered);
+  void SetTarget(FSMState place);
+  void PickOut(FSMState place, bool withKey);
   void Turn(int by);
   void Climb(engine::Vec2 way);
   void MoveTo(FSMState place);
@@ -80,7 +81,7 @@ class LocationMap : public UILogicBase {
 
   FSMState from_ = FSMState::None, target_ = FSMState::None;
   int steps_ = 0;  // taken with keys, to the right; they count from where the player came from
-  bool isSettled_ = false;
+  bool isSettled_ = false, isPickedWithKey_ = false;
   engine::Sequence flight_;
 };
 
