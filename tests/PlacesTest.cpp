@@ -22,6 +22,7 @@
 #include "game/flow/Gamecore.h"
 #include "game/flow/SceneChange.h"
 #include "game/places/ClickOn.h"
+#include "game/places/PickUpItem.h"
 #include "game/places/Visit.h"
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
@@ -247,8 +248,8 @@ TEST_F(Places, WhatIsFoundShinesInTheRowAndIsGoneFromItsPlace) {
   FSM::Instance().Switch(FSMState::Shops);
   Step(400);
   EXPECT_TRUE(Find("lizard") && Find("Find1") && !Find("Found1") && Find("Found2"));
-  First<Visit>()->Touch("lizard");
-  Step(70);
+  Find("lizard")->Get<PickUpItemInScene>()->OnPointerClick({});
+  Step(120);
   EXPECT_TRUE(!Find("lizard") && Find("Found1"));
   EXPECT_EQ(Use<StoryStore>().Int("Rope"), 1) << "that was the last one";
 }
@@ -351,6 +352,20 @@ TEST_F(Places, APlaceMayLookDifferentByNight) {
   FSM::Instance().Switch(FSMState::Inn);
   Step(400);
   EXPECT_TRUE(Find("lantern"));
+}
+
+TEST_F(Places, ABladeThatIsPutAwayStaysSoButForDreamersWhoWake) {
+  for (bool staysSo : {true, false}) {
+    Arrive();
+    PlayerData::Instance().isSheath = false;
+    First<Visit>()->hasBook = false;
+    First<Visit>()->isSheathed = staysSo;
+    First<Visit>()->Enter();
+    EXPECT_TRUE(PlayerData::Instance().isSheath);
+    FSM::Instance().Switch(FSMState::Inn);
+    Step(400);
+    EXPECT_EQ(PlayerData::Instance().isSheath, staysSo);
+  }
 }
 
 // A class that adds nothing takes nothing away.
