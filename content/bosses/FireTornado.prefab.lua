@@ -1,7 +1,10 @@
--- Rings of fire that stand on each other, each with a will of its own. It takes its time, and then it is there.
-local rings = {}
+-- Rings of fire that stand on each other, each with a will of its own. They rise one after the other, and then it comes.
+local clip = include "places/clip.lua"
+local gathers = 3.5
+local rings, rises = {}, {}
 for i = 1, 8 do
-  local size = 0.07 + i * 0.055
+  local size, from = 0.07 + i * 0.055, (i - 1) * 0.3
+  rises["Ring" .. i] = { scale = { 0, 0, from, 0, from + 0.5, size * 1.15, from + 0.8, size } }
   rings[i] = {
     name = "Ring" .. i, picture = "bosses/harpy#fireRing", position = { 0, i * 0.14 - 0.75, 0 }, scale = size,
     sprite = { sortingLayer = "MonsterSkill", order = 60 - i },
@@ -16,7 +19,8 @@ rings[#rings + 1] = { name = "Sparks", position = { 0, -0.5, 0 }, ParticleSystem
 } }
 return {
   name = "FireTornado",
-  Collider3D = { radius = 0.25 }, Damage = {}, Projectile = { seconds = 2.4, swing = { 1.3, 0, 0.4 } },
+  Collider3D = { radius = 0.25 }, Damage = {}, Projectile = { gathers = gathers, seconds = 2, swing = { 1.3, 0, 0.4 } },
+  Animator = clip(gathers, rises),
   ParticleExplosion = { ExplosionOnBlock = "combat/BlockSpark" },
   children = rings,
 }

@@ -1,7 +1,7 @@
 #include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Body2D.h"
-#include "engine/pools/Pools.h"
 #include "game/bosses/MonsterBase.h"
+#include "game/combat/Projectile.h"
 
 using namespace engine;
 
@@ -18,7 +18,7 @@ class Harpy : public MonsterBase {
   void StopAllEffect() {
     EndRain();
     fireMisslesParticle->Stop();
-    if (tornado_ && tornado_->IsShown()) Despawn(tornado_);
+    if (tornado_) tornado_->Get<Projectile>()->FadeOut();
     tornado_ = nullptr;
   }
   // One wing less is a bird that doesn't care; with none she is on foot.

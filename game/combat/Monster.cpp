@@ -200,8 +200,8 @@ Ref<Object> Monster::LetFly(const std::string& name, const std::string& part) {
   harm->condition = attack.condition;
   harm->thrower = object;
   flight->Fly(hand->transform.Position());
-  auto warn = [this, thing] {
-    bool isComing = thing->IsShown() && Time::now - warnedAt > kSign;
+  auto warn = [this, thing, flight] {
+    bool isComing = flight->IsComing() && Time::now - warnedAt > kSign;
     if (isComing) ShowIncomingAttack(thing->transform.Position());
   };
   Sequence().Wait(std::max(flight->gathers + flight->seconds - kSign, 0.f)).Call(warn).Link(thing);

@@ -15,12 +15,16 @@ class Projectile : public engine::Component {
 
   // From a place of the world, now.
   void Fly(engine::Vec3 from);
+  // Whoever sent it can't hold it any more: it stops and fades.
+  void FadeOut();
+  bool IsComing() const { return object->IsShown() && !isFading_; }
   void OnFrame() override;
   template <class V> static void Describe(V& v) { FIELDS(gathers, seconds, swing, strays, spin); }
 
  private:
   engine::Vec3 from_, bend_;
   float time_ = 0;
+  bool isFading_ = false;
 };
 
 }  // namespace game
