@@ -4,7 +4,6 @@
 #include "engine/core/Signals.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/core/AudioManager.h"
-#include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
@@ -107,15 +106,10 @@ void UILogicAura::SetAuraEnable(bool isEnabled) {
 
 // ---------------------------------------------------------------- what he can
 
-void UILogicAura::LearnAura(AuraType type) {
+void UILogicAura::LearnAura(AuraType type, bool isMoving) {
+  MoveLeftUI(isMoving);
   bool isNew = !std::exchange(Learned(type), true);
-  bool isSeen = leftUI && !FSM::Instance().isSceneTransited;
-  if (!isNew || !isSeen) return UpdateAuraLearn();
-  auras[size_t(type)]->Uncover();
-  if (PlayerData::Instance().IsBattle()) return;
-  constexpr double kShown = 8;
-  MoveLeftUI(true);
-  shown_ = Sequence().Wait(kShown).Call([this] { MoveLeftUI(false); }).Link(object);
+  if (isNew && !auras.empty()) auras[size_t(type)]->Uncover();
 }
 
 void UILogicAura::UnlearnAura(AuraType type) {
@@ -143,7 +137,6 @@ void UILogicAura::SetSettingButton(bool isActive) {
 void UILogicAura::MoveLeftUI(bool isIn) {
   TurnOffAllAura();
   if (!leftUI) return;
-  shown_.Kill();
   KillTweensOf(leftUI);
   KillTweensOf(settingsButtons);
   if (isIn) leftUI->object->SetActive(true);

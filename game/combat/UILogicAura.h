@@ -48,8 +48,8 @@ class UILogicAura : public UILogicBase {
   // The pressure was too much: nothing goes for so many seconds.
   void TurnOffAllAuraForAShortTime(float time);
 
-  // From now on the player has this aura. Where he can look on, its button shows itself for a while.
-  void LearnAura(AuraType type);
+  // From now on the player has this aura. With `isMoving` its button comes, to be tried until the place is left.
+  void LearnAura(AuraType type, bool isMoving);
   // He has sold it, or forgotten it.
   void UnlearnAura(AuraType type);
   // Covers the auras that have not been learned.
@@ -80,7 +80,7 @@ class UILogicAura : public UILogicBase {
   engine::Vec2 settingsPlace_;
   bool isAuraEnable_ = true;
   Halt<Hides> isHidden_;
-  engine::Sequence disabled_, shown_;
+  engine::Sequence disabled_;
 };
 
 inline std::span<const engine::EnumName> Names(UILogicAura::AuraType) {

@@ -34,7 +34,7 @@ void StoryStateConfig::Apply(const StoryStep& step) {
   for (size_t chapter = 0; chapter < step.journal.size(); ++chapter)
     for (auto& line : step.journal[chapter]) store.AddJournal(int(chapter), line, false);
   for (auto& [item, count] : step.items) store.AddItem(item, false, count, true);
-  for (auto aura : step.auras) UIProxy::Call(&UILogicAura::LearnAura, aura);
+  for (auto aura : step.auras) UIProxy::Call(&UILogicAura::LearnAura, aura, false);
   for (auto companion : step.companions) UIProxy::Call(&UILogicCompanion::AddCompanion, companion);
 }
 

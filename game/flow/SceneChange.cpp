@@ -119,7 +119,7 @@ void SceneChange::ResetValues() {
   CallIfThere(&BattleManager::ResetValue);  // before the player forgets that killer vision is on
   PlayerController::Instance().ResetValue();
   CallIfThere(&ConditionManager::ResetCondition);
-  UIProxy::Call(&UILogicAura::TurnOffAllAura);
+  UIProxy::Call(&UILogicAura::MoveLeftUI, false);  // one that was learned here has shown its button
   SetDisplay(Hides::scene, true);
   UIProxy::Call(&UILogicCompanion::SetCanvas, true);
   UIProxy::Call(&UILogicSkillUI::SetbookButtonAndKatanaIcon, true);

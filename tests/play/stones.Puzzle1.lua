@@ -17,10 +17,11 @@ for i, rope in ipairs { { 330, isRight }, { 420, isRight }, { 712, isLeft } } do
 end
 see "Keep it" tap "Keep it"
 expect(story "Puzzle1_completed" and order "return Item('HealingStone')" == 1)
--- He tries what he has learned, and it doesn't hum on once its button has left.
-see "HealthReg" wait(4)
+-- He tries what he has learned as long as he likes. It doesn't hum on once its button has left, with the place.
+see "HealthReg" wait(12)
 tap "HealthReg"
 expect(plays "healingAura")
+enter "Island1_1" arrive "Island1_1"
 gone "HealthReg"
 expect(not plays "healingAura", "an aura goes on that nobody can switch off")
-see "Right" tap "Right" arrive "Island1_1_Branch"
+expect(sees "Settings", "the settings stay away")

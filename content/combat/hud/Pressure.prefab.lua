@@ -7,7 +7,7 @@ local smoke = {
 return {
   name = "Pressure",
   rect = { anchor = { 0, 1 }, position = { 36, -270 }, size = { 104, 104 } },
-  PressureMeter = { face = "Dial", pointer = "Needle", pressureMeter = "Dial", smoke = "PressureSmoke" },
+  PressureMeter = { pointer = "Needle", pressureMeter = "Dial", smoke = "PressureSmoke" },
   children = { { name = "Dial", rect = "fill", image = "combat/gauges#dial", children = {
     { name = "Needle", rect = { size = { 20, 80 } }, Image = { picture = "combat/gauges#needle", keepsShape = true } },
     { name = "PressureSmoke", rect = { size = { 40, 40 } }, ParticleSystem = smoke },

@@ -23,7 +23,6 @@ constexpr float kLeastTint = 0.2f;
 
 void PressureMeter::OnFrame() {
   PlayerData& player = PlayerData::Instance();
-  face->SetActive(player.isHealingAuraLearn || player.isLightningBladeAuraLearn || player.isFortificationAuraLearn);
   Weigh(float(Time::delta));
   float share = player.currentPressure / player.maxPressure;
   pressureMeter->color = Color{} + (finalColor - Color{}) * std::max(share, kLeastTint);

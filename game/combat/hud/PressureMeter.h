@@ -10,13 +10,12 @@ namespace game {
 class PressureMeter : public engine::Component {
  public:
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(face, pointer, pressureMeter, finalColor, smoke); }
+  template <class V> static void Describe(V& v) { FIELDS(pointer, pressureMeter, finalColor, smoke); }
 
  private:
   void Weigh(float delta);
   void Overheat();
 
-  engine::Ref<engine::Object> face;  // all of it; nobody sees it who has no aura yet
   engine::Ref<engine::Object> pointer;
   engine::Ref<engine::Image> pressureMeter;
   engine::Color finalColor{1, 0.35f, 0.25f, 1};  // at full pressure

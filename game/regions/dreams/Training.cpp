@@ -75,7 +75,7 @@ class UILogicTraining : public UILogicBase {
   void StartTutorial() {
     plan_ = Sequence();
     plan_.Wait(1).Call([this] {
-      UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Fortification);
+      UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Fortification, true);
       PlayerData::Instance().SetBattle(true);
       areFriendsNear_ = true;
       Remind();

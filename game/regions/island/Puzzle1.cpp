@@ -181,7 +181,7 @@ class UILogicPuzzleOne : public UILogicBase {
     if (!isGemComing_ || healingGem->IsActive() || PlayerData::Instance().isOnBusy.Is(Busy::card)) return;
     isGemComing_ = false;
     PlayerData::Instance().isOnBusy = false;
-    UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Healing);
+    UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::Healing, true);
     UIProxy::Call(&UILogicPuzzleTutorial::ShowSideButtonTutorial);
   }
 

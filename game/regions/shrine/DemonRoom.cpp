@@ -147,7 +147,7 @@ class DemonRoomLightningStone : public Component {
   }
   void Learn() {
     Store::Instance().AddItem("LightningStone", false, 1, true);
-    UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::LightningBlade);
+    UIProxy::Call(&UILogicAura::LearnAura, UILogicAura::AuraType::LightningBlade, true);
     object->SetActive(false);
     onLearnt.Run();
   }
