@@ -23,8 +23,8 @@ return {
   UILogicSkillUI = {
     rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana",
     ButtonPanelForNonBattle = "Peaceful",
-    ButtonPanelForBattle = "FightButtons", lsCDBarPC = "LightningLit", shinyParticle = "LightningShine",
-    shinyParticleExplosion = "LightningBurst",
+    ButtonPanelForBattle = "FightButtons", ButtonPanelForBattleRotation = "Gear", attackingMode = "AttackMode",
+    lsCDBarPC = "LightningLit", shinyParticle = "LightningShine", shinyParticleExplosion = "LightningBurst",
   },
   UILogicCompanion = {
     companionPanel = { "Companion1", "Companion2", "Companion3", "Companion4" },
@@ -51,8 +51,12 @@ return {
         { name = "Katana", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Scabbard" } } },
       } },
       { name = "FightButtons", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
+        { prefab = "combat/hud/AttackMode" },  -- it passes behind the others
+        {
+          name = "Gear", image = "screen/bars#largeGear",
+          rect = { anchor = { 1, 1 }, pivot = { 0.5, 0.5 }, position = { -110, -256 } },
+        },
         { prefab = "combat/hud/Lightning" },
-        { prefab = "combat/hud/AttackMode" },
         { prefab = "combat/hud/Block" },
       } },
       { prefab = "combat/hud/Companions" },

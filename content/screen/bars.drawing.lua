@@ -16,6 +16,34 @@ group("heart", function()
   at(58, 50, 0.85, 0, 1, function() sign(signs.heart) end)
 end)
 
+-- Brass that turns while health changes: a wheel behind the heart, and a small one that it drives.
+local function cog(name, x, y, r, teeth)
+  local light, dark = "#d8a04a", "#9a6424"
+  group(name, function()
+    at(x, y, 1, 0, 1, function()
+      local rim = many(teeth, function(i)
+        local tooth = '<path d="M-3.6 %g H3.6 L5 %g H-5Z" fill="%s" transform="rotate(%g)"/>'
+        return tooth:format(-r - 6, -r + 2, i % 2 == 0 and light or dark, i * 360 / teeth)
+      end)
+      leaf(
+        rim .. disc(0, 0, r, light) .. disc(0, 0, r - 4, "none", { stroke = dark, stroke_width = 2 }),
+        { shadow = { 0, 0, 5, 0.5 } }
+      )
+      add(disc(0, 0, r * 0.35, night) .. line(path("M", -r * 0.8, 0, "H", r * 0.8, "M0", -r * 0.8, "V", r * 0.8), dark, 2))
+    end)
+  end)
+end
+cog("largeGear", 58, 54, 43, 18)
+cog("smallGear", 38, 115, 11, 7)
+
+-- The glass at the end of the energy. It is white, so that it can take a colour.
+group("capsule", function()
+  leaf(shape("M338 74Q338 68 345 68Q352 68 352 74V94Q352 100 345 100Q338 100 338 94Z", "#ffffff"),
+    { shadow = { 1, 3, 3, 0.5 } })
+  add(shape("M345 68Q352 68 352 74V94Q352 100 345 100Z", "#8a96b4", { opacity = 0.5 })
+    .. shape("M337 74H353V78H337ZM337 90H353V94H337Z", gold))
+end)
+
 group("enemySlot", function() slot(850, 34, 330, 18) end)
 group("enemy", { border = { 4, 4, 22, 4 } }, function() filling(850, 34, 330, 18, { "#c8f07a", "#3f7a3a" }, 9) end)
 

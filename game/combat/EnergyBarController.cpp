@@ -55,7 +55,7 @@ void EnergyBarController::OnFrame() {
   player.currentEnergy = std::min(player.currentEnergy, player.curMaxEnergy());
   if (!energyBarBG) return;
   energyBarBG->SetFill(trail_.Follow(before, kTrailFalls * delta) / player.maxEnergy);
-  energyBarBG->color = player.currentEnergy < 0 ? yellow : white;
+  energyCapsule->color = player.currentEnergy < 0 ? yellow : white;
 }
 
 void EnergyBarController::RegEnergy(float delta) {

@@ -18,7 +18,7 @@ class EnergyBarController : public engine::Component, public MonoSingleton<Energ
   void OnCreated() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(energyBar, energyBarBG, suppressBar, energyReg, energyBarRestore, white, yellow);
+    FIELDS(energyBar, energyBarBG, suppressBar, energyReg, energyBarRestore, energyCapsule, white, yellow);
   }
 
  private:
@@ -27,6 +27,7 @@ class EnergyBarController : public engine::Component, public MonoSingleton<Energ
   void ShowEnergyRegIcons();
 
   engine::Ref<engine::Image> energyBar, energyBarBG;  // the second trails behind the first
+  engine::Ref<engine::Image> energyCapsule;           // the glass at its end
   engine::Ref<engine::Image> suppressBar;             // what the auras hold back, from the right
   std::vector<engine::Ref<engine::Image>> energyReg;  // one for each parry that still helps
   engine::Ref<engine::ParticleSystem> energyBarRestore;

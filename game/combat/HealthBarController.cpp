@@ -1,5 +1,7 @@
 #include "game/combat/HealthBarController.h"
 
+#include <cmath>
+
 #include "engine/core/Time.h"
 #include "game/combat/UILogicAura.h"
 #include "game/core/FSM.h"
@@ -17,6 +19,7 @@ const Known<HealthBarController> known("HealthBarController");
 constexpr float MIN_HP_FORTFICATION = 20;
 constexpr float kExecutionHeals = 40;  // a second
 constexpr float kTrailFalls = 18;      // health a second
+constexpr float kGearsTurn = 180;      // degrees a second
 
 }  // namespace
 
@@ -46,7 +49,17 @@ void HealthBarController::Live(float delta) {
 void HealthBarController::Show(float health, float delta) {
   float most = PlayerData::Instance().maxHP;
   healthBar->SetFill(health / most);
-  if (healthBarBG) healthBarBG->SetFill(trail_.Follow(health, kTrailFalls * delta) / most);
+  if (!healthBarBG) return;
+  float before = trail_.Shown();
+  healthBarBG->SetFill(trail_.Follow(health, kTrailFalls * delta) / most);
+  if (health < before) TurnGears(kGearsTurn * delta);
+  if (health > before) TurnGears(-kGearsTurn * delta);
+}
+
+void HealthBarController::TurnGears(float degrees) {
+  gearZ_ = std::fmod(gearZ_ + degrees, 360.f);
+  largeGear->transform.SetLocalEuler({0, 0, gearZ_});
+  smallGear->transform.SetLocalEuler({0, 0, -gearZ_});
 }
 
 }  // namespace game

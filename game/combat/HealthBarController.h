@@ -9,13 +9,16 @@ namespace game {
 class HealthBarController : public engine::Component {
  public:
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(healthBar, healthBarBG); }
+  template <class V> static void Describe(V& v) { FIELDS(healthBar, healthBarBG, largeGear, smallGear); }
 
  private:
   void Live(float delta);
   void Show(float health, float delta);
+  void TurnGears(float degrees);
 
   engine::Ref<engine::Image> healthBar, healthBarBG;  // the second trails behind the first
+  engine::Ref<engine::Object> largeGear, smallGear;     // they turn while health changes
+  float gearZ_ = 0;                                     // degrees of the large one
   Trail trail_;
 };
 

@@ -9,6 +9,8 @@ class Trail {
   // `fall` is how much it follows in this frame.
   float Follow(float now, float fall) { return shown_ = now < shown_ ? std::max(now, shown_ - fall) : now; }
 
+  float Shown() const { return shown_; }
+
  private:
   float shown_ = 0;
 };

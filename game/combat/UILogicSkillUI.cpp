@@ -1,6 +1,7 @@
 #include "game/combat/UILogicSkillUI.h"
 
 #include "engine/tweens/LookTweens.h"
+#include "engine/tweens/TransformTweens.h"
 #include "game/combat/PlayerController.h"
 #include "game/core/PlayerData.h"
 
@@ -11,8 +12,10 @@ namespace {
 
 const Known<UILogicSkillUI> known("UILogicSkillUI");
 
-constexpr float kBeside = 600, kAbove = 400;  // outside of the window, for the fight's buttons and for the others
-constexpr double kSlide = 0.6;
+constexpr float kBelow = -1100, kAbove = 400;  // outside of the window, for the fight's buttons and for the others
+constexpr float kBeside = 300;                 // and for the switch that joins the first from the right
+constexpr float kUnwound = 120;                // degrees of the gear while there is no fight
+constexpr double kSlide = 1;
 
 }  // namespace
 
@@ -20,8 +23,11 @@ void UILogicSkillUI::AwakeInit() {
   PlayerData::Instance().OnBattle.Subscribe(this, &UILogicSkillUI::RotateGear);
   PlayerController::Instance().lightningStruck.Subscribe(this, &UILogicSkillUI::PlayExplosionEffect);
   if (!ButtonPanelForBattle) return;
-  ButtonPanelForBattle->position.x = kBeside;
+  ButtonPanelForBattle->position.y = kBelow;
   ButtonPanelForBattle->object->SetActive(false);
+  ButtonPanelForBattleRotation->transform.SetLocalEuler({0, 0, kUnwound});
+  attackingModePlace_ = attackingMode->position;
+  attackingMode->position.x = kBeside;
 }
 
 void UILogicSkillUI::SetRightUI(Hides why, bool isActive) {
@@ -56,13 +62,29 @@ void UILogicSkillUI::OnFrame() {
 // One set of buttons leaves as the other comes.
 void UILogicSkillUI::RotateGear(bool isBattle) {
   if (!ButtonPanelForBattle || !ButtonPanelForNonBattle) return;
-  KillTweensOf(ButtonPanelForBattle);
-  KillTweensOf(ButtonPanelForNonBattle);
-  if (isBattle) ButtonPanelForBattle->object->SetActive(true);
-  auto fight =
-      MoveAnchored(ButtonPanelForBattle, Axis::X, isBattle ? 0 : kBeside, kSlide).Ease(isBattle ? OutBack : InBack);
-  if (!isBattle) fight.OnEnd([this] { ButtonPanelForBattle->object->SetActive(false); });
-  MoveAnchored(ButtonPanelForNonBattle, Axis::Y, isBattle ? kAbove : 0, kSlide).Ease(isBattle ? InBack : OutBack);
+  for (auto& panel : {ButtonPanelForBattle, ButtonPanelForNonBattle, attackingMode}) KillTweensOf(panel);
+  KillTweensOf(&ButtonPanelForBattleRotation->transform);
+  if (isBattle) RotateBattleMode(kSlide);
+  else RotateExploreMode(kSlide);
+}
+
+// They rise from below, a little too far, and the gear behind them winds up.
+void UILogicSkillUI::RotateBattleMode(double time) {
+  constexpr double kIsAlmostThere = 0.3;
+  ButtonPanelForBattle->object->SetActive(true);
+  MoveAnchored(ButtonPanelForBattle, Axis::Y, 0, time).Ease(OutBack);
+  MoveAnchored(ButtonPanelForNonBattle, Axis::Y, kAbove, time).Ease(OutBack);
+  MoveAnchored(attackingMode, Axis::X, attackingModePlace_.x, time);
+  RotateLocal(&ButtonPanelForBattleRotation->transform, {}, time).Ease(OutCubic).Delay(kIsAlmostThere);
+}
+
+void UILogicSkillUI::RotateExploreMode(double time) {
+  MoveAnchored(ButtonPanelForBattle, Axis::Y, kBelow, time).Ease(InBack).OnEnd([this] {
+    ButtonPanelForBattle->object->SetActive(false);
+  });
+  MoveAnchored(ButtonPanelForNonBattle, Axis::Y, 0, time).Ease(InBack);
+  MoveAnchored(attackingMode, Axis::X, kBeside, time);
+  RotateLocal(&ButtonPanelForBattleRotation->transform, {0, 0, kUnwound}, time);
 }
 
 }  // namespace game

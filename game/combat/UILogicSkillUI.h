@@ -22,7 +22,8 @@ class UILogicSkillUI : public UILogicBase {
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(rightUI, bookButton, katanaIconPanelCanvas, ButtonPanelForBattle, ButtonPanelForNonBattle);
+    FIELDS(rightUI, bookButton, katanaIconPanelCanvas);
+    FIELDS(ButtonPanelForBattle, ButtonPanelForBattleRotation, ButtonPanelForNonBattle, attackingMode);
     FIELDS(lsCDBarPC, shinyParticle, shinyParticleExplosion);
   }
 
@@ -31,6 +32,8 @@ class UILogicSkillUI : public UILogicBase {
 
  private:
   void RotateGear(bool isBattle);
+  void RotateBattleMode(double time);
+  void RotateExploreMode(double time);
   // A scene shows something, and one can only look.
   bool IsWatching() const;
 
@@ -38,6 +41,9 @@ class UILogicSkillUI : public UILogicBase {
   engine::Ref<engine::Object> rightUI, bookButton;
   engine::Ref<engine::Canvas> katanaIconPanelCanvas;
   engine::Ref<engine::Layout> ButtonPanelForBattle, ButtonPanelForNonBattle;
+  engine::Ref<engine::Layout> attackingMode;                 // comes from the side
+  engine::Ref<engine::Object> ButtonPanelForBattleRotation;  // the gear behind the lightning
+  engine::Vec2 attackingModePlace_;
   engine::Ref<engine::Image> lsCDBarPC;          // how soon lightning can be called again
   engine::Ref<engine::Object> shinyParticle;     // shines when it can
   engine::Ref<engine::ParticleSystem> shinyParticleExplosion;

@@ -12,7 +12,7 @@ for i = 1, 3 do
     name = names[i],
     active = false,
     image = "combat/gauges#charge",
-    rect = { anchor = { 0, 1 }, position = { 526 + (i - 1) * 34, -100 }, size = { 44, 50 } },
+    rect = { anchor = { 0, 1 }, position = { 534 + (i - 1) * 34, -100 }, size = { 44, 50 } },
   }
 end
 
@@ -26,12 +26,16 @@ local restored = {
 return {
   name = "Gauges",
   rect = "fill",
-  HealthBarController = { healthBar = "HealthBar", healthBarBG = "HealthTrail" },
+  HealthBarController = {
+    healthBar = "HealthBar", healthBarBG = "HealthTrail", largeGear = "LargeGear", smallGear = "SmallGear",
+  },
   EnergyBarController = {
     energyBar = "EnergyBar", energyBarBG = "EnergyTrail", suppressBar = "HeldBack", energyReg = names,
-    energyBarRestore = "Restored",
+    energyBarRestore = "Restored", energyCapsule = "Capsule",
   },
   children = {
+    bar("LargeGear", "largeGear"),
+    bar("SmallGear", "smallGear"),
     bar("healthSlot", "healthSlot"),
     bar("HealthTrail", "healthTrail"),
     bar("HealthBar", "health"),
@@ -39,6 +43,7 @@ return {
     bar("EnergyTrail", "energyTrail"),
     bar("EnergyBar", "energy"),
     bar("HeldBack", "energyHeld", { -1, 1, 1 }),
+    bar("Capsule", "capsule"),
     bar("Heart", "heart"),
     { name = "Charges", rect = "fill", children = charges },
     {
