@@ -16,7 +16,7 @@ local function stroke(x, y, r, from, turns, seed, o)
     return x + math.cos(a) * (far + aside), y + math.sin(a) * (far * flat + aside)
   end
   for i = 0, 60 do below[i + 1] = { point(i / 60, 0) } end
-  soft(line(curve(below, true, 0.8), "#1a1430", 5, { opacity = 0.3 }), 1.6)
+  soft(line(curve(below, true, 0.8), "#1a1430", 6.5, { opacity = 0.42 }), 1.8)
   for strand = -1, 1 do
     for i = 0, count do
       local share = i / count
@@ -25,7 +25,7 @@ local function stroke(x, y, r, from, turns, seed, o)
         local aside = strand * 1.5 + d:between(-0.5, 0.5)
         local x1, y1 = point(share, aside)
         local x2, y2 = point(share + d:between(0.5, 1.2) / count, aside)
-        grains[#grains + 1] = line(path("M", x1, y1, "L", x2, y2), "#fffaf0", d:between(1.2, 2.2),
+        grains[#grains + 1] = line(path("M", x1, y1, "L", x2, y2), "#fffaf0", d:between(1.5, 2.6),
           { opacity = pressed * d:between(0.5, 1), stroke_linecap = "round" })
       end
     end
