@@ -124,9 +124,13 @@ local function decide(game)
   roads[game.road].promise(game)
 end
 
--- Reads what is said, wins the fights, and takes the way that a place offers, until one is there.
+-- Reads what is said, wins the fights, and takes the way that a place offers, until one is there. Some ways depend on
+-- the story: those are a function that names them.
 local function onTo(place, ways)
-  local function way() for _, one in ipairs(ways[state()] or {}) do if sees(one) then return one end end end
+  local function way()
+    local here = ways[state()] or {}
+    for _, one in ipairs(type(here) == "function" and here() or here) do if sees(one) then return one end end
+  end
   for _ = 1, 900 do
     if state() == place then return end
     if sees "Answer1" then tap "Answer1"
@@ -148,9 +152,14 @@ local function sleep(game)
   onTo("InnIndoor", { InnRoom = { "Backward" } })
 end
 
+-- The boat waits until the Saint is over.
+local function onIslandBeach()
+  local isOver = quest "Backlash" >= 260 or quest "UltimateGoal" >= 200 or quest "Farewell" >= 220
+  return { isOver and "boat" or "Left" }
+end
 local function rowHome()
   onTo("SeaMorning", {
-    IslandBeachNight = { "Left", "boat" }, IslandNight = { "Backward" }, ToBeachNight = { "Left" },
+    IslandBeachNight = onIslandBeach, IslandNight = { "Backward" }, ToBeachNight = { "Left" },
   })
 end
 
