@@ -47,6 +47,7 @@ void FloatingObjectsForMagnet::OnCreated() {
   initPos_ = object->transform.LocalPosition();
   initScale_ = object->transform.LocalScale();
   initThread_ = thread->transform.LocalPosition();
+  for (auto& seal : seals) sealPlaces_.push_back(seal->transform.LocalPosition());
   object->Get<TriggerHandler>()->OnTrigger.Subscribe(this, &FloatingObjectsForMagnet::GetAttacked);
 }
 
@@ -69,6 +70,17 @@ void FloatingObjectsForMagnet::OnFrame() {
   object->transform.SetLocalEuler({0, swing, lean_});
   object->transform.SetLocalPosition(initPos_ + drift);
   thread->transform.SetLocalPosition(initThread_ + drift);
+  CircleSeals();
+}
+
+// The first one as a hand of a clock goes, the others as a door does.
+void FloatingObjectsForMagnet::CircleSeals() {
+  constexpr double kDegreesPerSecond = 40;
+  round_ += kDegreesPerSecond * Time::delta;
+  for (size_t i = 0; i < seals.size(); ++i) {
+    Vec3 axis = i == 0 ? Vec3{0, 0, float(round_)} : Vec3{0, float(round_), 0};
+    seals[i]->transform.SetLocalPosition(Quat::FromEuler(axis) * sealPlaces_[i]);
+  }
 }
 
 void FloatingObjectsForMagnet::ShowSide(size_t side) {
@@ -132,7 +144,7 @@ void FloatingObjectsForMagnet::MoveToTarget(Vec3 target, float size, std::functi
   Transform* own = &object->transform;
   own->SetLocalScale(initScale_);
   MoveLocal(&thread->transform, initThread_ + Vec3{0, kUp, 0}, kSnaps).Ease(InCubic).Link(thread);
-  Spin(own, {}, kStraight).Link(object);
+  RotateLocal(own, {}, kStraight).Link(object);
   flying_ = Sequence();
   flying_.Append(MoveLocal(own, target, kFlight).Ease(InCubic)).Join(Scale(own, initScale_ * size, kFlight))
       .Call([this, arrived = std::move(arrived)] {
@@ -228,6 +240,8 @@ bool KnightStatue::Activate(const Pieces& pieces) {
 void KnightStatue::Receive(MagnetType type) {
   Play("poof");
   Play("acquireFloatingObject");
+  acquirePS->colors = {PaleToneOf(magnetColor_)};
+  acquirePS->Play();
   ShowStatus(With(shown_, type));
   Punch(Shakeable::Size(&object->transform), object->transform.LocalScale() * 0.08f, 0.3).Link(object);
 }

@@ -4,6 +4,7 @@
 
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/objects/References.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/text/WorldText.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/TriggerHandler.h"
@@ -74,17 +75,20 @@ class FloatingObjectsForMagnet : public engine::Component {
  private:
   void GetAttacked(const Blow& blow);
   void ShowSide(size_t side);
+  void CircleSeals();
   // Round to its edge, where one sees neither side, and on.
   engine::Sequence TurnOver(size_t side);
 
   float amplitude = 0.5f, frequency = 1, degreesPerSecond = 15, maxYRotationValue = 15;
   engine::Ref<engine::Object> thread;
-  std::vector<engine::Ref<engine::Object>> seals;  // one for each colour; that of the side one sees is the large one
+  // One for each colour; that of the side one sees is the large one. They circle round it.
+  std::vector<engine::Ref<engine::Object>> seals;
+  std::vector<engine::Vec3> sealPlaces_;
   size_t colorIndex_ = 0;
   bool isDone_ = false;
   engine::Vec3 initPos_, initScale_, initThread_;
   float lean_ = 0;
-  double angle_ = 0;
+  double angle_ = 0, round_ = 0;  // degrees: of the swing, and of the seals
   engine::Sequence turning_, flying_;
   engine::Tween leaning_;
 };
@@ -110,7 +114,7 @@ class KnightStatue : public engine::Component {
   // He bows, tips back and lies flat like a card: the floor was a lid.
   void LieDown();
 
-  template <class V> static void Describe(V& v) { FIELDS(looks, magnet, glow); }
+  template <class V> static void Describe(V& v) { FIELDS(looks, magnet, glow, acquirePS); }
 
  private:
   void ShowStatus(KnightStatusType type);
@@ -119,6 +123,7 @@ class KnightStatue : public engine::Component {
 
   std::vector<engine::Ref<engine::Object>> looks;  // by what he wears
   engine::Ref<engine::SpriteRenderer> magnet, glow;
+  engine::Ref<engine::ParticleSystem> acquirePS;   // when he receives something
   MagnetColor magnetColor_ = MagnetColor::None;
   bool isOnHisWay_ = false;  // to the square of that colour
   KnightStatusType shown_ = KnightStatusType::Nothing;

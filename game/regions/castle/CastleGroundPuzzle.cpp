@@ -93,11 +93,21 @@ void CastleGroundPuzzle::MoveKnightToPos(int from, int to) {
   Punch(Shakeable::Angles(own), {0, 0, 2.5f}, 0.35).Link(knight->object);  // he jolts; his knees don't bend
   LeaveTraces(taken.knightIndex);
 
-  if (taken.circleColor == MagnetColor::None) return knight->ChangeColor(MagnetColor::None);
-  constexpr double kClicks = 0.25;  // before he has come
+  if (taken.circleColor == MagnetColor::None) {
+    ShowColorTaken(taken);
+    return knight->ChangeColor(MagnetColor::None);
+  }
+  constexpr double kShines = 0.5, kClicks = 0.25;  // before he has come
+  Sequence().Wait(MOVE_DURATION - kShines).Call([this, &taken] { ShowColorTaken(taken); }).Link(object);
   Sequence().Wait(MOVE_DURATION - kClicks).Call([] { Play("puzzleCircle"); }).Link(object);
   for (auto& piece : knight->Choose(floatingObjects, taken.circleColor)) piece->LeanTo(taken.position, MOVE_DURATION);
   knight->ChangeColorDelay(MOVE_DURATION, taken.circleColor, [this] { ActivateMagnets(); });
+}
+
+void CastleGroundPuzzle::ShowColorTaken(const CastleCorridorPuzzlePosData& spot) {
+  changeColorParticle->object->transform.SetLocalPosition(spot.position);
+  changeColorParticle->colors = {ToneOf(spot.circleColor)};
+  changeColorParticle->Play();
 }
 
 // The tea trembles as he passes. Where nobody has moved for years he leaves a clean track, the first time.

@@ -40,7 +40,7 @@ class CastleGroundPuzzle : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     FIELDS(positionDataArray, knights, floatingObjects, gloves, fists);
-    FIELDS(limitStep, calendar, leaf, torn, numText, tornText, onSolved, onLost);
+    FIELDS(changeColorParticle, limitStep, calendar, leaf, torn, numText, tornText, onSolved, onLost);
     OPERATIONS(MoveKnight, ResetPuzzle, ShowUI, PutAway);
   }
 
@@ -52,6 +52,7 @@ class CastleGroundPuzzle : public engine::Component {
   // Where he goes next: a spot, or -1 when both ways are shut.
   int NextSpot(int from) const;
   void MoveKnightToPos(int from, int to);
+  void ShowColorTaken(const CastleCorridorPuzzlePosData& spot);
   void LeaveTraces(int knightIndex);
   void Refuse(int knightIndex, int spot);
   void UIMoveOneStep();
@@ -70,6 +71,7 @@ class CastleGroundPuzzle : public engine::Component {
   std::vector<engine::Ref<KnightStatue>> knights;
   KnightStatue::Pieces floatingObjects;
   std::vector<engine::Ref<engine::Object>> gloves, fists;  // fingers show where who goes, and fists that all wait
+  engine::Ref<engine::ParticleSystem> changeColorParticle;  // plays where somebody takes a colour
   int limitStep = 3, stepRemain = 3;
   engine::Ref<engine::Object> calendar, leaf, torn;
   engine::Ref<engine::WorldText> numText, tornText;

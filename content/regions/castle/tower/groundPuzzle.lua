@@ -42,17 +42,32 @@ local function at_joint(name, more)
   return part
 end
 
+-- A burst in whatever colour the board gives it.
+local function sparks(name, more)
+  local o = {
+    playOnShow = false, pictures = { "screen/motes#spark", "screen/motes#mote" }, duration = 0.1, outward = true,
+    drag = 2, sizeOverLife = { 0.6, 1, 0 },
+  }
+  for key, value in pairs(more) do o[key] = value end
+  return { name = name, ParticleSystem = o }
+end
+
 local function knight(i)
   local looks = { "knightBare", "knightSword", "knightHelmet", "knightFull" }
   local children = {
     at_joint("glow", { position = { 0, 0, 0.01 } }), at_joint("magnet", { position = { 0, 0.92, -0.01 }, scale = 0.8 }),
   }
   for _, look in ipairs(looks) do children[#children + 1] = at_joint(look) end
+  local received = sparks("acquirePS", {
+    order = 5, burst = 24, shape = "circle", extent = { 0.3, 0.5 }, life = { 0.4, 1 }, speed = { 0.6, 2.4 }, size = { 0.06, 0.2 },
+  })
+  received.position = { 0, 1, -0.03 }
+  children[#children + 1] = received
   return {
     name = "knight" .. i, children = children,
     Collider2D = { box = { 1.2, 2.2 }, offset = { 0, 1 }, isTrigger = true },
     Tap = call("Board", "CastleGroundPuzzle.MoveKnight", i - 1),
-    KnightStatue = { looks = looks, magnet = "magnet", glow = "glow" },
+    KnightStatue = { looks = looks, magnet = "magnet", glow = "glow", acquirePS = "acquirePS" },
   }
 end
 
@@ -124,8 +139,12 @@ return function(room, o)
     names.pieces[i] = "piece" .. i
   end
   add(calendar(), { name = "circles", children = circles })
-  add { name = "Board", CastleGroundPuzzle = {
-    positionDataArray = data, limitStep = o.steps,
+  local taken = sparks("changeColorParticle", {
+    burst = 30, shape = "circle", extent = { 0.8, 0.2 }, life = { 0.5, 1.1 }, speed = { 0.3, 1.2 }, force = { 0, 1.6 },
+    size = { 0.08, 0.24 },
+  })
+  add { name = "Board", children = { taken }, CastleGroundPuzzle = {
+    positionDataArray = data, limitStep = o.steps, changeColorParticle = "changeColorParticle",
     knights = names.knights, floatingObjects = names.pieces, gloves = names.gloves, fists = names.fists,
     calendar = "calendar", leaf = "leaf", torn = "torn", numText = "leafNumber", tornText = "tornNumber",
     onSolved = call("Place", "Visit.Do", "EndPuzzle()"), onLost = call("Place", "Visit.Do", "Blame()"),
