@@ -29,10 +29,10 @@ static void Add(std::vector<MomentStep>& steps, const std::string& orders) {
   }
 }
 
-std::vector<MomentStep> StepsOf(const std::string& orders, double given) {
+std::vector<MomentStep> StepsOf(const std::string& orders, const std::string& given) {
   static const std::regex kWait(R"(\bwait +([0-9.]+))"), kGiven(R"(\bgiven\b)"), kAgain(R"(\s*again\s*)");
   std::vector<MomentStep> steps(1);
-  std::istringstream lines(std::regex_replace(orders, kGiven, std::to_string(given)));
+  std::istringstream lines(std::regex_replace(orders, kGiven, given));
   for (std::string line; std::getline(lines, line);) {
     if (std::regex_match(line, kAgain)) {
       steps.back().isAgain = true;
@@ -51,7 +51,7 @@ static std::string IdOf(const std::string& moment) { return "Moment " + moment; 
 
 void EndMoment(const std::string& name) { KillTweens(IdOf(name)); }
 
-void Perform(const std::string& orders, Ref<Object> place, const std::string& name, double given) {
+void Perform(const std::string& orders, Ref<Object> place, const std::string& name, const std::string& given) {
   std::string id = IdOf(name);
   if (!name.empty()) KillTweens(id);
   auto order = [](const std::string& text) { Use<Dialogue>().Lua().Run(text, Scenes::Current() + ".scene.lua"); };

@@ -16,7 +16,7 @@
 //   ]] }
 //
 // `each` gives a line once for each name in its first quotes, so many seconds apart. `given` is the number with which a
-// talk calls the function: with FadeOut(2) it is 2. With `again` as its last line a moment begins anew, as
+// talk calls the function: with FadeOut(2) it is 2, and with Show("Cough") 'given' is 'Cough'. With `again` as its last line a moment begins anew, as
 // long as its place is there.
 namespace game {
 
@@ -25,12 +25,12 @@ struct MomentStep {
   std::string orders;
   bool isAgain = false;
 };
-std::vector<MomentStep> StepsOf(const std::string& orders, double given = 1);
+std::vector<MomentStep> StepsOf(const std::string& orders, const std::string& given = "1");
 
 // What stands before the first `wait` is done before this returns. The rest ends with its place, or when another of
 // that name begins.
 void Perform(const std::string& orders, engine::Ref<engine::Object> place, const std::string& name = "",
-             double given = 1);
+             const std::string& given = "1");
 
 // Its later steps don't come any more; without a name: those of all moments that have none.
 void EndMoment(const std::string& name);

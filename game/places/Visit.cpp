@@ -35,13 +35,16 @@ void FollowCalendar(bool isMorning, int today) {
 }
 
 // What a talk asks of a function: whether, and which of a list. SetCard(true, 2), SetPhase(2), SetCard(false) or even
-// SetBlood(true, 0, true).
+// SetBlood(true, 0, true). Or it names something: Show("Cough").
 struct Asked {
   bool isOn = true;
   double which = 0;
+  std::string name;
   Asked(const Data& first, const Data& second, const Data& third) {
     for (auto* one : {&third, &second, &first}) isOn = one->Bool(isOn), which = one->Number(which);
+    if (first.IsText()) name = first.Text();
   }
+  std::string Given() const { return name.empty() ? std::to_string(which) : name; }
   template <class T> T* In(std::vector<T>& all) const {
     if (all.size() == 1) return &all[0];
     if (which >= 0 && which < double(all.size())) return &all[size_t(which)];
@@ -134,7 +137,7 @@ void Visit::OfferFunctions() {
     Offer(name, [this, &name, &moments](Data a, Data b, Data c) {
       Asked asked(a, b, c);
       if (auto* moment = asked.In(moments.all))
-        Perform(asked.isOn ? moment->on : moment->off, object, name, asked.which);
+        Perform(asked.isOn ? moment->on : moment->off, object, name, asked.Given());
     });
 }
 

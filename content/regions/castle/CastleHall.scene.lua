@@ -11,7 +11,10 @@ end
 local function ending(number) return killer(number) .. " and " .. quest.night(0, 3000) end
 local function close(name) return "regions/castle/CastleHallCloseUps#" .. name end
 local function door(to)
-  return { { when = isOpen, to = to, step = "doorSmallOpen" }, { of = "Lock" } }
+  return {
+    { when = isOpen, to = to, step = "doorSmallOpen" }, { after = "OpenTheDoors", to = to, step = "doorSmallOpen" },
+    { of = "Lock" },
+  }
 end
 
 return include "regions/castle/room.lua" ("CastleHallDinner", {
@@ -102,6 +105,6 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
       SetHyenaEatInScene(false)
       again
     ]],
-    ShowMovement = "PlayOneShot('doorSmallOpen') Appear('doorLights', 0.6)",
+    ShowMovement = "OpenTheDoors() PlayOneShot('doorSmallOpen') Appear('doorLights', 0.6)",
   },
 })

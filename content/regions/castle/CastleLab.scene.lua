@@ -22,11 +22,14 @@ return include "regions/castle/room.lua" ("CastleLab", {
     },
   },
   taps = { goodYear = "Castle/Lab/GoodYear", handkerchiefs = "Castle/Lab/Handkerchiefs" },
-  backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(30) },
+  backward = {
+    { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(30) },
+    { to = "CastleCorridor", door = "doorSmallClose", after = "OpenTheWay" },
+  },
   dress = { flame = { Swaying = { degrees = 1.5, period = 0.8 } } },
   rules = { { run = "Drip()" }, { when = quest.from(0, 29), talk = talks .. "CastleLab/Start" } },
   functions = {
-    ShowMovement = "PlayOneShot('stepWood')",
+    ShowMovement = "OpenTheWay() PlayOneShot('stepWood')",
     -- A tear, and another one.
     Drip = [[
       Appear('drop', 0.6)

@@ -21,7 +21,10 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
     paper = talks .. "CastleLionsRoom/Reviews",
     key = talks .. "Clue/CastleKey", painting = { run = "SetPaintingPanel(true) Clap()" },
   },
-  backward = { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(20) },
+  backward = {
+    { to = "CastleCorridor", door = "doorSmallClose", arrow = quest.from(20) },
+    { to = "CastleCorridor", door = "doorSmallClose", after = "OpenTheWay" },
+  },
   cards = {
     SetCastleKey = { close .. "castleKey", signs = {
       { "Castle/KeyLabel", 772, 472, width = 300, size = 40 },
@@ -48,7 +51,7 @@ return include "regions/castle/room.lua" ("CastleLionsRoom", {
       Stretch('CloseUps/Cards/paintingPanel', 1, 1, 0.12) PlayOneShot('landedPaper')
     ]],
     -- The lights of the mirror go down, but one thinks about it.
-    ShowMovement = "PlayOneShot('stepWood') Fade('bulbs', 0.55, 1.2)",
+    ShowMovement = "OpenTheWay() PlayOneShot('stepWood') Fade('bulbs', 0.55, 1.2)",
     Flicker = [[
       wait 3.4
       Fade('looseBulb', 0.2, 0.05)

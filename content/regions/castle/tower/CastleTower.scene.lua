@@ -88,7 +88,7 @@ return include "places/place.lua" (drawing, {
       on = [[
         Vanish('Air', 0) SetDisplay(true) WalkIn('GuganzaHere', -1, 0, 0.8) Appear('PigTinaHere', 0.3) OpenTheDoor()
       ]],
-      off = "Vanish('GuganzaHere PigTinaHere', 0)",
+      off = "Vanish('GuganzaHere PigTinaHere', 0) OpenTheDoor(false)",
     },
   },
   forward = { to = "CastleTowerPuzzle1", after = "OpenTheDoor", step = "stepStone", door = "doorMediumOpen" },

@@ -28,8 +28,9 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
     },
   },
   functions = {
+    ShowAelredAnimationInRoom = "if 'given' == 'Cough' then Cough() elseif 'given' == 'Greet' then LiftTheCrown() end",
     -- Three coughs; the candle bows with each.
-    ShowAelredAnimationInRoom = [[
+    Cough = [[
       Swing('aelredInScene crown', 4, 0.5) Swing('flame candle', 5, 0.6) PlayOneShot('aelredCoughs')
       wait 0.7
       Swing('aelredInScene crown', 4, 0.5) Swing('flame candle', 5, 0.6)
@@ -61,7 +62,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerAelredRoom",
       SlideOut('arm', 0, -0.7, 0.4)
     ]],
     SetBallInScene = { on = "Appear('ballInScene', 0.5)", off = "Vanish('ballInScene', 0)" },
-    SetAelredInScene = { on = "Appear('aelredInScene crown', 0)", off = "PlayOneShot('katanaUnsheathed')" },
+    SetAelredInScene = { on = "Appear('aelredInScene crown', 0)", off = "Vanish('aelredInScene crown', 0)" },
     -- Two shadows on the wall, and then the chair is free.
     SetAelredDeadInScene = [[
       wait 0.7

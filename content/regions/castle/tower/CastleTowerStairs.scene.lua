@@ -45,7 +45,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
       on = "Appear('doorToAelredRoom', 0.4) PlayOneShot('doorSmallOpen')",
       off = "Vanish('doorToAelredRoom', 0)",
     },
-    SetMasksOff = "SetBloodDemon(false) SetVulture(false)",
+    SetMasksOff = "SetBloodDemon(false) SetVulture(false) ShowMask1(false) ShowMask2(false) ShowMask3(false)",
     -- Three steps, a rest, a cough.
     ClimbUp = [[
       each 0.6 PlayOneShot('stepStone stepStone stepStone')
