@@ -10,6 +10,7 @@ local me = os.getenv "FIGHT" and fighter(os.getenv "FIGHT", tonumber(os.getenv "
 local everywhere = {
   "I'll let you out.", "Good night, Robert.", "Say nothing.", "Look at the wallpaper.", "Give it to me.", "Never fall.",
   "Stand still.", "Open it.", "Open it all the same.", "Keep it.", "No. Go home, Igor.",
+  "Let them come.",
 }
 local lie = { "Let him finish.", "I'll tell her.", "He wants to apologise.", "He's ashamed." }
 local roads = {  -- each gives the elixir to somebody else
@@ -186,8 +187,8 @@ function deeds.book()
 end
 
 function deeds.lesson()
-  goOnUntil(function() return sees "Lightning" end, "the lesson")
-  if sees "Call lightning. Then touch whoever deserves it." then learnToFight() end
+  goOnUntil(function() return sees "Call lightning. Then touch whoever deserves it." end, "the lesson")
+  learnToFight()
 end
 
 function deeds.doorOfTheCell() drag({ 250, 320 }, { 0, 420 }, 0.15) end
