@@ -15,8 +15,8 @@ namespace {
 
 Box Window() {
   float scale = Canvases::Scale();
-  Vec2 pixels = Graphics::Size();
-  return {Mat4::Place({}, {}, {scale, scale, 1}), {0, 0, pixels.x / scale, pixels.y / scale}};
+  Rect area = Canvases::Area();
+  return {Mat4::Place({area.x, 0, 0}, {}, {scale, scale, 1}), {0, 0, area.width / scale, area.height / scale}};
 }
 
 Ref<Component> HandlerOn(const Object& object) {
@@ -32,6 +32,14 @@ float Canvases::Scale() {
   Vec2 window = Graphics::Size();
   return window.x / window.y > 16.f / 9 ? window.y / 1080 : window.x / 1920;
 }
+
+Rect Canvases::Area() {
+  Vec2 window = Graphics::Size();
+  float width = std::min(window.x, kWidest * window.y);
+  return {(window.x - width) / 2, 0, width, window.y};
+}
+
+Vec2 Canvases::OnCanvas(Vec2 screen) { return (screen - Vec2{Area().x, 0}) / Scale(); }
 
 // What a component is to a canvas depends on its class alone, and asking the language each time takes long.
 Canvases::Kind Canvases::KindOf(Component& component) {
@@ -66,6 +74,7 @@ const std::vector<const Canvases::Shown*>& Canvases::Arrange() {
   shown_.clear(), sorted_.clear();
   CanvasView whole;
   whole.box = Window();
+  if (Area().x > 0) whole.ClipToBox();
   for (Canvas* canvas : canvases_)
     if (!canvas->object->Parent() || !canvas->object->Parent()->Get<Canvas>(Where::Above)) Walk(*canvas->object, whole);
   for (auto& item : shown_) sorted_.push_back(&item);
@@ -85,7 +94,7 @@ void Canvases::Connect() {
 }
 
 // A thing of the world stands on a canvas as large as the resting camera would show it at depth 0.
-static Mat4 OnCanvas(const CanvasView& view, const Object& object) {
+static Mat4 PlaceOf(const CanvasView& view, const Object& object) {
   constexpr float kMetre = 1080 / (1.1547f * 3);
   return view.box.place * Mat4::Place({}, {}, {kMetre, kMetre, kMetre}) * object.transform.World().Inverse();
 }
@@ -119,7 +128,7 @@ void Canvases::Draw(Painter& window) {
     clip = wanted;
     if (item->element) item->element->Draw(painter, item->box, item->alpha);
     else {
-      Mat4 place = OnCanvas(*item, *item->object);
+      Mat4 place = PlaceOf(*item, *item->object);
       painter.SetPlace(&place);
       item->drawable->Draw(painter);
       painter.SetPlace(nullptr);

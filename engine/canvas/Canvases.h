@@ -32,6 +32,12 @@ class Canvases : public Referable {
   static bool IsAwaited(const Canvas* canvas);
   // Real pixels in one of the 1920 x 1080.
   static float Scale();
+  // Where canvases lie in the window, in pixels from its lower left corner: all of it, unless it is wider than any place
+  // is shown. Then both have black at their sides.
+  static constexpr float kWidest = 2;  // heights
+  static Rect Area();
+  // A place of the window as one of a canvas, from the lower left corner of either.
+  static Vec2 OnCanvas(Vec2 screen);
 
  private:
   friend class Canvas;

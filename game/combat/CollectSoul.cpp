@@ -1,8 +1,8 @@
 #include "game/combat/CollectSoul.h"
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Random.h"
 #include "engine/graphics/Camera.h"
-#include "engine/graphics/Graphics.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 
@@ -23,9 +23,10 @@ Routine CollectSoul::Emit(int num, Vec3 position, float x, float y) {
 
 // Where his health is shown, however wide the window is and wherever he looks.
 Vec3 CollectSoul::TargetPos() {
-  constexpr Vec2 kHealthBar{0.2f, 0.935f};  // in heights of the window, from its lower left corner
+  constexpr Vec2 kHealthBar{0.2f, 0.935f};  // in heights of the display, from its lower left corner
   Ref<Camera> camera = Camera::Main();
-  return camera ? camera->ScreenToWorld(kHealthBar * Graphics::Size().y, 0) : Vec3{};
+  Rect display = Canvases::Area();
+  return camera ? camera->ScreenToWorld(Vec2{display.x, 0} + kHealthBar * display.height, 0) : Vec3{};
 }
 
 void CollectSoul::OnFrame() {

@@ -266,7 +266,7 @@ void KeyboardFocus::Put(const Thing& thing) {
   chosen_ = thing.object;
   last_ = thing.at;
   isOut_ = true;
-  ring->position = thing.at / Canvases::Scale();
+  ring->position = Canvases::OnCanvas(thing.at);
   ring->object->SetActive(true);
   if (!isNew) return;
   KillTweensOf(&ring->object->transform);

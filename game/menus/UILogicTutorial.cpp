@@ -77,7 +77,7 @@ void UILogicTutorial::PutHandOnTarget() {
     least = Length(away);
     best = away;
   }
-  if (least < window.x) cuttingHand->position = best / Canvases::Scale();
+  if (least < window.x) cuttingHand->position = Canvases::OnCanvas(best);
 }
 
 void UILogicTutorial::ShowMenuTutorial() {

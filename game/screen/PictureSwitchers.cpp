@@ -1,5 +1,6 @@
 #include "game/screen/PictureSwitchers.h"
 
+#include "engine/canvas/Canvases.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/tweens/LookTweens.h"
 
@@ -55,7 +56,7 @@ void GetSpriteUVOnAtlas::SetKillerVisionMat(Ref<SpriteRenderer> sr) {
 void GetSpriteUVOnAtlas::SetVisionBack(Ref<SpriteRenderer> sr) { Glow(sr, 0, 0, 0); }
 
 void ScreenRatio::Fit() {
-  constexpr float kNarrowest = 16 / 9.f, kWidest = 2;
+  constexpr float kNarrowest = 16 / 9.f, kWidest = Canvases::kWidest;
   Vec2 size = Graphics::Size();
   if (!mainCamera || Same(size, size_)) return;
   size_ = size;

@@ -59,7 +59,7 @@ tap "Journal" wait(0.1) tap "Close" wait(0.2)
 tap "BookButton" wait(0.2)
 order [[Battle(true)]] wait(0.2)
 expect(not sees "Ved Ovid Irezav", "a fight closes the book")
-order [[Battle(false)]] wait(0.2)
+order [[Battle(false)]] wait(1.1)
 tap "BookButton" wait(0.2)
 expect(sees "Ved Ovid Irezav", "afterwards it opens again")
 

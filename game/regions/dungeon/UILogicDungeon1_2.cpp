@@ -89,7 +89,7 @@ void UILogicDungeon1_2::OnFrame() {
   Vec2 window = Graphics::Size();
   bool isRight = spot->x > window.x / 2, isLow = spot->y < window.y * kLow;
   float turn = isRight ? -90 : 90;
-  hand->object->Get<Layout>()->position = *spot / Canvases::Scale();
+  hand->object->Get<Layout>()->position = Canvases::OnCanvas(*spot);
   hand->object->transform.SetLocalScale({isRight ? -1.f : 1.f, 1, 1});
   hand->object->transform.SetLocalEuler({0, 0, isLow ? turn : 0});
 }
