@@ -15,14 +15,14 @@ return {
     MenuIndexUp = { "pad:righttrigger" },
     MenuIndexDown = { "pad:lefttrigger" },
     Click = { "Return", "Space", "pad:a", stays = true },
-    Exit = { "Escape", "pad:b", stays = true },
+    Exit = { "Escape", "AC Back", "pad:b", stays = true },
     Delete = { "Delete", "pad:x" },
   },
   -- While exploring and fighting.
   InGame = {
     WeaponToggle = { "O", "pad:leftstick" },
     OpenMenu = { "I", "pad:y" },
-    OpenSetting = { "Escape", "pad:start", stays = true },
+    OpenSetting = { "Escape", "AC Back", "pad:start", stays = true },
     Skill1 = { "1", "pad:dpleft" },
     Skill2 = { "2", "pad:dpup" },
     Skill3 = { "3", "pad:dpright" },

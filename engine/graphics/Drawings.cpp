@@ -16,7 +16,9 @@ namespace engine {
 
 // Pages are large and short-lived in memory: what they took goes straight back to the system.
 Drawings::Drawings() {
+#ifdef M_MMAP_THRESHOLD  // other systems' libraries decide that by themselves
   mallopt(M_MMAP_THRESHOLD, 1 << 20);
+#endif
   Scenes::Cleared().Subscribe(this, &Drawings::EndPassing);
 }
 Drawings::~Drawings() = default;
