@@ -53,7 +53,7 @@ return {
     rootAnimator = "TheSaintBoss", shakingTrans = "Shaking", shakingStrength = 0.05, health = "HP",
     interval = "actionInterval", intervalSpread = 0.4,
     figure = "Figure", greenMissilePlace = "GreenMissilePlace", fallenAngels = "bosses/FallenAngels",
-    humanShapeMissile = "HumanShapeMissile", following = "Following", homeward = "Homeward",
+    humanShapeMissile = "HumanShapeMissile", wind = "Wind", following = "Following", homeward = "Homeward",
     tattoos = tattoos,
     music = "saintBattle",
     scream = "TheSaintScream", executionOffset = { 0, 1.4, 0 }, electrocuted = { 0, 1.7, 0 }, bodyExplosion = false,

@@ -14,6 +14,7 @@ struct FrogSignals {
 struct TheSaintSignals {
   enum Height { kGround, kSky, kOuterSpace, kHeaven };
   struct GoesTo { Height place; };  // he takes everybody along; back on the ground it is over
+  struct IsBack {};                  // on the way there he was away; now he fights on
 };
 
 }  // namespace game

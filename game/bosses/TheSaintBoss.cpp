@@ -40,14 +40,14 @@ constexpr Volley kInTheSky = {5, 0.6f};
 constexpr Journey kJourneys[] = {
     {.share = 0.8f,
      .to = TheSaintSignals::kOuterSpace,
-     .seconds = 15,
-     .words = {{3, "TheSaintBossInSpace", 6}, {10, "TheSaintBossInSpace2", 4}},
+     .seconds = 30,
+     .words = {{16, "TheSaintBossInSpace", 8}, {25, "TheSaintBossInSpace2", 4}},
      .volley = {8, 0.5f},
      .isInHeaven = false},
     {.share = 0.5f,
      .to = TheSaintSignals::kHeaven,
-     .seconds = 16,
-     .words = {{3, "TheSaintBossInHeaven", 5}, {10, "TheSaintBossInHeaven2", 5}},
+     .seconds = 20,
+     .words = {{10, "TheSaintBossInHeaven", 4}, {15, "TheSaintBossInHeaven2", 5}},
      .volley = {10, 0.5f},
      .isInHeaven = true},
 };
@@ -57,7 +57,7 @@ constexpr Journey kJourneys[] = {
 class TheSaintBoss : public MonsterBase {
  public:
   Ref<Object> figure;
-  Ref<Object> greenMissilePlace, humanShapeMissile;
+  Ref<Object> greenMissilePlace, humanShapeMissile, wind;
   Template fallenAngels;
   Ref<ParticleSystem> following, homeward;
   std::map<std::string, std::string> tattoos;  // the earlier saints, by the part on which they sleep
@@ -73,7 +73,7 @@ class TheSaintBoss : public MonsterBase {
 
   template <class V> static void Describe(V& v) {
     BASE(MonsterBase);
-    FIELDS(figure, greenMissilePlace, humanShapeMissile, fallenAngels, following, homeward, tattoos);
+    FIELDS(figure, greenMissilePlace, humanShapeMissile, wind, fallenAngels, following, homeward, tattoos);
     OPERATIONS(FadeIn, MoveRandom, ShowEnergyBalls, FadeInPhantom);
   }
 
@@ -140,7 +140,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
-  MusicPhase(int(currentPhase_) + 1);
+  AudioManager::Instance().SetInsertedBGM(false);  // one hears the way
   for (const char* other : {"Stagger", "LSStagger", "FadeInAgain"}) rootAnimator->ResetTrigger(other);
   rootAnimator->SetTrigger("Fadeout");
   UIProxy::Call(&UILogicCompanion::SetPause, true);
@@ -160,6 +160,9 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
 
 void TheSaintBoss::FadeInAgain() {
   isAway = false;
+  MusicPhase(int(currentPhase_) + 1);
+  AudioManager::Instance().SetInsertedBGM(true);
+  Broadcast(TheSaintSignals::IsBack{});
   figure->SetActive(true);
   rootAnimator->SetTrigger("FadeInAgain");
   UIProxy::Call(&UILogicCompanion::SetPause, false);
@@ -288,6 +291,7 @@ void TheSaintBoss::FallApart() {
   fallenAngelManager_->StopAllAngels();
   following->Stop();
   homeward->Play();
+  wind->SetActive(false);
   for (const char* side : {"left", "right"})
     for (const char* stump : {"LegBlood", "FootBlood", "HandBlood"}) Hide(std::string(side) + stump);
   Sequence fall;

@@ -51,6 +51,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void RemoveInsertedBGM();
   // Music of a fight has several: the next bar begins with this one.
   void SetBGMPhase(int phase);
+  // Silences it for a while; then it begins anew.
+  void SetInsertedBGM(bool isOn) { Turn(currentInsertedBGM_, isOn); }
   void StopAllBGM();
   void StopAllInsertBGM();
   // Rooms of the shrine have music that grows with what happens in them.
@@ -73,6 +75,8 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void StopBGM(FSMState state);
   void PlayAmbience(FSMState state);
   void StopAmbience(FSMState state);
+  // For those who leave a place without leaving its scene.
+  void SetAmbience(bool isOn) { Turn(currentAmb_, isOn); }
   void PlayGearSound(bool isBattle);
 
  private:

@@ -1,5 +1,5 @@
 -- The Saint: what is cut off him comes back, he takes everybody up into space and into heaven, and only his head ends
--- it.
+-- it. On the way one hears the way, and not him.
 local function he() return enemy "TheSaintBoss" end
 local function his(name) return partOf(he(), name) end
 local function hp() return enemy("TheSaintBoss").hp or 0 end
@@ -20,8 +20,11 @@ see("leftPhantomHandSkin", 8)
 cutDownTo(enemy("TheSaintBoss").maxHP * 0.8)
 wait(2)
 expect(not his "head", "he can be cut while he isn't here")
+expect(plays "IslandNightToSky" and not plays "saintBattle", "his piece goes on without him")
 see("Nobody is lost up here, my son. There is nowhere else to be.", 20)
+see("flatEarth", 1)
 comesBack()
+expect(plays "IslandNightSpace" and plays "saintBattle")
 weaken(player "maxHP")
 act "Explosion" wait(1.65) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "his light can't be caught")
@@ -29,6 +32,7 @@ expect(player "parries" > 0, "his light can't be caught")
 cutDownTo(enemy("TheSaintBoss").maxHP * 0.5)
 see("They all said yes.", 20)
 comesBack()
+expect(plays "cathedral" and plays "saintBattle")
 while hp() > 0 do cut("head", 200, 70) end
 see("Until tomorrow.", 12)
 waitFor(function() return player "battle" == 0 and story "SideQuests.Farewell" == 220 end)

@@ -1,12 +1,20 @@
 -- Night 5: the waterfall runs up into the sky, and whoever fights there goes with it. Green night, then space, then a
 -- gilt heaven whose gate is the prison door in gold.
 local view = include "places/view.lua"
-local function still(name) return { [name] = { active = false } } end
-local function both(...)
-  local all = {}
-  for _, part in ipairs { ... } do for name, dress in pairs(part) do all[name] = dress end end
-  return all
+-- One of the views above the island. Its parts wait unseen until the way up comes to them.
+local function above(name, drawing, parts)
+  local dress = {}
+  for part in parts:gmatch "%S+" do dress[part] = { active = false } end
+  return view(name, drawing, dress, { patient = true })
 end
+-- Small things that pass by there; the panel below begins and ends them.
+local function passing(name, at, what, o)
+  o.playOnShow, o.looping, o.shape = false, o.looping ~= false, "box"
+  o.pictures = {}
+  for one in what:gmatch "%S+" do o.pictures[#o.pictures + 1] = one:find "/" and one or "regions/island/passing#" .. one end
+  return { name = name, position = at, ParticleSystem = o }
+end
+local fadesIn = { "#ffffff00", "#ffffff", "#ffffff", "#ffffff", "#ffffff00" }
 
 local island = {
   aurora = { Drifting = { by = { 0.8, 0.4, 0 }, period = 11 } },
@@ -20,12 +28,10 @@ local island = {
 -- What passes by on the way up, and above each of them the same once more.
 local rolling = {
   "sky/sky", "sky/dolls1", "sky/dolls2", "sky/waterfall", "sky/cloud1", "sky/cloud2", "sky/cloud3", "sky/cloud4",
-  "sky/cloud5", "sky/cloud6",
+  "sky/cloud5", "sky/cloud6", "sky/fogFlyingToOuterSpace",
   "space/space", "space/planet1", "space/planet2", "space/planet3", "heaven/heaven",
+  "heaven/fogFlyingToHeaven",
 }
-local later = both(still "tower1", still "tower2", still "stairs", still "gateLeft", still "gateRight",
-  still "gateCloud1", still "gateCloud2",
-  still "gateCloud3", still "gateCloud4")
 
 -- Three roads lead here. On each he waits, but not on each one has to fight him: that depends on how it ends, which is
 -- settled before. The stage moves on as soon as somebody speaks, for whoever falls in the fight comes back to it.
@@ -83,23 +89,53 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     { after = "ShowMovementToIslandBeachNight", to = "IslandBeachNight", step = "stepGrass" },
   },
   objects = {
-    view("heaven", "regions/island/IslandNightHeaven", later, { active = false, patient = true }),
-    view("space", "regions/island/IslandNightSpace", both(still "flatEarth", still "waterfall"),
-      { active = false, patient = true }),
-    view("sky", "regions/island/IslandNightSky", still "windLine", { active = false }),
+    above("heaven", "regions/island/IslandNightHeaven", [[heaven rings frame nextGate gateLeft gateRight tower1 tower2
+      stairs gateCloud1 gateCloud2 gateCloud3 gateCloud4]]),
+    above("space", "regions/island/IslandNightSpace", "space planet1 planet2 planet3 frame flatEarth waterfall"),
+    view("sky", "regions/island/IslandNightSky", {}, { active = false }),
     view("bg", "regions/island/IslandNight", island),
+
+    passing("SpeedLines", { 0, 9, 4 }, "speed", {
+      rate = 60, extent = { 16, 1 }, depth = 5, angle = -90, spread = 0, aligned = true, life = 1.2,
+      speed = { 14, 22 }, size = { 1.2, 2.6 }, colors = { "#ffffffa0", "#d8fff0d0" },
+    }),
+    passing("WhoHasLetGo", { 0, 7, 7 }, "letGo", {
+      rate = 0.5, extent = { 15, 1 }, depth = 4, angle = -90, spread = 8, life = 7, speed = { 2, 3 }, size = { 0.7, 1.1 },
+      turn = { -180, 180 }, spin = { -70, 70 },
+    }),
+    passing("FromTheIsland", { 0, 7, 5 }, "clod1 clod3 clod2 clod3", {
+      looping = false, duration = 11, rate = 1.5, extent = { 13, 1 }, depth = 4, angle = -90, spread = 6, life = 6,
+      speed = { 2.4, 4 }, size = { 0.8, 1.6 }, turn = { -20, 20 }, spin = { -25, 25 },
+    }),
+    passing("FallingStars", { 0, 8, 24 }, "fallingStar", {
+      rate = 0.6, extent = { 40, 8 }, depth = 4, angle = -60, spread = 10, aligned = true, life = { 1, 1.8 },
+      speed = { 12, 20 }, size = { 2, 3.6 }, colorOverLife = fadesIn,
+    }),
+    passing("LeftUpThere", { 0, 0, 9 }, "shoe spoon mug umbrella alarmClock", {
+      rate = 0.32, extent = { 15, 7 }, depth = 3, angle = 10, spread = 40, life = { 14, 18 }, speed = { 0.2, 0.5 },
+      size = { 0.6, 0.9 }, turn = { -180, 180 }, spin = { -16, 16 }, world = false, colorOverLife = fadesIn,
+    }),
+    passing("HeavenDust", { 0, 2.5, 4 }, "screen/motes#feather screen/motes#mote screen/motes#mote screen/motes#mote", {
+      rate = 7, extent = { 13, 6 }, depth = 5, angle = -90, spread = 30, life = { 5, 8 }, speed = { 0.2, 0.5 },
+      size = { 0.08, 0.24 }, flutter = 1, spin = { -20, 20 }, colors = { "#fffbe8", "#ffe08a" }, colorOverLife = fadesIn,
+    }),
     {
       name = "Above",
       RollingSky = { sheets = rolling },
       UILogicIslandNight = {
-        bg = "bg", sky = "sky", outerSpace = "space", heaven = "heaven", auroraRoot = "bg/aurora",
-        saintHand = "bg/saintHand",
-        rollingSky = "Above", windLine = "sky/windLine", fogFlyingToOuterSpace = "sky/fogFlyingToOuterSpace",
-        fogFlyingToHeaven = "heaven/fogFlyingToHeaven", flatEarth = { "space/flatEarth", "space/waterfall" },
-        heavenDust = "heaven/heavenDust",
+        bg = "bg", auroraRoot = "bg/aurora", saintHand = "bg/saintHand",
+        leftBehind = { "bg/sky", "bg/frame", "bg/curtainLeft", "bg/curtainRight", "bg/upwards" },
+        rollingSky = "Above", windLine = "SpeedLines",
+        sky = "sky", fogFlyingToOuterSpace = "sky/fogFlyingToOuterSpace",
+        skyParticle = "WhoHasLetGo", earthParticle = "FromTheIsland",
+        outerSpace = { "space/space", "space/planet1", "space/planet2", "space/planet3", "space/frame" },
+        flatEarth = { "space/flatEarth", "space/waterfall" },
+        outerSpaceParticle = "FallingStars", inOuterSpaceParticle = "LeftUpThere",
+        heaven = { "heaven/heaven", "heaven/rings", "heaven/frame" },
+        fogFlyingToHeaven = "heaven/fogFlyingToHeaven", heavenDust = "HeavenDust",
+        gate = { "heaven/nextGate", "heaven/gateLeft", "heaven/gateRight" },
         gateLeft = "heaven/gateLeft", gateRight = "heaven/gateRight",
         gateClouds = { "heaven/gateCloud1", "heaven/gateCloud2", "heaven/gateCloud3", "heaven/gateCloud4" },
-        leftBehind = { "bg/sky", "bg/frame", "bg/curtainLeft", "bg/curtainRight", "bg/upwards" },
         towersAndStairs = { "heaven/tower1", "heaven/tower2", "heaven/stairs" },
       },
     },

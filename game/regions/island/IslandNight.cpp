@@ -5,9 +5,11 @@
 #include "engine/graphics/Drawings.h"
 #include "engine/graphics/ScenePictures.h"
 #include "engine/graphics/SpriteRenderer.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/bosses/BossSignals.h"
+#include "game/core/AudioManager.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
 #include "game/screen/UILogicPopText.h"
@@ -17,7 +19,10 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Sheets that pass by as one rises: each comes in again above once it has left below. Near ones pass faster.
+constexpr float kUnderHisPiece = 0.12f;  // how loud the sounds of the place are while he fights
+
+// Sheets that pass by as one rises: each hangs there once more above itself, and comes in again once it has left below.
+// Near ones pass faster.
 class RollingSky : public Component {
  public:
   std::vector<Ref<Object>> sheets;  // tiles as high as a drawing, the bleed included
@@ -29,12 +34,13 @@ class RollingSky : public Component {
   template <class V> static void Describe(V& v) { FIELDS(sheets); }
 
  private:
-  struct Tile { Ref<Object> first, second; float rest, height, share; };
+  struct Tile { Ref<Object> sheet; float rest, height, share; };
   std::vector<Tile> tiles_;
   float speed_ = 0;
 };
 
-// Where the Saint is fought: the island at night, and what lies above it. He decides how high the fight has come.
+// Where the Saint is fought: the island at night, and what lies above it. He decides how high the fight has come. The
+// way there keeps its own times, whatever he does meanwhile.
 class UILogicIslandNight : public UILogicBase {
  public:
   // His last words, by their key, for so many seconds.
@@ -43,8 +49,10 @@ class UILogicIslandNight : public UILogicBase {
   }
 
   template <class V> static void Describe(V& v) {
-    FIELDS(bg, sky, outerSpace, heaven, auroraRoot, saintHand, rollingSky, windLine, flatEarth, leftBehind);
-    FIELDS(fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight, gateClouds, towersAndStairs);
+    FIELDS(bg, auroraRoot, saintHand, leftBehind, rollingSky, windLine);
+    FIELDS(sky, fogFlyingToOuterSpace, skyParticle, earthParticle);
+    FIELDS(outerSpace, flatEarth, outerSpaceParticle, inOuterSpaceParticle);
+    FIELDS(heaven, fogFlyingToHeaven, heavenDust, gate, gateLeft, gateRight, gateClouds, towersAndStairs);
     OPERATIONS(Say);
   }
 
@@ -54,7 +62,10 @@ class UILogicIslandNight : public UILogicBase {
 
  private:
   using Part = Ref<Object>;
+  using Parts = std::vector<Part>;
+  using Particles = Ref<ParticleSystem>;
   void Follow(const TheSaintSignals::GoesTo& saint);
+  void HushLoops(const TheSaintSignals::IsBack&) { SetLoudness(kUnderHisPiece); }
   void FlyUp();               // he enters
   void ChangeToOuterSpace();  // below 80 %
   void ChangeToHeaven();      // below half
@@ -62,17 +73,35 @@ class UILogicIslandNight : public UILogicBase {
   Sequence& Plan();
   void RaiseEarth();
   void OpenGate();
+  void SetLoudness(float loudness);
   void StopAllBGM();
 
-  Part bg, sky, outerSpace, heaven, auroraRoot, saintHand, windLine;
-  Part fogFlyingToOuterSpace, fogFlyingToHeaven, heavenDust, gateLeft, gateRight;
-  std::vector<Part> flatEarth, gateClouds, towersAndStairs;
-  std::vector<Part> leftBehind;  // of the island, what would be seen to end
+  Part bg, auroraRoot, saintHand;
+  Parts leftBehind;  // of the island, what would be seen to end
   Ref<RollingSky> rollingSky;
-  SoundInstance skyLoop_, outerSpaceLoop_;
+  Particles windLine;
+
+  Part sky, fogFlyingToOuterSpace;
+  Particles skyParticle, earthParticle;  // who has let go, and what came along from the island
+
+  Parts outerSpace, flatEarth;
+  Particles outerSpaceParticle, inOuterSpaceParticle;  // stars that fall, and what drifts about up there
+
+  Parts heaven;
+  Part fogFlyingToHeaven;
+  Particles heavenDust;
+  Part gateLeft, gateRight;
+  Parts gate, gateClouds, towersAndStairs;
+
+  SoundInstance skyLoop_, outerSpaceLoop_, heavenLoop_;
+  float loudness_ = 0;
   Sequence flight_ = Sequence();
 };
 
+// Their pictures are read meanwhile.
+void PrepareAll(const std::vector<Ref<Object>>& parts) {
+  Use<Drawings>().Prepare(PicturesOf(*parts.front()->Parent()));
+}
 void AppearAll(const std::vector<Ref<Object>>& parts, double seconds) {
   for (auto& part : parts) Appear(part, seconds);
 }
@@ -85,8 +114,12 @@ void RollingSky::OnStart() {
   constexpr float kTile = 863 / 720.f, kEye = 3, kHalfView = 0.5774f;
   for (auto& sheet : sheets) {
     Vec3 place = sheet->transform.LocalPosition();
-    float away = place.z + kEye;
-    tiles_.push_back({sheet, Clone(sheet, sheet->Parent()), place.y, kTile * 2 * kHalfView * away, 1 + 6 / away});
+    float away = place.z + kEye, height = kTile * 2 * kHalfView * away;
+    Ref<Object> above = Clone(sheet, sheet->Parent());
+    above->transform.SetLocalPosition(place + Vec3{0, height, 0});
+    above->SetParent(sheet);
+    above->SetActive(true);
+    tiles_.push_back({sheet, place.y, height, 1 + 6 / away});
   }
 }
 
@@ -97,19 +130,20 @@ void RollingSky::StartToMove(float from, float to, double seconds, double delay)
 void RollingSky::OnFrame() {
   constexpr float kFar = 60;  // a tile of the backdrop, by which speed is measured
   for (auto& tile : tiles_) {
-    Vec3 place = tile.first->transform.LocalPosition();
+    Vec3 place = tile.sheet->transform.LocalPosition();
     float step = speed_ / kFar * tile.height * tile.share * float(Time::delta);
     float moved = std::fmod(place.y - tile.rest + step, tile.height);
     if (moved > 0) moved -= tile.height;
-    tile.first->transform.SetLocalPosition({place.x, tile.rest + moved, place.z});
-    tile.second->transform.SetLocalPosition({place.x, tile.rest + moved + tile.height, place.z});
+    tile.sheet->transform.SetLocalPosition({place.x, tile.rest + moved, place.z});
   }
 }
 
 void UILogicIslandNight::AwakeInit() {
   skyLoop_ = CreateInstance("IslandNightToSky");
   outerSpaceLoop_ = CreateInstance("IslandNightSpace");
+  heavenLoop_ = CreateInstance("cathedral");
   Subscribe<TheSaintSignals::GoesTo>(this, &UILogicIslandNight::Follow);
+  Subscribe<TheSaintSignals::IsBack>(this, &UILogicIslandNight::HushLoops);
 }
 
 void UILogicIslandNight::Follow(const TheSaintSignals::GoesTo& saint) {
@@ -130,17 +164,24 @@ Sequence& UILogicIslandNight::Plan() {
 
 void UILogicIslandNight::FlyUp() {
   constexpr float kOutOfSight = -60;
-  Use<Drawings>().Prepare(PicturesOf(*outerSpace));
+  PrepareAll(outerSpace);
   Vanish(auroraRoot, 2);
   Vanish(saintHand, 2);
   VanishAll(leftBehind, 1.5);
   Appear(sky, 3);
-  MoveLocal(&bg->transform, Axis::Y, kOutOfSight, 11).Ease(InCubic).Link(bg);
-  rollingSky->StartToMove(0, -15, 10, 1);
+  MoveLocal(&bg->transform, Axis::Y, kOutOfSight, 13).Ease(InCubic).Link(bg);
+  rollingSky->StartToMove(0, -15, 10, 3);
+  SetLoudness(kUnderHisPiece);
   Sequence& flight = Plan();
-  flight.CallAt(2, [this] { Appear(windLine, 2); });
-  flight.CallAt(4, [this] { skyLoop_.Start(); });
-  flight.CallAt(12, [this] { bg->SetActive(false); });
+  flight.CallAt(2, [this] { windLine->Play(); });
+  flight.CallAt(4, [this] {
+    skyLoop_.Start();
+    AudioManager::Instance().SetAmbience(false);  // the sea stays below
+  });
+  flight.CallAt(13, [this] {
+    bg->SetActive(false);
+    skyParticle->Play();
+  });
 }
 
 // The earth comes up from below, and is flat.
@@ -150,55 +191,70 @@ void UILogicIslandNight::RaiseEarth() {
     Vec3 rest = part->transform.LocalPosition();
     part->transform.SetLocalPosition(rest + Vec3{0, kBelow, 0});
     MoveLocal(&part->transform, rest, 14).Ease(OutCubic).Link(part);
-    Appear(part, 5);
+    Appear(part, 1);
   }
 }
 
 void UILogicIslandNight::ChangeToOuterSpace() {
+  PrepareAll(heaven);
+  SetLoudness(1);
   Appear(sky, 0);
-  fogFlyingToOuterSpace->SetActive(false);
+  Appear(fogFlyingToOuterSpace, 4);
+  earthParticle->Play();
   rollingSky->StartToMove(-15, -0.3f, 15, 1);
   Sequence& flight = Plan();
-  flight.CallAt(1, [this] { Appear(fogFlyingToOuterSpace, 5); });
-  flight.CallAt(7, [this] { Appear(outerSpace, 5); });
   flight.CallAt(8, [this] {
     skyLoop_.Stop();
-    Vanish(windLine, 2);
+    windLine->Stop();
     RaiseEarth();
   });
-  flight.CallAt(11, [this] { Vanish(sky, 4); });
   flight.CallAt(13, [this] { outerSpaceLoop_.Start(); });
+  flight.CallAt(18, [this] {
+    Vanish(sky, 5);
+    AppearAll(outerSpace, 5);
+  });
+  flight.CallAt(20, [this] { outerSpaceParticle->Play(); });
+  flight.CallAt(22, [this] { skyParticle->Stop(); });
+  flight.CallAt(54, [this] { inOuterSpaceParticle->Play(); });
   flight.CallAt(84, [this] { VanishAll(flatEarth, 4); });
 }
 
 void UILogicIslandNight::ChangeToHeaven() {
-  Use<Drawings>().Prepare(PicturesOf(*heaven));
+  constexpr float kFallsBack = -2;
+  SetLoudness(1);
   skyLoop_.Stop();
+  earthParticle->Stop();
+  skyParticle->Stop();
   VanishAll(flatEarth, 3);
   Vanish(sky, 3);
-  Appear(outerSpace, 1);
+  AppearAll(outerSpace, 1);
   rollingSky->StartToMove(-0.3f, -10, 12, 0);
   rollingSky->StartToMove(-10, -0.8f, 10, 13);
+  MoveLocal(&inOuterSpaceParticle->object->transform, Axis::Y, kFallsBack, 15).Link(object);
   Sequence& flight = Plan();
-  flight.CallAt(7, [this] { outerSpaceLoop_.Stop(); });
-  flight.CallAt(12, [this] {
-    Appear(heaven, 5);
-    Appear(fogFlyingToHeaven, 3);
-    AppearAll(gateClouds, 5);
+  flight.CallAt(3, [this] { windLine->Play(); });
+  flight.CallAt(6, [this] { Appear(fogFlyingToHeaven, 4); });
+  flight.CallAt(7, [this] {
+    outerSpaceParticle->Stop();
+    outerSpaceLoop_.Stop();
   });
+  flight.CallAt(9, [this] { AppearAll(gateClouds, 5); });
+  flight.CallAt(11, [this] { heavenLoop_.Start(); });
   flight.CallAt(14, [this] {
-    AppearAll({gateLeft, gateRight}, 4);
-    Vanish(outerSpace, 5);
+    VanishAll(outerSpace, 5);
+    AppearAll(heaven, 5);
+    AppearAll(gate, 4);
   });
+  flight.CallAt(15, [this] { inOuterSpaceParticle->Stop(); });
   flight.CallAt(18, [this] {
-    Vanish(fogFlyingToHeaven, 4);
-    Appear(heavenDust, 3);
+    VanishAll(gateClouds, 5);
+    Vanish(fogFlyingToHeaven, 5);
+    windLine->Stop();
+    heavenDust->Play();
   });
-  flight.CallAt(23, [this] {
-    AppearAll(towersAndStairs, 4);
-    OpenGate();
-  });
-  flight.CallAt(64, [this] { VanishAll({gateLeft, gateRight}, 4); });
+  flight.CallAt(23, [this] { AppearAll(towersAndStairs, 4); });
+  flight.CallAt(24, [this] { OpenGate(); });
+  flight.CallAt(64, [this] { VanishAll(gate, 4); });
 }
 
 // It takes its time. Nobody has ever been in a hurry there.
@@ -211,8 +267,12 @@ void UILogicIslandNight::OpenGate() {
 
 void UILogicIslandNight::BackToNormal() {
   StopAllBGM();
+  AudioManager::Instance().SetAmbience(true);
   Plan();
-  VanishAll({sky, outerSpace, heaven}, 2);
+  for (auto& particles : {windLine, skyParticle, earthParticle, outerSpaceParticle, inOuterSpaceParticle, heavenDust})
+    particles->Stop();
+  for (auto& parts : {outerSpace, flatEarth, heaven, gate, gateClouds, towersAndStairs}) VanishAll(parts, 2);
+  VanishAll({sky, fogFlyingToHeaven}, 2);
   bg->transform.SetLocalPosition({});
   AppearAll(leftBehind, 0);
   Appear(bg, 2);
@@ -220,8 +280,18 @@ void UILogicIslandNight::BackToNormal() {
   saintHand->SetActive(false);
 }
 
+// How loud the sounds of the place are: while he is away nothing else is heard.
+void UILogicIslandNight::SetLoudness(float loudness) {
+  constexpr double kSeconds = 2;
+  auto set = [this](float now) {
+    loudness_ = now;
+    for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_, &heavenLoop_}) loop->SetVolume(now);
+  };
+  Value(loudness_, loudness, kSeconds, set).Link(object);
+}
+
 void UILogicIslandNight::StopAllBGM() {
-  for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_}) loop->Stop();
+  for (SoundInstance* loop : {&skyLoop_, &outerSpaceLoop_, &heavenLoop_}) loop->Stop();
 }
 
 const Known<RollingSky> knownSky("RollingSky");
