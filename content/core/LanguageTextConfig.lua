@@ -1,12 +1,12 @@
 -- Letters are measured on a canvas 1080 high. Chinese letters fill their square, so they are set a little smaller.
 local sizes = {
-  MenuTextSize = 46, tabSize = 34, itemListTextSize = 34, itemDescSize = 40, descPopUpTextSize = 42,
+  MenuTextSize = 46, tabSize = 38, itemListTextSize = 38, itemDescSize = 40, descPopUpTextSize = 42,
   logicItemDescTextSize = 44, journalTitleTextSize = 46, journalTextSize = 40, settingsTitleTextSize = 54,
-  settingsSubTitleTextSize = 38, settingsSubTitle2TextSize = 34, settingsDescTextSize = 32, saveDateTextSize = 34,
-  saveLocationTextSize = 42, saveLoadWarningTextSize = 42, savePlaytimeTextSize = 34, questListTextSize = 34,
-  questContextSize = 34, questContextPopUPTextSize = 36, attributesPersonalityTextSize = 38,
-  attributesDetailTextSize = 34, npcName = 44, npcDesc = 32, trueFactTitle = 38, npcFact = 32, locationTextSize = 48,
-  subTitleSize = 42, portraitNameSize = 36, responseSize = 38, TutorialTextSize = 46, destinationText = 44,
+  settingsSubTitleTextSize = 42, settingsSubTitle2TextSize = 38, settingsDescTextSize = 32, saveDateTextSize = 34,
+  saveLocationTextSize = 42, saveLoadWarningTextSize = 42, savePlaytimeTextSize = 34, questListTextSize = 38,
+  questContextSize = 38, questContextPopUPTextSize = 36, attributesPersonalityTextSize = 42,
+  attributesDetailTextSize = 38, npcName = 44, npcDesc = 32, trueFactTitle = 38, npcFact = 32, locationTextSize = 48,
+  subTitleSize = 42, portraitNameSize = 40, responseSize = 42, TutorialTextSize = 46, destinationText = 44,
   yesOrNoText = 42, alterTextSize = 40, BossPopupSize = 62,
 }
 

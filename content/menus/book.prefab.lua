@@ -83,7 +83,7 @@ local function tab(name, picture, key, pageName)
     drawn = "menus/book#" .. picture,
     BookTab = { page = pageName, open = "Open", fresh = "Fresh" },
     Button = { reach = 8 },
-    children = { caption("fill", pale), open, mark(-6, -6) },
+    children = { caption(inner(0, 8, 0, 0), pale), open, mark(-6, -6) },
   }
 end
 
@@ -182,7 +182,7 @@ local function detail(i)
     BookRow = { text = "Name", number = "Number", picture = "Groove/Bar", chosen = "Chosen" },
     children = {
       chosen(inner(-4, -14, -9, -5), "lineLit"),
-      text("Name", inner(30, 10, 230, 0), "attributesDetailTextSize", { wraps = false }),
+      text("Name", inner(30, 10, 150, 0), "attributesDetailTextSize", { wraps = false }),
       text("Number", inner(330, 10, 30, 0), "attributesDetailTextSize", { align = "right", wraps = false }),
       groove,
     },

@@ -125,7 +125,7 @@ local sample = {
   },
 }
 
-local ratio = label("Ratio", { 0.5, 1 }, 0, wide - 92, { key = "RecommendedRatio", size = 30, color = "#6a5646" })
+local ratio = label("Ratio", { 0.5, 1 }, 0, wide - 92, { key = "RecommendedRatio", size = 34, color = "#6a5646" })
 ratio.rect.position = { 0, -346 }  -- below the lines of its page
 
 local function tab(i, name)
