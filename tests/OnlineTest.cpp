@@ -73,14 +73,14 @@ TEST_F(Online, NothingIsSentOrKeptWithoutAnAddress) {
   Statistics().OpenMenuAction(true);
   for (int i = 0; i < 20; ++i) StepFrame();
   EXPECT_TRUE(server.Heard().empty());
-  EXPECT_EQ(Preferences::Get("player") + Preferences::Get("unsentDecisions"), "");
+  EXPECT_EQ(Preferences::Get("player"), "");
   EXPECT_EQ(Told(), "");
 }
 
 TEST_F(Online, AnAnswerIsComparedAndSentOnce) {
   Start(server.Address());
   ASSERT_TRUE(Until([] { return Statistics().GetGlobalTitle("numStateShowInter") == "2"; }));
-  for (int wrong : {0, 4}) Statistics().PlayerMadeDecision(11, wrong);
+  for (int wrong : {-1, 4}) Statistics().PlayerMadeDecision(11, wrong);
   Statistics().PlayerMadeDecision(10, 1);
   EXPECT_EQ(Told(), "") << "nobody has answered that one yet";
   Statistics().PlayerMadeDecision(11, 2);
@@ -98,16 +98,14 @@ TEST_F(Online, AnAnswerIsComparedAndSentOnce) {
   EXPECT_EQ(server.Count("questionDecision12"), 1) << "the server has it already";
 }
 
-TEST_F(Online, WhatCouldNotBeSentGoesWithTheNextStart) {
-  failing = "SendPlayerDecision";
+TEST_F(Online, AnAnswerBeforeTheCountsHaveComeMayBeGivenAgain) {
   Start(server.Address());
+  Statistics().PlayerMadeDecision(11, 1);
   ASSERT_TRUE(Until([] { return Statistics().GetGlobalTitle("numStateShowInter") == "2"; }));
+  EXPECT_EQ(Told(), "");
   Statistics().PlayerMadeDecision(11, 2);
+  EXPECT_EQ(Told(), "You said good evening to a tree. So did 37.50% (3).");
   EXPECT_TRUE(Until([&] { return server.Count("SendPlayerDecision") == 1; }));
-  failing = "";
-  Start(server.Address());
-  EXPECT_TRUE(Until([&] { return server.Count("SendPlayerDecision") == 2; }));
-  EXPECT_TRUE(Until([] { return Preferences::Get("unsentDecisions") == "{}"; }));
 }
 
 TEST_F(Online, NobodyWaitsForASilentServer) {

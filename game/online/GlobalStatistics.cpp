@@ -3,7 +3,6 @@
 #include <random>
 
 #include "engine/core/Log.h"
-#include "engine/data/Json.h"
 #include "engine/saves/Preferences.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
@@ -16,7 +15,7 @@ namespace {
 
 const Known<GlobalStatistics> known("GlobalStatistics");
 
-constexpr char kPlayer[] = "player", kUnsent[] = "unsentDecisions";  // preferences
+constexpr char kPlayer[] = "player";  // a preference
 
 // By which the server knows him again. It says nothing about him or his machine, and goes with the preferences.
 std::string Player() {
@@ -39,14 +38,7 @@ void Replace(std::string& text, const std::string& mark, const std::string& by) 
 }  // namespace
 
 void GlobalStatistics::OnStart() {
-  if (!Backend::HasAddress()) return;
-  std::string why;
-  Data kept = FromJson(Preferences::Get(kUnsent, "{}"), &why);
-  for (int i = 0; i < MAX_QUESTIONS; ++i) {
-    int answer = int(kept[QuestionData::NameOf(i)].Number());
-    if (answer >= 1 && answer <= MAX_ANSWERS) unsent_[i] = answer;
-  }
-  Login();
+  if (Backend::HasAddress()) Login();
 }
 
 void GlobalStatistics::OpenMenuAction(bool isOn) {
@@ -123,7 +115,6 @@ void GlobalStatistics::GetPlayerTitleData() {
     playerTitleData = answer;
     updatePlayerTitleAction();
     Log::Info("Updated PlayerTitleData");
-    SendKept();
   });
 }
 
@@ -138,13 +129,11 @@ void GlobalStatistics::GetGlobalTitleData() {
 
 void GlobalStatistics::PlayerMadeDecision(int questionIndex, int decisionIndex) {
   bool isQuestion = questionIndex >= 0 && questionIndex < MAX_QUESTIONS;
-  bool isAnswer = decisionIndex >= 1 && decisionIndex <= MAX_ANSWERS;
-  if (!isQuestion || !isAnswer || !Backend::HasAddress() || statisticsArray[size_t(questionIndex)]) return;
+  bool isAnswer = decisionIndex >= 0 && decisionIndex < MAX_ANSWERS;
+  if (!isQuestion || !isAnswer || !hasReceivedAllTimeData || statisticsArray[size_t(questionIndex)]) return;
   statisticsArray.set(size_t(questionIndex));
-  if (hasReceivedAllTimeData) ShowShare(questionIndex, decisionIndex);
-  unsent_.try_emplace(questionIndex, decisionIndex);
-  Keep();
-  SendKept();
+  ShowShare(questionIndex, decisionIndex);
+  SendPlayerDecision(questionIndex, decisionIndex);
 }
 
 // Nothing is said about a question that nobody has answered yet.
@@ -173,35 +162,18 @@ void GlobalStatistics::ShowStatistics(float percentage, int decisions, const std
   showStatisticsSeq.Call([this] { statisticsCanvas->SetEnabled(false); }).Link(object);
 }
 
-// The answers that the server doesn't have yet; of those that it has the first one counts.
-void GlobalStatistics::SendKept() {
-  if (!playerTitleData) return;
-  std::erase_if(unsent_, [this](auto& kept) { return bool(playerTitleData[QuestionData::NameOf(kept.first)]); });
-  Keep();
-  for (auto& [question, answer] : unsent_)
-    if (!isOnItsWay_[size_t(question)]) SendPlayerDecision(question, answer);
-}
-
+// The first answer counts, also one of an earlier game.
 void GlobalStatistics::SendPlayerDecision(int question, int answer) {
-  isOnItsWay_.set(size_t(question));
+  std::string name = QuestionData::NameOf(question);
+  if (!playerTitleData || playerTitleData[name]) return;
   Data what;
-  what.Set("question", QuestionData::NameOf(question));
+  what.Set("question", name);
   what.Set("decision", answer);
-  Backend::Instance().Run(this, "SendPlayerDecision", what, [this, question](const Data&, const std::string& error) {
-    isOnItsWay_.reset(size_t(question));
-    if (!error.empty()) return Log::Info("SendPlayerDecision: ", error);  // it goes with the next login
-    unsent_.erase(question);
-    Keep();
+  Backend::Instance().Run(this, "SendPlayerDecision", what, [this](const Data&, const std::string& error) {
+    if (!error.empty()) return Log::Info("SendPlayerDecision: ", error);
     Log::Info("Sent Player decision to server");
     GetPlayerTitleData();
   });
-}
-
-void GlobalStatistics::Keep() {
-  Data kept = Data::Table();
-  for (auto& [question, answer] : unsent_) kept.Set(QuestionData::NameOf(question), answer);
-  std::string text = ToJson(kept);
-  if (text != Preferences::Get(kUnsent, "{}")) Preferences::Set(kUnsent, text);
 }
 
 }  // namespace game

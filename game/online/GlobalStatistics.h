@@ -1,6 +1,5 @@
 #pragma once
 #include <bitset>
-#include <map>
 
 #include "engine/canvas/Canvas.h"
 #include "engine/canvas/Label.h"
@@ -13,12 +12,12 @@
 namespace game {
 
 // How others answered the story's questions. When the player answers one, a strip tells how many did the same, and his
-// answer goes to the server, once for each question. What can't be sent now is kept, also over the end of the game.
+// answer goes to the server, once for each question. An answer given before the counts have come isn't counted.
 // Without an address (see OnlineConfig.h) it does nothing at all.
 class GlobalStatistics : public UILogicBase {
  public:
   static constexpr int MAX_QUESTIONS = QuestionData::kQuestions;  // counted from 0
-  static constexpr int MAX_ANSWERS = 3;                           // counted from 1
+  static constexpr int MAX_ANSWERS = 4;                           // 1 to 3, and 0 for none of them
 
   engine::Event<> loginSuccessAction, loginFailAction;
   engine::Event<> updatePlayerTitleAction;                        // the player's own records have come
@@ -51,8 +50,6 @@ class GlobalStatistics : public UILogicBase {
   void ShowShare(int question, int answer);
   void ShowStatistics(float percentage, int decisions, const std::string& answer);
   void SendPlayerDecision(int question, int answer);
-  void SendKept();
-  void Keep();
 
   engine::Ref<engine::Canvas> statisticsCanvas;
   engine::Ref<engine::CanvasGroup> statisticsStrip;
@@ -63,8 +60,6 @@ class GlobalStatistics : public UILogicBase {
   engine::Sequence showStatisticsSeq;
   bool hasReceivedAllTimeData = false, hasLogin = false, isTryingToLogin = false;
   std::bitset<MAX_QUESTIONS> statisticsArray;     // answered since the game was started
-  std::map<int, int> unsent_;                     // answers by their questions
-  std::bitset<MAX_QUESTIONS> isOnItsWay_;
 };
 
 }  // namespace game
