@@ -4,7 +4,6 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/LookTweens.h"
 #include "game/combat/hud/UILogicPlayerStatus.h"
-#include "game/core/Store.h"
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 
@@ -13,7 +12,7 @@ using namespace engine;
 namespace game {
 namespace {
 
-// What the keeper holds up, what has left the shelf, and how many coins the player still has.
+// What the keeper holds up, and what has left the shelf. The display shows the coins meanwhile.
 class UILogicGeneralStore : public UILogicBase {
  public:
   struct Good {
@@ -52,11 +51,7 @@ class UILogicGeneralStore : public UILogicBase {
   }
 
  protected:
-  void AwakeInit() override {
-    Store::Instance().changed.Subscribe(this, &UILogicGeneralStore::UpdateCoin);
-    UpdateCoin();
-    UIProxy::Call(&UILogicPlayerStatus::SetCoinActive, true);
-  }
+  void AwakeInit() override { UIProxy::Call(&UILogicPlayerStatus::SetCoinActive, true); }
   void Release() override { UIProxy::Call(&UILogicPlayerStatus::SetCoinActive, false); }
 };
 
