@@ -1,5 +1,6 @@
 #include "game/characters/CompanionSlot.h"
 
+#include "engine/graphics/Drawings.h"
 #include "engine/tweens/LookTweens.h"
 
 using namespace engine;
@@ -14,8 +15,9 @@ const Color kFallen{0.45f, 0.42f, 0.55f, 1};
 }  // namespace
 
 void CompanionSlot::ShowFace(Companion companion) {
-  portrait->picture = Picture::Find("menus/savePeople#" + NameOf(companion));
-  portrait->picture.IsThere();  // asking has it read now: in the first fight one would see it come
+  std::string face = "menus/savePeople#" + NameOf(companion);
+  portrait->picture = Picture::Find(face);
+  Use<Drawings>().Prepare({face});  // for good: with each new place one would see it come
 }
 
 void CompanionSlot::SetFallen(bool isFallen) {
