@@ -268,6 +268,29 @@ TEST_F(MonstersTest, LightningShutsTheMouthOfALampThatBreathesFire) {
   EXPECT_EQ(player.currentHP, burnt);
 }
 
+// It hangs there for a moment; then what it had begun goes on and hurts.
+TEST_F(MonstersTest, LightningHoldsWhoeverIsInTheAirAndNoLonger) {
+  struct Leap { const char* who; const char* trigger; const char* part; double rises; };
+  for (auto& leap : {Leap{"Mushroom", "JumpAttack", "leftLeg", 1.1}, {"WheelMonster", "Roll", "wheel", 0.9}}) {
+    SCOPED_TRACE(leap.who);
+    auto monster = Wake(leap.who)->Get<Monster>(Where::Below);
+    Wait(1.2);
+    monster->object->Get<Animator>()->SetTrigger(leap.trigger);
+    Wait(leap.rises);
+    player.currentHP = 100;
+    Strike(*monster, leap.part, 1);
+    Vec3 held = monster->object->transform.Position();
+    Wait(1.2);
+    EXPECT_EQ(monster->State(), leap.trigger);
+    EXPECT_NEAR(monster->object->transform.Position().x, held.x, 0.05f);
+    EXPECT_EQ(player.currentHP, 100);
+    Wait(2);
+    EXPECT_LT(player.currentHP, 100);
+    Destroy(monster->object->Parent());
+    Wait(0.1);
+  }
+}
+
 TEST_F(MonstersTest, TheWindTakesTheDemonThatCanBeHurt) {
   Ends ends;
   auto demon = Wake("DesertDemon")->Get<DesertDemon>();

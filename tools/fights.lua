@@ -61,7 +61,7 @@ waitFor(function() return fight(foe) end, 20)
 me.begin()
 
 -- How often each of them has done something; the laziest counts.
-local rests = { Arrive = true, Idle = true, Low = true, Stagger = true, StaggerLow = true, NoHead = true, Dead = true }
+local rests = { Arrive = true, Idle = true, Low = true, Stagger = true, NoHead = true, Dead = true }
 local acts, last = {}, {}
 local function countActs(foes)
   for _, one in ipairs(foes) do

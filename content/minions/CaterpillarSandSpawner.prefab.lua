@@ -1,4 +1,4 @@
 return include "minions/spawner.lua" ("CaterpillarSandSpawner", {
   { { "CaterpillarSand", 0.2 } },
   { { "CaterpillarSand", -1.35 }, { "CaterpillarSand", 1.25 } },
-}, { hurry = 1.4 })
+})

@@ -1,4 +1,4 @@
 return include "minions/spawner.lua" ("CaterpillarSpawner", {
   { { "Caterpillar", 0.2 } },
   { { "Caterpillar", -1.35 }, { "Caterpillar", 1.25 } },
-}, { hurry = 1.2 })
+})

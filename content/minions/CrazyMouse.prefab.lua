@@ -3,8 +3,8 @@ local thorns = "bodyThorn1 bodyThorn2 bodyThorn3 bodyThorn4 tailThorn1 tailThorn
 local parts = {
   body = {}, tail = {},
   head = { hp = "headHP", lock = true, vital = true, wounds = call("HeadOff") },
-  jaw = { hp = "jawHP", lock = true, kills = false, wounds = call("Drop", "jaw") },
-  tail2 = { hp = "tailHP", lock = true, kills = false, wounds = {
+  jaw = { hp = "jawHP", lock = true, kills = false, shakes = false, wounds = call("Drop", "jaw") },
+  tail2 = { hp = "tailHP", lock = true, kills = false, shakes = false, wounds = {
     call("Drop", "tail2"), call("Hide", "tailThorn1"), call("Hide", "tailThorn2"), call("Hide", "tailThorn3"),
     call("Animator.SetTrigger", "Idle"),
   } },

@@ -1,5 +1,5 @@
 -- The fallen angel: cut at the root of one wing, and it is over.
-local function wing(hp) return { hp = hp, lock = true, vital = true } end
+local function wing(hp) return { hp = hp, lock = true, vital = true, shakes = false } end
 local paper = { Body2D = { drag = 2.4, angularDrag = 1, gravityScale = 0.7 } }  -- the wings take their time
 local puppet = include "combat/puppet.lua" ("minions/fallenAngel", {
   at = { 0, 0, 0 }, scale = 0.72, bare = "seam biteFace biteFaceLeft biteFaceRight",
@@ -27,7 +27,7 @@ return {
     FallenAngel = {
       figures = include "minions/FallenAngelConfig.lua",
       rootAnimator = "Body", shakingTrans = "Shaking", laser = "Laser", health = "mainHP", interval = "attackinterval",
-      intervalSpread = 0.4,
+      intervalSpread = 0.4, hesitates = 1,
       isDamageable = false, heart = "body", souls = 4, uiOffSet = { 0, 0.95, 0 },
       electrocuted = { 0, 0.4, 0 }, scream = "crazyMouseScream", deadSound = "newEyemonsterDead",
       parts = { body = {}, leftWing = wing "leftWingHP", rightWing = wing "rightWingHP" },

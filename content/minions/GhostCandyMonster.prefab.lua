@@ -9,7 +9,7 @@ return {
     SlashAnswer = { effect = "minions/SugarCloud", sound = "cuttingStrawMat" },
     Minion = {
       figures = include "minions/GhostCandyConfig.lua",
-      rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
+      rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.05, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1, 0 },
       scream = "ghostCandyScream", deadSound = "ghostCandyDead", explosion = "minions/SugarBurst",
       parts = { head = {}, body = {}, arm = {} },

@@ -1,3 +1,3 @@
 return include "minions/spawner.lua" ("GhostFacelessBrownEye2_0Spawner", {
   { { "GhostFacelessMonster", -0.6 }, { "NewEyeMonsterBrown", 1.7, 0.3 } },
-}, { hurry = 1.1 })
+})

@@ -22,7 +22,7 @@ return {
     SlashAnswer = { effect = "minions/MistCloud", sound = "hitFlesh" },
     GhostFaceless = {
       figures = include "minions/GhostFacelessConfig.lua",
-      rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.1, ghostly = true,
+      rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.05, ghostly = true,
       uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 1.1, 0 },
       scream = "ghostFacelessScream", deadSound = "ghostFacelessDead", explosion = "minions/MistBurst",
       parts = parts,

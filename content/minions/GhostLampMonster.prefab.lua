@@ -32,7 +32,7 @@ return {
           onBlock = "minions/FlameLick",
         },
       },
-      actions = { { trigger = "Attack" }, { trigger = "Fire", first = 4, instead = "Attack" } },
+      actions = { { trigger = "Attack" }, { trigger = "Fire" } },
     },
     children = { { name = "Shaking", children = {
       include "combat/puppet.lua" ("minions/ghostLamp", {

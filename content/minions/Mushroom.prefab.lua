@@ -1,14 +1,17 @@
 -- The mushroom: undress it, then cut. Coat, cap and fists come off; only what the coat covered can be hurt to the end.
-local function limb(hp, name) return { hp = hp, lock = true, wounds = call("Drop", name) } end
+local function limb(hp, name)
+  return { hp = hp, lock = true, shakes = false, wounds = call("Drop", name), killing = call("Blast", "body") }
+end
+local leg = { shakes = false, killing = call("Blast", "body") }
 local parts = {
-  leftLeg = {}, rightLeg = {},
+  leftLeg = leg, rightLeg = leg,
   leftArm = limb("leftArmHP", "leftArm"), rightArm = limb("rightArmHP", "rightArm"),
   body = { covered = true },
   bodySkin = {
     hp = "bodySkinHP", lock = true, hurts = false, kills = false,
-    wounds = { call("Drop", "bodySkin"), call("Open", "body") },
+    wounds = { call("Drop", "bodySkin"), call("Blast", "body"), call("Open", "body") },
   },
-  head = { hp = "headHP", lock = true, kills = false, wounds = { call("Drop", "head"), call("LoseHead") } },
+  head = { hp = "headHP", lock = true, kills = false, shakes = false, wounds = { call("Drop", "head"), call("LoseHead") } },
 }
 local function cloud(name, y, more)
   local system = {

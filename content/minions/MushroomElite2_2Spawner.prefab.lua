@@ -1,4 +1,4 @@
 return include "minions/spawner.lua" ("MushroomElite2_2Spawner", {
   { { "Mushroom", -1.2 }, { "Mushroom", 1.2 } },
   { { "MushroomElite", 0.9 }, { "Mushroom", -1.4 } },
-}, { hurry = 0.7 })
+})

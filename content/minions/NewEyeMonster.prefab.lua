@@ -4,7 +4,7 @@ local function fan(parts, dress, letter)
   local falls = {}
   for i = 1, 3 do falls[i] = call("Drop", letter .. i) end
   for i = 1, 3 do
-    local leaf = { hurts = false, poise = false, kills = false }
+    local leaf = { hurts = false, poise = false, kills = false, shakes = false }
     if i == 1 then
       leaf.hp, leaf.lock, leaf.wounds = letter .. "HP", true, falls
     else
@@ -15,7 +15,7 @@ local function fan(parts, dress, letter)
   end
 end
 
-local parts = { eyeBall = {}, body = { cuts = false, killing = call("Loosen", "eyeBall") } }
+local parts = { eyeBall = {}, body = { cuts = false, shakes = false, killing = call("Loosen", "eyeBall") } }
 local dress = {}
 for _, letter in ipairs { "A", "B", "C", "D" } do fan(parts, dress, letter) end
 

@@ -3,4 +3,4 @@ return include "minions/spawner.lua" ("NewEyeMonsterBloodMoonSpawner", {
   { { "NewEyeMonsterBloodMoon", -0.8, 0.1 }, { "NewEyeMonsterBloodMoon", 1.7, 0.3, depth = 1.2 } },
   { { "NewEyeMonsterBloodMoon", 0.9, 0 }, { "NewEyeMonsterBloodMoon", -0.7, 0.3, depth = 0.8 },
     { "NewEyeMonsterBloodMoon", -2.4, 0.5, depth = 1.8 } },
-}, { hurry = 1.5 })
+})

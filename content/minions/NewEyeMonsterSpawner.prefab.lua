@@ -2,4 +2,4 @@
 return include "minions/spawner.lua" ("NewEyeMonsterSpawner", {
   { { "NewEyeMonster", 0.2, 0.1 } },
   { { "NewEyeMonster", -1.3, 0.2 }, { "NewEyeMonster", 1.4, 0 } },
-}, { hurry = 1.2 })
+})

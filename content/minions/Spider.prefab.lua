@@ -29,7 +29,7 @@ return {
       Animator = { rig = "minions/spider" },
       Spider = {
         figures = include "minions/SpiderConfig.lua",
-        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false,
+        rootAnimator = "Body", shakingTrans = "Shaking", shakingStrength = 0.12, isDamageable = false, hesitates = 2,
         heart = "bodyTop",
         spiderWebController = "Web", retrieveWebString = "Thread",
         uiOffSet = { 0, 1.75, 0 }, electrocuted = { 0, 0.6, 0 },
@@ -47,8 +47,8 @@ return {
         },
         actions = {
           { trigger = "Attack", percent = "meleeAttackPercent" },
-          { trigger = "JumpAttack", percent = "jumpAttackPercent", first = 4, instead = "Attack" },
-          { trigger = "Spit", percent = "spitPercent", first = 4, instead = "Attack" },
+          { trigger = "JumpAttack", percent = "jumpAttackPercent" },
+          { trigger = "Spit", percent = "spitPercent" },
         },
       },
       children = {

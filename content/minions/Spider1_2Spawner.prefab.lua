@@ -2,4 +2,4 @@
 return include "minions/spawner.lua" ("Spider1_2Spawner", {
   { { "Spider", -0.5 } },
   { { "Spider", 0.8 }, { "Spider", -1.7, depth = 2 } },
-}, { hurry = 0.9 })
+})

@@ -2,4 +2,4 @@
 return include "minions/spawner.lua" ("Spider2_3Spawner", {
   { { "Spider", -0.9 }, { "Spider", 2.1, depth = 2.2 } },
   { { "Spider", 0.1 }, { "Spider", -2, depth = 1.6 }, { "Spider", 2.3, depth = 2.2 } },
-}, { hurry = 0.9 })
+})

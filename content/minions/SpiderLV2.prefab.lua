@@ -1,8 +1,5 @@
--- The weaver among them: from the first moment on she throws webs, and comes near only when she has none.
+-- The weaver among them: she throws webs more than all else, and seldom comes near.
 return include "minions/variant.lua" ("Spider", "SpiderLV2", {
   level = 2, toughness = 1.2, strength = 1.1, paper = "InkedWool",
-  actions = {
-    { trigger = "Spit", weight = 60, wait = 3, instead = "Attack" }, { trigger = "Attack", weight = 30 },
-    { trigger = "JumpAttack", weight = 10, first = 8, instead = "Attack" },
-  },
+  figures = { meleeAttackPercent = 30, jumpAttackPercent = 10, spitPercent = 60 },
 })

@@ -22,7 +22,7 @@ return {
       WheelMonster = {
         figures = include "minions/WheelMonsterConfig.lua",
         rootAnimator = "Body", shakingTrans = "Shaking", WheelMonsterSideTrans = "Side",
-        shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 0.4,
+        shakingStrength = 0.2, explosion = "minions/WheelBurst", interval = "attackInterval", intervalSpread = 1,
         heart = "wheel", ghostly = true,
         uiOffSet = { 0, 1.95, 0 }, electrocuted = { 0, 0.9, 0 },
         scream = "ghostwheelScream", deadSound = "ghostwheelDead",

@@ -12,7 +12,7 @@ return function(name, drawing, o)
       killing = { call("Sound", "eyemonsterDie"), table.unpack(falls) } }
     falls[i] = call("Drop", ring)
   end
-  parts.lips.hp, parts.lips.kills, parts.lips.lock = "lipHP", false, true
+  parts.lips.hp, parts.lips.kills, parts.lips.lock, parts.lips.shakes = "lipHP", false, true, false
   parts.lips.wounds = call("Drop", "lips")
 
   local monster = {
@@ -24,7 +24,7 @@ return function(name, drawing, o)
       spit = { damage = "spitDamage", blockDamage = "spitBlockDamage", condition = "Poison", thrown = o.spit },
     },
     actions = {
-      { trigger = "Move", wait = 3, instead = "StandUp" }, { trigger = "StandUp", weight = 3 },
+      { trigger = "Move", wait = 3, instead = "StandUp" }, { trigger = "StandUp", wait = 30, instead = "Attack" },
       { phase = "Stand", trigger = "Move", wait = 3, instead = "Attack" },
       { phase = "Stand", trigger = "LieDown", wait = 30, instead = "Attack" },
       { phase = "Stand", trigger = "Flip", wait = 30, instead = "Attack" },

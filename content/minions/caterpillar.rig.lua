@@ -49,7 +49,16 @@ local function popping()
   return tracks
 end
 
-local jaws = { scale = { 0, 1, 0.8, 1.2, 1.1, 1.3, 1.2, 1.5, "InCubic", 1.28, 0.85, 1.7, 1 } }
+-- It closes like an accordion, rises, stops, and is there. Lying it snaps from below.
+local function bite(low)
+  return { length = 2.1, tracks = poses({ { 0, low, 0 }, { 0.85, low * 0.7, -9 }, { 1.1, low * 0.65, -10 },
+    { 1.2, low, 3, "InCubic" }, { 1.6, low, 2 }, { 2.1, low, 0 } }, {
+    body5 = { scale = { 0, 1, 0.85, 0.88, 1.1, 0.88, 1.2, 1.6, "InCubic", 1.6, 1.52, 2.1, 1 } },
+    lips = { scale = { 0, 1, 0.8, 1.2, 1.1, 1.3, 1.2, 1.5, "InCubic", 1.28, 0.85, 1.7, 1 } },
+  }), events = { 0.6, call("Warn", "lips", { 0, 0 }), 1.1, call("Sound", "CaterpillarBite"), 1.2,
+    call("Strike", "bite") } }
+end
+
 local states = {
   Arrive = { clip = { length = 0.85, tracks = popping() } },
   Low = { tag = "Idle", loop = true, clip = { length = 3, tracks = breath(3, 1, 2) } },
@@ -81,17 +90,7 @@ local states = {
     events = { 0.15, call("Flip") },
   } },
 
-  -- It closes like an accordion, rises, stops, and is there.
-  Attack = { clip = {
-    length = 2.1,
-    tracks = poses({ { 0, 0, 0 }, { 0.85, 0, -9 }, { 1.1, 0, -10 }, { 1.2, 0, 3, "InCubic" }, { 1.6, 0, 2 },
-      { 2.1, 0, 0 } }, {
-      body5 = { scale = { 0, 1, 0.85, 0.88, 1.1, 0.88, 1.2, 1.6, "InCubic", 1.6, 1.52, 2.1, 1 } },
-      lips = jaws,
-    }),
-    events = { 0.6, call("Warn", "lips", { 0, 0 }), 1.1, call("Sound", "CaterpillarBite"), 1.2,
-      call("Strike", "bite") },
-  } },
+  Attack = { clip = bite(0) }, AttackLow = { clip = bite(1) },
   Spit = { clip = {
     length = 1.8,
     tracks = swallowing(poses({ { 0, 0, 0 }, { 0.8, 0, -9 }, { 0.92, 0, 9, "InCubic" }, { 1.2, 0, 5 }, { 1.8, 0, 0 } },
@@ -103,18 +102,17 @@ local states = {
 
   Stagger = { clip = { length = 1.3, tracks = poses { { 0, 0, 0 }, { 0.15, 0, -13, "OutQuad" }, { 0.6, 0, -8 },
     { 1.3, 0, 0 } } } },
-  StaggerLow = { clip = { length = 1.3, tracks = poses({ { 0, 1, 0 }, { 0.15, 1, 14, "OutQuad" }, { 0.7, 1, 9 },
-    { 1.3, 1, 0 } }, { wave = true }) } },
 }
 
 local transitions = {
   { from = "Arrive", to = "Low", blend = 0.1 },
   { on = { "Move", "Stand" }, to = "Move", blend = 0.1 }, { on = "Move", to = "MoveLow", blend = 0.1 },
-  { on = { "Stagger", "Stand" }, to = "Stagger", blend = 0.05 }, { on = "Stagger", to = "StaggerLow", blend = 0.05 },
+  { on = "Stagger", to = "Stagger", blend = 0.05 },
+  { on = { "Attack", "Stand" }, to = "Attack", blend = 0.1 }, { on = "Attack", to = "AttackLow", blend = 0.1 },
   { from = "LieDown", to = "Low", blend = 0.2 }, { from = "MoveLow", to = "Low", blend = 0.2 },
-  { from = "StaggerLow", to = "Low", blend = 0.25 },
+  { from = "AttackLow", to = "Low", blend = 0.2 },
 }
-for _, name in ipairs { "StandUp", "LieDown", "Flip", "Attack", "Spit" } do
+for _, name in ipairs { "StandUp", "LieDown", "Flip", "Spit" } do
   transitions[#transitions + 1] = { on = name, to = name, blend = 0.1 }
 end
 for _, name in ipairs { "StandUp", "Flip", "Attack", "Spit", "Move", "Stagger" } do

@@ -34,10 +34,9 @@ local shine = doors(wings({
   { 0, 1, 0.6, 1, 1.1, 0.2, 3.4, 0.15, 3.8, 1 })
 shine.Laser = { active = { 0, false, 1.4, true, 3.4, false },
   scaleX = { 0, 0.2, 1.4, 0.2, 1.6, 1.1, 1.9, 0.9, 2.2, 1.15, 2.6, 0.95, 3, 1.1, 3.4, 0.3 } }
-local beams = { 0.8, call("Warn", "biteFace", { 0, 0 }), 1.38, call("AimLaser") }
-for tick = 0, 19 do
-  beams[#beams + 1], beams[#beams + 2] = 1.4 + tick * 0.1, call("Strike", "laser")
-end
+local beams = {
+  0.8, call("Warn", "biteFace", { 0, 0 }), 1.38, call("AimLaser"), 1.4, call("Rain", "laser", 20, 0.1, 0),
+}
 
 local reel = wings({
   body = { rotation = { 0, 0, 0.15, -18, "OutQuad", 0.6, 12, 1, -5, 1.3, 0 },

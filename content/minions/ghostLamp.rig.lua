@@ -66,11 +66,8 @@ local flames = {
   0.2, call("Show", "fireInTheMouth"), call("Sound", "ghostLampBeforeFireAttck"),
   burns - 0.6, call("Warn", "headDown", { 0, 0.1 }),
   burns, call("Flame", "ParticleSystem.Play", true), call("Flame", "SoundEmitter.Play"),
+  call("Rain", "fire", doses, every, 0),
 }
-for i = 0, doses - 1 do
-  flames[#flames + 1] = burns + i * every
-  flames[#flames + 1] = call("Strike", "fire")
-end
 local no_more = { call("Flame", "ParticleSystem.Stop", true), call("Flame", "SoundEmitter.Stop") }
 flames[#flames + 1] = over
 flames[#flames + 1] = no_more

@@ -72,10 +72,10 @@ return {
     Attack = { clip = { length = 1.9, tracks = powder, events = {
       0.6, call("PowderAttackOn"), call("Sound", "mushroomBuff"), call("Powder", "ParticleSystem.Play", true),
     } } },
-    JumpAttack = { clip = { length = 2.8, tracks = jump, events = {
-      0.74, call("Sound", "mushroomJump"), call("Dust", "ParticleSystem.Play", true), 1,
+    JumpAttack = { leave = { call("Land") }, clip = { length = 2.8, tracks = jump, events = {
+      0.74, call("Jump"), call("Sound", "mushroomJump"), call("Dust", "ParticleSystem.Play", true), 1,
       call("Warn", "Shadow", { 0, 0.9 }),
-      1.6, call("JumpAttackEvent"), call("Dust", "ParticleSystem.Play", true),
+      1.6, call("Land"), call("JumpAttackEvent"), call("Dust", "ParticleSystem.Play", true),
     } } },
     NoHead = { clip = { length = 1.6, tracks = groping } },
     Stagger = { clip = { length = 1.3, tracks = reel } },

@@ -6,13 +6,12 @@
 --     { { "Spider", -0.6 }, { "Spider", 1.8, depth = 2 } },                 -- one stands behind, and looks smaller
 --   })
 -- Whoever stands nearest comes first in his wave, for later ones are drawn behind.
--- Behind the waves, `{ pause = 2 }` says how many seconds lie between them, and `{ hurry = 1 }` how many seconds sooner
--- they strike for the first time: on later roads, where the player would be done with them before.
+-- Behind the waves, `{ pause = 2 }` says how many seconds lie between them.
 local floor = -1.22
 local known = include "core/words.lua"
 
 return function(name, waves, o)
-  known(name, o or {}, "pause hurry")
+  known(name, o or {}, "pause")
   local minion_waves = {}
   for i, wave in ipairs(waves) do
     local all = {}
@@ -23,7 +22,7 @@ return function(name, waves, o)
   end
   return {
     name = name,
-    MinionsManager = { minionWaves = minion_waves, waveIntervalTime = o and o.pause, hurry = o and o.hurry },
+    MinionsManager = { minionWaves = minion_waves, waveIntervalTime = o and o.pause },
     children = { { name = "Floor", layer = "Enviroment", position = { 0, floor - 1 },
       Collider2D = { box = { 30, 2 } } } },
   }

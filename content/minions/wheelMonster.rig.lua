@@ -40,28 +40,19 @@ local roll = with_faces({
   rotation = { 0, 0, 0.42, -10, 0.6, 8, 1.2, 0, 1.9, 0, 2.3, 7, 2.9, -5, 3.4, 0 },
 })
 
-local reel = with_faces({
-  fire = { x = { 0, 0, 0.12, 0.12, "OutQuad", 0.5, -0.05, 1.3, 0 },
-    rotation = { 0, 0, 0.15, -14, "OutQuad", 0.6, 8, 1.3, 0 } },
-  fireSkin = flicker(1.3, { 0, 1, 0.15, 0.7, 1.3, 1 }),
-  bell = { rotation = { 0, 0, 0.12, 70, 0.35, -60, 0.6, 46, 0.85, -30, 1.3, 0 } },
-}, { rotation = { 0, 0, 0.15, 16, 0.5, -10, 0.9, 6, 1.3, 0 } })
-
 return {
-  parameters = { "Roll", "Stagger" },
+  parameters = { "Roll" },
   states = {
     Idle = { tag = "Idle", loop = true, clip = { length = 1.6, tracks = idle } },
     Roll = {
-      clip = { length = 3.4, tracks = roll, events = {
+      clip = { length = 3, tracks = roll, events = {
         0.5, call("Leap"), call("Sound", "ghostwheelJump"), 1.15, call("FaceFront"),
         1.3, call("Sound", "ghostwheelAttack"), call("Sound", "ghostwheelFire"), call("Throw", "fire", "wheel"),
       } },
       leave = { call("FaceSide") },
     },
-    Stagger = { clip = { length = 1.3, tracks = reel } },
   },
   transitions = {
-    { on = "Roll", to = "Roll", blend = 0.1 }, { on = "Stagger", to = "Stagger", blend = 0.05 },
-    { from = "Roll", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 },
+    { on = "Roll", to = "Roll", blend = 0.1 }, { from = "Roll", to = "Idle", blend = 0.2 },
   },
 }

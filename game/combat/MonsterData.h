@@ -34,6 +34,8 @@ struct MonsterPart {
   bool vital = false;     // its loss is the end, whatever is left of the rest
   bool always = false;    // can be hit before the fight has begun
   bool shatters = false;  // lightning breaks it at once
+  bool breaks = true;     // a blow here can take it off; otherwise it hangs on by a thread
+  bool shakes = true;     // the monster trembles under a blow here, stops for a moment, and may scream
   bool covered = false;   // can't be hit until somebody calls Open
   bool silent = false;    // no sign that it was hit
   std::string sound;      // what it adds to the sound of a blow
@@ -49,8 +51,8 @@ struct MonsterPart {
   engine::Ref<LockOn> lockOn;
   float left = 0, most = 0;
   template <class V> static void Describe(V& v) {
-    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, covered, silent);
-    FIELDS(sound, cuts, pieces, lock, wounds, lost, killing);
+    FIELDS(hp, times, shares, of, readyAt, defense, hurts, poise, kills, vital, always, shatters, breaks, shakes);
+    FIELDS(covered, silent, sound, cuts, pieces, lock, wounds, lost, killing);
   }
 };
 
@@ -78,7 +80,8 @@ struct MonsterAction {
   std::string needs;           // the part that does it; of several one is enough
   float wait = 0;              // seconds before it may come again
   float first = 0;             // seconds before it may come for the first time
-  // What comes when that part is gone or it came just now: the first of these that can be done.
+  // What comes when that part is gone or it came just now: the first of these that can be done. Without any it isn't
+  // even considered then.
   std::string instead;
   double last = -1e9;
   template <class V> static void Describe(V& v) {

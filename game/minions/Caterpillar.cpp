@@ -28,10 +28,11 @@ class Caterpillar : public MinionMonsterBase {
     isFaceLeft_ = !isFaceLeft_;
     RotateLocal(&bone1->transform, {0, isFaceLeft_ ? 0.f : 180.f, 0}, kTurnsRound);
   }
-  // Who has just stood up doesn't lie down again at once.
+  // Who has just stood up stays so for a while, and once he lies he stays there.
   void StandUp() {
     EnterPhase("Stand");
     Rest("LieDown");
+    Rest("StandUp");
   }
 
   template <class V> static void Describe(V& v) {
@@ -41,9 +42,18 @@ class Caterpillar : public MinionMonsterBase {
   }
 
  protected:
+  // Too far from where it came in, it bites instead of going on.
   void ChangeAction() override {
-    if (std::abs(movingToward_) > kFarthest) Rest("Move");
-    Monster::ChangeAction();
+    std::string next = Draw();
+    bool isTooFar = std::abs(movingToward_) > kFarthest;
+    if (next == "Move" && isTooFar && IsReady("Move")) return Fire("Attack");
+    Try(next);
+  }
+
+  // Who lies can't be thrown over.
+  void Staggered() override {
+    if (phase == "Stand") MinionMonsterBase::Staggered();
+    else Freeze();
   }
 
  private:

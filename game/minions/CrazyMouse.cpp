@@ -50,6 +50,7 @@ class CrazyMouse : public MinionMonsterBase {
     for (auto thorn : kBodyThorns) Hide(thorn);
     for (auto thorn : kTailThorns) Hide(thorn);
     FinalKillAndSlowMotion(type, Part("body")->skin->transform.Position());
+    Burst();
     FallApart(IsBroken("head") ? kLiesHeadless : kLies);
   }
 

@@ -22,6 +22,8 @@ class DesertMonster : public Monster {
 
  protected:
   void Felt(MonsterPart& part, const Blow& blow) override;
+  // There is nothing in them that one blow could find twice.
+  float GetReducedDamage(const Blow& blow) override { return blow.damage; }
 
  private:
   void Dead();

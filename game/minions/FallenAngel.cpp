@@ -18,7 +18,7 @@ const Known<FallenAngelManager> knownManager("FallenAngelManager");
 constexpr Vec3 kBeforeTheEyes{0, -0.15f, -1.2f};
 constexpr Vec2 kHeart{0, -2.2f};  // of the player, as the picture shows him
 constexpr double kSwoop = 0.25, kWayBack = 0.7;
-constexpr float kLies = 1;
+constexpr float kLies = 0.25f;
 
 }  // namespace
 

@@ -17,6 +17,8 @@ class Mushroom : public MinionMonsterBase {
     attackStack_ = std::min(attackStack_ + 1, kMostPowder);
     Show("power" + std::to_string(attackStack_));
   }
+  void Jump() { isJumping_ = true; }
+  void Land() { isJumping_ = false; }
   void JumpAttackEvent() {
     attacks["jump"].share = 1 + kHarder * float(attackStack_);
     Strike("jump");
@@ -40,13 +42,23 @@ class Mushroom : public MinionMonsterBase {
 
   template <class V> static void Describe(V& v) {
     BASE(MinionMonsterBase);
-    OPERATIONS(PowderAttackOn, JumpAttackEvent, LoseHead);
+    OPERATIONS(PowderAttackOn, Jump, Land, JumpAttackEvent, LoseHead);
   }
 
  protected:
-  void ChangeAction() override {
-    if (attackStack_ == kMostPowder) Fire("JumpAttack");
-    else Monster::ChangeAction();
+  void ChangeAction() override { Try(attackStack_ == kMostPowder ? "JumpAttack" : Draw()); }
+
+  // A coat has its share of all that one slash crosses, as he has himself.
+  void PartHit(MonsterPart& part, const Blow& blow) override {
+    Blow felt = blow;
+    if (&part == Part("bodySkin")) felt.damage = GetReducedDamage(blow);
+    MinionMonsterBase::PartHit(part, felt);
+  }
+
+  // In the air nothing stops him for good.
+  void Staggered() override {
+    if (isJumping_) Freeze();
+    else MinionMonsterBase::Staggered();
   }
 
   void Dead(AttackType type) override {
@@ -60,6 +72,7 @@ class Mushroom : public MinionMonsterBase {
   }
 
   int attackStack_ = 0;
+  bool isJumping_ = false;
 };
 
 const Known<Mushroom> known("Mushroom");

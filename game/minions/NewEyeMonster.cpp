@@ -1,5 +1,6 @@
 #include "game/minions/NewEyeMonster.h"
 
+#include "engine/core/Random.h"
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/Tween.h"
@@ -19,6 +20,18 @@ constexpr double kStays = 0.08;        // seconds, after the end
 constexpr float kTooFarGone = 0.3f;    // of a fan: less than that doesn't heal
 
 }  // namespace
+
+// One never knows how long it has been watching already.
+void NewEyeMonster::OnCreated() {
+  constexpr float kLeast = 0.5f, kMost = 1.8f;
+  MinionMonsterBase::OnCreated();
+  WaitFirst(-Random::Float(kLeast, kMost));
+}
+
+// What runs into its pupil doesn't wait for anybody.
+float NewEyeMonster::HitStop(const Blow& blow) const {
+  return State() == "Charge" ? 0 : MinionMonsterBase::HitStop(blow);
+}
 
 void NewEyeMonster::ChildUpdate() {
   if (CheckCripple() && State() == "Charge") Fire("Stagger");

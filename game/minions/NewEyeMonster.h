@@ -10,9 +10,11 @@ class NewEyeMonster : public MinionMonsterBase {
   bool CheckCripple() { return IsBroken("A1") && IsBroken("B1") && IsBroken("C1"); }
   engine::Vec3 GetEyePos() { return Part(heart)->skin->transform.Position(); }
 
+  void OnCreated() override;
   template <class V> static void Describe(V& v) { BASE(MinionMonsterBase); }
 
  protected:
+  float HitStop(const Blow& blow) const override;
   void ChildUpdate() override;
   void ChangeAction() override;
   void Dead(AttackType type) override;

@@ -1,3 +1,4 @@
+#include "engine/core/Random.h"
 #include "engine/core/Time.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/minions/MinionMonsterBase.h"
@@ -19,8 +20,11 @@ class WheelMonster : public MinionMonsterBase {
  public:
   Ref<Object> WheelMonsterSideTrans;  // what looks the other way once it is on the other side
 
+  // On the left it leaps at once; on the right one sees it first.
   void OnEnabled() override {
     MinionMonsterBase::OnEnabled();
+    bool isOnLeft = object->transform.Position().x < 0;
+    WaitFirst(isOnLeft ? -actionInterval : Random::Float(0, intervalSpread));
     WheelMonsterSideTrans->transform.SetLocalEuler(Inwards());
     ShowFace();
   }
@@ -28,7 +32,7 @@ class WheelMonster : public MinionMonsterBase {
   // Called by its clips.
   void Leap() {
     Vec3 here = object->transform.Position();
-    Jump(&object->transform, {-here.x, here.y, here.z}, kHigh, 1, kLeap).Ease(InOutSine);
+    leap_ = Jump(&object->transform, {-here.x, here.y, here.z}, kHigh, 1, kLeap).Ease(InOutSine);
     pace_ = kOnTheWay;
   }
   void FaceFront() { isFaceFront_ = true; }
@@ -45,6 +49,9 @@ class WheelMonster : public MinionMonsterBase {
 
  protected:
   void ChildUpdate() override {
+    bool isHeld = rootAnimator->speed == 0;
+    if (isHeld) leap_.Pause();
+    else leap_.Play();
     float passed = float(Time::delta) * rootAnimator->speed;
     pace_ = std::max(kAtRest, pace_ - (kOnTheWay - kAtRest) * passed / 2);
     Part("wheel")->skin->transform.SetLocalEuler({0, 0, turn_ += pace_ * passed});
@@ -53,8 +60,13 @@ class WheelMonster : public MinionMonsterBase {
   }
 
   void Felt(MonsterPart& part, const Blow& blow) override {
-    angryUntil_ = Time::now + kAngry;
+    if (&part != Part("wheel")) angryUntil_ = Time::now + kAngry;
     MinionMonsterBase::Felt(part, blow);
+  }
+
+  void Staggered() override {
+    angryUntil_ = Time::now + kAngry;
+    Freeze();
   }
 
  private:
@@ -64,6 +76,7 @@ class WheelMonster : public MinionMonsterBase {
     for (size_t i = 0; i < std::size(kFaces); ++i) Part(kFaces[i])->skin->SetActive(i == now);
   }
 
+  Tween leap_;
   bool isFaceFront_ = false;
   double angryUntil_ = -1;
   float turn_ = 0, pace_ = kAtRest;
