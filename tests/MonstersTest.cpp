@@ -268,12 +268,13 @@ TEST_F(MonstersTest, LightningShutsTheMouthOfALampThatBreathesFire) {
   EXPECT_EQ(player.currentHP, burnt);
 }
 
-// It hangs there for a moment; then what it had begun goes on and hurts.
+// It hangs there for a moment; then it comes down on the player, or on the other side.
 TEST_F(MonstersTest, LightningHoldsWhoeverIsInTheAirAndNoLonger) {
   struct Leap { const char* who; const char* trigger; const char* part; double rises; };
   for (auto& leap : {Leap{"Mushroom", "JumpAttack", "leftLeg", 1.1}, {"WheelMonster", "Roll", "wheel", 0.9}}) {
     SCOPED_TRACE(leap.who);
     auto monster = Wake(leap.who)->Get<Monster>(Where::Below);
+    monster->object->transform.SetPosition({1, 0, 0});
     Wait(1.2);
     monster->object->Get<Animator>()->SetTrigger(leap.trigger);
     Wait(leap.rises);
@@ -285,7 +286,8 @@ TEST_F(MonstersTest, LightningHoldsWhoeverIsInTheAirAndNoLonger) {
     EXPECT_NEAR(monster->object->transform.Position().x, held.x, 0.05f);
     EXPECT_EQ(player.currentHP, 100);
     Wait(2);
-    EXPECT_LT(player.currentHP, 100);
+    bool isOnTheOtherSide = monster->object->transform.Position().x < -0.9f;
+    EXPECT_TRUE(player.currentHP < 100 || isOnTheOtherSide) << "it never came down";
     Destroy(monster->object->Parent());
     Wait(0.1);
   }

@@ -6,8 +6,8 @@ local around = include "bosses/around.lua"
 local flesh = { defense = "iceArmor" }
 local function plate(name, hp)
   return {
-    hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true, shatters = true,
-    wounds = call("Drop", name),
+    hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true,
+    wounds = call("LosePlate", name),
   }
 end
 
@@ -57,7 +57,7 @@ return {
     wordsAgain = "CentaurAgain", wordsWinning = "CentaurWins", wordsDying = "CentaurDies",
     bodyExplosion = false,
     parts = parts,
-    wounds = { 0.2, call("EnterPhase", "IsLast"), 0.2, call("MusicPhase", 2), 0.2, call("Say", "CentaurLast") },
+    wounds = { 0.2, call("KeepTheRest"), 0.2, call("MusicPhase", 2), 0.2, call("Say", "CentaurLast") },
     attacks = {
       whip = { damage = "meleeDamage", blockDamage = "meleeBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
       iceWhip = {
@@ -72,10 +72,9 @@ return {
     actions = {
       { trigger = "Melee", weight = 30 },
       { trigger = "IceSpike", weight = 20 },
-      { trigger = "Fortification", weight = 25, wait = 15, instead = "Melee" },
-      { trigger = "Buff", weight = 25, wait = 15, instead = "IceSpike" },
-      { trigger = "SharingLife", weight = 50, wait = 27, first = 15, instead = "Melee" },
-      { trigger = "Melee", phase = "IsLast", weight = 3 }, { trigger = "IceSpike", phase = "IsLast", weight = 2 },
+      { trigger = "Fortification", weight = 25, wait = 15 },
+      { trigger = "Buff", weight = 25, wait = 15 },
+      { trigger = "SharingLife", weight = 50, wait = 27, first = 15 },
     },
   },
   children = {

@@ -14,9 +14,9 @@ local parts = {
   body = {}, shorts = {}, handLeft = {}, handRight = {}, legLeft = {}, legRight = {}, thighLeft = {},
   thighRight = right_leg,
   upperArmLeft = limb("leftUpperArmHP", lost("DemonWithoutLeftArm", "upperArmLeft", "armLeft", "handLeft", "weapon")),
-  armLeft = { shares = "upperArmLeft" },
+  armLeft = { shares = "upperArmLeft", breaks = false },
   upperArmRight = limb("rightUpperArmHP", lost("DemonWithoutRightArm", "upperArmRight", "armRight", "handRight")),
-  armRight = { shares = "upperArmRight" },
+  armRight = { shares = "upperArmRight", breaks = false },
   normalFace = limb("headHP", {
     call("Sound", "demonScream"), call("Drop", "normalFace"), call("Drop", "hair"), call("Drop", "hornLeft"),
     call("Drop", "hornRight"),

@@ -1,5 +1,5 @@
--- The frog: nobody can hurt him enough by hand. Each of his lamps is a third of his life, and the two in the middle
--- have one root.
+-- The frog: nobody can hurt him enough by hand. Three of his lamps are a third of his life each. The fourth hangs on the
+-- one beside it and goes with it; alone it is worth nothing.
 local around = include "bosses/around.lua"
 
 local function lamp(hp, light, ...)
@@ -8,7 +8,7 @@ local function lamp(hp, light, ...)
     call("Spores", "ParticleSystem.Play", true),
   }
   for _, more in ipairs { ... } do calls[#calls + 1] = more end
-  return { hp = hp, hurts = false, kills = false, lock = true, readyAt = 0.4, wounds = calls }
+  return { hp = hp, hurts = false, kills = false, lock = true, readyAt = 0.2, wounds = calls }
 end
 local function eye(lid)
   return { hp = "eyeHP", hurts = false, kills = false, wounds = { call("Sound", "frogScream"), call("Hide", lid) } }
@@ -21,7 +21,7 @@ local parts = {
   midLeftMR = lamp(
     "midLeftMRHP", "midLeftLight", call("Hide", "midRightLight"), call("Drop", "midRightMR"), call("Drop", "midLeftMR")
   ),
-  midRightMR = { shares = "midLeftMR", hurts = false, kills = false },
+  midRightMR = { hp = "midRightMRHP", hurts = false, kills = false, readyAt = 0.2, wounds = call("Hide", "midRightLight") },
 }
 
 local shadow = around.shadow("bosses/frog", { 0, -0.1, 0 })
@@ -40,20 +40,18 @@ return {
     parts = parts,
     wounds = {
       0.7, call("MusicPhase", 2), 0.37, call("MusicPhase", 3),
-      0.7, call("Dim", 0.35), 0.7, call("Say", "FrogOnce"), 0.7, call("Animator.SetTrigger", "Leap"),
-      0.37, call("Dim", 0.6), 0.37, call("Say", "FrogTwice"), 0.37, call("Animator.SetTrigger", "LeapTwice"),
-      0.05, call("Dim", 0.82), 0.05, call("Say", "FrogSold"), 0.05, call("EnterPhase", "IsBare"),
-      0.05, call("Animator.SetTrigger", "Bare"),
-      0.025, call("Animator.SetTrigger", "LickThrice"),
+      -- His next stomp after each lamp comes from high above.
+      0.7, call("Dim", 0.35), 0.7, call("Say", "FrogOnce"), 0.7, call("Animator.SetBool", "IsFurious", true),
+      0.37, call("Dim", 0.6), 0.37, call("Say", "FrogTwice"), 0.37, call("Animator.SetBool", "IsFurious", true),
+      0.05, call("Dim", 0.82), 0.05, call("Say", "FrogSold"), 0.05, call("Animator.SetTrigger", "Bare"),
     },
     attacks = {
       lick = { damage = "lickDamage", blockDamage = "lickBlockDamage", onHit = "bosses/Drool" },
       stomp = { damage = "stompDamage", blockDamage = "stompBlockDamage", shaking = "strong", sound = "strongAttack" },
-      swarm = { damage = "swarmDamage", blockDamage = "swarmBlockDamage", share = 1 / 16, shaking = "micro" },
+      swarm = { damage = "swarmDamage", blockDamage = "swarmBlockDamage", share = 1 / 16 },
     },
     actions = {
       { trigger = "Lick", weight = 35 }, { trigger = "Swarm", weight = 30 }, { trigger = "Stomp", weight = 35 },
-      { trigger = "Lick", phase = "IsBare" }, { trigger = "Stomp", phase = "IsBare", weight = 2 },
     },
   },
   children = {

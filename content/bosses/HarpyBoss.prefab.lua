@@ -38,7 +38,7 @@ return {
   Harpy = {
     figures = include "bosses/HarpyConfig.lua",
     rootAnimator = "Harpy", shakingTrans = "Shaking", shakingStrength = 0.06,
-    health = "maxHP", interval = "actionInterval", intervalSpread = 0,
+    health = "maxHP", interval = "actionInterval", intervalSpread = 0, hesitates = 1,
     fireMisslesParticle = "Arrows", feathers = "Feathers", music = "harpyBattle",
     scream = "HarpyScream", lastCry = "HarpyDead",
     executionOffset = { 0, 1.5, 0 }, electrocuted = { 0, 1.9, 0 }, blood = false,
@@ -60,7 +60,6 @@ return {
     actions = {
       { trigger = "ClawAttack", percent = "clawPercent" }, { trigger = "FireAttack", percent = "fireTornadoPercent" },
       { trigger = "FireAttack2", percent = "fireArrowPercent" },
-      { trigger = "ClawAttack", phase = "IsOnFoot", weight = 2 }, { trigger = "FireAttack", phase = "IsOnFoot" },
     },
   },
   children = {

@@ -22,7 +22,7 @@ return {
   children = { {
     name = "Ball", Animator = { rig = "bosses/lightningBall" },
     SoundEmitter = { event = "demonLBLoopSound", whileShown = true },
-    Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 5, 8 }, curved = true },
+    Hovering = { XMax = 2.2, XMin = -2.2, YMax = 0.7, YMin = -0.2, seconds = { 8, 9 }, curved = true },
     DemonLightingBall = {
       figures = { HP = 25, damage = 4 },
       rootAnimator = "Ball", shakingTrans = "Shaking", health = "HP", lightningBallDestroied = "Burst",

@@ -132,7 +132,7 @@ end
 
 return {
   first = "Arrive", parameters = {
-    "Melee", "IceSpike", "Fortification", "Buff", "SharingLife", "Stagger", "LSStagger", "Dead", IsLast = false,
+    "Melee", "IceSpike", "Fortification", "Buff", "SharingLife", "Stagger", "LSStagger", "Dead",
   },
   states = {
     Arrive = { clip = arrive }, Idle = { tag = "Idle", loop = true, clip = clip(1, {}) }, Melee = { clip = melee },

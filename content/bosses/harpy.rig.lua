@@ -41,8 +41,9 @@ both(landing, "Thigh", { 0, 24, 1.9, 24, 2.1, 0 })
 both(landing, "UpperArm", { 0, 40, 2.1, 40, 2.6, 0, 2.8, -24, 3.4, -24, 3.9, 0 })
 
 -- She covers her face. Then left, right; she raises them once more, and again left, right. Each pair is announced.
-local function claw(at, nearer)
-  local apart, again, length = 0.25, at + 1, at + 2.2
+-- On foot she comes nearer for it.
+local function claw(nearer)
+  local at, apart, again, length = 1, 0.25, 2, 3.2
   local times = { at, at + apart, again, again + apart }
   local tracks = wings({
     body = {
@@ -130,7 +131,7 @@ return {
       2.1, call("ShakeGround"), 2.7, flap,
     } } },
     Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = idle } },
-    ClawAttack = { clip = claw(1, 1.22) }, ClawOnFoot = { clip = claw(0.8, 1.4) },
+    ClawAttack = { clip = claw(1.22) }, ClawOnFoot = { clip = claw(1.4) },
     FireAttack = { clip = { length = 2.2, tracks = tornado, events = {
       0.1, call("Sound", "HarpyFireTornadoCast"), 0.4, flap, 0.4, gust, 1, gust, 1.1, call("FireTornado"),
       1.1, call("Sound", "HarpyFireTornadoRelease"),

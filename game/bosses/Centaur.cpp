@@ -17,7 +17,7 @@ constexpr int NEW_EYE_MONSTER_SIZE = 4;                   // lamps that he can c
 
 // Where a lamp beside him comes from, and between what it floats.
 struct Slot { float from, XMax, XMin; };
-constexpr Slot kSlots[] = {{3, 2.3f, 1.6f}, {-3, -1.5f, -2.1f}};
+constexpr Slot kSlots[] = {{3, 2.3f, 1.5f}, {-3, -1.5f, -2}};
 
 // The coachman before this one, who didn't get down in time. Ice makes him hard or his whip cold for a while, and he
 // feeds two lamps from his own life.
@@ -40,13 +40,28 @@ class Centaur : public MonsterBase {
   void ArrangeNewEyeMonsterFrost();
   void SharingHPToMonster();
 
+  // Called by his wounds. Lightning breaks a plate and leaves it on him, for the blade.
+  void LosePlate(const std::string& plate) {
+    if (isStruck_) Blast(plate);
+    else Drop(plate);
+  }
+  // Whoever has so little left shares it once more at most, and only if he was about to.
+  void KeepTheRest() {
+    if (!IsReady("SharingLife")) std::erase_if(actions, [](auto& action) { return action.trigger == "SharingLife"; });
+  }
+
   template <class V> static void Describe(V& v) {
     BASE(MonsterBase);
     FIELDS(newEyeMonsterFrost, iceArmor, iceWeapon, thaw, sharingLife, running, floor);
     OPERATIONS(MeleeDamage, CastWeaponBuff, CastFortificationBuff, ArrangeNewEyeMonsterFrost, SharingHPToMonster);
+    OPERATIONS(LosePlate, KeepTheRest);
   }
 
  protected:
+  void PartHit(MonsterPart& part, const Blow& blow) override {
+    isStruck_ = blow.type == AttackType::lightningStrike;
+    MonsterBase::PartHit(part, blow);
+  }
   std::optional<float> FigureNow(const std::string& name) const override;
   void ChildUpdate() override;
   void FallApart() override;
@@ -60,6 +75,7 @@ class Centaur : public MonsterBase {
 
   Ref<NewEyeMonsterFrost> lamps_[2];
   int newEyeMonsterFrostCounter_ = 0;
+  bool isStruck_ = false;  // by lightning, just now
   Tween chestIce_, whipIce_;  // run as long as it holds
 };
 
@@ -107,7 +123,7 @@ Ref<NewEyeMonsterFrost> Centaur::Place(const Slot& slot) {
   Ref<NewEyeMonsterFrost> lamp = made->Get<NewEyeMonsterFrost>(Where::Below);
   made->transform.SetPosition({slot.from, 0.2f, 0});
   made->transform.SetLocalScale({kSize, kSize, kSize});
-  lamp->SetBorder(slot.XMax, slot.XMin, 0.5f, -0.3f);
+  lamp->SetBorder(slot.XMax, slot.XMin, 0.23f, -0.5f);
   made->SetActive(true);
   return lamp;
 }

@@ -17,7 +17,7 @@ namespace {
 const Known<Demon> known("Demon");
 const Known<DemonLightingBall> knownBall("DemonLightingBall");
 
-constexpr size_t MAX_LIGHTNING_BALL_SIZE = 3;
+constexpr int MAX_LIGHTNING_BALL_SIZE = 3;
 constexpr float kAngry = 1;  // seconds
 
 // What each level does to his pauses and his colour.
@@ -48,7 +48,6 @@ Color Demon::Tint(int level) { return {MoodAt(level).hue, MoodAt(level).saturati
 std::optional<float> Demon::FigureNow(const std::string& name) const {
   if (name == interval) return MoodAt(level_).actionInterval;
   if (name == poise) return figures.at(poise) * toughness;
-  if (name == "summonPercent" && balls_.size() >= MAX_LIGHTNING_BALL_SIZE) return 0;
   return {};
 }
 
@@ -60,10 +59,12 @@ void Demon::ChildUpdate() {
   MonsterBase::ChildUpdate();
 }
 
-// He is never without one; with three he has no hand for another.
+// He is never without one, as long as he can; with three he slashes instead of calling another.
 void Demon::ChangeAction() {
-  if (CountLB() == 0 && !IsBroken("upperArmRight")) return Fire("Summon");
-  MonsterBase::ChangeAction();
+  int balls = CountLB();
+  std::string next = balls == 0 ? "Summon" : Draw();
+  bool isCrowded = next == "Summon" && balls >= MAX_LIGHTNING_BALL_SIZE;
+  Try(isCrowded ? "MeleeAttack" : next);
 }
 
 int Demon::CountLB() {

@@ -66,7 +66,7 @@ class FloatingWeaponManager : public engine::Component {
     Recurring attacks;
     bool HasSword() const { return sword && !sword->IsGone(); }
   };
-  Side sides_[2] = {{-2, -1.75f}, {1.9f, 2.2f}};
+  Side sides_[2] = {{-2, -1.5f}, {1.5f, 2}};
   size_t currentSwordIndex_ = 0;
   bool isAutoAttack_ = false;
 };

@@ -26,7 +26,7 @@ class Harpy : public MonsterBase {
     MusicPhase(++wingsLost_ + 1);
     if (wingsLost_ == 1) return Say("HarpyWithOneWing");
     Say("HarpyOnFoot");
-    EnterPhase("IsOnFoot");
+    rootAnimator->SetBool("IsOnFoot", true);
   }
 
   template <class V> static void Describe(V& v) {

@@ -16,8 +16,9 @@ act "Lick" wait(0.7) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "the tongue wasn't parried")
 while his "leftMR" do cut("leftMR", 200) end
 expect(share() < 0.68)
-while his "midRightMR" do cut("midRightMR", 200) end
-expect(not his "midLeftMR", "the twins have one root")
+while his "midRightMR" do cut("midRightMR", 140) end
+expect(his "midLeftMR" and share() > 0.6, "the twin alone is worth something")
+while his "midLeftMR" do cut("midLeftMR", 200) end
 while his "rightMR" do cut("rightMR", 200) end
 expect(share() > 0 and share() < 0.05)
 while (enemy("Frog").hp or 0) > 0 do cut("Body", 420) end
