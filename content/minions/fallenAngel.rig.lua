@@ -43,18 +43,18 @@ local reel = wings({
     y = { 0, 0, 0.2, -0.18, "OutQuad", 1.3, 0 } },
 }, { 0, 0, 0.15, -40, "OutQuad", 0.6, 30, 0.9, -14, 1.3, 0 }, { 0, 1, 1.3, 1 })
 
--- Kneeling, in a column of light; it can't be cut before it has risen.
+-- First there is only a column of light. In it somebody comes down, kneeling, and can't be cut before he has risen.
 local arrive = wings({
-  body = { y = { 0, 1.5, 1.5, -0.14, "OutSine", 2.2, 0.05, 2.6, 0 }, scaleY = { 0, 0.8, 1.5, 0.8, 2.1, 1 } },
-  Column = { active = { 0, true, 2.2, false }, alpha = { 0, 0, 0.4, 0.8, 1.4, 0.7, 2.2, 0 } },
-}, { 0, -50, 1.5, -50, 2.1, 26, "OutBack", 2.6, 0 }, { 0, 0.35, 1.5, 0.35, 2.1, 1.05, "OutBack", 2.6, 1 })
+  body = { y = { 0, 2.6, 1, 2.6, 2.5, -0.2, "OutSine", 3.5, 0.17, 4.5, 0 }, scaleY = { 0, 0.8, 2.5, 0.8, 3.4, 1 } },
+  Column = { active = { 0, true, 3.6, false }, alpha = { 0, 0, 0.8, 0.8, 2.5, 0.7, 3.6, 0 } },
+}, { 0, -50, 2.5, -50, 3.4, 26, "OutBack", 4.5, 0 }, { 0, 0.35, 2.5, 0.35, 3.4, 1.05, "OutBack", 4.5, 1 })
 
 return {
   first = "Arrive",
   parameters = { "Attack", "LaserAttack", "Stagger" },
   states = {
     Arrive = {
-      clip = { length = 2.6, tracks = arrive, events = { 0, call("Sound", "fallenAngelSummonPort"), 2.2,
+      clip = { length = 4.5, tracks = arrive, events = { 0, call("Sound", "fallenAngelSummonPort"), 3.5,
         call("StartBattle") } },
       leave = { call("StartBattle") },
     },

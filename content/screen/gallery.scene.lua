@@ -62,6 +62,13 @@ local function with(prefab, more)
   return more
 end
 
+local function guest(name, drawing, x)
+  return { name = name, position = { x, 0.5, 0 }, Animator = { rig = "screen/guest" }, children = {
+    { name = "Figure", children = { include "combat/puppet.lua" ("minions/" .. drawing, { at = { 0, 0, 0 },
+      scale = 0.5, plain = true }) } },
+  } }
+end
+
 local function room(name, children) return { name = name, active = false, children = children } end
 
 local function grass()
@@ -430,6 +437,30 @@ return {
         buttons {
           press("Long volley", call("Trap", "ArrowOnTheGround.AutoShoot")),
           press("Kill volley", call("Trap", "ArrowOnTheGround.KillShoot")),
+        },
+      }),
+      room("Foes", {
+        exhibit("Counts cuts", -1.5, {
+          name = "Target", layer = "Wood", picture = "screen/props#target1", position = { -1.5, -0.3, 0 },
+          Collider2D = { radius = 0.34 }, Body2D = { type = "static" }, DamageMeter = {},
+          DestructibleSprite = { indestructible = true, looks = {
+            { picture = "screen/props#target1" }, { from = 20, picture = "screen/props#target2" },
+            { from = 100, picture = "screen/props#target3" },
+          } },
+        }, -0.9),
+        exhibit("Wants to be noticed", -0.2, {
+          name = "Signal", picture = "screen/props#lantern", position = { -0.2, -0.05, 0 }, SpriteFlash = {},
+        }, -0.9),
+        { name = "Anger", PigWarriorAttack = { projectilePrefab = "minions/SandSpurt", minSpawnTime = 1,
+          MaxSpawnTime = 4 } },
+        { name = "Guests", position = { 1.25, -0.9, 0 },
+          GhostManager = { candy = "Candy", faceless = "Faceless", candyLayerOrder = 1, facelessLayerOrder = 2 },
+          children = { guest("Candy", "ghostCandy", -0.35), guest("Faceless", "ghostFaceless", 0.3) } },
+        names({ "Guests", 1.25, -1.15 }),
+        buttons {
+          press("Blinks", call("Signal", "SpriteFlash.StartFlash")),
+          press("Is seen", call("Signal", "SpriteFlash.StopFlash")),
+          press("Guests bow", call("Guests", "GhostManager.Move")),
         },
       }),
       room("Looks", { buttons {

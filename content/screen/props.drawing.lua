@@ -149,6 +149,15 @@ group("peg", { joint = { 330, 560 } }, function()
     .. disc(330, 430, 13, "#d8a868", { ry = 5 }))
 end)
 
+-- A straw target that no blade goes through: whole, cut about, and worn out.
+for i, cuts in ipairs { "", "M508 492L612 536M520 566L604 500", "M508 492L612 536M520 566L604 500M560 448L548 590M500 530L618 512" } do
+  group("target" .. i, { joint = { 560, 520 } }, function()
+    lay(disc(560, 520, 74, fade { { 0, "#f0d090" }, { 1, "#a8743c" } }) .. disc(560, 520, 54, "#f4e4bc")
+      .. disc(560, 520, 34, "#4f86b0") .. disc(560, 520, 14, "#f4e4bc"))
+    if i > 1 then add(line(cuts, "#5a3020", 4 + i * 1.5) .. line(cuts, "#ffe8b0", 1.6)) end
+  end)
+end
+
 -- An arrow that falls from above; its joint is the tip that sticks in the floor.
 group("arrow", { joint = { 420, 640 } }, function()
   lay(

@@ -11,6 +11,7 @@ for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait
 local rooms = {
   { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" },
   {}, { "Push the thread" }, {}, {}, { "Stop the cart" }, { "Long volley", "Kill volley" },
+  { "Blinks", "Is seen", "Guests bow" },
   { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" },
   { "raining", "bloodMoon", "No colours" },
   { "Hit", "Strong hit", "Pushed", "Boing", "Walk on", "Walk left", "Walk right", "At rest" },
