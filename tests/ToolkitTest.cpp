@@ -175,3 +175,18 @@ TEST_F(Toolkit, WhatHidesFromTheBusyComesBack) {
     EXPECT_EQ(seen(), std::pair(true, true));
   }
 }
+
+TEST_F(Toolkit, WhoFloatsGoesRoundInTwoSecondsAndTurnsToEachSideInFour) {
+  auto ghost = Build(R"({ name = "ghost", RosebethFloating = {} })");
+  auto place = [&] { return ghost->transform.LocalPosition(); };
+  auto yaw = [&] { return std::remainder(ghost->transform.LocalEuler().y, 360.f); };
+  Step(60);
+  EXPECT_NEAR(place().x, -0.5, 0.01);
+  EXPECT_NEAR(yaw(), 0, 0.5);
+  Step(30);
+  EXPECT_NEAR(place().y, -0.5, 0.01);
+  Step(30);
+  EXPECT_NEAR(yaw(), 15, 0.5);
+  Step(120);
+  EXPECT_NEAR(yaw(), -15, 0.5);
+}
