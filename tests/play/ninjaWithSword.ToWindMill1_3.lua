@@ -18,7 +18,7 @@ idle()
 act "MeleeAttack" wait(0.55) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "his sword wasn't caught")
 
-wait(8)
+wait(6) weaken(100) wait(2)  -- nobody dies of standing about
 idle()
 local stood = his("body").x
 slash(his "body", 300)
