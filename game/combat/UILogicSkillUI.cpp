@@ -12,7 +12,7 @@ namespace {
 
 const Known<UILogicSkillUI> known("UILogicSkillUI");
 
-constexpr float kBelow = -1100, kAbove = 400;  // outside of the window, for the fight's buttons and for the others
+constexpr float kBelow = -1300, kAbove = 400;  // outside of any window, for the fight's buttons and for the others
 constexpr float kBeside = 300;                 // and for the switch that joins the first from the right
 constexpr float kUnwound = 120;                // degrees of the gear while there is no fight
 constexpr double kSlide = 1;
