@@ -34,13 +34,15 @@ TEST_F(TweensTest, ALongSequenceDoesNotDrift) {
   for (int i = 0; i < 330; ++i) ASSERT_EQ(frames[size_t(i)], 6 * (i + 1));
 }
 
-TEST_F(TweensTest, SlowMotionHoldsTweensButNotDelayedCalls) {
-  int call = 0, wait = 0;
+TEST_F(TweensTest, SlowMotionHoldsAllButRealTime) {
+  int call = 0, realCall = 0, wait = 0;
   Time::scale = 0.2;
   After(0.1, [&] { call = int(Time::frame); });
+  After(0.1, [&] { realCall = int(Time::frame); }).Real();
   Sequence().Wait(0.1).Call([&] { wait = int(Time::frame); });
   Steps(40);
-  EXPECT_EQ(call, 6);
+  EXPECT_EQ(realCall, 6);
+  EXPECT_EQ(call, 30);
   EXPECT_EQ(wait, 30);
 }
 

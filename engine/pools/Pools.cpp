@@ -158,7 +158,7 @@ void Despawn(Ref<Object> object, double seconds) {
   if (copy) copy->held = false;
   if (seconds <= 0) object->SetActive(false);
   else if (copy) copy->until = Time::now + seconds;
-  else After(seconds, [object] { object->SetActive(false); }).Real(false).Link(object);
+  else After(seconds, [object] { object->SetActive(false); }).Link(object);
 }
 
 void DespawnAll(const std::string& name) {

@@ -21,7 +21,7 @@ Tween After(double seconds, std::function<void()> fn) {
   struct Nothing : TweenCore { void Show(double) override {} };
   auto core = std::make_shared<Nothing>();
   core->duration = seconds;
-  return Tween(core).Real().OnEnd(std::move(fn));
+  return Tween(core).OnEnd(std::move(fn));
 }
 
 }  // namespace engine

@@ -84,7 +84,7 @@ class Tween : public TweenHandle<Tween> {
   Tween(const class Sequence& sequence);
 };
 
-// Calls a function after some seconds of REAL time: After(1.5, fn).Link(object);
+// Calls a function some seconds later, on the game's clock as every tween: After(1.5, fn).Link(object);
 Tween After(double seconds, std::function<void()> fn);
 
 // Kills all with that id, sequences too.

@@ -81,7 +81,7 @@ Ref<Object> NPCController::Appear(NPCType type) {
     sprite->color.a = 0;
     Fade(sprite, 1, FADE_DURATION);
   }
-  After(FOCUS_TIME, [] { NPCController::Instance().isReadyToFocus = true; });
+  After(FOCUS_TIME, [] { NPCController::Instance().isReadyToFocus = true; }).Real();
   return npc;
 }
 

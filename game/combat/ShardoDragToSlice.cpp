@@ -109,7 +109,7 @@ void ShardoDragToSlice::ShowLackOfPower(Vec3 at) {
   Play("Unavailable");
   isRunOutOfPowerIconShown_ = true;
   Show(&PoolConfigObjects::runOutOfPowerIcon, at);
-  After(1, [this] { isRunOutOfPowerIconShown_ = false; }).Link(object);
+  After(1, [this] { isRunOutOfPowerIconShown_ = false; }).Real().Link(object);
 }
 
 void ShardoDragToSlice::ManualSlice() {

@@ -29,7 +29,7 @@ void KeyboardTalk::OnMenu(const ResponseMSG& menu) {
   currentResponseIndex = 0;
   maxResponseNum = menu.isActive ? std::min(menu.size, int(DialogueUI::Instance().ButtonCount())) : 0;
   // The buttons come only when everybody has heard of the menu.
-  if (maxResponseNum) After(0, [] { DialogueUI::Instance().Point(0); }).Link(object);
+  if (maxResponseNum) After(0, [] { DialogueUI::Instance().Point(0); }).Real().Link(object);
 }
 
 bool KeyboardTalk::OnKey(Key key) {

@@ -159,7 +159,7 @@ void SettingsManager::SaveCurrentData() {
 }
 
 void SettingsManager::KeepSoon() {
-  if (!std::exchange(isChanged_, true)) After(kBeforeKept, [this] { SaveCurrentData(); }).Link(object);
+  if (!std::exchange(isChanged_, true)) After(kBeforeKept, [this] { SaveCurrentData(); }).Real().Link(object);
 }
 
 void SettingsManager::Change(SubtitleSelection item, int by) {

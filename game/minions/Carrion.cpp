@@ -40,7 +40,7 @@ void Carrion::Hit(Half& half, const Blow& blow) {
 // Half of it may lie beside the cut.
 void Carrion::FadeOut(const Half& half) {
   for (auto& sheet : half.skin->All<SpriteRenderer>()) Fade(sheet, 0, kFades).Real();
-  After(kFades, [skin = half.skin] { skin->SetActive(false); }).Link(object);
+  After(kFades, [skin = half.skin] { skin->SetActive(false); }).Real().Link(object);
 }
 
 void Carrion::OnFrame() {

@@ -127,7 +127,7 @@ void SpiderWebController::ThrowSpiderWeb() {
     string->ResetWebString();
   }
   ThrowEndPoint();
-  After(kSticks, [this] { UpdateCollider(); }).Link(object);
+  After(kSticks, [this] { UpdateCollider(); }).Real().Link(object);
 }
 
 // The lump bursts where it arrives; its strings are what is left of it.

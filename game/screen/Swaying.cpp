@@ -29,7 +29,7 @@ void HoldStill(double seconds) {
   if (Time::realNow < air.until) return;
   air.stands = air.Now(), air.until = Time::realNow + seconds, air.missed += seconds;
   Time::scale = 0;
-  After(seconds, [] { Time::scale = 1; });
+  After(seconds, [] { Time::scale = 1; }).Real();
 }
 
 void Swaying::OnFrame() { object->transform.SetLocalEuler({0, 0, degrees * Swing(period)}); }

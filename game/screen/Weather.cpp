@@ -24,15 +24,15 @@ static const Known<Moth> knownMoth("Moth");
 void RainController::MediumToLight(float time) {
   Thin(1 / 3.f, time);
   SetMediumRainVolumn(1, 0.7f, time);
-  After(Clamp(time - 3, 0, std::max(time, 0.f)), [this] { SetRainLightSoundEmitter(true); }).Link(object);
-  After(time, [this] { SetRainMediumSoundEmitter(false); }).Link(object);
+  After(Clamp(time - 3, 0, std::max(time, 0.f)), [this] { SetRainLightSoundEmitter(true); }).Real().Link(object);
+  After(time, [this] { SetRainMediumSoundEmitter(false); }).Real().Link(object);
 }
 
 void RainController::LightToEnd(float time) {
   SetRainMediumSoundEmitter(false);
   Thin(0, time);
   SetLightRainVolumn(1, 0, time);
-  After(time, [this] { SetRainLightSoundEmitter(false); }).Link(object);
+  After(time, [this] { SetRainLightSoundEmitter(false); }).Real().Link(object);
   if (auto clouds = object->Get<Overcast>(Where::Above)) clouds->Clear(time);
 }
 

@@ -47,7 +47,7 @@ class TreasureBoxFromFrog : public Component {
       Scale(&smoke->transform, 1.5f, 1.4);
       Fade(dust, 0, 1.4).OnEnd([smoke] { smoke->SetActive(false); });
     });
-    After(kSettles, [touch = chestClickTrigger] { touch->SetEnabled(true); }).Link(object);
+    After(kSettles, [touch = chestClickTrigger] { touch->SetEnabled(true); }).Real().Link(object);
   }
 
   template <class V> static void Describe(V& v) { FIELDS(box, smoke, chestClickTrigger, boxDropDis); }
@@ -75,7 +75,7 @@ class CaveCoinController : public Component {
       double late = double(i) * 0.1;
       if (isHalf && i % 2) FlyToPartner(coinsTransformArray[i], late);
       else FlyToPlayer(coinsTransformArray[i], late);
-      After(late, [] { Play("coin"); }).Link(object);
+      After(late, [] { Play("coin"); }).Real().Link(object);
     }
     caveCoinCollider->SetEnabled(false);
   }

@@ -39,14 +39,14 @@ void JapaneseDoorController::Open23Doors() {
   if (doors.empty()) return;
   Slide(doors, 1, 0);
   Slide(doors, 2, 3);
-  if (!isSilent) After(kHeard, [] { Play("slidingDoor"); }).Link(object);
+  if (!isSilent) After(kHeard, [] { Play("slidingDoor"); }).Real().Link(object);
 }
 
 void JapaneseDoorController::Close23Door(double delay) {
   if (doors.empty()) return;
   for (auto& door : {doors[1], doors[2]})
     MoveLocal(&door->transform, HomeOf(door), kSlides).Ease(OutCubic).Delay(delay).Link(object);
-  After(delay, [] { Play("slidingDoor"); }).Link(object);
+  After(delay, [] { Play("slidingDoor"); }).Real().Link(object);
 }
 
 void JapaneseDoorController::Set23DoorOpen() {

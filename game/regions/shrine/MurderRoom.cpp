@@ -68,7 +68,7 @@ class MurderRooms : public Component {
       paper->indestructible = false;
       paper->Split({feet + otherCut[0], feet + otherCut[1]});
       paper->indestructible = true;
-    }).Real(false).Link(figure);
+    }).Link(figure);
   }
 
   Calls onStruck;  // what else happens at that moment

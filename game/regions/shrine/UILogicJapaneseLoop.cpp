@@ -251,7 +251,7 @@ void UILogicJapaneseLoop::Action(const Room& room, double delay, RoomAction acti
   using enum RoomAction;
   using enum MovingStatus;
   JapaneseDoorController& doors = DoorsOf(room);
-  auto later = [&](auto act) { engine::After(delay, act).Link(room); };
+  auto later = [&](auto act) { engine::After(delay, act).Real().Link(room); };
   bool isHalf = isDoorRemoved;
   if (action == buildRoom || action == breakRoom) isDoorRemoved = !isDoorRemoved;
   switch (action) {
