@@ -68,3 +68,9 @@ enter "MainMenu" arrive "MainMenu" wait(1)
 expect(not sees "Lightning" and not sees "Night")
 enter "Dungeon1_2" arrive "Dungeon1_2" wait(2) hear()
 see(lightning) see "Night" expect(shown "left" and shown "right")
+
+-- Who has cut everything before a word was said goes on with what comes next.
+enter "MainMenu" arrive "MainMenu" enter "Dungeon1_2" arrive "Dungeon1_2"
+waitFor(function() drag({ 480, 440 }, { 930, 500 }, 0.05) return not shown "left" and not shown "right" end, 1.2)
+wait(1) hear()
+see "Hold your hand up. It hurts less than your face."

@@ -113,7 +113,9 @@ class Dungeon1_2 : public State {
 
   // ---------------------------------------------------------------- the carcass
 
+  // A quick hand has cut the carcass before anybody could speak of it.
   void ShowLSTutorial() {
+    if (phase_ > Phase::LSTutorialStopClick) return;
     phase_ = Phase::LSTutorial;
     LSTutorialTimer = 0;
     PlayerData& player = PlayerData::Instance();

@@ -5,6 +5,7 @@
 #include "engine/core/Signals.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/tweens/LookTweens.h"
+#include "game/core/Play.h"
 #include "game/menus/BindingDisplay.h"
 
 using namespace engine;
@@ -15,6 +16,8 @@ namespace {
 const Known<UILogicDungeon1_2> known("UILogicDungeon1_2");
 
 constexpr double kFades = 0.25, kWarningFades = 0.5, kWarningStays = 5;
+constexpr double kRises = 0.4;
+constexpr float kLies = 64, kBelow = -60;  // the strip's lower edge
 constexpr float kLow = 0.45f;  // of the window: below it the hand comes from above
 
 std::string Hands() {
@@ -38,14 +41,20 @@ void UILogicDungeon1_2::AwakeInit() {
 void UILogicDungeon1_2::Show(const std::string& prompt) {
   shown_ = &prompts.at(prompt);
   Write();
+  Play("touchedPaper");
   FadeTo(strip, 1, kFades);
-  Punch(Shakeable::Size(&strip->object->transform), {0.06f, 0.06f, 0}, 0.35);
+  Ref<Layout> place = strip->object->Get<Layout>();
+  KillTweensOf(place);
+  place->position.y = kBelow;
+  MoveAnchored(place, Axis::Y, kLies, kRises).Ease(OutBack).Real();
   hand->SetTrigger(shown_->at.empty() ? "Off" : shown_->does);
 }
 
 void UILogicDungeon1_2::Hide() {
+  if (!shown_) return;
   shown_ = nullptr;
   FadeTo(strip, 0, kFades);
+  MoveAnchored(strip->object->Get<Layout>(), Axis::Y, kBelow, kFades).Ease(InQuad).Real();
   hand->SetTrigger("Off");
 }
 
