@@ -23,6 +23,7 @@
 #include "game/core/Singleton.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/BindingDisplay.h"
+#include "game/minions/Carrion.h"
 #include "game/places/ClickOn.h"
 #include "game/places/Visit.h"
 #include "game/screen/UILogicMovement.h"
@@ -69,16 +70,18 @@ constexpr struct { const char* skill; bool PlayerData::*isLearned; } kAuras[] = 
     {"Skill3", &PlayerData::isFortificationAuraLearn},
 };
 
-// What an enemy still has on him, and what flies at the player. Pieces that lie about are nobody any more.
+// What an enemy still has on him, dead or alive, and what flies at the player. Pieces that lie about are nobody any
+// more.
 bool IsEnemy(const Object& thing) {
-  return CanCut(thing) && (thing.Get<Monster>(Where::Above) || thing.Get<Projectile>(Where::Above));
+  bool isSomebody = thing.Get<Monster>(Where::Above) || thing.Get<Carrion>(Where::Above);
+  return CanCut(thing) && (isSomebody || thing.Get<Projectile>(Where::Above));
 }
 
-// In a fight one aims at enemies. As long as none is there, what hangs or lies about may be cut as well.
+// In a fight one aims at enemies. As long as none is there, what hangs about may be cut as well.
 bool IsAim(const Object& thing) {
   const BattleManager& battle = BattleManager::Instance();
   if (IsEnemy(thing)) return true;
-  if (battle.HasMinionTarget() || battle.HasBossTarget() || !CanCut(thing)) return false;
+  if (battle.HasMinionTarget() || battle.HasBossTarget() || First<Carrion>() || !CanCut(thing)) return false;
   return !thing.Get<DestructibleSprite>() && thing.Get<Collider2D>()->Body()->type == BodyType::Kinematic;
 }
 

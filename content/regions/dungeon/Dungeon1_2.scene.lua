@@ -15,7 +15,7 @@ end
 local function pupil(i, x, y)
   return {
     prefab = "minions/NewEyeMonster", name = "monterTutorial" .. i, position = { x, y, 0 }, MinionDeadMsg = {},
-    children = { { name = "Body", NewEyeMonster = { toughness = 0.4, strength = 0.3 } } },
+    children = { { name = "Body", NewEyeMonster = { toughness = 0.6, strength = 0.3 } } },
   }
 end
 

@@ -33,7 +33,7 @@ local prompts = {
     text = "TutorialKillerVision", sign = eye, does = "Tap", action = "KillerVision", at = { "KillerVisionHud" },
   },
   Tutorial_KillerVisionDesc = { text = "TutorialKillerVisionDesc", sign = eye },
-  Tutorial_Parry = { text = "TutorialParry", sign = shield, does = "Hold", action = "Block" },
+  Tutorial_Parry = { text = "TutorialParry", sign = shield, action = "Block", isHigh = true },
 }
 
 local function line(name, y, size, more)

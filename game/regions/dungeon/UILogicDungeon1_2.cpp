@@ -17,7 +17,8 @@ const Known<UILogicDungeon1_2> known("UILogicDungeon1_2");
 
 constexpr double kFades = 0.25, kWarningFades = 0.5, kWarningStays = 5;
 constexpr double kRises = 0.4;
-constexpr float kLies = 64, kBelow = -60;  // the strip's lower edge
+constexpr float kInside = 64, kOutside = -60;  // from the edge of the window to the strip
+constexpr float kAbove = 36, kAlone = 12;  // the words, from the middle of the strip
 constexpr float kLow = 0.45f;  // of the window: below it the hand comes from above
 
 std::string Hands() {
@@ -45,8 +46,10 @@ void UILogicDungeon1_2::Show(const std::string& prompt) {
   FadeTo(strip, 1, kFades);
   Ref<Layout> place = strip->object->Get<Layout>();
   KillTweensOf(place);
-  place->position.y = kBelow;
-  MoveAnchored(place, Axis::Y, kLies, kRises).Ease(OutBack).Real();
+  place->SetAnchor({0.5f, shown_->isHigh ? 1.f : 0.f});
+  side_ = shown_->isHigh ? -1 : 1;
+  place->position.y = side_ * kOutside;
+  MoveAnchored(place, Axis::Y, side_ * kInside, kRises).Ease(OutBack).Real();
   hand->SetTrigger(shown_->at.empty() ? "Off" : shown_->does);
 }
 
@@ -54,7 +57,7 @@ void UILogicDungeon1_2::Hide() {
   if (!shown_) return;
   shown_ = nullptr;
   FadeTo(strip, 0, kFades);
-  MoveAnchored(strip->object->Get<Layout>(), Axis::Y, kBelow, kFades).Ease(InQuad).Real();
+  MoveAnchored(strip->object->Get<Layout>(), Axis::Y, side_ * kOutside, kFades).Ease(InQuad).Real();
   hand->SetTrigger("Off");
 }
 
@@ -73,6 +76,7 @@ void UILogicDungeon1_2::Write() {
   if (!shown_) return;
   words->key = shown_->text;
   how->text = How(*shown_);
+  words->object->Get<Layout>()->position.y = how->text.empty() ? kAlone : kAbove;
   sign->picture = shown_->sign;
   key->object->SetActive(!shown_->action.empty());
   if (shown_->action.empty()) return;

@@ -35,7 +35,8 @@ class UILogicDungeon1_2 : public UILogicBase {
     std::string does;             // what the hand does: Tap, Hold or Draw; without it one only reads
     std::string map = "InGame", action;
     std::vector<engine::Ref<engine::Object>> at;  // where; the first that is seen
-    template <class V> static void Describe(V& v) { FIELDS(text, sign, does, map, action, at); }
+    bool isHigh = false;          // the strip hangs from above, where arrows come below
+    template <class V> static void Describe(V& v) { FIELDS(text, sign, does, map, action, at, isHigh); }
   };
   template <class V> static void Describe(V& v) {
     FIELDS(prompts, strip, hand, sign, words, how, key, night, warning);
@@ -57,6 +58,7 @@ class UILogicDungeon1_2 : public UILogicBase {
   engine::Ref<engine::Label> words, how;
   engine::Ref<BindingDisplay> key;
   const Prompt* shown_ = nullptr;
+  float side_ = 1;  // -1 when it hangs from above
   bool isSliceWarningShown = false;
 };
 
