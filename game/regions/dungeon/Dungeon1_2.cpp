@@ -29,16 +29,16 @@ constexpr int kWon = 10;
 // How far the lesson has come.
 enum class Phase {
   none,
-  LSTutorial,               // he shall call lightning
-  LSTutorialReadyToClick,   // ... and strike half of the carcass with it
-  LSTutorialStopClick,      // the other half is for the blade
+  LSTutorial,                   // he shall call lightning
+  LSTutorialReadyToClick,       // ... and strike half of the carcass with it
+  LSTutorialStopClick,          // the other half is for the blade
   ShowBlockTutorial,
-  ShowSliceMinionTutorial,  // the first one that is alive
-  DoneSliceMinionTutorial,  // the blade that aims by itself, and the second one
-  ShowDamageTutorial,       // what lightning is worth
-  ShowKillerVisionTutorialOn,
-  ShowKillerVisionTutorialOff,  // the third one, with open eyes
-  Fighting,                 // all he has learned, against three that mean it
+  ShowSliceMinionTutorial,      // the first one that is alive
+  DoneSliceMinionTutorial,      // the blade that aims by itself, and the second one
+  ShowDamageTutorial,           // what lightning is worth
+  ShowKillerVisionTutorialOn,   // the third one comes, and he shall open his eyes
+  ShowKillerVisionTutorialOff,  // they are open
+  Fighting,                     // all he has learned, against three that mean it
   ShowParryTutorial,
   DoneTutorial,
 };

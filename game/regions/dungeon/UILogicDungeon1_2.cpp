@@ -15,11 +15,10 @@ namespace {
 
 const Known<UILogicDungeon1_2> known("UILogicDungeon1_2");
 
-constexpr double kFades = 0.25, kWarningFades = 0.5, kWarningStays = 5;
-constexpr double kRises = 0.4;
+constexpr double kFades = 0.25, kRises = 0.4, kWarningFades = 0.5, kWarningStays = 5;
 constexpr float kInside = 64, kOutside = -60;  // from the edge of the window to the strip
-constexpr float kAbove = 36, kAlone = 12;  // the words, from the middle of the strip
-constexpr float kLow = 0.45f;  // of the window: below it the hand comes from above
+constexpr float kAbove = 36, kAlone = 12;      // the words, from the middle of the strip
+constexpr float kLow = 0.45f;                  // of the window: below it the hand comes from above
 
 std::string Hands() {
   if (Input::IsByKeys()) return "Key";
@@ -96,7 +95,7 @@ void UILogicDungeon1_2::OnFrame() {
   if (!shown_) return;
   std::optional<Vec2> spot;
   for (auto& thing : shown_->at)
-    if (thing && !spot) spot = FindSeen(*thing);
+    if (thing && thing->IsShown() && !spot) spot = FindSeen(*thing);
   hand->object->Get<CanvasGroup>()->alpha = spot ? 1 : 0;
   if (!spot) return;
   Vec2 window = Graphics::Size();
