@@ -3,5 +3,5 @@
 return {
   HP = 25100, lamp = 8000, poisePoint = 520, actionInterval = 1.4,
   eyeHP = 160, leftMRHP = 300, midLeftMRHP = 420, midRightMRHP = 300, rightMRHP = 300,
-  lickDamage = 12, lickBlockDamage = 3, stompDamage = 15, stompBlockDamage = 4, swarmDamage = 10, swarmBlockDamage = 5,
+  lickDamage = 14, lickBlockDamage = 3, stompDamage = 18, stompBlockDamage = 4, swarmDamage = 12, swarmBlockDamage = 5,
 }
