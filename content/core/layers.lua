@@ -3,6 +3,8 @@
 local scenery = { "Enviroment" }
 return {
   touch = {
+    -- All but itself: the parts of monsters lie over each other all the time, and nobody wants to know.
+    Flesh = { "Default", "Wood", "Metal", "Destructible", "PlayerWeapon", "EnemySpell", "Enviroment" },
     PlayerWeapon = { "Flesh", "Wood", "Metal", "Destructible" },
   },
   push = {

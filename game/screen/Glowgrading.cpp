@@ -164,19 +164,20 @@ static float Twitch() {
 
 void Glowgrading::Compose() {
   Composition& look = ScreenEffects();
-  look.blur = Blur;
-  look.bloom = Bloom;
+  // What has faded to nothing costs nothing.
+  look.blur = Blur && BlurAmount > 0;
+  look.bloom = Bloom && BloomAmount > 0;
   look.lut = LUT;
   look.filter = ImageFiltering;
   look.chroma = ChromaticAberration;
   look.distortion = Distortion;
-  if (Bloom) {
+  if (look.bloom) {
     look.bloomColor = BloomColor * BloomAmount;
     look.passes = Passes(BloomDiffuse, look.bloomDiffuse);
     float knee = BloomThreshold * BloomSoftness;
     look.bloomData = {BloomThreshold, BloomThreshold - knee, 2 * knee, 0.25f / (knee + 0.00001f)};
   }
-  if (Blur) look.passes = Passes(BlurAmount, look.blurAmount), look.blurMask = BlurMask;
+  if (look.blur) look.passes = Passes(BlurAmount, look.blurAmount), look.blurMask = BlurMask;
   look.lutAmount = LutAmount;
   look.color = Color * std::exp2(Exposure - Gamma);
   look.contrast = Contrast + 1;
