@@ -27,7 +27,8 @@ return include "places/place.lua" (drawing, {
   cuts = { line = {
     of = "Wood",
     leastCut = 0.02,
-    run = "Throw('sock drawers vest otherSock', 0.1, -1.2, 0.5) Turn('sock vest', 20, 0.5) Turn('drawers otherSock', -25, 0.5)",
+    run = "Throw('sock drawers vest otherSock', 0.1, -1.2, 0.5) "
+      .. "Turn('sock vest', 20, 0.5) Turn('drawers otherSock', -25, 0.5)",
   } },
   dress = { neighbour = { Animator = props.blinks(4.7) } },
   objects = {

@@ -73,7 +73,10 @@ return {
   },
   children = {
     { name = "Dark", Canvas = { order = 150 }, children = {
-      { name = "Night", rect = "fill", CanvasGroup = { alpha = 0, touchable = false }, Image = { color = "#0a0a1ccc" } },
+      {
+        name = "Night", rect = "fill", Image = { color = "#0a0a1ccc" },
+        CanvasGroup = { alpha = 0, touchable = false },
+      },
     } },
     { name = "Strips", Canvas = { order = 210 }, children = {
       taught,

@@ -67,6 +67,10 @@ return {
   },
   HoldByKey = { en = "Hold", zh = "按住", zh_CN = "按住" },
   DrawByFinger = { en = "Draw a finger across it.", zh = "用手指劃過去。", zh_CN = "用手指划过去。" },
-  DrawByMouse = { en = "Press, draw across it, let go.", zh = "按住，劃過去，放開。", zh_CN = "按住，划过去，松开。" },
+  DrawByMouse = {
+    en = "Press, draw across it, let go.",
+    zh = "按住，劃過去，放開。",
+    zh_CN = "按住，划过去，松开。",
+  },
   DrawByKey = { en = "Press", zh = "按", zh_CN = "按" },
 }
