@@ -2,9 +2,9 @@
 return include "characters/person.lua" ("Meelia", {
   always = "hair",
   { "normalBody castingBody" },
-  { "normal cry sad worrySmile angry depression" },
+  { "normal cry sad worrySmile angry depression empty" },
   hidden = "castingFire strongFire",
-  looks = "Normal Cry Sad WorrySmile Angry Depression",
+  looks = "Normal Cry Sad WorrySmile Angry Depression Empty",
   loop = "KnightFireBallBurning",
   appears = { call("Only", "normal"), call("Only", "normalBody"), call("Hide", "castingFire strongFire") },
   commands = {

@@ -128,8 +128,10 @@ part("strongFire", { hidden = true, light = true }, function()
   flames { { 130, 330, "#a82a1a" }, { 96, 270, "#e8601e" }, { 60, 200, "#ffb040" } }
 end)
 
+-- Once her light has been eaten: nothing in it moves, and there is nothing that it would move for.
+local blank = { 0, -3, 0.8, 0.1, 0, 0, 0, 0, 0.8 }
 heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", angry = "angry",
-  depression = "gloom" }, function(mood, name)
+  depression = "gloom", empty = blank }, function(mood, name)
   tress(lock(
     {
       { -84, 40 }, { -106, -50 }, { -70, -150 }, { 20, -168 }, { 86, -130 }, { 102, -50 }, { 92, 40 }, { 60, 110 },
@@ -137,7 +139,14 @@ heads({ normal = "calm", cry = "sad", sad = "worry", worrySmile = "worrySmile", 
     },
     mix(hair, "#000010", 0.35)
   ))
-  face(mood, { skin = skin, outline = "young", iris = "#2f9aa0", brows = hair, tears = name == "cry" })
+  local look = { skin = skin, outline = "young", iris = "#2f9aa0", brows = hair, tears = name == "cry" }
+  if name == "empty" then
+    look.skin = mix(skin, "#c4ccdc", 0.5)
+    look.lip = "#b08088"
+    look.iris = "#8c929a"
+    look.blush = false
+  end
+  face(mood, look)
   for _, s in ipairs { { { -58, -122 }, { -100, -60 }, { -88, 168 }, 0.12, 0.04 },
     { { 86, -100 }, { 60, -110 }, { 84, 140 }, -0.12, 0 }, { { -40, -140 }, { -98, -84 }, { -72, -10 }, 0.18, 0.1 },
     { { -6, -146 }, { -72, -112 }, { -40, -14 }, 0.2, 0.2 }, { { 46, -140 }, { -18, -130 }, { 10, -24 }, 0.14, 0.14 },

@@ -63,7 +63,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       Vanish('farewareRosebethNormal farewareRosebethLight farewareHush', 1) ChangeFarewareCampFireToYellow()
     ]],
   },
-  objects = { { name = "Surface", Water = {} }, include "regions/city/rosebethAtTheFire.lua" },
+  objects = { { name = "Surface", Water = {} }, include "regions/island/peopleRain.lua" (20), include "regions/city/rosebethAtTheFire.lua" },
   dress = {
     sand = { depth = 7.6 },
     sea = { sprite = { material = "Water" } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
@@ -79,7 +79,7 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
     { on = "N5", show = "night5Boat" },
     { on = "N5", when = wakesTheDead .. " and " .. farewell .. " == 120", show = "oar" },
     { on = "N5", when = backlash .. " < 260 and " .. goal .. " < 200", show = "aurora" },
-    { on = "N5", when = backlash .. " == 260", talk = "SideQuests/Backlash/Night5/CityBeachNight/RescuedMeelia" },
+    { on = "N5", when = backlash .. " == 260", show = "PeopleRain", talk = "SideQuests/Backlash/Night5/CityBeachNight/RescuedMeelia" },
     { on = "N5", when = goal .. " == 120 and " .. takesMeelia,
       talk = "SideQuests/UltimateGoal/Night5/BeachNight/KidnapMeelia" },
     {

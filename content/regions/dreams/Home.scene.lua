@@ -127,7 +127,7 @@ return include "places/place.lua" ("regions/dreams/Home", {
     home("morning", "Home"), home("sunset", "HomeSunset"), home("broken", "HomeBroken", alone),
     home("deathPath", "HomeDeathPath", path),
     home("anotherWorld", "HomeAnotherWorld", asOne),
-    { name = "lizardHead", active = false, position = { 0, -0.15, 0 },
+    { name = "lizardHead", active = false, position = { 0.5, -1.75, 0 }, scale = 1.7,
       children = { lizard "neck", lizard "jaw", lizard "head" } },
     {
       name = "Fog", position = { -0.9, -1.2, 4.9 },

@@ -25,6 +25,17 @@ sound("sevenButOne", { volume = 0.42 }, function()
   return s:room(2, 0.25):peak()
 end)
 
+-- A key in a clock: five clicks to a turn of the hand, and then the hand takes hold again.
+sound("windsClock", { volume = 0.4 }, function()
+  local s = silence(0.1)
+  for turn = 0, 3 do
+    for i = 0, 4 do
+      s:add(strike("metal", 1150 + i * 40, { hard = 0.7, ring = 0.05 }), turn * 0.72 + i * 0.085, 0.7 + i * 0.06)
+    end
+  end
+  return s:high(300):room(0.8, 0.2):peak()
+end)
+
 -- One is left. It has to think about the last stroke.
 sound("sevenAlone", { volume = 0.38 }, function()
   local one, s, at = strike("bell", 440, { hard = 0.35, ring = 0.5 }), silence(0.1), 0

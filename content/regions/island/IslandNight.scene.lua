@@ -79,6 +79,13 @@ return include "places/place.lua" ("regions/island/IslandNight", {
   },
   functions = {
     SetSaintHand = "Appear('bg/saintHand', 1)",
+    -- The sky is there once more, hand in hand. Then it lets go.
+    LetGoOfOneAnother = [[
+      Appear('bg/aurora', 1.5)
+      wait 2.5
+      Vanish('bg/aurora', 0.6) Tell('LettingGo', 'ParticleSystem.Play', true)
+      Appear('PeopleRain', 0)
+    ]],
     TurnAuroraOff = "Vanish('bg/aurora', 2)",
     ShowAFewMomentsLaterText = "BlackScreen(true) ShowCaption('AFewMomentsLater')",
     ShowMoreMomentsLaterText = "BlackScreen(true) ShowCaption('MoreMomentsLater')",
@@ -103,6 +110,12 @@ return include "places/place.lua" ("regions/island/IslandNight", {
       rate = 0.5, extent = { 15, 1 }, depth = 4, angle = -90, spread = 8, life = 7, speed = { 2, 3 }, size = { 0.7, 1.1 },
       turn = { -180, 180 }, spin = { -70, 70 },
     }),
+    -- Where the chains of the sky have hung, each for himself.
+    passing("LettingGo", { 17, 13, 27 }, "comesDown1 comesDown2", {
+      looping = false, burst = 24, duration = 0.1, extent = { 30, 7 }, depth = 1, angle = -90, spread = 30, life = { 9, 14 },
+      speed = { 0.5, 1.6 }, size = { 3, 3.8 }, turn = { -20, 20 }, spin = { -10, 10 }, flutter = 1, gravity = 0.03,
+    }),
+    include "regions/island/peopleRain.lua" (0),
     passing("FromTheIsland", { 0, 7, 5 }, "clod1 clod3 clod2 clod3", {
       looping = false, duration = 11, rate = 1.5, extent = { 13, 1 }, depth = 4, angle = -90, spread = 6, life = 6,
       speed = { 2.4, 4 }, size = { 0.8, 1.6 }, turn = { -20, 20 }, spin = { -25, 25 },

@@ -1,6 +1,7 @@
 -- What passes by on the way up from the island: what came along, who has let go, and what others have left up there.
 require "interface"
-drawing { loose = true, width = 1400, height = 240, scale = 1.6, grain = 0.12 }
+require "regions/island/aurora"
+drawing { loose = true, width = 1520, height = 240, scale = 1.6, grain = 0.12 }
 
 local function each(name, x, draw) group(name, { joint = { x, 120 } }, function() at(x, 120, 1, 0, 1, draw) end) end
 local function cutOut(colour) return { rough = 1, edge = 2, edgeColour = colour, edgeShare = 0.9, shadow = { 3, 5, 5, 0.4 } } end
@@ -36,6 +37,13 @@ each("letGo", 440, function()
     .. shape("M-7 -28H7L40 -50L44 -42L12 -10L20 22L24 50H12L0 24L-12 50H-24L-20 22L-12 -10L-44 -42L-40 -50Z", "#8fffc8"),
     cutOut "#e8fff4")
 end)
+
+-- Two of the sky, as they come down when it lets go: their hands are still out to both sides.
+for i, seed in ipairs { 1, 5 } do
+  each("comesDown" .. i, 1180 + i * 110, function()
+    sheet(dolls(function() return 50 end, { from = -48, to = 48, size = 100, colour = "#8fffc8", seed = seed }), night)
+  end)
+end
 
 each("fallingStar", 540, function()
   add(shape("M0 96Q5 -20 5 -34Q5 -42 0 -42Q-5 -42 -5 -34Q-5 -20 0 96Z",

@@ -99,6 +99,7 @@ void TreasureChestLock::Submit() {
   plate_.Append(MoveAnchored(submitTransform, Axis::Y, kOut, 1));
   if (isRight) {
     Reach(kUnlocked);
+    Use<StoryStore>().Set("SideQuests.JoeMission.Dialled", true);  // he remembers it fifteen years later
     for (auto& wheel : wheels) wheel->SetUsable(false);
     plate_.Call([this] { Pass(); });
   } else {
