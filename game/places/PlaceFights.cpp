@@ -66,7 +66,9 @@ void PlaceFights::OnBossWon(const BattleManager::BossBattleEnd&) {
 void PlaceFights::OnWon() {
   const PlaceFight* won = std::exchange(running_, nullptr);
   if (!won) return;
-  if (!won->music.empty()) AudioManager::Instance().RemoveInsertedBGM();
+  auto silence = [won] { if (!won->music.empty()) AudioManager::Instance().RemoveInsertedBGM(); };
+  if (won->isHeardOut) place_.Later(won->wait, silence);
+  else silence();
   Perform(won->won, place_.object);
   place_.Say(won->talk, won->wait);
   place_.ways.GoOn();

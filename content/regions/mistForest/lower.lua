@@ -33,6 +33,7 @@ return function(name, o)
   end
   for _, fight in ipairs(o.fights or {}) do
     fight.won = torn:format(0.4, 0.4) .. " " .. fight.won
+    fight.isHeardOut = true
     rules[#rules + 1] = { when = fight.when and "not (" .. fight.when .. ")" or "HasFoughtHere()",
       run = torn:format(0, 0) }
   end

@@ -19,8 +19,7 @@ local figures = {
 
 return function(name, spawner, stage, more)
   local isToCome = ("Int('%s') < %d"):format(forest, stage)
-  local reached = not more.isTold and ("Set('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage) or ""
-  local won = { "SeeItHang() Lift('weaving', 4, 0.4) Drop('silk', 6, 1.2)" }
+  local won = { "Lift('weaving', 4, 0.4) Drop('silk', 6, 1.2)" }
 
   more.rules = more.rules or {}
   table.insert(more.rules, 1, { when = isToCome, show = "weaving", hide = "silk" })
@@ -36,9 +35,11 @@ return function(name, spawner, stage, more)
   won[#won + 1] = "\nwait 1.2\nPlayOneShot('singleStepWood')\n" .. table.concat(comers, "\nwait 0.4\n") .. "\n"
     .. (more.after or "")
 
-  -- Nobody walks off before he has seen it, and the music waits with him.
-  more.functions = more.functions or {}
-  more.functions.SeeItHang = "Busy(true)\nwait 2\n" .. reached .. " RemoveInsertedBGM() Busy(false)"
+  if not more.isTold then
+    more.functions = more.functions or {}
+    more.functions.GoOnTelling = ("wait 2\nSet('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage)
+    table.insert(won, 1, "GoOnTelling()")
+  end
 
   more.taps = more.taps or {}
   more.taps.silk = { of = "Cloth" }
@@ -46,8 +47,8 @@ return function(name, spawner, stage, more)
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
   more.fights = { {
-    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, talk = more.talk, won = table.concat(won, " "),
-    run = ("InsertBGM('mistForestBattle')\nwait 9\nShout('%s', 'MidFight/%s')"):format(more.says, name),
+    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "mistForestBattle", talk = more.talk,
+    run = ("wait 9 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "), isHeardOut = true,
   } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
