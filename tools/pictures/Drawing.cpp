@@ -173,26 +173,37 @@ int NameLine(lua_State* lua) {
   return 1;
 }
 
-void AddSources(const std::string& content, const std::string& path, std::set<std::string>& seen,
-                std::string& sources) {
-  if (!seen.insert(path).second) return;
-  std::string text = ReadFile(path);
-  sources += text;
-  // What it requires, and the drawings that it draws again in other colours.
-  static const std::regex kUsed("require *\\(? *[\"']([^\"']+)[\"']|[\"']([^\"']+\\.drawing)[\"']");
-  for (std::sregex_iterator i(text.begin(), text.end(), kUsed), end; i != end; ++i) {
-    std::string used = Required(content, (*i)[(*i)[1].matched ? 1 : 2]);
-    if (std::ifstream(used)) AddSources(content, used, seen, sources);
-  }
-}
-
 }  // namespace
 
-std::string SourcesOf(const std::string& content, const std::string& file) {
+std::string Sources::Of(const std::string& content, const std::string& file) {
+  std::lock_guard lock(mutex_);
   std::set<std::string> seen;
-  std::string sources;
-  AddSources(content, content + "/" + file, seen, sources);
-  return sources;
+  std::string all;
+  Add(content, content + "/" + file, seen, all);
+  return all;
+}
+
+void Sources::Add(const std::string& content, const std::string& path, std::set<std::string>& seen, std::string& all) {
+  if (!seen.insert(path).second) return;
+  const Source& source = At(content, path);
+  all += source.text;
+  for (auto& used : source.uses)
+    if (std::filesystem::exists(used)) Add(content, used, seen, all);
+}
+
+const Sources::Source& Sources::At(const std::string& content, const std::string& path) {
+  std::error_code none;
+  auto written = std::filesystem::last_write_time(path, none);
+  auto [place, isNew] = known_.try_emplace(path);
+  Source& source = place->second;
+  if (!isNew && source.written == written) return source;
+  source = {written, ReadFile(path), {}};
+  // What it requires, and the drawings that it draws again in other colours.
+  static const std::regex kUsed("require *\\(? *[\"']([^\"']+)[\"']|[\"']([^\"']+\\.drawing)[\"']");
+  const std::string& text = source.text;
+  for (std::sregex_iterator i(text.begin(), text.end(), kUsed), end; i != end; ++i)
+    source.uses.push_back(Required(content, (*i)[(*i)[1].matched ? 1 : 2]));
+  return source;
 }
 
 Script RunScript(const std::string& content, const std::string& file) {

@@ -1,5 +1,9 @@
 #pragma once
 #include <array>
+#include <filesystem>
+#include <map>
+#include <mutex>
+#include <set>
 #include <string>
 #include <vector>
 
@@ -44,5 +48,22 @@ struct Script {
 
 // Runs a drawing script; throws std::runtime_error with the file and line of an error.
 Script RunScript(const std::string& content, const std::string& file);
-// The text of a script and of all parts of the kit that it uses.
-std::string SourcesOf(const std::string& content, const std::string& file);
+// The texts of scripts and of the parts of the kit. Each is read and searched once, however many drawings use it, and
+// again when somebody has changed it.
+class Sources {
+ public:
+  // The text of a script and of all that it uses.
+  std::string Of(const std::string& content, const std::string& file);
+
+ private:
+  struct Source {
+    std::filesystem::file_time_type written;
+    std::string text;
+    std::vector<std::string> uses;  // paths
+  };
+  const Source& At(const std::string& content, const std::string& path);
+  void Add(const std::string& content, const std::string& path, std::set<std::string>& seen, std::string& all);
+
+  std::mutex mutex_;
+  std::map<std::string, Source> known_;
+};

@@ -24,7 +24,7 @@ Store::Store(bool hurry) : shelf_("pictures", kVersion), hurry_(hurry) {
 // Says which drawing a text describes. Unchanged texts need not even be run; changed ones often describe the same
 // drawing.
 fs::path Store::NoteOf(const std::string& content, const std::string& file) const {
-  return shelf_.Folder() / "scripts" / shelf_.HashOf(SourcesOf(content, file));
+  return shelf_.Folder() / "scripts" / shelf_.HashOf(sources_.Of(content, file));
 }
 
 fs::path Store::Find(const std::string& content, const std::string& file) const {

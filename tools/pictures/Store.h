@@ -3,8 +3,7 @@
 #include <string>
 
 #include "../Shelf.h"
-
-struct Script;
+#include "Drawing.h"
 
 // Finished drawings, kept for all checkouts of this machine by what they were made from.
 class Store {
@@ -23,5 +22,6 @@ class Store {
   void Draw(const std::filesystem::path& folder, const Script& script) const;
 
   Shelf shelf_;
+  mutable Sources sources_;
   bool hurry_;
 };
