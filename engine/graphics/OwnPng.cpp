@@ -56,7 +56,8 @@ Texture::Pixels ReadOwnPng(const std::string& path) {
   std::ostringstream text;
   text << std::ifstream(path, std::ios::binary).rdbuf();
   std::string file = std::move(text).str();
-  if (!file.starts_with(kStart) || file.compare(kKindAt, kKind.size(), kKind) != 0) return {};
+  if (file.size() < kKindAt + kKind.size() || !file.starts_with(kStart)) return {};
+  if (file.compare(kKindAt, kKind.size(), kKind) != 0) return {};
   int width = int(NumberAt(file, 16)), height = int(NumberAt(file, 20));
   if (width < 1 || height < 1 || width > kLargest || height > kLargest) return {};
 

@@ -198,6 +198,29 @@ std::string Bindings::Overrides() const {
   return text;
 }
 
+using Actions = std::vector<std::unique_ptr<Action>>;
+
+static bool IsTakenByOthers(const Actions& actions, const Action& action, const std::string& path) {
+  for (auto& other : actions)
+    if (other.get() != &action && other->map == action.map)
+      for (auto& binding : other->bindings)
+        if (binding.path == path) return true;
+  return false;
+}
+
+// Of a text from another version only a part may be taken. Where two actions of a map have one button then, the one
+// that the player changed goes back to its first.
+static void DropDoubles(const Actions& actions) {
+  bool isClean = true;
+  for (auto& action : actions)
+    for (auto& binding : action->bindings) {
+      if (binding.path == binding.first || !IsTakenByOthers(actions, *action, binding.path)) continue;
+      binding.path = binding.first;
+      isClean = false;
+    }
+  if (!isClean) DropDoubles(actions);  // that first one may have been given away
+}
+
 void Bindings::SetOverrides(const std::string& text) {
   Reset();
   std::istringstream lines(text);
@@ -212,6 +235,7 @@ void Bindings::SetOverrides(const std::string& text) {
       if (isMeant && index < action->bindings.size()) action->bindings[index].path = path;
     }
   }
+  DropDoubles(actions_);
   changed();
 }
 

@@ -138,7 +138,7 @@ void Pointers::PressMain(Vec2 at) {
 
 // So soon after the last press, and on the same spot.
 bool Pointers::ClicksOn(const Finger& finger, Vec2 at) const {
-  constexpr double kPause = 0.5;
+  constexpr double kPause = 0.7;
   return Time::realNow - finger.since < kPause && Length(at - finger.from) < TapReach();
 }
 

@@ -46,8 +46,7 @@ void DialogueUI::OnCreated() {
   for (size_t i = 0; i < answers.size(); ++i) {
     int index = int(i);
     answers[i]->Add(this, [this, index] {
-      bool readsOn = Use<Pointers>().main.clicksOn && HasJustAsked();
-      if (IsTap() && !readsOn) ChooseShown(index);
+      if (IsTap() && !asked_.IsMeantForOthers()) ChooseShown(index);
     });
     answers[i]->enterEvent.Subscribe(this, [this, index](const PointerEvent&) { Point(index); });
   }
@@ -185,14 +184,9 @@ void DialogueUI::ShowFeather() {
   feather->SetActive(isSpeaking_ && IsTyped() && !isAnswered && !isContinueHidden_);
 }
 
-bool DialogueUI::HasJustAsked() const {
-  constexpr double kReads = 0.7;
-  return Time::realNow - askedAt_ < kReads;
-}
-
 void DialogueUI::OnMenu(const std::vector<Response>& responses) {
   HideAnswers();
-  askedAt_ = Time::realNow;
+  asked_.Begin();
   shown_ = responses;
   shown_.resize(std::min(shown_.size(), answers.size()));
   PlaceAnswers();
@@ -210,6 +204,7 @@ void DialogueUI::OnMenu(const std::vector<Response>& responses) {
     KillTweensOf(place.Get());
     MoveAnchored(place, {0, place->position.y}, 0.25).Delay(0.05 * double(i)).Ease(OutCubic);
   }
+  Point(0);
 }
 
 void DialogueUI::HideAnswers() {

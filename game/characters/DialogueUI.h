@@ -5,6 +5,7 @@
 #include "engine/canvas/Label.h"
 #include "engine/dialogue/Dialogue.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/JustShown.h"
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/Singleton.h"
 #include "game/screen/Parchment.h"
@@ -25,7 +26,10 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   // What a click anywhere, or the key for it, does. False when nothing is being read.
   bool Press();
   // The answers have only just come: who reads on quickly doesn't mean them.
-  bool HasJustAsked() const;
+  bool HasJustAsked() const { return asked_.IsNew(); }
+  // How many answers are shown, none while a line is being read, and the one that is lit.
+  int AnswerCount() const { return int(shown_.size()); }
+  int Pointed() const { return pointed_; }
   // Picks the n-th answer that is shown.
   void ChooseShown(int index);
   // Lights an answer; the pointer and the keys both do.
@@ -78,7 +82,8 @@ class DialogueUI : public engine::Component, public MonoSingleton<DialogueUI> {
   engine::Picture plain, chosen;                   // the paper of an answer, and of the one that is lit
   std::vector<engine::Response> shown_;
   engine::Ref<const engine::Object> spared_;  // what lies so low that the strip would cover it
-  double typed_ = 0, askedAt_ = -1;
+  double typed_ = 0;
+  JustShown asked_;
   int pointed_ = -1;
   bool isContinueHidden_ = false, menuFollows_ = false, isSpeaking_ = false;
   bool isAway_ = false;        // while nobody says anything

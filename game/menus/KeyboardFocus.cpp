@@ -315,11 +315,18 @@ void KeyboardFocus::OnFrame() {
   bool isHeard = KeyboardScreens::Hears(this);
   ring->object->SetActive(isHeard);
   wayBack->SetActive(!isWayBackKnown_ && IsExploring() && !(chosen_ && IsArrow(*chosen_)));
-  if (!isHeard) return;
+  if (!isHeard) {
+    coveredAt_ = Time::realNow;
+    return;
+  }
   bool isFight = PlayerData::Instance().IsBattle();
   if (!isFight && (!chosen_ || !chosen_->IsShown())) return PutAway();
   auto at = chosen_ && (!isFight || IsAim(*chosen_)) ? SpotOn(*chosen_) : std::nullopt;
-  if (at) Put({chosen_, *at});
+  if (at) return Put({chosen_, *at});
+  // Whoever has just spoken still goes back to his place, and one may want to ask him more.
+  constexpr double kComesBack = 0.8;
+  bool isAwaited = !isFight && Time::realNow - coveredAt_ < kComesBack;
+  if (isAwaited) ring->object->SetActive(false);
   else ComeTo(*last_, WithoutArrows());
 }
 

@@ -54,6 +54,7 @@ class KeyboardFocus : public engine::Component {
   bool isWayBackKnown_ = false;
   bool isNewWay_ = false;               // a direction was pressed, not held since the last place
   double readAt_ = -1;                  // when Enter was last pressed for something else
+  double coveredAt_ = -1;               // when something else heard the keys last
 };
 
 }  // namespace game

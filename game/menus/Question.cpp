@@ -15,8 +15,7 @@ static const Known<Question> known("Question");
 void Question::OnCreated() {
   // A double click on what asks is no answer, wherever its second half falls.
   auto answer = [this](bool isYes) {
-    constexpr double kPause = 0.5;
-    if (!Use<Pointers>().main.clicksOn || Time::realNow - askedAt_ >= kPause) Answer(isYes);
+    if (!asked_.IsMeantForOthers()) Answer(isYes);
   };
   yes->Add(this, [=] { answer(true); });
   no->Add(this, [=] { answer(false); });
@@ -43,7 +42,7 @@ void Question::Tell(const std::string& text) {
 
 void Question::Open(const std::string& text, bool isQuestion) {
   isQuestion_ = isQuestion;
-  askedAt_ = Time::realNow;
+  asked_.Begin();
   words->text = text;
   yes->object->SetActive(isQuestion);
   no->object->Get<Layout>()->position.x = isQuestion ? -yes->object->Get<Layout>()->position.x : 0;

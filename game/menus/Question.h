@@ -5,6 +5,7 @@
 #include "engine/canvas/Button.h"
 #include "engine/canvas/Label.h"
 #include "engine/objects/References.h"
+#include "game/core/JustShown.h"
 
 namespace game {
 
@@ -39,7 +40,7 @@ class Question : public engine::Component {
   engine::Picture plain, chosen;  // an answer, and the one that is turned to
   std::function<void()> yesAction_, noAction_;
   bool isYes_ = false, isQuestion_ = true;
-  double askedAt_ = -1;
+  JustShown asked_;
 };
 
 }  // namespace game

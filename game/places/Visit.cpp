@@ -156,6 +156,9 @@ void Visit::Begin() {
 }
 
 void Visit::Leave() {
+  // Rules rest when nobody is there any more. What only moves in the picture goes on until it is black.
+  for (auto& panel : AllOf<UILogicBase>())
+    if (!panel->object->IsKept()) panel->SetEnabled(false);
   isHere_ = isAboutToSpeak_ = PlayerData::Instance().hasFreeHands = false;
   if (!hasBook && !isSheathed) PlayerData::Instance().isSheath = false;
   fights.Leave();

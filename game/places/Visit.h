@@ -83,7 +83,9 @@ class Visit : public engine::Component {
 
   // For what data calls: call("Place", "Visit.Touch", "door"), call("Place", "Visit.Do", "ShowEnding()").
   void Touch(const std::string& part) { ways.Touch(part); }
-  void Do(const std::string& orders) { Perform(orders, object); }
+  void Do(const std::string& orders) {
+    if (isHere_) Perform(orders, object);  // a thing may still fall after somebody has left
+  }
   void OnFrame() override;
   // What somebody has looked at by himself lies before him until he taps.
   bool IsLookingCloser() const { return !closeUp_.empty() && !engine::Dialogue::IsActive(); }

@@ -15,7 +15,7 @@ template <class Scene> struct Exits {
 // Gives a scene its arrows, in place of all that it had, those of its data included:
 //   OfferExits(this, {.forward = &Cave::GoOn, .backward = &Cave::TurnBack});
 template <class Scene> void OfferExits(Scene* scene, std::type_identity_t<Exits<Scene>> exits = {}) {
-  auto action = [scene](void (Scene::*step)()) { return step ? MoveAction(scene, step) : MoveAction(); };
+  auto action = [scene](void (Scene::*step)()) { return step ? engine::Callback(scene, step) : engine::Callback(); };
   UIProxy::Call(&UILogicMovement::RemoveListeners);
   UIProxy::Call(&UILogicMovement::SetGuide, scene);
   UIProxy::Call(&UILogicMovement::AssignButtons, action(exits.forward), action(exits.left),

@@ -13,26 +13,24 @@ using Arrows = UILogicMovement;
 constexpr Arrows::Direction kAll[] = {Arrows::Forward, Arrows::Left, Arrows::Right, Arrows::Backward};
 
 void UILogicMovement::AwakeInit() {
-  for (Direction direction : kAll) usual_[direction] = buttons[direction]->object->Get<Layout>()->position;
+  for (Direction direction : kAll) {
+    usual_[direction] = buttons[direction]->object->Get<Layout>()->position;
+    buttons[direction]->Add(this, [=, this] { Press(direction); });
+  }
 }
 
-void UILogicMovement::AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward) {
+void UILogicMovement::AssignButtons(Callback forward, Callback left, Callback right, Callback backward) {
   KillPending();
   for (Direction direction : kAll) {
     TurnOn(direction, false);
     Place(direction, usual_[direction]);
     SetHearsKeys(direction, true);
   }
-  const MoveAction* actions[] = {&forward, &left, &right, &backward};
-  constexpr void (Arrows::*kBursts[])() = {&Arrows::PlayForwardPS, &Arrows::PlayLeftPS,
-                                           &Arrows::PlayRightPS, &Arrows::PlayBackwardPS};
+  actions_ = {forward, left, right, backward};
   for (Direction direction : kAll) {
-    if (!*actions[direction]) continue;
+    if (!actions_[direction]) continue;
     pending_[direction] = Sequence();
     pending_[direction].Wait(0.1).Call([=, this] { TurnOn(direction, true); }).Link(object);
-    Button& button = *buttons[direction];
-    actions[direction]->AddTo(button);
-    button.Add(this, kBursts[direction]);
   }
 }
 
@@ -52,7 +50,7 @@ void UILogicMovement::HideAll() {
 void UILogicMovement::RemoveListeners() {
   HideAll();
   guide_ = nullptr;
-  for (auto& button : buttons) button->RemoveAll();
+  actions_ = {};
 }
 
 void UILogicMovement::Place(Direction direction, Vec2 place) {
@@ -72,23 +70,42 @@ void UILogicMovement::TurnOn(Direction direction, bool isOn) {
   if (isOn == arrow->IsActive()) return;
   KillTweensOf(&arrow->transform);
   arrow->SetActive(isOn);
-  if (!isOn) return;
-  arrow->transform.SetLocalScale({0.3f, 0.3f, 1});
-  Scale(&arrow->transform, {1, 1, 1}, 0.28).Ease(OutBack);
+  if (isOn) Unfold(direction);
+}
+
+void UILogicMovement::Unfold(Direction direction) {
+  Transform* arrow = &buttons[direction]->object->transform;
+  KillTweensOf(arrow);
+  arrow->SetLocalScale({0.3f, 0.3f, 1});
+  Scale(arrow, {1, 1, 1}, 0.28).Ease(OutBack);
+}
+
+// Who clicks once too often at the end of a talk doesn't want to leave.
+void UILogicMovement::Press(Direction direction) {
+  if (shown_.IsMeantForOthers()) return;
+  Callback action = actions_[direction];  // it may assign others
+  action();
+  PlayPS(direction);
 }
 
 void UILogicMovement::Invoke(Direction direction) {
   if (HearsKey(direction)) buttons[direction]->Click();
 }
 
+// Sparks and a tick: the press has arrived.
 void UILogicMovement::PlayPS(Direction direction) {
   if (bursts[direction]) bursts[direction]->Play();
   Play("SuccessMoveButton");
 }
 
 void UILogicMovement::OnFrame() {
+  bool wasAvailable = isAvailable_;
   isAvailable_ = IsExploring();
   movementCanvas->SetEnabled(isAvailable_);
+  if (!isAvailable_ || wasAvailable) return;
+  shown_.Begin();
+  for (Direction direction : kAll)
+    if (buttons[direction]->object->IsActive()) Unfold(direction);
 }
 
 }  // namespace game

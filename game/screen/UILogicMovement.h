@@ -1,37 +1,24 @@
 #pragma once
 #include <array>
-#include <functional>
 #include <optional>
 
 #include "engine/canvas/Button.h"
+#include "engine/core/Callback.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/JustShown.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
-
-// What an arrow does: an operation of the scene, or nothing. The same one is never added to an arrow twice, so that
-// assigning anew can't double a step.
-class MoveAction {
- public:
-  MoveAction(std::nullptr_t = nullptr) {}
-  template <class T> MoveAction(T* owner, void (T::*step)()) {
-    add_ = [=](engine::Button& button) { button.Add(owner, step); };
-  }
-  explicit operator bool() const { return bool(add_); }
-  void AddTo(engine::Button& button) const { add_(button); }
-
- private:
-  std::function<void(engine::Button&)> add_;
-};
 
 // The four arrows that lead out of a scene. They hide by themselves while the player is busy, fights, talks or reads.
 class UILogicMovement : public UILogicBase {
  public:
   enum Direction { Forward, Left, Right, Backward };
 
-  // Offers the exits of a scene; an empty action leaves its arrow hidden.
-  void AssignButtons(MoveAction forward, MoveAction left, MoveAction right, MoveAction backward);
+  // Offers the exits of a scene, in place of those before; an empty action leaves its arrow hidden.
+  void AssignButtons(engine::Callback forward, engine::Callback left, engine::Callback right,
+                     engine::Callback backward);
   // Shows or hides arrows at once and leaves their actions.
   void ShowButtons(bool up, bool left, bool down, bool right);
   void HideAll();
@@ -57,12 +44,6 @@ class UILogicMovement : public UILogicBase {
   // The same, with a key.
   bool HearsKey(Direction direction) const { return Offers(direction) && hearsKeys_[direction]; }
 
-  // Sparks and a tick: the press has arrived.
-  void PlayForwardPS() { PlayPS(Forward); }
-  void PlayLeftPS() { PlayPS(Left); }
-  void PlayRightPS() { PlayPS(Right); }
-  void PlayBackwardPS() { PlayPS(Backward); }
-
   void OnFrame() override;
 
   template <class V> static void Describe(V& v) { FIELDS(movementCanvas, buttons, bursts); }
@@ -72,6 +53,8 @@ class UILogicMovement : public UILogicBase {
 
  private:
   void TurnOn(Direction direction, bool isOn);
+  void Unfold(Direction direction);
+  void Press(Direction direction);
   void Invoke(Direction direction);
   void PlayPS(Direction direction);
   void KillPending();
@@ -79,11 +62,13 @@ class UILogicMovement : public UILogicBase {
   engine::Ref<engine::Canvas> movementCanvas;
   std::array<engine::Ref<engine::Button>, 4> buttons;  // in the order of `Direction`
   std::array<engine::Ref<engine::ParticleSystem>, 4> bursts;  // beside the arrows, which are gone at once
+  std::array<engine::Callback, 4> actions_;
   std::array<engine::Sequence, 4> pending_;
   std::array<engine::Vec2, 4> usual_;  // where they stand unless a scene says otherwise
   engine::Ref<engine::Referable> guide_;
   std::array<bool, 4> hearsKeys_{true, true, true, true};
   bool isAvailable_ = false;
+  JustShown shown_;
 };
 
 }  // namespace game

@@ -82,5 +82,7 @@ return include "places/place.lua" (here, {
       },
     },
   },
+  -- Some pages are from a time when one could leave while the last stone fell, and the gem was lost.
+  rules = { { when = "Bool('Puzzle1_completed') and not Item('HealingStone', 'IsOwn')", run = "HandOverStone()" } },
   right = { { to = "Island1_1_Branch", step = "stepGrass" } },
 })

@@ -156,7 +156,7 @@ void CastleGroundPuzzle::OnFrame() {
 
 // Lost when somebody needs a thing that nothing left can become.
 void CastleGroundPuzzle::IsGameFail() {
-  if (stepRemain > 0 || isGameDone || isGameLost) return;
+  if (!IsEnabled() || stepRemain > 0 || isGameDone || isGameLost) return;
   auto needs = GetRemainKnightPos();
   for (auto& offer : GetRemainFloatingObjectList())
     if (auto met = std::find(needs.begin(), needs.end(), offer); met != needs.end()) needs.erase(met);

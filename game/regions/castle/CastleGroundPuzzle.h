@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/objects/Calls.h"
+#include "game/core/UILogicBase.h"
 #include "game/regions/castle/BoardPieces.h"
 
 namespace game {
@@ -18,7 +19,7 @@ struct CastleCorridorPuzzlePosData {
 // The board of the tower. Whoever presses a knight moves him one square on, and back when he has come to an end. On a
 // circle he takes its colour, and draws what has the same and he lacks. When nothing hangs any more the board is
 // solved; when the steps are used up, and what is left can't reach who needs it, it is lost.
-class CastleGroundPuzzle : public engine::Component {
+class CastleGroundPuzzle : public UILogicBase {
  public:
   engine::Calls onSolved, onLost;  // once, until somebody resets the board
 

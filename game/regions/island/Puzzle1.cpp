@@ -10,6 +10,7 @@
 #include "game/combat/UILogicAura.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/menus/UILogicTutorial.h"
 #include "game/places/Counter.h"
@@ -98,6 +99,16 @@ class UILogicPuzzleOne : public UILogicBase {
     ShowLevel();
   }
 
+  // Nobody leaves before it has come to him.
+  void HandOverStone() {
+    PlayerData::Instance().isOnBusy = true;
+    Sequence().Wait(1).Call([this] {
+      healingGem->Get<PickUpItem>()->AddItem();
+      UIProxy::Call(&Counter::SetUIActive, false);
+      isGemComing_ = true;
+    }).Link(object);
+  }
+
   // Behind the black screen everything hangs as before. A talk asks for it, and may still do so as the last stone falls.
   void ResetPuzzle() {
     constexpr double kBlack = 1;
@@ -118,7 +129,7 @@ class UILogicPuzzleOne : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(healingGem, waterTop, wheel, pendulum, splash, chainsPrefab, links, waterRiseDistance);
-    OPERATIONS(MoveChain, RiseWater, ResetPuzzle);
+    OPERATIONS(MoveChain, RiseWater, ResetPuzzle, HandOverStone);
   }
 
  protected:
@@ -156,24 +167,18 @@ class UILogicPuzzleOne : public UILogicBase {
   void ShowSolved() {
     water_ = kStones;
     ShowWater(0.01);
-    healingGem->SetActive(false);
+    healingGem->SetActive(!Store::Instance().IsItemOwn("HealingStone"));  // some pages are from a time when it got lost
     for (auto& link : links) link->SetActive(false);
     StopClock();
   }
 
-  // Nobody leaves before the gem has come to him.
   void Solve() {
     isSolved_ = true;
     isReadyToRestart_ = false;  // the last stone may fall while somebody says that the clock winds itself back
-    PlayerData::Instance().isOnBusy = true;
     Use<StoryStore>().Set(kCompleted, true);
     Play("discovery");
     StopClock();
-    Sequence().Wait(1).Call([this] {
-      healingGem->Get<PickUpItem>()->AddItem();
-      UIProxy::Call(&Counter::SetUIActive, false);
-      isGemComing_ = true;
-    }).Link(object);
+    HandOverStone();
   }
 
   // What it does is told once its card has been read and put away.
