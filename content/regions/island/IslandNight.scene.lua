@@ -87,7 +87,12 @@ return include "places/place.lua" ("regions/island/IslandNight", {
       Appear('PeopleRain', 0)
     ]],
     TurnAuroraOff = "Vanish('bg/aurora', 2)",
-    ShowAFewMomentsLaterText = "BlackScreen(true) ShowCaption('AFewMomentsLater')",
+    -- Behind the black the hand has found somebody, and the sky is empty.
+    ShowAFewMomentsLaterText = [[
+      BlackScreen(true) ShowCaption('AFewMomentsLater')
+      wait 1.5
+      Vanish('bg/saintHand bg/aurora', 0)
+    ]],
     ShowMoreMomentsLaterText = "BlackScreen(true) ShowCaption('MoreMomentsLater')",
     TextOff = "HideCaption() BlackScreen(false)",
   },
