@@ -113,11 +113,11 @@ return include "regions/future/fifteenYears.lua" ("FutureBeach", {
       Vanish('main/bottle', 0) PlayOneShot('waterSplash')
     ]],
     ShowGuest = [[
-      if Int('TheMainStory.TheSaintEnd') == 0 then Appear('main/swimmer', 0) end
-      if Int('TheMainStory.TheSaintEnd') == 1 then Appear('main/caravan', 0) end
-      if Int('TheMainStory.TheSaintEnd') == 2 then Appear('main/star', 0) end
-      if Int('TheMainStory.TheSaintEnd') == 4 then Appear('main/women', 0) end
-      if Int('TheMainStory.TheSaintEnd') == 5 then Appear('main/mouse', 0) end
+      if Int('TheMainStory.TheSaintEnd') == 0 then Appear('main/swimmer', 0) Spare('main/swimmer') end
+      if Int('TheMainStory.TheSaintEnd') == 1 then Appear('main/caravan', 0) Spare('main/caravan') end
+      if Int('TheMainStory.TheSaintEnd') == 2 then Appear('main/star', 0) Spare('main/star') end
+      if Int('TheMainStory.TheSaintEnd') == 4 then Appear('main/women', 0) Spare('main/women') end
+      if Int('TheMainStory.TheSaintEnd') == 5 then Appear('main/mouse', 0) Spare('main/mouse') end
     ]],
     -- Let down like the sheets of a theatre, the nearest first.
     SetMain = { on = "SlideIn('main', 0, -56, 0.9)",

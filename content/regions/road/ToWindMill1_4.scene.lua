@@ -1,9 +1,28 @@
 -- The mill at arm's length. The fence ends one post early, and behind it nothing begins.
 local roadside = include "regions/road/roadside.lua"
+local clip, pixel = include "places/clip.lua", include "places/pixel.lua"
 local backlash, goal = "Int('SideQuests.Backlash')", "Int('SideQuests.UltimateGoal')"
 
 -- Somebody falls past the cliff, slowly at first.
 local falls = { ShiftingObj = { finalPos = { 7.2, -16, 16 }, delayTime = 0.2, time = 3.4, EaseType = "InQuad" } }
+
+-- And somebody comes up again there, and doesn't stop.
+local rises = {
+  name = "rosebethRises", active = false, position = pixel.at(1130, 420, 12),
+  Animator = clip(8, {
+    x = { 0, 0, 2.6, -3, "InOutSine", 8, -9.5, "OutSine" },
+    y = { 0, -9, 2.6, 2, "OutSine", 8, 6, "InOutSine" },
+    scale = { 0, 1, 2.6, 1.1, 8, 0.4 },
+  }),
+  children = { {
+    name = "Wings", picture = "regions/road/ToWindMill1_4#rosebethFalling", position = { 0, 0, 0 },
+    Animator = clip(0.8, {
+      rotation = { 0, 180, 0.8, 180 },
+      scaleX = { 0, 1, 0.4, 0.7, 0.8, 1 },
+      y = { 0, 0, 0.4, 0.25, 0.8, 0 },
+    }, "again"),
+  } },
+}
 
 return include "places/place.lua" ("regions/road/ToWindMill1_4", {
   place = "Location/Towindmill1_4",
@@ -40,6 +59,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     SetDay3Haruko = "day3Haruko", SetDay4TheSaint = "day4TheSaint", SetDay4TheSaintFalling = "saintFalling",
     SetDay4RosebethFalling = "rosebethFalling",
   },
+  functions = { RosebethGoesUp = "Appear('rosebethRises', 0) PlayOneShot('WingsFlapping')" },
   dress = {
     wheat = { active = false },
     sails = roadside.sails,
@@ -48,7 +68,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
     rosebethFalling = falls,
   },
   objects = {
-    roadside.wind,
+    roadside.wind, rises,
     roadside.wheat { { -70, 170, 704 } },
     roadside.poppies { { 208, 716 }, { 1120, 712 }, { 1214, 700 } },
   },
