@@ -45,7 +45,7 @@ local parts = {
     wounds = { call("StaggerEvent"), call("Sound", "FadeInMetalCollision") },
   },
   shield = armour("MAXShieldHP", {
-    cuts = false, lock = true, readyAt = 0, wounds = shield, sound = "KnightShieldHit",
+    cuts = false, lock = true, readyAt = 0.2, wounds = shield, sound = "KnightShieldHit",
   }),
   shieldBreak = {
     shares = "shield", hurts = false, poise = false, kills = false, cuts = false, sound = "KnightShieldHit",

@@ -116,8 +116,8 @@ return {
       },
     },
     actions = {
-      { trigger = "SpecialAttack1", percent = "summonItemsPercent", wait = 14, instead = "SpecialAttack3" },
-      { trigger = "SpecialAttack2", percent = "summonBuildingsPercent", wait = 14, instead = "SpecialAttack3" },
+      { trigger = "SpecialAttack1", percent = "summonItemsPercent" },
+      { trigger = "SpecialAttack2", percent = "summonBuildingsPercent" },
       { trigger = "SpecialAttack3", percent = "explosionPercent" },
     },
   },

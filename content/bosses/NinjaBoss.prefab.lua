@@ -6,7 +6,7 @@ local function armLost(words, sleeve, ...)
   for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
   return calls
 end
-local function arm(lost) return { hp = "NinjaArmHP", readyAt = 1, lock = true, wounds = lost } end
+local function arm(lost) return { hp = "NinjaArmHP", readyAt = 0.26, lock = true, wounds = lost } end
 local right = armLost(
   "NinjaWithoutRightArm", "rightSleeve", "rightArmArmor", "rightArm", "rightForeArm", "rightHand", "star"
 )
@@ -17,7 +17,7 @@ fore_arm.lock = false  -- one reticle is enough for an arm
 local parts = {
   head = {}, body = {}, skirt = {}, leftForeArm = {}, leftHand = {}, rightHand = {}, chestPlate = { silent = true },
   helmet = { hp = "headArmor", readyAt = 0, silent = true, lock = true, wounds = {
-    call("Say", "NinjaWithoutMask"), call("EnterPhase", "IsFace"), call("Animator.SetTrigger", "Unmask"),
+    call("Say", "NinjaWithoutMask"), call("Animator.SetBool", "IsFace", true), call("Animator.SetTrigger", "Unmask"),
     call("MusicPhase", 2),
   } },
   leftArm = arm(armLost("NinjaWithoutLeftArm", "leftSleeve", "leftForeArm", "leftHand", "blade")),
@@ -37,12 +37,12 @@ return {
   Ninja = {
     figures = include "bosses/NinjaConfig.lua",
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06,
-    health = "NinjaHP", interval = "attackInterval",
+    health = "NinjaHP", interval = "attackInterval", intervalSpread = 0,
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
     music = "ninjaBoss",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
     wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
-    parts = parts, wounds = { 0.75, call("Ambush"), 0.4, call("Ambush") },
+    parts = parts,
     attacks = {
       slash = { damage = "slashDamage", blockDamage = "slashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },
       star = { damage = "throwDamage", blockDamage = "throwBlockDamage", thrown = "bosses/NinjaStar" },
@@ -52,10 +52,6 @@ return {
       { trigger = "Slash", weight = 2, needs = "leftArm", instead = "FastThrow" },
       { trigger = "FastThrow", needs = "rightArm", instead = "Slash" },
       { trigger = "Throw", needs = "rightArm", instead = "Slash" },
-      { trigger = "Slash", phase = "IsFace", needs = "leftArm", instead = "FastThrow" },
-      { trigger = "Creep", phase = "IsFace", weight = 2.5, needs = "leftArm", instead = "Slash", wait = 4 },
-      { trigger = "FastThrow", phase = "IsFace", needs = "rightArm", instead = "Creep" },
-      { trigger = "Throw", phase = "IsFace", needs = "rightArm", instead = "Slash" },
     },
   },
   children = {

@@ -38,7 +38,7 @@ local children = {
     Animator = { rig = "bosses/spiderQueen" },
     SpiderQueen = {
       figures = include "bosses/SpiderQueenConfig.lua",
-      rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
+      rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval", intervalSpread = 0,
       poise = "maxPoise", isDamageable = false,
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "spiderQueenBattle", lastCry = "spiderQueenDead",

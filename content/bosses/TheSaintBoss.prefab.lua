@@ -72,12 +72,12 @@ return {
         damage = "explosionDamage", blockDamage = "explosionBlockDamage", sound = "normalHit", blockSound = "spell",
       },
     },
-    -- A volley that still flies isn't followed by another.
+    -- As long as a volley leaves him no other does.
     actions = {
       { trigger = "Move", weight = 35 },
-      { trigger = "SummonEnergyBalls", weight = 35, wait = 5, instead = "Move" },
+      { trigger = "SummonEnergyBalls", weight = 35, wait = 0.4, instead = "Move" },
       { trigger = "Move", phase = "IsHigher", weight = 35 },
-      { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 6, instead = "Move" },
+      { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 0.4, instead = "Move" },
       { trigger = "Explosion", phase = "IsHigher", weight = 30 },
     },
   },

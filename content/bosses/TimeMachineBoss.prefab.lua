@@ -23,7 +23,7 @@ return {
   TimeMachineBoss = {
     figures = include "bosses/TimeMachineBossConfig.lua",
     rootAnimator = "TimeMachineBoss", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval",
-    intervalSpread = 0.6,
+    intervalSpread = 1.2,
     isDamageable = false,
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
     heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "timeMachineBattle",
@@ -51,12 +51,12 @@ return {
     around.floor(-0.95),
     { name = "Slide", children = {
       shadow("machineShadow", 0.1), shadow("gunShadow", -1.25),
-      { name = "Machine", children = { { name = "Shaking", children = {
+      { name = "Machine", children = { { name = "Recoil", children = { { name = "Shaking", children = {
         include "combat/puppet.lua" ("bosses/timeMachine", {
           at = { 0.05, 1.35, 0 }, layer = "Metal", hang = { timeMachineGun = { muzzle } },
           bare = "hull lunchBox igor igorLeft igorRight glass windowCracks doorDents",
         }),
-      } } } },
+      } } } } } },
       around.motes("Smoke", { 0.3, 1.9, 0 }, {
         pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 9, duration = 0.1, shape = "circle",
         extent = { 0.5, 0 },

@@ -2,5 +2,5 @@
 return {
   maxHP = 5400, machineGunHP = 2400, poisePoint = 1300,
   machineGunDamage = 6, machineGunBlockDamage = 0.9, sniperShotDamage = 78, sniperShotBlockDamage = 13,
-  attackInterval = 1.5,
+  attackInterval = 2.4,  -- and up to half as long again: a shot every 3 s
 }

@@ -1,5 +1,5 @@
 -- The ninja: a haystack that turns round. Steel goes behind his hat before it strikes; stars leave after a pirouette,
--- or by three flicks from the hip. Without his mask he is a haystack again, which comes nearer when nobody looks.
+-- or by three flicks from the hip. Without his mask he is a haystack again, which comes nearer before it strikes.
 local poses = include "bosses/poses.lua"
 
 local idle = {
@@ -151,7 +151,7 @@ end
 local rustle = call("Rustle", "ParticleSystem.Play", true)
 return {
   first = "Arrive",
-  parameters = { "Slash", "Throw", "FastThrow", "Creep", "Unmask", "Stagger", "LSStagger", IsFace = false },
+  parameters = { "Slash", "Throw", "FastThrow", "Unmask", "Stagger", "LSStagger", IsFace = false },
   states = {
     Arrive = {
       clip = {
@@ -182,7 +182,7 @@ return {
       0.85, call("Throw", "fastStar", "rightHand"), 0.85, call("Sound", "ninjaThrow"),
       1, call("Throw", "fastStar", "rightHand"), 1, call("Sound", "ninjaThrow"),
     } } },
-    Unmask = { clip = {
+    Unmask = { tag = "Idle", clip = {
       length = 2.1,
       tracks = poses.through { 0, {}, 0.2, hides, "OutCubic", 0.8, hides, 1, peeps, 1.3, peeps, 1.7, minds, 2.1, {} },
       events = { 0, call("Sound", "ninjaScream"), 0.05, rustle },
@@ -198,7 +198,7 @@ return {
     { from = "Arrive", to = "Idle", blend = 0.2 },
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
     { on = "Unmask", to = "Unmask", blend = 0.06 }, { from = "Unmask", to = "Idle", blend = 0.2 },
-    { on = "Creep", to = "Creep", blend = 0.06 }, { from = "Creep", to = "Idle", blend = 0.2 },
+    { on = { "Slash", "IsFace" }, to = "Creep", blend = 0.06 }, { from = "Creep", to = "Idle", blend = 0.2 },
     { on = "Slash", to = "Slash", blend = 0.1 }, { on = "Throw", to = "Throw", blend = 0.1 }, {
       on = "FastThrow", to = "FastThrow", blend = 0.1,
     },

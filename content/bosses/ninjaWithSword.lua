@@ -4,17 +4,17 @@ local around = include "bosses/around.lua"
 
 local easy = {
   { trigger = "MeleeAttack", weight = 30, needs = "leftArm", instead = "Shoot" },
-  { trigger = "CastShadow", weight = 20, needs = "rightArm", wait = 8, instead = "MeleeAttack Shoot" },
-  { trigger = "ShadowClone", weight = 20, needs = "rightArm", wait = 16, instead = "MeleeAttack Shoot" },
+  { trigger = "CastShadow", weight = 20, needs = "rightArm", rests = 8, instead = "MeleeAttack Shoot" },
+  { trigger = "ShadowClone", weight = 20, needs = "rightArm", instead = "MeleeAttack Shoot" },
   { trigger = "Shoot", weight = 30, needs = "rightArm", instead = "MeleeAttack" },
 }
 local hard = {
   { trigger = "MeleeAttack", weight = 15, needs = "leftArm", instead = "StrongShoot" },
-  { trigger = "CastShadow", weight = 15, needs = "rightArm", wait = 8, instead = "MeleeAttack StrongShoot" },
-  { trigger = "ShadowClone", weight = 15, needs = "rightArm", wait = 16, instead = "MeleeAttack StrongShoot" },
+  { trigger = "CastShadow", weight = 15, needs = "rightArm", rests = 8, instead = "MeleeAttack StrongShoot" },
+  { trigger = "ShadowClone", weight = 15, needs = "rightArm", instead = "MeleeAttack StrongShoot" },
   { trigger = "StrongShoot", weight = 20, needs = "rightArm", instead = "MeleeAttack" },
   { trigger = "StrongMeleeAttack", weight = 15, needs = "leftArm", instead = "StrongShoot" },
-  { trigger = "Ultimate", weight = 20, needs = "leftArm", wait = 20, first = 20, instead = "StrongShoot" },
+  { trigger = "Ultimate", weight = 20, needs = "leftArm", rests = 20, first = 20, instead = "StrongShoot" },
 }
 
 local function lost(stub, ...)
@@ -22,18 +22,19 @@ local function lost(stub, ...)
   for _, part in ipairs { ... } do calls[#calls + 1] = call("Drop", part) end
   return calls
 end
-local function breaks(hp, wounds)
-  return { hp = hp, readyAt = 0.2, lock = true, cuts = false, defense = "dodge", wounds = wounds }
+local function breaks(hp, wounds, defense)
+  return { hp = hp, readyAt = 0.2, lock = true, cuts = false, defense = defense, wounds = wounds }
 end
+-- Who dodges spares himself, but for his arms: one is always in the way.
 local flesh = { defense = "dodge" }
 local parts = {
   leftLeg = flesh, rightLeg = flesh, leftHand = flesh, rightHand = flesh,
   body = { defense = "dodge", pieces = 3 }, face = { defense = "dodge", pieces = 2 },
   sword = { hurts = false, poise = false, kills = false },
-  mask = breaks("maskHP", { call("Sound", "ninjaScream"), call("Drop", "mask") }),
+  mask = breaks("maskHP", { call("Sound", "ninjaScream"), call("Drop", "mask") }, "dodge"),
   leftArm = breaks("leftArmHP", lost("leftStub", "leftArm", "leftForeArm", "leftHand", "sword")),
   rightArm = breaks("rightArmHP", lost("rightStub", "rightArm", "rightForeArm", "rightHand")),
-  leftForeArm = { shares = "leftArm", cuts = false }, rightForeArm = { shares = "rightArm", cuts = false },
+  leftForeArm = { shares = "leftArm", cuts = false, defense = "dodge" }, rightForeArm = { shares = "rightArm", cuts = false },
 }
 
 local function motes(name, more)
@@ -49,7 +50,7 @@ return function(isHard)
     SlashAnswer = { effect = "bosses/StrawBurst" },
     NinjaWithSword = {
       rootAnimator = "NinjaWithSword", shakingTrans = "Shaking", shakingStrength = 0.06, health = "ninjaHP",
-      interval = "attackInterval",
+      interval = "attackInterval", intervalSpread = 0,
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
       music = "swordNinjaBattle",
       strength = isHard and 0.88 or 1,

@@ -69,10 +69,15 @@ local strikes = {
   shoulderL = { rotation = 50 }, keys = { rotation = 26 },
 }
 local stuck = both(strikes, { Figure = { rotation = 2, scale = 1.2, y = -0.2 }, head = { rotation = -4, y = -0.06 } })
--- Overtime: he tears it out again, and it comes from below.
-local tears = both(strikes, {
-  Figure = { rotation = -7, scale = 1.28, y = -0.24 }, shoulderR = { rotation = -78, scale = 1.2 },
-  armR = { rotation = -4 }, handR = { rotation = 78 },
+-- Late in the fight the first swing only meets the floor, beside whoever was meant, and the axe likes it there.
+local misses = {
+  Figure = { rotation = -8, x = -0.16, y = -0.06 },
+  body = { rotation = -9 }, head = { rotation = 10, y = -0.06 }, shoulderR = { rotation = 44 }, armR = { rotation = 8 },
+  handR = { rotation = 104 }, shoulderL = { rotation = 40 }, keys = { rotation = 20 },
+}
+local tugs = both(misses, {
+  Figure = { rotation = -3, x = -0.12, y = 0.02 }, head = { rotation = -4, y = 0.02 }, shoulderL = { rotation = 16 },
+  keys = { rotation = -20 },
 })
 
 -- One leg goes up, and then all of him comes down on it.
@@ -176,14 +181,17 @@ return {
       },
     } },
     SlashTwice = { clip = {
-      length = 3,
+      length = 3.6,
       tracks = through {
-        0, {}, 0.6, lifts, "OutCubic", 1.08, trembles, 1.2, strikes, "InQuad", 1.6, stuck, 1.78, tears, "InQuad",
-        2.3, tears, 3, {},
+        0, {}, 0.45, lifts, "OutCubic", 0.6, lifts, 0.72, misses, "InQuad", 0.95, misses, 1.1, tugs, 1.25, misses,
+        1.4, tugs, 1.55, misses, 1.85, trembles, "OutCubic", 2.1, trembles, 2.22, strikes, "InQuad", 2.4, stuck,
+        2.9, stuck, 3.6, {},
       },
       events = {
-        0.6, call("Warn", "armR", { 0, 0 }), 1.05, call("Sound", "newPigWarriorAxe"), 1.2, call("Strike", "slash"),
-        1.65, call("Sound", "newPigWarriorAxe"), 1.76, call("Strike", "slash"),
+        0.6, call("Sound", "newPigWarriorAxe"), 0.72, call("Scrape", "ParticleSystem.Play", true),
+        0.74, call("Sound", "blockMelee"), 1.1, call("Sound", "newPigWarriorAttackRoar"),
+        1.62, call("Warn", "armR", { 0, 0 }), 1.62, call("Scrape", "ParticleSystem.Play", true),
+        2.07, call("Sound", "newPigWarriorAxe"), 2.22, call("Strike", "slash"),
       },
     } },
     Stomp = { clip = {

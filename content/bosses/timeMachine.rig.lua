@@ -1,5 +1,5 @@
 -- The time machine: it arrives before itself, slides on its own shadow, and shoots because Igor pulls levers. The
--- second layer knows on which side it stands.
+-- second layer knows on which side it stands, the third one has the gun: it shoots whatever the machine does.
 local right, left = 1.1, -0.75
 
 -- Igor waves, pulls, and apologises with both hands.
@@ -20,7 +20,6 @@ end
 
 local idle = igor({
   hull = { y = { 0, 0, 1.5, 0.06, 3, 0 }, rotation = { 0, -0.8, 1.5, 0.8, 3, -0.8 } },
-  timeMachineGun = { rotation = { 0, 0, 1.5, 3, 3, 0 }, lag = 0.2 },
   machineShadow = { scale = { 0, 1, 1.5, 0.95, 3, 1 } }, gunShadow = { scale = { 0, 1, 1.5, 0.95, 3, 1 } },
 }, 3, 0.6)
 
@@ -34,7 +33,6 @@ local arrive = igor({
     rotation = { 0, -12, 1.3, -12, 1.31, 14, 1.9, 14, 1.91, 180, 2.4, 180, 2.41, 7, 2.85, -5, 3.05, 3, 3.4, 0 },
   },
   machineShadow = { alpha = { 0, 0, 2.5, 0, 2.85, 1 } }, gunShadow = { alpha = { 0, 0, 2.5, 0, 2.85, 1 } },
-  timeMachineGun = { rotation = { 0, 0, 2.85, 0, 3, -16, 3.3, 8, 3.7, 0 } },
 }, 4, 1)
 
 local function slide(way)
@@ -43,7 +41,6 @@ local function slide(way)
       rotation = { 0, 0, 0.3, 7 * way, 0.9, 9 * way, 1.2, -6 * way, "OutQuad", 1.6, 0 },
       y = { 0, 0, 0.3, 0.1, 1.1, 0.1, 1.6, 0 },
     },
-    timeMachineGun = { rotation = { 0, 0, 0.4, -9 * way, 1.1, -10 * way, 1.3, 10 * way, 1.6, 0 } },
   }, 1.6, 1)
 end
 
@@ -55,25 +52,29 @@ for i = 0, 8 do
   for _, value in ipairs { at, 0, at + 0.04, 0.09, at + 0.2, 0 } do kick[#kick + 1] = value end
 end
 recoil[#recoil + 1], recoil[#recoil + 2] = 3, 0
-local burst = igor({
+local burst = {
   timeMachineGun = { rotation = recoil, x = kick, scale = { 0, 1, 0.45, 1.12, 2.6, 1.12, 3, 1 } },
-  hull = { rotation = { 0, 0, 0.5, 0, 0.7, 3, 2.6, 4, 3, 0 } },
-}, 3, 1.2)
+  Recoil = { rotation = { 0, 0, 0.5, 0, 0.7, 3, 2.6, 4, 3, 0 } },
+}
 
 -- A thin light looks for somebody, and finds him.
-local sniper = igor({
+local sniper = {
   timeMachineGun = {
     rotation = { 0, 0, 0.6, 9, 1.9, 12, 2, -20, "OutQuad", 2.5, 0 },
     scale = { 0, 1, 1.9, 1.25, 2, 1.05, "OutQuad", 2.6, 1 },
   },
-  hull = { rotation = { 0, 0, 1.9, -3, 2, 9, "OutQuad", 2.3, 7, 2.8, 0 } },
+  Recoil = { rotation = { 0, 0, 1.9, -3, 2, 9, "OutQuad", 2.3, 7, 2.8, 0 } },
   Light = {
     active = { 0, false, 0.2, true, 2, false },
     x = { 0, -1.6, 0.5, 1.3, 0.9, -0.8, 1.25, 0.4, 1.5, 0, 2, 0 },
     y = { 0, 0.6, 0.5, -0.5, 0.9, 0.4, 1.25, -0.2, 1.5, 0, 2, 0 },
     scale = { 0, 9, 1.5, 5, 1.95, 1.5 },
   },
-}, 2.8, 0.8)
+}
+-- With the rest of it, it is thrown about, and hangs its head.
+local lands = { length = 4, tracks = { timeMachineGun = { rotation = { 0, 0, 2.85, 0, 3, -16, 3.3, 8, 3.7, 0 } } } }
+local rests = { length = 3, tracks = { timeMachineGun = { rotation = { 0, 0, 1.5, 3, 3, 0 } } } }
+local droops = { length = 1.8, tracks = { timeMachineGun = { rotation = { 0, 0, 0.2, -26, "OutQuad", 1.3, -20, 1.8, 0 } } } }
 
 local function reel(length, power)
   local tracks = igor({
@@ -81,7 +82,6 @@ local function reel(length, power)
       rotation = { 0, 0, 0.12, power, "OutQuad", 0.4, -power, 0.75, power * 0.6, 1.1, -power * 0.3, length, 0 },
       y = { 0, 0, 0.2, -0.1, length, 0 },
     },
-    timeMachineGun = { rotation = { 0, 0, 0.2, -26, "OutQuad", length * 0.7, -20, length, 0 } },
     door = { rotation = { 0, 0, 0.3, 60, length, 0 } },
   }, length, 1.6)
   return { length = length, tracks = tracks }
@@ -110,8 +110,8 @@ end
 
 return {
   first = "FadeIn",
-  parameters = { "MultipleShot", "SniperShot", "MoveLeft", "MoveRight", "Stagger", "LSStagger", "BeDestoried",
-    IsLeft = false },
+  parameters = { "MultipleShot", "SniperShot", "MoveLeft", "MoveRight", "Stagger", "LSStagger", "GunBreaks",
+    "BeDestoried", IsLeft = false },
   states = {
     FadeIn = { clip = { length = 4, tracks = arrive, events = {
       0, call("Sound", "TimeMachineFadeInWind"), 0, call("Wind", "ParticleSystem.Play", true),
@@ -123,16 +123,6 @@ return {
     Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = idle } },
     MoveLeft = { clip = { length = 1.6, tracks = slide(1), events = { 0, call("Sound", "timeMachineBeep") } } },
     MoveRight = { clip = { length = 1.6, tracks = slide(-1), events = { 0, call("Sound", "timeMachineBeep") } } },
-    MultipleShot = { clip = { length = 3, tracks = burst, events = shots }, leave = { call("EndRain") } },
-    SniperShot = {
-      clip = { length = 2.8, tracks = sniper, events = {
-        0, call("Charge", "SoundEmitter.Play"), 0.2, call("SayOnce", "MachineLight"),
-        1.4, call("Warn", "timeMachineGun", { -0.6, -0.2 }),
-        1.95, call("Sound", "TimeMachineSniperShot"), 2, call("Muzzle", "ParticleSystem.Play", true),
-        2, call("Strike", "sniperShot"),
-      } },
-      leave = { call("Charge", "SoundEmitter.Stop") },
-    },
     Stagger = { clip = reel(1.8, 10) }, LSStagger = { clip = reel(1.4, 7) },
     BeDestoried = { clip = { length = 10.8, tracks = leave, events = {
       0.1, smoke, 1.3, smoke, 1.3, call("Sound", "timeMachineNoise"), 3.2, smoke,
@@ -145,11 +135,8 @@ return {
     { on = "Stagger", to = "Stagger", blend = 0.06 }, { on = "LSStagger", to = "LSStagger", blend = 0.06 },
     { from = "Idle", on = "MoveLeft", to = "MoveLeft", blend = 0.1 },
     { from = "Idle", on = "MoveRight", to = "MoveRight", blend = 0.1 },
-    { from = "Idle", on = "MultipleShot", to = "MultipleShot", blend = 0.1 },
-    { from = "Idle", on = "SniperShot", to = "SniperShot", blend = 0.1 },
     { from = "FadeIn", to = "Idle", blend = 0.2 }, { from = "MoveLeft", to = "Idle", blend = 0.2 },
     { from = "MoveRight", to = "Idle", blend = 0.2 },
-    { from = "MultipleShot", to = "Idle", blend = 0.2 }, { from = "SniperShot", to = "Idle", blend = 0.2 },
     { from = "Stagger", to = "Idle", blend = 0.25 }, { from = "LSStagger", to = "Idle", blend = 0.25 },
   },
   layers = { {
@@ -163,6 +150,28 @@ return {
     transitions = {
       { from = "Right", on = "IsLeft", to = "ToLeft" }, { from = "ToLeft", to = "Left" },
       { from = "Left", off = "IsLeft", to = "ToRight" }, { from = "ToRight", to = "Right" },
+    },
+  }, {
+    first = "Lands",
+    states = {
+      Lands = { clip = lands }, Rests = { loop = true, clip = rests }, Droops = { clip = droops },
+      MultipleShot = { clip = { length = 3, tracks = burst, events = shots }, leave = { call("EndRain") } },
+      SniperShot = {
+        clip = { length = 2.8, tracks = sniper, events = {
+          0, call("Charge", "SoundEmitter.Play"), 0.2, call("SayOnce", "MachineLight"),
+          1.4, call("Warn", "timeMachineGun", { -0.6, -0.2 }),
+          1.95, call("Sound", "TimeMachineSniperShot"), 2, call("Muzzle", "ParticleSystem.Play", true),
+          2, call("Strike", "sniperShot"),
+        } },
+        leave = { call("Charge", "SoundEmitter.Stop") },
+      },
+    },
+    transitions = {
+      { on = "GunBreaks", to = "Rests" }, { on = "BeDestoried", to = "Rests" },
+      { on = "Stagger", to = "Droops", blend = 0.06 }, { on = "LSStagger", to = "Droops", blend = 0.06 },
+      { on = "MultipleShot", to = "MultipleShot", blend = 0.1 }, { on = "SniperShot", to = "SniperShot", blend = 0.1 },
+      { from = "Lands", to = "Rests" }, { from = "Droops", to = "Rests", blend = 0.2 },
+      { from = "MultipleShot", to = "Rests", blend = 0.2 }, { from = "SniperShot", to = "Rests", blend = 0.2 },
     },
   } },
 }

@@ -52,6 +52,7 @@ class MonsterBase : public Monster {
   void Renew() override;
   void Felt(MonsterPart& part, const Blow& blow) override;
   float HitStop(const Blow& blow) const override;
+  void Tingle(MonsterPart& part, engine::Vec3 way) override;
 
   // Somebody who comes with it, and ends with it.
   engine::Ref<engine::Object> Bring(const engine::Template& who, bool isShown = true);

@@ -21,15 +21,10 @@ class Ninja : public MonsterBase {
     else Say("NinjaWithoutArms");
   }
 
-  // Becomes a haystack when it gets too much for him, if he has a blade to come out with.
-  void Ambush() {
-    if (!IsBroken("leftArm")) Fire("Creep");
-  }
-
   template <class V> static void Describe(V& v) {
     BASE(MonsterBase);
     FIELDS(NinjaObj, haystack, ninjaFeather, healing);
-    OPERATIONS(LoseArm, Ambush);
+    OPERATIONS(LoseArm);
   }
 
  protected:

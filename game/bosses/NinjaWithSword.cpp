@@ -74,7 +74,7 @@ class NinjaWithSword : public MonsterBase, public NinjaWithSwordSignals {
   NinjaPos currentPos_ = NinjaPos::middle;
   Sequence cloneHelperSeq_;
   float dodgeInterval_ = 0, shadowCloneTime_ = 0;
-  float dodgeTimer_ = 0, cloneTimer_ = 0, throwTimer_ = 0;
+  float dodgeTimer_ = 0, cloneTimer_ = 0;
   bool isShadowCloning_ = false, isUltimating_ = false;
   bool isNinja30DialogueSent_ = false, isPlayer50DialogueSent_ = false, isLBDialogueSent_ = false;
 };
@@ -140,7 +140,7 @@ void NinjaWithSword::LastWord() { SayHisWay("BossKilled"); }
 
 // ---------------------------------------------------------------- three places
 
-// Only a hand that draws a cut makes him jump, and where he lands he strikes back at once.
+// Only a hand that draws a cut makes him jump.
 void NinjaWithSword::TryToDodge() {
   constexpr double DODGE_REDUCTION_TIME = 0.35;
   constexpr float DODGE_DAMAGE_REDUCTION = 0.65f;
@@ -149,7 +149,6 @@ void NinjaWithSword::TryToDodge() {
   bool goesRight = currentPos_ == NinjaPos::left || (currentPos_ == NinjaPos::middle && Random::Int(0, 2) == 1);
   Fire(goesRight ? "MoveRight" : "MoveLeft");
   dodgeTimer_ = 0;
-  actionTimer = actionInterval;
   figures["dodge"] = DODGE_DAMAGE_REDUCTION;
   After(DODGE_REDUCTION_TIME, [this] { figures["dodge"] = 0; });
 }
@@ -207,14 +206,14 @@ void NinjaWithSword::Clone() {
   cloneHelperSeq_ = Sequence();
   cloneHelperSeq_.Wait(1.5).Call([this] {
     isShadowCloning_ = true;
-    cloneTimer_ = throwTimer_ = 0;
+    cloneTimer_ = 0;
     gatherFrom_.clear();
   }).Link(object);
 }
 
-// To the left, and in again from the right; at the end they are one again. The real one throws as he passes.
+// To the left, and in again from the right; at the end they are one again.
 void NinjaWithSword::MoveWithClones() {
-  constexpr float kGathers = 1, kThrows = 0.9f;
+  constexpr float kGathers = 1;
   float passed = float(Time::delta), runs = shadowCloneTime_ - kGathers;
   currentPoisePoint = maxPoise;
   cloneTimer_ += passed;
@@ -225,12 +224,6 @@ void NinjaWithSword::MoveWithClones() {
     if (at.x <= LEFT_BOUND) at.x += RIGHT_BOUND - LEFT_BOUND;
     figure->SetPosition(at);
   }
-  constexpr float kSeen = 2.6f;
-  throwTimer_ += passed;
-  if (throwTimer_ < kThrows || std::abs(origin->transform.Position().x) > kSeen || IsBroken("rightArm")) return;
-  throwTimer_ = 0;
-  Throw("star", "rightHand");
-  Sound("ninjaThrow");
 }
 
 void NinjaWithSword::Gather(float share) {

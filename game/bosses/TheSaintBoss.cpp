@@ -198,6 +198,7 @@ void TheSaintBoss::ShowEnergyBalls() {
   auto shoot = [this] {
     greenMissilePlace->transform.SetPosition({Random::Float(kLeast.x, kMost.x), Random::Float(kLeast.y, kMost.y), 0});
     LetFly("greenMissile", greenMissilePlace->Name());
+    Rest("SummonEnergyBalls");
   };
   for (int i = 0; i < volley_.shootNumber; ++i)
     greenMissiles_.Call(shoot).Wait(Random::Float(kMinInterval, volley_.maxInterval));

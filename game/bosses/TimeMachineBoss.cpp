@@ -21,6 +21,9 @@ class TimeMachineBoss : public MonsterBase {
   void OnCreated() override {
     MonsterBase::OnCreated();
     ExecutionManager::Instance().SetTarget(machine, {0, 1.3f, 0});
+    constexpr float kFirstShot = 1;  // second after its arrival
+    chanceToScream = 0.1f;
+    WaitFirst(kFirstShot - actionInterval);
   }
 
   // Called by its parts.
@@ -55,7 +58,7 @@ class TimeMachineBoss : public MonsterBase {
 
 const Known<TimeMachineBoss> known("TimeMachineBoss");
 
-// It never shoots while it slides.
+// It doesn't begin to shoot while it slides.
 void TimeMachineBoss::ChildUpdate() {
   if (Tag() == "Idle" && slides_.IsDue(float(Time::delta))) return Moving();
   MonsterBase::ChildUpdate();
@@ -71,10 +74,8 @@ void TimeMachineBoss::BreakGun() {
   constexpr int kCuts = 1;
   constexpr float kForce = 20;
   gunShadow->SetActive(false);
-  EndRain();
-  charge->Stop();
+  rootAnimator->SetTrigger("GunBreaks");
   Kerfline::ExplodeSprite(Part("timeMachineGun")->skin, kCuts, kForce);
-  StaggerEvent();
   Say("MachineWithoutGun");
 }
 

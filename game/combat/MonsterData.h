@@ -78,14 +78,15 @@ struct MonsterAction {
   float weight = 1;
   std::string percent;         // the weight by its name in the config
   std::string needs;           // the part that does it; of several one is enough
-  float wait = 0;              // seconds before it may come again
+  float rests = 0;             // seconds in which it isn't chosen again
+  float wait = 0;              // seconds in which it is chosen, but doesn't come again
   float first = 0;             // seconds before it may come for the first time
   // What comes when that part is gone or it came just now: the first of these that can be done. Without any it isn't
   // even considered then.
   std::string instead;
   double last = -1e9;
   template <class V> static void Describe(V& v) {
-    FIELDS(trigger, phase, weight, percent, needs, wait, first, instead);
+    FIELDS(trigger, phase, weight, percent, needs, rests, wait, first, instead);
   }
 };
 

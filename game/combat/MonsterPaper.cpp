@@ -48,7 +48,12 @@ void MonsterPaper::Strike(const Ref<SpriteRenderer>& sprite, float seconds) {
 }
 
 void MonsterPaper::Electrify(float seconds) {
-  electrifiedUntil_ = Time::now + seconds;
+  for (auto& sheet : sheets_) sheet.electrifiedUntil = Time::now + seconds;
+  Show();
+}
+
+void MonsterPaper::Electrify(const Ref<SpriteRenderer>& sprite, float seconds) {
+  if (Sheet* sheet = Of(sprite)) sheet->electrifiedUntil = Time::now + seconds;
   Show();
 }
 
@@ -106,7 +111,7 @@ const MaterialRef& MonsterPaper::Look(const Sheet& sheet) const {
   if (sheet.isBroken) return tearing_;
   if (sheet.isLock && vision_ > 0) return glowing_;
   if (Time::now < sheet.struckUntil) return damage_;
-  if (Time::now < electrifiedUntil_) return lightning_;
+  if (Time::now < sheet.electrifiedUntil) return lightning_;
   return own_;
 }
 

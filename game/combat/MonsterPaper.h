@@ -20,7 +20,8 @@ class MonsterPaper {
   void Arrive(float seconds) { Fade(1, 0, seconds); }  // all as one, fibre by fibre
   void Leave(float seconds) { Fade(0, 1, seconds); }
   void Strike(const engine::Ref<engine::SpriteRenderer>& sprite, float seconds);
-  void Electrify(float seconds);
+  void Electrify(float seconds);  // all of them
+  void Electrify(const engine::Ref<engine::SpriteRenderer>& sprite, float seconds);
   // The parts where it can be torn glow in killer vision, and take no other sign of a blow meanwhile.
   void Lock(const engine::Ref<engine::SpriteRenderer>& sprite);
   void SetKillerVision(bool isOn) { isVisionOn_ = isOn; }
@@ -34,7 +35,7 @@ class MonsterPaper {
   struct Sheet {
     engine::Ref<engine::SpriteRenderer> sprite;
     bool isLock = false, isBroken = false, isFree = false;
-    double struckUntil = -1;
+    double struckUntil = -1, electrifiedUntil = -1;
   };
   Sheet* Of(const engine::Ref<engine::SpriteRenderer>& sprite);
   const engine::MaterialRef& Look(const Sheet& sheet) const;
@@ -48,7 +49,6 @@ class MonsterPaper {
   float fade_ = 0, fadeTo_ = 0, fadeSpeed_ = 0;  // 0: all there, 1: gone
   float vision_ = 0;
   bool isVisionOn_ = false;
-  double electrifiedUntil_ = -1;
 };
 
 }  // namespace game
