@@ -7,24 +7,34 @@ local skins = {
   "rightArm",
   "swordOneHand", "rightHand",
 }
--- An empty armour on a stand. A spark, and the helmet looks up.
+-- An empty armour on a stand. It takes lightning twice; then the helmet looks up, the steel finds its place, and he
+-- salutes, as he was told to.
 local arrive = {
   head = {
-    rotation = { 0, 17, 1.9, 18, 2.1, -5, "OutBack", 2.8, 0 },
-    y = { 0, -0.08, 1.9, -0.08, 2.1, 0.03, "OutBack", 2.8, 0 },
+    rotation = { 0, 17, 3, 18, 3.3, -6, "OutBack", 4.4, 0, 6.1, 0, 6.5, 9, "OutCubic", 7.1, 9, 7.6, 0 },
+    y = { 0, -0.08, 3, -0.08, 3.3, 0.03, "OutBack", 4.4, 0 },
   },
-  rightShoulder = { rotation = { 0, 24, 2.2, 24, 2.6, -30, "OutCubic", 3.4, 0 } },
-  rightArm = { rotation = { 0, 30, 2.2, 30, 2.6, -16, "OutCubic", 3.4, 0 } },
-  rightHand = { rotation = { 0, -170, 2.2, -170, 2.6, 20, "OutCubic", 3.4, 0 } },
-  leftShoulder = { rotation = { 0, -24, 2.4, -24, 2.9, 10, "OutBack", 3.4, 0 } },
-  shield = { rotation = { 0, 20, 2.4, 20, 2.9, -4, "OutBack", 3.4, 0 } },
-  lowerBody = { y = { 0, 0, 2.05, 0, 2.2, -0.08, "OutQuad", 2.6, 0 } },
+  rightShoulder = {
+    rotation = { 0, 24, 4.3, 24, 4.7, -30, "OutCubic", 5.5, 0, 6, 0, 6.4, 34, "OutCubic", 7.1, 36, 7.7, 0, "OutBack" },
+  },
+  rightArm = {
+    rotation = { 0, 30, 4.3, 30, 4.7, -16, "OutCubic", 5.5, 0, 6, 0, 6.4, -112, "OutCubic", 7.1, -114, 7.7, 0, "OutBack" },
+  },
+  rightHand = {
+    rotation = { 0, -170, 4.3, -170, 4.7, 20, "OutCubic", 5.5, 0, 6, 0, 6.4, 66, "OutCubic", 7.1, 66, 7.7, 0, "OutBack" },
+  },
+  leftShoulder = { rotation = { 0, -24, 3.8, -24, 4.2, 10, "OutBack", 5, 0 } },
+  shield = { rotation = { 0, 20, 3.8, 20, 4.2, -4, "OutBack", 5, 0 } },
+  lowerBody = { y = { 0, 0, 3.2, 0, 3.4, -0.08, "OutQuad", 4, 0, 5.5, 0, 5.65, 0.07, "OutQuad", 5.8, -0.05, "InQuad", 6.1, 0 } },
 }
 for _, name in ipairs(skins) do
-  arrive[name .. "Skin"] = { color = { 0, "#2c3054", 1.4, "#2c3054", 1.5, "#c85a5a", 1.7, "#343a62", 2.3, "#ffffff" } }
+  arrive[name .. "Skin"] = { color = {
+    0, "#2c3054", 1.2, "#2c3054", 1.3, "#c85a5a", 1.6, "#343a62", 2.3, "#343a62", 2.4, "#e86a5a", 3.4, "#7a5a78", 4.6,
+    "#ffffff",
+  } }
 end
 
-arrive.eyesSkin = { alpha = { 0, 0, 2.08, 0, 2.12, 1, 2.2, 0.2, 2.4, 1 } }
+arrive.eyesSkin = { alpha = { 0, 0, 2.38, 0, 2.42, 1, 2.6, 0, 3.2, 0, 3.25, 1, 3.4, 0.2, 3.6, 1 } }
 
 local breath = {
   upperBody = { scaleY = { 0, 1, 1.5, 1.015, 3, 1 }, rotation = { 0, -0.6, 1.5, 0.6, 3, -0.6 } },
@@ -172,11 +182,14 @@ end
 
 local function play(effect) return call(effect, "ParticleSystem.Play", true) end
 local states = {
-  Arrive = { clip = { length = 3.5, tracks = arrive, events = {
-    1.4, play "Spark", 1.4, call("Sound", "FadeInElectricity"), 2, play "Spark", 2.05, call("Sound", "FadeInHelmet"),
-    2.5, call("Sound", "FadeInMetalCollision"), 3.4, call("StartFight"),
+  Arrive = { clip = { length = 8.1, tracks = arrive, events = {
+    1.2, play "Spark", 1.2, call("Sound", "FadeInElectricity"), 2.3, play "Spark", 2.3, call("Sound", "FadeInElectricity"),
+    3.05, call("Sound", "FadeInHelmet"), 4, call("Sound", "FadeInMetalCollision"),
+    4.5, call("Sound", "FadeInMetalCollision"), 5.8, play "Quake", 5.8, call("Sound", "earthquake"),
+    5.8, call("ShakeGround"), 6.3, call("Sound", "KnightHitOnSword"), 7, call("ShowHPBar"), 8, call("StartFight"),
   } } },
-  IsUp = { clip = { length = 0.2, tracks = {}, events = { 0.1, call("StartFight") } } },  -- he has been awake before
+  -- He has been awake before.
+  IsUp = { clip = { length = 0.2, tracks = {}, events = { 0, call("ShowHPBar"), 0.1, call("StartFight") } } },
   Idle = { tag = "Idle", loop = true, clip = { length = 3, tracks = breath } },
   Kneel = { tag = "Idle", loop = true, clip = { length = 3, tracks = kneels } },
   Stand = { tag = "Idle", loop = true, clip = { length = 3, tracks = stands } },

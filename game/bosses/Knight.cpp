@@ -22,6 +22,7 @@ class Knight : public MonsterBase {
   Ref<SoundEmitter> healingLoopSound;
 
   void OnCreated() override;
+  void OnStart() override {}  // he wakes up first
 
   // Called by his clips and parts.
   void StartFight();
@@ -65,6 +66,7 @@ void Knight::OnCreated() {
 }
 
 void Knight::StartFight() {
+  BeginBattle();
   StartBattle();
   swords_->SetAutoAttack(true);
 }

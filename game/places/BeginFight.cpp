@@ -28,8 +28,8 @@ void BeginFight(MinionSpawnerType type, bool isMirrored) {
   if (!spawner) WinSoon(BattleManager::MinionBattleEnd{type, {}});
 }
 
-void BeginFight(BossType type) {
-  EnemiesController::Instance().BossStart(type, true);
+void BeginFight(BossType type, bool isStartingBattle) {
+  EnemiesController::Instance().BossStart(type, isStartingBattle);
   if (!LoadPrefabManager::Instance().GetBoss(type)) WinSoon(BattleManager::BossBattleEnd{});
 }
 

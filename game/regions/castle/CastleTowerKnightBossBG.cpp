@@ -44,7 +44,7 @@ class CastleTowerKnightBossBG : public State {
     if (auto knight = LoadPrefabManager::Instance().GetBoss(BossType::Knight))
       knight->Get<Animator>(Where::Below)->SetBool("IsAwake", !showAnimation);
     if (auto storm = First<Thunderstorm>()) storm->Strike();
-    BeginFight(BossType::Knight);
+    BeginFight(BossType::Knight, !showAnimation);
   }
 
   bool Done(const BattleManager::BossBattleEnd&) {
