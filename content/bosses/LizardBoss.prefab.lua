@@ -103,7 +103,7 @@ return {
     },
     buildings = buildings, buildPortal = "BuildPortal", fireLeft = "FireLeft", fireRight = "FireRight",
     explosion = "bosses/LizardExplosion",
-    music = "lizardBattle", ghostly = true, electrocuted = { 0.4, 2.2, 0 },
+    music = "lizardBattle", ghostly = true, lettering = false,
     wordsAgain = "LizardAgain", wordsWinning = "LizardWins",
     parts = parts, wounds = { 0.75, call("MusicPhase", 2), 0.6, call("Say", "LizardNearlyHalf") },
     attacks = {

@@ -1,6 +1,6 @@
 return {
   ninjaHP = 3800, poisePoint = 1500, maskHP = 300, leftArmHP = 800, rightArmHP = 800,
-  slashDamage = 31, heavySlashDamage = 34, heavySlashBlockDamage = 5, ninjaStarDamage = 13, ninjaStarBlockDamage = 1,
-  ultimateDamage = 38, ultimateBlockDamage = 7,
+  slashDamage = 46, heavySlashDamage = 50, heavySlashBlockDamage = 5, ninjaStarDamage = 19, ninjaStarBlockDamage = 1,
+  ultimateDamage = 54, ultimateBlockDamage = 7,
   shadowCloakTime = 8, shadowCloneTime = 7, attackInterval = 0.7, dodgeInterval = 7, dodge = 0,
 }

@@ -39,7 +39,7 @@ local children = {
     SpiderQueen = {
       figures = include "bosses/SpiderQueenConfig.lua",
       rootAnimator = "Queen", shakingTrans = "Shaking", shakingStrength = 0.05, interval = "attackInterval", intervalSpread = 0,
-      poise = "maxPoise", isDamageable = false,
+      poise = "maxPoise",
       spiderManager = "Spiders", webs = { "Web1", "Web2", "Web3" }, portalSpell = "PortalSpell",
       music = "spiderQueenBattle", lastCry = "spiderQueenDead",
       scream = "spiderQueenScream", heart = "head",

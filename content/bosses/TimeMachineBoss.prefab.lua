@@ -26,7 +26,7 @@ return {
     intervalSpread = 1.2,
     isDamageable = false,
     machine = "Slide", gunShadow = "gunShadow", electricLoop = "Electric", charge = "Charge",
-    heart = "window", electrocuted = { 0.2, 2.2, 0 }, scream = "NavigatorNoise", music = "timeMachineBattle",
+    heart = "window", lettering = false, scream = "NavigatorNoise", music = "timeMachineBattle",
     wordsAgain = "MachineAgain", wordsWinning = "MachineWins", wordsDying = "MachineDies",
     blood = false, bodyExplosion = false,
     parts = {

@@ -20,7 +20,8 @@ namespace {
 const Known<KnightFireBall> known("KnightFireBall");
 
 constexpr double kGrows = 3, timeFlyingToPlayer = 0.5;
-constexpr double kLooks = 0.1;            // with its flight that is the time that every sign gives
+constexpr double kLooks = 0.1;            // before it leaps; with its flight that is the time that every sign gives
+constexpr float kFlash = 0.08f;           // seconds that it shows a cut
 constexpr float kSmall = 0.1f;
 constexpr Vec3 kBeforeHim{0, -0.3f, 0.5f};
 constexpr double kBurst = 1;              // seconds until it goes back to its pool
@@ -46,7 +47,7 @@ void KnightFireBall::OnEnabled() {
 
 void KnightFireBall::OnDisabled() {
   burningSound_.Stop();
-  leap_.Kill();
+  look_.Kill();
   KillTweensOf(Ref<Transform>(&object->transform));
   KillTweensOf(Ref<Transform>(&fireBall->transform));
 }
@@ -59,13 +60,13 @@ void KnightFireBall::Moving() {
   float y2 = Random::Float(YMin, YMax), x2 = Random::Float(XMin, XMax);
   double seconds = Random::Float(timeMin, timeMax);
   Tween way = Bezier(&object->transform, {{x1, y1, 0}, {x1, y2, 0}, {x2, y1, 0}}, seconds);
-  way.Ease(OutSine).OnEnd([this] { LookAtPlayer(); });
+  way.Ease(OutSine).OnEnd([this] { Attack(); });
+  look_ = Sequence().Wait(seconds - kLooks).Call([this] { LookAtPlayer(); }).Link(object);
 }
 
 void KnightFireBall::LookAtPlayer() {
   eyes->SetActive(true);
   Spawn("Basic", Config<PoolConfigObjects>().incomingAttack, object->transform.Position());
-  leap_ = Sequence().Wait(kLooks).Call([this] { Attack(); }).Link(object);
 }
 
 void KnightFireBall::Attack() {
@@ -90,12 +91,15 @@ void KnightFireBall::FireballTrigger(const Blow& blow) {
   if (currentHP_ <= 0) return;
   currentHP_ -= blow.damage;
   if (currentHP_ <= 0) return FireBallDestoried();
-  Punch(Shakeable::Size(&fireBall->transform), Vec3{1, 1, 0} * (size_.x * -0.3f), 0.15, 2);
+  Ref<SpriteRenderer> core = fireBall->Get<SpriteRenderer>();
+  core->material = FindMaterial("Damage");
+  flash_.Kill();
+  flash_ = Sequence().Wait(kFlash).Call([core] { core->material = nullptr; }).Link(object);
 }
 
 void KnightFireBall::FireBallDestoried() {
   currentHP_ = 0;
-  leap_.Kill();
+  look_.Kill();
   KillTweensOf(Ref<Transform>(&object->transform));
   KillTweensOf(Ref<Transform>(&fireBall->transform));
   body->SetEnabled(false);

@@ -38,7 +38,7 @@ class KnightFireBall : public engine::Component {
   engine::Ref<engine::ParticleSystem> fireBallDestory;
   engine::Template fireOnBlock, fireOnHit;
   engine::SoundInstance burningSound_;
-  engine::Sequence leap_;
+  engine::Sequence look_, flash_;
   engine::Vec3 size_;
   float currentHP_ = 0;
 };

@@ -44,22 +44,28 @@ void SpiderQueen::ServeWithout(const std::string& trigger, const NameIn<&Texts::
   for (auto& action : actions) {
     if (action.trigger != trigger || HasOneOf(action.needs)) continue;
     Say(words);
-    if (State() == trigger) StaggerEvent();
-    else rootAnimator->ResetTrigger(trigger);
   }
 }
 
 void SpiderQueen::ChangeAction() {
-  if (spiderSummoning < MAX_SPIDER_SUMMONING_WAVE && WantsToJump()) return Jump();
-  MonsterBase::ChangeAction();
+  bool mayJump = spiderSummoning < MAX_SPIDER_SUMMONING_WAVE;
+  if (mayJump && WantsToJump()) return Jump();
+  std::string wanted = Draw();
+  if (mayJump && !IsReady(wanted) && !CanServe()) return Jump();
+  Try(wanted);
 }
 
-// Each of the two marks counts once, however much one blow took; and without anything to serve with she won't stay.
+// Each of the two marks counts once, however much one blow took.
 bool SpiderQueen::WantsToJump() {
   if (currentHP <= 0.75f * maxHP && !std::exchange(isForceToCallJump75, true)) return true;
   if (currentHP <= 0.35f * maxHP && !std::exchange(isForceToCallJump35, true)) return true;
-  auto isImpossible = [this](auto& action) { return action.needs.empty() || !HasOneOf(action.needs); };
-  return std::all_of(actions.begin(), actions.end(), isImpossible);
+  return false;
+}
+
+// With cutlery or by candlelight; she can always spit.
+bool SpiderQueen::CanServe() {
+  auto isThere = [this](auto& action) { return !action.needs.empty() && HasOneOf(action.needs); };
+  return std::any_of(actions.begin(), actions.end(), isThere);
 }
 
 // ---------------------------------------------------------------- her children

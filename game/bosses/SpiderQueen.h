@@ -23,7 +23,7 @@ class SpiderQueen : public MonsterBase {
   void PlayPortalSpellEvent();
   void StopPortalSpellEvent() { portalSpell->Stop(); }
   void CallSpider();
-  // A part has gone: when it was the last that an action needs, she says so, and what she has begun comes to nothing.
+  // A part has gone: when it was the last that an action needs, she says so.
   void ServeWithout(const std::string& action, const engine::NameIn<&engine::Texts::Has>& words);
 
   void OnCreated() override;
@@ -43,6 +43,7 @@ class SpiderQueen : public MonsterBase {
 
  private:
   bool WantsToJump();
+  bool CanServe();
   void Jump();
   void JumpBack();
 

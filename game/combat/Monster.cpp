@@ -365,7 +365,7 @@ void Monster::Stop(float seconds) {
 }
 
 void Monster::Electrocute(float seconds) {
-  ExecutionManager::Instance().ShowLSString(object->transform.Position() + electrocuted, {1, 1, 1});
+  if (lettering) ExecutionManager::Instance().ShowLSString(object->transform.Position() + electrocuted, {1, 1, 1});
   sheets.Electrify(seconds);
   Play("lightningStrikeImpact");
   Sound(scream);

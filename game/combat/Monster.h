@@ -60,7 +60,7 @@ class Monster : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     FIELDS(rootAnimator, shakingTrans, shakingStrength, health, interval, intervalSpread, isDamageable);
-    FIELDS(parts, attacks, actions, wounds, scream, heart, electrocuted, paper, figures, toughness, strength, ghostly);
+    FIELDS(parts, attacks, actions, wounds, scream, heart, electrocuted, lettering, paper, figures, toughness, strength, ghostly);
     FIELDS(hesitates);
     OPERATIONS(Strike, Throw, Rain, EndRain, Lose, Warn, Sound, MakeSound, Drop, Blast, Loosen, Open, ReadyToBroken);
     OPERATIONS(StartBattle, EnterPhase, Show, Hide);
@@ -132,6 +132,7 @@ class Monster : public engine::Component {
   bool ghostly = false;       // companions strike through it
   std::string heart;          // the part without which it can't live, and at which companions aim
   engine::Vec3 electrocuted;  // where the word for it stands, seen from the monster
+  bool lettering = true;      // whether there is one
   engine::MaterialRef paper;  // what it is made of, when that isn't what the drawing shows
   // What it bears and deals. A blocked attack does its "BlockDamage", names ending in "Percent" weigh the choice of the
   // next action, durations and intervals are seconds between two, "Poise" is what it bears before it staggers, "Armor"
