@@ -27,7 +27,7 @@ struct PlaceFight {
   std::string won;     // orders after the last blow
   float wait = 2;      // seconds from there to the talk: one sees him fall
   TalkTitle talk;
-  bool isHeardOut = false;  // for as long its music goes on, and nobody walks off, talk or none
+  bool isHeardOut = false;  // its music goes on for as long, and nobody walks off, talk or none
   template <class V> static void Describe(V& v) {
     FIELDS(on, when, begins, spawner, isCalled, isMirrored, boss);
     FIELDS(music, delay, run, won, wait, talk, isHeardOut);
