@@ -209,16 +209,27 @@ local function liftWhatComes(made, o)
   end
 end
 
--- Wherever there are clouds, fog or motes in a beam they go to and fro, unless the scene says how they move: so many
--- pixels to the side and up, and back after so many seconds.
-local restless = { cloud = { 26, 0, 74 }, clouds = { 26, 0, 74 }, fog = { 70, 0, 18 }, motes = { 12, 16, 13 } }
+-- What moves by itself wherever there is some, unless the scene says how. It goes so many pixels to the side and up, and
+-- is back after so many seconds; flames lean, and water glitters. The parts have these names, or the same with a number.
+local function drifts(right, up, period)
+  return function(unit, i)
+    return { Drifting = { by = { right * unit, up * unit, 0 }, period = period, lag = i * 9 } }
+  end
+end
+local function flickers(_, i) return { Swaying = { degrees = 4, period = 0.8 + i % 7 * 0.07 } } end
+local function glitters() return { sprite = { material = "Water" }, Water = {} } end
+local restless = {
+  cloud = drifts(26, 0, 74), fog = drifts(70, 0, 18), motes = drifts(12, 16, 13),
+  aurora = drifts(13, 6, 11), flame = flickers, water = glitters, stream = glitters,
+}
 local function addRestless(made, drawing)
   for i, group in ipairs(include(drawing .. ".atlas.lua").groups) do
-    local way = not group.hidden and restless[group.name:match "^cloud" or group.name]
-    if way then
-      local sheet, size = made.part(group.name), pixel.size(group.depth)
+    local isLater = group.hidden and group.name ~= "aurora"  -- which is hidden until its night
+    local moves = not isLater and restless[group.name:match "^cloud" or group.name:match "^%a+"]
+    if moves then
+      local sheet = made.part(group.name)
       if not (sheet.Drifting or sheet.Swaying or sheet.Animator) then
-        sheet.Drifting = { by = { way[1] * size, way[2] * size, 0 }, period = way[3], lag = i * 9 }
+        for component, value in pairs(moves(pixel.size(group.depth), i)) do sheet[component] = value end
       end
     end
   end

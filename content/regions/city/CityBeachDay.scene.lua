@@ -56,12 +56,10 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     SetFishermanBackPanelActive = closeUp "fishermanBackPanel", SetBackstabWoundActive = closeUp "backstabWound",
   },
   offers = { SetFishermanDead = "fishermanDead" },
-  objects = { { name = "Surface", Water = {} } },
-  dress = {
+  dress = include "regions/sea/tide.lua" ("regions/city/ToBeach", {
     sand = { depth = 7.6 },
     gull = { Swaying = { degrees = 1.5, period = 4 } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
-    sea = { sprite = { material = "Water" } },
-  },
+  }),
   rules = {
     { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
     -- The town is seen before anybody speaks.

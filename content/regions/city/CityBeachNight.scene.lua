@@ -63,13 +63,13 @@ return include "places/place.lua" ("regions/city/ToBeachNight", {
       Vanish('farewareRosebethNormal farewareRosebethLight farewareHush', 1) ChangeFarewareCampFireToYellow()
     ]],
   },
-  objects = { { name = "Surface", Water = {} }, include "regions/island/peopleRain.lua" (20), include "regions/city/rosebethAtTheFire.lua" },
-  dress = {
+  objects = { include "regions/island/peopleRain.lua" (20), include "regions/city/rosebethAtTheFire.lua" },
+  dress = include "regions/sea/tide.lua" ("regions/city/ToBeachNight", {
     sand = { depth = 7.6 },
-    sea = { sprite = { material = "Water" } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
+    nets = { Swaying = { degrees = 0.8, period = 6 } },
     farewareCampFire = { Swaying = { degrees = 2, period = 0.7 } },
     farewareRosebethCorpse = { position = { 0, 0, 0 } },
-  },
+  }),
   rules = {
     { when = "Bool('IsDead.smallCaterPillar') and Int('TimeLine') > 5", show = "caterpillarGrave" },
     {

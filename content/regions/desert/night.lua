@@ -10,6 +10,7 @@
 --   talk               what he says when he is touched
 --   morning            orders for what else happens when it gets light
 -- All other words are those of places/place.lua.
+local burns = include "places/burns.lua"
 local own_words = { "feet", "depth", "size", "build", "state", "isLit", "only", "talk", "morning" }
 
 local function add_demon(o)
@@ -32,6 +33,7 @@ end
 
 -- The sky gives a light like a gentleman: it unfolds, waits for the flame, and is put away.
 local function add_fire(o, lightning)
+  o.dress.campfire, o.dress.campfireLight = burns.flame(0.9), burns.flame(1.9)  -- whose light fades in the morning
   if not o.isLit then o.rules[#o.rules + 1] = { hide = "campfire campfireLight" } end
   o.functions.StartFire = string.gsub([[
     each 0.07 Appear('LIGHTNING', 0)
@@ -63,7 +65,7 @@ return function(name, o)
     local part = group.name
     has[part] = true
     if part:find "^lightning" then lightning = lightning .. part .. " " end
-    if group.depth > 0 and (group.hidden or part:find "^campfire") then o.dress[part] = o.dress[part] or {} end
+    if group.depth > 0 and group.hidden then o.dress[part] = o.dress[part] or {} end
   end
 
   local drank = "Bool('SideQuests.Cycle.DrankTheStars')"

@@ -25,6 +25,9 @@ local function room(name, parts, more)
   return object
 end
 
+-- All the light there is.
+local function flame() return sheet("flame", { Swaying = { degrees = 4, period = 1.1 } }) end
+
 -- What is only paper has black blood, as ink runs when one has pressed too hard.
 local function bleeds() return { effect = "regions/shrine/BlackBlood", sound = "cuttingStrawMat" } end
 
@@ -45,7 +48,7 @@ end
 -- Each of them can be cut. Whoever is neither a killer nor the monk has done nothing.
 local kinds = { Killer = "Killer", Monk = "Monk" }
 local function supper(number, guests, more, struck)
-  local parts, name = { sheet("murderRoom" .. number), sheet "candle" }, "room" .. number
+  local parts, name = { sheet("murderRoom" .. number), sheet "candle", flame() }, "room" .. number
   for _, guest in ipairs(guests) do
     local figure, who = "Room" .. number .. guest, kinds[guest] or "Innocent"
     parts[#parts + 1] = shadowOf(figure)
@@ -101,7 +104,7 @@ local ledger = sheet("ledger", {
 })
 
 local ghosts = { "ghostCandy", "ghostFaceless", "ghostLamp" }
-local standing, paintings, lastParts = {}, {}, { sheet "candle", ledger }
+local standing, paintings, lastParts = {}, {}, { sheet "candle", flame(), ledger }
 for i, ghost in ipairs(ghosts) do
   standing[i], paintings[i] = ghost .. "InEndRoom", ghost .. (i == 3 and "InInPainting" or "InPainting")
   lastParts[#lastParts + 1] = sheet(standing[i], { Swaying = { degrees = 1.5, period = 3.1 + i } })
@@ -132,7 +135,7 @@ return include "places/place.lua" (here, {
     room("startingRoom", { sheet("candle", {
       Collider2D = { fit = "bounds", isTrigger = true },
       ConversationTrigger = { title = "TheOrientalWarrior/Shrine/MurderRoom/StartingRoom" },
-    }) }, { active = true }),
+    }), flame() }, { active = true }),
     supper(1, { "Killer", "Monk" }, { sheet "faceInTheSoup" }),
     supper(2, { "Killer", "Dad", "Mother", "Monk" }),
     supper(3, { "Monk", "Killer", "Dad" }),
