@@ -99,7 +99,7 @@ void Thunderstorm::OnFrame() {
 }
 
 void Thunderstorm::Strike() {
-  constexpr double kRise = 0.07;
+  constexpr double kBolt = 0.1, kUntilLight = 0.2, kRise = 0.07;
   auto pause = [](float longest) { return Random::Float(0, longest); };
   struct Flicker { float light; double time, rest; };
   const Flicker flickers[] = {{1, kRise, 0}, {0.4f, kRise, 0}, {0.7f, kRise, 0}, {0.2f, kRise, pause(0.3f)},
@@ -108,7 +108,8 @@ void Thunderstorm::Strike() {
   flash_.Kill();
   Shine(0);
   for (auto& light : lights) light->SetActive(true);
-  flash_ = Sequence().Wait(0.3);
+  ShowBolt(true);
+  flash_ = Sequence().Wait(kBolt).Call([this] { ShowBolt(false); }).Wait(kUntilLight);
   float from = 0;
   for (auto& flicker : flickers) {
     flash_.Append(Value(this, &Thunderstorm::Shine, from, flicker.light, flicker.time)).Wait(flicker.rest);

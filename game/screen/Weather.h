@@ -60,9 +60,10 @@ class Overcast : public engine::Component {
   bool isNew_ = false;
 };
 
-// Lightning now and then: what it lights up flickers, and it thunders.
+// Lightning now and then: the bolt is there at once, then what it lights up flickers, and it thunders.
 class Thunderstorm : public engine::Component {
  public:
+  engine::Ref<engine::Object> bolt;                 // where one sees it; elsewhere it only lights up things
   std::vector<engine::Ref<engine::Object>> lights;  // seen only while it flashes
   float minInterval = 45, maxInterval = 60;         // seconds from one flash to the next
 
@@ -71,11 +72,14 @@ class Thunderstorm : public engine::Component {
   void OnStart() override;
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(lights, minInterval, maxInterval);
+    FIELDS(bolt, lights, minInterval, maxInterval);
     OPERATIONS(Strike);
   }
 
  private:
+  void ShowBolt(bool isShown) {
+    if (bolt) bolt->SetActive(isShown);
+  }
   void Shine(float light);
   void GoDark();
 

@@ -72,7 +72,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
     StrikeSeven = "wait 0.2\nFade('dark', 0.93, 3.2)\neach 0.5 Vanish('" .. flames .. "', 0.12) PlayOneShot('BigBell')",
     -- The eighth stroke is a bite.
     LightTheCandles = [[
-      PlayOneShot('biteApple')
+      PlayOneShot('lionmanAttack') PlayOneShot('biteApple')
       wait 0.7
       Vanish('dark', 0) Appear(']] .. flames .. [[ outline', 0.05)
     ]],

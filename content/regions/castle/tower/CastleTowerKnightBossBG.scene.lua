@@ -10,7 +10,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerKnightBossBG
     candle = { Swaying = { degrees = 0.5, period = 1.3 } },
     thunder = {}, lightningBolt = {},
   },
-  objects = { { name = "Storm", Thunderstorm = { lights = { "thunder", "lightningBolt" } } } },
+  objects = { { name = "Storm", Thunderstorm = { bolt = "lightningBolt", lights = { "thunder" } } } },
   rules = { { when = isFree, hide = "KnightShadow" } },
   forward = { to = "CastleTowerStairs", arrow = isFree },
   backward = { to = "CastleTowerPuzzle6", arrow = isFree },
