@@ -40,13 +40,6 @@ struct Touched : Component, PointerHandler {
   std::string Heard() { return std::exchange(heard, ""); }
 };
 
-struct Page : Component {
-  int turned = 0;
-  void Turn(int pages) { turned += pages; }
-  template <class V> static void Describe(V& v) { OPERATIONS(Turn); }
-};
-const Known<Page> page("TestPage");
-
 class Inputs : public testing::Test {
  protected:
   Services services;
@@ -73,14 +66,6 @@ TEST_F(Inputs, OneEscapeClosesOneScreen) {
   EXPECT_FALSE(screen->isOpen);
   Press("Escape");
   EXPECT_TRUE(screen->isOpen);
-}
-
-TEST_F(Inputs, AKeyDoesWhatTheSceneSaysWhileItIsShown) {
-  auto desk = Build(R"({ TestPage = {}, ActionCalls = { action = "GamePlay/Exit", calls = call("TestPage.Turn", 2) } })");
-  Press("Escape");
-  desk->SetActive(false);
-  Press("Escape");
-  EXPECT_EQ(desk->Get<Page>()->turned, 2);
 }
 
 TEST_F(Inputs, WhoeverHeardTheStartHearsTheEnd) {

@@ -3,6 +3,7 @@
 #include <filesystem>
 
 #include "engine/app/Application.h"
+#include "engine/audio/Audio.h"
 #include "engine/core/Files.h"
 #include "engine/core/Signals.h"
 #include "engine/data/LuaData.h"
@@ -65,6 +66,10 @@ TEST_F(Settings, AreThereAfterACrash) {
   settings->ToggleSettings();
   for (int i = 0; i < 6; ++i) settings->Change(SubtitleSelection::Master, -1);
   settings->Change(SubtitleSelection::SubtitleSize, 1);
+  float effects = Audio::Volume("bus:/Master/SFX"), ambience = Audio::Volume("bus:/Master/Ambience");
+  settings->Change(SubtitleSelection::Ambience, -1);
+  EXPECT_LT(Audio::Volume("bus:/Master/Ambience"), ambience);
+  EXPECT_EQ(Audio::Volume("bus:/Master/SFX"), effects);
   settings->Change(SubtitleSelection::Language, -1);
   settings->Act(SubtitleSelection::HealingKey);
   Press("Q");

@@ -70,6 +70,10 @@ TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {
   EXPECT_NEAR(player.currentHP, 95, 0.2);  // five times one a second, however often he was hit
   Broadcast(BattleManager::Spawner{BattleManager::SpawnerTrigger::remove});
   EXPECT_FALSE(player.isPoison);  // at the last blow, not when the blade is put away
+  float before = player.currentHP;
+  Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
+  Wait(1);
+  EXPECT_NEAR(before - player.currentHP, 1, 0.2) << "a second poisoning begins anew";
   player.SetBattle(false);
   Broadcast(ConditionManager::ConditionData{Type::Poison, true, 1});
   EXPECT_FALSE(player.isPoison);

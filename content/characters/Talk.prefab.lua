@@ -1,5 +1,6 @@
 -- The strip on which people speak, and the answers. The pictures reach beyond their paper, for its shadow: words stay
 -- inside of that.
+local screens = include "core/screens.lua"
 local function answer(index)
   return { name = "Answer" .. index, active = false, rect = { anchor = { 0.5, 0 }, size = { 780, 128 } },
     Image = { picture = "screen/talk#answer", reach = -10 }, Button = { reach = -10 },
@@ -20,7 +21,7 @@ local function answer(index)
 end
 
 return {
-  name = "Talk", Canvas = { order = 300 },
+  name = "Talk", Canvas = { order = screens.talk },
   DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name",
     words = "Panel/Words", feather = "Panel/Feather",
     page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" },

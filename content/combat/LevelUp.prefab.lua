@@ -1,7 +1,8 @@
 -- The light that rises from below when the player has learned something.
+local screens = include "core/screens.lua"
 return {
   name = "LevelUp",
-  Canvas = { order = 306 },
+  Canvas = { order = screens.levelUp },
   children = {
     {
       name = "Light",

@@ -1,5 +1,6 @@
 -- What the player always has at hand: the book at the right, the settings at the left. In fights more comes to it; each
 -- of those pieces is a prefab of its own, with its place in it.
+local screens = include "core/screens.lua"
 local function button(name, picture, corner, x, click, action)
   return {
     name = name, image = picture, Button = { onClick = click },
@@ -19,7 +20,7 @@ book.children[2] = {
 
 return {
   name = "PlayerHud",
-  Canvas = { order = 10 },
+  Canvas = { order = screens.hud },
   UILogicSkillUI = {
     rightUI = "Right", bookButton = "BookButton", katanaIconPanelCanvas = "Katana",
     ButtonPanelForNonBattle = "Peaceful",

@@ -1,9 +1,10 @@
 -- The first scene. What stands here lives for the whole run.
+local screens = include "core/screens.lua"
 return {
   isDark = true,
   objects = {
     -- What one sees meanwhile. It goes with this scene, behind the black screen.
-    { name = "Mark", Canvas = { order = 490 }, children = {
+    { name = "Mark", Canvas = { order = screens.version }, children = {
       { name = "Moon", drawn = "core/mark#moon" }, { name = "Name", drawn = "core/mark#name" },
     } },
     {

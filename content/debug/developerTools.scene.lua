@@ -1,5 +1,6 @@
 -- For developers alone: ./play --scene developerTools. The log on the screen, the clicker's place, timelines on the
 -- keys L and K, and a statistics server to try.
+local screens = include "core/screens.lua"
 return {
   picture = "core/bareStage",
   objects = {
@@ -12,7 +13,7 @@ return {
     { name = "Server", LoginManager = {} },
     {
       name = "Log",
-      Canvas = { order = 400 },
+      Canvas = { order = screens.developerTools },
       ShowLog = { text = "Words" },
       children = { {
         name = "Words",

@@ -1,4 +1,5 @@
 -- The book: tabs, pages, and the large sheet over them. Places are pixels of the drawings, 1280 x 720.
+local screens = include "core/screens.lua"
 local kit, hints = include "screen/page.lua", include "menus/hints.lua"
 local text, series = kit.text, kit.series
 local ink, faded, pale = "#2a1a2c", "#6a5646", "#fff4dc"
@@ -389,7 +390,7 @@ local popup = {
 
 return {
   name = "Book",
-  Canvas = { order = 200, patient = true },
+  Canvas = { order = screens.book, patient = true },
   MenuManager = {
     sheet = "Sheet", popup = "Popup", ShiningButtonForPC = "BookIsNew", leaves = leafNames,
     tabs = { "JournalTab", "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab" },

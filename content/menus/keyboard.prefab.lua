@@ -1,8 +1,9 @@
+local screens = include "core/screens.lua"
 local hints = include "menus/hints.lua"
 
 -- The ring that shows keys and pads what they would touch.
 return {
-  name = "Keyboard", Canvas = { order = 345 }, KeyboardFocus = { ring = "Ring", wayBack = "Ring/WayBack" },
+  name = "Keyboard", Canvas = { order = screens.ring }, KeyboardFocus = { ring = "Ring", wayBack = "Ring/WayBack" },
   children = {
     {
       name = "Ring",

@@ -1,4 +1,5 @@
 -- The save and load screen: a page of ten strips. Places are those of the drawing, in pixels of a 1920 x 1080 canvas.
+local screens = include "core/screens.lua"
 local kit = include "screen/page.lua"
 local inside, title = kit.inside, kit.title
 local ink, pale, cream = "#2a1a2c", "#6a5646", "#fff4dc"
@@ -85,7 +86,7 @@ local hints = {
 
 return {
   name = "Saves",
-  Canvas = { order = 420, patient = true },
+  Canvas = { order = screens.saves, patient = true },
   SaveScreen = {
     canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question",
     rows = names, kept = { "menus/savePlaces#Dungeon1_3", "menus/savePeople#Meelia" },

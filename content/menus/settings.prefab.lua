@@ -1,4 +1,5 @@
 -- The settings: tabs at the left, and for each a page of lines. A line has a slider, two arrows, a key, or is a button.
+local screens = include "core/screens.lua"
 local kit = include "screen/page.lua"
 local inside, title = kit.inside, kit.title
 local ink, cream = "#2a1a2c", "#fff4dc"
@@ -202,7 +203,7 @@ for _, child in ipairs {
 } do children[#children + 1] = child end
 
 return {
-  name = "SettingsScreen", Canvas = { order = 430, patient = true },
+  name = "SettingsScreen", Canvas = { order = screens.settings, patient = true },
   SettingsManager = {
     canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note",
     disconnected = "Thread", sample = "Sample/Words",

@@ -1,4 +1,5 @@
 -- A strip that hangs in from above while a talk goes on: over no face, no words and no answer.
+local screens = include "core/screens.lua"
 return {
   name = "Statistics",
   AdMobManager = {},
@@ -6,7 +7,7 @@ return {
     statisticsText = "Share/Strip/Words" },
   children = { {
     name = "Share",
-    Canvas = { order = 336, enabled = false },
+    Canvas = { order = screens.statistics, enabled = false },
     children = { {
       name = "Strip",
       rect = { anchor = { 0.5, 1 }, position = { 0, -14 }, size = { 980, 92 } },

@@ -1,9 +1,10 @@
 -- A tag at the upper edge that counts: { prefab = "places/Counter", Counter = { pictures = { apple = "...#appleRed" } }
 -- }
+local screens = include "core/screens.lua"
 local top, middle = { 0.5, 1 }, { 0.5, 0.5 }
 return {
   name = "Counter",
-  Canvas = { order = 92 },
+  Canvas = { order = screens.counter },
   Counter = {
     tag = "Tag",
     number = "Tag/Number",

@@ -1,5 +1,6 @@
 -- A screen that lists what can be had for coins; game/places/TradeScreen.h tells how it works and how to use it.
 --   trade("Wishes", "MakeAWish", "UILogicFountain")      the object's name, the key of its title, and its class
+local screens = include "core/screens.lua"
 local kit = include "screen/page.lua"
 local hints = include "menus/hints.lua"
 local text, series, inside = kit.text, kit.series, kit.inside
@@ -129,7 +130,7 @@ return function(name, title, class)
 
   return {
     name = name,
-    Canvas = { order = 150 },
+    Canvas = { order = screens.shop },
     [class] = screen,
     children = {
       {

@@ -4,6 +4,7 @@
 --   rules = { { on = "D1", when = ..., hide = "Church Shops", mark = "Inn" } }   marks wait above places that are there
 -- All else is said as for any place (places/place.lua); game/regions/city/LocationMap.h tells what the map itself
 -- knows.
+local screens = include "core/screens.lua"
 local place, hints = include "places/place.lua", include "menus/hints.lua"
 
 local perPixel = 2 * 3 * math.tan(math.rad(30)) / 720  -- at depth 0, for the resting camera
@@ -114,7 +115,9 @@ return function(drawing, o)
       } },
     },
   }
-  objects[#objects + 1] = { name = "Asking", Canvas = { order = 110 }, children = { { prefab = "menus/question" } } }
+  objects[#objects + 1] = {
+    name = "Asking", Canvas = { order = screens.mapQuestion }, children = { { prefab = "menus/question" } },
+  }
 
   o.zones, o.rules, o.objects, o.dress = nil, rules, objects, dress
   for _, word in ipairs(map_words) do

@@ -1,7 +1,8 @@
 -- The page on which letters, menus and lists are read. While it is read, all else lies under a veil and waits.
+local screens = include "core/screens.lua"
 return {
   name = "Parchment",
-  Canvas = { order = 310, patient = true },
+  Canvas = { order = screens.parchment, patient = true },
   Parchment = {
     page = "Page", sheet = "Page/Letter", veil = "Page/Reading", feather = "Page/Letter/Feather",
     descText = "Page/Letter/Words",

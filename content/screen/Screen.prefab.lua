@@ -1,4 +1,5 @@
 -- Everything that lies over a scene, in every scene: frames around the picture, arrows, banner, news, black.
+local screens = include "core/screens.lua"
 local function arrow(name, picture, anchor, position)
   return { name = name, active = false, rect = { anchor = anchor, position = position, size = { 150, 150 } },
     image = "screen/arrows#" .. picture, Button = { pressed = "screen/arrows#" .. picture .. "Pressed" } }
@@ -51,7 +52,7 @@ return {
         { name = "Talk", Canvas = { order = 5, patient = true, enabled = false }, children = { frame "talk" } },
       } },
 
-    { name = "Movement", Canvas = { order = 100 },
+    { name = "Movement", Canvas = { order = screens.arrows },
       UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" },
         bursts = { "ForwardBurst", "LeftBurst", "RightBurst", "BackwardBurst" } },
       children = {
@@ -65,7 +66,8 @@ return {
         ),
       } },
 
-    { name = "Location", Canvas = { order = 105 }, UILogicLocation = { banner = "Banner", mainText = "Banner/Name",
+    { name = "Location", Canvas = { order = screens.placeName },
+      UILogicLocation = { banner = "Banner", mainText = "Banner/Name",
       red = "screen/bars#place", pale = "screen/bars#placePale" },
       children = {
         { name = "Banner", active = false, rect = { anchor = { 0.5, 1 }, position = { 0, 180 }, size = { 860, 152 } },
@@ -83,7 +85,7 @@ return {
       children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300,
         box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
-    { name = "News", Canvas = { order = 335 }, Alerts = { strip = "Strip", words = "Strip/Words" },
+    { name = "News", Canvas = { order = screens.news }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {
         { name = "Strip", active = false, rect = { anchor = { 0, 1 }, size = { 740, 92 } }, image = "screen/hud#news",
           children = { { name = "Words", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 12 },
@@ -91,7 +93,7 @@ return {
             Label = { size = 38, smallest = 24, wraps = false, vertical = "middle", color = "#2a1a2c" } } } },
       } },
 
-    { name = "ItemInfo", Canvas = { order = 340, patient = true },
+    { name = "ItemInfo", Canvas = { order = screens.itemCard, patient = true },
       UILogicItemInfo = { card = "Card", shade = "Shade", picture = "Card/Picture", nameText = "Card/Name",
         descText = "Card/Words" },
       children = {
@@ -122,11 +124,11 @@ return {
           } },
       } },
 
-    { name = "Dead", Canvas = { order = 480 }, UILogicDead = { blackImage = "Colour", startColor = "#1c030a00",
-    endColor = "#1c030a" },
+    { name = "Dead", Canvas = { order = screens.death },
+      UILogicDead = { blackImage = "Colour", startColor = "#1c030a00", endColor = "#1c030a" },
       children = { { name = "Colour", rect = "fill", Image = { enabled = false, color = "#1c030a00" } } } },
 
-    { name = "BlackScreen", Canvas = { order = 500 }, UILogicBlackScreen = { BlackImage = "Black",
+    { name = "BlackScreen", Canvas = { order = screens.blackScreen }, UILogicBlackScreen = { BlackImage = "Black",
       loadingFeather = "Feather", text = "Caption" },
       children = {
         { name = "Black", rect = "fill", Image = { enabled = false, color = "#00000000" } },

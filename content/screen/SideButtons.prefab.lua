@@ -1,9 +1,11 @@
 -- The hint for a button at the side. The scene says which panel shows it, and for which button, counted from 0:
 --   { prefab = "screen/SideButtons", UILogicPuzzleTutorial = { button = 1, rootAnimator = "SideButtons",
 --     sideButtonsText = "SideButtons/Strip/Words", place = "SideButtons/Place" } }
+local screens = include "core/screens.lua"
 local corner = { 0, 1 }  -- that on which the buttons hang
 return {
-  name = "SideButtons", Canvas = { order = 150 }, CanvasGroup = {}, Animator = { rig = "screen/sideButtons" },
+  name = "SideButtons", Canvas = { order = screens.dimmer }, CanvasGroup = {},
+  Animator = { rig = "screen/sideButtons" },
   children = {
     {
       name = "Place", rect = { anchorMin = corner, anchorMax = corner, position = { 206, -325 }, size = { 10, 10 } },

@@ -1,4 +1,5 @@
 -- The hints of the first hours, over the HUD and under the talks.
+local screens = include "core/screens.lua"
 local strip = include "screen/strip.lua"
 
 local function ring(anchor, position)
@@ -27,7 +28,7 @@ local function sparks(name, anchor, position, count)
 end
 
 return {
-  name = "Tutorial", Canvas = { order = 150 }, Animator = { rig = "screen/tutorial" },
+  name = "Tutorial", Canvas = { order = screens.dimmer }, Animator = { rig = "screen/tutorial" },
   UILogicTutorial = { rootAnimator = "Tutorial", subAnimator = "Tutorial", menuTutorial = "Menu",
     menuTutorialBlackScreen = "Night", cuttingHand = "Slice/Place", walkingHand = "Control/Place",
     sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words",

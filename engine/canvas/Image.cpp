@@ -37,8 +37,9 @@ void StandAsDrawn(Object& object, const Picture& picture, bool keepsPlace) {
   Ref<Image> above = DrawnAbove(object, picture.Name().substr(0, picture.Name().find('#') + 1));
   Vec2 outer = above ? NativeSize(above->picture) : Vec2{1920, 1080}, centre = DrawnCentre(picture);
   if (above) centre = centre - DrawnCentre(above->picture);
-  auto from = [](Vec2 size, Vec2 share) { return Vec2{size.x * (share.x - 0.5f), size.y * (share.y - 0.5f)}; };
-  layout->position = centre + from(layout->size, layout->pivot) - from(outer, layout->anchorMin);
+  // A drawing is measured from its middle, a layout from its anchor to its pivot.
+  auto fromMiddle = [](Vec2 size, Vec2 share) { return Vec2{size.x * (share.x - 0.5f), size.y * (share.y - 0.5f)}; };
+  layout->position = centre + fromMiddle(layout->size, layout->pivot) - fromMiddle(outer, layout->anchorMin);
 }
 
 bool Names(const Data& children, const std::string& picture) {

@@ -114,7 +114,9 @@ void Bindings::Press(const std::string& path) {
                    [](auto& a, auto& b) { return a.handler->order < b.handler->order; });
   for (auto& [action, handler] : reached) {
     auto tell = [&](Phase phase) { return handler->owner && action && handler->call({phase, action->value_}); };
-    bool acted = !std::exchange(handler->begun, true) && tell(Phase::Started);
+    bool isFirst = !handler->begun;
+    handler->begun = true;
+    bool acted = isFirst && tell(Phase::Started);
     if (tell(Phase::Performed) || acted) return;
   }
 }

@@ -62,6 +62,7 @@ std::vector<std::pair<std::string, std::string>> Examples(const std::string& nam
 }  // namespace
 
 std::map<std::string, Order> ReadOrders(const fs::path& code) {
+  // Finds: command("AddQuest", [](QuestName quest, TextKey line)
   static const std::regex kRegistered(R"code(\b(command|order)\("(\w+)",\s*\+?\[[^\]]*\]\s*(\(([^)]*)\))?)code");
   std::map<std::string, Order> orders;
   std::error_code none;

@@ -19,6 +19,7 @@
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Slowness.h"
 #include "game/menus/SettingsKeys.h"
 #include "game/menus/SettingsPages.h"
 #include "game/online/GlobalStatistics.h"
@@ -150,7 +151,10 @@ void SettingsManager::Hide() {
 }
 
 // A fight waits for whoever looks up his keys.
-void SettingsManager::OnFrame() { fight_.Hold(IsOpen() && PlayerData::Instance().IsBattle()); }
+void SettingsManager::OnFrame() {
+  bool isFightWaiting = IsOpen() && PlayerData::Instance().IsBattle();
+  SetSpeed(Slow::settings, isFightWaiting ? 0 : 1);
+}
 
 void SettingsManager::SaveCurrentData() {
   if (!std::exchange(isChanged_, false)) return;

@@ -6,7 +6,6 @@
 #include "engine/tweens/Sequence.h"
 #include "game/core/KeyboardScreens.h"
 #include "game/core/Singleton.h"
-#include "game/core/Standstill.h"
 #include "game/menus/Question.h"
 #include "game/menus/SettingsData.h"
 
@@ -86,7 +85,6 @@ class SettingsManager : public engine::Component, public MonoSingleton<SettingsM
   engine::Sequence bindingWarningSeq;
   bool isChanged_ = false;
   bool isAskedToLeave_ = false;  // by a window that somebody tried to close
-  Standstill fight_;
 };
 
 }  // namespace game

@@ -20,14 +20,13 @@ constexpr Vec2 kInHand{0, 40}, kAside{-612, 97};  // before the reader, and wher
 constexpr float kAsideSize = 0.74f;
 constexpr Vec3 kRolledUp{1, 0.06f, 1};
 constexpr double kBeforePress = 0.5;  // nobody who hurries through a talk skips a letter
-constexpr int kKeys = 320;            // before the talk, behind cards and menus
 
 }  // namespace
 
 void Parchment::AwakeInit() {
   Subscribe<LanguageChange>(this, &Parchment::UpdateMenu);
   Dialogue::Ended().Subscribe(this, &Parchment::HideAfterTalk);
-  KeyboardScreens::Add(kKeys, this, &Parchment::IsBeingRead, &Parchment::OnKey);
+  KeyboardScreens::Add(object->Get<Canvas>()->order, this, &Parchment::IsBeingRead, &Parchment::OnKey);
 }
 
 void Parchment::Release() {

@@ -2,6 +2,7 @@
 
 #include "engine/core/Time.h"
 #include "engine/tweens/Tween.h"
+#include "game/core/Slowness.h"
 
 using namespace engine;
 
@@ -28,8 +29,8 @@ void HoldStill(double seconds) {
   Air& air = Use<Air>();
   if (Time::realNow < air.until) return;
   air.stands = air.Now(), air.until = Time::realNow + seconds, air.missed += seconds;
-  Time::scale = 0;
-  After(seconds, [] { Time::scale = 1; }).Real();
+  SetSpeed(Slow::still, 0);
+  After(seconds, [] { SetSpeed(Slow::still, 1); }).Real();
 }
 
 void Swaying::OnFrame() { object->transform.SetLocalEuler({0, 0, degrees * Swing(period)}); }

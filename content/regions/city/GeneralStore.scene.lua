@@ -1,5 +1,6 @@
 -- The general store: Christie until she dies or has had enough, then Laurel, then Joe. Every jar bears its buyer's
 -- name.
+local screens = include "core/screens.lua"
 local isDead, morning = "Bool('IsDead.Christie')", "Bool('IsMorning')"
 local isAt = "not " .. isDead .. " and Int('TimeLine') <= 8"
 
@@ -69,7 +70,7 @@ return include "places/place.lua" ("regions/city/GeneralStore", {
   },
   objects = {
     {
-      name = "CloseUps", Canvas = { order = 50 },
+      name = "CloseUps", Canvas = { order = screens.closeUps },
       UILogicGeneralStore = {
         goods = {
           MonsterGH = { display = "monsterGH", picture = "CloseUps/MonsterGH" },

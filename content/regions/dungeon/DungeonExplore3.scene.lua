@@ -1,4 +1,5 @@
 -- The second fork: one way is forbidden, the other has a mat. And the hint that a choice is one.
+local screens = include "core/screens.lua"
 local words = {
   name = "Words",
   rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 }, position = { 0, 9 }, size = { -140, -56 } },
@@ -27,6 +28,6 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   rules = { { run = "ShowChoiceTutorial()" } },
   objects = {
     { name = "Fork", UILogicDungeonExplore3 = { prompt = "Choice/Strip", choiceTutorialText = "Choice/Strip/Words" } },
-    { name = "Choice", Canvas = { order = 150 }, children = { strip } },
+    { name = "Choice", Canvas = { order = screens.dimmer }, children = { strip } },
   },
 })

@@ -1,5 +1,6 @@
 -- What the guardroom shows while it teaches: the dark, in front of it the one button that counts, and before that a
 -- strip and a hand.
+local screens = include "core/screens.lua"
 local strip = include "screen/strip.lua"
 local bolt, shield, eye = "screen/bars#bolt", "combat/gauges#shield", "screen/bars#eye"
 local blade, knob = "combat/gauges#drawn", "combat/gauges#byItself"
@@ -72,13 +73,13 @@ return {
     key = "Taught/Sign/KeyHint", hand = "Hand", night = "Night", warning = "Warning",
   },
   children = {
-    { name = "Dark", Canvas = { order = 150 }, children = {
+    { name = "Dark", Canvas = { order = screens.dimmer }, children = {
       {
         name = "Night", rect = "fill", Image = { color = "#0a0a1ccc" },
         CanvasGroup = { alpha = 0, touchable = false },
       },
     } },
-    { name = "Strips", Canvas = { order = 210 }, children = {
+    { name = "Strips", Canvas = { order = screens.lesson }, children = {
       taught,
       warning,
       {

@@ -1,4 +1,5 @@
 -- How many mushrooms of each colour are in the bag.
+local screens = include "core/screens.lua"
 local function count(name, picture, x)
   return {
     name = name, rect = { anchor = { 0, 1 }, position = { x, -158 }, size = { 168, 96 } },
@@ -19,7 +20,7 @@ end
 
 -- Whoever talks would stand behind them.
 return {
-  name = "MushroomHud", Canvas = { order = 20 }, DisabloeComponentWhenBusy = { go = "Counts" },
+  name = "MushroomHud", Canvas = { order = screens.finds }, DisabloeComponentWhenBusy = { go = "Counts" },
   UILogicMushroomForest = { redMushroomAmountText = "Counts/Red/Number",
     whiteMushroomAmountText = "Counts/White/Number" },
   children = { {

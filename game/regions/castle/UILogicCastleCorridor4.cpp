@@ -31,8 +31,8 @@ class UILogicCastleCorridor4 : public UILogicBase {
 
  protected:
   void AwakeInit() override {
-    first_ = {&knight1, 0, 1, false, 2};
-    second_ = {&knight2, 3, 3, true, 3};
+    first_ = {.piece = &knight1, .row = 0, .place = 1, .isDirectionRight = false, .goal = 2};
+    second_ = {.piece = &knight2, .row = 3, .place = 3, .isDirectionRight = true, .goal = 3};
   }
 
  private:

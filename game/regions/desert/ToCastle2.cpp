@@ -1,5 +1,4 @@
 #include "engine/animation/Animator.h"
-#include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/Kerfline.h"
@@ -7,6 +6,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
+#include "game/core/Slowness.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Backgrounds.h"
 #include "game/screen/UILogicCamera.h"
@@ -55,11 +55,11 @@ class UILogicToCastle2 : public UILogicBase {
   }
   void TimeSlow() {
     constexpr float kTwoOctavesDown = -24;
-    Time::scale = 0.05;
+    SetSpeed(Slow::burst, 0.05);
     AudioManager::Instance().SetMasterPitch(kTwoOctavesDown);
   }
   void TimeNormal() {
-    Time::scale = 1;
+    SetSpeed(Slow::burst, 1);
     AudioManager::Instance().ResetMasterPitch();
   }
   void HideAllPieces() {

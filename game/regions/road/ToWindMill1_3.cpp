@@ -15,7 +15,7 @@
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/PoolConfigObjects.h"
-#include "game/core/Standstill.h"
+#include "game/core/Slowness.h"
 #include "game/core/State.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
@@ -82,7 +82,10 @@ class ToWindMill1_3 : public State {
   }
 
   // He fights with manners: while he speaks, nobody strikes.
-  void Update() override { fight_.Hold(Dialogue::IsActive() && BattleManager::Instance().HasBossTarget()); }
+  void Update() override {
+    bool isFightWaiting = Dialogue::IsActive() && BattleManager::Instance().HasBossTarget();
+    SetSpeed(Slow::words, isFightWaiting ? 0 : 1);
+  }
 
  private:
   static constexpr double kFades = 2, kWalks = 6;
@@ -253,7 +256,6 @@ class ToWindMill1_3 : public State {
   bool isWaiting_ = false;  // the ninja, for somebody who hasn't beaten him
   Ref<Object> scene2_, caterpillars_, ninja_, vision_;
   Sequence walk_, hiding_;
-  Standstill fight_;
 };
 
 const KnownState<ToWindMill1_3> known(FSMState::ToWindMill1_3);
