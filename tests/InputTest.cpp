@@ -229,9 +229,9 @@ TEST_F(Inputs, AQuickSecondClickDoesntReachWhatLiesBehind) {
   screen->isOpen = true;
   EXPECT_FALSE(click({10, 10}, 0.3));
   for (int i = 0; i < 4; ++i) EXPECT_FALSE(click({10, 10}, 0.3)) << "while he clicks on";
-  EXPECT_TRUE(click({90, 10}, 0.6)) << "elsewhere he means it";
+  EXPECT_TRUE(click({90, 10}, 0.8)) << "elsewhere he means it";
   screen->isOpen = true;
-  EXPECT_FALSE(click({10, 10}, 0.6));
+  EXPECT_FALSE(click({10, 10}, 0.8));
   EXPECT_TRUE(click({10, 10}, 0)) << "who has paused means it, too";
 }
 
