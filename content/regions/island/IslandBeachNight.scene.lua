@@ -22,6 +22,14 @@ local jump = {
     call("LizardJumpAnimationTriggerFunctions.PlayStarBlinkSound") },
 }
 
+local clip = include "places/clip.lua"
+local star = {
+  name = "Star", active = false, position = include "places/pixel.lua".at(700, 118, 36),
+  Animator = clip(3, { scale = { 0, 0.01, 1.9, 0.01, 2.2, 1.2, 2.6, 0.8 }, rotation = { 0, -120, 1.9, -120, 2.6, 0 } }),
+  children = { { name = "Yawns", picture = "regions/sea/SeaMorning#star", position = { 0, 0, 0 },
+    Animator = clip(8, { scaleY = { 0, 1, 3.4, 1, 4.2, 1.35, 5, 1 } }, "again") } },
+}
+
 return include "places/place.lua" (here, {
   isClear = true,
   place = "Location/IslandBeachNight",
@@ -42,16 +50,7 @@ return include "places/place.lua" (here, {
       Animator = { rig = { states = { Jump = { clip = jump } } } },
     },
   }),
-  objects = {
-    {
-      name = "Star", active = false, position = { 0.58, 2.35, 3 },
-      ParticleSystem = {
-        pictures = { "screen/motes#spark" }, delay = 1.9, rate = 0.9, burst = 1, looping = true, shape = "circle",
-        extent = { 0.02, 0 },
-        speed = 0, life = { 1, 1.6 }, size = { 0.3, 0.5 }, spin = { -30, 30 }, sizeOverLife = { 0, 1, 0.4, 1, 0 },
-      },
-    },
-  },
+  objects = { star },
   rules = {
     { when = isOver, hide = "aurora" },
     { when = "not Bool('IsSellswordSaved')", show = "hollow" },
