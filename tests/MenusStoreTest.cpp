@@ -49,6 +49,17 @@ TEST_F(MenusStore, ALineIsNewsOnceAndReopensItsQuest) {
   EXPECT_EQ(State("Journal2"), kActive);
 }
 
+TEST_F(MenusStore, ALostQuestThatIsTakenUpAgainIsNotLostInTheBook) {
+  auto lines = [this] { return store.Quests().dataArray[size_t(Store::GetQuestIndex("Twins"))].saveData; };
+  store.AddQuest("Twins", "Twins_1", false);
+  store.AddQuest("Twins", Store::WhyLost("Twins"), false);
+  store.SetQuestFailure("Twins");
+  store.AddQuest("Twins", "Twins_2", false);
+  EXPECT_EQ(lines(), (std::vector<std::string>{"Twins_1", "Twins_2"}));
+  store.AddQuest("Twins", Store::WhyLost("Twins"), false);
+  EXPECT_EQ(lines().back(), "Twins_Failed") << "lost again: that comes last";
+}
+
 TEST_F(MenusStore, OnlyTheRoadCountsAsProgress) {
   EXPECT_EQ(store.GetProgress(), 0);
   store.AddJournal(0, "a", false);

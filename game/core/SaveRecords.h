@@ -16,6 +16,7 @@ struct MissionsSaveData {
   bool IsContain(const std::string& entry) const { return std::count(saveData.begin(), saveData.end(), entry); }
   // Adding an entry again changes nothing.
   void Add(const std::string& entry) { if (!IsContain(entry)) saveData.push_back(entry); }
+  void Remove(const std::string& entry) { std::erase(saveData, entry); }
 
   template <class V> static void Describe(V& v) { FIELDS(saveData); }
 };

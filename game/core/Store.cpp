@@ -93,8 +93,11 @@ int Store::GetQuestIndex(const std::string& quest) { return int(Story().QuestFie
 
 void Store::AddQuest(std::string quest, std::string line, bool showAlert) {
   int index = GetQuestIndex(quest);
-  if (index < 0 || index >= QUEST_SIZE || questContextSaveData.dataArray[size_t(index)].IsContain(line)) return;
-  questContextSaveData.dataArray[size_t(index)].Add(line);
+  if (index < 0 || index >= QUEST_SIZE) return;
+  MissionsSaveData& log = questContextSaveData.dataArray[size_t(index)];
+  if (log.IsContain(line)) return;
+  log.Remove(WhyLost(quest));
+  log.Add(line);
   badges.newQuestArrayBool[size_t(index)] = true;
   Story().SetQuestState(quest, kActive);
   changed();

@@ -33,6 +33,8 @@ class Store : public engine::Referable, public Singleton<Store> {
   static std::string GetJournalTitle(int chapter);
   void AddQuest(std::string quest, std::string line, bool showAlert);
   static int GetQuestIndex(const std::string& quest);
+  // The line that tells why a quest can't be won any more. It goes when the quest is taken up again.
+  static std::string WhyLost(const std::string& quest) { return quest + "_Failed"; }
   void SetQuestSuccess(std::string quest);
   void SetQuestFailure(std::string quest);
   void SetQuestAbandoned(std::string quest);

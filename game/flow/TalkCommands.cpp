@@ -73,7 +73,7 @@ void RegisterBook(const Commands& command) {
   });
   // Whoever had begun it reads in the book why it's over. The line goes first, for a new line opens a quest again.
   command("SetQuestFailure", [](QuestName quest) {
-    string why = quest + "_Failed";
+    string why = Store::WhyLost(quest);
     if (Use<StoryStore>().GetQuestState(quest) == kActive && Texts::Has(why)) Book().AddQuest(quest, why, false);
     Book().SetQuestFailure(quest);
   });

@@ -13,42 +13,41 @@ const Known<QuestPage> known("QuestPage");
 
 const MissionsSaveData& Log(int entry) { return Store::Instance().Quests().dataArray[size_t(entry)]; }
 
-// The quest with a number, if the player has heard of it.
-std::string QuestOf(int entry) {
-  for (auto& quest : Use<StoryStore>().Quests(kActive | kSuccess | kFailure | kAbandoned))
-    if (Use<StoryStore>().QuestField(quest, "IsSideQuest").Bool() && Store::GetQuestIndex(quest) == entry) return quest;
-  return "";
-}
-
 }  // namespace
 
 std::vector<bool>& QuestPage::News() const { return Store::Instance().badges.newQuestArrayBool; }
 
-// Rows wait for their quests, but five blank ones alone say nothing.
 void QuestPage::Fill() {
-  ListPage::Fill();
+  auto& story = Use<StoryStore>();
+  quests_.assign(Store::QUEST_SIZE, "");
   bool isEmpty = true;
-  for (int entry = 0; entry < Store::QUEST_SIZE; ++entry) isEmpty &= QuestOf(entry).empty();
+  for (auto& quest : story.Quests(kActive | kSuccess | kFailure | kAbandoned)) {
+    int entry = Store::GetQuestIndex(quest);
+    if (!story.QuestField(quest, "IsSideQuest").Bool() || entry >= Store::QUEST_SIZE) continue;
+    quests_[size_t(entry)] = quest;
+    isEmpty = false;
+  }
+  ListPage::Fill();
+  // Rows wait for their quests, but five blank ones alone say nothing.
   nothing->SetActive(isEmpty);
   ShowRows(!isEmpty);
   if (Chosen() < 0) words->text = isEmpty ? "" : Localize("QuestsChoose");
 }
 
 void QuestPage::FillRow(BookRow& row, int entry) {
-  std::string quest = QuestOf(entry);
+  const std::string& quest = quests_[size_t(entry)];
   QuestState state = quest.empty() ? kUnassigned : Use<StoryStore>().GetQuestState(quest);
   row.picture->picture = state == kSuccess ? success : state == kFailure ? failure : abandoned;
   row.picture->object->SetActive(state & (kSuccess | kFailure | kAbandoned));
-  // Given up before it began: nobody knows what it was called.
-  bool isNameless = quest.empty() || (state == kAbandoned && Log(entry).saveData.empty());
-  row.text->text = isNameless ? "" : Localize(quest);
+  // Over before it began: nobody knows what it was called.
+  row.text->text = Log(entry).saveData.empty() ? "" : Localize(quest);
 }
 
 void QuestPage::ShowEntry(int entry) {
   bool hasLines = entry >= 0 && !Log(entry).saveData.empty();
   glass->SetActive(hasLines);
   title->object->SetActive(hasLines);
-  title->text = hasLines ? Localize(QuestOf(entry)) : "";
+  title->text = hasLines ? Localize(quests_[size_t(entry)]) : "";
   words->text = hasLines ? Store::Tell(Log(entry)) : "";
 }
 

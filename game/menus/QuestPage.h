@@ -4,7 +4,7 @@
 
 namespace game {
 
-// What the player has promised, and how it ended.
+// What others want from the player, and how it ended.
 class QuestPage : public ListPage {
  public:
   QuestPage() : ListPage(-1) {}
@@ -24,6 +24,7 @@ class QuestPage : public ListPage {
   std::vector<bool>& News() const override;
 
  private:
+  std::vector<std::string> quests_;  // each that the player has heard of, under its number
   engine::Ref<engine::Label> title, words;
   engine::Ref<engine::Object> nothing;  // said while nobody has asked for anything
   engine::Ref<engine::Object> glass;
