@@ -59,7 +59,15 @@ return include "regions/locationMap.lua" ("regions/city/CityMorning", {
         "not Within('SideQuests.GoodToBeAlive', 20, 259)"
       ),
     },
-    -- Haruko has only this one day, and doesn't know her way.
+    -- Two wait for this day alone, and Joe for somebody who comes by himself.
+    { on = "D3", when = all(lostMemory .. " >= 30", alive .. " < 20"), mark = "ToWindMill" },
+    {
+      on = "D3", mark = "Fountain",
+      when = all(
+        lostMemory .. " > 20", "Within('SideQuests.JoeMission', 2, 49)", "not Within('SideQuests.GoodToBeAlive', 20, 259)"
+      ),
+    },
+    -- Haruko doesn't know her way.
     { on = "D3", when = "Within('SideQuests.GoodToBeAlive', 60, 199)", mark = "Shops" },
     { on = "D3", when = alive .. " == 200", mark = "Plaza" },
     { on = "D3", when = alive .. " == 240", mark = "ToBeach" },
