@@ -23,7 +23,8 @@
 --   cuts    = { rope = { of = "Wood" }, lamp = { of = "Metal", run = "Vanish('glow', 0.2)" } }   what the blade cuts
 --             vine = { of = "Wood", blows = 5, when = ..., takes = "vine" }   or what gives way after several blows.
 --             `leastCut` and `push` as in DestructibleSprite.h; the part at the joint of the picture stands.
---             `takes` is which of the `finds` one has then; `onBlow` calls something with each of them
+--             `takes` is which of the `finds` one has then; `onBlow` calls something with each of them. `tooEarly` are
+--             orders for blows that don't count yet, and for a hand
 --   people  = { { "Gale", name = "hunter", on = "D1", when = ..., feet = { 160, 640 }, depth = 3.2, size = 0.22,
 --             talk = ... } }   places/people.lua tells how he can be there. With `waits = true` he comes only once
 --             something shows him; `talk` may be a list like that of a door
@@ -184,7 +185,11 @@ local function addCuts(made, cuts)
     sheet.layer, sheet.Collider2D, sheet.Body2D = cut.of, { fit = "picture" }, {}
     if cut.blows then
       sheet.TriggerHandler = {}
-      sheet.TakesBlows = { blows = cut.blows, when = cut.when, onBlow = cut.onBlow, onGone = done }
+      local answer = cut.tooEarly and call("Place", "Visit.Do", cut.tooEarly)
+      sheet.TakesBlows = {
+        blows = cut.blows, when = cut.when, onBlow = cut.onBlow, onGone = done, tooEarly = answer,
+      }
+      sheet.Tap = answer
     else
       sheet.DestructibleSprite = { onSplit = done, leastCut = cut.leastCut, push = cut.push }
     end

@@ -18,7 +18,7 @@ void TakesBlows::Hit(const Blow& blow) {
   constexpr double kTrembles = 0.2;
   if (taken_ >= blows) return;
   Shake(&object->transform, kLongest * Clamp01(blow.slash.curslashRange), kTrembles);
-  if (!First<Visit>()->Holds("", when)) return;
+  if (!First<Visit>()->Holds("", when)) return tooEarly.Run();
   onBlow.Run();
   if (++taken_ == blows) onGone.Run();
 }

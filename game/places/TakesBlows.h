@@ -12,12 +12,13 @@ namespace game {
 class TakesBlows : public engine::Component {
  public:
   int blows = 5;
-  std::string when;      // a condition as in conversations; blows at other times only make it tremble
+  std::string when;      // a condition as in conversations; blows at other times don't count
   engine::Calls onBlow;  // with each, also the last
   engine::Calls onGone;  // with the last blow, once
+  engine::Calls tooEarly;  // with each that doesn't count
 
   void OnCreated() override;
-  template <class V> static void Describe(V& v) { FIELDS(blows, when, onBlow, onGone); }
+  template <class V> static void Describe(V& v) { FIELDS(blows, when, onBlow, onGone, tooEarly); }
 
  private:
   void Hit(const Blow& blow);

@@ -2,7 +2,7 @@
 local bard = "Int('TheMainStory.VedOvidIrezav.Bard')"
 local talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2"
 
--- He hears a run wherever it begins, also after a wrong note, at which he only winces: first up, then down.
+-- He hears a run wherever it begins, also after a wrong note, at which he flinches: first up, then down.
 local hears = [[
   local waits = Int('TheMainStory.VedOvidIrezav.Bard')
   local played = (Text('TheMainStory.VedOvidIrezav.Bard.Played') .. '%d'):sub(-5)
@@ -12,7 +12,7 @@ local hears = [[
     Set('TheMainStory.VedOvidIrezav.Bard', waits + 10)
     if waits == 10 then Throw('bard', 0, 0, 0.3) Cue('snail', 'Leave') end
     Talk('VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleBattleScene2_2/Bard')
-  elseif tune and not tune:find(played:sub(-2), 1, true) then Swing('bard', 2, 0.3) end
+  elseif tune and not tune:find(played:sub(-2), 1, true) then Swing('bard', 9, 0.7) end
 ]]
 local taps = { bard = talk .. "/Bard" }
 for i, note in ipairs { "Do", "Re", "Mi", "Fa", "So" } do

@@ -34,7 +34,12 @@ return include "places/place.lua" (here, {
   cast = { always = "Guganza Baguer Gale Joe" },
   doors = { wayBack = { to = "MistForestMiddleMaze1" } },
   finds = include "regions/mistForest/middle/finds.lua".rope,
-  cuts = { vine = { of = "Wood", blows = 5, takes = "vine" } },
+  cuts = { vine = { of = "Wood", blows = 5, takes = "vine", tooEarly = "TryTheVine()" } },
+  functions = { TryTheVine = [[
+    Swing('vine', 5, 1.8) PlayOneShot('touchedWood')
+    wait 0.9
+    if Once('MistForest.TriedTheVine') then Talk('VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze2/Vine') end
+  ]] },
   offers = { ShowBaguerJump = "Baguer -BaguerFalls", ShowJoeJump = "joe" },
   dress = {
     rope = { active = false }, tornRope = { active = false },
