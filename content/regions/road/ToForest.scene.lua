@@ -2,6 +2,7 @@
 local roadside = include "regions/road/roadside.lua"
 local coin = include "regions/city/tossedCoin.lua"
 local lost = include "places/lost.lua"
+local dogs = "SideQuests/HeroDogs/Day5/ToMistForest/Again"
 return include "places/place.lua" ("regions/road/ToForest", {
   place = "Location/ToForest",
   color = 1,
@@ -10,8 +11,10 @@ return include "places/place.lua" ("regions/road/ToForest", {
     -- From the coats on she comes along.
     { "Gale", on = "D4", when = "Int('TheMainStory.VedOvidIrezav') < 150", feet = { 452, 616 }, depth = 4.6,
       size = 0.198, talk = "VedOvidIrezav/Day4/ToForest/GaleAgain" },
-    { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 556, 640 }, depth = 4.6, size = 0.153 },
-    { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 652, 622 }, depth = 4.8, size = 0.171 },
+    { "SmallDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 556, 640 }, depth = 4.6, size = 0.153,
+      talk = dogs },
+    { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 652, 622 }, depth = 4.8, size = 0.171,
+      talk = dogs },
   },
   taps = {
     gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower",
