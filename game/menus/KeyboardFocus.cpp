@@ -85,6 +85,9 @@ bool IsAim(const Object& thing) {
   return !thing.Get<DestructibleSprite>() && thing.Get<Collider2D>()->Body()->type == BodyType::Kinematic;
 }
 
+// The skin of a part that has come off. It lies about after a fight, among the coins, and the ring passes over it.
+bool HasFallenOff(const Object& thing) { return !thing.Parent() && thing.Name().ends_with("Skin"); }
+
 bool IsArrow(const Object& thing) { return bool(thing.Get<UILogicMovement>(Where::Above)); }
 
 // Paths, doors and holes lead on as well, without an arrow.
@@ -208,7 +211,8 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
     auto prop = collider->object->Get<DestructibleSprite>();
     if (prop && prop->isOneOfMany) continue;
     bool isTouched = ClickOn(*collider->object) != CursorEnter::CursorType::Default;
-    if (isTouched || CanCut(*collider->object)) add(collider->object);
+    bool isCut = CanCut(*collider->object) && !HasFallenOff(*collider->object);
+    if (isTouched || isCut) add(collider->object);
   }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
   return things;
