@@ -13,6 +13,11 @@ hear()
 waitFor(function() return he().state == "Arrive" end)
 expect(not sees "towerSword", "the swords come before they are called")
 see "KnightShadow"
+for _ = 1, 5 do
+  wait(1)
+  expect(he().state == "Arrive" and player "battle" == 0, "he fights before he has woken up")
+end
+waitFor(function() return player "battle" == 1 end, 4)
 
 -- Whoever comes back after a death finds him awake.
 enter "DebugScene" arrive "DebugScene" enter "CastleTowerKnightBossBG" arrive "CastleTowerKnightBossBG"
