@@ -89,11 +89,12 @@ TEST_F(Settings, FromAnOddFileAreBroughtIntoBounds) {
   kept.Set("masterVolume", 900.0);
   ASSERT_EQ(Saves::WriteRecord(GameSettings::GLOBAL_SETTINGS_SAVESLOT, "MenuSettingsSaver", kept), "");
   Preferences::Set("language", "xx");
-  Preferences::Set("rebinds", "InGame/Skill1/0=Nonesuch");
+  Preferences::Set("rebinds", "InGame/Skill1/0=Nonesuch\nInGame/LightningStrike/0=1");
   std::string key = KeyOf("Skill1");
   Start();
   EXPECT_EQ(Texts::Language(), "en");
   EXPECT_EQ(KeyOf("Skill1"), key);
+  EXPECT_EQ(KeyOf("LightningStrike"), "Q") << "one key would do two things";
   EXPECT_EQ(SettingsManager::Instance().GetMenuSettings().subtitleSize, 0) << "the words would stand on their heads";
   EXPECT_EQ(SettingsManager::Instance().GetMenuSettings().masterVolume, 1);
 }
