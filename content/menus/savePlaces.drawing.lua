@@ -40,9 +40,9 @@ card("Dungeon1_3", "dungeon", function(p)
   thick(shape(block(930, 520, 250, 40) .. block(950, 560, 30, 90) .. block(1130, 560, 30, 90), "#7a4a30"))
 end)
 
-card("Island1_1", "island", function(p)
-  thick(disc(900, 230, 110, "#fff6d8"))
-  thick(shape("M-60 430H1340V800H-60Z", "#3f9ab0"))
+local function beach(p, sky, sea)
+  thick(disc(900, 230, sky.size, sky.colour))
+  thick(shape("M-60 430H1340V800H-60Z", sea))
   ground(560, p.lamps[2], 4)
   thick(line("M300 640C330 470 300 330 390 190", "#7a4a30", 40) .. many(7, function(i)
     local a = math.pi * (0.95 + i * 0.16)
@@ -54,9 +54,12 @@ card("Island1_1", "island", function(p)
       i % 2 == 0 and p.middle or p.near
     )
   end))
-end)
+end
+card("Island1_1", "island", function(p) beach(p, { size = 110, colour = "#fff6d8" }, "#3f9ab0") end)
+card("BloodMoonIsland1_1", "bloodMoon", function(p) beach(p, { size = 170, colour = "#e8503a" }, "#4a1c34") end)
 
-card("InnIndoor", "inn", function(p)
+local function inn(p, moon)
+  if moon then thick(disc(930, 230, 105, moon)) end
   wall(p.middle, block(760, 120, 300, 260))
   thick(shape(block(760, 245, 300, 16) .. block(902, 120, 16, 260), p.near))
   thick(shape(block(-60, 470, 900, 60), "#c98a54") .. shape(block(-60, 530, 860, 300), p.near))
@@ -67,7 +70,9 @@ card("InnIndoor", "inn", function(p)
     )
   end))
   glow(910, 250, 420, "#ffd890", 0.6)
-end)
+end
+card("InnIndoor", "inn", function(p) inn(p) end)
+card("BloodMoonInnIndoor", "bloodMoon", function(p) inn(p, "#e8503a") end)
 
 card("JapaneseShrine", "shrine", function(p)
   thick(disc(640, 330, 210, "#fff0bc"))

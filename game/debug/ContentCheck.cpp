@@ -14,6 +14,7 @@
 #include "engine/dialogue/Talks.h"
 #include "engine/graphics/Drawings.h"
 #include "engine/input/Bindings.h"
+#include "engine/input/Tap.h"
 #include "engine/objects/Blueprint.h"
 #include "engine/physics/Contacts2D.h"
 #include "engine/pools/Pools.h"
@@ -186,6 +187,20 @@ void CheckSoundsOfCode() {
   }
 }
 
+// Who saves in a place finds a card of it on his page.
+void CheckPostcard(const engine::Object& objects, const std::string& file) {
+  bool isSavedHere = false;
+  for (auto& tap : objects.All<engine::Tap>())
+    for (auto& call : tap->calls.All()) isSavedHere |= call.operation == "OpenSaveSlot";
+  if (!isSavedHere) return;
+  auto cards = engine::Use<engine::Drawings>().Get("menus/savePlaces");
+  for (auto& [name, value] : Names(FSMState{})) {
+    bool isThisPlace = file.ends_with("/" + SceneOf(FSMState{int(value)}) + ".scene.lua");
+    if (isThisPlace && cards->Find(name) < 0)
+      engine::Problems::Report({file, name, "one can save here, and menus/savePlaces.drawing.lua has no card of it"});
+  }
+}
+
 // Everything that a scene or prefab says, built but switched off: all is looked up, nothing acts.
 engine::Ref<engine::Object> BuildHidden(const std::string& file) {
   engine::Ref<engine::Object> hidden = engine::Create("objects");
@@ -213,6 +228,7 @@ void CheckObjects(PlaceCheck& places) {
       if (std::find(kept.begin(), kept.end(), file) == kept.end()) {
         engine::Ref<engine::Object> objects = BuildHidden(file);
         places.Read(*objects, file);
+        CheckPostcard(*objects, file);
         for (auto& sound : objects->All<engine::SoundEmitter>()) ExpectSound(sound->event, file, sound->object->Name());
         for (auto& monster : objects->All<Monster>()) MonsterCheck(*monster, file, figures).Read();
         engine::Destroy(objects);
