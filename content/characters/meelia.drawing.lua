@@ -171,7 +171,7 @@ end)
 -- Boots in which one can leave at once.
 stands(function()
   bootedLegs("#2e2c60", "#8a5638", { widths = { 120, 100, 76 }, shaft = 160 })
-end, { shadow = 190, hem = 880 })
+end, { shadow = 190, hem = 880, heads = { Empty = "empty" } })
 
 -- On a trunk, with the rest of the coat over her knees.
 sits(function() end, { over = function()

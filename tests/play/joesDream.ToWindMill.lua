@@ -27,7 +27,7 @@ tap "chestClose" see "Wheel1"
 for wheel, count in ipairs { 4, 1, 7 } do
   for _ = 1, count do tap("Wheel" .. wheel) wait(0.1) end
 end
-expect(story(quest) == 80, "four, one, seven")
+expect(story(quest) == 80 and story(quest .. ".Dialled"), "four, one, seven")
 gone "Wheel1"
 tap "chestClose" see "Panel" hear "Half each. Fifteen."
 expect(story(quest) == 80, "nobody gets rich by talking")

@@ -8,7 +8,7 @@ for _ = 1, 14 do
   expect(story "SideQuests.JoeMission" ~= 70, "nobody tapped it")
   drag({ x - 140, y + 10 }, { x + 140, y - 6 }, 0.12) wait(1)
 end
-expect(story "SideQuests.JoeMission" == 80)
+expect(story "SideQuests.JoeMission" == 80 and not story "SideQuests.JoeMission.Dialled")
 hear()
 tap "chestClose" see "Panel" hear "It was my sword. Thirty."
 expect(story "SideQuests.JoeMission.TookAll")
