@@ -7,6 +7,7 @@
 #include "game/combat/BattleManager.h"
 #include "game/combat/ConditionManager.h"
 #include "game/combat/TriggerHandler.h"
+#include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
 #include "tests/Build.h"
 
@@ -79,6 +80,16 @@ TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {
   EXPECT_FALSE(player.isPoison);
   Broadcast(ConditionManager::ConditionData{Type::Dizzy, true, 1});
   EXPECT_TRUE(player.isDizzy);
+
+  auto bar = Build(R"({ name = "bar", Image = {}, HealthBarController = { healthBar = "bar" } })");
+  int deaths = 0;
+  FSM::Instance().asked.Subscribe(bar.Get(), [&](FSMState) { ++deaths; });
+  player.SetBattle(true);
+  for (bool isFinishing : {true, false}) {
+    player.isExecutionOn = isFinishing, player.currentHP = -5;
+    StepFrame();
+    EXPECT_EQ(deaths > 0, !isFinishing) << "nobody dies of it during his finishing blow";
+  }
 }
 
 TEST_F(SpellsTest, ThreadsHoldHimUntilTheLastIsGone) {
