@@ -77,7 +77,7 @@ return {
       { trigger = "Move", weight = 35 },
       { trigger = "SummonEnergyBalls", weight = 35, wait = 0.4, instead = "Move" },
       { trigger = "Move", phase = "IsHigher", weight = 35 },
-      { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 0.4, instead = "Move" },
+      { trigger = "SummonEnergyBalls", phase = "IsHigher", weight = 35, wait = 0.3, instead = "Move" },
       { trigger = "Explosion", phase = "IsHigher", weight = 30 },
     },
   },
