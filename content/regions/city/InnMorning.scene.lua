@@ -14,7 +14,8 @@ return include "places/place.lua" ("regions/city/Inn", {
       talk = "City/Inn/Day4/Joe" }),
     stand("Vasco", { name = "vascoDay5", on = "D5", when = "not Bool('IsDead.Vasco')", feet = { 850, 645 } }),
     stand("Yanny", { name = "YannyDay6", on = "D6", when = goal .. " >= 280", feet = { 830, 645 } }),
-    stand("Meelia", { name = "MeeliaDay6", on = "D6", when = goal .. " >= 280 and not " .. taken, feet = { 950, 655 } }),
+    stand("Meelia", { name = "MeeliaDay6", on = "D6", when = goal .. " >= 280 and not " .. taken,
+      feet = { 950, 655 } }),
     stand("Meelia", { name = "emptyMeelia", on = "D6", when = goal .. " >= 280 and " .. taken, head = "Empty",
       feet = { 950, 655 } }),
     stand("Guganza", {

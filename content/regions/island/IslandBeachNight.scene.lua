@@ -39,7 +39,10 @@ return include "places/place.lua" (here, {
   dress = include "regions/sea/tide.lua" (here, {
     aurora = { Drifting = { by = { 0.8, 0.4, 0 }, period = 11 } },
     secondOar = { active = true },
-    swimmers = { Animator = clip(60, { x = { 0, 0, 60, 3, "Linear" }, y = { 0, 0, 15, 0.06, 30, 0, 45, 0.06, 60, 0 } }) },
+    swimmers = { Animator = clip(60, {
+      x = { 0, 0, 60, 3, "Linear" },
+      y = { 0, 0, 15, 0.06, 30, 0, 45, 0.06, 60, 0 },
+    }) },
     crab = { Swaying = { degrees = 5, period = 1.7 }, Drifting = { by = { 0.12, 0, 0 }, period = 7 } },
     palm1 = { Swaying = { degrees = 0.9, period = 5.4 } },
     palm2 = { Swaying = { degrees = 1.3, period = 4.3 } },

@@ -91,7 +91,17 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     ShowAFewMomentsLaterText = [[
       BlackScreen(true) ShowCaption('AFewMomentsLater')
       wait 1.5
-      Vanish('bg/saintHand bg/aurora', 0)
+      Vanish('bg/saintHand bg/aurora yourHand', 0)
+    ]],
+    -- He pulls, you pull, and nobody gets anywhere.
+    PullEachOther = [[
+      Appear('bg/saintHand', 0.6) Appear('yourHand', 0) SlideIn('yourHand', 0, -4, 0.9)
+      wait 1.1
+      Shift('bg/saintHand yourHand', 0, 0.5, 0.5)
+      wait 0.7
+      Shift('bg/saintHand yourHand', 0, -0.9, 0.6)
+      wait 0.8
+      Shift('bg/saintHand yourHand', 0, 0.4, 0.5)
     ]],
     ShowMoreMomentsLaterText = "BlackScreen(true) ShowCaption('MoreMomentsLater')",
     TextOff = "HideCaption() BlackScreen(false)",
@@ -106,6 +116,12 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     above("space", "regions/island/IslandNightSpace", "space planet1 planet2 planet3 frame flatEarth waterfall"),
     view("sky", "regions/island/IslandNightSky", {}, { active = false }),
     view("bg", "regions/island/IslandNight", island),
+    -- By now it looks just like his.
+    {
+      name = "yourHand", active = false, picture = "regions/island/IslandNight#saintHand",
+      sprite = { color = "#ffc8b0" },
+      position = include "places/pixel.lua".at(812, 622, 2.95), rotation = { 0, 0, 180 }, scale = 1.2,
+    },
 
     passing("SpeedLines", { 0, 9, 4 }, "speed", {
       rate = 60, extent = { 16, 1 }, depth = 5, angle = -90, spread = 0, aligned = true, life = 1.2,
@@ -117,8 +133,8 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     }),
     -- Where the chains of the sky have hung, each for himself.
     passing("LettingGo", { 17, 13, 27 }, "comesDown1 comesDown2", {
-      looping = false, burst = 24, duration = 0.1, extent = { 30, 7 }, depth = 1, angle = -90, spread = 30, life = { 9, 14 },
-      speed = { 0.5, 1.6 }, size = { 3, 3.8 }, turn = { -20, 20 }, spin = { -10, 10 }, flutter = 1, gravity = 0.03,
+      looping = false, burst = 24, duration = 0.1, extent = { 30, 7 }, depth = 1, angle = -90, spread = 30,
+      life = { 9, 14 }, speed = { 0.5, 1.6 }, size = { 3, 3.8 }, turn = { -20, 20 }, spin = { -10, 10 }, flutter = 1, gravity = 0.03,
     }),
     include "regions/island/peopleRain.lua" (0),
     passing("FromTheIsland", { 0, 7, 5 }, "clod1 clod3 clod2 clod3", {
