@@ -1,13 +1,15 @@
 -- Vasco, who can turn his back on things; that is where they hit him.
 return include "characters/person.lua" ("Vasco", {
-  always = "body",
-  { "normal sad nervous" },
+  { "body back" },
+  { "normal sad nervous backOfHead" },
   hidden = "damageGreen",
   looks = "Normal Sad Nervous",
-  appears = { call("Only", "normal") },
+  appears = { call("Only", "body"), call("Only", "normal") },
   leaves = { call("Hide", "damageGreen"), call("TurnRound", false) },
   commands = {
     Vasco_DamageGreenBack = { given, call("Show", "damageGreen") },
-    Vasco_YFlip = { call("TurnRound", true) },
+    Vasco_YFlip = {
+      call("TurnRound", true), call("Hide", "damageGreen"), call("Only", "back"), call("Only", "backOfHead"),
+    },
   },
 })

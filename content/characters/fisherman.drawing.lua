@@ -51,6 +51,11 @@ part("body", function()
       .. disc(0, -14, 7, "#5a3a20"))
   end)
   sleeve({ -190, 300 }, { -240, 462 }, { -138, 556 }, coat, { widths = { 118, 98, 74 }, cuff = "#b8782a" })
+  -- He coughs into it. What doesn't wash out is the first that anybody sees of the disease.
+  piece(shape("M-262 392C-248 372 -226 384 -214 376C-196 388 -190 414 -200 432C-190 452 -204 476 -224 470"
+    .. "C-242 480 -262 462 -258 442C-272 426 -272 404 -262 392Z", "#241a30")
+    .. disc(-186, 470, 9, "#241a30")
+    .. disc(-204, 354, 6, "#241a30"), { shadow = { 1, 2, 2, 0.3 } })
   at(-112, 566, 1, 14, 1, function()
     local rod = whole("M-7 200L-3 -760H3L7 200Z", "M-7 590L-3 -760H3L7 590Z")
     piece(shape(rod, fade({ { 0, "#a8743c" }, { 1, "#5a3418" } }, 0, 0, 1, 0))

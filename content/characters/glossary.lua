@@ -24,6 +24,8 @@ return {
   { en = "hemomorph elixir", zh = "靈藥", zh_CN = "灵药" },
   { en = "relic", zh = "聖物", zh_CN = "圣物", never = { zh_CN = { "遗物" } } },
   { en = "coin", zh = "硬幣", zh_CN = "硬币", never = { zh = { "銅板" }, zh_CN = { "子儿", "钢镚" } } },
+  { en = "bench for two", zh_CN = "双人长椅", never = { zh_CN = { "双人长凳" } } },
+  { en = "invitation", zh_CN = "请柬", never = { zh_CN = { "请帖", "邀请函" } } },
   { en = "ferry", zh = "渡輪", zh_CN = "渡船" },
   { en = "pray", zh = "禱告", zh_CN = "祷告", never = { zh = { "祈禱" }, zh_CN = { "祈祷" } } },
   { en = "vow", zh = "誓約", zh_CN = "誓约", never = { zh = { "發願" }, zh_CN = { "发愿" } } },

@@ -124,7 +124,7 @@ sounds({ bus = "Ambience", loop = true, fade = 2 }, {
         :add(crickets(30, 3900):pan(-.6), 0, .05)
         :seamless(3)
     end,
-    .2
+    .15
   ),
 
   -- the city

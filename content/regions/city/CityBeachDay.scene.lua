@@ -68,7 +68,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     { on = "D1", run = table.concat(begins, " ") },
     { on = "D3", when = lost .. " == 20", talk = "VedOvidIrezav/Day3/FishermanMission" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 240", load = { "Haruko" },
-      talk = "SideQuests/GoodToBeAlive/Beach" },
+      show = "evening", run = "SetLut('evening', 0, 0.55, 0.01)", talk = "SideQuests/GoodToBeAlive/Beach" },
     { on = "D5", when = traveller .. " <= 3550", talk = "TheTimeTraveler/Day5/CityBeachDay/FisherMan" },
     { on = "D5", when = isDead, show = "fishermanDead" },
     { on = "D6", when = backlash .. " == 320 and " .. withGuganza,

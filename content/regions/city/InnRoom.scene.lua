@@ -39,7 +39,7 @@ return include "places/place.lua" ("regions/city/InnRoom", {
       Stretch('curtain', 3.1, 1, 0.7) Shift('curtain', -1.62, 0, 0.7) Fade('curtain', 0.78, 0.7)
     ]],
     TurnTheMask = "Vanish('brokenMask', 0.2) Appear('turnedMask', 0.2) PlayOneShot('touchedWood')",
-    Boing = "CameraBoing() PlayOneShot('boing')",
+    Boing = "Appear('knife', 0) Swing('knife', 16, 1.6) CameraBoing() PlayOneShot('boing')",
   },
   rules = {
     { when = "Int('TimeLine') == 3 and Bool('IsRaining')", show = "Rain1", hide = "Morning1 daylight" },

@@ -15,7 +15,9 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   cast = { always = "Witch Oni Meelia Vasco" },
   taps = { book = "City/WeaponShop/Book", doorpost = "SideQuests/OniTheOnly/Joined" },
   cards = {
-    SetOldPhotoLeftPanel = "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftPanel",
+    SetOldPhotoLeftPanel = {
+      "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftPanel", "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftBack",
+    },
     SetBookPanel = "regions/city/WeaponShopBasementCloseUps#bookPanel",
   },
   offers = {

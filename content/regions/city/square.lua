@@ -29,8 +29,8 @@ function square(age)
     end), 0, 0.16)
   end)
   if not day then
-    moons5(652, -62)
     aurora(true)
+    moons5(652, -62)
   end
 
   group("clouds", { depth = 30, scale = 0.8 }, function()

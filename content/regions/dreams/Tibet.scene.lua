@@ -37,6 +37,7 @@ return include "places/place.lua" (here, {
   } } },
   rules = {
     { on = "D2", show = "boySit", talk = "Dream/Tibet/Day2" },
+    { on = "N2 D3", run = "Stretch('girlStand', 1.25, 1.25, 0)" },  -- some years later
     { on = "N2", talk = "Dream/Tibet/Night2", wait = 0 },
     -- The soldiers have come up behind the same mountain.
     {

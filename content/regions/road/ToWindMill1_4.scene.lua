@@ -51,6 +51,9 @@ return include "places/place.lua" ("regions/road/ToWindMill1_4", {
   chalk = { gap = false },
   taps = { gap = "ToWindmill/ToWindmill1_4/Gap" },
   cards = {
+    SetWarrantPanel = {
+      "regions/road/ToWindMill1_4CloseUps#warrant", "regions/road/ToWindMill1_4CloseUps#warrantTurned",
+    },
     SetWindmillCityPanel = "regions/road/ToWindMill1_4CloseUps#windmillCity",
     SetDay4SaintFallingPanel = "regions/road/ToWindMill1_4CloseUps#saintFalling",
     SetDay4RosebethFallingPanel = "regions/road/ToWindMill1_4CloseUps#rosebethFalling",

@@ -52,7 +52,8 @@ void LocationMap::AwakeInit() {
   from_ = FSM::Instance().preStateEnum;
   if (FeatherPos(from_).state == FSMState::None) from_ = home;
   target_ = from_;
-  auto [x, y, size, state] = FeatherPos(from_);
+  auto [x, y, size, state, isNamedLeft] = FeatherPos(from_);
+  HangName(isNamedLeft);
   feather->transform.SetPosition({x, y, 0});
   feather->transform.SetLocalScale({size, size, size});
   KeyboardScreens::Add(kBeforeTheScene, this, &LocationMap::IsUp, &LocationMap::OnKey);
@@ -181,8 +182,17 @@ void LocationMap::MoveTo(FSMState place) {
   Fly(place, isAsked ? 0 : kFlight, true);
 }
 
+void LocationMap::HangName(bool isLeft) {
+  Ref<Object> name = feather->Child("NameTag");
+  if (!name) return;
+  Vec3 position = name->transform.LocalPosition();
+  position.x = isLeft ? -std::abs(position.x) : std::abs(position.x);
+  name->transform.SetLocalPosition(position);
+}
+
 void LocationMap::Fly(FSMState place, double time, bool asks) {
-  auto [x, y, size, state] = FeatherPos(place);
+  auto [x, y, size, state, isNamedLeft] = FeatherPos(place);
+  HangName(isNamedLeft);
   flight_.Kill();
   flight_ = Sequence().Append(Move(&feather->transform, {x, y, 0}, time).Ease(OutCubic));
   flight_.Join(Scale(&feather->transform, size, time).Ease(OutCubic)).Link(feather);

@@ -60,6 +60,7 @@ class LocationMap : public UILogicBase {
   void Climb(engine::Vec2 way);
   void MoveTo(FSMState place);
   void Fly(FSMState place, double time, bool asks);
+  void HangName(bool isLeft);
   void Ask();
   void Yes();
   void No();

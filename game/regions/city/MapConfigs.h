@@ -12,7 +12,8 @@ struct MapConfig {
   struct Position {
     float x = 0, y = 0, size = 0;  // in the world, at depth 0
     FSMState state = FSMState::None;
-    template <class V> static void Describe(V& v) { FIELDS(x, y, size, state); }
+    bool isNamedLeft = false;  // on which side of the feather his name hangs: another may be in the way
+    template <class V> static void Describe(V& v) { FIELDS(x, y, size, state, isNamedLeft); }
   };
   std::vector<Position> mapPosAndSize;
   template <class V> static void Describe(V& v) { FIELDS(mapPosAndSize); }
