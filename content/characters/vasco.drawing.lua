@@ -113,35 +113,37 @@ part("back", { instead = "body" }, function()
   sleeve({ 172, 280 }, { 246, 440 }, { 178, 560 }, coat, { widths = { 98, 82, 60 }, cuff = steel })
   piece(shape("M-76 178C-140 196 -190 212 -206 262C-200 380 -160 450 -156 560L-196 760H214L170 560"
     .. "C176 450 204 360 208 262C190 214 140 196 84 178Z", cloth(coat, 0.2, 0.5)), { shadow = { 6, 9, 9, 0.45 } })
-  folds({ { { -110, 600 }, { -140, 760 }, { -90, 760 } }, { { 110, 600 }, { 110, 760 }, { 160, 760 } } }, 0.3, "#14142e")
+  folds({ { { -110, 600 }, { -140, 760 }, { -90, 760 } }, { { 110, 600 }, { 110, 760 }, { 160, 760 } } }, 0.3,
+    "#14142e")
   sleeve({ -172, 286 }, { -262, 440 }, { -196, 580 }, coat, { widths = { 100, 84, 62 }, cuff = steel })
 
-  local hole = "M-128 292L-84 246L-46 262L-8 234L34 256L84 238L104 286L140 322L116 366L136 420L92 452L84 510L44 488L14 540"
-    .. "L-20 492L-66 512L-78 452L-124 430L-104 376L-142 340Z"
-  piece(shape(hole, fade { { 0, mix(skin, "#fff4e0", 0.2) }, { 1, mix(skin, "#a83a3c", 0.35) } },
-    { stroke = green, stroke_width = 15, stroke_linejoin = "round" }), { shadow = { 2, 5, 5, 0.5 } })
-  add(line("M4 262C10 330 -2 400 4 470M-84 316Q-50 342 -38 392M92 316Q58 342 46 392", mix(skin, "#5a1c34", 0.5), 6,
-    { opacity = 0.5 }))
-  local d = dice(5)
-  piece(many(4, function(i)
-    local x, y, r, points = ({ -56, 44, -24, 66 })[i], ({ 322, 304, 420, 398 })[i], ({ 40, 48, 42, 28 })[i], {}
-    for k = 1, 11 do
-      local a, far = k * math.pi * 2 / 11, d:between(0.6, 1.1) * r
-      points[k] = { x + math.cos(a) * far, y + math.sin(a) * far * 0.8 }
-    end
-    return shape(curve(points, false, 0.8), mix("#d8404c", "#8a1c34", i * 0.15))
-  end), { shadow = { 1, 3, 3, 0.4 } })
-  piece(many(5, function(i)
-    local x, y, run = ({ -124, -66, 14, 84, 116 })[i], ({ 430, 508, 536, 506, 366 })[i], ({ 70, 120, 90, 130, 80 })[i]
-    return shape(path("M", x - 11, y - 8, "Q", x - 5, y + run * 0.6, x - 8, y + run, "Q", x, y + run + 16, x + 8, y + run,
-      "Q", x + 5, y + run * 0.6, x + 11, y - 8, "Z"), green)
-  end), { shadow = { 2, 5, 4, 0.45 }, edgeColour = "#f0ffc0" })
-
+  at(0, -52, 1, 0, 1, function()
+    local hole = "M-128 292L-84 246L-46 262L-8 234L34 256L84 238L104 286L140 322L116 366L136 420L92 452"
+      .. "L84 510L44 488L14 540L-20 492L-66 512L-78 452L-124 430L-104 376L-142 340Z"
+    piece(shape(hole, fade { { 0, mix(skin, "#fff4e0", 0.2) }, { 1, mix(skin, "#a83a3c", 0.35) } },
+      { stroke = green, stroke_width = 15, stroke_linejoin = "round" }), { shadow = { 2, 5, 5, 0.5 } })
+    add(line("M4 262C10 330 -2 400 4 470M-84 316Q-50 342 -38 392M92 316Q58 342 46 392", mix(skin, "#5a1c34", 0.5), 6,
+      { opacity = 0.5 }))
+    local d = dice(5)
+    piece(many(4, function(i)
+      local x, y, r, points = ({ -56, 44, -24, 66 })[i], ({ 322, 304, 420, 398 })[i], ({ 40, 48, 42, 28 })[i], {}
+      for k = 1, 11 do
+        local a, far = k * math.pi * 2 / 11, d:between(0.6, 1.1) * r
+        points[k] = { x + math.cos(a) * far, y + math.sin(a) * far * 0.8 }
+      end
+      return shape(curve(points, false, 0.8), mix("#d8404c", "#8a1c34", i * 0.15))
+    end), { shadow = { 1, 3, 3, 0.4 } })
+    piece(many(5, function(i)
+      local x, y, run = ({ -124, -66, 14, 84, 116 })[i], ({ 430, 508, 536, 506, 366 })[i], ({ 70, 120, 90, 130, 80 })[i]
+      return shape(path("M", x - 11, y - 8, "Q", x - 5, y + run * 0.6, x - 8, y + run, "Q", x, y + run + 16,
+        x + 8, y + run, "Q", x + 5, y + run * 0.6, x + 11, y - 8, "Z"), green)
+    end), { shadow = { 2, 5, 4, 0.45 }, edgeColour = "#f0ffc0" })
+  end)
   for side = -1, 1, 2 do
     for i = 2, 0, -1 do
       local x, y, w = side * 196 + 4, 250 + i * 30, 62 + i * 5
-      piece(shape(path("M", x - w, y + 26, "Q", x, y - 64, x + w, y + 22, "L", x + w - 4, y + 52, "Q", x, y - 20, x - w + 4,
-        y + 56, "Z"), plate(side > 0 and 0.4 or 0)), { shadow = { 3, 7, 5, 0.5 } })
+      piece(shape(path("M", x - w, y + 26, "Q", x, y - 64, x + w, y + 22, "L", x + w - 4, y + 52, "Q", x, y - 20,
+        x - w + 4, y + 56, "Z"), plate(side > 0 and 0.4 or 0)), { shadow = { 3, 7, 5, 0.5 } })
     end
   end
 end)

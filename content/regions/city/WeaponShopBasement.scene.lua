@@ -16,7 +16,8 @@ return include "places/place.lua" ("regions/city/WeaponShopBasement", {
   taps = { book = "City/WeaponShop/Book", doorpost = "SideQuests/OniTheOnly/Joined" },
   cards = {
     SetOldPhotoLeftPanel = {
-      "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftPanel", "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftBack",
+      "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftPanel",
+      "regions/city/WeaponShopBasementCloseUps#oldPhotoLeftBack",
     },
     SetBookPanel = "regions/city/WeaponShopBasementCloseUps#bookPanel",
   },

@@ -20,6 +20,6 @@ return include "places/place.lua" (here, {
   functions = { SetKillingDreamBloodActive = stains },
   rules = {
     { on = "D2", talk = "Dream/Night1ToDay2" },
-    { on = "N2", hide = "killingDream umbrella", show = "rain Falling", talk = "Dream/Day2ToNight2" },
+    { on = "N2", hide = "killingDream belongings umbrella", show = "rain Falling", talk = "Dream/Day2ToNight2" },
   },
 })
