@@ -26,7 +26,7 @@ StoryStore::StoryStore() {
       std::string name = row["name"].Text(), figure = row["figure"].Text();
       Actor actor{name, figure.empty() ? name : figure, {}};
       for (auto& language : Texts::Languages())
-        if (row[language].IsText()) actor.displayNames[language] = row[language].Text();
+        if (row[language.code].IsText()) actor.displayNames[language.code] = row[language.code].Text();
       actors_.push_back(std::move(actor));
     }
   }

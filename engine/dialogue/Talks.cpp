@@ -1,5 +1,6 @@
 #include "engine/dialogue/Talks.h"
 
+#include <algorithm>
 #include <sstream>
 
 #include "engine/core/Files.h"
@@ -21,8 +22,12 @@ static std::vector<std::string> Lines(const std::string& text) {
 
 // Only the titles are read at the start; a conversation is read when somebody begins it.
 Talks::Talks() {
+  auto isTranslation = [](const std::string& file) {
+    auto isIn = [&](auto& language) { return file.ends_with("." + language.code + ".talk"); };
+    return std::any_of(Texts::Languages().begin(), Texts::Languages().end(), isIn);
+  };
   for (auto& file : Files::Ending(".talk"))
-    if (!file.ends_with(".zh.talk") && !file.ends_with(".zh_CN.talk")) FindTalks(file);
+    if (!isTranslation(file)) FindTalks(file);
 }
 
 void Talks::FindTalks(const std::string& file) {

@@ -119,9 +119,9 @@ struct Fonts::Library {
     return &face;
   }
 
-  // Every list ends with fonts that have what others lack. Many Chinese letters look different in China and Taiwan.
+  // Every list ends with fonts that have what others lack.
   const std::vector<Face*>& List(const std::string& font) {
-    std::string whole = font + ", Vollkorn, Noto Serif CJK " + (Texts::Language() == "zh_CN" ? "SC" : "TC");
+    std::string whole = font + ", Vollkorn, " + Texts::LanguageNow().letters;
     auto [found, isNew] = lists.try_emplace(whole);
     if (!isNew) return found->second;
     for (auto& name : Split(whole))

@@ -24,22 +24,42 @@ const std::string& Texts::Localize(const std::string& key) {
     Log::Warning("There is no text \"", key, "\"");
     return self.texts_[key]["en"] = key;  // said once
   }
-  auto text = found->second.find(self.language_);
+  auto text = found->second.find(Language());
   return text != found->second.end() ? text->second : found->second["en"];
 }
 
 bool Texts::Has(const std::string& key) { return Use<Texts>().texts_.count(key); }
-const std::string& Texts::Language() { return Use<Texts>().language_; }
 int Texts::Version() { return Use<Texts>().version_; }
-void Texts::SetLanguage(const std::string& language) {
-  if (std::find(Languages().begin(), Languages().end(), language) == Languages().end()) return;
-  Use<Texts>().language_ = language;
+const Language& Texts::LanguageNow() { return Languages()[Use<Texts>().language_]; }
+const std::string& Texts::Language() { return LanguageNow().code; }
+
+void Texts::SetLanguage(const std::string& code) {
+  auto isMeant = [&](auto& language) { return language.code == code; };
+  auto found = std::find_if(Languages().begin(), Languages().end(), isMeant);
+  if (found == Languages().end()) return;
+  Use<Texts>().language_ = size_t(found - Languages().begin());
   ++Use<Texts>().version_;
 }
 
-const std::vector<std::string>& Texts::Languages() {
-  static const std::vector<std::string> languages = {"en", "zh", "zh_CN"};
+const std::string& Texts::Next(int by) {
+  size_t all = Languages().size(), steps = by > 0 ? 1 : all - 1;
+  return Languages()[(Use<Texts>().language_ + steps) % all].code;
+}
+
+const std::vector<Language>& Texts::Languages() {
+  static const std::vector<engine::Language> languages = {
+      {"en", "English", "Noto Serif CJK TC", {"en"}},
+      {"zh", "繁體中文", "Noto Serif CJK TC", {"zh_TW", "zh_HK", "zh_MO"}},
+      {"zh_CN", "简体中文", "Noto Serif CJK SC", {"zh"}},
+  };
   return languages;
+}
+
+const std::string& Texts::LanguageFor(const std::string& desktop) {
+  for (auto& language : Languages())
+    for (auto& beginning : language.desktops)
+      if (desktop.starts_with(beginning)) return language.code;
+  return Languages().front().code;
 }
 
 }  // namespace engine

@@ -168,8 +168,8 @@ struct Editor {
     if (id.empty()) return nameless.names.push_back(At(line));
     if (!ids[script->file].insert(id).second) Wrong(line, "has the id of another line: #" + id);
     for (auto& language : Texts::Languages())
-      if (language != "en" && !talks.TranslationsOf(script->file, language).count(id))
-        untranslated.names.push_back(At(line) + " " + language);
+      if (language.code != "en" && !talks.TranslationsOf(script->file, language.code).count(id))
+        untranslated.names.push_back(At(line) + " " + language.code);
   }
 
   void Answers(const ScriptStep& step, const std::vector<bool>& out) {
@@ -234,10 +234,11 @@ struct Editor {
     Glossary glossary;
     for (auto& [file, known] : ids)
       for (auto& language : Texts::Languages()) {
-        if (language == "en") continue;
-        for (auto& [id, words] : talks.TranslationsOf(file, language)) {
-          if (!known.count(id)) Problems::Report({file, language, "translates #" + id + ", which no line has"});
-          glossary.Check(words, language, file, language + " #" + id);
+        const std::string& code = language.code;
+        if (code == "en") continue;
+        for (auto& [id, words] : talks.TranslationsOf(file, code)) {
+          if (!known.count(id)) Problems::Report({file, code, "translates #" + id + ", which no line has"});
+          glossary.Check(words, code, file, code + " #" + id);
         }
       }
   }

@@ -29,8 +29,9 @@ void CheckKeys(const Data& data, const std::string& file, std::string place, con
   }
 }
 
-bool Contains(const std::vector<std::string>& names, const std::string& name) {
-  return std::find(names.begin(), names.end(), name) != names.end();
+bool IsLanguage(const std::string& code) {
+  auto isMeant = [&](auto& language) { return language.code == code; };
+  return std::any_of(Texts::Languages().begin(), Texts::Languages().end(), isMeant);
 }
 
 }  // namespace
@@ -46,10 +47,11 @@ Unfinished CheckTexts(const KeyFields& fields) {
       if (!isNew) Problems::Report({file, key, "is also in " + other->second});
       if (!words["en"]) Problems::Report({file, key, "has no English text"});
       for (auto& [language, text] : words.Named())
-        if (!Contains(Texts::Languages(), language)) Problems::Report({file, key, "there is no language " + language});
+        if (!IsLanguage(language)) Problems::Report({file, key, "there is no language " + language});
       for (auto& language : Texts::Languages()) {
-        if (words[language]) glossary.Check(words[language].Text(), language, file, key + " " + language);
-        else untranslated.names.push_back(key + " " + language);
+        const std::string& code = language.code;
+        if (words[code]) glossary.Check(words[code].Text(), code, file, key + " " + code);
+        else untranslated.names.push_back(key + " " + code);
       }
     }
   }

@@ -45,10 +45,6 @@ constexpr Volume kVolumes[] = {
     {SubtitleSelection::SFX, &SettingsData::sfxVolume, &AudioManager::SetSFXVolume},
 };
 
-const char* NameOfLanguage(const std::string& language) {
-  return language == "zh" ? "繁體中文" : language == "zh_CN" ? "简体中文" : "English";
-}
-
 WindowMode ModeOf(const SettingsData& settings) {
   return settings.screenMode == ScreenMode::windowed ? WindowMode::Window : WindowMode::Borderless;
 }
@@ -97,12 +93,7 @@ void SettingsManager::OnStart() {
   isChanged_ = false;
 }
 
-std::string SettingsManager::AutoDetectLanguage() {
-  std::string system = Application::SystemLanguage();
-  if (!system.starts_with("zh")) return "en";
-  bool isTraditional = system == "zh_TW" || system == "zh_HK" || system == "zh_MO";
-  return isTraditional ? "zh" : "zh_CN";
-}
+std::string SettingsManager::AutoDetectLanguage() { return Texts::LanguageFor(Application::SystemLanguage()); }
 
 void SettingsManager::LoadMenuSettings(const SettingsData& settings) {
   settings_ = settings;
@@ -239,9 +230,7 @@ void SettingsManager::AskBeforeClosing(bool& stays) {
 }
 
 void SettingsManager::ChangeLanguage(int by) {
-  static const std::string kLanguages[] = {"zh", "en", "zh_CN"};
-  size_t at = size_t(std::find(std::begin(kLanguages), std::end(kLanguages), Texts::Language()) - kLanguages);
-  Texts::SetLanguage(kLanguages[(at + (by > 0 ? 2 : 1)) % 3]);
+  Texts::SetLanguage(Texts::Next(by));
   Preferences::Set(kLanguage, Texts::Language());
   UpdateSettingsContext();
   Play("MenuClick");
@@ -263,7 +252,7 @@ void SettingsManager::ShowValues() {
   show(SubtitleSelection::SubtitleSize, percent(settings_.subtitleSize));
   LanguageTextConfig::Dress(*sample, &TextSettings::subTitleSize);
   sample->style.size *= DialogueUI::WordScale(settings_.subtitleSize);
-  show(SubtitleSelection::Language, NameOfLanguage(Texts::Language()));
+  show(SubtitleSelection::Language, Texts::LanguageNow().ownName);
   show(SubtitleSelection::ScreenMode, Localize(tempScreenMode == ScreenMode::windowed ? "Windowed" : "Full screen"));
   Vec2 size = GetResolutionData(tempResolutionType);
   show(SubtitleSelection::Resolution, std::to_string(int(size.x)) + " x " + std::to_string(int(size.y)));
