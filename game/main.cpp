@@ -1,4 +1,7 @@
+#include <fstream>
+
 #include "engine/app/Application.h"
+#include "engine/app/CrashLog.h"
 #include "engine/app/Options.h"
 #include "engine/audio/Audio.h"
 #include "engine/canvas/Canvases.h"
@@ -31,6 +34,13 @@ using namespace engine;
 
 namespace {
 
+// With the commit that was built, if the build knew it: "0.1.0 (5aea68bc)".
+std::string WholeVersion() {
+  std::string version = VAZEV_VERSION, commit;
+  std::ifstream(Folders::Program() / "commit") >> commit;
+  return commit.empty() ? version : version + " (" + commit + ")";
+}
+
 // What the command line asks for.
 struct Wishes {
   std::string script, scene;
@@ -50,7 +60,7 @@ int Explain(const std::string& name) {
 }
 
 Options KnownOptions(Wishes& wishes) {
-  Options options("vazev", VAZEV_VERSION, "Vazev: a paper theatre, a blade, and six days before the end of the world.");
+  Options options("vazev", WholeVersion(), "Vazev: a paper theatre, a blade, and six days before the end of the world.");
   options.Add("--scene", "NAME", "start in one scene",
               [&](auto& name) { wishes.scene = name; });
   options.Add("--drive", "FILE.lua", "play a script of the player driver and say whether it held",
@@ -70,7 +80,10 @@ Options KnownOptions(Wishes& wishes) {
 }
 
 void UseFolders(const Folders& folders) {
-  Log::ToFile((folders.logs / "vazev.log").string());
+  std::string log = (folders.logs / "vazev.log").string();
+  Log::ToFile(log);
+  TellOfCrashes(log);
+  Log::Info("Vazev ", WholeVersion(), ", ", Application::LocalTime());
   Saves::SetFolder(folders.saves);
   Preferences::SetFolder(folders.settings);
   Files::AddRoot(folders.content);

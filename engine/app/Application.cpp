@@ -26,9 +26,11 @@ static fs::path Personal(const char* variable, const char* usual) {
   return home && *home ? fs::path(home) / usual : Temporary() / usual;
 }
 
+fs::path Folders::Program() { return fs::read_symlink("/proc/self/exe").parent_path(); }
+
 Folders Folders::Standard(const std::string& name, bool apart) {
   Folders folders;
-  folders.program = fs::read_symlink("/proc/self/exe").parent_path();
+  folders.program = Program();
   folders.content = folders.program.parent_path() / "content";
   fs::path alone = Temporary() / (name + "-" + std::to_string(getpid()));
   folders.saves = apart ? alone : Personal("XDG_DATA_HOME", ".local/share") / name;

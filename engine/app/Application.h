@@ -15,6 +15,7 @@ struct Folders {
   std::filesystem::path content;  // what designers wrote
   std::filesystem::path saves, settings, logs;  // of this player
   std::shared_ptr<void> alone;  // takes the folder of a test away with it
+  static std::filesystem::path Program();
   // The folders of the desktop standard; with `apart` one of its own, so that a test starts like a new player.
   static Folders Standard(const std::string& name, bool apart);
 };

@@ -1,7 +1,7 @@
 #include "engine/core/Log.h"
 
 #include <cstdio>
-#include <fstream>
+#include <filesystem>
 #include <memory>
 
 #include "engine/core/Services.h"
@@ -24,16 +24,17 @@ void Log::Write(Level level, const std::string& line) {
   auto& output = Use<LogOutput>();
   if (output.file) {
     fprintf(output.file.get(), "%8.2f %s%s\n", Time::realNow, kMarks[level], line.c_str());
-    if (level > kInfo) fflush(output.file.get());
+    fflush(output.file.get());  // a program that falls over has said all that it knew
   }
   output.written(level, line);
 }
 
 Event<Log::Level, const std::string&>& Log::Written() { return Use<LogOutput>().written; }
 
-// Begins anew. Several windows of the game write behind each other, not over each other.
+// Several windows of the game write behind each other, not over each other.
 void Log::ToFile(const std::string& path) {
-  std::ofstream{path};
+  std::error_code none;
+  std::filesystem::rename(path, path + ".before", none);
   Use<LogOutput>().file.reset(fopen(path.c_str(), "a"));
 }
 

@@ -24,7 +24,7 @@ class Log {
   static void Write(Level level, const std::string& line);
   // Raised for every line; the on-screen log and tests listen to it.
   static Event<Level, const std::string&>& Written();
-  // Lines go to this file too, from now on.
+  // Lines go to this file too, from now on. The one of the run before stays beside it, as `<path>.before`.
   static void ToFile(const std::string& path);
 };
 
