@@ -49,11 +49,12 @@ flock -n 8 || { say "Waiting for another build in this folder ..."; flock 8; }
 clang=$(compgen -c clang++- | newest_clang || true)
 install_missing
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
+ccache=$(command -v ccache || true)  # elsewhere one can do without it
 # A clone that was moved or copied is set up anew, or it would build what lies at the old place.
 grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" && [ -f "$folder/build.ninja" ] || cmake --fresh -S . -B "$folder" -G Ninja \
   -DCMAKE_C_COMPILER="clang${clang:+-$clang}" -DCMAKE_CXX_COMPILER="clang++${clang:+-$clang}" -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" \
-  -DCMAKE_C_COMPILER_LAUNCHER=ccache -DCMAKE_CXX_COMPILER_LAUNCHER=ccache \
+  -DCMAKE_C_COMPILER_LAUNCHER="$ccache" -DCMAKE_CXX_COMPILER_LAUNCHER="$ccache" \
   "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }
 git describe --always >"$folder/commit" 2>/dev/null || true  # for the log; a copy without .git has none
 # A quiet build: one line that moves on a terminal, only what went wrong elsewhere.
