@@ -13,7 +13,7 @@ return function(ahead)
       ahead = ahead, rate = 5, extent = { 40, 1 }, depth = 6, life = 22, speed = { 1.1, 1.5 }, size = { 0.9, 1.2 },
     }),
     layer({ 0, 4.4, 3.4 }, {
-      ahead = ahead, rate = 1.6, extent = { 14, 0.4 }, depth = 1, life = 10, speed = { 0.9, 1.3 }, size = { 0.7, 1.1 },
+      ahead = ahead, rate = 2.4, extent = { 14, 0.4 }, depth = 1, life = 10, speed = { 0.9, 1.3 }, size = { 0.7, 1.1 },
     }),
   } }
 end
