@@ -114,8 +114,8 @@ return include "places/place.lua" ("regions/dreams/Home", {
       talk = "Dream/Home/Night4/VazevFather1",
     },
     ending(1, "MountainPeakSurvive", gave .. " == 1",
-      "morningPeople laidPlace day5OldMan day5OldManShadow mended -morning/pendulum1 -morning/pendulum2 -morning/pendulum3 "
-      .. "-morning/wheelHands", isHome),
+      "morningPeople laidPlace day5OldMan day5OldManShadow mended "
+      .. "-morning/pendulum1 -morning/pendulum2 -morning/pendulum3 -morning/wheelHands", isHome),
     ending(2, "MountainPeakDestoried", ("%s == 0 or %s == 2"):format(gave, gave),
       "broken brokenOldManPosA -morning", isHome),
     ending(3, "MountainPeakDeathPath", ("%s < 0 or %s > 2"):format(gave, gave), "deathPath -morning", " SetPanel(true, 0)"),

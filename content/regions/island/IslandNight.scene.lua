@@ -134,7 +134,8 @@ return include "places/place.lua" ("regions/island/IslandNight", {
     -- Where the chains of the sky have hung, each for himself.
     passing("LettingGo", { 17, 13, 27 }, "comesDown1 comesDown2", {
       looping = false, burst = 24, duration = 0.1, extent = { 30, 7 }, depth = 1, angle = -90, spread = 30,
-      life = { 9, 14 }, speed = { 0.5, 1.6 }, size = { 3, 3.8 }, turn = { -20, 20 }, spin = { -10, 10 }, flutter = 1, gravity = 0.03,
+      life = { 9, 14 }, speed = { 0.5, 1.6 }, size = { 3, 3.8 }, turn = { -20, 20 }, spin = { -10, 10 },
+      flutter = 1, gravity = 0.03,
     }),
     include "regions/island/peopleRain.lua" (0),
     passing("FromTheIsland", { 0, 7, 5 }, "clod1 clod3 clod2 clod3", {
