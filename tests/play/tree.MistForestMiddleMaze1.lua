@@ -29,6 +29,7 @@ enter "MistForestMiddleMaze1" arrive "MistForestMiddleMaze1" see "Panel" hear()
 go("Forward", "Maze2")
 readUntil(function() return sees "For a moment he is right." end) wait(1)
 hear()
+tap "vine" see "It would hold. Somebody would have to plait it." hear()
 go("Right", "Battle1") fight(1420)
 go("Right", "Battle1_2") see "Panel" hear()
 go("Right", "Battle1_3") fight(1450) tap "coins"
@@ -53,7 +54,7 @@ fight(1500)
 go("Right", "BranchEnd") see "Panel" hear()
 blows("crow", 4) blows("shellOnTwig", 5) wait(1)
 expect(story "MistForest.isAcquiredFeather" and sees "shell")
-go("Backward", "Maze3") see "lizard" tap "lizard"
+go("Backward", "Maze3") see "lizard" tap "lizard" wait(0.5)
 go("Left", "Maze2") wait(1) blows("vine", 4)
 go("Right", "Maze3") go("Right", "BranchEnd") wait(1) tap "shell" wait(1)
 go("Backward", "Maze3") go("Left", "Maze2") wait(1) blows("vine", 4)
@@ -68,13 +69,13 @@ go("Left", "Battle3") fight(1600)
 go("Forward", "Maze4") see "Panel" hear()
 tap "wayRight" arrive "MistForestMiddleBattle4" fight(1700)
 go("Forward", "Battle4_2") fight(1750)
-go("Right", "Maze5") see "Panel" hear() tap "eye1"
+go("Right", "Maze5") see "Panel" hear() tap "eye1" wait(0.5)
 go("Right", "Battle5") fight(1850)
 go("Right", "Battle5_2") order [[Set("TheMainStory.VedOvidIrezav", 1900)]]  -- the queen has a play of her own
 enter "MistForestMiddleBattle5_2" arrive "MistForestMiddleBattle5_2"
 go("Forward", "Maze6") see "Panel" hear()
 expect(not sees "Right" and not sees "Left")
-tap "treeMan" hear("Draw the sword.", "Strike.") tap "eye2"
+tap "treeMan" hear("Draw the sword.", "Strike.") tap "eye2" wait(0.5)
 go("Right", "Battle6") fight(2000)
 go("Forward", "Relic") see "Panel" hear() tap "eye3" wait(1)
 go("Left", "Maze6") go("Left", "Maze5") go("Left", "Maze4") wait(1)

@@ -125,7 +125,7 @@ local function decide(game)
 end
 
 -- Reads what is said, wins the fights, and takes the way that a place offers, until one is there. Some ways depend on
--- the story: those are a function that names them.
+-- the story: those are a function that names them. Before each he pauses: clicks that go on after a talk don't count.
 local function onTo(place, ways)
   local function way()
     local here = ways[state()] or {}
@@ -138,7 +138,7 @@ local function onTo(place, ways)
     elseif sees "Reading" then tap "Reading"
     elseif sees "Panel" then tap "Panel"
     elseif player "battle" == 1 then wait(1) winAtOnce()
-    elseif player "talking" == 0 and way() then wait(0.3) if way() then tap(way()) end end
+    elseif player "talking" == 0 and way() then wait(0.8) if way() then tap(way()) end end
     wait(0.25)
   end
   error(("no way from %s to %s"):format(state(), place), 2)
