@@ -166,9 +166,10 @@ local function touch(thing)
   wait(0.6)
 end
 
--- Blows at a thing, each with a rested arm, until it gives way.
+-- Blows at a thing, each with a rested arm, until it gives way. In some places the blade was put away.
 local function strike(thing, count)
   rest(thing)
+  if player "sheathed" == 1 then press "O" end
   for _ = 1, count do
     waitFor(function() return player "energy" > 20 end)
     if not sees(thing) then return end
@@ -221,6 +222,12 @@ function deeds.everything()
     if isFree() then for y = 280, 440, 40 do drag({ 150, y }, { 1130, y + 8 }, 0.04) end end
     return state() ~= "Training"
   end, "the end of the lesson")
+end
+
+-- The friends who throw things at him come when he has called up his blood.
+function deeds.callUpBlood()
+  goOnUntil(function() return sees "A new one hangs at the side. Tap it, and let them hit you." end, "the hint")
+  press "3"
 end
 
 function deeds.fiveSuppers()

@@ -190,7 +190,7 @@ Data Player(const Arguments& what) {
       {"isVisionOn", player.isKillerVisionOn}, {"isBlock", player.isBlock}, {"isCasting", player.isCasting},
       {"streak", player.SlashStreak}, {"pressure", player.currentPressure}, {"lightning", player.currentLSTimer},
       {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
-      {"aiming", player.isAiming},
+      {"aiming", player.isAiming}, {"sheathed", player.isSheath},
       {"speed", engine::Time::scale}, {"cursor", double(UIProxy::Call(&UILogic_Cursor::Shown))},
   };
   const std::string& name = what.at(0).Text();

@@ -175,6 +175,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     Later(kArrives, [this, number] {
       Talk("Room" + std::to_string(number));
       PlayerData::Instance().isOnBusy = false;
+      PlayerData::Instance().isSheath = false;
       isSwordOut_ = true;
       waited_ = 0;
     });

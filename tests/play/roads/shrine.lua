@@ -24,8 +24,10 @@ function throughTheSecondHalf()
   arrive("JapaneseShrine", 40)
 end
 
+-- He has put his sword away. In there it's out all the same.
 function sitDownToSupper()
-  wait(1) tap "murderRoomSprite" arrive "MurderRoom"
+  wait(1) press "O" expect(player "sheathed" == 1)
+  tap "murderRoomSprite" arrive "MurderRoom"
   see "candle" wait(1) tap "candle"
 end
 
