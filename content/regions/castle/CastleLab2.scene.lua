@@ -33,6 +33,7 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     iceBlock = { talks .. "Clue/BloodArrow", when = "not " .. quest.found(8) },
     itemsOnTable = talks .. "CastleLab2/Notes",
   },
+  chalk = { iceBlock = { 726, 380, 250, 220, shape = "frame" } },
   backward = { to = "CastleLab", door = "doorMediumClose" },
   objects = {
     near,
