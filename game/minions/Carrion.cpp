@@ -6,6 +6,7 @@
 #include "engine/core/Time.h"
 #include "engine/physics/Collider2D.h"
 #include "engine/tweens/LookTweens.h"
+#include "engine/tweens/TransformTweens.h"
 #include "game/core/Play.h"
 
 using namespace engine;
@@ -30,11 +31,18 @@ void Carrion::Hit(Half& half, const Blow& blow) {
   bool isStruck = blow.type == AttackType::lightningStrike;
   if (half.isDead || (blow.type != AttackType::slash && !isStruck)) return;
   half.hp = isStruck ? 0 : half.hp - blow.damage;
-  if (half.hp > 0) return;
+  if (half.hp > 0) return Reel(half);
   half.isDead = true;
   half.skin->SetTag("Slice");  // this blow goes through it
   if (isStruck) Play("lightningStrikeImpact");
   FadeOut(half);
+}
+
+void Carrion::Reel(const Half& half) {
+  constexpr float kDegrees = 22;
+  constexpr int kSwings = 3;
+  Punch(Shakeable::Angles(&half.skin->transform), {0, 0, &half == &halves_[0] ? kDegrees : -kDegrees}, 0.5, kSwings)
+      .Link(half.skin);
 }
 
 // Half of it may lie beside the cut.

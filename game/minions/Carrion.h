@@ -31,6 +31,7 @@ class Carrion : public engine::Component {
     bool isDead = false;
   };
   void Hit(Half& half, const Blow& blow);
+  void Reel(const Half& half);
   void FadeOut(const Half& half);
 
   std::array<Half, 2> halves_;

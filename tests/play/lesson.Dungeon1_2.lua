@@ -20,7 +20,7 @@ end
 arrive "Dungeon1_2" wait(2) hear()
 see(lightning) see "Night" see "Click it."
 waitFor(function() cut "left" return not shown "left" end, 20)
-see "The other half has noticed. Cut it."
+see "The other half has noticed. Cut it until it hasn't."
 tap "Lightning" wait(0.8) tap "right"
 
 -- He turns from the mouse to the keys, to a pad and to a finger, and is told each time.

@@ -38,7 +38,7 @@ return include "places/place.lua" (drawing, {
     { name = "Floor", layer = "Enviroment", position = pixel.at(640, 640, 2), Collider2D = { box = { 40, 1 } } },
     {
       prefab = "minions/Carrion", active = false, position = { 0.3, -0.28, 0 }, scale = 0.5,
-      children = { { name = "Halves", Carrion = { carrionHP = 110 } } },
+      children = { { name = "Halves", Carrion = { carrionHP = 50 } } },
     },
     pupil(1, 0.2, 0.1), pupil(2, -0.5, 0.2), pupil(3, 0.6, 0),
     include "regions/dungeon/lesson.lua",

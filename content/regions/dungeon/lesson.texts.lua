@@ -6,9 +6,9 @@ return {
     zh_CN = "先叫闪电来，再点一下欠劈的。",
   },
   TutorialCarcass = {
-    en = "The other half has noticed. Cut it.",
-    zh = "另一半發現了。也給牠一刀。",
-    zh_CN = "另一半发现了。也来一刀吧。",
+    en = "The other half has noticed. Cut it until it hasn't.",
+    zh = "另一半發現了。砍到牠當作沒看見。",
+    zh_CN = "另一半发现了。多砍几刀，它就当没看见。",
   },
   TutorialBlockButton = {
     en = "Hold your hand up. It hurts less than your face.",
@@ -26,7 +26,7 @@ return {
     zh_CN = "别停手。接着砍，一刀比一刀狠。",
   },
   TutorialAttackingMode = {
-    en = "Here the blade aims by itself. Slide it back if you miss the work.",
+    en = "Slide this, and the blade aims by itself. Miss the work? Slide it back.",
     zh = "撥過去，刀自己瞄準。手癢了，再撥回來。",
     zh_CN = "拨过去，刀自己找目标。手痒了，再拨回来。",
   },

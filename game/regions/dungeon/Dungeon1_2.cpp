@@ -138,7 +138,12 @@ class Dungeon1_2 : public State {
 
   void CarrionMSG(const Carrion::CarrionMSG& message) {
     if (phase_ > Phase::LSTutorialStopClick) return;
-    if (message.type == Carrion::MSGType::all) return ShowBlockTutorial();
+    if (message.type == Carrion::MSGType::all) {
+      constexpr double kSeesItFall = 1;
+      Hide();
+      After(kSeesItFall, [this] { ShowBlockTutorial(); });
+      return;
+    }
     phase_ = Phase::LSTutorialStopClick;
     EndDark();
     Show("Tutorial_Carcass");
@@ -206,7 +211,11 @@ class Dungeon1_2 : public State {
     phase_ = Phase::ShowKillerVisionTutorialOn;
     Lift(&UILogicCanvasController::SetKillerVisionButtonCanvas);
     Show("Tutorial_KillerVision");
-    Plan().Wait(1).Call([] { ShowParts("monterTutorial3", true); }).Real();
+    auto come = [this] {
+      ShowParts("monterTutorial3", true);
+      if (phase_ == Phase::ShowKillerVisionTutorialOn) UIProxy::Call(&UILogicDungeon1_2::ThinOutBlackScreen);
+    };
+    Plan().Wait(1).Call(come).Real();
   }
 
   void WaitForKillerVision() {

@@ -16,6 +16,7 @@ namespace {
 const Known<UILogicDungeon1_2> known("UILogicDungeon1_2");
 
 constexpr double kFades = 0.25, kRises = 0.4, kWarningFades = 0.5, kWarningStays = 5;
+constexpr float kDusk = 0.4f;  // of the dark
 constexpr float kInside = 64, kOutside = -60;  // from the edge of the window to the strip
 constexpr float kAbove = 36, kAlone = 12;      // the words, from the middle of the strip
 constexpr float kLow = 0.45f;                  // of the window: below it the hand comes from above
@@ -49,7 +50,7 @@ void UILogicDungeon1_2::Show(const std::string& prompt) {
   side_ = shown_->isHigh ? -1 : 1;
   place->position.y = side_ * kOutside;
   MoveAnchored(place, Axis::Y, side_ * kInside, kRises).Ease(OutBack).Real();
-  hand->SetTrigger(shown_->at.empty() ? "Off" : shown_->does);
+  MoveHand(shown_->at.empty() ? "Off" : shown_->does);
 }
 
 void UILogicDungeon1_2::Hide() {
@@ -57,10 +58,19 @@ void UILogicDungeon1_2::Hide() {
   shown_ = nullptr;
   FadeTo(strip, 0, kFades);
   MoveAnchored(strip->object->Get<Layout>(), Axis::Y, side_ * kOutside, kFades).Ease(InQuad).Real();
-  hand->SetTrigger("Off");
+  MoveHand("Off");
+}
+
+// Two prompts may come in one frame: whoever cuts both halves at once is told of neither.
+void UILogicDungeon1_2::MoveHand(const std::string& does) {
+  if (!does_.empty()) hand->ResetTrigger(does_);
+  does_ = does;
+  hand->SetTrigger(does_);
 }
 
 void UILogicDungeon1_2::SetTutorialBlackScreen(bool isActive) { FadeTo(night, isActive ? 1 : 0, kFades); }
+
+void UILogicDungeon1_2::ThinOutBlackScreen() { FadeTo(night, kDusk, kRises); }
 
 void UILogicDungeon1_2::ShowSliceWarning() {
   if (isSliceWarningShown) return;

@@ -24,6 +24,8 @@ class UILogicDungeon1_2 : public UILogicBase {
   void Hide();
   // Everything but what has been lifted over the dark.
   void SetTutorialBlackScreen(bool isActive);
+  // Somebody comes meanwhile who strikes: what he does has to be seen.
+  void ThinOutBlackScreen();
   // He asked for lightning where it is refused. Stays for five seconds, however often he asks.
   void ShowSliceWarning();
 
@@ -47,6 +49,7 @@ class UILogicDungeon1_2 : public UILogicBase {
 
  private:
   void Write();
+  void MoveHand(const std::string& does);
   void OnDevice(engine::Device) { Write(); }
   void OnLanguage(const LanguageChange&) { Write(); }
   std::string How(const Prompt& prompt) const;
@@ -58,6 +61,7 @@ class UILogicDungeon1_2 : public UILogicBase {
   engine::Ref<engine::Label> words, how;
   engine::Ref<BindingDisplay> key;
   const Prompt* shown_ = nullptr;
+  std::string does_;  // what the hand was told last
   float side_ = 1;  // -1 when it hangs from above
   bool isSliceWarningShown = false;
 };
