@@ -4,6 +4,7 @@ local screens = include "core/screens.lua"
 local function answer(index)
   return { name = "Answer" .. index, active = false, rect = { anchor = { 0.5, 0 }, size = { 780, 128 } },
     Image = { picture = "screen/talk#answer", reach = -10 }, Button = { reach = -10 },
+    ComesAndGoes = { comes = "atOnce", goes = "fades" },
     children = {
       {
         name = "Words",
@@ -30,7 +31,7 @@ return {
     -- A touch anywhere goes on with the talk. It lies under the buttons that may be touched meanwhile.
     { name = "Page", active = false, rect = "fill", Canvas = { order = 9 }, TouchArea = { blocks = true } },
     { name = "Panel", active = false, rect = { anchor = { 0.5, 0 }, position = { 0, 12 }, size = { 1540, 262 } },
-      image = "screen/talk#speech",
+      image = "screen/talk#speech", ComesAndGoes = { comes = "atOnce", goes = "slides" },
       children = {
         {
           name = "Words",

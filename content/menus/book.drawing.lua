@@ -28,6 +28,13 @@ group("pages", function()
       { 1, "#ead9b6" } }, 0, 0, 1, 0)), { shadow = { 0, 2, 2, 0.4 } })
 end)
 
+-- The one that turns over, from the middle of the book to its edge.
+group("leaf", function()
+  leaf(shape("M640 106Q900 76 1162 100V654Q900 630 640 658Z",
+    fade({ { 0, "#b89f78" }, { 0.12, "#ead9b6" }, { 0.7, cream }, { 1, "#f7ecd4" } }, 0, 0, 1, 0)),
+    { shadow = { 0, 2, 8, 0.4 } })
+end)
+
 for i, tab in ipairs { { "journal", "#3f6f7a" }, { "quests", "#a8501e" }, { "attributes", "#6a4a9a" },
   { "items", "#8a3a5a" }, { "map", "#4a7a4a" }, { "team", "#2f5a98" } } do
   local x = -16 + i * 166

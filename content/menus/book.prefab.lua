@@ -324,12 +324,16 @@ teamPage.UILogicTeamInfo = { cards = companionNames, alone = "Nothing" }
 -- A touch beside the book, or beside its large sheet, puts it away.
 local function veil(name, color, onClick, children)
   local button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = onClick }
-  return { name = name, rect = "fill", Image = { color = color }, Button = button, children = children }
+  return {
+    name = name, rect = "fill", Image = { color = color }, Button = button, children = children,
+    ComesAndGoes = { comes = "fades", goes = "fades" },
+  }
 end
 
 local largeSheet = {
   name = "Paper",
   rect = { size = { 1180, 900 } },
+  ComesAndGoes = {},
   TouchArea = { blocks = true },
   children = {
     { name = "Sheet", rect = inner(-61, -80, -60, -44), image = "menus/book#sheet" },
@@ -358,6 +362,7 @@ large.active = false
 local pages = {
   name = "Pages",
   rect = { size = { 1920, 1080 } },
+  ComesAndGoes = {},
   children = {
     { name = "Cover", drawn = "menus/book#cover", TouchArea = { blocks = true } },
     { name = "Paper", drawn = "menus/book#pages" },
@@ -368,6 +373,7 @@ local pages = {
     tab("MapTab", "map", "Map", "MapPage"),
     tab("TeamTab", "team", "TeamInfo", "TeamPage"),
     journalPage, questPage, attributesPage, itemPage, mapPage, teamPage,
+    { name = "Leaf", active = false, drawn = "menus/book#leaf", rect = { pivot = { 0, 0.5 } } },
     leaves[1], leaves[2], leaves[3], leaves[4],
     {
       name = "Close",
@@ -392,7 +398,7 @@ return {
   name = "Book",
   Canvas = { order = screens.book, patient = true },
   MenuManager = {
-    sheet = "Sheet", popup = "Popup", ShiningButtonForPC = "BookIsNew", leaves = leafNames,
+    sheet = "Sheet", turningLeaf = "Leaf", popup = "Popup", ShiningButtonForPC = "BookIsNew", leaves = leafNames,
     tabs = { "JournalTab", "QuestTab", "AttributesTab", "ItemTab", "MapTab", "TeamTab" },
   },
   children = {

@@ -12,8 +12,9 @@ return {
     plain = "menus/saves#answer", chosen = "menus/saves#answerChosen" },
   children = {
     { name = "Asked", active = false, rect = "fill", Image = { color = "#0c0a1e90", blocks = true },
+      ComesAndGoes = { comes = "fades", goes = "fades" },
       children = {
-        { name = "Card", rect = { size = { 1060, 440 } }, image = "menus/saves#question",
+        { name = "Card", rect = { size = { 1060, 440 } }, image = "menus/saves#question", ComesAndGoes = {},
           children = {
             {
               name = "Words",

@@ -87,12 +87,16 @@ local hints = {
 return {
   name = "Saves",
   Canvas = { order = screens.saves, patient = true },
+  ComesAndGoes = {},
   SaveScreen = {
     canvas = "Saves", cover = "Cover", title = "Heading/Title", turn = "Turn", list = "List", question = "Question",
     rows = names, kept = { "menus/savePlaces#Dungeon1_3", "menus/savePeople#Meelia" },
   },
   children = {
-    { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
+    {
+      name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true },
+      ComesAndGoes = { comes = "fades", goes = "fades" },
+    },
     { name = "Cover", drawn = "menus/saves#cover" },
     { name = "Heading", drawn = "menus/saves#heading", children = { title("Title", inside(8, 0, -120, 0),
       { smallest = 30 }) } },

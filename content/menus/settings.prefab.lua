@@ -156,7 +156,10 @@ local function page(name)
 end
 
 local children = {
-  { name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true } },
+  {
+    name = "Veil", rect = "fill", Image = { color = "#0c0a1ec0", blocks = true },
+    ComesAndGoes = { comes = "fades", goes = "fades" },
+  },
   { name = "Cover", drawn = "menus/saves#cover" },
   {
     name = "Heading",
@@ -203,7 +206,7 @@ for _, child in ipairs {
 } do children[#children + 1] = child end
 
 return {
-  name = "SettingsScreen", Canvas = { order = screens.settings, patient = true },
+  name = "SettingsScreen", Canvas = { order = screens.settings, patient = true }, ComesAndGoes = {},
   SettingsManager = {
     canvas = "SettingsScreen", title = "Heading/Title", question = "Question", warning = "Note",
     disconnected = "Thread", sample = "Sample/Words",

@@ -53,7 +53,7 @@ return function(cards)
       if not laid[name] then
         laid[name] = true
         sheet[#sheet + 1] = {
-          name = name, active = false, drawn = picture, children = card and written(card),
+          name = name, active = false, drawn = picture, ComesAndGoes = { comes = "atOnce" }, children = card and written(card),
           Animator = moves and { rig = moves } or nil,
           SoundEmitter = card and card.sound and { event = card.sound, whileShown = true } or nil,
         }

@@ -224,8 +224,8 @@ end
 local function flickers(_, i) return { Swaying = { degrees = 4, period = 0.8 + i % 7 * 0.07 } } end
 local function glitters() return { sprite = { material = "Water" }, Water = {} } end
 local restless = {
-  cloud = drifts(26, 0, 74), fog = drifts(70, 0, 18), motes = drifts(12, 16, 13),
-  aurora = drifts(13, 6, 11), flame = flickers, water = glitters, stream = glitters,
+  cloud = drifts(26, 0, 74), fog = drifts(70, 0, 18), mist = drifts(70, 0, 18), motes = drifts(12, 16, 13),
+  aurora = drifts(13, 6, 11), flame = flickers, water = glitters, stream = glitters, pool = glitters,
 }
 local function addRestless(made, drawing)
   for i, group in ipairs(include(drawing .. ".atlas.lua").groups) do
@@ -240,7 +240,7 @@ local function addRestless(made, drawing)
   end
 end
 
--- Where nothing else moves there is dust in the air.
+-- Where nothing moves but slow clouds there is dust in the air.
 local function isStill(objects)
   for _, object in ipairs(objects) do
     local moves = object.Swaying or object.Drifting or object.Animator or object.ParticleSystem
@@ -361,8 +361,8 @@ return function(drawing, o)
   end
   addSigns(made, o.signs or {}, drawing)
   addChalk(made, whatIsOfUse(o), drawing)
-  if o.picture == nil then addRestless(made, drawing) end
   if isStill(made.objects) then made.objects[#made.objects + 1] = { prefab = "screen/Dust" } end
+  if o.picture == nil then addRestless(made, drawing) end
   addPeople(made, o.people or {})
   if o.air then
     made.objects[#made.objects + 1] = { name = "Air", SoundEmitter = { event = o.air, whileShown = true } }

@@ -137,9 +137,10 @@ return function(name, title, class)
         name = "Sheet",
         rect = "fill",
         Image = { color = "#0c0a1ec0" },
+        ComesAndGoes = { comes = "fades", goes = "fades" },
         -- Beside the paper: a touch there puts it away.
         Button = { hoveredTint = "#ffffff", pressedTint = "#ffffff", onClick = call(name, class .. ".Exit") },
-        children = { { name = "Paper", rect = { size = { width, height } }, TouchArea = { blocks = true },
+        children = { { name = "Paper", rect = { size = { width, height } }, TouchArea = { blocks = true }, ComesAndGoes = {},
           children = paper } },
       },
     },

@@ -99,7 +99,7 @@ return {
       children = {
         { name = "Shade", active = false, rect = "fill", Image = { color = "#0a0d2200" } },
         { name = "Card", active = false, rect = { position = { 0, 78 }, size = { 760, 900 } },
-          image = "screen/hud#card",
+          image = "screen/hud#card", ComesAndGoes = { comes = "atOnce" },
           children = {
             {
               name = "Picture",

@@ -34,7 +34,10 @@ return {
     sliceTutorialText = "Slice/Strip/Words", menuTutorialText = "Menu/Strip/Words",
     controlTutorialText = "Control/Strip/Words" },
   children = {
-    { name = "Night", active = false, rect = "fill", Image = { picture = "screen/hints#night", color = "#ffffffe0" } },
+    {
+      name = "Night", active = false, rect = "fill", ComesAndGoes = { comes = "fades", goes = "fades" },
+      Image = { picture = "screen/hints#night", color = "#ffffffe0" },
+    },
     {
       name = "Slice", rect = "fill", CanvasGroup = { alpha = 0 },
       children = {

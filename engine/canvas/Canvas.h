@@ -13,6 +13,7 @@ class Painter;
 // What is handed down a canvas from an object to all that hang on it.
 struct CanvasView {
   const class Canvas* patient = nullptr;  // it opens, and may still wait for its pictures
+  class ComesAndGoes* passing = nullptr;  // the nearest that eases into the picture and out of it
   Box box;
   float alpha = 1;
   int order = 0;

@@ -2,6 +2,8 @@
 
 #include <algorithm>
 
+#include "engine/canvas/ComesAndGoes.h"
+
 namespace engine {
 namespace {
 
@@ -47,6 +49,7 @@ void CanvasPainter::Triangles(const Texture& page, const Material* material, std
     for (auto& vertex : moved_) vertex.position = Vec2(place_->Point(vertex.position));
     vertices = moved_;
   }
+  if (passing_) vertices = passing_->Show(page, material, vertices, indices, clip_);
   Rect box = Bounds(vertices);
   Group& group = For(page, material, box, vertices.size());
   size_t first = group.vertices.size();
@@ -57,6 +60,7 @@ void CanvasPainter::Triangles(const Texture& page, const Material* material, std
 
 void CanvasPainter::Clip(const Rect* pixels) {
   End();
+  clip_ = pixels;
   painter_->Clip(pixels);
 }
 

@@ -19,6 +19,8 @@ class CanvasPainter : public Painter {
 
   // Everything that follows goes through this first: for things of the world that hang on a canvas.
   void SetPlace(const Mat4* place) { place_ = place; }
+  // Everything that follows belongs to what comes and goes, and is seen as far as that has come.
+  void SetPassing(class ComesAndGoes* passing) { passing_ = passing; }
 
  private:
   // All of it is drawn in one call. It is kept from frame to frame, for its memory.
@@ -34,6 +36,8 @@ class CanvasPainter : public Painter {
 
   Painter* painter_ = nullptr;
   const Mat4* place_ = nullptr;
+  ComesAndGoes* passing_ = nullptr;
+  const Rect* clip_ = nullptr;
   std::vector<Vertex> moved_;
   std::vector<Group> groups_;
   size_t used_ = 0;

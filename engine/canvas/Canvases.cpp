@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/canvas/CanvasPainter.h"
+#include "engine/canvas/ComesAndGoes.h"
 #include "engine/graphics/Drawable.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
@@ -112,6 +113,22 @@ bool Canvases::IsAwaited(const Canvas* canvas) {
   return canvas && canvas->IsEnabled() && canvas->pictures_ == Canvas::Pictures::Coming;
 }
 
+// Those that lay in front stand first.
+void Canvases::FindLeaving() {
+  ++picture_;
+  for (size_t i = 0; i < sorted_.size(); ++i)
+    if (ComesAndGoes* passing = sorted_[i]->passing) passing->Begin(picture_, {sorted_[i]->order, i});
+  leaving_.clear();
+  for (auto* one : passing_)
+    if (one->IsLeaving(picture_)) leaving_.push_back(one);
+  std::sort(leaving_.begin(), leaving_.end(), [](auto* a, auto* b) { return a->layer_ > b->layer_; });
+}
+
+// Whatever has gone from a canvas lies above all that is still there.
+void Canvases::DrawLeaving(CanvasPainter& painter, int below) {
+  for (; !leaving_.empty() && leaving_.back()->layer_.first < below; leaving_.pop_back()) leaving_.back()->DrawLast(painter);
+}
+
 void Canvases::Draw(Painter& window) {
   auto& painter = Use<CanvasPainter>();
   auto& items = Arrange();
@@ -120,12 +137,18 @@ void Canvases::Draw(Painter& window) {
     for (auto* item : items)
       if (item->element) item->element->Prepare(item->box);
   } while (!Use<Fonts>().Upload());
+  FindLeaving();
   painter.Begin(window);
   const Rect* clip = nullptr;
   for (auto* item : items) {
+    if (!leaving_.empty() && leaving_.back()->layer_.first < item->order) {
+      DrawLeaving(painter, item->order);
+      clip = nullptr;
+    }
     const Rect* wanted = item->clipped ? &item->clip : nullptr;
     if (wanted != clip && !(wanted && clip && *wanted == *clip)) painter.Clip(wanted);
     clip = wanted;
+    painter.SetPassing(item->passing);
     if (item->element) item->element->Draw(painter, item->box, item->alpha);
     else {
       Mat4 place = PlaceOf(*item, *item->object);
@@ -133,7 +156,9 @@ void Canvases::Draw(Painter& window) {
       item->drawable->Draw(painter);
       painter.SetPlace(nullptr);
     }
+    painter.SetPassing(nullptr);
   }
+  DrawLeaving(painter, INT_MAX);
   painter.Clip(nullptr);
 }
 

@@ -41,16 +41,21 @@ class Canvases : public Referable {
 
  private:
   friend class Canvas;
+  friend class ComesAndGoes;
   struct Kind { bool isLayout = false, isPart = false, isElement = false, isDrawable = false; };
   Kind KindOf(Component& component);
   void Walk(Object& object, CanvasView view);
   void AwaitPictures();
   void Draw(Painter& painter);
+  void FindLeaving();
+  void DrawLeaving(class CanvasPainter& painter, int below);
   bool IsSeen(const Shown& item, Vec2 at);
   std::unordered_map<const Type*, Kind> kinds_;
   std::vector<Canvas*> canvases_;
   std::vector<Shown> shown_;
   std::vector<const Shown*> sorted_;
+  std::vector<ComesAndGoes*> passing_, leaving_;  // all there are, and those that are seen although they are gone
+  long picture_ = 0;
 };
 
 }  // namespace engine

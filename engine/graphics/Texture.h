@@ -3,11 +3,12 @@
 #include <string>
 
 #include "engine/core/Math.h"
+#include "engine/core/Ref.h"
 
 namespace engine {
 
 // A picture on the graphics card.
-class Texture {
+class Texture : public Referable {
  public:
   struct Pixels {
     int width = 0, height = 0;

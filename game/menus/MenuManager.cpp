@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/core/Signals.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/combat/UILogicSkillUI.h"
 #include "game/core/Exploring.h"
 #include "game/core/FSM.h"
@@ -122,6 +123,7 @@ void MenuManager::SwitchTo(TabType tab) {
 void MenuManager::SwitchTo(int tab) {
   if (!sheet->IsActive() || tab == currentTab || tab < 0 || tab >= int(tabs.size())) return;
   popup->Close();
+  if (IsOpen()) ShowLeafTurn(tab > currentTab);
   SetTab(tab);
   Play("menuTab");
 }
@@ -148,6 +150,7 @@ void MenuManager::TurnToNews() {
 
 void MenuManager::TurnTo(int leaf) {
   if (!IsOpen() || Page()->Leaf() < 0 || Page()->Leaf() == leaf) return;
+  ShowLeafTurn(leaf > Page()->Leaf());
   Page()->Turn(leaf);
   Play("menuIndex");
   ShowMarks();
@@ -157,8 +160,21 @@ void MenuManager::Step(int by) {
   if (!IsOpen()) return;
   int leaf = Page()->Leaf();
   Page()->Step(by);
-  if (Page()->Leaf() != leaf) Play("menuIndex");
+  if (Page()->Leaf() != leaf) {
+    ShowLeafTurn(Page()->Leaf() > leaf);
+    Play("menuIndex");
+  }
   ShowMarks();
+}
+
+// What is written there can be read at once; the leaf only passes over it.
+void MenuManager::ShowLeafTurn(bool isForwards) {
+  constexpr double kTurns = 0.16;
+  Transform* place = &turningLeaf->transform;
+  KillTweensOf(place);
+  turningLeaf->SetActive(true);
+  place->SetLocalScale({isForwards ? 1.f : -1.f, 1, 1});
+  Scale(place, {0, 1, 1}, kTurns).Ease(InQuad).Real().OnEnd([leaf = turningLeaf] { leaf->SetActive(false); });
 }
 
 void MenuManager::ShowMarks() {

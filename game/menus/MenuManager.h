@@ -53,7 +53,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void OnCreated() override;
 
   template <class V> static void Describe(V& v) {
-    FIELDS(sheet, tabs, leaves, popup, ShiningButtonForPC);
+    FIELDS(sheet, turningLeaf, tabs, leaves, popup, ShiningButtonForPC);
     OPERATIONS(OpenMenu, ExitButton);
   }
 
@@ -64,6 +64,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void SwitchTo(int tab);
   void SetTab(int tab);
   void Step(int by);
+  void ShowLeafTurn(bool isForwards);
   engine::Ref<BookPage> Page() const { return IsOpen() ? tabs[size_t(currentTab)]->page : nullptr; }
   void TurnToNews();
   void ShowMarks();
@@ -76,6 +77,7 @@ class MenuManager : public engine::Component, public MonoSingleton<MenuManager> 
   void Shine() { ShiningButtonForPC->SetActive(true); }
 
   engine::Ref<engine::Object> sheet;         // all that is seen of the book
+  engine::Ref<engine::Object> turningLeaf;   // half a sheet, seen only while it turns over
   std::vector<engine::Ref<BookTab>> tabs;    // from left to right
   std::vector<engine::Ref<BookTab>> leaves;  // the numbers at the foot
   engine::Ref<BookPopup> popup;

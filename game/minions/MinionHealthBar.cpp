@@ -1,6 +1,7 @@
 #include "game/minions/MinionHealthBar.h"
 
 #include "engine/core/Time.h"
+#include "engine/tweens/LookTweens.h"
 
 using namespace engine;
 
@@ -11,12 +12,17 @@ const Known<MinionHealthBar> known("MinionHealthBar");
 
 constexpr float kInterval = 0.5f;  // seconds that a wound stays
 constexpr float kRunsOut = 400;    // health a second
+constexpr double kComes = 0.3;     // it isn't there before the one whose it is
 
 }  // namespace
 
 void MinionHealthBar::Init(float currentHealth) {
   damageTaken_ = currentHealth;
   timer_ = 0;
+  for (auto& sprite : object->All<SpriteRenderer>()) {
+    sprite->color.a = 0;
+    Fade(sprite, 1, kComes).Delay(kComes / 2);
+  }
 }
 
 void MinionHealthBar::UpdateUI(float maxHealth, float currentHealth, Vec3 followPos) {

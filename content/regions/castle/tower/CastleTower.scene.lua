@@ -3,12 +3,24 @@
 local drawing = "regions/castle/tower/CastleTower"
 local pixel, view = include "places/pixel.lua", include "places/view.lua"
 
--- When the view rests, and where, in pixels of the drawing: at the door, at six windows, and at the one on top.
+-- When the view is where, in pixels of the drawing: at the door, at six windows, and at the one on top. It passes the
+-- windows slowly, at a sixth of its speed, and stands still only below and above.
 local foot, middle = 1800, 1080
 local stops = {
-  { 1.6, foot }, { 3.2, 1690 }, { 6.3, 1460 }, { 9.1, 1290 }, { 12.5, 1050 }, { 15.3, 890 }, { 18.3, 675 }, { 22, 372 },
+  { 2, foot }, { 3.5, 1690 }, { 6.5, 1460 }, { 9.3, 1290 }, { 12.7, 1050 }, { 15.5, 890 }, { 18.5, 675 }, { 22, 372 },
 }
-local rests, ends, shut = 0.5, 26, 28
+local ends, shut = 26, 28
+local way = { { 0, foot } }
+for i = 2, #stops do
+  local from, to, steps = stops[i - 1], stops[i], 12
+  local first, last = i == 2 and 0 or 1 / 6, i == #stops and 0 or 1 / 6
+  for step = 0, steps - 1 do
+    local t = step / steps
+    local far = first * t * (1 - t) ^ 2 + t * t * (3 - 2 * t) - last * t * t * (1 - t)
+    way[#way + 1] = { from[1] + (to[1] - from[1]) * t, from[2] + (to[2] - from[2]) * far }
+  end
+end
+way[#way + 1] = stops[#stops]
 
 -- Every sheet goes as far on the screen as all others, but for a little air between them.
 local climb, stand, down = {}, {}, {}
@@ -16,10 +28,8 @@ for _, group in ipairs(include(drawing .. ".atlas.lua").groups) do
   local depth = group.depth
   local air = depth > 15 and 0.96 or depth > 4.5 and depth < 11 and 1.05 or 1
   local function at(y) return (y - middle) * pixel.size(depth) * air end
-  local keys = { 0, at(foot) }
-  for _, stop in ipairs(stops) do
-    for _, second in ipairs { stop[1], stop[1] + rests } do keys[#keys + 1], keys[#keys + 2] = second, at(stop[2]) end
-  end
+  local keys = {}
+  for _, place in ipairs(way) do table.move({ place[1], at(place[2]), "Linear" }, 1, 3, #keys + 1, keys) end
   climb[group.name], stand[group.name], down[group.name] = { y = keys }, { y = at(foot) }, { y = at(foot) }
 end
 climb.thunder.active = { 0, false, 7, true, 7.12, false, 7.22, true, 7.4, false }

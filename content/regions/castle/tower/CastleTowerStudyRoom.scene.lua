@@ -61,6 +61,9 @@ return include "places/place.lua" (drawing, {
   reads = { DarkBloodDiseaseStudy3 = "CastleTowerStudyRoom/DarkBloodDiseaseStudy3" },
   dress = {
     flame = { Swaying = { degrees = 3, period = 0.9 } },
+    swarm1 = { Drifting = { by = { 0.16, 0.1, 0 }, period = 7 }, Swaying = { degrees = 1.5, period = 11 } },
+    swarm2 = { Drifting = { by = { -0.12, 0.14, 0 }, period = 9 }, Swaying = { degrees = 2, period = 13 } },
+    swarm3 = { Drifting = { by = { 0.1, -0.12, 0 }, period = 5.5 }, Swaying = { degrees = 1, period = 8 } },
     tail1 = { Swaying = { degrees = 16, period = 0.5 } }, tail2 = { Swaying = { degrees = 12, period = 0.8 } },
   },
   objects = { { name = "Humming", active = false, SoundEmitter = { event = "humBehindTheGate", whileShown = true } } },
@@ -69,7 +72,8 @@ return include "places/place.lua" (drawing, {
   rules = {
     { when = stage .. " < 2650", show = "Humming" },
     { hide = "door1 door2 door3 door4 door5 door6" },
-    { when = isOpen, show = "door6 Scene1 aurora", hide = "door0 Scene0 flame", run = "Shift('soup', 1.55, 0, 0)" },
+    { when = isOpen, show = "door6 Scene1 swarm1 swarm2 swarm3 aurora", hide = "door0 Scene0 flame",
+      run = "Shift('soup', 1.55, 0, 0)" },
     {
       when = isOpen .. " and Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket') and Int('SideQuests.HeroDogs') < 60",
       show = "tail1 tail2", follows = true,
