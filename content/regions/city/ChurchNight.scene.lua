@@ -5,6 +5,9 @@ local missingWoman = "Int('TheMainStory.TheMissingWoman')"
 local function isWax(girl)  -- each melts once
   return ("Within('SideQuests.Backlash', 160, 169) and not Bool('SideQuests.Backlash.Night5.WaxGirl%d')"):format(girl)
 end
+local function isMolten(girl)
+  return ("Bool('SideQuests.Backlash.Night5.WaxGirl%d')"):format(girl)
+end
 
 return include "places/place.lua" ("regions/city/ChurchNight", {
   air = "cityNightAmb",
@@ -32,8 +35,8 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
   signs = pulls.signs,
   doors = { door = { to = "CathedralMainNight", step = "doorMediumOpen" } },
   fades = {
-    SetNight5FakeGirl1 = "night5FakeGirl1 night5Flame", SetNight5FakeGirl2 = "night5FakeGirl2",
-    SetNight5FakeGirl3 = "night5FakeGirl3",
+    SetNight5FakeGirl1 = "night5FakeGirl1 night5Flame", SetNight5FakeGirl2 = "night5FakeGirl2 -puddle2",
+    SetNight5FakeGirl3 = "night5FakeGirl3 -puddle3",
   },
   functions = {
     LightTheWick = "Appear('night5Flame', 0.3)",
@@ -56,6 +59,8 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
     { on = "N5", when = isWax(1), show = "night5FakeGirl1" },
     { on = "N5", when = isWax(2), show = "night5FakeGirl2" },
     { on = "N5", when = isWax(3), show = "night5FakeGirl3" },
+    { on = "N5", when = isMolten(1), show = "puddle1" }, { on = "N5", when = isMolten(2), show = "puddle2" },
+    { on = "N5", when = isMolten(3), show = "puddle3" },
   },
   left = { { arrow = "not (Int('Day') == 3 and " .. missingWoman .. " == 230)", to = "CityNight" } },
 })
