@@ -52,13 +52,17 @@ void AuraButton::SetCovered(bool isCovered) {
   uncovering_.Kill();
   cap->OwnMaterial().SetFloat("_Level", 0);
   cap->object->SetActive(isCovered);
-  object->Get<Button>()->SetEnabled(!isCovered);  // the blade goes over what is no button yet
-  if (hint) hint->SetActive(!isCovered);  // its prefab may be damaged
+  Listen(!isCovered);
+}
+
+void AuraButton::Listen(bool isListening) {
+  object->Get<Button>()->SetEnabled(isListening);  // the blade goes over what is no button yet
+  if (hint) hint->SetActive(isListening);  // it hears the key; its prefab may be damaged
 }
 
 void AuraButton::Uncover() {
   if (!cap->object->IsActive()) return;
-  object->Get<Button>()->SetEnabled(true);
+  Listen(true);
   Tween dissolve = MaterialFloat(cap->OwnMaterial(), "_Level", 1, 2);
   uncovering_ = Sequence().Wait(1).Append(dissolve).Call([this] { SetCovered(false); }).Link(object);
 }

@@ -20,11 +20,13 @@ class AuraButton : public engine::Component {
 
   void SetOn(bool isOn);
   void SetCovered(bool isCovered);
-  // The paper falls apart.
+  // The paper falls apart, and from now on button and key are heard.
   void Uncover();
   template <class V> static void Describe(V& v) { FIELDS(ring, cap, cross, effect, hint); }
 
  private:
+  void Listen(bool isListening);
+
   engine::Sequence uncovering_;
 };
 
