@@ -1,12 +1,41 @@
 #include "engine/data/Data.h"
 
 #include <algorithm>
+#include <map>
 
 namespace engine {
 
 static const Data kNone;
 static const std::string kNoText;
 static const struct Table kEmpty;
+
+namespace {
+
+// What every table is made as: once it has too many fields to look through, it knows where each lies.
+struct IndexedTable : Table {
+  std::map<std::string, size_t, std::less<>> places;
+
+  // Where the field of that name lies, or the number of fields when there is none.
+  size_t Find(std::string_view name) const {
+    if (!places.empty()) {
+      auto place = places.find(name);
+      return place == places.end() ? fields.size() : place->second;
+    }
+    auto field = std::find_if(fields.begin(), fields.end(), [&](auto& f) { return f.first == name; });
+    return size_t(field - fields.begin());
+  }
+
+  // Notes the places of new fields.
+  void Index() {
+    constexpr size_t kFew = 32;
+    if (fields.size() <= kFew) return;
+    for (size_t i = places.size(); i < fields.size(); ++i) places.emplace(fields[i].first, i);
+  }
+};
+
+IndexedTable& Indexed(Table& table) { return static_cast<IndexedTable&>(table); }
+
+}  // namespace
 
 Data::Data() = default;
 Data::Data(bool b) : value_(b) {}
@@ -23,7 +52,7 @@ Data::~Data() = default;
 
 Data Data::Table() {
   Data table;
-  table.value_ = std::make_shared<struct Table>();
+  table.value_ = std::make_shared<IndexedTable>();
   return table;
 }
 
@@ -43,29 +72,35 @@ const Data::Fields& Data::Named() const& {
 }
 
 const Data& Data::operator[](std::string_view name) const {
-  for (auto& [key, value] : Named())
-    if (key == name) return value;
-  return kNone;
+  auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
+  if (!table) return kNone;
+  size_t place = Indexed(**table).Find(name);
+  return place < (*table)->fields.size() ? (*table)->fields[place].second : kNone;
 }
 
 struct Table& Data::Own() {
   auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
-  if (!table) return *(value_ = std::make_shared<struct Table>(), std::get<std::shared_ptr<struct Table>>(value_));
-  if (table->use_count() > 1) *table = std::make_shared<struct Table>(**table);
+  if (!table) table = &value_.emplace<std::shared_ptr<struct Table>>(std::make_shared<IndexedTable>());
+  else if (table->use_count() > 1) *table = std::make_shared<IndexedTable>(Indexed(**table));
   return **table;
 }
 
 Data& Data::Set(std::string_view name, Data value) {
-  auto& fields = Own().fields;
-  auto field = std::find_if(fields.begin(), fields.end(), [&](auto& f) { return f.first == name; });
-  if (field != fields.end()) return field->second = std::move(value);
-  return fields.emplace_back(std::string(name), std::move(value)).second;
+  IndexedTable& table = Indexed(Own());
+  size_t place = table.Find(name);
+  if (place < table.fields.size()) return table.fields[place].second = std::move(value);
+  table.fields.emplace_back(std::string(name), std::move(value));
+  table.Index();
+  return table.fields.back().second;
 }
 
 Data& Data::Add(Data value) { return Own().items.emplace_back(std::move(value)); }
 
 void Data::Remove(std::string_view name) {
-  std::erase_if(Own().fields, [&](auto& f) { return f.first == name; });
+  IndexedTable& table = Indexed(Own());
+  std::erase_if(table.fields, [&](auto& f) { return f.first == name; });
+  table.places.clear();
+  table.Index();
 }
 
 }  // namespace engine

@@ -7,7 +7,7 @@
 namespace engine {
 namespace {
 
-using Json = nlohmann::ordered_json;
+using Json = nlohmann::ordered_json;  // what is written keeps its order
 constexpr int kDeepest = 40;
 
 // A table with both a list part and named fields keeps its list under this name.
@@ -24,15 +24,16 @@ Json Write(const Data& data) {
   if (data.IsNumber()) return IsWhole(data.Number()) ? Json(int64_t(data.Number())) : Json(data.Number());
   if (data.IsText()) return data.Text();
   if (!data.IsTable()) return nullptr;
-  Json list = Json::array(), object = Json::object();
+  Json::array_t list;
   for (auto& item : data.Items()) list.push_back(Write(item));
-  if (data.Named().empty()) return data.Items().empty() ? object : list;
-  for (auto& [name, value] : data.Named()) object[name] = Write(value);
-  if (!list.empty()) object[kItems] = list;
+  if (data.Named().empty() && !list.empty()) return list;
+  Json::object_t object;
+  for (auto& [name, value] : data.Named()) object.emplace_back(name, Write(value));  // each comes once
+  if (!list.empty()) object.emplace_back(kItems, std::move(list));
   return object;
 }
 
-Data Read(const Json& json, int depth) {
+Data Read(const nlohmann::json& json, int depth) {
   if (depth > kDeepest) throw std::runtime_error("it is nested too deeply");
   if (json.is_boolean()) return json.get<bool>();
   if (json.is_number()) {
@@ -59,7 +60,7 @@ Data Read(const Json& json, int depth) {
 std::string ToJson(const Data& data) { return Write(data).dump(1, ' ', false, Json::error_handler_t::replace); }
 
 Data FromJson(const std::string& text, std::string* error) try {
-  return Read(Json::parse(text), 0);
+  return Read(nlohmann::json::parse(text), 0);
 } catch (const std::exception& e) {
   *error = e.what();
   return {};
