@@ -1,10 +1,13 @@
 #include <gtest/gtest.h>
 
+#include "engine/core/Files.h"
+#include "engine/data/Json.h"
 #include "engine/data/LuaData.h"
 #include "engine/data/Problems.h"
 #include "engine/objects/Calls.h"
 #include "engine/objects/Routine.h"
 #include "tests/Build.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -116,5 +119,47 @@ TEST(LuaData, ScriptsCanNeitherLoopForEverNorReachOut) {
     std::string error;
     EXPECT_TRUE(RunLua(text, "test", &error).IsNone());
     EXPECT_NE(error, "") << text;
+  }
+}
+
+TEST(LuaData, AnIncludedFileIsReadAnewOnceItHasChanged) {
+  Services services;
+  ScratchFolder folder;
+  std::string error;
+  auto read = [&] { return RunLua("return include 'area/made.lua' (2)", "test", &error).Number(); };
+  folder.Write("area/made.lua", "return function(n) return n * 10 end");
+  Files::AddRoot(folder);
+  EXPECT_EQ(read(), 20);
+  EXPECT_EQ(read(), 20);
+  folder.Write("area/made.lua", "return function(n) return n + 10 end");
+  EXPECT_EQ(read(), 12);
+  folder.Write("area/made.lua", "local n = 1\nreturn function() return n.n.n end");
+  read();
+  EXPECT_NE(error.find("area/made.lua:2:"), error.npos) << error;
+}
+
+// With few names a table looks through them, with many it knows where each lies.
+TEST(Data, ATableOfAnySizeFindsItsNamesAndKeepsTheirOrder) {
+  for (int count : {5, 32, 33, 34, 200}) {
+    Data table = Data::Table();
+    auto name = [](int i) { return "Story." + std::to_string(i); };
+    for (int i = 0; i < count; ++i) table.Set(name(i), i);
+    const Data before = table;
+    table.Remove(name(2));
+    table.Set(name(4), "four");
+    table.Set("last", true);
+    EXPECT_TRUE(table[name(2)].IsNone());
+    EXPECT_EQ(table[name(3)].Number(), 3);
+    EXPECT_EQ(table[name(4)].Text(), "four");
+    EXPECT_EQ(table[name(count - 1)].IsNone(), false);
+    EXPECT_EQ(table.Named().size(), size_t(count));
+    EXPECT_EQ(table.Named().back().first, "last");
+    EXPECT_EQ(before[name(2)].Number(), 2);
+    EXPECT_EQ(before[name(4)].Number(), 4);
+
+    std::string error;
+    const Data again = FromJson(ToJson(table), &error);
+    for (auto& [key, value] : table.Named()) EXPECT_EQ(ToJson(again[key]), ToJson(value)) << key;
+    EXPECT_EQ(again.Named().size(), table.Named().size());
   }
 }

@@ -54,6 +54,19 @@ std::string Files::Read(const std::string& name) {
   return text.str();
 }
 
+std::string Files::Made(const std::string& name, const std::string& text) {
+  auto& files = Use<Files>();
+  std::shared_lock lock(files.mutex_);
+  auto found = files.kept_.find(name);
+  return found == files.kept_.end() || found->second.text != text ? "" : found->second.made;
+}
+
+void Files::KeepMade(const std::string& name, const std::string& text, const std::string& made) {
+  auto& files = Use<Files>();
+  std::unique_lock lock(files.mutex_);
+  files.kept_[name] = {text, made};
+}
+
 std::vector<std::string> Files::Ending(const std::string& suffix) {
   auto& files = Use<Files>();
   std::shared_lock lock(files.mutex_);

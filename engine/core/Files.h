@@ -19,6 +19,10 @@ class Files {
   static std::filesystem::path Find(const std::string& name);
   // The whole text of a file of the content; empty when there is none.
   static std::string Read(const std::string& name);
+  // What was made of a file's text before and takes a while, such as its compiled form; empty when there is none or
+  // the text was another. Safe on any thread.
+  static std::string Made(const std::string& name, const std::string& text);
+  static void KeepMade(const std::string& name, const std::string& text, const std::string& made);
   // All names that end so (".scene.lua"), in alphabetical order.
   static std::vector<std::string> Ending(const std::string& suffix);
   // The full name of the one file called so in whatever folder: "Dungeon1_1.scene.lua".
@@ -30,6 +34,8 @@ class Files {
   mutable std::shared_mutex mutex_;  // background work looks names up too
   std::map<std::string, std::filesystem::path> paths_;
   std::map<std::string, std::vector<std::string>> names_;
+  struct Kept { std::string text, made; };
+  std::map<std::string, Kept> kept_;
 };
 
 }  // namespace engine
