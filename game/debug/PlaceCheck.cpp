@@ -180,6 +180,7 @@ const std::string& PlaceCheck::CodeOfClass(const std::string& name) const {
 void PlaceCheck::Read(const Object& objects, const std::string& file) {
   for (auto& trigger : objects.All<ConversationTrigger>())
     ReadTrigger(*trigger, file);
+  for (auto& find : objects.All<PickUpItemInScene>()) ReadFind(*find, file);
   for (auto& visit : objects.All<Visit>()) {
     places.insert(file.substr(file.rfind('/') + 1));
     ReadCode(*visit, file);
@@ -198,6 +199,17 @@ void PlaceCheck::ReadTrigger(const ConversationTrigger& trigger, const std::stri
   bool canBeTouched = !trigger.object->All<Collider2D>().empty();
   if (trigger.when == TalkStart::tap && !canBeTouched)
     Problems::Report({file, name, "waits for a tap and can't be touched: it has no Collider2D"});
+}
+
+// What happens once it is taken, or when somebody tries to too early.
+void PlaceCheck::ReadFind(const PickUpItemInScene& find, const std::string& file) {
+  const std::string place = file + ": " + find.object->Name() + ".PickUpItemInScene";
+  code.push_back({place, find.when});
+  for (auto* answer : {&find.clickEvent, &find.tooEarly})
+    for (auto& call : answer->All()) {
+      if (call.component != "Visit" || call.operation != "Do") continue;
+      for (auto& step : StepsOf(call.arguments.at(0).Text())) code.push_back({place, step.orders, true});
+    }
 }
 
 void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std::string& file) {

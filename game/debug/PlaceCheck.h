@@ -6,6 +6,7 @@
 #include "engine/objects/Object.h"
 #include "engine/writing/TalkCheck.h"
 #include "game/characters/ConversationTrigger.h"
+#include "game/places/PickUpItem.h"
 #include "game/places/Visit.h"
 
 namespace game {
@@ -37,6 +38,7 @@ class PlaceCheck {
   const std::string& CodeOf(const std::string& file) const;
   const std::string& CodeOfClass(const std::string& name) const;
   void ReadTrigger(const ConversationTrigger& trigger, const std::string& file);
+  void ReadFind(const PickUpItemInScene& find, const std::string& file);
   void ReadStages(const std::string& orders);
   void ReadWaysOn(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCode(const Visit& visit, const std::string& file);

@@ -52,14 +52,14 @@ class PickUpItemInScene : public PickUp {
   void OnPointerClick(const engine::PointerEvent&) override;
   template <class V> static void Describe(V& v) { FIELDS(clickEvent, when, tooEarly); }
 
+  engine::Calls clickEvent;
+  std::string when;        // a condition as in conversations: it stays where it lies while that doesn't hold,
+  engine::Calls tooEarly;  // and answers a tap with this
+
  private:
   bool IsTime() const;
   bool IsPickable() const override { return IsTime() && PickUp::IsPickable(); }
   void Taken() override { clickEvent.Run(); }
-
-  engine::Calls clickEvent;
-  std::string when;        // a condition as in conversations: it stays where it lies while that doesn't hold,
-  engine::Calls tooEarly;  // and answers a tap with this
 };
 
 }  // namespace game
