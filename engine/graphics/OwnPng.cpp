@@ -5,7 +5,6 @@
 #include <cstdlib>
 #include <cstring>
 #include <fstream>
-#include <sstream>
 #include <string_view>
 
 namespace engine {
@@ -23,17 +22,27 @@ uint32_t NumberAt(const std::string& file, size_t at) {
   return number;
 }
 
-// The packed rows, which lie in several parts of the file.
-std::string PackedRows(const std::string& file) {
+std::string ReadFile(const std::string& path) {
+  std::ifstream in(path, std::ios::binary | std::ios::ate);
+  std::string file(in ? size_t(in.tellg()) : 0, '\0');
+  in.seekg(0).read(file.data(), std::streamsize(file.size()));
+  return file;
+}
+
+// The packed rows lie in several parts of the file. They are joined at its beginning; gives how long they are.
+size_t JoinRows(std::string& file) {
   constexpr size_t kFrame = 12;  // length, name and checksum of a part
-  std::string rows;
+  size_t joined = 0;
   for (size_t at = kFirstPart; at + kFrame <= file.size();) {
     size_t length = NumberAt(file, at);
-    if (length > file.size() - at - kFrame) return {};
-    if (file.compare(at + 4, 4, "IDAT") == 0) rows.append(file, at + 8, length);
+    if (length > file.size() - at - kFrame) return 0;
+    if (file.compare(at + 4, 4, "IDAT") == 0) {
+      std::memmove(file.data() + joined, file.data() + at + 8, length);
+      joined += length;
+    }
     at += length + kFrame;
   }
-  return rows;
+  return joined;
 }
 
 // Each row begins with its filter, and holds the difference to the row above. They are put right where they lie.
@@ -53,9 +62,7 @@ bool AddUp(unsigned char* rows, size_t width, size_t height) {
 }  // namespace
 
 Texture::Pixels ReadOwnPng(const std::string& path) {
-  std::ostringstream text;
-  text << std::ifstream(path, std::ios::binary).rdbuf();
-  std::string file = std::move(text).str();
+  std::string file = ReadFile(path);
   if (file.size() < kKindAt + kKind.size() || !file.starts_with(kStart)) return {};
   if (file.compare(kKindAt, kKind.size(), kKind) != 0) return {};
   int width = int(NumberAt(file, 16)), height = int(NumberAt(file, 20));
@@ -63,11 +70,11 @@ Texture::Pixels ReadOwnPng(const std::string& path) {
 
   size_t row = size_t(width) * 4, size = (row + 1) * size_t(height);
   Texture::Pixels pixels{0, 0, {static_cast<unsigned char*>(std::malloc(size)), std::free}};
-  std::string packed = PackedRows(file);
+  size_t packed = JoinRows(file);
   std::unique_ptr<libdeflate_decompressor, void (*)(libdeflate_decompressor*)> unpacker(
       libdeflate_alloc_decompressor(), libdeflate_free_decompressor);
   auto result =
-      libdeflate_zlib_decompress(unpacker.get(), packed.data(), packed.size(), pixels.rgba.get(), size, nullptr);
+      libdeflate_zlib_decompress(unpacker.get(), file.data(), packed, pixels.rgba.get(), size, nullptr);
   if (result != LIBDEFLATE_SUCCESS || !AddUp(pixels.rgba.get(), row, size_t(height))) return {};
   pixels.width = width, pixels.height = height;
   return pixels;

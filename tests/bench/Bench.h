@@ -18,6 +18,9 @@ void Row(const std::string& name, double value, const char* unit, double limit =
 
 // What this thread worked, whatever else the machine does.
 double Milliseconds(const std::function<void()>& work);
+// The part of it that the system worked for this thread so far, and how often memory was touched for the first time.
+struct System { double milliseconds; long newPages; };
+System SystemSoFar();
 // Work of many frames: the mean, and what only one in a hundred exceeds.
 struct Frames { double mean, worst, most; };
 Frames Measure(int count, const std::function<void()>& frame);

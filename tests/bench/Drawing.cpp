@@ -28,7 +28,11 @@ static const Bench drawing("pictures without a graphics card, summed over all co
   Blueprint::BuildScene(scene, "bench");
   auto cell = Use<Drawings>().Get("regions/dungeon/cell");
   auto read = [&] { for (size_t page = 0; page < cell->pages.size(); ++page) Use<Drawings>().PageNow(*cell, page); };
+  System idle = SystemSoFar();
   Row("reading the cell's pictures at once", Milliseconds(read), "ms");
+  System done = SystemSoFar();
+  Row("of it in the system", done.milliseconds - idle.milliseconds, "ms");
+  Row("memory touched for the first time", double(done.newPages - idle.newPages), "pages");
   Row("the cell", Cores(10), "ms");
   Row("draw calls", Graphics::LastFrame().drawCalls, "", 100);
   Cores(50);

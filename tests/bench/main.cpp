@@ -1,3 +1,5 @@
+#include <sys/resource.h>
+
 #include <ctime>
 
 #include <algorithm>
@@ -45,6 +47,12 @@ double Milliseconds(const std::function<void()>& work) {
   double start = now();
   work();
   return now() - start;
+}
+
+System SystemSoFar() {
+  rusage used{};
+  getrusage(RUSAGE_THREAD, &used);
+  return {double(used.ru_stime.tv_sec) * 1e3 + double(used.ru_stime.tv_usec) / 1e3, used.ru_minflt};
 }
 
 Frames Measure(int count, const std::function<void()>& frame) {
