@@ -24,6 +24,7 @@ return include "places/place.lua" (drawing, {
     table = { "Dungeon/Dungeon1_2_Table", of = "Wood" },
     cellRight = { "Dungeon/Dungeon1_2_Cell", of = "Metal" },
   },
+  chalk = { table = { 985, 684, 140 }, cellRight = { 1210, 622, 150 } },  -- both go on beside the picture
   cuts = { line = {
     of = "Wood",
     leastCut = 0.02,

@@ -11,6 +11,7 @@ return include "places/place.lua" (here, {
     bucket = "Island/Cliff/bucket",
     arch = "Island/Cliff/House",
   },
+  chalk = { rod = { 362, 592, 130 } },  -- its line goes on below the picture
   dress = include "regions/sea/tide.lua" (here, {
     rod = { Swaying = { degrees = 0.9, period = 4.6 } },
     sail = { Drifting = { by = { 1.2, 0, 0 }, period = 60 }, Swaying = { degrees = 3, period = 4 } },
