@@ -53,6 +53,7 @@ return {
       } },
 
     { name = "Movement", Canvas = { order = screens.arrows },
+      ComesAndGoes = { comes = "fades", goes = "fades" },
       UILogicMovement = { movementCanvas = "Movement", buttons = { "Forward", "Left", "Right", "Backward" },
         bursts = { "ForwardBurst", "LeftBurst", "RightBurst", "BackwardBurst" } },
       children = {

@@ -73,11 +73,13 @@ void UILogicMovement::TurnOn(Direction direction, bool isOn) {
   if (isOn) Unfold(direction);
 }
 
+// It can be pressed at once, but what is just leaving the picture, as the strip of a talk, leaves first.
 void UILogicMovement::Unfold(Direction direction) {
+  constexpr double kOthersLeave = 0.12;
   Transform* arrow = &buttons[direction]->object->transform;
   KillTweensOf(arrow);
   arrow->SetLocalScale({0.3f, 0.3f, 1});
-  Scale(arrow, {1, 1, 1}, 0.28).Ease(OutBack);
+  Scale(arrow, {1, 1, 1}, 0.28).Ease(OutBack).Delay(kOthersLeave);
 }
 
 // Who clicks once too often at the end of a talk doesn't want to leave.
