@@ -28,7 +28,7 @@ class Caterpillar : public MinionMonsterBase {
     isFaceLeft_ = !isFaceLeft_;
     RotateLocal(&bone1->transform, {0, isFaceLeft_ ? 0.f : 180.f, 0}, kTurnsRound);
   }
-  // Who has just stood up stays so for a while, and once he lies he stays there.
+  // Who has just stood up stays so for a while.
   void StandUp() {
     EnterPhase("Stand");
     Rest("LieDown");
