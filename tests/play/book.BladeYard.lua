@@ -5,7 +5,9 @@ expect(not sees "BookIsNew", "nothing is new yet")
 order [[AcquireItem("Katana", false)]]
 tap "BookButton" wait(0.2) tap "Items" wait(0.1)
 expect(sees "Katana", "the bag opens at something that lies in it, not at the empty place of the coins")
-tap "Journal" wait(0.1) tap "Close" wait(0.2)
+tap "Journal" wait(0.1) tap "Close"
+expect(not sees "Close" and sees "BookButton", "a book that is put away waits until its picture has gone")
+wait(0.2)
 order [[AddJournal(0, "Journal1_1") AddQuest("JoesDream", "JoesDream_1") AddCoin(105)]]
 order [[AddJournal(1, "Journal2_1") SetQuestAbandoned("TheMovingStatue")]]
 wait(0.1)

@@ -169,7 +169,8 @@ return include "places/place.lua" (hall, {
     view("hall", hall, {
       bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
       EntryToTheLastRoom = tapped "MoveToTheLastRoom",
-      coat = answers(hall, "coat", "Cloth"), fakeBoss = { active = false },
+      coat = answers(hall, "coat", "Cloth"), fakeBoss = { active = false, Swaying = { degrees = 0.6, period = 4.4 } },
+      embers = { Drifting = { by = { 0.12, 0.2, 0 }, period = 5 } },
     }, { Animator = { rig = walking } }),
     view("lastRoom", backstage, prompter, { active = false }),
     stone,

@@ -26,7 +26,7 @@ local function room(name, parts, more)
 end
 
 -- All the light there is.
-local function flame() return sheet("flame", { Swaying = { degrees = 4, period = 1.1 } }) end
+local function flame() return sheet("flame", include "places/burns.lua".flame(1.1)) end
 
 -- What is only paper has black blood, as ink runs when one has pressed too hard.
 local function bleeds() return { effect = "regions/shrine/BlackBlood", sound = "cuttingStrawMat" } end
