@@ -27,6 +27,7 @@ end
 local function tags(drawing, group, key, ink, go, isRoom)
   local unit = perPixel * (group.depth + 3) / 3
   local nameY, plate = isRoom and 0 or -34, nil
+  local nameX = group.joint[1] > 1000 and not isRoom and -18 or 0  -- the faces of those who travel along hang there
   if isRoom then
     ink = { "#3a1c38", "#00000000" }
     plate = { name = "Plate", picture = drawing .. "#plate", position = { 0, 0, -0.04 }, sprite = { order = 4 } }
@@ -34,7 +35,7 @@ local function tags(drawing, group, key, ink, go, isRoom)
   local markY = group.joint[2] - group.y + (isRoom and -44 or 10)
   return {
     {
-      name = "Name", position = { 0, nameY * unit, -0.05 }, scale = (group.depth + 3) / 3,
+      name = "Name", position = { nameX * unit, nameY * unit, -0.05 }, scale = (group.depth + 3) / 3,
       WorldText = { key = key, size = 40, box = { 2.6, 0.3 }, order = 5, color = ink[1], shadow = ink[2] },
       Collider2D = { box = { 0.8, 0.16 }, isTrigger = true }, Tap = go,
     },
