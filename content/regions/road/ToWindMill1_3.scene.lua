@@ -43,10 +43,10 @@ local function fog(name, isPlaying, rate, colors)
   } }
 end
 local burst = { name = "Scene2TransitionPS", position = { 0, -1.4, 2.6 }, ParticleSystem = {
-  order = 70, playOnShow = false, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 70,
-  duration = 0.1, shape = "box", extent = { 11, 0.6 }, angle = 90, spread = 80, life = { 0.8, 2.2 }, speed = { 1, 5 },
-  drag = 2, size = { 0.9, 2.6 }, colors = { "#3a1c6a", "#5a2c98", "#24104a" }, sizeOverLife = { 0.5, 1, 0.9 },
-  colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
+  order = 70, playOnShow = false, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 160,
+  duration = 0.1, shape = "box", extent = { 3, 1 }, angle = 90, spread = 180, life = { 0.7, 2 }, speed = { 2, 22 },
+  drag = 3, gravity = 0.3, size = { 0.15, 2 }, colors = { "#3a1c6a", "#5a2c98", "#24104a" },
+  sizeOverLife = { 0.4, 1, 0.7 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
 } }
 
 -- They had come first. Each can be cut.
@@ -84,6 +84,10 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     },
     {
       "Ninja", name = "NinjaInScene", waits = true, feet = { 606, 526 }, depth = 4.4, size = 0.108,
+    },
+    {
+      "Ninja", name = "NinjaInInk", waits = true, feet = { 606, 526 }, depth = 4.4, size = 0.108, shade = "#3c2466",
+      stays = true,
     },
     {
       "SmallCaterpillar", name = "day6SmallCaterpillar", on = "D6",

@@ -112,15 +112,16 @@ class ToWindMill1_3 : public State {
   // ---------------------------------------------------------------- the ninja comes
 
   // From far up the road to where one talks; there the talk's own figure takes his place.
-  void ShowNinjaWalking() {
-    ninja_->SetActive(true);
-    Transform* body = &ninja_->transform;
+  void ShowNinjaWalking() { ComeNearer(ninja_); }
+  void ComeNearer(const Ref<Object>& ninja) {
+    ninja->SetActive(true);
+    Transform* body = &ninja->transform;
     Vec3 near = body->LocalPosition() + Vec3{0.35f, -0.8f, -1.2f};
     JumpLocal(body, near, 0.05f, int(kWalks / 0.45), kWalks);
     Scale(body, body->LocalScale() * 1.9f, kWalks).Ease(Linear);
     walk_.Kill();
     walk_ = Plan();
-    walk_.Wait(kWalks).Call([ninja = ninja_] { ninja->SetActive(false); });
+    walk_.Wait(kWalks).Call([ninja] { ninja->SetActive(false); });
   }
 
   // One cut through each of them, from left to right.
@@ -204,11 +205,13 @@ class ToWindMill1_3 : public State {
     hiding_.Wait(kFades).Call([scene = scene2_] { scene->SetActive(false); });
   }
 
+  // He vanishes in it, and comes down the road again as a shadow.
   void SwitchToScene2() {
     PlayerData::Instance().isOnBusy = true;
     caterpillars_->SetActive(false);
     Play("ninjaShadowCloak");
     Fade(true);
+    Plan().Wait(1).Call([this] { ComeNearer(Part("NinjaInInk")); });
     Plan().Wait(5).Call([] { ShowNinjaSpell(false); }).Wait(2).Call([this] {
       PlayerData::Instance().isOnBusy = false;
       ShowNinjaBoss();
