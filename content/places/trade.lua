@@ -84,8 +84,8 @@ return function(name, title, class)
     words = "Details/Words", purse = "Purse/Coins", accept = "Accept", reset = "Reset", close = "Close",
   }
   local details = {
-    { name = "Picture", rect = place(1000, 76, 70, 70), Image = { keepsShape = true } },
-    text("Name", place(1092, 76, 400, 70), "journalTitleTextSize", { smallest = 24 }),
+    { name = "Picture", rect = place(1420, 76, 70, 70), Image = { keepsShape = true } },
+    text("Name", place(1000, 76, 400, 70), "journalTitleTextSize", { smallest = 24 }),
     { name = "Rule", image = "menus/book#rule", rect = place(1000, 154, 490, 5) },
     text("Words", place(1000, 166, 490, 240), "itemListTextSize", { vertical = "top" }),
   }

@@ -136,7 +136,13 @@ void TradeScreen::Choose(int ware) {
 void TradeScreen::Explain(int bar) {
   if (!basket_.empty()) return;
   Play("MenuClick2");
-  said_ = Bars(Counts())[size_t(bar)].about;
+  TradeBar touched = Bars(Counts())[size_t(bar)];
+  Say(touched.name, touched.about);
+}
+
+void TradeScreen::Say(const std::string& heading, const std::string& text) {
+  heading_ = heading;
+  said_ = text;
   Fill();
 }
 
@@ -161,16 +167,16 @@ void TradeScreen::PutBack(int ware) {
 void TradeScreen::Reset() {
   if (basket_.empty()) return;
   basket_.clear();
-  said_ = Summary();
   Play("MenuClick2");
-  Fill();
+  Say(Localize("Attributes"), Summary());
 }
 
 void TradeScreen::Accept() {
   if (basket_.empty()) return Play("Unavailable");
   Store::Instance().ReduceItem("Coin", coins_ - CoinsLeft());
-  said_ = Give(Counts());
+  std::string changes = Give(Counts());
   Load();
+  Say("", changes);
 }
 
 void TradeScreen::Fill() {
@@ -187,10 +193,10 @@ void TradeScreen::Fill() {
   if (wares_.empty()) return;
   const Ware& ware = wares_[size_t(looksAt_)];
   std::string preview = basket_.empty() ? "" : Preview(Counts());
-  bool isAboutIt = said_.empty();
-  picture->object->SetActive(isAboutIt);
+  bool hasHeading = !said_.empty() && !heading_.empty();
+  picture->object->SetActive(!hasHeading);
   picture->picture = ware.picture;
-  nameText->text = isAboutIt ? ware.name : "";
+  nameText->text = hasHeading ? heading_ : ware.name;
   words->text = !said_.empty() ? said_ : !preview.empty() ? preview : ware.about;
 }
 

@@ -91,6 +91,7 @@ class TradeScreen : public engine::Component {
 
  private:
   void Explain(int bar);
+  void Say(const std::string& heading, const std::string& text);
   bool OnKey(Key key);
   void TakeOrPay();
   void OnTalk() { Exit(); }
@@ -115,6 +116,7 @@ class TradeScreen : public engine::Component {
   std::vector<int> basket_;  // what is chosen, in that order
   int looksAt_ = 0, coins_ = 0;
   std::string said_;         // about a payment or a bar, until the player looks at something else
+  std::string heading_;      // over it; else that of the ware
 };
 
 }  // namespace game

@@ -13,7 +13,7 @@ wait(0.5) tap "fountain" see "Courage"
 press "Right" see "Throw them in" see "10  →  7"
 press "Return" gone "Throw them in"
 expect(story "Attributes.Courage" == 11 and story "Attributes.NumSpent" == 1)
-tap "Bar1" see "Health : 110"
+tap "Bar1" see "110"
 tap "More2" see "Accept"
 local x, y = place "Accept"
 enter "Fountain" tap { x, y }

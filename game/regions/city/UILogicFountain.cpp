@@ -56,15 +56,15 @@ std::string Written(const Statistic& statistic, float value) {
   return text;
 }
 
-std::string Line(const std::string& key, const std::string& value) { return Localize(key) + " : " + value; }
+std::string Line(const std::string& key, const std::string& value) { return Localize(key) + "  " + value; }
 std::string Line(const Statistic& statistic) {
   return Line(statistic.key, Written(statistic, PlayerData::Instance().*statistic.value));
 }
 
-// A statistic as it is now, with all that follows from it.
+// What a statistic is worth now, with all that follows from it.
 std::string Explained(const Statistic& statistic) {
   const PlayerData& player = PlayerData::Instance();
-  std::string text = Line(statistic), key = statistic.key;
+  std::string text = Written(statistic, player.*statistic.value), key = statistic.key;
   if (key == "MaxStamina") text += "\n" + Line(kStaminaRegRate);
   if (key == "Attack") text += " (" + Localize("DamagePer10Stamina") + ")";
   if (key == "MagicPower") {
