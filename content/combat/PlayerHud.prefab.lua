@@ -36,7 +36,7 @@ return {
     killerVisionButtonCanvas = "KillerVisionHud", blockButtonCanvas = "FightButtons/Block",
   },
   UILogicPlayerStatus = {
-    coinCanvas = "Coins", digits = { "Digit1", "Digit2", "Digit3" }, katana = "Scabbard",
+    coinCanvas = "Coins", digits = { "Digit1", "Digit2", "Digit3" }, katana = "Scabbard", sheathed = "Sheathed",
     pictures = { "combat/gauges#drawn", "combat/gauges#sheathed" },
   },
   UILogicExploreModButton = { menuPC = "BookButton" },
@@ -49,7 +49,10 @@ return {
     { name = "Right", rect = "fill", children = {
       { name = "Peaceful", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
         book,
-        { name = "Katana", rect = "fill", Canvas = {}, children = { { prefab = "combat/hud/Scabbard" } } },
+        {
+          name = "Katana", rect = "fill", Canvas = {},
+          children = { { prefab = "combat/hud/Scabbard" }, { prefab = "combat/hud/Sheathed" } },
+        },
       } },
       { name = "FightButtons", rect = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }, children = {
         { prefab = "combat/hud/AttackMode" },  -- it passes behind the others

@@ -10,6 +10,11 @@ return {
     zh = "兩條路，只能走一條。另一條不等人。",
     zh_CN = "两条路，只能走一条。另一条不等人。",
   },
+  TutorialSheathed = {
+    en = "A sheathed blade only cuts a fine figure.",
+    zh = "刀還在鞘裡，只能擺擺樣子。",
+    zh_CN = "刀没出鞘，也就摆个架势。",
+  },
   TutorialMenuButton = {
     en = "Your book. It remembers more than you do.",
     zh = "你的書。你忘了的，它都記著。",

@@ -1,6 +1,7 @@
 #include "game/combat/hud/UILogicPlayerStatus.h"
 
 #include "engine/dialogue/StoryStore.h"
+#include "engine/tweens/LookTweens.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
@@ -12,7 +13,7 @@ namespace game {
 
 static const Known<UILogicPlayerStatus> known("UILogicPlayerStatus");
 
-constexpr double kFlapFalls = 0.3;
+constexpr double kFlapFalls = 0.3, kWordsFade = 0.2, kWordsStay = 3;
 
 void UILogicPlayerStatus::AwakeInit() {
   Store::Instance().changed.Subscribe(this, &UILogicPlayerStatus::CountCoins);
@@ -45,6 +46,8 @@ void UILogicPlayerStatus::OnFrame() {
 void UILogicPlayerStatus::ShowKatana(bool isSheath) {
   isSheath_ = isSheath;
   katana->picture = pictures.at(isSheath ? 1 : 0);
+  KillTweensOf(sheathed);
+  Fade(sheathed, 0, kWordsFade);
 }
 
 void UILogicPlayerStatus::ToggleSheath() {
@@ -58,6 +61,9 @@ void UILogicPlayerStatus::ShowWhereItIs() {
   if (!katana->object->IsShown() || jump_.IsRunning()) return;
   Play("Unavailable");
   jump_ = Punch(Shakeable::Size(&katana->object->transform), {0.9f, 0.9f, 0}, 0.7, 4);
+  KillTweensOf(sheathed);
+  Fade(sheathed, 1, kWordsFade);
+  Fade(sheathed, 0, kWordsFade).Delay(kWordsStay);
 }
 
 }  // namespace game

@@ -17,12 +17,13 @@ class UILogicPlayerStatus : public UILogicBase {
   void SetCoin(int coin);
   // Draws the blade or puts it away: a sheathed one cuts nothing while exploring.
   void ToggleSheath();
-  // Somebody wanted to cut with a sheathed blade: he hears it, and the scabbard jumps, so that he sees where it is.
+  // Somebody wanted to cut with a sheathed blade: he hears and reads it, and the scabbard jumps, so that he sees
+  // where it is.
   void ShowWhereItIs();
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
-    FIELDS(coinCanvas, digits, katana, pictures);
+    FIELDS(coinCanvas, digits, katana, sheathed, pictures);
     OPERATIONS(ToggleSheath);
   }
 
@@ -36,6 +37,7 @@ class UILogicPlayerStatus : public UILogicBase {
   engine::Ref<engine::Object> coinCanvas;
   std::array<engine::Ref<engine::Label>, 3> digits;
   engine::Ref<engine::Image> katana;
+  engine::Ref<engine::CanvasGroup> sheathed;  // the words beside it
   std::vector<engine::Picture> pictures;  // drawn, sheathed
   bool isSheath_ = false;
   engine::Tween jump_;
