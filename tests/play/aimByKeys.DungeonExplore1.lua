@@ -8,6 +8,8 @@ local function part(name)
     if one.name == name then return one end
   end
 end
+press "pad:leftstick"
+expect(player "sheathed" == 0, "a thumb puts the blade away in the middle of a fight")
 press "pad:dpup"
 see "Ring"  -- no aura that he has learned needs the cross
 press "Down"

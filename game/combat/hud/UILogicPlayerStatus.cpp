@@ -50,7 +50,9 @@ void UILogicPlayerStatus::ShowKatana(bool isSheath) {
   Fade(sheathed, 0, kWordsFade);
 }
 
+// In a fight the blade is out anyway. Whoever hit the key there would find it put away afterwards.
 void UILogicPlayerStatus::ToggleSheath() {
+  if (PlayerData::Instance().IsBattle()) return;
   bool& isSheath = PlayerData::Instance().isSheath;
   isSheath = !isSheath;
   Play(isSheath ? "katanaSheathed" : "katanaUnsheathed");
