@@ -88,9 +88,11 @@ bool KeyboardGamepadController::SeekOut() {
   return PlayerData::Instance().IsBattle();
 }
 
+// Only where one sees the knob: elsewhere the next fight would begin with a blade that aims by itself.
 bool KeyboardGamepadController::ChangeMode() {
+  if (!PlayerData::Instance().IsBattle()) return false;
   UIProxy::Call(&UILogicAttackingMode::Toggole);
-  return PlayerData::Instance().IsBattle();
+  return true;
 }
 
 }  // namespace game

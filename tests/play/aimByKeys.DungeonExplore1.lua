@@ -1,8 +1,10 @@
 -- Who plays with keys sees at which part he aims, aims at another, and strikes it as often as he likes; lightning too.
 arrive "DungeonExplore1"
+waitFor(isFree) press "E"
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)
+expect(place "Knob" > place "AttackMode", "a key took the blade out of his hand before the fight")
 local function part(name)
   for _, one in ipairs(enemy().parts or {}) do
     if one.name == name then return one end
