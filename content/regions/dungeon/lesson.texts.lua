@@ -26,9 +26,9 @@ return {
     zh_CN = "别停手。接着砍，一刀比一刀狠。",
   },
   TutorialAttackingMode = {
-    en = "Slide this, and the blade aims by itself. Miss the work? Slide it back.",
-    zh = "撥過去，刀自己瞄準。手癢了，再撥回來。",
-    zh_CN = "拨过去，刀自己找目标。手痒了，再拨回来。",
+    en = "Slide this, and a touch is a cut. Miss the work? Slide it back.",
+    zh = "撥過去，點一下就是一刀。手癢了，再撥回來。",
+    zh_CN = "拨过去，点哪儿砍哪儿。手痒了，再拨回来。",
   },
   TutorialLSDamage = {
     en = "Lightning hits harder when you're rested. Ask the washing.",
