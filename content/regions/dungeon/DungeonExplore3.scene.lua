@@ -24,6 +24,7 @@ return include "places/place.lua" ("regions/dungeon/DungeonExplore3", {
   },
   taps = { barrier = "Enter/DungeonExplore/Explore3TurnLeft", mat = "Enter/DungeonExplore/Explore3TurnRight",
     broom = "Dungeon/DungeonExplore3_Broom" },
+  chalk = { mat = { 862, 566, 250, shape = "ground" }, broom = { 1026, 578, 96, shape = "ground" } },
   signs = { mat = { { "Jail/Mat", 876, 563, width = 136, ink = "#fff0dc" } } },
   rules = { { run = "ShowChoiceTutorial()" } },
   objects = {
