@@ -19,6 +19,9 @@ const Known<KeyboardGamepadController> known("KeyboardGamepadController");
 
 constexpr int kFight = 1;  // after the menus: Space confirms there, and blocks only when nobody asks
 
+// The buttons of a fight are there for keys when they are for the hand, not behind a menu.
+bool IsFighting() { return PlayerData::Instance().IsBattle() && !PlayerData::Instance().isMenuOn; }
+
 }  // namespace
 
 void KeyboardGamepadController::OnStart() {
@@ -73,24 +76,25 @@ bool KeyboardGamepadController::Block(const ActionEvent& event) {
     PlayerController::Instance().CancelBlockButton();
     return true;
   }
-  if (event.phase != Phase::Started || !PlayerData::Instance().IsBattle()) return false;
+  if (event.phase != Phase::Started || !IsFighting()) return false;
   PlayerController::Instance().BlockButton();
   return true;
 }
 
 bool KeyboardGamepadController::CastLightning() {
+  if (!IsFighting()) return false;
   PlayerController::Instance().LightningStrikeButton();
-  return PlayerData::Instance().IsBattle();
+  return true;
 }
 
 bool KeyboardGamepadController::SeekOut() {
+  if (!IsFighting()) return false;
   CallIfThere(&KillerVisionController::KillerVisionButtonPress);
-  return PlayerData::Instance().IsBattle();
+  return true;
 }
 
-// Only where one sees the knob: elsewhere the next fight would begin with a blade that aims by itself.
 bool KeyboardGamepadController::ChangeMode() {
-  if (!PlayerData::Instance().IsBattle()) return false;
+  if (!IsFighting()) return false;
   UIProxy::Call(&UILogicAttackingMode::Toggole);
   return true;
 }
