@@ -100,15 +100,18 @@ TEST_F(WritingTest, ANumberOfTheStoryIsFoundWithWhoSetsItAndWhoAsks) {
   EXPECT_EQ(numbers[20].asked, std::set<std::string>{"Square.scene.lua"});
 }
 
-TEST_F(WritingTest, AnOrderIsExplainedByTheCodeThatOffersIt) {
+TEST_F(WritingTest, AnOrderIsThereByItsRegistrationAndExplainedByItsCode) {
+  Referable owner;
+  for (const char* name : {"Appear", "Fade", "Dead", "Unexplained"}) Dialogue::Register(name, &owner, [] {});
   folder.Write("game/Orders.cpp", R"code(
   order("Appear", +[](Ref<Object> part, float seconds) { Appear(part, seconds); });
   // To a part of its strength:
   // one sees what is behind it.
   order("Fade", +[](Ref<Object> part, float strength, float seconds) { Appear(part, seconds, strength); });
-  command("Dead", [] { FSM::Instance().Switch(FSMState::Dead); });)code");
+  tell("Dead", [] { FSM::Instance().Switch(FSMState::Dead); });
+  order("Nobody", [](int registered) {});)code");
   auto orders = ReadOrders(folder / "game");
-  EXPECT_EQ(orders.size(), 3u);
+  EXPECT_EQ(orders.size(), 4u);
   EXPECT_EQ(orders["Appear"].about, "");
   EXPECT_EQ(orders["Fade"].takes, "part, strength, seconds");
   EXPECT_EQ(orders["Fade"].about, "To a part of its strength: one sees what is behind it.");

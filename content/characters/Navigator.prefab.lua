@@ -7,6 +7,13 @@ end
 
 return {
   name = "Navigator",
+  CharacterRig = { alwaysObeys = true, commands = {
+    MoveNavigator = { call("NavigatorNPC.ShowTheWay") },
+    NavigatorAngry = { call("NavigatorNPC.SetAngryIdle") },
+    NavigatorIdle = { call("NavigatorNPC.SetMoveEyeIdle") },
+    NavigatorSetSmoke = { call("NavigatorNPC.SetSmoke", "<given>") },
+    NavigatorBroken = { call("NavigatorNPC.Broken", 1.5) },
+  } },
   Animator = { rig = "characters/navigator" }, Collider2D = { radius = 0.4, isTrigger = true },
   CursorEnter = { cursorType = "ConversationCursor" },
   NavigatorNPC = { rootAnimator = "Navigator", eyeWhite = "eyeWhite", eyeBlack = "eyeBlack", eyeMask = "lid",

@@ -16,5 +16,6 @@ end
 return {
   name = "SmallCaterpillarInScene",
   SmallCaterpillar = { rootAnimator = "Walker", dialougeCollider = "Walker", chalkCircle = "Walker/Chalk" },
+  CharacterRig = { alwaysObeys = true, commands = { Caterpillar_Leave = { call("SmallCaterpillar.Leave") } } },
   children = { walker },
 }

@@ -4,6 +4,7 @@ return {
   name = "SmokingOldMan",
   Animator = { rig = "minions/ghostOldMan" },
   GhostOldMan = { cloud = "Cloud", fog = "Fog", rootAnimator = "SmokingOldMan" },
+  CharacterRig = { commands = { GhostOldMan_Smoke = { call("GhostOldMan.Smoke") } } },
   children = {
     { name = "Figure", children = { include "combat/puppet.lua" ("minions/ghostOldMan",
       { at = { 0, 0.3, 0 }, scale = 0.8, plain = true }) } },

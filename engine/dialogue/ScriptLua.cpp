@@ -174,6 +174,12 @@ void ScriptLua::Unregister(const std::string& name, const Referable* owner) {
   if (found->second.empty()) functions_.erase(found);
 }
 
+std::vector<std::string> ScriptLua::Names() const {
+  std::vector<std::string> names;
+  for (auto& [name, entries] : functions_) names.push_back(name);
+  return names;
+}
+
 const ScriptLua::Entry* ScriptLua::Find(const std::string& name) const {
   auto found = functions_.find(name);
   if (found == functions_.end()) return nullptr;

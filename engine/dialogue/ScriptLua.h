@@ -3,6 +3,7 @@
 #include <map>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/core/Ref.h"
 #include "engine/data/Data.h"
@@ -23,6 +24,8 @@ class ScriptLua {
   void Register(const std::string& name, Ref<Referable> owner, Function function);
   void Unregister(const std::string& name, const Referable* owner);
   bool Knows(const std::string& name) const { return functions_.count(name); }
+  // All that can be called, in alphabetical order.
+  std::vector<std::string> Names() const;
 
   // Runs a piece of Lua and gives what it returns. What is wrong is logged with `place`, and the answer is nothing.
   Data Run(const std::string& code, const std::string& place);

@@ -7,32 +7,17 @@
 namespace engine {
 namespace fs = std::filesystem;
 
-// Calls `found` with all that stands in quotes between two places of a text.
-template <class Found> static void EachQuoted(const std::string& text, size_t from, size_t end, Found found) {
-  for (from = text.find('"', from); from < end; from = text.find('"', from + 1)) {
-    size_t to = text.find_first_of("\"\n", from + 1);
-    if (to == text.npos) return;
-    found(text.substr(from + 1, to - from - 1));
-    from = to;
-  }
-}
-
-// The name stands behind the bracket: Offer("ShowRock", ...). A loop over several has them in its statement.
-static void AddRegistered(const std::string& text, size_t bracket, std::set<std::string>& functions) {
-  size_t from = bracket + 1, end = text.find_first_of(",;", from);
-  if (text[from] != '"') from = text.rfind(';', bracket) + 1;
-  EachQuoted(text, from, end, [&](const std::string& name) { functions.insert(name); });
-}
-
 void KnownNames::AddCode(const fs::path& folder) {
   std::error_code none;
   for (auto& entry : fs::recursive_directory_iterator(folder, none)) {
     if (entry.path().extension() != ".cpp" && entry.path().extension() != ".h") continue;
-    std::string text = ReadWhole(entry.path());
-    EachQuoted(text, 0, text.size(), [this](const std::string& name) { names_.insert(name); });
-    for (std::string call : {"Register(", "Offer(", "command("})
-      for (size_t at = text.find(call); at != text.npos; at = text.find(call, at + 1))
-        AddRegistered(text, at + call.size() - 1, functions_);
+    const std::string text = ReadWhole(entry.path());
+    for (size_t from = text.find('"'); from != text.npos; from = text.find('"', from + 1)) {
+      size_t to = text.find_first_of("\"\n", from + 1);
+      if (to == text.npos) break;
+      names_.insert(text.substr(from + 1, to - from - 1));
+      from = to;
+    }
   }
 }
 

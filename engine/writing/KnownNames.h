@@ -11,8 +11,7 @@ namespace engine {
 // and a variable that isn't can't be read by anybody but conversations.
 class KnownNames {
  public:
-  // Whatever stands in quotes in the C++ files of a folder. Those that code registers for conversations, with
-  // Register(, Offer( or command(, are functions besides.
+  // Whatever stands in quotes in the C++ files of a folder.
   void AddCode(const std::filesystem::path& folder);
   // The fields and texts of data that designers wrote.
   void AddData(const Data& data);

@@ -1,8 +1,12 @@
 #include "engine/writing/Orders.h"
 
+#include <algorithm>
 #include <cstdio>
 #include <regex>
 
+#include "engine/core/Files.h"
+#include "engine/data/LuaData.h"
+#include "engine/dialogue/Dialogue.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/writing/EachCode.h"
 
@@ -59,18 +63,32 @@ std::vector<std::pair<std::string, std::string>> Examples(const std::string& nam
   return examples;
 }
 
+void PrintExamples(const std::string& name) {
+  for (auto& [call, place] : Examples(name)) printf("  %-60s %s\n", call.c_str(), place.c_str());
+}
+
+// Places and characters offer functions in tables, by their names.
+bool HasKey(const Data& data, const std::string& name) {
+  auto isIn = [&](const Data& part) { return part.IsTable() && HasKey(part, name); };
+  for (auto& [key, value] : data.Named())
+    if (key == name || isIn(value)) return true;
+  return std::any_of(data.Items().begin(), data.Items().end(), isIn);
+}
+
 }  // namespace
 
 std::map<std::string, Order> ReadOrders(const fs::path& code) {
-  // Finds: command("AddQuest", [](QuestName quest, TextKey line)
-  static const std::regex kRegistered(R"code(\b(command|order)\("(\w+)",\s*\+?\[[^\]]*\]\s*(\(([^)]*)\))?)code");
   std::map<std::string, Order> orders;
+  for (auto& name : Use<Dialogue>().Lua().Names()) orders[name];
+  // Finds: ("AddQuest", [](QuestName quest, TextKey line)
+  static const std::regex kExplained(R"code(\("(\w+)",\s*\+?\[[^\]]*\]\s*(\(([^)]*)\))?)code");
   std::error_code none;
   for (auto& entry : fs::recursive_directory_iterator(code, none)) {
     if (entry.path().extension() != ".cpp") continue;
     const std::string text = ReadWhole(entry.path());
-    for (std::sregex_iterator found(text.begin(), text.end(), kRegistered), end; found != end; ++found)
-      orders[(*found)[2]] = {NamesOf((*found)[4]), CommentAbove(text, size_t(found->position()))};
+    for (std::sregex_iterator found(text.begin(), text.end(), kExplained), end; found != end; ++found)
+      if (auto order = orders.find((*found)[1]); order != orders.end())
+        order->second = {NamesOf((*found)[3]), CommentAbove(text, size_t(found->position()))};
   }
   return orders;
 }
@@ -86,7 +104,21 @@ bool PrintOrder(const std::string& name, const fs::path& code) {
   if (order == orders.end()) return false;
   printf("%s(%s)\n", name.c_str(), order->second.takes.c_str());
   if (!order->second.about.empty()) puts(order->second.about.c_str());
-  for (auto& [call, place] : Examples(name)) printf("  %-60s %s\n", call.c_str(), place.c_str());
+  PrintExamples(name);
+  return true;
+}
+
+bool PrintOffered(const std::string& name, std::vector<std::string> places) {
+  for (const char* kind : {".scene.lua", ".prefab.lua"})
+    for (auto& file : Files::Ending(kind))
+      if (HasKey(LoadLua(file), name)) places.push_back(file);
+  for (auto* type : Type::All())
+    if (type->FindOperation(name)) places.push_back(type->name);
+  if (places.empty()) return false;
+  printf("%s is offered by", name.c_str());
+  for (auto& place : places) printf(" %s", place.c_str());
+  puts("");
+  PrintExamples(name);
   return true;
 }
 

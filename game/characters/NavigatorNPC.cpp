@@ -21,20 +21,6 @@ void ShowAll(const std::vector<Ref<Object>>& things, bool isShown) {
 
 }  // namespace
 
-void NavigatorNPC::OnCreated() {
-  constexpr float kFlies = 5, kDrops = 1.5f;
-  Dialogue::Register("MoveNavigator", this, [this] { MoveToPosition(exit, kFlies); });
-  Dialogue::Register("NavigatorAngry", this, &NavigatorNPC::SetAngryIdle);
-  Dialogue::Register("NavigatorIdle", this, &NavigatorNPC::SetMoveEyeIdle);
-  Dialogue::Register("NavigatorSetSmoke", this, &NavigatorNPC::SetSmoke);
-  Dialogue::Register("NavigatorBroken", this, [this] { Broken(kDrops); });
-}
-
-void NavigatorNPC::OnDestroyed() {
-  for (const char* name : {"MoveNavigator", "NavigatorAngry", "NavigatorIdle", "NavigatorSetSmoke", "NavigatorBroken"})
-    Dialogue::Unregister(name, this);
-}
-
 void NavigatorNPC::OnStart() {
   whiteEyeStartingPos = eyeWhite->transform.LocalPosition();
   blackEyeStartingPos = eyeBlack->transform.LocalPosition();
@@ -44,6 +30,11 @@ void NavigatorNPC::OnStart() {
 void NavigatorNPC::MoveToPosition(Vec3 pos, float time) {
   BezierLocal(&object->transform, {pos, {-1.5f * pos.x, -1.5f * pos.y, 0.5f * pos.z}, {0, pos.y, pos.z / 3}}, time);
   Play("NavigatorFly");
+}
+
+void NavigatorNPC::ShowTheWay() {
+  constexpr float kFlies = 5;
+  MoveToPosition(exit, kFlies);
 }
 
 void NavigatorNPC::SetTemper(bool isAngry, const char* sound) {

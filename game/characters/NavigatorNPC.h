@@ -14,6 +14,7 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
   void SetPos(engine::Vec3 pos) { object->transform.SetLocalPosition(pos); }
   // Flies there in a curve.
   void MoveToPosition(engine::Vec3 pos, float time);
+  void ShowTheWay();
   void SetAngryIdle() { SetTemper(true, "NavigatorAngry"); }
   void SetMoveEyeIdle() { SetTemper(false, "NavigatorNormal"); }
   // Smoke in place of the lights, or the lights again.
@@ -28,15 +29,14 @@ class NavigatorNPC : public engine::Component, public engine::PointerHandler {
 
   void Click();
 
-  void OnCreated() override;
-  void OnDestroyed() override;
   void OnStart() override;
   void OnPointerClick(const engine::PointerEvent&) override { Click(); }
 
   template <class V> static void Describe(V& v) {
     FIELDS(exit, isEyeShut, rootAnimator, whiteEyeMin, whiteEyeMax, blackEyeMin, blackEyeMax);
     FIELDS(eyeBlack, eyeWhite, eyeMask, lightArray, smokeAndLight);
-    OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);
+    OPERATIONS(MoveEye, SetAngry, SetToNormal, Click);                             // its clips
+    OPERATIONS(ShowTheWay, SetAngryIdle, SetMoveEyeIdle, SetSmoke, Broken);        // talks
   }
 
  private:

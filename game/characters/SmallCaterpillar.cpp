@@ -1,6 +1,5 @@
 #include "game/characters/SmallCaterpillar.h"
 
-#include "engine/dialogue/Dialogue.h"
 #include "game/core/FSM.h"
 
 using namespace engine;
@@ -17,13 +16,9 @@ void SmallCaterpillarAnimationFun::Move() {
 
 void SmallCaterpillar::OnCreated() {
   if (rootAnimator) smallCaterpillarAnimationFun = rootAnimator->object->Get<SmallCaterpillarAnimationFun>();
-  Dialogue::Register("Caterpillar_Leave", this, &SmallCaterpillar::Leave);
 }
 
-void SmallCaterpillar::OnDestroyed() {
-  Dialogue::Unregister("Caterpillar_Leave", this);
-  leaveSeq.Kill();
-}
+void SmallCaterpillar::OnDestroyed() { leaveSeq.Kill(); }
 
 void SmallCaterpillar::Leave() {
   // Seconds of rest before each step, and how long the step takes.

@@ -29,7 +29,10 @@ class SmallCaterpillar : public engine::Component {
   void OnCreated() override;
   void OnDestroyed() override;
 
-  template <class V> static void Describe(V& v) { FIELDS(rootAnimator, dialougeCollider, chalkCircle); }
+  template <class V> static void Describe(V& v) {
+    FIELDS(rootAnimator, dialougeCollider, chalkCircle);
+    OPERATIONS(Leave);
+  }
 
  private:
   void MoveLeftDown(float moveSpeed);

@@ -16,6 +16,15 @@ void State::Leave() {
   OnDestroy();
   for (auto endings = std::move(endings_); auto& end : endings) end();
   endings_.clear();
+  for (auto& name : functions_) engine::Dialogue::Unregister(name, this);
+  functions_.clear();
+}
+
+std::set<std::string> State::FunctionsOf(FSMState state) {
+  auto scene = Make(state);
+  scene->OfferFunctions();
+  for (auto& name : scene->functions_) engine::Dialogue::Unregister(name, scene.get());
+  return scene->functions_;
 }
 
 engine::Sequence State::Plan() {

@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <set>
 
 #include "engine/core/Signals.h"
 #include "engine/dialogue/Dialogue.h"
@@ -20,9 +21,11 @@ class State : public engine::Referable {
  public:
   virtual ~State() = default;
 
+  // Each time the scene is entered: what its talks may call. `--check` asks for it without the scene.
+  virtual void OfferFunctions() {}
   // Ask here for the characters, spawners and bosses that the scene needs; the screen stays black until they came.
   virtual void LoadOthers() {}
-  // Each time the scene is entered: set the arrows, offer functions, listen.
+  // Each time the scene is entered: set the arrows, listen.
   virtual void Awake() {}
   // Right after `Awake`: begin what happens by itself.
   virtual void Start() {}
@@ -34,6 +37,8 @@ class State : public engine::Referable {
 
   // Makes the state of a scene; one without a class of its own has only its data.
   static std::unique_ptr<State> Make(FSMState state);
+  // What the class of a scene offers, by name.
+  static std::set<std::string> FunctionsOf(FSMState state);
   // Whether the scene has a class of its own.
   static bool IsWritten(FSMState state);
   // Called before `main`, by `KnownState`. Gives what was there before, so that a test can put it back.
@@ -44,7 +49,7 @@ class State : public engine::Referable {
   // Gives conversations a function: Offer("ShakeForever", this, &Cave::Shake), or a lambda.
   template <class T, class F> void Offer(const std::string& name, T* scene, F function) {
     engine::Dialogue::Register(name, scene, function);
-    endings_.push_back([this, name] { engine::Dialogue::Unregister(name, this); });
+    functions_.insert(name);
   }
   template <class F> void Offer(const std::string& name, F function) {
     Offer(name, static_cast<engine::Referable*>(this), function);
@@ -68,6 +73,7 @@ class State : public engine::Referable {
 
  private:
   std::vector<std::function<void()>> endings_;
+  std::set<std::string> functions_;
 };
 
 template <class T> struct KnownState {

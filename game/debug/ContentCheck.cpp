@@ -339,6 +339,13 @@ std::filesystem::path SourceOfTheGame() {
   return content.parent_path() / "game";
 }
 
+std::vector<std::string> PlacesThatOffer(const std::string& function) {
+  std::vector<std::string> places;
+  for (auto& [name, value] : Names(FSMState{}))
+    if (State::FunctionsOf(FSMState{int(value)}).contains(function)) places.push_back(name);
+  return places;
+}
+
 std::vector<Unfinished> CheckContent() {
   engine::Referable owner;
   RegisterTalkCommands(&owner);

@@ -11,6 +11,8 @@ using engine::Unfinished;
 
 // The folder of the game's code. It stands beside the content wherever somebody writes.
 std::filesystem::path SourceOfTheGame();
+// The places whose class gives talks a function of that name.
+std::vector<std::string> PlacesThatOffer(const std::string& function);
 
 // Reads all configuration and tests what belongs together: mistakes go to `engine::Problems`, what is merely
 // unfinished is the answer.

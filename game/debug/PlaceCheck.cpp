@@ -10,6 +10,7 @@
 #include "engine/physics/Collider2D.h"
 #include "engine/saves/SafeFile.h"
 #include "engine/writing/CodeWords.h"
+#include "game/core/State.h"
 #include "game/core/UILogicBase.h"
 #include "game/debug/Facts.h"
 #include "game/debug/SoundCheck.h"
@@ -153,6 +154,16 @@ std::vector<NumberAsked> NumbersIn(const std::vector<std::string>& conditions) {
   return list;
 }
 
+// A place and its night may share a class.
+std::set<std::string> FunctionsOfClass(const std::string& file) {
+  std::set<std::string> functions;
+  for (auto& [name, value] : Names(FSMState{}))
+    for (const char* hour : {"", "Night"})
+      if (file.ends_with("/" + SceneOf(FSMState{int(value)}) + hour + ".scene.lua"))
+        functions.merge(State::FunctionsOf(FSMState{int(value)}));
+  return functions;
+}
+
 }  // namespace
 
 PlaceCheck::PlaceCheck(const std::filesystem::path& classes) {
@@ -247,6 +258,7 @@ void PlaceCheck::ReadOffers(const Visit& visit, const Object& objects, const std
     if (isTaken)
       Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
   };
+  for (auto& name : FunctionsOfClass(file)) offers(name);
   for (auto& panel : objects.All<UILogicBase>())
     for (auto& operation : panel->GetType().operations) offers(operation.name);
   for (auto* shown : {&visit.offers, &visit.fades, &visit.closeUps})
@@ -377,7 +389,6 @@ void PlaceCheck::ReadCalls(const KnownNames& names) const {
     auto here = offers_.find(file);
     if (here == offers_.end() || here->second.contains(function) || always.contains(function)) continue;
     if (Use<Dialogue>().Lua().Knows(function)) continue;
-    if (CodeOf(file).find('"' + function + '"') != std::string::npos) continue;
     if (functions.contains(function) || !names.HasFunction(function))
       Problems::Report({file, talk, "calls " + function + ", which the place doesn't offer: functions, offers"});
   }

@@ -105,6 +105,7 @@ engine::Routine SceneChange::LoadScene(std::string scene) {
   co_await engine::Until(engine::Scenes::IsDone);
   ResetSpeed();  // the old scene may have slowed the game once more in its last second
   CallIfThere(&Visit::LoadOthers);
+  current_->OfferFunctions();
   current_->LoadOthers();
   co_await engine::Until([] { return LoadPrefabManager::Instance().IsDoneLoading(); });
   UIProxy::Call(&UILogicBlackScreen::SetLoadingFeather, false);

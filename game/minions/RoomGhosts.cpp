@@ -1,6 +1,5 @@
 #include "game/minions/RoomGhosts.h"
 
-#include "engine/dialogue/Dialogue.h"
 #include "engine/pools/Pools.h"
 #include "game/combat/AttackingManager.h"
 #include "game/core/AudioManager.h"
@@ -18,8 +17,6 @@ const Known<LookAtRotation> knownLook("LookAtRotation");
 const Known<EyesInAJar> knownEyes("EyesInAJar");
 const Known<HeadInAJar> knownHead("HeadInAJar");
 
-constexpr char kSmoke[] = "GhostOldMan_Smoke";
-
 }  // namespace
 
 void GhostBigFoot::ShowIncomingAttack() { Spawn("Basic", Config<PoolConfigObjects>().incomingAttack, {0, 1.5f, 0}); }
@@ -35,12 +32,6 @@ void GhostBigFoot::AttackPlayer() {
   });
   Play("earthquake");
 }
-
-void GhostOldMan::OnEnabled() {
-  if (rootAnimator) Dialogue::Register(kSmoke, this, &GhostOldMan::Smoke);
-}
-
-void GhostOldMan::OnDisabled() { Dialogue::Unregister(kSmoke, this); }
 
 void GhostOldMan::PlayFogWithAmount(float amount) {
   fog->rate = amount;

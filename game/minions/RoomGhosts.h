@@ -36,8 +36,6 @@ class GhostOldMan : public engine::Component {
   void PlayFogWithAmount(float amount);
   void Smoke();
 
-  void OnEnabled() override;
-  void OnDisabled() override;
   template <class V> static void Describe(V& v) {
     FIELDS(cloud, fog, rootAnimator);
     OPERATIONS(PlayCloud, StopCloud, PlayFog, PlayFogWithAmount, Smoke);

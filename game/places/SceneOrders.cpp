@@ -89,11 +89,14 @@ template <class F> void EachPartOrder(F&& order) {
     if (!isKnown) Log::Warning(part->Path(), " has no animation parameter ", trigger);
   });
   // What one of its components can do, by its operations: Tell('Demon', 'DesertDemon.ChangeSize', 2).
-  order("Tell", +[](Ref<Object> part, std::string operation, Data with) {
+  order("Tell", +[](Ref<Object> part, std::string operation, Data with, Data more) {
     size_t dot = operation.find('.');
     if (dot == operation.npos)
       return Log::Error(Scenes::Current(), ".scene.lua: ", operation, " is no \"Component.Operation\"");
-    RunOperation(*part, operation.substr(0, dot), operation.substr(dot + 1), with ? Data::List{with} : Data::List{});
+    Data::List given;
+    for (auto& one : {with, more})
+      if (one) given.push_back(one);
+    RunOperation(*part, operation.substr(0, dot), operation.substr(dot + 1), given);
   });
 }
 

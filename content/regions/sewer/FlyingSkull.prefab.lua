@@ -22,6 +22,11 @@ return {
   ConversationTrigger = { title = "SideQuests/AelredChest/AskTheSkull" },
   CursorEnter = { cursorType = "ConversationCursor" },
   SoundEmitter = { event = "teleport" },
+  CharacterRig = { alwaysObeys = true, commands = {
+    CastLaser = { call("SewerSkullInScene.Cast") },
+    CancelLaser = { call("SewerSkullInScene.CancelTarget") },
+    SkullFadeOut = { call("SewerSkullInScene.FadeOut") },
+  } },
   SewerSkullInScene = {
     SkullFaceLeft = "faceLeft", SkullFaceRight = "faceRight", back = "back", candle = "candle", trail = "trail",
     beams = { "beam1", "beam2" }, teleportSound = "FlyingSkull",

@@ -60,7 +60,7 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
     LookUp = "SlideOut('boots toe lastArrow', 0, -3.4, 0.3)",
     -- He comes over, and nods along them. Then again, more slowly.
     CountRibs = [[
-      CallTheSkull('AboveTheSeat', 5.5)
+      Tell('FlyingSkull', 'SewerSkullInScene.ComeBeside', 'AboveTheSeat', 5.5)
       wait 2
       PlayOneShot('ribsCounted') Swing('familySeat', 1.5, 4) Swing('FlyingSkull', 9, 1.7)
       wait 1.8

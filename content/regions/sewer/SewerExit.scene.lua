@@ -5,7 +5,7 @@ return include "regions/sewer/sewer.lua" ("SewerExit", {
   rules = { { when = "Int('SideQuests.AelredChest') < 50", show = "FlyingSkull" } },  -- nobody comes here without him
   -- Over your shoulder.
   objects = { { name = "BesideTheLetter", position = { 1.85, 0.1, 0 } } },
-  functions = { ReadAlong = "CallTheSkull('BesideTheLetter', 9)" },
+  functions = { ReadAlong = "Tell('FlyingSkull', 'SewerSkullInScene.ComeBeside', 'BesideTheLetter', 9)" },
   reads = { Parchment = "SewerExit/Letter" },
   forward = {
     { to = "SewerUnderKitchen", arrow = "Int('SideQuests.AelredChest') >= 50" },

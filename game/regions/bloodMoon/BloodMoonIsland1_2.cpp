@@ -21,15 +21,18 @@ class BloodMoonIsland1_2 : public State {
  public:
   void LoadOthers() override { LoadPrefabManager::Instance().LoadBoss(BossType::Lizard); }
 
-  void Awake() override {
-    lifeForm_ = Part("lifeForm");
-    lizard_ = Part("lizard");
-    machine_ = Part("timeMachine");
+  void OfferFunctions() override {
     Offer("ChangeToLizard", this, &BloodMoonIsland1_2::ChangeToLizard);
     Offer("StartBossFight", this, &BloodMoonIsland1_2::StartBossFight);
     Offer("Shattering", this, &BloodMoonIsland1_2::Shattering);
     Offer("LizardFadeOut", this, &BloodMoonIsland1_2::FadeOutLizard);
     Offer("MoveTimeMachine", this, &BloodMoonIsland1_2::TimeMachineMoveToPlayer);
+  }
+
+  void Awake() override {
+    lifeForm_ = Part("lifeForm");
+    lizard_ = Part("lizard");
+    machine_ = Part("timeMachine");
     Hear(this, &BloodMoonIsland1_2::Done);
   }
 

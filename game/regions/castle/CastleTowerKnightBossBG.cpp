@@ -20,8 +20,11 @@ class CastleTowerKnightBossBG : public State {
     if (Stage() < kKilled) LoadPrefabManager::Instance().LoadBoss(BossType::Knight);
   }
 
-  void Awake() override {
+  void OfferFunctions() override {
     Offer("ShowKnightBoss", this, &CastleTowerKnightBossBG::ShowKnightBoss);
+  }
+
+  void Awake() override {
     Hear(this, &CastleTowerKnightBossBG::Done);
   }
 

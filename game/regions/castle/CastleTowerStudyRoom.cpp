@@ -10,7 +10,7 @@ namespace {
 // Behind the gate there is another world, and it is heavy: light bends round the keyhole until there is too much.
 class CastleTowerStudyRoom : public State {
  public:
-  void Awake() override { Offer("BendTheAir", this, &CastleTowerStudyRoom::BendTheAir); }
+  void OfferFunctions() override { Offer("BendTheAir", this, &CastleTowerStudyRoom::BendTheAir); }
   void OnDestroy() override {
     if (!lens_) return;
     lens_->radius = 0;

@@ -11,7 +11,7 @@ namespace {
 // On the fifth night the fire on the beach turns green, until somebody has come and gone.
 class ToBeachNight : public State {
  public:
-  void Awake() override {
+  void OfferFunctions() override {
     constexpr Color kGreen{0.45f, 1, 0.4f, 1}, kAsDrawn{1, 1, 1, 1};
     Offer("ChangeFarewareCampFireToGreen", [kGreen] { ColourFire(kGreen); });
     Offer("ChangeFarewareCampFireToYellow", [kAsDrawn] { ColourFire(kAsDrawn); });

@@ -26,13 +26,16 @@ constexpr double kSeeItFall = 1.4;  // seconds from the cut to the first word ab
 // door, once it lies on the floor.
 class Dungeon1_1 : public State {
  public:
+  void OfferFunctions() override {
+    Offer("MenuTutorial", this, &Dungeon1_1::ShowMenuTutorial);
+  }
+
   void Awake() override {
     OfferExits(this, {.forward = &Dungeon1_1::MoveForward});
     UIProxy::Call(&UILogicMovement::PlaceForward, kBeforeTheDoor);
     isTutorialShown = Story().Bool(kDone);
     if (isTutorialShown) return;
     isMenuTutorialShown = isMenuOpenOnce = isSliceTutorialShown = false;
-    Offer("MenuTutorial", this, &Dungeon1_1::ShowMenuTutorial);
   }
 
   void Start() override {

@@ -51,6 +51,12 @@ class Dungeon1_2 : public State {
     if (!IsWon()) LoadPrefabManager::Instance().LoadSpawner(MinionSpawnerType::NewEyeMonster);
   }
 
+  void OfferFunctions() override {
+    Offer("ShowLSTutorial", this, &Dungeon1_2::ShowLSTutorial);
+    Offer("ShowParryTutorial", this, &Dungeon1_2::ShowParryTutorial);
+    Offer("StartFighting", this, &Dungeon1_2::StartFighting);  // for those who have been here before
+  }
+
   void Awake() override {
     phase_ = Phase::none;
     LSTutorialTimer = 0;
@@ -63,9 +69,6 @@ class Dungeon1_2 : public State {
     Hear(this, &Dungeon1_2::DeadSignal);
     Hear(this, &Dungeon1_2::LSButtonTrigger);
     PlayerData::Instance().OnAttackModeManul.Subscribe(this, &Dungeon1_2::OnAttackMode);
-    Offer("ShowLSTutorial", this, &Dungeon1_2::ShowLSTutorial);
-    Offer("ShowParryTutorial", this, &Dungeon1_2::ShowParryTutorial);
-    Offer("StartFighting", this, &Dungeon1_2::StartFighting);  // for those who have been here before
   }
 
   void Start() override {

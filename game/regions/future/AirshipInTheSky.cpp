@@ -10,7 +10,7 @@ namespace {
 // Over the valley, while the names go by.
 class AirshipInTheSky : public State {
  public:
-  void Awake() override {
+  void OfferFunctions() override {
     // Only for those who have been thanked before, in whatever game.
     Offer("ShowExitButton", [] {
       auto& all = AchievementManager::Instance().All();

@@ -14,8 +14,11 @@ struct MistForestBottomCounter : PerRun<MistForestBottomCounter> { bool isVisite
 // The spiders in the chairs come down once in each run, whatever the story says.
 class MistForestBattleScene1_2 : public State {
  public:
-  void Awake() override {
+  void OfferFunctions() override {
     Offer("HasFoughtHere", [] { return MistForestBottomCounter::Instance().isVisitedBattleField1_2; });
+  }
+
+  void Awake() override {
     Hear(this, &MistForestBattleScene1_2::Done);
   }
   void Start() override {

@@ -110,9 +110,12 @@ class CaveInMushroomForest : public State {
     if (Stage() == kFrogWaits) LoadPrefabManager::Instance().LoadBoss(BossType::Frog);
   }
 
-  void Awake() override {
+  void OfferFunctions() override {
     Offer("SetBlackScreen", &SetBlackScreen);
     Offer("FrogAttack", this, &CaveInMushroomForest::FrogAttack);
+  }
+
+  void Awake() override {
     Hear(this, &CaveInMushroomForest::Done);
   }
 

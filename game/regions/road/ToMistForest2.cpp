@@ -24,12 +24,15 @@ class ToMistForest2 : public State {
     if (isHere) LoadPrefabManager::Instance().LoadBoss(BossType::TimeMachineBoss);
   }
 
-  void Awake() override {
-    machine_ = Part("TimeMachineInScene");
-    igor_ = Part("Igor70");
+  void OfferFunctions() override {
     Offer("SetTimeMachineInScene", [this](bool isActive) { machine_->SetActive(isActive); });
     Offer("LeaveWithPeace", this, &ToMistForest2::LeaveWithPeace);
     Offer("ShowTimeMachineBoss", this, &ToMistForest2::ShowTimeMachineBoss);
+  }
+
+  void Awake() override {
+    machine_ = Part("TimeMachineInScene");
+    igor_ = Part("Igor70");
     Hear(this, &ToMistForest2::Done);
   }
 

@@ -7,7 +7,7 @@ namespace {
 // The meadow with the two cows. The talk in which somebody needs beef says which of them still stand there.
 class ToWindMill1_2 : public State {
  public:
-  void Awake() override {
+  void OfferFunctions() override {
     Offer("SetCowAlive", [](bool isBigCowAlive, bool isSmallCowAlive) {
       ShowParts("bigCow", isBigCowAlive);
       ShowParts("smallCow", isSmallCowAlive);

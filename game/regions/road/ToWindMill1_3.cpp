@@ -44,14 +44,10 @@ class ToWindMill1_3 : public State {
     if (isWaiting_) LoadPrefabManager::Instance().LoadBoss(Boss());
   }
 
-  void Awake() override {
-    using Self = ToWindMill1_3;
-    scene2_ = Part("scene2");
-    caterpillars_ = Part("CaterpillarsInScene");
-    ninja_ = Part("NinjaInScene");
-    vision_ = Part("RandomImage");
+  using Self = ToWindMill1_3;
+
+  void OfferFunctions() override {
     Offer("SetRandomImage", this, &Self::SetRandomImage);
-    if (!isNinjaDay_) return;
     Offer("ShowNinjaWalking", this, &Self::ShowNinjaWalking);
     Offer("ShowCaterpillarsKill", this, &Self::ShowCaterpillarsKill);
     Offer("FocusOnCaterpillar", [this] {
@@ -68,6 +64,14 @@ class ToWindMill1_3 : public State {
     Offer("SwitchToScene1", [this] { Fade(false); });
     Offer("SwitchToScene2", this, &Self::SwitchToScene2);
     Offer("ShowNinjaBoss", this, &Self::ShowNinjaBoss);
+  }
+
+  void Awake() override {
+    scene2_ = Part("scene2");
+    caterpillars_ = Part("CaterpillarsInScene");
+    ninja_ = Part("NinjaInScene");
+    vision_ = Part("RandomImage");
+    if (!isNinjaDay_) return;
     Hear(this, &Self::DialogueNinja30);
     Hear(this, &Self::DialoguePlayer30);
     Hear(this, &Self::DialogueLB);

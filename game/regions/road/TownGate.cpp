@@ -20,6 +20,11 @@ namespace {
 // it opens by itself, and stays open as long as he is there. The chain is heard whenever it moves.
 class TownGate : public State {
  public:
+  void OfferFunctions() override {
+    Offer("MoveToCity", this, &TownGate::MoveToCity);
+    Offer("OpenGate", this, &TownGate::OpenGate);
+  }
+
   void Awake() override {
     gate_ = Find("gate");
     FSMState before = FSM::Instance().preStateEnum;
@@ -27,8 +32,6 @@ class TownGate : public State {
     isGoingHome_ = false;
     if (gate_) shut_ = gate_->transform.LocalPosition();
     if (gate_ && isOpen_) gate_->transform.SetLocalPosition(shut_ + kRaised);
-    Offer("MoveToCity", this, &TownGate::MoveToCity);
-    Offer("OpenGate", this, &TownGate::OpenGate);
   }
   void OnDestroy() override {
     if (isOpen_ && !isGoingHome_) Slide(shut_);
@@ -65,10 +68,11 @@ class TownGate : public State {
 // On the way to the windmill.
 class ToWindMill : public TownGate {
  public:
-  void Awake() override {
-    TownGate::Awake();
+  void OfferFunctions() override {
+    TownGate::OfferFunctions();
     Offer("ReduceHP", this, &ToWindMill::ReduceHP);
   }
+
 
   // On the third day Joe waits in the cart, and hay tickles.
   void Start() override {

@@ -2,7 +2,6 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
-#include "engine/dialogue/Dialogue.h"
 #include "engine/tweens/TransformTweens.h"
 #include "game/core/PlayerData.h"
 #include "game/places/Fading.h"
@@ -26,20 +25,6 @@ Vec3 OnHisPlane(Vec3 far, float z) {
 }
 
 }  // namespace
-
-void SewerSkullInScene::OnCreated() {
-  Dialogue::Register("CastLaser", this, [this] { CastOnTarget(target); });
-  Dialogue::Register("CancelLaser", this, &SewerSkullInScene::CancelTarget);
-  Dialogue::Register("CallTheSkull", this, [this](std::string place, double seconds) {
-    if (Ref<Object> there = Resolve(place)) ComeTo(there->transform.Position(), seconds);
-  });
-  Dialogue::Register("SkullFadeOut", this, &SewerSkullInScene::FadeOut);
-}
-
-void SewerSkullInScene::OnDestroyed() {
-  for (const char* name : {"CastLaser", "CancelLaser", "CallTheSkull", "SkullFadeOut"})
-    Dialogue::Unregister(name, this);
-}
 
 void SewerSkullInScene::OnStart() {
   movingTimer = MOVE_INTERVAL;  // he sets out at once
@@ -109,6 +94,10 @@ void SewerSkullInScene::ComeTo(Vec3 place, double seconds) {
   movingTimer = MOVE_INTERVAL - kCrosses - seconds;  // then he goes back to his side
   KillTweensOf(&object->transform);
   Move(&object->transform, place, kCrosses).Ease(InOutSine).Link(object);
+}
+
+void SewerSkullInScene::ComeBeside(std::string part, double seconds) {
+  if (Ref<Object> there = Resolve(part)) ComeTo(there->transform.Position(), seconds);
 }
 
 void SewerSkullInScene::Aim(Ref<Object> beam) const {

@@ -17,18 +17,19 @@ class SewerSkullInScene : public engine::Component {
   // He gives somebody a look, until he is told to stop.
   void CastOnTarget(engine::Ref<engine::Object> target);
   void CancelTarget();
+  void Cast() { CastOnTarget(target); }
   // He comes over for so many seconds: it is something of his.
   void ComeTo(engine::Vec3 place, double seconds);
+  void ComeBeside(std::string part, double seconds);
   // He retires for good: a bow, his back, and up to where the moon looks in.
   void FadeOut();
 
-  void OnCreated() override;
   void OnStart() override;
   void OnFrame() override;
-  void OnDestroyed() override;
 
   template <class V> static void Describe(V& v) {
     FIELDS(SkullFaceLeft, SkullFaceRight, back, candle, trail, beams, target, exit, teleportSound, YMin, YMax);
+    OPERATIONS(Cast, CancelTarget, ComeBeside, FadeOut);
   }
 
  private:

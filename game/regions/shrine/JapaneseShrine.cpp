@@ -8,7 +8,7 @@ namespace {
 // The hub of the three trials. Its first door leads to that half of the corridor which has been reached.
 class JapaneseShrine : public State {
  public:
-  void Awake() override { Offer("GoToJapLoop", this, &JapaneseShrine::GoToJapLoop); }
+  void OfferFunctions() override { Offer("GoToJapLoop", this, &JapaneseShrine::GoToJapLoop); }
 
  private:
   void GoToJapLoop() {
