@@ -33,7 +33,7 @@ local function cage(name, rig, others, x, y)
     active = false,
     children = {
       { name = "Cage", MonsterCage = { monster = "minions/" .. name, place = { x or 0.1, y or -1.22, 0 } } },
-      { name = "Buttons", Canvas = { order = 90 }, children = buttons },
+      { name = "Buttons", Canvas = { order = 120 }, children = buttons },
     },
   }
 end
@@ -43,7 +43,7 @@ local function guest(name, place, calls)
   local buttons = {}
   for i, one in ipairs(calls) do buttons[i] = button(one[1], 0, i - 1, one[2]) end
   return { name = name .. " room", active = false, children = {
-    { prefab = "minions/" .. name, position = place }, { name = "Buttons", Canvas = { order = 90 },
+    { prefab = "minions/" .. name, position = place }, { name = "Buttons", Canvas = { order = 120 },
       children = buttons },
   } }
 end
@@ -60,7 +60,7 @@ local function choir()
     active = false,
     children = {
       { name = "Choir", FallenAngelManager = { fallenAngelArray = names }, children = angels },
-      { name = "Buttons", Canvas = { order = 90 }, children = {
+      { name = "Buttons", Canvas = { order = 120 }, children = {
         button("One more", 0, 0, call("Choir", "FallenAngelManager.ShowFallenAngel", 1)),
         button("All go", 0, 1, call("Choir", "FallenAngelManager.StopAllAngels")),
       } },

@@ -14,7 +14,7 @@ end
 local function buttons(list)
   local children = {}
   for i, make in ipairs(list) do children[i] = make(i - 1) end
-  return { name = "Buttons", Canvas = { order = 90 }, children = children }
+  return { name = "Buttons", Canvas = { order = 120 }, children = children }
 end
 
 -- An exhibit with its name under it.

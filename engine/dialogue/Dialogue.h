@@ -42,6 +42,7 @@ class Dialogue : public Referable {
   // no reason is left.
   enum Reason { kSceneChange = 1, kPanel = 2 };
   static void Pause(Reason why, bool paused);
+  static bool IsPaused(Reason why) { return Use<Dialogue>().pauses_ & why; }
   static bool IsActive();
   static bool Exists(const std::string& title);
   // The running conversation; null when there is none.

@@ -1,10 +1,8 @@
 #include "game/core/KeyboardScreens.h"
 
-#include <algorithm>
 #include <cmath>
 
 #include "engine/canvas/Canvases.h"
-#include "engine/core/Services.h"
 
 namespace game {
 
@@ -15,12 +13,6 @@ float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way) {
   return along <= kHardly * aside ? kNowhere : along + kAside * aside;
 }
 
-void KeyboardScreens::Add(Screen screen) {
-  auto& screens = engine::Use<KeyboardScreens>().screens_;
-  auto behind = std::find_if(screens.begin(), screens.end(), [&](auto& other) { return other.order < screen.order; });
-  screens.insert(behind, std::move(screen));
-}
-
 engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& object) {
   auto own = object.Get<engine::Canvas>();
   return own ? own : object.Get<engine::Canvas>(engine::Where::Above);
@@ -28,8 +20,13 @@ engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& obje
 
 KeyboardScreens::Screen* KeyboardScreens::Front() {
   std::erase_if(screens_, [](auto& screen) { return !screen.owner; });
-  auto front = std::find_if(screens_.begin(), screens_.end(), [](auto& screen) { return screen.isUp(); });
-  return front == screens_.end() ? nullptr : &*front;
+  Screen* front = nullptr;
+  for (auto& screen : screens_) {
+    if (!screen.isUp()) screen.opened = 0;
+    else if (screen.opened == 0) screen.opened = ++opened_;
+    if (screen.opened > (front ? front->opened : 0)) front = &screen;
+  }
+  return front;
 }
 
 bool KeyboardScreens::Press(Key key) {

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/canvas/Canvas.h"
+#include "engine/core/Services.h"
 
 namespace game {
 
@@ -15,34 +16,36 @@ enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, 
 constexpr float kNowhere = 1e9f;
 float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way);
 
-// Decides which screen hears the keys: the front-most one that is up, and no other. A screen takes part with
-//   KeyboardScreens::Add(420, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
-// The order is that of its canvas. `OnKey` answers whether it had a use for the key.
+// Decides which screen hears the keys: whichever opened last, and no other. A screen takes part with
+//   KeyboardScreens::Add(this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
+// `OnKey` answers whether it had a use for the key.
 class KeyboardScreens {
  public:
   template <class T, class A, class B>
-  static void Add(int order, T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
-    Screen screen{order, engine::Ref<engine::Referable>(owner), CanvasOf(*owner->object), {}, {}};
+  static void Add(T* owner, bool (A::*isUp)() const, bool (B::*onKey)(Key)) {
+    Screen screen{engine::Ref<engine::Referable>(owner), CanvasOf(*owner->object), {}, {}};
     screen.isUp = [=] { return (owner->*isUp)(); };
     screen.onKey = [=](Key key) { return (owner->*onKey)(key); };
-    Add(std::move(screen));
+    engine::Use<KeyboardScreens>().screens_.push_back(std::move(screen));
   }
+  // Called each frame, so that it notices who opens.
+  static void Step() { engine::Use<KeyboardScreens>().Front(); }
   static bool Press(Key key);
   // Whether a screen is the one that hears them now.
   static bool Hears(const engine::Referable* owner);
 
  private:
   struct Screen {
-    int order;
     engine::Ref<engine::Referable> owner;
     engine::Ref<engine::Canvas> canvas;
     std::function<bool()> isUp;
     std::function<bool(Key)> onKey;
+    long opened = 0;  // goes up with each that opens; 0 is closed
   };
-  static void Add(Screen screen);
   static engine::Ref<engine::Canvas> CanvasOf(const engine::Object& object);
   Screen* Front();
-  std::vector<Screen> screens_;  // the front-most first
+  std::vector<Screen> screens_;
+  long opened_ = 0;
 };
 
 }  // namespace game

@@ -15,7 +15,7 @@ static const Known<UILogicDebugScene> known("UILogicDebugScene");
 
 void UILogicDebugScene::OnStart() {
   for (auto& [name, value] : Names(StoryState{})) CreateButton(name, StoryState(value));
-  KeyboardScreens::Add(5, this, &UILogicDebugScene::IsUp, &UILogicDebugScene::OnKey);
+  KeyboardScreens::Add(this, &UILogicDebugScene::IsUp, &UILogicDebugScene::OnKey);
 }
 
 void UILogicDebugScene::CreateButton(const std::string& name, StoryState checkpoint) {

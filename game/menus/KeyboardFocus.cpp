@@ -100,7 +100,7 @@ bool LeadsOn(const Object& thing) {
 }  // namespace
 
 void KeyboardFocus::OnStart() {
-  KeyboardScreens::Add(0, this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
+  KeyboardScreens::Add(this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
   Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk);
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Listen, kBeforeAll);
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Strike, kAfterSkills);
@@ -313,6 +313,7 @@ void KeyboardFocus::Touch() {
 // The ring stays on what it lies on until that is gone. When something covers it, or an enemy has lost that part, it
 // comes to what is beside it. It is only there for those who play with keys, and not while something else hears them.
 void KeyboardFocus::OnFrame() {
+  KeyboardScreens::Step();
   if (FSM::Instance().isSceneTransited) return Forget();
   if (!isOut_) return;
   if (!Input::IsByKeys()) return PutAway();

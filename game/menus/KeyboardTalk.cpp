@@ -10,15 +10,17 @@ using namespace engine;
 namespace game {
 
 static const Known<KeyboardTalk> known("KeyboardTalk");
-static constexpr int kOrder = 300;  // of the strip on which people speak
 
 void KeyboardTalk::OnCreated() {
-  KeyboardScreens::Add(kOrder, this, &KeyboardTalk::IsUp, &KeyboardTalk::OnKey);
+  KeyboardScreens::Add(this, &KeyboardTalk::IsUp, &KeyboardTalk::OnKey);
 }
 
-// Where the blade is free while nobody speaks, the keys are too.
+// A talk that begins behind a page or a menu waits until that is put away. Where the blade is free while nobody speaks,
+// the keys are too.
 bool KeyboardTalk::IsUp() const {
-  return Dialogue::IsActive() && !(PlayerData::Instance().hasFreeHands && Dialogue::Silence() > 0);
+  const PlayerData& player = PlayerData::Instance();
+  bool isCovered = Dialogue::IsPaused(Dialogue::kPanel) || player.isMenuOn;
+  return Dialogue::IsActive() && !isCovered && !(player.hasFreeHands && Dialogue::Silence() > 0);
 }
 
 bool KeyboardTalk::OnKey(Key key) {

@@ -42,7 +42,7 @@ void MenuManager::OnCreated() {
   }
   for (int i = 0; i < int(leaves.size()); ++i)
     leaves[size_t(i)]->object->Get<Button>()->Add(this, [this, i] { TurnTo(i); });
-  KeyboardScreens::Add(object->Get<Canvas>(Where::Above)->order, this, &MenuManager::IsOpen, &MenuManager::OnKey);
+  KeyboardScreens::Add(this, &MenuManager::IsOpen, &MenuManager::OnKey);
   sheet->SetActive(false);
 }
 

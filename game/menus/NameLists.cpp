@@ -23,7 +23,6 @@ const Known<DonatorsList> donators("DonatorsList");
 const Known<VictimsList> victims("VictimsList");
 const Known<NameListOnBook> nameList("NameListOnBook");
 
-constexpr int kCloseUps = 51;  // just above what a place lays down
 
 // All other keys put a list away, as they do with whatever somebody looks at closely.
 bool LeaveToThePlace(Key key) {
@@ -106,7 +105,7 @@ void DonatorsList::OnStart() {
   Scroll->pull = [this](ScrollList::Direction where) { Pull(where); };
   for (int i = 0; i < readExcel->GetLength(); ++i) list_.push_back(i);
   Scroll->Init(int(list_.size()));
-  KeyboardScreens::Add(kCloseUps, static_cast<DonatorsList*>(this), &DonatorsList::IsUp, &DonatorsList::OnKey);
+  KeyboardScreens::Add(static_cast<DonatorsList*>(this), &DonatorsList::IsUp, &DonatorsList::OnKey);
 }
 
 bool DonatorsList::OnKey(Key key) {
@@ -128,7 +127,7 @@ void DonatorsList::Pull(ScrollList::Direction where) {
 void NameListOnBook::OnStart() {
   totalPage = textArray.empty() ? 0 : readExcel->GetLength() / int(textArray.size());
   Show();
-  KeyboardScreens::Add(kCloseUps, this, &NameListOnBook::IsUp, &NameListOnBook::OnKey);
+  KeyboardScreens::Add(this, &NameListOnBook::IsUp, &NameListOnBook::OnKey);
 }
 
 bool NameListOnBook::OnKey(Key key) {

@@ -40,7 +40,7 @@ void SaveScreen::AwakeInit() {
   FSM::Instance().StateOut.Subscribe(this, &SaveScreen::OnSceneLeft);
   Saves::SaveEnded().Subscribe(this, &SaveScreen::OnSaveEnded);
   Subscribe<LanguageChange>(this, &SaveScreen::UpdateLanguageAndShowDisplay);
-  KeyboardScreens::Add(canvas->order, this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
+  KeyboardScreens::Add(this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
   for (int slot = 0; slot < TOTAL_SLOT; ++slot) ReadRow(slot);
   canvas->SetEnabled(false);
 }

@@ -58,7 +58,7 @@ Vec2 GetResolutionData(ResolutionType type) {
 }
 
 void SettingsManager::OnCreated() {
-  KeyboardScreens::Add(canvas->order, this, &SettingsManager::IsOpen, &SettingsManager::OnKey);
+  KeyboardScreens::Add(this, &SettingsManager::IsOpen, &SettingsManager::OnKey);
   canvas->SetEnabled(false);
 }
 

@@ -20,7 +20,7 @@ static const Known<UILogicItemInfo> known("UILogicItemInfo");
 void UILogicItemInfo::AwakeInit() {
   Subscribe<LanguageChange>(this, &UILogicItemInfo::UpdateText);
   Store::Instance().heldUp.Subscribe(this, &UILogicItemInfo::ShowItemInfoPanel);
-  KeyboardScreens::Add(object->Get<Canvas>()->order, this, &UILogicItemInfo::IsUp, &UILogicItemInfo::OnKey);
+  KeyboardScreens::Add(this, &UILogicItemInfo::IsUp, &UILogicItemInfo::OnKey);
 }
 
 bool UILogicItemInfo::OnKey(Key key) {

@@ -24,7 +24,7 @@ constexpr const char* kCaptions[] = {"MenuContinue", "MenuNewGame", "Settings", 
 }  // namespace
 
 void UILogicMainMenu::OnStart() {
-  KeyboardScreens::Add(5, this, &UILogicMainMenu::IsUp, &UILogicMainMenu::OnKey);
+  KeyboardScreens::Add(this, &UILogicMainMenu::IsUp, &UILogicMainMenu::OnKey);
   Subscribe<SaveScreen::SaveScreenMsg>(this, &UILogicMainMenu::OnSaves);
   ShowContinueButtonIfAvailable();
   appearing->alpha = 0;

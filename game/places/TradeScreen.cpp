@@ -40,7 +40,7 @@ void TradeScreen::OnCreated() {
   PlayerData::Instance().OnConversationStart.Subscribe(this, &TradeScreen::OnTalk);
   PlayerData::Instance().OnBattle.Subscribe(this, &TradeScreen::OnBattle);
   Subscribe<LanguageChange>(this, &TradeScreen::OnLanguage);
-  KeyboardScreens::Add(object->Get<Canvas>()->order, this, &TradeScreen::IsOpen, &TradeScreen::OnKey);
+  KeyboardScreens::Add(this, &TradeScreen::IsOpen, &TradeScreen::OnKey);
   sheet->SetActive(false);
 }
 

@@ -104,8 +104,7 @@ void Visit::Enter() {
   UIProxy::Call(&UILogicLocation::SetColor, color);
   if (!place.empty()) UIProxy::Call(&UILogicLocation::Show, place, isRepeatable);
   Dialogue::Ended().Subscribe(this, &Visit::GoOn);
-  constexpr int kCloseUps = 50;  // their canvas
-  KeyboardScreens::Add(kCloseUps, this, &Visit::IsLookingCloser, &Visit::OnKey);
+  KeyboardScreens::Add(this, &Visit::IsLookingCloser, &Visit::OnKey);
 }
 
 // What the class of a place can do, its talks may ask for.
@@ -167,6 +166,10 @@ void Visit::Leave() {
   for (auto& [name, moments] : functions) EndMoment(name);
   for (auto& name : offered_) Dialogue::Unregister(name, this);
   Dialogue::Ended().Unsubscribe(this, &Visit::GoOn);
+}
+
+bool Visit::IsLookingCloser() const {
+  return !closeUp_.empty() && !Dialogue::IsActive() && !PlayerData::Instance().isMenuOn;
 }
 
 // When the finger is lifted: put away any sooner, the same tap would reach what lies behind. Whoever pulls at a list or

@@ -88,7 +88,7 @@ class Visit : public engine::Component {
   }
   void OnFrame() override;
   // What somebody has looked at by himself lies before him until he taps.
-  bool IsLookingCloser() const { return !closeUp_.empty() && !engine::Dialogue::IsActive(); }
+  bool IsLookingCloser() const;
   bool OnKey(Key key);
 
   template <class V> static void Describe(V& v) {

@@ -26,7 +26,7 @@ constexpr double kBeforePress = 0.5;  // nobody who hurries through a talk skips
 void Parchment::AwakeInit() {
   Subscribe<LanguageChange>(this, &Parchment::UpdateMenu);
   Dialogue::Ended().Subscribe(this, &Parchment::HideAfterTalk);
-  KeyboardScreens::Add(object->Get<Canvas>()->order, this, &Parchment::IsBeingRead, &Parchment::OnKey);
+  KeyboardScreens::Add(this, &Parchment::IsBeingRead, &Parchment::OnKey);
 }
 
 void Parchment::Release() {

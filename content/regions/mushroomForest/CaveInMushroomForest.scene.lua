@@ -1,4 +1,5 @@
 -- The frog's bedroom: a nest of moss and, once he doesn't need it any more, the chest that was his pillow.
+local screens = include "core/screens.lua"
 local clip = include "places/clip.lua"
 local near = "regions/mushroomForest/CaveInMushroomForestCloseUps#"
 local stage = "Int('SideQuests.JoeMission')"
@@ -64,7 +65,7 @@ local function wheel(i)
   }
 end
 local panel = {
-  name = "LockPanel", active = false, Canvas = { order = 55 },
+  name = "LockPanel", active = false, Canvas = { order = screens.counter },
   children = {
     { name = "Lock", rect = { size = { 1920, 1080 } }, TouchArea = { blocks = true }, children = {
       { name = "treasureChestUI", drawn = near .. "treasureChestUI" },

@@ -20,7 +20,6 @@ namespace {
 
 const Known<LocationMap> known("LocationMap");
 
-constexpr int kBeforeTheScene = 1;  // the keys are its own, not those of the ring
 constexpr double kFlight = 1, kFlightHome = 0.3;
 
 // A text with something in the place of its X.
@@ -56,7 +55,7 @@ void LocationMap::AwakeInit() {
   HangName(isNamedLeft);
   feather->transform.SetPosition({x, y, 0});
   feather->transform.SetLocalScale({size, size, size});
-  KeyboardScreens::Add(kBeforeTheScene, this, &LocationMap::IsUp, &LocationMap::OnKey);
+  KeyboardScreens::Add(this, &LocationMap::IsUp, &LocationMap::OnKey);
   Subscribe<LanguageChange>(this, &LocationMap::OnLanguage);
 }
 

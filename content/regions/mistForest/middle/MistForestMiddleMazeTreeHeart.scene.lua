@@ -1,4 +1,5 @@
 -- The tree's heart: all light comes from it, and goes with every beat. The fifth beat it leaves out.
+local screens = include "core/screens.lua"
 local here = "regions/mistForest/middle/MistForestMiddleMazeTreeHeart"
 local near = here .. "CloseUps#"
 local talk = "SideQuests/Cycle/Day4/MistForestMiddleMazeTreeHeart/"
@@ -76,7 +77,7 @@ for i, spot in ipairs(spots) do
   spiders[i] = { name = names[i], position = place(spot[1], spot[2] - 60, spot[3]), scale = 0.62 }
 end
 local hand = {
-  name = "Teacher", Canvas = { order = 60 },
+  name = "Teacher", Canvas = { order = screens.counter },
   Animator = { rig = {
     parameters = { "Click", "Away" },
     first = "Away",
