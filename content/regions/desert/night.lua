@@ -58,8 +58,16 @@ local function add_camp(name, o)
   o.rules[#o.rules + 1] = { run = ("SetCampFireDialogue(%s)"):format(not o.isLit) }
 end
 
+-- It runs along the ground. Dust in the air would look like stars, and the first night has none.
+local blowing_sand = { name = "BlowingSand", position = { 0, -1.5, 3 }, ParticleSystem = {
+  pictures = { "screen/motes#mote" }, rate = 12, ahead = 6, looping = true, shape = "box", extent = { 9, 0.4 }, angle = 0,
+  spread = 8, speed = { 0.5, 1.4 }, life = { 3, 6 }, size = { 0.02, 0.05 }, colors = { "#b8a8e8", "#8a7cc8" },
+  colorOverLife = { "#ffffff00", "#ffffffa0", "#ffffff00" },
+} }
+
 return function(name, o)
   o.dress, o.objects, o.rules, o.functions = o.dress or {}, o.objects or {}, o.rules or {}, o.functions or {}
+  table.insert(o.objects, blowing_sand)
   local has, lightning = {}, ""
   for _, group in ipairs(include("regions/desert/" .. name .. ".atlas.lua").groups) do
     local part = group.name
