@@ -68,10 +68,13 @@ void PickUp::Fly(double time) {
   for (Object* child : object->Children()) child->SetActive(false);
   if (auto drifting = object->Get<Drifting>()) drifting->SetEnabled(false);
   if (auto sprite = object->Get<SpriteRenderer>()) sprite->order = kBeforeAll;
-  Move(&object->transform, kToThePlayer, time).OnEnd([this] {
-    object->SetActive(false);
-    Taken();
-  });
+  Move(&object->transform, kToThePlayer, time).OnEnd([this] { Arrive(); });
+}
+
+void PickUp::Arrive() {
+  if (!isMoving_ || !object->IsActive()) return;
+  object->SetActive(false);
+  Taken();
 }
 
 void PickUpItem::AddItem() { Fly(kSlowly); }

@@ -15,6 +15,8 @@ class PickUp : public engine::Component, public engine::PointerHandler {
   void OnPointerDown(const engine::PointerEvent&) override;
   void OnPointerUp(const engine::PointerEvent&) override;
   void OnPointerClick(const engine::PointerEvent&) override;
+  // Ends its flight: who leaves the place meanwhile has it all the same.
+  void Arrive();
 
  protected:
   virtual bool IsPickable() const;

@@ -15,6 +15,7 @@
 #include "game/core/UILogicBase.h"
 #include "game/core/UIProxy.h"
 #include "game/places/Fading.h"
+#include "game/places/PickUpItem.h"
 
 using namespace engine;
 
@@ -155,6 +156,7 @@ void Visit::Begin() {
 }
 
 void Visit::Leave() {
+  for (auto& thing : AllOf<PickUp>()) thing->Arrive();
   // Rules rest when nobody is there any more. What only moves in the picture goes on until it is black.
   for (auto& panel : AllOf<UILogicBase>())
     if (!panel->object->IsKept()) panel->SetEnabled(false);
