@@ -60,7 +60,7 @@ local function upTheTree()
   go("Right", "MiddleBattle2_3") fight(1500)
   go("Right", "MiddleBranchEnd") see "Panel" hear()
   blows("crow", 4) blows("shellOnTwig", 5) wait(1) tap "shell" wait(1)
-  go("Backward", "MiddleMaze3") see "lizard" wait(0.5) tap "lizard"
+  go("Backward", "MiddleMaze3") see "lizard" wait(0.5) tap "lizard" wait(0.5)
   go("Left", "MiddleMaze2") wait(1) blows("vine", 9)
   go("Right", "MiddleMaze3") go("Right", "MiddleBranchEnd") see "BaguerHere" wait(1) tap "BaguerHere" hear()
   go("Backward", "MiddleMaze3") go("Left", "MiddleMaze2") see "Panel" hear()
@@ -68,13 +68,13 @@ local function upTheTree()
   go("Forward", "MiddleMaze4") told(1650)
   go("wayRight", "MiddleBattle4") fight(1700)
   go("Forward", "MiddleBattle4_2") fight(1750)
-  go("Right", "MiddleMaze5") told(1800) tap "eye1"
+  go("Right", "MiddleMaze5") told(1800) tap "eye1" wait(0.5)
   go("Right", "MiddleBattle5") fight(1850)
   go("Right", "MiddleBattle5_2")
   order(('Set("%s", 1900)'):format(town))  -- the queen before her mirror has a play of her own
   enter "MistForestMiddleBattle5_2" arrive "MistForestMiddleBattle5_2"
   go("Forward", "MiddleMaze6") see "Panel" hear()
-  waitFor(isFree) tap "treeMan" told(1950) tap "eye2"
+  waitFor(isFree) tap "treeMan" told(1950) tap "eye2" wait(0.5)
   go("Right", "MiddleBattle6") fight(2000)
   go("Forward", "MiddleRelic") told(2050) tap "eye3" wait(1)
   go("Left", "MiddleMaze6") go("Left", "MiddleMaze5") go("Left", "MiddleMaze4") wait(1)
