@@ -32,7 +32,7 @@ gone "Wheel1"
 tap "chestClose" see "Panel" hear "Half each. Fifteen."
 expect(story(quest) == 80, "nobody gets rich by talking")
 local before = purse()
-tap "coins" wait(0.5)
+tap "coin6" wait(0.5)
 expect(story(quest) == 90 and purse() == before + 15)
 go("Backward", "MushroomForest1_4") go("Forward", "ToWindMill") see "Panel" hear()
 expect(story(quest) == 101 and sees "JoeHere")

@@ -10,6 +10,8 @@ local function iron(name)
   return sheet(name, { layer = "Metal", Collider2D = { fit = "picture" }, Body2D = {}, TriggerHandler = {} })
 end
 
+-- Whoever touches the chest means what is in it.
+local unit = include "places/pixel.lua".size(0)
 local coins, order = {}, {}
 for i = 1, 12 do
   coins[i] = sheet("coin" .. i)
@@ -38,7 +40,8 @@ local chest = {
           ConversationTrigger = { title = "SideQuests/JoeMission/Day3/JoeFoundChest", condition = stage .. " >= 90" },
         }),
         {
-          name = "coins", Collider2D = { box = { 1.9, 0.9 }, offset = { 0, 0.3 }, isTrigger = true },
+          name = "coins",
+          Collider2D = { box = { 260 * unit, 224 * unit }, offset = { 12 * unit, -76 * unit }, isTrigger = true },
           CaveCoinController = { coinsTransformArray = order, caveCoinCollider = "coins", partner = "JoeHere" },
           Tap = call("CaveCoinController.ClickOnCoins", 12), children = coins,
         },
