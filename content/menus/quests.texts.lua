@@ -107,8 +107,8 @@ return {
     zh = "硬幣怎麼落，蓋兒感覺得到。她就是這樣輸光的，現在想找人玩。", zh_CN = "硬币怎么落，盖儿感觉得到。她就是这样输光的，现在想找人玩。" },
   Gamble_2 = { en = "We played. One of us won. It was hard to say which of us looked pleased.",
     zh = "玩過了，有人贏了。至於誰比較高興，看不出來。", zh_CN = "玩过了，有人赢了。谁更高兴，看不出来。" },
-  Gamble_Failed = { en = "We never played. Gale must have felt it coming.",
-    zh = "一直沒玩成。蓋兒大概早就感覺到了。", zh_CN = "一直没玩成。盖儿大概早就感觉到了。" },
+  Gamble_Failed = { en = "Nobody has beaten Gale. She'll have felt that coming, too.",
+    zh = "還是沒人贏過蓋兒。這一點，她大概也早就感覺到了。", zh_CN = "到头来还是没人赢过盖儿。这个，她大概也早感觉到了。" },
 
   GoodToBeAlive = { en = "Good to be alive", zh = "活著真好", zh_CN = "活着真好" },
   GoodToBeAlive_1 = { en = "A ghost called Haruko asks for one day. I had said yes before I thought about it.",
