@@ -15,3 +15,11 @@ expect(not story "Sewer.isHandleAcquired", "it is taken though nobody tapped it"
 tap "handle"
 waitFor(function() return story "Sewer.isHandleAcquired" end, 0.5)
 expect(not sees "handle")
+
+-- Who leaves before it has come to him finds it there again, and what it begins isn't lost.
+order [[Set("Day", 2) Set("IsMorning", true) Set("TimeLine", 3) Set("SideQuests.OniTheOnly", 5)]]
+enter "WeaponShopBasement" arrive "WeaponShopBasement" waitFor(isFree, 30) see "Forward" wait(1)
+tap "oldPhotoLeft" tap "Forward" arrive "WeaponShop" wait(1)
+expect(order "return Item('OldPhotoLeft')" == 0, "it has been taken, and its talk is lost")
+enter "WeaponShopBasement" arrive "WeaponShopBasement" waitFor(isFree, 30)
+touch "oldPhotoLeft" see "Panel"

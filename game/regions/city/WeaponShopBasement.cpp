@@ -54,7 +54,9 @@ class UILogicWeaponShopBasement : public UILogicBase {
     if (isActive) Fade(dark, 1, 3);
   }
 
+  // Whoever is just leaving finds the photograph there again: its talk goes on with the story, and would be lost.
   void SetVariableOniTheOnlyTo10() {
+    if (Dialogue::IsPaused(Dialogue::kSceneChange)) return;
     Use<StoryStore>().Set("SideQuests.OniTheOnly", 10);
     Store::Instance().AddItem("OldPhotoLeft", false, 1, true);
     Dialogue::Start("SideQuests/OniTheOnly/Basement/GetTheLeftPhoto");
