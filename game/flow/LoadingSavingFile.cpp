@@ -29,6 +29,7 @@ class LoadingSavingFile : public State {
     SetDisplay(Hides::title, true);
     UIProxy::Call(&UILogicAura::SetSettingButton, true);
     PlayerData::Instance().SetBattle(false);
+    PlayerData::Instance().isSheath = false;  // who had put it away did so in another game
     SaveLoadManager::Instance().Reset();
   }
 };

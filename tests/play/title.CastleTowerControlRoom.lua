@@ -25,6 +25,11 @@ local function leave()
 end
 -- On the saved page he hadn't read it yet.
 leave() tap "Skip" tap "Continue" see "Slot1" tap "Slot1" see "Yes" tap "Yes" arrive(here) see "BookIsNew"
+-- A blade that was put away is out again on a page where nobody had done so.
+tap "Scabbard" expect(player "sheathed" == 1)
+openPage(0) waitFor(function() return state() ~= here end) arrive(here)
+expect(player "sheathed" == 0, "the other game's scabbard came along")
+waitFor(isFree) wait(0.5)
 leave()
 -- With the last page torn out there is nothing to go on with.
 tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
