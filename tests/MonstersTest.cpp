@@ -10,11 +10,12 @@
 #include "engine/objects/World.h"
 #include "engine/pools/Pools.h"
 #include "game/bosses/SpiderQueen.h"
+#include "game/characters/UILogicCompanion.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/LockOn.h"
-#include "game/core/PrefabOf.h"
 #include "game/core/Config.h"
 #include "game/core/PlayerData.h"
+#include "game/core/PrefabOf.h"
 #include "game/minions/DesertMonsters.h"
 #include "game/minions/MinionsManager.h"
 #include "game/minions/SpiderManager.h"
@@ -101,6 +102,26 @@ TEST_F(MonstersTest, AMirroredWaveStandsNearAndFarAsPlannedButOnTheOtherSide) {
     float shadow = FindBelow(*shown[i], "Shadow")->transform.Position().y;
     EXPECT_NEAR(shadow, planned[0].minionPos.y, 0.03f) << "it lies on the floor, however high she hangs";
   }
+}
+
+TEST_F(MonstersTest, AFallenCompanionStrikesNoMore) {
+  Build(R"({ name = "hud", UILogicCompanion = { companionPanel = { "Companion1" } }, children = {
+    { prefab = "combat/hud/Companions" } } })");
+  UILogicCompanion& team = *First<UILogicCompanion>();
+  team.AddCompanion(Companion::Joe);
+  struct Strikes : Referable {
+    int count = 0;
+    Strikes() { Subscribe<BattleManager::ActionMsg>(this, &Strikes::Hear); }
+    void Hear(const BattleManager::ActionMsg&) { ++count; }
+  } strikes;
+  auto spawner = Wake("SpiderLV1LV2_2_2Spawner");
+  Wait(0.1);
+  spawner->Get<MinionsManager>()->StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
+  Wait(7);
+  EXPECT_EQ(std::exchange(strikes.count, 0), 1) << "he strikes every 4.5 seconds";
+  player.CompanionTakeDamage(1000, 1000);
+  Wait(7);
+  EXPECT_EQ(strikes.count, 0);
 }
 
 // What bursts out of somebody, or over the picture, is over some time.

@@ -19,6 +19,12 @@ struct Skin : Component, ContactHandler3D {
 };
 static const Known<Skin> known("Skin");
 
+struct Flies : Component {
+  void OnFixedStep() override { object->transform.SetPosition(object->transform.Position() - Vec3{0, 0, 0.1f}); }
+  template <class V> static void Describe(V&) {}
+};
+static const Known<Flies> knownFlies("Flies");
+
 class InSpace : public testing::Test {
  protected:
   Services services;
@@ -34,7 +40,7 @@ TEST_F(InSpace, ASpellHurtsAlsoWhenItIsUsedUpByTheTouch) {
       Build("{ name = 'player', position = { 0, 0, -3 }, Skin = {}, Collider3D = { radius = 0.4, height = 2 } }");
   auto spell = Build(
       "{ name = 'spell', position = { 0, 0.9, 3 }, Skin = { hidesAtTouch = true }, Collider3D = { radius = 0.2 }, "
-      "Flight3D = { velocity = { 0, 0, -6 } } }");
+      "Flies = {} }");
   Step(50);
   EXPECT_EQ(player->Get<Skin>()->heard, "");
   Step(10);

@@ -3,14 +3,12 @@
 #include <algorithm>
 
 #include "engine/core/Services.h"
-#include "engine/core/Time.h"
 #include "engine/data/Type.h"
 #include "engine/physics/Contacts2D.h"
 
 namespace engine {
 
 static const Known<Collider3D> collider("Collider3D");
-static const Known<Flight3D> flight("Flight3D");
 
 void Collider3D::OnEnabled() {
   auto& all = Use<Triggers3D>();
@@ -18,10 +16,6 @@ void Collider3D::OnEnabled() {
   all.colliders_.push_back(this);
 }
 void Collider3D::OnDisabled() { std::erase(Use<Triggers3D>().colliders_, this); }
-
-void Flight3D::OnFixedStep() {
-  object->transform.SetPosition(object->transform.Position() + velocity * float(Time::fixedDelta));
-}
 
 Vec3 Collider3D::Core::Nearest(Vec3 p) const {
   Vec3 own = turn.Inverse() * (p - centre);

@@ -35,14 +35,6 @@ class Collider3D : public Component {
   int number_ = 0;
 };
 
-// Moves an object through space at a steady speed, without forces.
-class Flight3D : public Component {
- public:
-  Vec3 velocity;  // units a second
-  void OnFixedStep() override;
-  template <class V> static void Describe(V& v) { FIELDS(velocity); }
-};
-
 struct Contact3D {
   Ref<Collider3D> own, other;  // the other may have been switched off by its own handler, or be gone at an end
   int otherObject = 0;
