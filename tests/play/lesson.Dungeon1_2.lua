@@ -74,3 +74,13 @@ enter "MainMenu" arrive "MainMenu" enter "Dungeon1_2" arrive "Dungeon1_2"
 waitFor(function() drag({ 480, 440 }, { 930, 500 }, 0.05) return not shown "left" and not shown "right" end, 1.2)
 wait(1) hear()
 see "Hold your hand up. It hurts less than your face."
+
+-- Who has fought here before, cuts it at the last moment and lets them come isn't taught to block in the middle of it.
+enter "MainMenu" arrive "MainMenu"
+order "Set('Dungeon1_2_HasFought', true)"
+enter "Dungeon1_2" arrive "Dungeon1_2" wait(1.08)
+waitFor(function() drag({ 480, 440 }, { 930, 500 }, 0.05) return not shown "left" and not shown "right" end, 0.5)
+waitFor(function() press "Return" return sees "Let them come." end, 1)
+waitFor(function() press "Down" press "Return" return not sees "Let them come." end, 1)
+waitFor(function() return #enemies() > 0 end, 5) wait(0.5)
+expect(not sees "Night", "the lesson goes on over the fight")

@@ -154,7 +154,9 @@ class Dungeon1_2 : public State {
 
   // ---------------------------------------------------------------- the three that are alive
 
+  // Who has been here before may have let them come meanwhile.
   void ShowBlockTutorial() {
+    if (phase_ >= Phase::Fighting) return;
     phase_ = Phase::ShowBlockTutorial;
     Lift(&UILogicCanvasController::SetBlockButtonCanvas);
     Show("Tutorial_Block");
