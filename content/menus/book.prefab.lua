@@ -64,8 +64,15 @@ local function nothing(key)
   return text("Nothing", place(158, 250, 432, 160), "journalTextSize", { key = key, align = "centre", color = faded })
 end
 
--- A page covers the whole book and is shown while its tab is open.
+-- A page covers the whole book and is shown while its tab is open. Those with a `popup` have leaves to turn, and
+-- something to magnify; the lowest line names no key that does nothing.
 local function page(name, component, fields, children)
+  local keys = { { "MenuTabRight", "HintTab" }, { "Exit", "HintBack" } }
+  if fields.popup then
+    table.insert(keys, 2, { "MenuIndexUp", "HintLeaf" })
+    table.insert(keys, 3, { "Click", "HintMagnify" })
+  end
+  table.insert(children, hints({ 0, -512 }, keys))
   return { name = name, active = false, rect = "fill", [component] = fields, children = children }
 end
 
@@ -380,8 +387,6 @@ local pages = {
       drawn = "menus/book#close",
       Button = { reach = 20, onClick = call("Book", "MenuManager.ExitButton") },
     },
-    hints({ 0, -512 }, { { "MenuTabRight", "HintTab" }, { "MenuIndexUp", "HintLeaf" }, { "Click", "HintMagnify" },
-      { "Exit", "HintBack" } }),
   },
 }
 local popup = {

@@ -152,6 +152,7 @@ bool KeyboardFocus::OnKey(Key key) {
     Step(key == Key::TabRight ? 1 : -1);
   } else if (IsWay(key)) {
     Way way = WayOf(key);
+    if (isOut_ && Roll(way.screen)) return true;
     if (isOut_) Jump(way.screen);
     else if (isNewWay && !UIProxy::Call(&UILogicMovement::Offers, way.arrow)) Begin(way.screen);
   }
@@ -264,6 +265,20 @@ void KeyboardFocus::Jump(Vec2 way) {
   std::erase_if(things, [this](auto& thing) { return thing.object == chosen_; });  // it may have moved on
   auto next = std::min_element(things.begin(), things.end(), [&](auto& a, auto& b) { return far(a) < far(b); });
   if (next != things.end() && far(*next) < kNowhere) Put(*next);
+}
+
+// What can be pulled up and down turns as it does under the wheel of a mouse.
+bool KeyboardFocus::Roll(Vec2 way) {
+  if (!chosen_ || way.y == 0) return false;
+  PointerEvent event;
+  event.screen = *last_;
+  for (auto& component : chosen_->Components()) {
+    auto handler = dynamic_cast<PointerHandler*>(component.get());
+    if (!handler || !handler->WantsPull(way)) continue;
+    handler->OnPointerWheel(event, way.y);
+    return true;
+  }
+  return false;
 }
 
 // Whenever it comes to something it shrinks onto it, so that the eye finds it.

@@ -12,7 +12,8 @@ namespace game {
 // For everything that has no keys of its own: doors, people, things on the ground, single buttons. Arrow keys walk
 // where an arrow points; where none does, a ring comes to a way on that side. Enter brings the ring, too. While
 // it is out, arrow keys lead it from one thing that can be touched or cut to the next, Enter does it, and Escape puts the
-// ring away. In a fight it lies on the part of an enemy at which the player aims, until he aims at another.
+// ring away. The wheel of a lock, on which it lies, turns by Up and Down. In a fight it lies on the part of an enemy at
+// which the player aims, until he aims at another.
 class KeyboardFocus : public engine::Component {
  public:
   void OnStart() override;
@@ -41,6 +42,7 @@ class KeyboardFocus : public engine::Component {
   void ComeTo(engine::Vec2 place, std::vector<Thing> things);
   void Step(int by);
   void Jump(engine::Vec2 way);
+  bool Roll(engine::Vec2 way);
   void Touch();
   void Put(const Thing& thing);
   void PutAway();

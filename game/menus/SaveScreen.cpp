@@ -176,10 +176,9 @@ void SaveScreen::Select(int slot) {
   list->Reveal(*rows[size_t(slot)]->object);
 }
 
-void SaveScreen::Turn(PageType page) {
-  if (ISWarningPanelOn()) return question->Choose(page == PageType::Save);
-  if (page == currentPageType || !turn->object->IsActive()) return;
-  Open(page, true);
+void SaveScreen::TurnPage() {
+  if (ISWarningPanelOn() || !turn->object->IsActive()) return;
+  Open(currentPageType == PageType::Save ? PageType::Load : PageType::Save, true);
   Play("MenuClick");
 }
 

@@ -30,19 +30,19 @@ class SaveScreen : public UILogicBase {
   bool HasSaveFiles() const;
 
   // Over to the other page, where that is offered: nobody saves the title.
-  void TurnPage() { Turn(currentPageType == PageType::Save ? PageType::Load : PageType::Save); }
+  void TurnPage();
 
   // Each asks first; what can't be done says why. For a damaged page `Load` offers the one that stood there before.
   void Save(int slot);
   void Load(int slot);
   void DeleteButton(int slot);
 
-  // With a question open, left and right turn to its answers and `Enter` gives one.
+  // Left and right both turn the page. With a question open they lead to its answers, and `Enter` gives one.
   bool OnKey(Key key);
   void SelectPanelUp() { Select(currentSelectionIndex - 1); }
   void SelectPanelDown() { Select(currentSelectionIndex + 1); }
-  void PressLeftButton() { Turn(PageType::Save); }
-  void PressRightButton() { Turn(PageType::Load); }
+  void PressLeftButton() { ISWarningPanelOn() ? question->Choose(true) : TurnPage(); }
+  void PressRightButton() { ISWarningPanelOn() ? question->Choose(false) : TurnPage(); }
   void Enter();
   void Delete();
 
@@ -72,7 +72,6 @@ class SaveScreen : public UILogicBase {
   };
 
   void Open(PageType page, bool isButtonActive);
-  void Turn(PageType page);
   void Press(int slot) { currentPageType == PageType::Save ? Save(slot) : Load(slot); }
   void Select(int slot);
   void ReadRow(int slot);

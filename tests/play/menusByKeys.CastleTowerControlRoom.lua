@@ -51,7 +51,7 @@ for _, keys in ipairs {
   go("down", "enter", "left", "enter") wait(1.2)
   go("remove") see("Tear out this page (File 2) ?")
   go("left", "enter") gone("Yes")
-  go("right") wait(0.2)
+  go("right", "right", "left") wait(0.2)  -- to the page for loading, back, and there again
   go("enter", "left", "enter")
   waitFor(function() return state() ~= here end, 5)
   arrive(here)

@@ -64,6 +64,10 @@ void LockWheel::OnPointerClick(const PointerEvent& e) {
   if (!wasPulled_) Button::OnPointerClick(e);
 }
 
+void LockWheel::OnPointerWheel(const PointerEvent&, float steps) {
+  if (IsUsable()) Turn(steps > 0 ? 1 : -1);
+}
+
 // ---------------------------------------------------------------- the lock
 
 void TreasureChestLock::OnCreated() {

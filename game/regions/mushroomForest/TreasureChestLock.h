@@ -11,7 +11,8 @@
 
 namespace game {
 
-// One wheel of a lock. A press turns it on by one; pulled up or down it turns as far as the finger goes.
+// One wheel of a lock. A press turns it on by one; pulled up or down it turns as far as the finger goes. Up, Down and
+// the wheel of a mouse turn it both ways.
 class LockWheel : public engine::Button {
  public:
   std::vector<engine::Picture> digits;  // 0 to 9
@@ -25,6 +26,7 @@ class LockWheel : public engine::Button {
   void OnPointerDown(const engine::PointerEvent& e) override;
   void OnPointerDrag(const engine::PointerEvent& e) override;
   void OnPointerClick(const engine::PointerEvent& e) override;
+  void OnPointerWheel(const engine::PointerEvent& e, float steps) override;
   bool WantsPull(engine::Vec2 way) const override { return true; }
 
   template <class V> static void Describe(V& v) {
