@@ -33,7 +33,7 @@ std::vector<std::pair<std::string, std::string>> OrdersOf(const Visit& visit) {
     add("fights.run", fight.run);
     add("fights.won", fight.won);
   }
-  for (auto* way : visit.ways.All()) add("ways.run", way->run);
+  for (auto& [place, way] : visit.ways.All()) add(place + ".run", way->run);
   for (auto& [name, moments] : visit.functions)
     for (auto& moment : moments.all) {
       add("functions." + name, moment.on);
@@ -123,7 +123,7 @@ std::vector<PossibleTalk> TalksOn(const std::string& moment, const Visit& visit,
     if (IsOn(rule.on, moment)) talks.push_back({rule.talk, rule.when});
   for (auto& fight : visit.fights.all)
     if (IsOn(fight.on, moment)) talks.push_back({fight.talk, fight.when});
-  for (auto* way : visit.ways.All())
+  for (auto& [place, way] : visit.ways.All())
     if (IsOn(way->on, moment)) talks.push_back({way->talk, way->when});
   for (auto& [where, orders] : OrdersOf(visit))
     for (auto& call : engine::ReadCode(orders).calls)
@@ -227,7 +227,7 @@ void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std
   if (!file.ends_with(".scene.lua") || !CodeOf(file).empty()) return;
   for (auto& moment : MomentsOf(visit)) {
     auto& hopes = hopes_[file][moment];
-    for (auto* way : visit.ways.All())
+    for (auto& [place, way] : visit.ways.All())
       if (IsOn(way->on, moment)) hopes.push_back(Both(way->arrow, way->when));
     for (auto& talk : TalksOn(moment, visit, objects))
       if (!talk.title.empty()) hopes.push_back(talk.when);
@@ -237,14 +237,14 @@ void PlaceCheck::ReadWaysOn(const Visit& visit, const Object& objects, const std
 }
 
 void PlaceCheck::ReadCode(const Visit& visit, const std::string& file) {
-  auto asks = [&](const char* where, const std::string& condition) {
+  auto asks = [&](const std::string& where, const std::string& condition) {
     code.push_back({file + ": Visit." + where, condition, false});
   };
   for (auto& rule : visit.rules) asks("rules.when", rule.when);
   for (auto& fight : visit.fights.all) asks("fights.when", fight.when);
-  for (auto* way : visit.ways.All()) {
-    asks("ways.when", way->when);
-    asks("ways.arrow", way->arrow);
+  for (auto& [place, way] : visit.ways.All()) {
+    asks(place + ".when", way->when);
+    asks(place + ".arrow", way->arrow);
   }
   for (auto& [where, orders] : OrdersOf(visit)) code.push_back({file + ": Visit." + where, orders, true});
 }
@@ -265,7 +265,7 @@ void PlaceCheck::ReadOffers(const Visit& visit, const Object& objects, const std
     for (auto& [name, parts] : *shown) offers(name);
   for (auto& [name, moments] : visit.functions) offers(name);
   for (auto& fight : visit.fights.all) offers(fight.begins);
-  for (auto* way : visit.ways.All()) offers(way->after);
+  for (auto& [place, way] : visit.ways.All()) offers(way->after);
 }
 
 void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
@@ -277,14 +277,14 @@ void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
   for (auto& [on, who] : visit.cast) expect("cast", on);
   for (auto& rule : visit.rules) expect("rules.on", rule.on);
   for (auto& fight : visit.fights.all) expect("fights.on", fight.on);
-  for (auto* way : visit.ways.All()) expect("ways.on", way->on);
+  for (auto& [place, way] : visit.ways.All()) expect(place + ".on", way->on);
 }
 
 void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {
   ExpectSound(visit.leaving, file, "Visit.leaving");
-  for (auto* way : visit.ways.All()) {
-    ExpectSound(way->step, file, "Visit.ways.step");
-    ExpectSound(way->door, file, "Visit.ways.door");
+  for (auto& [place, way] : visit.ways.All()) {
+    ExpectSound(way->step, file, "Visit." + place + ".step");
+    ExpectSound(way->door, file, "Visit." + place + ".door");
   }
   for (auto& [where, orders] : OrdersOf(visit))
     for (auto& call : engine::ReadCode(orders).calls)

@@ -27,7 +27,7 @@ std::span<const EnumName> Names(UILogicMovement::Direction) {
 
 void PlaceWays::Enter() {
   OfferArrows();
-  for (auto* way : All())
+  for (auto& [place, way] : All())
     if (!way->after.empty()) place_.Offer(way->after, [this, way](Data isOpen) {
       if (isOpen.Bool(true)) called_.insert(way->after);
       else called_.erase(way->after);
@@ -39,14 +39,12 @@ void PlaceWays::GoOn() {
   if (UIProxy::Call(&UILogicMovement::IsOfferedBy, this)) OfferArrows();
 }
 
-std::vector<const PlaceWay*> PlaceWays::All() const {
-  std::vector<const PlaceWay*> all;
-  auto add = [&all](auto& places) {
-    for (auto& [place, ways] : places)
-      for (auto& way : ways.all) all.push_back(&way);
-  };
-  add(arrows);
-  add(touches);
+std::vector<std::pair<std::string, const PlaceWay*>> PlaceWays::All() const {
+  std::vector<std::pair<std::string, const PlaceWay*>> all;
+  for (auto& [arrow, ways] : arrows)
+    for (auto& way : ways.all) all.push_back({NameOf(arrow), &way});
+  for (auto& [part, ways] : touches)
+    for (auto& way : ways.all) all.push_back({part, &way});
   return all;
 }
 

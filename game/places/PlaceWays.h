@@ -62,7 +62,8 @@ class PlaceWays : public engine::Referable {
   const PlaceWay* Behind(const std::string& part) const;
   bool IsShut(const std::string& part) const { return touches.contains(part) && !Behind(part); }
 
-  std::vector<const PlaceWay*> All() const;
+  // With the arrow, or the part, to which it belongs.
+  std::vector<std::pair<std::string, const PlaceWay*>> All() const;
 
   template <class V> static void Describe(V& v) { FIELDS(arrows, touches); }
 
