@@ -39,7 +39,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
       fights = { { music = "drumz" } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
   folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = {
-    ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" } } },
+    ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" } },
+      touches = { rope = { { run = 'Pul()', when = "Int('SideQuests.Backlash') >= 40" } } } },
     rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
@@ -79,6 +80,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Moor.scene.lua: VedOvidIrezav/Day4/MistForestEntry/Gale: needs Joe on D8, whom the place doesn't load: cast",
           "Moor.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: has no name and number in core/names.lua",
+          "Pit.scene.lua: Visit.rope.run: there is no function Pul",
           "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
           "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",
