@@ -156,17 +156,17 @@ TEST_F(BladeTest, ADragIsASlashAndOnlyAFreshPressBeginsOne) {
   Mouse(left, true);
   EXPECT_TRUE(player.isAiming);
   Mouse(right, true);
-  EXPECT_EQ(Slash::Last().curslashRange, player.slashMaxRange);
+  EXPECT_EQ(player.slash.curslashRange, player.slashMaxRange);
   Mouse(right, false);
   EXPECT_FALSE(player.isAiming);
   EXPECT_EQ(hits(), 1);
-  EXPECT_NEAR(Slash::Last().SlashAngle, 90, 1e-3);
+  EXPECT_NEAR(player.slash.SlashAngle, 90, 1e-3);
   Step(3);
   EXPECT_EQ(hits(), 0) << "the released slash touches what it has cut, but that is the same blow";
   player.SetBattle(true), player.SetAttackModeManual(false);
   Mouse({640, 360}, true);
   EXPECT_EQ(hits(), 1) << "each press is a slash";
-  EXPECT_NEAR(Slash::Last().curslashRange, 1.6f, 1e-4);
+  EXPECT_NEAR(player.slash.curslashRange, 1.6f, 1e-4);
   Mouse({660, 360}, true), Mouse({660, 360}, false);
   EXPECT_EQ(hits(), 0);
 }
@@ -216,10 +216,10 @@ TEST_F(BladeTest, AKeyStrikesASmallPartAsHardAsALargeOne) {
   auto& blade = *First<ShardoDragToSlice>();
   auto finger = Build("{ name = 'finger', Collider2D = { box = { 0.2, 0.2 } }, TriggerHandler = {}, Body2D = {} }");
   blade.Cut(*finger);
-  EXPECT_LT(Slash::Last().curslashRange, 0.3f);
+  EXPECT_LT(player.slash.curslashRange, 0.3f);
   player.SetBattle(true);
   blade.Cut(*finger);
-  EXPECT_GT(Slash::Last().curslashRange, 2);
+  EXPECT_GT(player.slash.curslashRange, 2);
 }
 
 // One thumb lowers the shield while the other draws already.

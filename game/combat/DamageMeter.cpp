@@ -24,7 +24,8 @@ class DamageMeter : public Component {
     Ref<DestructibleSprite> sprite = object->Get<DestructibleSprite>();
     if (!sprite->indestructible || Time::now < countsAgain_) return;
     countsAgain_ = Time::now + delay;
-    sprite->SetDamage(sprite->Damage() + PlayerData::Instance().TotalDamage(Slash::Last()));
+    const PlayerData& player = PlayerData::Instance();
+    sprite->SetDamage(sprite->Damage() + player.TotalDamage(player.slash));
     onDamage.Run();
   }
 

@@ -30,7 +30,7 @@ void EnergyBarController::ShowEnergyRestorePS(float) {
 
 void EnergyBarController::SetEnergyCostOnAutoAttack() {
   PlayerData& player = PlayerData::Instance();
-  energyCost_ = Slash::Last().curslashRange / player.slashBase * player.GetSlashCostBase();
+  energyCost_ = player.slash.curslashRange / player.slashBase * player.GetSlashCostBase();
 }
 
 void EnergyBarController::OnFrame() {

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/physics/Physics2D.h"
+#include "game/core/Slash.h"
 
 namespace game {
 
@@ -8,15 +9,15 @@ class InstantiateOnSlice : public engine::Component, public engine::ContactHandl
  public:
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;
   // With fortification on, blows give healing souls: the longer the slash, the more.
-  void HealingOnAttack(engine::Vec3 pos);
+  void HealingOnAttack(engine::Vec3 pos, const Slash& slash);
 
   template <class V> static void Describe(V&) {}
 
  private:
-  void HitMetal(engine::Vec3 at);
-  void HitWood(engine::Vec3 at);
-  void HitFlesh(engine::Vec3 at);
-  void CountStreak();
+  void HitMetal(engine::Vec3 at, const Slash& slash);
+  void HitWood(engine::Vec3 at, const Slash& slash);
+  void HitFlesh(engine::Vec3 at, const Slash& slash);
+  void CountStreak(const Slash& slash);
 };
 
 }  // namespace game

@@ -48,7 +48,8 @@ void Landing::Land(Vec2 at) {
   float weight = std::min(size / kLarge, 1.0f);
   Ref<Object> effect = Spawn("Basic", EffectOf(object->layer), {at, object->transform.Position().z - 0.02f});
   if (auto sound = effect ? effect->Get<SoundEmitter>() : nullptr) sound->Instance().SetVolume(weight);
-  if (weight == 1 && PlayerData::Instance().isEnableMeleeShake) UIProxy::Call(&UILogicCamera::OnMeleeShaking);
+  const PlayerData& player = PlayerData::Instance();
+  if (weight == 1 && player.isEnableMeleeShake) UIProxy::Call(&UILogicCamera::OnMeleeShaking, player.slash);
 }
 
 }  // namespace game

@@ -57,7 +57,7 @@ void PlayerHands::Flinch(float damage) {
 
 bool PlayerHands::AreNeeded() const {
   const PlayerData& player = PlayerData::Instance();
-  bool isSlashing = player.isAiming && Slash::Last().curslashRange >= kLeast;
+  bool isSlashing = player.isAiming && player.slash.curslashRange >= kLeast;
   return (player.IsBattle() || isSlashing) && !player.IsListening() && !player.isMenuOn;
 }
 

@@ -159,8 +159,6 @@ void ShardoDragToSlice::SlashAtOnce(Line line) {
   player.isAiming = player.hasHitATrigger = false;
   CalculateSlashRangeAndDamage(Length(line.end - line.start));
   CallIfThere(&EnergyBarController::SetEnergyCostOnAutoAttack);
-  if (player.isLightningBladeOn)
-    player.currentPressure += Slash::Last().curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   Release(line);
 }
 
@@ -196,10 +194,12 @@ void ShardoDragToSlice::Cut(const Object& thing) {
 
 void ShardoDragToSlice::Release(Line line) {
   PlayerData& player = PlayerData::Instance();
-  Slash& slash = Slash::Last();
+  Slash& slash = player.slash;
   slash.SlashVector = line.end - line.start;
   slash.SlashMidPointPos = line.start + slash.SlashVector / 2;
   slash.SlashAngle = AngleOf(slash.SlashVector);
+  if (player.isLightningBladeOn)
+    player.currentPressure += slash.curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   LayBlade(line);
   UIProxy::Call(&UILogicPlayer::Slash, line.start, line.end);
   if (Length(slash.SlashVector) >= player.slashBase) {
@@ -234,7 +234,7 @@ void ShardoDragToSlice::LayBlade(Line line) {
 void ShardoDragToSlice::SliceAndForce(Line line) {
   Blade blade{line.start, line.end, Camera::Main()->object->transform.Position()};
   m_SlicedSpriteInfo_.clear();
-  Kerfline::CustomizedSliceAllSprites(blade, m_SlicedSpriteInfo_, "Slice", Slash::Last());
+  Kerfline::CustomizedSliceAllSprites(blade, m_SlicedSpriteInfo_, "Slice", PlayerData::Instance().slash);
   bool anyFell = false;
   for (auto& info : m_SlicedSpriteInfo_)
     for (auto& piece : info.ChildObjects) anyFell |= piece && piece->Get<SlicedObjectSettings>()->isDrop;
@@ -244,9 +244,9 @@ void ShardoDragToSlice::SliceAndForce(Line line) {
 
 void ShardoDragToSlice::CalculateSlashRangeAndDamage(float distance) {
   constexpr float kMostDamage = 3.5f;
-  Slash& slash = Slash::Last();
-  slash.curslashRange = Clamp(distance, 0, PlayerData::Instance().slashMaxRange);
-  slash.damageModifier = std::min(slash.curslashRange, kMostDamage);
+  PlayerData& player = PlayerData::Instance();
+  player.slash.curslashRange = Clamp(distance, 0, player.slashMaxRange);
+  player.slash.damageModifier = std::min(player.slash.curslashRange, kMostDamage);
 }
 
 // The slash lies at the depth of the first thing under the finger.

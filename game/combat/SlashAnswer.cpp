@@ -24,12 +24,12 @@ void SlashAnswer::SlashTriggerFunction(const SlashTrigger& touch) {
   if (!isHeard) Play(sound);
   if (!isStruck || struckAt_ == Time::frame) return;
   struckAt_ = Time::frame;
-  float size = SplashSize();
+  float size = SplashSize(touch.slash);
   if (size < least) return;
   for (auto& cry : cries) Play(cry);
-  Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, AlongSlash()) : nullptr;
+  Ref<Object> shown = effect ? Spawn("Basic", effect, touch.TriggerPos, AlongSlash(touch.slash)) : nullptr;
   if (shown) shown->transform.SetLocalScale(Vec3{1, 1, 1} * size);
-  if (shakes) UIProxy::Call(&UILogicCamera::OnMeleeShaking);
+  if (shakes) UIProxy::Call(&UILogicCamera::OnMeleeShaking, touch.slash);
 }
 
 }  // namespace game

@@ -6,10 +6,10 @@ using namespace engine;
 
 namespace game {
 
-Quat AlongSlash() { return Quat::FromEuler({0, 0, 90 - Slash::Last().SlashAngle}); }
+Quat AlongSlash(const Slash& slash) { return Quat::FromEuler({0, 0, 90 - slash.SlashAngle}); }
 
-float SplashSize() {
-  return Clamp(0.5f / PlayerData::Instance().slashMaxRange * Slash::Last().curslashRange + 0.1f, 0.1f, 0.5f);
+float SplashSize(const Slash& slash) {
+  return Clamp(0.5f / PlayerData::Instance().slashMaxRange * slash.curslashRange + 0.1f, 0.1f, 0.5f);
 }
 
 }  // namespace game

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/objects/Object.h"
+#include "game/core/Slash.h"
 
 namespace game {
 
@@ -7,10 +8,11 @@ namespace game {
 struct SlashTrigger {
   engine::Vec3 TriggerPos;
   engine::Ref<engine::Object> gameObject;
+  Slash slash;
 };
 
-// What splashes out of a cut lies along the player's slash, and is the larger the longer that was.
-engine::Quat AlongSlash();
-float SplashSize();
+// What splashes out of a cut lies along the slash, and is the larger the longer that was.
+engine::Quat AlongSlash(const Slash& slash);
+float SplashSize(const Slash& slash);
 
 }  // namespace game

@@ -18,11 +18,15 @@ void TriggerHandler::Slice(const Slash& slash) {
   OnTrigger({player.TotalDamage(slash), type, slash});
 }
 
+void TriggerHandler::LightStrikeDamage(float damage) {
+  OnTrigger({damage, AttackType::lightningStrike, PlayerData::Instance().slash});
+}
+
 // The released slash lies there one step after the blade has hit; that touch is the same blow.
 void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D&) {
   if (!enableTriggerDetection || engine::Time::frame - currentFrame_ <= 1) return;
-  const Slash& slash = Slash::Last();
-  OnTrigger({PlayerData::Instance().TotalDamage(slash), AttackType::slash, slash});
+  const PlayerData& player = PlayerData::Instance();
+  OnTrigger({player.TotalDamage(player.slash), AttackType::slash, player.slash});
 }
 
 void TriggerHandler::OnDisabled() {

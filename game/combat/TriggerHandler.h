@@ -22,7 +22,7 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
 
   // The blade went over it: one hit a frame, however many blades there are.
   void Slice(const Slash& slash);
-  void LightStrikeDamage(float damage) { OnTrigger({damage, AttackType::lightningStrike, Slash::Last()}); }
+  void LightStrikeDamage(float damage);
 
   void OnCreated() override;
   void OnTriggerEnter2D(const engine::Contact2D& contact) override;

@@ -34,7 +34,6 @@ void PlayerData::ResetValue() {
   currentKillVisionPoint = maxKillerVisionPoint * 0.5f;
   parryBufferTime = 0, parryBufferStack = 0;
   Intercept = 0, SlashStreak = 0;
-  Slash& slash = Slash::Last();
   slash.SlashVector = slash.SlashMidPointPos = {};
   slash.SlashAngle = 0;
 }

@@ -48,6 +48,7 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   float parryBufferTime = 0;
   int parryBufferStack = 0;  // recent parries, 0 to 3; each speeds up the energy
   int SlashStreak = 0;
+  Slash slash;  // that he draws, or drew last
   bool hasHitATrigger = false;
   engine::Vec3 PlayerPosition{0, 0, -3};  // where attacks aim
   float Intercept = 0;                    // the depth at which the pointer touches the world

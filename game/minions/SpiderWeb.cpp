@@ -32,8 +32,8 @@ void SpiderThread::OnCreated() {
 
 void SpiderThread::OnDisabled() { fade.Kill(); }
 
-void SpiderThread::Push() {
-  Vec3 push = Slash::Last().SlashVector * PlayerData::Instance().slashBase;
+void SpiderThread::Push(const Slash& slash) {
+  Vec3 push = slash.SlashVector * PlayerData::Instance().slashBase;
   ropeBridge3D->AddAdditionalForce(push, int(lr->points.size() / 2));
 }
 
@@ -68,7 +68,7 @@ void WebString::OnFrame() {
 void WebString::BeHit(const Blow& blow) {
   if (!isThisStingAlive) return;
   currentHP -= blow.damage;
-  Push();
+  Push(blow.slash);
   if (currentHP > 0) Flash();
   else FadeOut();
 }
@@ -107,7 +107,8 @@ void RetrieveWebString::UpdateWebstring() {
 }
 
 void RetrieveWebString::OnTriggerEnter2D(const Contact2D& contact) {
-  if (contact.other && contact.other->object->layer == Layer::PlayerWeapon) Push();
+  bool isSlashed = contact.other && contact.other->object->layer == Layer::PlayerWeapon;
+  if (isSlashed) Push(PlayerData::Instance().slash);
 }
 
 void SpiderWebController::OnCreated() {

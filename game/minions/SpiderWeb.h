@@ -18,7 +18,7 @@ class SpiderThread : public engine::Component {
   template <class V> static void Describe(V&) {}
 
  protected:
-  void Push();
+  void Push(const Slash& slash);
   void Fade(float to, double seconds);
 
   engine::Ref<RopeBridge3D> ropeBridge3D;

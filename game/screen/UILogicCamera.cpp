@@ -2,7 +2,6 @@
 
 #include "engine/core/Random.h"
 #include "engine/tweens/LookTweens.h"
-#include "game/core/Slash.h"
 #include "game/screen/CameraConfigObject.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/ScreenBlood.h"
@@ -49,9 +48,9 @@ void UILogicCamera::OnSlashKillShaking() {
   ShakeOnce(cs().shakeDurationOnMeleeKill, cs().shakeStrengthMeleeKill);
 }
 
-void UILogicCamera::OnMeleeShaking() {
+void UILogicCamera::OnMeleeShaking(const Slash& slash) {
   constexpr float kLongSlash = 45;
-  float strength = Slash::Last().curslashRange / kLongSlash;
+  float strength = slash.curslashRange / kLongSlash;
   strength = Clamp(strength, cs().shakeStrengthMinMelee, cs().shakeStrengthMaxMelee);
   if (!isKillShake && strength >= 0.01f) ShakeOnce(cs().shakeDurationOnMelee, strength);
 }

@@ -4,6 +4,7 @@
 #include "engine/objects/Routine.h"
 #include "engine/physics/WorldPointer.h"
 #include "engine/tweens/Sequence.h"
+#include "game/core/Slash.h"
 #include "game/core/UILogicBase.h"
 
 namespace game {
@@ -20,7 +21,7 @@ class UILogicCamera : public UILogicBase {
   void OnMicroHitShaking();
   void OnSlashKillShaking();
   // By the length of the slash; silent while a kill shakes the picture.
-  void OnMeleeShaking();
+  void OnMeleeShaking(const Slash& slash);
   void OnStrongHitShaking();
   // A tremble that wanders around the rest position.
   void StartShaking(float shakeMagnetude, float shakeTime, float shakingInterval);

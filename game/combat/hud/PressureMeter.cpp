@@ -35,10 +35,6 @@ void PressureMeter::Weigh(float delta) {
   float gain = -player.pressureDegen * delta;
   if (player.isHealthRegOn) gain += player.pressureGenFromHealing * delta;
   if (player.isFortificationOn) gain += player.pressureGenFromFortification * delta;
-  // Weighed once the blade has gone: a slash that was dropped has no length by then.
-  bool hasAimed = std::exchange(wasAiming_, player.isAiming) && !player.isAiming;
-  if (hasAimed && player.isLightningBladeOn)
-    gain += Slash::Last().curslashRange / player.slashBase * player.pressureGenPerLightningBlade;
   player.currentPressure = Clamp(player.currentPressure + gain, 0, player.maxPressure);
 }
 

@@ -21,7 +21,6 @@ class PressureMeter : public engine::Component {
   engine::Color finalColor{1, 0.35f, 0.25f, 1};  // at full pressure
   engine::Ref<engine::ParticleSystem> smoke;
   engine::Tween spinning_;
-  bool wasAiming_ = false;
 };
 
 }  // namespace game
