@@ -192,7 +192,7 @@ void TheSaintBoss::MoveRandom() {
 
 void TheSaintBoss::ShowEnergyBalls() {
   constexpr float kMinInterval = 0.2f;
-  constexpr Vec2 kLeast{-1.7f, 0.1f}, kMost{1.7f, 1.35f};  // of the world, in front of him
+  static constexpr Vec2 kLeast{-1.7f, 0.1f}, kMost{1.7f, 1.35f};  // of the world, in front of him
   greenMissiles_.Kill();
   greenMissiles_ = Sequence();
   auto shoot = [this] {
