@@ -123,10 +123,12 @@ TEST_F(Online, NoAnswerHoldsUpThePicture) {
   records += "\"end\":0}";
   Start(server.Address());
   std::chrono::duration<double> longest{};
-  for (int i = 0; i < 300; ++i) {
+  int framesSinceAsked = 0;
+  for (int i = 0; i < 20'000 && framesSinceAsked < 300; ++i) {
     auto begin = std::chrono::steady_clock::now();
     StepFrame();
     longest = std::max<std::chrono::duration<double>>(longest, std::chrono::steady_clock::now() - begin);
+    if (server.Count("/records")) ++framesSinceAsked;
     std::this_thread::sleep_for(std::chrono::milliseconds(1));
   }
   EXPECT_GT(server.Count("/records"), 0);
