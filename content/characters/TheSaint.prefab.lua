@@ -1,10 +1,11 @@
 -- The Saint, before and behind.
 return include "characters/person.lua" ("TheSaint", {
-  { "normal back squeeze" },
+  { "normal surprised back squeeze" },
   hidden = "tattooBack tattooGlow",
   appears = { call("Hide", "tattooBack tattooGlow"), call("Only", "normal") },
   commands = {
     TheSaint_ShowNormal = { call("Only", "normal") },
+    TheSaint_Surprised = { call("Only", "surprised") },
     TheSaint_ShowBack = { call("Only", "back") },
     -- Two beats, 1.2 seconds apart.
     TheSaint_TattooHeartBeat = {

@@ -78,14 +78,15 @@ part("flute", function()
   end)
 end)
 
-part("head", function()
+heads({ head = "calm", warm = { 6, 4, 0.32, 0.1, 0, 0, 1.3, 0.9, 1.3 }, cough = { -8, -4, 0.05, 0, 0, 0, 0, 1.3, 0.65 },
+}, function(mood, name)
   piece(disc(-104, 24, 22, mix(skin, "#7a3048", 0.1), { ry = 32 }))
-  face("calm", {
+  face(mood, {
     skin = skin, outline = "broad", iris = "#3f6f9a", brows = mix(grey, "#4a3a38", 0.45), brow = 21, eyes = { 48, 18 },
     nose = 1.12, lip = false, lashes = 0.5, blush = "#d84a3a", age = 1, mouth = false,
   })
   beard(grey, { left = -110, right = 106, top = 34, dip = 52, length = 170, count = 7, seed = 3 }, hairs)
-  add(mouth(14, 108, 56, { 0, 0, 1, 0, 0, 0, 0.25, 0.3, 1 }, skin))
+  add(mouth(14, 108, 56, name == "head" and { 0, 0, 1, 0, 0, 0, 0.25, 0.3, 1 } or mood, skin))
   for _, s in ipairs { -1, 1 } do
     piece(
       strand(
@@ -111,7 +112,7 @@ part("head", function()
     fade({ { 0, "#d8404a" }, { 1, "#7a1a30" } }, 0, 0, 1, 0))
     .. many(14, function(i) return line(path("M", -124 + i * 16, -104, "v50"), "#5a1020", 3, { opacity = 0.5 }) end),
     { shadow = { 2, 6, 5, 0.5 } })
-end)
+end, "head")
 
 -- Sea boots that were his father's, turned down once.
 stands(function()

@@ -118,7 +118,7 @@ part("body", function()
 end)
 
 heads({ normal = { 0, 5, 0.86, -0.1, 3, 0, 0.2, 0, 1 }, happy = { 3, 4, 0.8, 0.1, 0, 0, 1, 0, 1.15 },
-  laugh = { 8, 8, 0.1, 0, 0, 0, 1.3, 1.2, 1.25 } }, function(mood)
+  laugh = { 8, 8, 0.1, 0, 0, 0, 1.3, 1.2, 1.25 }, grave = { 11, -9, 0.42, 0.25, 6, 9, -0.6, 0, 0.9 } }, function(mood)
   -- A plait as thick as her arm.
   for i = 5, 0, -1 do
     piece(

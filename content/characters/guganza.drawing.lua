@@ -84,7 +84,8 @@ part("pos3", { instead = "pos1" }, function()
 end)
 
 heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.95, 0, 6, -3, -0.3, 0, 0.75 },
-  fear = "fear", happy = { 7, 9, 0.7, 0, 0, 0, 1.3, 1, 1.2 }, shocked = "shock" }, function(mood)
+  fear = "fear", happy = { 7, 9, 0.7, 0, 0, 0, 1.3, 1, 1.2 }, shocked = "shock",
+  quiet = { 14, -6, 0.48, 0.25, 6, 11, -0.6, 0, 0.65 } }, function(mood)
   piece(disc(-92, 20, 18, mix(skin, "#5a1a24", 0.12), { ry = 28 }))
   tress(lock(
     {

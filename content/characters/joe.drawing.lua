@@ -107,7 +107,8 @@ part("armed", { instead = "body" }, torso(function()
 end))
 
 heads({ normal = { 3, 6, 1, -0.1, 0, 0, 0.45, 0, 0.9 }, smile = { 5, 8, 0.9, 0, 2, 0, 1, 0.35, 1.05 }, laugh = "laugh",
-  cry = { 16, -10, 0.5, 0.3, 0, 6, -1, 0.9, 0.8 } }, function(mood, name)
+  cry = { 16, -10, 0.5, 0.3, 0, 6, -1, 0.9, 0.8 }, quiet = { 14, -7, 0.4, 0.25, 0, 13, -0.9, 0, 0.6 },
+}, function(mood, name)
   for _, s in ipairs { -1, 1 } do
     piece(disc(s * 102 - 2, 16, 22, mix(skin, "#a03a3a", s < 0 and 0.1 or 0.25), { ry = 28 }))
   end

@@ -79,7 +79,8 @@ part("body", function()
 end)
 
 -- Side whiskers, the crown of a man who has lost the rest.
-local function head(mood, grey, age)
+-- `low`: how far the tips of his moustache hang down.
+local function head(mood, grey, age, low)
   for _, s in ipairs { -1, 1 } do
     piece(disc(s * 112 - 2, 16, 24, mix(skin, "#a03a3a", s < 0 and 0.1 or 0.25), { ry = 34 }))
   end
@@ -121,7 +122,9 @@ local function head(mood, grey, age)
   end
   piece(
     shape(
-      "M14 60C-8 50 -40 62 -62 88C-78 106 -92 108 -92 124C-66 134 -30 122 14 98C56 120 94 128 114 116C112 102 98 100 84 84C62 60 34 50 14 60Z",
+      path("M14 60C-8 50 -40 62 -62", 88 + low / 2, "C-78", 106 + low, "-92", 108 + low, "-92", 124 + low,
+        "C-66", 134 + low, "-30 122 14 98C56 120 94", 128 + low, "114", 116 + low, "C112", 102 + low, "98",
+        100 + low, "84", 84 + low / 2, "C62 60 34 50 14 60Z"),
       fade({ { 0, mix(grey, "#ffffff", 0.3) }, { 0.5, grey }, { 1, mix(grey, "#1a0a14", 0.4) } }, 0, 0, 1, 0.4)
     ),
     hairs
@@ -131,7 +134,7 @@ local function head(mood, grey, age)
   piece(strand({ -14, -122 }, { 14, -122 }, { 74, -176 }, grey, { bend = 0.4, belly = 0.1 }), hairs)
 end
 
-heads({ normal = { 11, -3, 1.05, 0.1, 3, 0, 0.75, 0, 1.1 }, old = { 13, -10, 0.6, 0.2, 0, 4, -0.2, 0, 0.9 } },
-  function(mood, name)
-  head(mood, name == "old" and "#d8d4dc" or hair, name == "old" and 1 or 0.25)
+heads({ normal = { 11, -3, 1.05, 0.1, 3, 0, 0.75, 0, 1.1 }, old = { 13, -10, 0.6, 0.2, 0, 4, -0.2, 0, 0.9 },
+  tired = { 16, -14, 0.45, 0.3, 0, 8, -0.9, 0, 0.8 } }, function(mood, name)
+  head(mood, name == "old" and "#d8d4dc" or hair, name == "old" and 1 or 0.25, name == "tired" and 40 or 0)
 end)

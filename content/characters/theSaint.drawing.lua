@@ -44,7 +44,7 @@ local function staff()
   end)
 end
 
-part("normal", function()
+local function front(mood, lips, tears)
   neck(skin, 1.1)
   sleeve({ 164, 276 }, { 226, 420 }, { 214, 600 }, mix(robe, "#0a0830", 0.35), { widths = { 110, 120, 130 } })
   piece(
@@ -97,12 +97,12 @@ part("normal", function()
     { shadow = { 4, 9, 7, 0.5 } })
   piece(pin(-178, 258, 9))
   piece(disc(-92, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 30 }))
-  face({ 4, 2, 0.85, 0.1, 0, 0, 0.8, 0, 1 }, {
+  face(mood, {
     skin = skin, outline = "old", iris = "#5a7a8a", brows = "#f4f4f6", brow = 21, eyes = { 46, 17 }, nose = 1.1,
-    lip = false, lashes = 0.45, blush = "#d87a6a", age = 1, mouth = false,
+    lip = false, lashes = 0.45, blush = "#d87a6a", age = 1, mouth = false, tears = tears,
   })
   beard(white, { left = -92, right = 92, top = 36, dip = 50, length = 330, count = 8, seed = 5 }, hairs)
-  add(mouth(14, 104, 46, { 0, 0, 1, 0, 0, 0, 0.8, 0.3, 1 }, skin))
+  add(mouth(14, 104, 46, lips, skin))
   for _, s in ipairs { -1, 1 } do
     piece(
       strand({ 14, 66 }, { 14, 92 }, { 14 + s * 104, 180 }, "#ffffff", { bend = -0.3 * s, dark = 0.22, belly = 0.05 }),
@@ -112,6 +112,13 @@ part("normal", function()
   piece(shape("M-58 -96C-110 -60 -112 40 -92 120C-150 110 -152 -60 -128 -128C-100 -204 -30 -232 16 -230C80 -226 124 -180 130 -110C138 -40 128 80 96 122C108 40 104 -50 66 -98C30 -136 -24 -132 -58 -96Z", light(robe, 0.5))
     .. trim({ { -88, 112 }, { -106, 20 }, { -58, -98 }, { 4, -126 }, { 66, -100 }, { 100, 10 }, { 92, 112 } },
       gold, 7), { shadow = { 3, 8, 7, 0.5 } })
+end
+
+part("normal", function() front({ 4, 2, 0.85, 0.1, 0, 0, 0.8, 0, 1 }, { 0, 0, 1, 0, 0, 0, 0.8, 0.3, 1 }) end)
+
+-- Once somebody had nothing in him.
+part("surprised", { instead = "normal" }, function()
+  front({ 17, 10, 1.25, 0.2, 0, 0, -0.2, 0, 1 }, { 0, 0, 1, 0, 0, 0, -0.1, 0.9, 0.6 }, true)
 end)
 
 -- From behind: the hood thrown back, the robe let down. Each face was a saint.

@@ -79,7 +79,8 @@ part("body", function()
   piece(pin(-176, 300, 8))
 end)
 
-part("head", function()
+heads({ head = { 7, -3, 0.55, 0.2, 4, 5, 0.7, 0, 0.85 },
+  lookDown = { 9, -5, 0.08, 0.2, 0, 5, 0.7, 0, 0.85 } }, function(mood)
   tress(lock(
     {
       { -84, 50 }, { -106, -40 }, { -74, -130 }, { 10, -150 }, { 88, -124 }, { 106, -40 }, { 96, 60 }, { 72, 140 },
@@ -97,7 +98,7 @@ part("head", function()
     ))
   end
   face(
-    { 7, -3, 0.55, 0.2, 4, 5, 0.7, 0, 0.85 },
+    mood,
     {
       skin = skin, outline = "young", iris = "#8fd0ff", brows = hair, brow = 9, eyes = { 56, 22 }, nose = 0.96,
       lip = "#b84a5a", lashes = 1, blush = "#e88a88",
@@ -140,4 +141,4 @@ part("head", function()
     { clip_path = clip(veil), opacity = 0.5 }
   )
     .. shape(veil, "#3a2a48", { opacity = 0.1 }))
-end)
+end, "head")

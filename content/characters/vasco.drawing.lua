@@ -173,7 +173,8 @@ part("damageGreen", { hidden = true }, function()
 end)
 
 heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
-  nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 } }, function(mood, name)
+  nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 }, happy = { 15, 14, 1.1, 0.1, 0, 0, 1.4, 1.25, 1.35 },
+}, function(mood, name)
   piece(disc(-96, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 28 }))
   tress(lock(
     {

@@ -91,7 +91,9 @@ part("body", function()
   piece(pin(-156, 266, 8))
 end)
 
-part("head", function()
+-- Her smile begins in one corner.
+heads({ head = { 1, 9, 0.68, -0.1, 3, 1, 0.05, 0, 0.85 }, soft = { 12, -6, 0.46, 0.25, 0, 8, 0.55, 0, 0.85 },
+  smile = { 2, 10, 0.5, 0, 2, 0, 1.2, 0.5, 1.15 } }, function(mood, name)
   quill(lock(
     {
       { -80, 60 }, { -104, -40 }, { -74, -150 }, { 10, -176 }, { 88, -140 }, { 106, -40 }, { 84, 60 }, { 40, 90 },
@@ -100,12 +102,13 @@ part("head", function()
     hair
   ))
   face(
-    { 1, 9, 0.68, -0.1, 3, 1, 0.05, 0, 0.85 },
+    mood,
     {
       skin = skin, outline = "gaunt", iris = "#e0a030", brows = hair, brow = 9, eyes = { 58, 21 }, nose = 1.2,
-      lip = "#a82a44", lashes = 1.2, blush = "#e08a9a",
+      lip = "#a82a44", lashes = 1.2, blush = "#e08a9a", mouth = name ~= "smile",
     }
   )
+  if name == "smile" then at(16, 90, 1, -9, 1, function() add(mouth(0, 0, 54, mood, skin, "#a82a44")) end) end
   add(shape("M-96 20Q-70 40 -56 84L-70 70L-74 92L-84 66L-92 70Z", raven, { opacity = 0.75 })
     .. line("M-84 30L-70 60M-90 40L-82 66", "#6a8ab8", 2, { opacity = 0.7 }))
   for _, s in ipairs { { { 0, -150 }, { 20, -130 }, { -100, 20 }, 0.34, 0.05 },
@@ -130,7 +133,7 @@ part("head", function()
   add(line("M-30 -204Q10 -226 50 -204M-26 -190Q12 -210 52 -188", "#8a9ae8", 3, { opacity = 0.5 }))
   for i, a in ipairs { 62, 82, 104 } do feather(56, -196, a, 130 - i * 12, 15, 0.3) end
   piece(disc(56, -196, 13, gold) .. disc(56, -196, 7, rose), { shadow = { 1, 3, 2, 0.5 } })
-end)
+end, "head")
 
 -- The hem has begun, too.
 local function hemOfFeathers()
