@@ -163,7 +163,7 @@ void Despawn(Ref<Object> object, double seconds) {
 
 void DespawnAll(const std::string& name) {
   for (auto copies = Use<Pools>().Named(name).copies; auto& copy : copies)
-    if (copy.out) Despawn(copy.object);
+    if (copy.out && !copy.held) Despawn(copy.object);
 }
 
 void Hold(Ref<Object> object, Ref<Object> owner) {

@@ -149,7 +149,7 @@ return include "places/place.lua" (here, {
     sheet("card", { active = false }),
     sheet "frame",
     {
-      name = "mat", position = { 0, 0, 4.9 }, layer = "Destructible",
+      name = "mat", position = { 0, 0, 4.7 }, layer = "Destructible",
       Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {}, SlashAnswer = bleeds(),
       DisableComponentInBattle = { collider2D = "mat" },
     },

@@ -24,6 +24,7 @@
 #include "game/places/Visit.h"
 #include "game/regions/shrine/JapaneseDoorController.h"
 #include "game/screen/Glowgrading.h"
+#include "game/screen/Splats.h"
 #include "game/screen/UILogicCamera.h"
 
 using namespace engine;
@@ -199,7 +200,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     constexpr double kDoorsOpen = 0.5, kWaits = 1, kComes = 1.5;
     Part old = rooms[size_t(current_)], next = rooms[size_t(number)];
     current_ = number;
-    DespawnAll("Basic");  // blood that hangs in the air would stay behind, before the next guests
+    WipeBloodAway();
     SetBoundActive(true);
     next->transform.SetLocalPosition({0, 0, ROOM_SIZE});
     next->SetActive(true);
@@ -218,6 +219,12 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     };
     move(old, -ROOM_SIZE).OnEnd([old] { old->SetActive(false); });
     move(next, 0).OnEnd([next] { SetStrikeable(next, true); });
+  }
+
+  // What hangs in the air or lies on the floor would stay behind, before the next guests.
+  static void WipeBloodAway() {
+    DespawnAll("Basic");
+    for (auto& blood : AllOf<ParticleSubEmitter>()) blood->HideSubSplat();
   }
 
   // A rope keeps the player in as long as nobody may come. Let go at its left end it swings out to the right.

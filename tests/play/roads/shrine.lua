@@ -37,7 +37,12 @@ function beatTheDemon(isAsFed, complaint)
   see "Panel" hear() tap "bossDoorLeft"
   local function demon() return enemy "Demon" end
   expect(isAsFed(foe().maxHP), complaint)
-  while (demon().hp or 0) > 0 do cutPart(demon, "body", 420) end
+  local longest = 0
+  while (demon().hp or 0) > 0 do
+    cutPart(demon, "body", 420)
+    longest = math.max(longest, player "streak")
+  end
+  expect(longest > 0, "after the suppers cuts in a row don't count any more")
   see("Panel", 12) hear()
   expect(stage() == 11)
   see("chalk", 15) tap "stone"
