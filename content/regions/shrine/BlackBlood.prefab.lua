@@ -3,10 +3,11 @@ local clip = include "places/clip.lua"
 local lasts = 7
 return {
   name = "BlackBlood",
+  ParticleSubEmitter = { subParticle = "regions/shrine/BlackStains" },
   ParticleSystem = {
     pictures = { "combat/slash#drop", "combat/slash#drop2" }, colors = { "#0a0308" }, rate = 24, duration = lasts - 3,
     shape = "line", extent = { 4.2, 0 }, life = { 1.2, 3 }, speed = { 0, 0.4 }, size = { 0.2, 0.55 },
-    gravity = 0.25, drag = 1,
+    gravity = 0.25, drag = 1, collides = { "EnemySpell" },
     sizeOverLife = { 0.3, 1, 1 }, colorOverLife = { "#ffffff", "#ffffff", "#ffffff00" },
   },
   children = { {

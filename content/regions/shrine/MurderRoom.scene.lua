@@ -153,6 +153,11 @@ return include "places/place.lua" (here, {
       Collider2D = { box = { 14, 8 }, isTrigger = true }, Body2D = {}, SlashAnswer = bleeds(),
       DisableComponentInBattle = { collider2D = "mat" },
     },
+    {
+      -- Black blood lands here. The floor that fights bring lies nearer, and would stop it in the middle of the wall.
+      name = "underTheTable", position = include "places/pixel.lua".at(640, 578, 4.7), layer = "EnemySpell",
+      Collider2D = { box = { 14, 0.2 }, isTrigger = true },
+    },
     { prefab = "minions/GhostBigFoot" },
     { name = "funny", active = false, SoundEmitter = { event = "murderRoomFunny", whileShown = true } },
     { name = "Enchance", ParticleSystem = {
