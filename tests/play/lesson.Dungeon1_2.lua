@@ -25,23 +25,36 @@ tap "Lightning" wait(0.8) tap "right"
 
 -- He turns from the mouse to the keys, to a pad and to a finger, and is told each time.
 see "Hold your hand up. It hurts less than your face."
-see "Hold it down. The right button will do, too."
+see "It stays up while you hold. The right button will do, too."
 press "F" see "Hold Space"
 press "pad:x" see "Hold LB"
-use "touch" pointer("down", 640, 200) frame() pointer("up", 640, 200) see "Hold it down."
+use "touch" pointer("down", 640, 200) frame() pointer("up", 640, 200) see "It stays up while you hold."
 local x, y = place "Block"
 pointer("down", x, y) wait(0.5) pointer("up", x, y)
 
 -- Lightning is refused while the blade is taught.
-see "It is paper too. Draw the line where it looks at you."
+see "One is coming. It is paper too: draw the line where it looks at you."
 gone "Night"
 tap "Lightning"
 see "One thing at a time. Lightning can wait."
 expect(player "isCasting" == 0)
 kill()
 
--- Who has found the knob needs no darkness any more, and may put the blade back into his hand.
-see "Night" wait(0.5) tap "AttackMode" gone "Night" tap "AttackMode"
+-- Who has found the knob needs no darkness any more. What it does stays before him until the eye has fallen that shows
+-- it, and the hand means that eye while a touch cuts it, else the knob.
+see "Night" wait(0.5) tap "AttackMode" gone "Night"
+waitFor(function() return enemy().state == "Idle" end, 20)
+local function handIsAt(x, y)
+  local handX, handY = place "Finger"
+  return handX and math.abs(handX - x) + math.abs(handY - y) < 150
+end
+waitFor(function()
+  local ball = partOf(enemy(), "eyeBall")
+  return handIsAt(ball.x, ball.y)
+end, 5)
+tap "AttackMode"
+waitFor(function() return handIsAt(place "AttackMode") end, 5)
+see "Slide this, and a touch is a cut. Miss the work? Slide it back."
 kill()
 
 -- The third dies before anybody has opened his eyes: the fight begins in the light, and with lightning.
@@ -74,6 +87,14 @@ enter "MainMenu" arrive "MainMenu" enter "Dungeon1_2" arrive "Dungeon1_2"
 waitFor(function() drag({ 480, 440 }, { 930, 500 }, 0.05) return not shown "left" and not shown "right" end, 1.2)
 wait(1) hear()
 see "Hold your hand up. It hurts less than your face."
+
+-- Whoever plays by keys has no use for the knob, and isn't told of it.
+hold "Space" wait(0.3) release "Space"
+for _ = 1, 2 do
+  waitFor(function() return #enemies() > 0 end, 5)
+  expect(not sees "Night", "keys are taught the knob")
+  waitFor(function() press "Return" wait(0.2) return #enemies() == 0 end, 20)
+end
 
 -- Who has fought here before, cuts it at the last moment and lets them come isn't taught to block in the middle of it.
 enter "MainMenu" arrive "MainMenu"

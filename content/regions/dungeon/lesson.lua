@@ -27,9 +27,10 @@ local prompts = {
     text = "TutorialAttackingMode", sign = knob, does = "Tap", action = "AttackingMode",
     at = { "FightButtons/AttackMode" },
   },
-  Tutorial_LSDamage = {
-    text = "TutorialLSDamage", sign = bolt, does = "Tap", action = "LightningStrike", at = lightning,
+  Tutorial_AttackingMode_On = inRoom {
+    text = "TutorialAttackingMode", sign = knob, does = "Tap", at = { "monterTutorial2/Body/Shaking/body/eyeBall" },
   },
+  Tutorial_LSDamage = { text = "TutorialLSDamage", sign = bolt, action = "LightningStrike" },
   Tutorial_KillerVision = {
     text = "TutorialKillerVision", sign = eye, does = "Tap", action = "KillerVision", at = { "KillerVisionHud" },
   },

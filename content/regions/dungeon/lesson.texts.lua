@@ -16,9 +16,9 @@ return {
     zh_CN = "把手举好。手疼，总比脸疼强。",
   },
   TutorialSliceMonster = {
-    en = "It is paper too. Draw the line where it looks at you.",
-    zh = "牠也是紙做的。牠從哪裡看你，你就往哪裡劃。",
-    zh_CN = "它也是纸做的。它从哪里看你，你就往哪里划。",
+    en = "One is coming. It is paper too: draw the line where it looks at you.",
+    zh = "來了一隻，也是紙做的。牠從哪裡看你，你就往哪裡劃。",
+    zh_CN = "来了一只，也是纸做的。它从哪里看你，你就往哪里划。",
   },
   TutorialStreak = {
     en = "Don't stop. Each cut in a row is worth more.",
@@ -59,11 +59,11 @@ return {
   TapByFinger = { en = "Tap it.", zh = "點一下。", zh_CN = "点一下。" },
   TapByMouse = { en = "Click it.", zh = "按一下滑鼠。", zh_CN = "点一下鼠标。" },
   TapByKey = { en = "Press", zh = "按", zh_CN = "按" },
-  HoldByFinger = { en = "Hold it down.", zh = "按住不放。", zh_CN = "按住别松手。" },
+  HoldByFinger = { en = "It stays up while you hold.", zh = "按著，手就舉著。", zh_CN = "按着，手就一直举着。" },
   HoldByMouse = {
-    en = "Hold it down. The right button will do, too.",
-    zh = "按住不放。按住滑鼠右鍵也行。",
-    zh_CN = "按住别松手。按住鼠标右键也行。",
+    en = "It stays up while you hold. The right button will do, too.",
+    zh = "按著，手就舉著。滑鼠右鍵也行。",
+    zh_CN = "按着，手就一直举着。鼠标右键也行。",
   },
   HoldByKey = { en = "Hold", zh = "按住", zh_CN = "按住" },
   DrawByFinger = { en = "Draw a finger across it.", zh = "用手指劃過去。", zh_CN = "用手指划过去。" },

@@ -1,4 +1,5 @@
 #include "engine/core/Time.h"
+#include "engine/input/Input.h"
 #include "game/characters/LoadPrefabManager.h"
 #include "game/combat/BattleManager.h"
 #include "game/combat/PlayerController.h"
@@ -189,20 +190,35 @@ class Dungeon1_2 : public State {
     }
   }
 
+  // Whoever plays by keys is spared the switch: each press is such a touch already. All others have it before them until
+  // the second one has fallen.
   void ShowAttackingModeTutorial() {
     PlayerData::Instance().isLSActive = true;
-    Lift(&UILogicCanvasController::SetAttackingModeCanvas);
-    Show("Tutorial_AttackingMode");
-    auto end = [] {
-      EndDark();
-      Hide();
-    };
-    Plan().Wait(5).Call(end).Wait(1.5).Call([] { ShowParts("monterTutorial2", true); });
+    double dark = Input::IsByKeys() ? 0 : 5;
+    if (dark > 0) {
+      Lift(&UILogicCanvasController::SetAttackingModeCanvas);
+      Show("Tutorial_AttackingMode");
+      MoveHandOn();
+      After(dark, EndDark);
+    }
+    After(dark + 1.5, [] {
+      ShowParts("monterTutorial2", true);
+      MoveHandOn();
+    });
+  }
+
+  // To the switch, or while it is over to whoever a touch cuts.
+  static void MoveHandOn() {
+    bool isManual = PlayerData::Instance().isAttackModeManual;
+    const char* next = isManual ? "Tutorial_AttackingMode" : "Tutorial_AttackingMode_On";
+    UIProxy::Call(&UILogicDungeon1_2::GoOnWith, next);
   }
 
   // He has found it, so he needs no darkness any more.
   void OnAttackMode(bool) {
-    if (phase_ == Phase::DoneSliceMinionTutorial) EndDark();
+    if (phase_ != Phase::DoneSliceMinionTutorial) return;
+    EndDark();
+    MoveHandOn();
   }
 
   void ShowDamageTutorial() {

@@ -61,6 +61,13 @@ void UILogicDungeon1_2::Hide() {
   MoveHand("Off");
 }
 
+void UILogicDungeon1_2::GoOnWith(const std::string& prompt) {
+  if (!shown_) return;
+  shown_ = &prompts.at(prompt);
+  Write();
+  MoveHand(shown_->does);
+}
+
 // Two prompts may come in one frame: whoever cuts both halves at once is told of neither.
 void UILogicDungeon1_2::MoveHand(const std::string& does) {
   if (!does_.empty()) hand->ResetTrigger(does_);
