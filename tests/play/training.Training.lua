@@ -19,22 +19,27 @@ arrive "Training"
 order [[Set("Day", 3) Set("IsMorning", true)]]
 enter "Training" arrive "Training"
 learn("mat1", strokes(1, 330, 330))
+readUntil(function() return sees "0/12" end)
+drag({ 150, 330 }, { 1130, 330 }, 0.1) wait(0.3)
+expect(not sees "A sheathed blade only cuts a fine figure.", "the blade will be drawn for him, and yet he is scolded")
 learn("mat2", strokes(8, 300, 420))
 expect(not story "Dream.Training.MatFails", "twelve cuts of straw are enough")
 learn("appleRed8", strokes(3, 300, 420))
 learn("appleRed15", strokes(4, 280, 420))
 expect(not story "Dream.Training.AppleFails", "twelve apples are enough")
 
--- The green ones are innocent. Then one stroke when all red ones stand in a row.
+-- The green ones are innocent.
 readUntil(function() return sees "appleGreen30" end)
 wait(1)
 local x, y = place "appleGreen30"
 drag({ x - 60, y }, { x + 60, y }, 0.02)
 readUntil(function() return story "Dream.Training.FirstFails" == 1 and not sees "Panel" and sees "appleRed29" end)
 wait(1)
-local function height(apple) return select(2, place("appleRed" .. apple)) or 0 end
-waitFor(function() return math.abs(height(29) - height(31)) < 14 and math.abs(height(29) - height(32)) < 14 end, 12)
-drag({ 150, height(29) }, { 1130, height(29) }, 0.02)
+-- Two strokes are allowed. What else falls until the teacher speaks still counts.
+for i = 29, 35 do
+  local x, y = place("appleRed" .. i)
+  if x then drag({ x - 25, y }, { x + 25, y }, 0.05) end
+end
 see "Six, with three strokes. Breathe out first. It makes room."
 
 hear()

@@ -83,6 +83,7 @@ local function test(what, seconds, talk)
 end
 local function challenge(number, apples, strokes, passed)
   return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes, comes = 2, waits = 2,
+    rest = 0, pause = 1.5,
     passed = talks .. passed, failed = talks .. "AppleChallengeFail" .. number }
 end
 
@@ -132,14 +133,15 @@ return include "places/place.lua" (here, {
     {
       name = "Yard",
       UILogicTraining = { lessons = {
-        matWarmup = { set = "matWarmup", cuts = 1, passed = talks .. "MatTest" },
+        matWarmup = { set = "matWarmup", cuts = 1, pause = 0, passed = talks .. "MatTest" },
         matTest = test("mat", 7, "Mat"),
         appleWarmup = { set = "appleWarmup", counter = "apple", cuts = 4, passed = talks .. "AppleTest" },
         appleTest = test("apple", 10, "Apple"),
         challenge1 = challenge(1, 5, 2, "AppleChallenge2"),
         challenge2 = challenge(2, 6, 3, "AppleChallenge3"),
         challenge3 = challenge(3, 5, 2, "FallingLeaves"),
-        leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40, rest = 2, insteadOf = "ground",
+        leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40, insteadOf = "ground",
+          rest = 2, late = 2, pause = 2,
           passed = talks .. "FallingLeavesDone", failed = talks .. "FallingLeavesDone" },
       } },
     },

@@ -40,6 +40,7 @@ void UILogicPlayerStatus::SetCoin(int coin) {
 }
 
 void UILogicPlayerStatus::OnFrame() {
+  isHushed_ &= PlayerData::Instance().isSheath;
   if (isSheath_ != PlayerData::Instance().isSheath) ShowKatana(!isSheath_);
 }
 
@@ -60,7 +61,7 @@ void UILogicPlayerStatus::ToggleSheath() {
 }
 
 void UILogicPlayerStatus::ShowWhereItIs() {
-  if (!katana->object->IsShown() || jump_.IsRunning()) return;
+  if (isHushed_ || !katana->object->IsShown() || jump_.IsRunning()) return;
   Play("Unavailable");
   jump_ = Punch(Shakeable::Size(&katana->object->transform), {0.9f, 0.9f, 0}, 0.7, 4);
   KillTweensOf(sheathed);

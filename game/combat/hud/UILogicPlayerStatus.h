@@ -20,6 +20,8 @@ class UILogicPlayerStatus : public UILogicBase {
   // Somebody wanted to cut with a sheathed blade: he hears and reads it, and the scabbard jumps, so that he sees
   // where it is.
   void ShowWhereItIs();
+  // ... but not while somebody has put it away for him, and will draw it for him in time.
+  void HushUntilDrawn() { isHushed_ = true; }
 
   void OnFrame() override;
   template <class V> static void Describe(V& v) {
@@ -39,7 +41,7 @@ class UILogicPlayerStatus : public UILogicBase {
   engine::Ref<engine::Image> katana;
   engine::Ref<engine::CanvasGroup> sheathed;  // the words beside it
   std::vector<engine::Picture> pictures;  // drawn, sheathed
-  bool isSheath_ = false;
+  bool isSheath_ = false, isHushed_ = false;
   engine::Tween jump_;
 };
 

@@ -6,12 +6,12 @@
 #include "engine/objects/References.h"
 #include "engine/pools/Pools.h"
 #include "engine/pools/Template.h"
-#include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/Sequence.h"
 #include "game/combat/PlayerHands.h"
 #include "game/combat/SceneData.h"
 #include "game/combat/SlashTrigger.h"
 #include "game/combat/UILogicAura.h"
+#include "game/combat/hud/UILogicPlayerStatus.h"
 #include "game/core/Config.h"
 #include "game/core/FSM.h"
 #include "game/core/PlayerData.h"
@@ -38,11 +38,14 @@ struct Lesson {
   double waits = 0;     // seconds before one may cut; three are counted aloud
   double seconds = 0;   // for all of it; 0: there is no hurry
   bool untilTheEnd = false;  // all that time, however many have been cut
-  double rest = 0;      // seconds in which the last ones may still fall
+  double rest = 1;      // seconds from the last cut until the set is taken away
+  double late = 0;      // ... and from the end of the time
+  double pause = 1;     // ... and from there to the talk
   Ref<Object> insteadOf;     // a part of the place that is gone meanwhile
   TalkTitle passed, failed;
   template <class V> static void Describe(V& v) {
-    FIELDS(set, counter, cuts, strokes, comes, waits, seconds, untilTheEnd, rest, insteadOf, passed, failed);
+    FIELDS(set, counter, cuts, strokes, comes, waits, seconds, untilTheEnd, rest, late, pause);
+    FIELDS(insteadOf, passed, failed);
   }
 };
 
@@ -55,10 +58,11 @@ class UILogicTraining : public UILogicBase {
   // Starts from nothing, and ends whatever the lesson before had still planned.
   void Learn(std::string name) {
     constexpr double kThreeTwoOne = 3;
+    plan_.Kill();
     TakeAway();
     lesson_ = &lessons[name];
     count_ = strokes_ = 0;
-    hasCutInnocent_ = false;
+    isOver_ = isLearned_ = hasCutInnocent_ = false;
     UIProxy::Call(&Counter::HideTime);
     UIProxy::Call(&Counter::ShowPicture, lesson_->counter);
     UIProxy::Call(&Counter::SetUIActive, !lesson_->counter.empty());
@@ -68,7 +72,7 @@ class UILogicTraining : public UILogicBase {
     plan_.CallAt(lesson_->comes, [this] { Bring(); }).CallAt(lesson_->waits, DrawSword).Link(object);
     if (lesson_->seconds == 0) return;
     UIProxy::Call(&Counter::RunOut, lesson_->seconds, lesson_->waits);
-    plan_.CallAt(lesson_->waits + lesson_->seconds, [this] { TimeIsUp(); });
+    plan_.CallAt(lesson_->waits + lesson_->seconds, [this] { End(lesson_->late); });
   }
 
   // On the third night friends come once the blood has been called up. Until then the hint that says how comes again.
@@ -109,6 +113,7 @@ class UILogicTraining : public UILogicBase {
   }
   static void SheatheSword() {
     PlayerData::Instance().isSheath = true;
+    UIProxy::Call(&UILogicPlayerStatus::HushUntilDrawn);
     if (auto hands = First<PlayerHands>()) hands->Free();
   }
 
@@ -124,13 +129,10 @@ class UILogicTraining : public UILogicBase {
     if (gone_) Vanish(gone_, 1);
   }
 
-  // What was missed can't be cut any more.
   void TakeAway() {
-    plan_.Kill();
     if (gone_) Appear(gone_, 1);
     gone_ = nullptr;
     if (!shown_) return;
-    for (auto& target : shown_->All<DestructibleSprite>()) target->indestructible = true;
     Vanish(shown_, 1);
     Sequence().Wait(1.2).Call([old = shown_] {
       Destroy(old);
@@ -139,20 +141,19 @@ class UILogicTraining : public UILogicBase {
     shown_ = nullptr;
   }
 
-  void TimeIsUp() {
-    bool isPassed = count_ >= lesson_->cuts;
-    End(isPassed ? lesson_->passed : lesson_->failed, lesson_->rest);
-  }
-  void End(const TalkTitle& talk, double wait) {
-    lesson_ = nullptr;
+  // What is left goes, and then one hears how it went. Until then the last ones may still fall, and count.
+  void End(double wait) {
+    if (std::exchange(isOver_, true)) return;
     plan_.Kill();
     plan_ = Sequence();
     plan_.Wait(wait).Call([this] {
-      SheatheSword();
       TakeAway();
       UIProxy::Call(&Counter::SetUIActive, false);
+    }).Wait(lesson_->pause).Call([this] {
+      const Lesson* lesson = std::exchange(lesson_, nullptr);
+      SheatheSword();
+      Dialogue::Start(isLearned_ ? lesson->passed : lesson->failed);
     }).Link(object);
-    Sequence().Wait(wait + std::max(wait, 1.0)).Call([talk] { Dialogue::Start(talk); }).Link(object);
   }
 
   void OnMat(const CuttingMatCount&) { Count(true); }
@@ -172,10 +173,10 @@ class UILogicTraining : public UILogicBase {
   }
   void Judge() {
     isJudging_ = false;
-    if (!lesson_ || lesson_->untilTheEnd) return;
-    bool isOver = hasCutInnocent_ || (lesson_->strokes && strokes_ >= lesson_->strokes);
-    if (!hasCutInnocent_ && count_ >= lesson_->cuts) End(lesson_->passed, std::max(lesson_->rest, 1.0));
-    else if (isOver) End(lesson_->failed, 1);
+    if (!lesson_) return;
+    isLearned_ |= !hasCutInnocent_ && count_ >= lesson_->cuts;
+    bool isLastStroke = lesson_->strokes && strokes_ >= lesson_->strokes;
+    if (!lesson_->untilTheEnd && (isLearned_ || hasCutInnocent_ || isLastStroke)) End(lesson_->rest);
   }
 
   void Remind() {
@@ -196,7 +197,7 @@ class UILogicTraining : public UILogicBase {
   Sequence plan_ = Sequence();
   int count_ = 0, strokes_ = 0;
   long strokeFrame_ = -1;
-  bool hasCutInnocent_ = false, isJudging_ = false, areFriendsNear_ = false;
+  bool isOver_ = false, isLearned_ = false, hasCutInnocent_ = false, isJudging_ = false, areFriendsNear_ = false;
 };
 
 const Known<UILogicTraining> known("UILogicTraining");
