@@ -36,6 +36,7 @@ TEST_F(Checkpoints, TellTheStoryAsFarAsTheyGo) {
     {StoryState::Day1Begin, FSMState::ToBeach, "SideQuests.TheMovingStatue", 3},
     {StoryState::Day3End, FSMState::InnIndoor, "SideQuests.TheAmazingStone", 30},
     {StoryState::Day4KilledSpiderQueen, FSMState::MistForestMiddleMaze1, "TheMainStory.VedOvidIrezav", 2200},
+    {StoryState::Day4MistForestBottomTreeHouses, FSMState::MistForestBottomTreeHouses, "SideQuests.Backlash", 40},
     {StoryState::Night4SewerStarting, FSMState::SewerStarting, "TheMainStory.TheTimeTraveler", 1600},
     {StoryState::Night5Begin, FSMState::InnIndoor, "SideQuests.TinasQuest", 550},
     {StoryState::JoeEndAdventurer, FSMState::FutureAirshipStation, "TheMainStory.JoeEnd", 3},

@@ -157,14 +157,18 @@ since("Day5Begin", "InnIndoor",
 since("Day5End", "InnIndoor")
 since("Night5Begin", "InnIndoor", clock(5, false))
 
--- The quest that the player has followed into the last days.
+-- The quest that the player has followed into the last days. It has begun before he enters the mist: without it nobody
+-- gets to bed on the fifth day.
 local rosebethIsDead = main { ["TheMissingWoman.isRosebethAlive"] = false }
 if endPath == "Backlash" then
-  since("Day5Begin", nil, side { Backlash = 40 })
+  since("Day4MistForestBottomTreeHouses", nil, side { Backlash = 40 })
   since("Day5End", nil, side { Backlash = 100 })
-elseif endPath == "UltimateGoal" then
-  since("Day5Begin", nil, side { UltimateGoal = 70 }, rosebethIsDead)
+elseif endPath == "UltimateGoal" or endPath == "UltimateGoalKidnapMeelia" then
+  since("Day4MistForestBottomTreeHouses", nil, side { UltimateGoal = 70 }, rosebethIsDead)
   since("Day5End", nil, side { UltimateGoal = 100 })
+  if endPath == "UltimateGoalKidnapMeelia" then
+    since("Day5End", nil, side { ["UltimateGoal.TakeMeeliaToTheSaint"] = true })
+  end
 elseif endPath == "Farewell" then
   only(
     "Day4Begin",
@@ -172,10 +176,8 @@ elseif endPath == "Farewell" then
     main { ["TheMissingWoman.isRosebethSentToMistForest"] = true },
     { ["IsDead.VascoKillsOni"] = true, ["IsDead.Vasco"] = true }
   )
-  since("Day5Begin", nil, side { Farewell = 20 }, rosebethIsDead)
+  since("Day4MistForestBottomTreeHouses", nil, side { Farewell = 20 }, rosebethIsDead)
   since("Day5End", nil, side { Farewell = 50 })
-elseif endPath == "UltimateGoalKidnapMeelia" then
-  since("Day5End", nil, side { UltimateGoal = 100, ["UltimateGoal.TakeMeeliaToTheSaint"] = true }, rosebethIsDead)
 else
   error("there is no end path " .. tostring(endPath))
 end
