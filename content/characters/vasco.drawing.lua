@@ -257,3 +257,14 @@ stands(function()
   greave({ -66, 740 }, { -88, 900 }, { -84, 1064 }, plate())
   boot(-84, 1122, steel, { turn = -0.35, shaft = 64, wide = 46 })
 end, { hem = 846 })
+
+-- A soldier can also wait sitting.
+sits(function() end, { over = function()
+  lap("#4a4f72", steel)
+  for side = -1, 1, 2 do
+    piece(disc(8 + side * 128, 654, 50, plate(side > 0 and 0.4 or 0), { ry = 44 }) .. disc(8 + side * 128, 654, 15, gold),
+      { shadow = { 2, 5, 5, 0.5 } })
+  end
+  piece(shape("M-112 530Q10 570 140 526C130 580 104 630 92 700L50 680L8 712L-36 682L-80 702C-88 630 -104 580 -112 530Z",
+    cloth(orange, 0.3, 0.42)), { shadow = { 3, 8, 6, 0.5 } })
+end })

@@ -56,6 +56,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     SetFishermanBackPanelActive = closeUp "fishermanBackPanel", SetBackstabWoundActive = closeUp "backstabWound",
   },
   offers = { SetFishermanDead = "fishermanDead" },
+  functions = { LetTheSunRise = "Vanish('evening', 3) SetLut('evening', 0.55, 0, 3)" },
   dress = include "regions/sea/tide.lua" ("regions/city/ToBeach", {
     sand = { depth = 7.6 },
     gull = { Swaying = { degrees = 1.5, period = 4 } }, nets = { Swaying = { degrees = 0.8, period = 6 } },
