@@ -34,14 +34,23 @@ for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups)
 end
 table.insert(ink, 1, { name = "ninjaBG", children = inkSky })
 
--- Each of the two roads has its fog. Between them bursts what ninjas leave behind.
-local function fog(name, isPlaying, rate, colors)
-  return { name = name, position = { 0, -1.7, 4 }, ParticleSystem = {
-    order = 60, playOnShow = isPlaying, looping = true, ahead = 6, pictures = { "minions/scraps#puff2" }, rate = rate,
-    shape = "box", extent = { 15, 0.7 }, life = { 6, 9 }, speed = { 0.1, 0.3 }, angle = 0, spread = 20, size = { 1.6, 3.2 },
-    colors = colors, colorOverLife = { "#ffffff00", "#ffffff30", "#ffffff00" },
-  } }
+-- Each of the two roads has its fog: mist in the sun, and dark puffs in the ink. Between them bursts what ninjas leave
+-- behind.
+local function fog(name, o)
+  for word, value in pairs {
+    order = 60, looping = true, ahead = 6, shape = "box", extent = { 15, 0.7 }, life = { 6, 9 }, speed = { 0.1, 0.3 },
+    angle = 0, spread = 20,
+  } do o[word] = value end
+  return { name = name, position = { 0, -1.7, 4 }, ParticleSystem = o }
 end
+local mist = fog("scene1Fog", {
+  pictures = { "screen/motes#smoke" }, rate = 2, size = { 4, 8 }, colors = { "#fff4dc", "#f0f4ff" },
+  colorOverLife = { "#ffffff00", "#ffffff70", "#ffffff00" },
+})
+local puffs = fog("scene2Fog", {
+  playOnShow = false, pictures = { "minions/scraps#puff2" }, rate = 6, size = { 1.6, 3.2 },
+  colors = { "#8a5cd0", "#6a3cb0" }, colorOverLife = { "#ffffff00", "#ffffff30", "#ffffff00" },
+})
 local burst = { name = "Scene2TransitionPS", position = { 0, -1.4, 2.6 }, ParticleSystem = {
   order = 70, playOnShow = false, pictures = { "minions/scraps#puff", "minions/scraps#puff2" }, burst = 160,
   duration = 0.1, shape = "box", extent = { 3, 1 }, angle = 90, spread = 180, life = { 0.7, 2 }, speed = { 2, 22 },
@@ -120,7 +129,7 @@ return include "places/place.lua" ("regions/road/ToWindMill1_3", {
     roadside.wheat { { -70, 150, 700 }, { 1130, 1340, 684 } },
     roadside.poppies { { 196, 716 }, { 1096, 718 } },
     { name = "scene2", active = false, children = ink },
-    fog("scene1Fog", true, 2, { "#fff4dc", "#f0f4ff" }), fog("scene2Fog", false, 6, { "#8a5cd0", "#6a3cb0" }), burst,
+    mist, puffs, burst,
     { name = "CaterpillarsInScene", active = false, children = {
       caterpillar("First", -1.1, -0.4, 0.62),
       caterpillar("Second", 0.5, -0.2, 0.54),
