@@ -20,8 +20,13 @@ part("body", function()
   livery(140)
   folds({ { { -90, 300 }, { -60, 470 }, { -94, 470 } }, { { 110, 300 }, { 80, 470 }, { 116, 470 } } })
   fist(198, 460, 4, skin, 0.92)
-  -- WANTED. The face is upside down; the reward isn't.
   liverySleeve({ -130, 290 }, { -236, 430 }, { -98, 470 }, true, { 84, 72, 54 })
+  fist(-98, 456, 60, skin, 0.9, -1)
+  piece(pin(-142, 266, 8))
+end)
+
+-- WANTED. The face is upside down; the reward isn't.
+part("warrant", function()
   at(-10, 416, 1, -5, 1, function()
     piece(shape("M-88 -112L86 -118L92 112L-40 118L-92 108Z", "#f0dcae"), { shadow = { 4, 9, 7, 0.5 } })
     add(shape("M-52 -64C-60 -10 -30 40 0 46C34 40 58 -10 50 -64Z", "#5a4a58", { opacity = 0.85 })
@@ -32,7 +37,6 @@ part("body", function()
       .. line("M-58 74h116", "#2a1a2c", 9) .. line("M-34 94h68", "#c8283e", 7) .. line("M-52 -88h104", "#2a1a2c", 12))
   end)
   fist(-98, 456, 60, skin, 0.9, -1)
-  piece(pin(-142, 266, 8))
 end)
 
 heads({ normal = { 3, 7, 0.8, 0, 3, 0, -0.1, 0, 0.8 }, smile = { 6, 7, 0.7, 0.1, 3, 0, 1.1, 0.5, 1.1 } },

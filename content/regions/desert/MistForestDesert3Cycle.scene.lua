@@ -65,6 +65,7 @@ return include "regions/desert/sand.lua" ("MistForestDesert3Cycle", {
   dress = dress,
   objects = {
     include "regions/desert/lid.lua", { name = "BeforeTheCacti", position = { 1.2, -1, 1 } },
+    { prefab = "screen/Dust" },
     { name = "Breath", SoundEmitter = { event = "sleepBreath" } },
     crumbs("ferryCrumbs", 400, 400, 5.9, 200), crumbs("UFOCrumbs", 692, 170, 19.9, 50),
     crumbs("cactusFriendCrumbs", 1000, 470, 4.2, 50),
