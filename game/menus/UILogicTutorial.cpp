@@ -1,6 +1,7 @@
 #include "game/menus/UILogicTutorial.h"
 
 #include "engine/canvas/Canvases.h"
+#include "engine/core/Signals.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/physics/Physics2D.h"
@@ -110,11 +111,18 @@ void UILogicTutorial::SetSliceText() { Write(*sliceTutorialText, "TutorialSlice"
 void UILogicTutorial::SetMovementText() { Write(*controlTutorialText, "TutorialControl"); }
 void UILogicTutorial::SetMenuButtonText() { Write(*menuTutorialText, "TutorialMenuButton"); }
 
+void UILogicPuzzleTutorial::AwakeInit() {
+  Subscribe<UILogicAura::SendAuraType>(this, &UILogicPuzzleTutorial::OnAura);
+}
+void UILogicPuzzleTutorial::OnAura(const UILogicAura::SendAuraType& aura) {
+  if (int(aura.auraType) == button && hint_.IsRunning()) rootAnimator->SetTrigger("SideButtonTapped");
+}
+
 void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
   constexpr float kHighest = -325, kStep = 125;
   Write(*sideButtonsText, text);
   place->position.y = kHighest - kStep * float(button);
-  Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
+  hint_ = Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
 }
 
 }  // namespace game

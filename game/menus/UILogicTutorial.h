@@ -5,6 +5,7 @@
 #include "engine/objects/References.h"
 #include "engine/particles/ParticleSystem.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/UILogicAura.h"
 #include "game/core/FSMState.h"
 #include "game/core/UILogicBase.h"
 
@@ -53,11 +54,12 @@ class UILogicTutorial : public UILogicBase {
   engine::Sequence sliceSequence, menuSequece, controlSequence;
 };
 
-// The hint for the buttons at the side, where the player's auras hang.
+// The hint for the buttons at the side, where the player's auras hang. Once he has tapped the one it is about, the hand
+// stops pointing.
 class UILogicPuzzleTutorial : public UILogicBase {
  public:
   std::string text = "TutorialSideButton";  // its key
-  int button = 0;                           // which one it is about, from the top
+  int button = 0;                           // which one it is about, from the top: they hang there as `AuraType` counts
   void ShowSideButtonTutorial();
 
   template <class V> static void Describe(V& v) {
@@ -65,7 +67,13 @@ class UILogicPuzzleTutorial : public UILogicBase {
     OPERATIONS(ShowSideButtonTutorial);
   }
 
+ protected:
+  void AwakeInit() override;
+
  private:
+  void OnAura(const UILogicAura::SendAuraType& aura);
+
+  engine::Sequence hint_;
   engine::Ref<engine::Label> sideButtonsText;
   engine::Ref<engine::Animator> rootAnimator;
   engine::Ref<engine::Layout> place;  // of the ring and the hand
