@@ -69,7 +69,7 @@ local function button(name, x, key)
     rect = { anchor = { 0, 0 }, position = { x, 24 }, size = { 330, 116 } },
     Button = {},
     children = {
-      text("Text", inside(0, 8, -70, -30), "settingsSubTitle2TextSize", {
+      text("Text", inside(0, 8, -100, -30), "settingsSubTitle2TextSize", {
         key = key, align = "centre", wraps = false, color = cream,
       }),
     },

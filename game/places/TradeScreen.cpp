@@ -168,7 +168,7 @@ void TradeScreen::Reset() {
   if (basket_.empty()) return;
   basket_.clear();
   Play("MenuClick2");
-  Say(Localize("Attributes"), Summary());
+  Say("", Summary());
 }
 
 void TradeScreen::Accept() {

@@ -56,6 +56,7 @@ std::string Written(const Statistic& statistic, float value) {
   return text;
 }
 
+std::string InBrackets(const std::string& words) { return Localize("BracketOpens") + words + Localize("BracketCloses"); }
 std::string Line(const std::string& key, const std::string& value) { return Localize(key) + "  " + value; }
 std::string Line(const Statistic& statistic) {
   return Line(statistic.key, Written(statistic, PlayerData::Instance().*statistic.value));
@@ -66,7 +67,7 @@ std::string Explained(const Statistic& statistic) {
   const PlayerData& player = PlayerData::Instance();
   std::string text = Written(statistic, player.*statistic.value), key = statistic.key;
   if (key == "MaxStamina") text += "\n" + Line(kStaminaRegRate);
-  if (key == "Attack") text += " (" + Localize("DamagePer10Stamina") + ")";
+  if (key == "Attack") text += InBrackets(Localize("DamagePer10Stamina"));
   if (key == "MagicPower") {
     text += "\n" + Line("LSCD", std::to_string(std::lround(player.lightningStrikeCD)));
     text += "\n" + Line("LSDamage", LightningDamage(player));
@@ -134,7 +135,7 @@ std::string UILogicFountain::Summary() const {
   std::string text;
   for (auto& statistic : kStatistics) {
     if (statistic.hasBar) text += (text.empty() ? "" : "\n") + Line(statistic);
-    else text += " (" + Line(statistic) + ")";
+    else text += InBrackets(Line(statistic));
   }
   return text;
 }

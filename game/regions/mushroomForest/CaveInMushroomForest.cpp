@@ -65,6 +65,7 @@ class CaveCoinController : public Component {
     // Whoever went away with the lock open finds an open chest, and Joe beside it.
     bool isShared = story.Bool("SideQuests.JoeMission.IsShared");
     if (!isShared) return Dialogue::Start("SideQuests/JoeMission/Day3/JoeFoundChest");
+    if (std::exchange(areFlying_, true)) return;
     bool isHalf = !story.Bool("SideQuests.JoeMission.TookAll");
     if (story.Int(kMission) < kCoinsAreTaken) {
       story.Set(kMission, kCoinsAreTaken);
@@ -77,7 +78,8 @@ class CaveCoinController : public Component {
       else FlyToPlayer(coinsTransformArray[i], late);
       After(late, [] { Play("coin"); }).Real().Link(object);
     }
-    caveCoinCollider->SetEnabled(false);
+    // As long as some lie there, nobody is told that the chest is empty.
+    After(double(coinsTransformArray.size()) * 0.1, [this] { caveCoinCollider->SetEnabled(false); }).Link(object);
   }
 
   template <class V> static void Describe(V& v) {
@@ -87,6 +89,7 @@ class CaveCoinController : public Component {
 
  private:
   static constexpr double kFlight = 2;
+  bool areFlying_ = false;
 
   void FlyToPlayer(const Ref<Object>& coin, double late) {
     float side = Random::Int(0, 2) == 0 ? 1 : -1;

@@ -245,7 +245,11 @@ class ToWindMill1_3 : public State {
     if (!std::exchange(isWaiting_, false)) return true;
     PlayerData::Instance().SetBattle(false);
     PlayerData::Instance().isDisableSelector = true;
-    Plan().Wait(3).Call([this] { Fade(false); }).Wait(1).Call([] {
+    Plan().Wait(3).Call([this] {
+      Fade(false);
+      if (IsStoneSold()) return;
+      for (auto part : {"christieBody", "spade"}) Appear(Part(part), kFades);
+    }).Wait(1).Call([] {
       CallIfThere(&SlicesPoolManager::ResetAll);
       Story().Set(kStage, kKilledNinja);
       if (IsStoneSold()) Dialogue::Start("SideQuests/TheAmazingStone/Day3/NinjaEasyKilled");
@@ -255,7 +259,6 @@ class ToWindMill1_3 : public State {
       PlayerData::Instance().isDisableSelector = false;
       CallIfThere(&Visit::GoOn);
     });
-    if (!IsStoneSold()) ShowParts("christieBody spade", true);
     return true;
   }
 
