@@ -84,7 +84,7 @@ return {
 
     { name = "PopText", UILogicPopText = { popupText = "Shout" },
       children = { { name = "Shout", active = false, WorldText = { sortingLayer = "MonsterSkill", order = 300,
-        box = { 4.8, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
+        box = { 4.4, 1 }, color = "#fff4dc", outline = "#2a1a2c" } } } },
 
     { name = "News", Canvas = { order = screens.news }, Alerts = { strip = "Strip", words = "Strip/Words" },
       children = {

@@ -25,7 +25,7 @@ return include "places/place.lua" ("regions/city/Church", {
   weather = { on = "D2", when = "Bool('IsRaining')" },
   taps = {
     day1Badge = "City/Church/Day1/Badge", bellPullLaurel = pulls.bellPullLaurel, bellPullYanny = pulls.bellPullYanny,
-    statueLeft = "City/Church/Saints", statueRight = "City/Church/Saints",
+    statueLeft = "City/Church/Saints", statueRight = "City/Church/OtherSaint",
   },
   signs = pulls.signs,
   doors = { door = { to = "CathedralMain", step = "doorMediumOpen" } },

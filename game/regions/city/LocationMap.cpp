@@ -195,6 +195,11 @@ void LocationMap::Fly(FSMState place, double time, bool asks) {
   flight_.Kill();
   flight_ = Sequence().Append(Move(&feather->transform, {x, y, 0}, time).Ease(OutCubic));
   flight_.Join(Scale(&feather->transform, size, time).Ease(OutCubic)).Link(feather);
+  // Under way its name would cross those of the places.
+  if (Ref<Object> name = feather->Child("NameTag")) {
+    name->SetActive(false);
+    flight_.Call([name] { name->SetActive(true); });
+  }
   if (asks) flight_.Call([this] { Ask(); });
 }
 
