@@ -3,12 +3,15 @@ local here = "regions/dreams/TheGate"
 local sheet = include("screen/sheets.lua") (here)
 local opens = 32  -- seconds, as `MoveToHome` waits
 
--- The smallest leaf opens first; each turns on its left side and lets more light through.
+-- The smallest leaf opens first; each turns on its left side and lets more light through, and something else stands up
+-- by the house.
 local open, events = {}, { 0.4, call("TheGateAnimationTrigger.PlayRewindSound") }
 for i = 7, 1, -1 do
   local from = 2.5 + (7 - i) * 3.4
   open["door" .. i] = { scale = { 0, 1, from, 1, from + 2.4, { 0.04, 1, 1 }, "InOutSine" },
     alpha = { 0, 1, from + 2.2, 1, from + 2.5, 0 } }
+  open["home" .. i] = { scaleY = { 0, 0.02, from + 1.2, 0.02, from + 2, 1, "OutBack" },
+    alpha = { 0, 0, from + 1.2, 0, from + 1.5, 1 } }
   events[#events + 1], events[#events + 2] = from, call("TheGateAnimationTrigger.GateOpen")
 end
 open.lineOfLight = { alpha = { 0, 1, 21, 1, 25, 0 } }
@@ -19,9 +22,11 @@ local knock = {
 }
 for i = 1, 7 do knock["door" .. i] = { scale = { 0, 1, 0.1, { 0.97, 1.01, 1 }, 0.3, { 1.01, 1, 1 }, 0.7, 1 } } end
 
-local parts = {}
-for i = 1, 7 do parts[i] = sheet("door" .. i) end
-parts[8], parts[9] = sheet "bell", sheet "lineOfLight"
+local parts = { sheet "bell", sheet "lineOfLight" }
+for i = 1, 7 do
+  parts[#parts + 1] = sheet("door" .. i)
+  parts[#parts + 1] = sheet("home" .. i)
+end
 
 return include "places/place.lua" (here, {
   isClear = true,
