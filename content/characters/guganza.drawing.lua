@@ -9,11 +9,12 @@ local tress = sheets {
   shadowColour = "#1a0a14",
 }
 
-local function torso()
+-- `fall`: how far his wings hang down, in degrees.
+local function torso(fall)
   -- A pair of wings made of kite paper, on trial.
   for _, s in ipairs { -1, 1 } do
     piece(many(4, function(i)
-      local a, b = math.rad(-64 + i * 22), math.rad(-44 + i * 22)
+      local a, b = math.rad(-64 + i * 22 + fall), math.rad(-44 + i * 22 + fall)
       return shape(
         straight {
           { s * 90 + 6, 260 },
@@ -56,10 +57,10 @@ local function neckerchief()
   folds({ { { -60, 190 }, { 0, 230 }, { -24, 236 } }, { { 70, 186 }, { 30, 232 }, { 50, 226 } } }, 0.2, "#0a3a50")
 end
 
--- pos1: ready to go. pos2: already gone. pos3: landed, somehow.
+-- pos1: ready to go. pos2: already gone. pos3: landed, somehow. sitting: with his hands on his knees, so that they stay.
 part("pos1", function()
   sleeve({ 130, 280 }, { 236, 420 }, { 112, 500 }, skin, { widths = { 74, 62, 46 } })
-  torso()
+  torso(0)
   sleeve({ -128, 284 }, { -232, 430 }, { -104, 500 }, skin, { widths = { 76, 64, 48 } })
   neckerchief()
   fist(-92, 502, 70, skin, 0.92, -1)
@@ -67,7 +68,7 @@ part("pos1", function()
 end)
 part("pos2", { instead = "pos1" }, function()
   arm({ 134, 276 }, { 256, 226 }, { 300, 90 }, mix(skin, "#3a1a24", 0.14), { widths = { 74, 62, 46 } })
-  torso()
+  torso(0)
   arm({ -130, 278 }, { -252, 232 }, { -290, 92 }, skin, { widths = { 76, 64, 48 } })
   neckerchief()
   hand(-292, 66, 176, skin, 1, 1, 0.9)
@@ -75,12 +76,20 @@ part("pos2", { instead = "pos1" }, function()
 end)
 part("pos3", { instead = "pos1" }, function()
   arm({ 134, 286 }, { 246, 400 }, { 150, 300 }, mix(skin, "#3a1a24", 0.14), { widths = { 74, 62, 46 } })
-  torso()
+  torso(0)
   sleeve({ -128, 284 }, { -240, 420 }, { -220, 540 }, skin, { widths = { 76, 64, 48 } })
   neckerchief()
   hand(128, 280, 150, mix(skin, "#3a1a24", 0.1), 0.95, -1, 0.5)
   fist(-218, 550, 4, skin, 0.92, -1)
   add(line("M-210 330l-26 -10M-216 360l-30 4M-206 390l-24 14", "#ffffff", 5, { opacity = 0.6 }))
+end)
+part("sitting", { instead = "pos1" }, function()
+  sleeve({ 128, 284 }, { 178, 440 }, { 104, 600 }, mix(skin, "#3a1a24", 0.14), { widths = { 72, 62, 46 } })
+  torso(46)
+  sleeve({ -124, 286 }, { -176, 446 }, { -92, 610 }, skin, { widths = { 76, 64, 48 } })
+  neckerchief()
+  fist(-88, 612, 20, skin, 0.92, -1)
+  fist(100, 604, -20, mix(skin, "#3a1a24", 0.2), 0.88)
 end)
 
 heads({ normal = { 3, 9, 1.05, 0, 2, 0, 0.9, 0.35, 1 }, confused = { -6, 14, 0.95, 0, 6, -3, -0.3, 0, 0.75 },
@@ -160,7 +169,7 @@ part("scratch", { hidden = true }, function()
   )
 end)
 part("attackByLion", { hidden = true }, function()
-  torso()
+  torso(0)
   neckerchief()
   -- A clean cut, white as all paper is inside.
   piece(shape("M-62 92L66 68L76 150Q6 190 -68 160Z", "#fffaf0")

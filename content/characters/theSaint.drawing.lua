@@ -118,7 +118,7 @@ part("normal", function() front({ 4, 2, 0.85, 0.1, 0, 0, 0.8, 0, 1 }, { 0, 0, 1,
 
 -- Once somebody had nothing in him.
 part("surprised", { instead = "normal" }, function()
-  front({ 17, 10, 1.25, 0.2, 0, 0, -0.2, 0, 1 }, { 0, 0, 1, 0, 0, 0, -0.1, 0.9, 0.6 }, true)
+  front({ 22, 8, 1.5, 0.25, 0, 0, -0.2, 0, 1 }, { 0, 0, 1, 0, 0, 0, 0, 1.7, 0.75 }, true)
 end)
 
 -- From behind: the hood thrown back, the robe let down. Each face was a saint.

@@ -91,6 +91,7 @@ void RegisterStage(const Commands& command) {
   command("NPCMove", [](NPCType npc, StagePlace place) { Stage().NPCMove(npc, At(place)); });
   command("NPCShiftX", [](NPCType npc, float finalX) { Stage().NPCShiftX(npc, finalX, 0.8f); });
   command("NPCPunch", [](NPCType npc) { Stage().NPCPunch(npc); });
+  command("NPCLight", [](string figure) { Stage().FocusOn(figure); });
   command("NPC", [](string figure, bool isActive, Data startX, Data finalX) {
     SequencerCommandNPC::Start(figure, isActive, float(startX.Number()), float(finalX.Number()));
   });
