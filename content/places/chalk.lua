@@ -23,7 +23,8 @@ local function circle(at, width, height, unit, shape)
 end
 
 -- Small things lie in their circle. Round large ones it lies on the ground, as round somebody's feet, and what hangs has
--- it on the wall. `o` says what is otherwise: { x, y, width, height, shape = "frame" }.
+-- it on the wall. `o` says what is otherwise: { x, y, width, height, shape = "frame" }, and with `depth = 4.9` how deep the
+-- floor or the wall lies on which it is drawn, where that would cover it at the depth of the thing.
 local function round(sheet, o)
   o = o or {}
   local small, ground = 130, 480
@@ -32,8 +33,10 @@ local function round(sheet, o)
   if shape == "ground" then y, wide, high = y + high / 2 - 16, math.min(wide * 1.1, 300), nil end
   if shape == "circle" then wide, high = wide + 12, high + 12 end
   x, y, wide, high = o[1] or x, o[2] or y, o[3] or wide, o[4] or high
-  local unit, middle = pixel.size(sheet.depth), atlas.joint(sheet)
-  return circle({ (x - middle[1]) * unit, (middle[2] - y) * unit, 0.01 }, wide, high, unit, shape)
+  local depth, middle = o.depth or sheet.depth, atlas.joint(sheet)
+  local at, from = pixel.at(x, y, depth), pixel.at(middle[1], middle[2], sheet.depth)
+  local place = { at[1] - from[1], at[2] - from[2], at[3] - from[3] + 0.01 }
+  return circle(place, wide, high, pixel.size(depth), shape)
 end
 
 return { circle = circle, round = round }

@@ -2,6 +2,7 @@
 return include "regions/bloodMoon/tour.lua" ("BloodMoonDungeon1_4", {
   cast = { always = "Drake" },
   title = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4", below = 150,
+  chalk = { door = { 640, 500, 260, shape = "ground", depth = 2.9 } },
   taps = { door = "TheTimeTraveler/BloodMoon/Dungeon/Dungeon1_4_Door" },
   functions = {
     -- Not opened: lifted out of its frame like a page.

@@ -14,6 +14,7 @@ local function jar(name, x)
 end
 
 return include "regions/bloodMoon/lastNight.lua" ("BloodMoonGeneralStore", {
+  chalk = { christieInScene = { 636, 350, 230, 250, shape = "circle" } },
   dead = {
     "christieDeath", inScene = "christieInScene", death = "christiesDeath", talk = "Christie",
     when = "Bool('IsDead.Christie')", above = "moon",

@@ -44,6 +44,7 @@ local tail = acts({
 
 return include "regions/bloodMoon/road.lua" ("BloodMoonToWindMill1_4", {
   isClear = true,
+  chalk = { fence = false, lastPost = { 925, 568, 220, depth = 5.45 } },  -- round whoever sits there
   taps = { fence = cliff, lastPost = cliff },
   objects = {
     { name = "death", position = feet, Animator = death, children = {

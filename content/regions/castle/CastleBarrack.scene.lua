@@ -20,7 +20,11 @@ local runsAlong = include "places/clip.lua" (4.6, {
 return include "regions/castle/room.lua" ("CastleBarrack", {
   leaving = "stepConcrete",
   cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
-  chalk = { crossBowInScene = false },
+  chalk = {
+    crossBowInScene = false,
+    door1 = { 329, 545, 190 }, toRoom1Door = { 329, 545, 190 },  -- without the light that falls out of them
+    door2 = { 640, 545, 190 }, toRoom2Door = { 640, 545, 190 }, toExitDoor = { 951, 545, 190 },
+  },
   taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow", pikes = "Castle/Barrack/Pikes" },
   doors = {
     door1 = { { when = quest.from(280, 299), talk = talks .. "UnlockDoor1" }, { of = "Lock" } },

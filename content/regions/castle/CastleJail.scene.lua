@@ -15,7 +15,7 @@ return include "regions/castle/room.lua" ("CastleJail", {
       },
     },
   },
-  chalk = { mound = false, tallies = false, toCastleMap = false },
+  chalk = { mound = false, tallies = false, toCastleMap = { 172, 574, 140 } },
   taps = { mound = talks .. "Clue/Letter", tallies = "Castle/Jail/Tallies", man2 = "Castle/Jail/Coat" },
   doors = { toCastleMap = "CastleMap" },
   cards = { SetBuriedLetter = "regions/castle/CastleJailCloseUps#buriedLetter" },

@@ -34,7 +34,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
     },
     { "PigeonMan", name = "pigeonManInScene", eyes = { 1165, 352 }, depth = 5.7, size = 0.24, waits = true },
   },
-  chalk = { letterInKitchen = false },
+  chalk = { letterInKitchen = false, toCastleMap = { 752, 546, 130 } },
   taps = {
     letterInKitchen = talks .. "Letter", pigeonManBlackInScene = talks .. "Funeral",
     hatch = "Castle/Kitchen/Hatch", birdDoor = "Castle/Kitchen/BirdDoor",

@@ -16,6 +16,7 @@ return include "regions/castle/room.lua" ("CastleLab", {
       },
     },
   },
+  chalk = { toLab2 = { 990, 550, 210 } },
   doors = {
     toLab2 = {
       { when = quest.from(0, 369), talk = "Enter/NeedKeyToOpenDoor" }, { to = "CastleLab2", step = "doorMediumOpen" },

@@ -20,12 +20,12 @@ return include "regions/castle/room.lua" ("CastleLab2", {
   people = {
     {
       "SmallDog", name = "dogsInLab", head = "Glasses",
-      feet = { 270, 642 }, depth = 4.3, size = 0.18, when = "not " .. hasBlanket,
+      feet = { 270, 642 }, depth = 4.16, size = 0.18, when = "not " .. hasBlanket,
       talk = blanket,
     },
     {
       "BigDog", name = "bigDogInLab", head = "Glasses",
-      feet = { 390, 634 }, depth = 4.35, size = 0.216, when = "not " .. hasBlanket,
+      feet = { 390, 634 }, depth = 4.17, size = 0.216, when = "not " .. hasBlanket,
       talk = blanket,
     },
   },

@@ -21,7 +21,8 @@ return function(name, o)
   for _, person in ipairs(o.people or {}) do  -- whoever has nothing to say at this stage bows
     if type(person.talk) ~= "string" then
       person.talk = person.talk or {}
-      table.insert(person.talk, { run = ("Swing('%s', 4, 1.2) PlayOneShot('touchedCloth')"):format(person.name) })
+      local bow = ("Swing('%s', 4, 1.2) PlayOneShot('touchedCloth')"):format(person.name)
+      table.insert(person.talk, { run = bow, isIdle = true })
     end
   end
   if o.hasOwnMask then

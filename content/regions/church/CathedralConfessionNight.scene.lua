@@ -6,7 +6,7 @@ return include "places/place.lua" ("regions/church/CathedralConfessionNight", {
   place = "Location/CathedralConfession", leaving = "stepConcrete",
   cast = { N1 = "TheSaint", N3 = "TheSaint Oni Laurel" },
   people = {
-    stand("TheSaint", { on = "N1 N3", feet = { 930, 650 } }),
+    stand("TheSaint", { on = "N1 N3", feet = { 790, 650 } }),
     stand("Oni", {
       on = "N3", when = missingWoman .. " >= 250 and Bool('TheMainStory.TheMissingWoman.isOniAlive')",
       feet = { 640, 640 },

@@ -28,6 +28,7 @@ local smoke = {
 
 return include "places/place.lua" ("regions/church/ConfessionRoom", {
   place = "Location/ConfessionRoom",
+  chalk = { grille = { 598, 292, 400, 440, shape = "frame", depth = 4.9 } },
   taps = { grille = "City/ConfessionRoom/Grille" },
   reads = { Parchment = "ConfessionRoom/Note" },
   objects = {

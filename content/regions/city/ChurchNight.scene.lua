@@ -39,6 +39,7 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
   },
   chalk = { twoDead = false },
   signs = pulls.signs,
+  chalk = { door = { 560, 592, 220, depth = 5.5 } },  -- before its steps
   doors = { door = { to = "CathedralMainNight", step = "doorMediumOpen" } },
   fades = {
     SetNight5FakeGirl1 = "night5FakeGirl1 night5Flame", SetNight5FakeGirl2 = "night5FakeGirl2 -puddle2",

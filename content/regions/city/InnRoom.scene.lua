@@ -15,6 +15,7 @@ return include "places/place.lua" ("regions/city/InnRoom", {
   taps = {
     mirror = "City/InnRoom/Mirror", chest = "City/InnRoom/Chest", window = "City/InnRoom/Window",
   },
+  chalk = { bed = { 420, 640, 250 }, chest = { 1105, 640, 220 } },
   doors = { bed = { { when = before, talk = "City/InnRoom/Bed" }, { talk = "City/InnRoom/MadeBed" } } },
   dress = {
     curtain = { Swaying = { degrees = 1.3, period = 4.7 } },

@@ -21,6 +21,7 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
     stand("PlazaMerchant1", { on = "D5", feet = { 880, 660 },
       talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" }),
   },
+  chalk = { tree = false, people = { 838, 532, 130, shape = "ground" } },
   taps = { tree = "City/Plaza/Tree", soup = "City/Plaza/Soup" },
   dress = {
     ground = { depth = 12.5 }, people = chat "OnThePlaza", kite = sways(4, 3.7), crown = sways(0.5, 5.8),

@@ -19,6 +19,7 @@ return include "places/place.lua" ("regions/city/PlazaNight", {
       talk = "SideQuests/Backlash/Night5/Plaza/Guganza",
     }),
   },
+  chalk = { tree = false },
   taps = {
     waxGirl4 = "SideQuests/Backlash/Night5/Plaza/FakeGirl4", waxGirl5 = "SideQuests/Backlash/Night5/Plaza/FakeGirl5",
     tree = "City/Plaza/Tree", soup = "City/Plaza/Soup",

@@ -16,6 +16,7 @@ return include "places/place.lua" ("regions/city/Shops", {
       talk = "SideQuests/SixthSense/Shops/Gale",
     }),
   },
+  chalk = { tree = false },
   taps = {
     christieLeft = "SideQuests/TheAmazingStone/Day3/ChristieLeft", tree = "City/Shops/Tree", stool = "City/Shops/Stool",
   },

@@ -3,12 +3,13 @@ local stand = include "regions/city/townsfolk.lua" "night"
 local isAlone = "Int('TheMainStory.TheMissingWoman') ~= 200"
 local caterpillar = "not Bool('IsDead.smallCaterPillar')"
 
--- On the second night he can be stepped on. Then he goes to look at the sea, in fifteen steps.
+-- On the second night he can be stepped on. Then he goes to look at the sea, in fifteen steps: from so far back, and so
+-- small, that one sees the last of them.
 local pixel = include "places/pixel.lua"
 local things = include "regions/city/signs.lua" "regions/city/ShopsNight"
 things[#things + 1] = {
   prefab = "characters/SmallCaterpillarInScene", name = "SmallCaterpillarNight2", active = false,
-  position = pixel.at(560, 580, 4.6), scale = 1.9, Standing = { who = "SmallCaterpillar" },
+  position = pixel.at(600, 528, 4.6), scale = 1.25, Standing = { who = "SmallCaterpillar" },
   children = { {
     name = "Walker",
     ConversationTrigger = { title = "SideQuests/TheMeaningOfLife/Night2/Step", condition = "Int('Day') == 2" },

@@ -31,7 +31,7 @@ return include "places/place.lua" ("regions/city/Fountain", {
   },
   offers = { ShowBoneOnRim = "boneOnRim" },
   taps = { stall = "City/Fountain/Stall" },
-  chalk = { fountain = {} },
+  chalk = { fountain = {}, people = { 862, 528, 130 } },
   dress = {
     ground = { depth = 9.5 },
     bunting = sways(0.6, 4.9), people = chat "AtTheFountain", pigeon = sways(5, 2.7),

@@ -4,6 +4,7 @@ local smithy = include "regions/city/smithyThings.lua"
 return include "places/place.lua" ("regions/city/WeaponShopNight", {
   air = "campFire",
   place = "Location/WeaponShop", leaving = "stepCarpet",
+  chalk = { carpetTransform = false },
   taps = {
     carpetTransform = { "TheMissingWoman/Night3/WeaponShopNight/Trapdoor", when = "Int('Day') <= 3" },
     tray = "City/WeaponShop/Soup",

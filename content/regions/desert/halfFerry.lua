@@ -11,6 +11,7 @@ local stage, waved = "Int('SideQuests.Cycle')", "Bool('SideQuests.Cycle.WavedBac
 return function(name, second, o)
   local talk = "SideQuests/Cycle/Day4/" .. name .. "/"
   local first, again = stage .. " < " .. second, stage .. " >= " .. second
+  o.chalk = { ferry = { 400, 548, 260, depth = 4.9 } }  -- on the sand before it
   o.taps = { ferry = "SideQuests/Cycle/Day4/MistForestDesert3/Ferry" }
   o.dress, o.objects, o.rules, o.functions = o.dress or {}, o.objects or {}, o.rules or {}, o.functions or {}
   for _, part in ipairs { "UFO", "cactusHands", "coins" } do o.dress[part] = o.dress[part] or {} end

@@ -23,6 +23,8 @@ local function add_demon(o)
   if o.talk then
     he.Collider2D = { box = { 0.9, 2 }, offset = { 0, 1 }, isTrigger = true }
     he.ConversationTrigger = { title = o.talk }
+    local unit = include "places/pixel.lua".size(o.depth) / o.size
+    table.insert(he.children, include "places/chalk.lua".circle({ 0, 0, 0.02 }, 170, nil, unit, "ground"))
   end
   o.objects[#o.objects + 1] = he
   table.insert(o.rules, 1, { run = ([[

@@ -24,7 +24,6 @@ return include "places/place.lua" (drawing, {
     table = { "Dungeon/Dungeon1_2_Table", of = "Wood" },
     cellRight = { "Dungeon/Dungeon1_2_Cell", of = "Metal" },
   },
-  chalk = { table = { 985, 684, 140 }, cellRight = { 1210, 622, 150 } },  -- both go on beside the picture
   -- Round the top of the table. The eyes in the cell are mark enough.
   chalk = { table = { 1056, 508, 350, 150, shape = "frame" }, cellRight = false },
   cuts = { line = {

@@ -15,14 +15,15 @@ return include "places/place.lua" ("regions/dungeon/Dungeon1_4", {
   rules = {
     { when = stage .. " < 20", wait = 1, talk = "Dungeon/Dungeon1_4_firstTime_Start" },
     { when = stage .. " >= 20", hide = "fog" },
-    { when = stage .. " >= 30", run = "Stretch('door', 0.1, 1, 0.01)" },
+    { when = stage .. " >= 30", hide = "door/Chalk", run = "Stretch('door', 0.1, 1, 0.01)" },
   },
+  chalk = { door = { 640, 500, 260, shape = "ground", depth = 2.9 } },
   taps = {
     door = { "Dungeon/Dungeon1_4_Door", when = stage .. " >= 20" },
     slate = "Dungeon/Dungeon1_4_Slate", keyRack = "Dungeon/Dungeon1_4_KeyRack",
   },
   cards = { SetRegister = { "regions/dungeon/closeups#register", "regions/dungeon/closeups#registerSigned" } },
-  functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Stretch('door', 0.1, 1, 2)" },
+  functions = { OpenHallDoor = "PlayOneShot('doorHudeOpen') Vanish('door/Chalk', 0) Stretch('door', 0.1, 1, 2)" },
   dress = {
     slate = { Swaying = { degrees = 0.7, period = 5.2 } },
     dust = { Drifting = { by = { 0.05, 0.09, 0 }, period = 11 } },

@@ -18,7 +18,10 @@ return include "places/place.lua" (here, {
     notice = "Island/Beach/Notice",
     sign = "Island/Beach/Sign",
   },
-  chalk = { flotsam = { 386, 668, 236, shape = "ground" } },  -- round the chain, without the shells
+  chalk = {
+    flotsam = { 386, 668, 236, shape = "ground" },  -- round the chain, without the shells
+    jailDoor = { 246, 500, 150, depth = 4.9 },
+  },
   saves = "bottle",
   dress = include "regions/sea/tide.lua" (here, {
     palm1 = { Swaying = { degrees = 0.9, period = 5.4 } },

@@ -46,6 +46,9 @@ return include "places/place.lua" (here, {
     { when = "not (" .. isNinjaHere .. ")", hide = "ninjaShadow" },
     { when = isNinjaHere, wait = 1, talk = "Island/Island1_1_Branch_Ninja" },
   },
+  chalk = {
+    cave = { 526, 610, 220, shape = "ground", depth = 4.9 }, cups = { 522, 468, 150, 80, shape = "circle" },
+  },
   taps = { cave = "Island/ToPuzzle1", cups = "Island/Waterfall/Cups", boulder = "Island/Waterfall/Boulder" },
   dress = {
     sea = { sprite = { material = "Water" }, Water = {} },

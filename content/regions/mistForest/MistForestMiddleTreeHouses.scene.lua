@@ -8,7 +8,9 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   place = "Location/MistForestMiddleTreeHouses",
   isClear = true,
   cast = { always = "Guganza Gale" },
-  chalk = { knots = false },
+  chalk = {
+    knots = false, elderDoor = { 1040, 480, 120 }, fountain = { 646, 354, 120, shape = "ground" },
+  },
   taps = { knots = houses .. "Bridge" },
   cards = {
     SetTreeHouseBridgePanel = near .. "treeHouseBridgePanel",

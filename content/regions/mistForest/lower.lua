@@ -58,6 +58,8 @@ return function(name, o)
     dress[part] = dress[part] or {}
     dress[part].sprite = { material = "DeadEnd" .. look }
   end
+  o.chalk = o.chalk or {}
+  o.chalk.wayBack = false  -- it lies at one's own feet
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
   o.printed, o.isMaze, o.isOpen, o.isWide = nil, nil, nil, nil
   o.leaving = o.leaving or "stepGrass"

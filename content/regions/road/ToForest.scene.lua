@@ -16,6 +16,7 @@ return include "places/place.lua" ("regions/road/ToForest", {
     { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 652, 622 }, depth = 4.8, size = 0.171,
       talk = dogs },
   },
+  chalk = { gate = { 942, 638, 210, depth = 5.4 } },
   taps = {
     gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower",
     flowerOpen = "ToForest/Flower",

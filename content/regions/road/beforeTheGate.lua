@@ -36,7 +36,9 @@ return function(drawing)
       -- Beaten in his own cellar, he got as far as the hay. Later he lies in it, with his face to the hill.
       oni("OniInTheHay", "not " .. atRest, 12, { 520, 520 }), oni("OniAtRest", atRest, 58, { 480, 550 }),
     },
-    chalk = { guardLeft = { 795, 640, 110 }, guardSalutes = { 795, 640, 110 } },
+    chalk = {
+      guardLeft = { 795, 640, 110 }, guardSalutes = { 795, 640, 110 }, gate = { 962, 648, 190, depth = 5.4 },
+    },
     taps = {
       gate = "ToWindmill/MoveToCity", sign = "ToWindmill/Sign", guardLeft = "ToWindmill/Guard", guardSalutes = "ToWindmill/Guard",
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },

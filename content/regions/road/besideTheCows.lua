@@ -24,6 +24,7 @@ return function(drawing, shade)
       },
     },
     taps = { labEntry = "ToWindmill/ToWindmill1_2/Laboratory" },
+    chalk = { bigCow = { 190, 545, 220 }, smallCow = { 495, 548, 150 }, guard = { 340, 526, 120 } },
     doors = { bigCow = cows, smallCow = cows, calfLies = cows, guard = cows },
     dress = {
       wheat = { active = false },

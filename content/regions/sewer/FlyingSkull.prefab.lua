@@ -1,4 +1,5 @@
 -- What is left of the sixth Lord Aelred, drifting. He has a candle end on his head and doesn't know it.
+local chalk, pixel = include "places/chalk.lua", include "places/pixel.lua"
 local size = 0.62
 
 local function sheet(name, drawn, more)
@@ -32,6 +33,7 @@ return {
     beams = { "beam1", "beam2" }, teleportSound = "FlyingSkull",
   },
   children = {
+    chalk.circle({ 0, 0, 0.02 }, 150, nil, pixel.size(0), "circle"),
     { name = "trail", ParticleSystem = {
       pictures = { "screen/motes#mote" }, rate = 5, looping = true, shape = "box", extent = { 0.4, 0.3 },
       speed = { 0.02, 0.08 }, life = { 1.2, 2 }, size = { 0.02, 0.05 },

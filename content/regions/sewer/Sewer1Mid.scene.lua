@@ -20,6 +20,7 @@ local function across(to) return { { to = to, after = "GoAtRed", run = "PlayOneS
 
 return include "regions/sewer/sewer.lua" ("Sewer1Mid", {
   place = "Location/Sewer1Mid",
+  chalk = { trafficLights = { 846, 516, 100 } },
   doors = { trafficLights = {
     { after = "GoAtRed", talk = "Castle/Sewer/Lights" }, { talk = "Castle/Sewer/LightsGo" },
   } },

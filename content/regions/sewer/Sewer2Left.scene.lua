@@ -23,6 +23,7 @@ return include "regions/sewer/session.lua" ("Sewer2Left", {
     { when = isDone, hide = "eyes1 eyes2 eyes4 eyes5" },
     { when = hasSkull .. " and " .. isDone, wait = 2, talk = beaten },  -- he left before anybody had spoken
   },
+  chalk = { tunnel = { 1122, 538, 150 } },
   doors = { tunnel = { to = "Sewer2Mid", step = "stepWater" } },
   backward = "Sewer1Left",
 })

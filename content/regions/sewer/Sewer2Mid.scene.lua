@@ -22,5 +22,6 @@ return include "regions/sewer/sewer.lua" ("Sewer2Mid", {
     { when = "Bool('Sewer.isSkullAcquired')", hide = "Skull portal plates" },
     { when = "not Bool('Sewer.isSkullAcquired')", run = "TurnPlates()" },
   },
+  chalk = { tunnel = { 158, 538, 150 } },
   doors = { tunnel = { to = "Sewer2Left", step = "stepWater" } },
 })

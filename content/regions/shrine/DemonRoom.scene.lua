@@ -4,8 +4,12 @@ local view = include "places/view.lua"
 local touch, atlas = include "places/touch.lua", include "places/atlas.lua"
 local isAlive = "Int('TheMainStory.TheOrientalWarrior') <= 10"
 local hall, backstage = "regions/shrine/DemonRoom", "regions/shrine/DemonRoomBackstage"
-local function tapped(operation)
-  return { Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Room", "UILogicDemonRoom." .. operation) }
+local chalk = include "places/chalk.lua"
+local function tapped(operation, ring)
+  return {
+    Collider2D = { fit = "bounds", isTrigger = true }, Tap = call("Room", "UILogicDemonRoom." .. operation),
+    children = { ring },
+  }
 end
 
 -- The door slides open, and one walks through.
@@ -81,12 +85,14 @@ local leaves, prompter = {}, {
   bottle = {
     Swaying = { degrees = 1.4, period = 2.3 }, Collider2D = { fit = "bounds", isTrigger = true },
     Tap = { call("Room", "UILogicDemonRoom.ClickOnBottle"), call("Place", "Visit.Do", "LetHimSpeak()") },
+    children = { chalk.round(atlas.find(backstage .. "#bottle"), { 784, 372, 120, 150, shape = "circle" }) },
   },
   leftHand = hand(16), rightHand = hand(-16),
   EntryToLeaveTheLastRoom = {
     Collider2D = { fit = "bounds", isTrigger = true },
     ChangeSceneObject = { enterSoundType = "smallDoor", delayChangeScene = 0.3 },
     Tap = call("ChangeSceneObject.ChangeScene", "JapaneseShrine"),
+    children = { chalk.round(atlas.find(backstage .. "#EntryToLeaveTheLastRoom"), { 1020, 520, 160 }) },
   },
 }
 for i = 1, 6 do
@@ -167,8 +173,10 @@ return include "places/place.lua" (hall, {
   } },
   objects = {
     view("hall", hall, {
-      bossDoorLeft = tapped "MoveToTheBoss", bossDoorRight = tapped "MoveToTheBoss",
-      EntryToTheLastRoom = tapped "MoveToTheLastRoom",
+      bossDoorLeft = tapped("MoveToTheBoss", chalk.round(atlas.find(hall .. "#bossDoorLeft"), { 644, 650, 260 })),
+      bossDoorRight = tapped "MoveToTheBoss",
+      EntryToTheLastRoom = tapped("MoveToTheLastRoom",
+        chalk.round(atlas.find(hall .. "#EntryToTheLastRoom"), { 940, 500, 150, depth = 5.9 })),
       coat = answers(hall, "coat", "Cloth"), fakeBoss = { active = false, Swaying = { degrees = 0.6, period = 4.4 } },
       embers = { Drifting = { by = { 0.12, 0.2, 0 }, period = 5 } },
     }, { Animator = { rig = walking } }),

@@ -31,6 +31,10 @@ return include "places/place.lua" (here, {
   air = "shrineAmb",
   isRepeatable = true,
   saves = "bottle",
+  chalk = {
+    road = { 259, 530, 110, depth = 4.4 }, loopRoomSprite = { 462, 534, 170, depth = 4.4 },
+    murderRoomSprite = { 680, 534, 170, depth = 4.4 }, demonRoomSprite = { 898, 534, 170, depth = 4.4 },
+  },
   taps = { road = talk "WayOut", wheel = talk "Wheel", rope = { talk "Rope", when = stage .. " < 10" } },
   doors = {
     loopRoomSprite = { { when = stage .. " == 8", run = "GoToJapLoop()" }, { talk = talk "PaintedCorridor" } },

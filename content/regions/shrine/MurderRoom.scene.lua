@@ -133,6 +133,7 @@ return include "places/place.lua" (here, {
   cast = { always = "GhostCandy GhostFaceless GhostThreeEyes GhostOldMan GhostLamp" },
   objects = {
     room("startingRoom", { sheet("candle", {
+      children = { include "places/chalk.lua".round(atlas.find(here .. "#candle"), {}) },
       Collider2D = { fit = "bounds", isTrigger = true },
       ConversationTrigger = { title = "TheOrientalWarrior/Shrine/MurderRoom/StartingRoom" },
     }), flame() }, { active = true }),

@@ -48,6 +48,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerPuzzle6", {
       talk = "TheTimeTraveler/Night4/CastleTowerPuzzle/CastleTowerPuzzle6/Start",
     },
   },
+  chalk = { Entry = { 640, 520, 220, shape = "ground" } },
   doors = { Entry = { to = "CastleTowerKnightBossBG", step = "stepStone" } },
   backward = { to = "CastleTowerPuzzle5", arrow = stage .. " >= 2400" },
   leaving = "stepStone",

@@ -57,6 +57,7 @@ return include "places/place.lua" (drawing, {
   place = "Location/CastleTowerStudyRoom",
   isClear = true,
   cast = { always = "Guganza SmallDog BigDog" },
+  chalk = { door0 = { 640, 552, 250, depth = 5.1 } },  -- on the carpet
   taps = { door0 = "TheTimeTraveler/Night4/CastleTower/StudyRoom/Gate", tail1 = dogs, tail2 = dogs },
   reads = { DarkBloodDiseaseStudy3 = "CastleTowerStudyRoom/DarkBloodDiseaseStudy3" },
   dress = {

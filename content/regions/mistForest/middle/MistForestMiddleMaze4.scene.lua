@@ -67,6 +67,11 @@ return include "places/place.lua" (here, {
   cast = { always = "Gale Joe" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   taps = { cyclops = talk .. "Cyclops" },
+  chalk = {
+    wayRight = { 1110, 600, 150, depth = 5.9 }, eyeSocket1 = false, eyeSocket2 = false, eyeSocket3 = false,
+    -- They end in the face's own circle.
+    stair = false, stair2 = false, stair3 = false, stair4 = false, stair5 = false,
+  },
   doors = doors, dress = dress, rules = rules,
   functions = {
     -- Up on its nose. It draws a breath, and he is somewhere else.

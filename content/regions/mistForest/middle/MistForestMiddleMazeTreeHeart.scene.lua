@@ -239,6 +239,7 @@ return include "places/place.lua" (here, {
     { when = cycle .. " == 370", talk = talk .. "CleanParasite" },
     { when = cycle .. " >= 400", show = "entryToTopMaze1 daylight", hide = "Heart" },
   },
+  chalk = { entryToTopMaze1 = { 1042, 240, 160, 190, shape = "frame" } },  -- round the hole, without the steps
   doors = { entryToTopMaze1 = { to = "MistForestTopMaze1", step = "stepWood" } },
   backward = {
     { arrow = cycle .. " > 59", when = cycle .. " == 60", talk = talk .. "GoingToDesert" },
