@@ -1,4 +1,4 @@
--- Parts of the lists of names.
+-- Parts of the lists of names. Those stand in names/, one a line; a line feed after the last would be one more.
 local names = { ink = "#2a1a2c", edge = "#fff8e8f0" }  -- of those that go by over a picture
 
 function names.label(name, rect, more)
