@@ -110,6 +110,37 @@ local function road()
   return children
 end
 
+local function hedge()
+  local children = {}
+  row(children, "roadNear", -1.3, 0, 1.5)
+  return children
+end
+
+-- Lanterns on a thread that goes up for ever.
+local function upwards()
+  local children = {}
+  for i, tile in ipairs(tiles "lantern") do
+    children[i] = { name = tile, picture = "screen/props#lantern", position = { 0, (i - 1) * 0.7 - 1.7, 0 }, scale = 0.5 }
+  end
+  return children
+end
+
+-- One that bows, turns round, hops and shrugs.
+local function acts(tracks) return { clip = { length = 0.9, tracks = { ["."] = tracks } } } end
+local actor = {
+  parameters = { "Action1", "Action2", "Action3", "Action4" }, first = "Rests",
+  states = {
+    Rests = { loop = true, clip = { length = 1, tracks = {} } },
+    Bows = acts { rotation = { 0, 0, 0.4, -35, 0.9, 0 } }, Turns = acts { scaleX = { 0, 1, 0.4, -1, 0.9, 1 } },
+    Hops = acts { y = { 0, 0, 0.4, 0.35, 0.9, 0 } }, Shrugs = acts { scaleY = { 0, 1, 0.4, 0.7, 0.9, 1 } },
+  },
+  transitions = {
+    { on = "Action1", to = "Bows" }, { on = "Action2", to = "Turns" }, { on = "Action3", to = "Hops" },
+    { on = "Action4", to = "Shrugs" }, { from = "Bows", to = "Rests" }, { from = "Turns", to = "Rests" },
+    { from = "Hops", to = "Rests" }, { from = "Shrugs", to = "Rests" },
+  },
+}
+
 local function grades()
   local list = { press("No colours", call("Effects", "Glowgrading.SetLutOff", 0)) }
   for _, name in ipairs { "ninjaSpell", "mushroomPoison", "inMemory", "travelAtLightSpeed", "raining", "evening",
@@ -421,6 +452,30 @@ return {
           children = road() },
         names({ "A road that passes by", 0 }),
         buttons { press("Stop the cart", call("Cart", "MovingBG.StopMoving", 0, 3)) },
+      }),
+      room("Passing by", {
+        { name = "Hedge", ScrollingBG = { movingLayers = { transforms = tiles "roadNear", speed = -0.8 } },
+          children = hedge() },
+        { name = "Rising", position = { 1.5, 0, 0.1 }, children = upwards(), ScrollingBGYAxis = { movingLayers = {
+          transforms = tiles "lantern", speed = 0.4, height = 1.7, yMax = 1.8,
+        } } },
+        { name = "Actor", position = { 0.5, -0.2, 0 }, Animator = { rig = actor }, FlagController2 = { rootAnimator = "Actor" },
+          children = { { name = "Target", picture = "screen/props#target1", position = { 0, 0, 0 } } } },
+        { name = "Album", Canvas = { order = 110 }, children = { {
+          name = "Page", rect = { position = { 0, 330 }, size = { 200, 200 } }, image = "screen/props#flower",
+          UIImageChanger = { isUseNativeSize = true,
+            changeSpriteList = { "screen/props#flower", "screen/props#bowl", "screen/props#plank" } },
+        } } },
+        names({ "One row", -1.2 }, { "Does four things", 0.5, -0.9 }, { "Upwards", 1.5 }),
+        buttons {
+          press("Bows", call("Actor", "FlagController2.TriggerAction1")),
+          press("Turns", call("Actor", "FlagController2.TriggerAction2")),
+          press("Hops", call("Actor", "FlagController2.TriggerAction3")),
+          press("Shrugs", call("Actor", "FlagController2.TriggerAction4")),
+          press("Next picture", call("Page", "UIImageChanger.SetImageSpriteImmediate", 1)),
+          press("Stop the hedge", call("Hedge", "ScrollingBG.StopMoving", 0, 1)),
+          press("Stop the lanterns", call("Rising", "ScrollingBGYAxis.StopMoving", 1, 0, 1)),
+        },
       }),
       room("Arrows", {
         { name = "FarLeft", position = { -1.1, -0.75, 0 } }, { name = "FarRight", position = { 1.1, -0.75, 0 } },

@@ -1,8 +1,10 @@
 #include "game/screen/Gallery.h"
 
+#include "engine/pools/Pools.h"
 #include "game/core/Store.h"
 #include "game/core/UIProxy.h"
 #include "game/screen/Exits.h"
+#include "game/screen/Splats.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -12,6 +14,9 @@ namespace game {
 static const Known<Gallery> known("Gallery");
 
 void Gallery::Enter(int room) {
+  // What was thrown, and what has dripped, belongs to no room.
+  for (auto pool : {"ArrowOnGround", "Spells", "Leaves"}) DespawnAll(pool);
+  for (auto& drops : AllOf<ParticleSubEmitter>()) drops->HideSubSplat();
   int count = int(object->Children().size());
   room_ = (room + count) % count;
   for (int i = 0; i < count; ++i) object->Child(size_t(i))->SetActive(i == room_);
