@@ -50,9 +50,10 @@ void AttackingModeButton::OnPointerDown(const PointerEvent&) {
 void AttackingModeButton::OnPointerDrag(const PointerEvent& e) {
   Box box;
   if (!Use<Canvases>().BoxOf(*object, box)) return;
-  float step = e.moved.x / box.Scale(), x = buttonTransform->position.x + step;
+  float step = e.moved.x / box.Scale();
+  float x = Clamp(buttonTransform->position.x + step, AM_BAR_MINX, AM_BAR_MANX);
   pulled_ += std::fabs(step);
-  buttonTransform->position = {Clamp(x, AM_BAR_MINX, AM_BAR_MANX), 0};
+  buttonTransform->position = {x, 0};
   float wider = kStretch * (1 - 2 * std::fabs(x - kMiddle) / -kMiddle);
   buttonTransform->object->transform.SetLocalScale({kKnob + wider, kKnob - wider, 1});
 }
