@@ -9,6 +9,7 @@
 #include "game/bosses/MonsterBase.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/Recurring.h"
+#include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
@@ -159,6 +160,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
 }
 
 void TheSaintBoss::FadeInAgain() {
+  if (FSM::Instance().isSceneTransited) return;  // nobody waits for him any more
   isAway = false;
   MusicPhase(int(currentPhase_) + 1);
   AudioManager::Instance().SetInsertedBGM(true);
