@@ -21,14 +21,14 @@ return {
     zh_CN = "这是你的书。你忘了的，它都记着。",
   },
   TutorialControl = {
-    en = "Arrows lead on. So do the ones on your keyboard.",
-    zh = "跟著箭頭走，鍵盤上的也算。",
-    zh_CN = "跟着箭头走。键盘上的也算。",
+    en = "Arrows lead on. Keyboards and pads have some, too.",
+    zh = "跟著箭頭走。鍵盤和手把上也有箭頭。",
+    zh_CN = "跟着箭头走。键盘和手柄上也有箭头。",
   },
   TutorialSideButton = {
-    en = "What you learn hangs at the side. Tap it.",
-    zh = "學會的本事掛在旁邊。點一下就能用。",
-    zh_CN = "学会的本领挂在旁边。点一下就能用。",
+    en = "What you learn hangs at the side. Try it.",
+    zh = "學會的本事掛在旁邊。試試看。",
+    zh_CN = "学会的本领挂在旁边。试试看。",
   },
   -- As short as the name of a key: it stands in one's place.
   RightClick = { en = "Right click", zh = "右鍵", zh_CN = "右键" },

@@ -10,6 +10,7 @@
 #include "game/core/LanguageTextConfig.h"
 #include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
+#include "game/menus/BindingDisplay.h"
 #include "game/screen/UILogicMovement.h"
 
 using namespace engine;
@@ -122,6 +123,9 @@ void UILogicPuzzleTutorial::ShowSideButtonTutorial() {
   constexpr float kHighest = -325, kStep = 125;
   Write(*sideButtonsText, text);
   place->position.y = kHighest - kStep * float(button);
+  auto key = object->Get<BindingDisplay>(Where::Below);
+  key->action = "Skill" + std::to_string(button + 1);
+  key->ShowBinding();
   hint_ = Hint(rootAnimator, "SideButtonsOn", 8, "SideButtonsOff");
 }
 

@@ -4,8 +4,8 @@ return {
   ["Location/Training"] = { en = "The Yard at the Bottom of Your Sleep", zh = "睡夢最底下的院子", zh_CN = "睡梦底下的院子" },
   ["Location/Home"] = { en = "Home", zh = "家", zh_CN = "家" },
   TutorialBV = {
-    en = "A new one hangs at the side. Tap it, and let them hit you.",
-    zh = "旁邊多了一樣本事。點它，然後讓他們打。",
-    zh_CN = "旁边多了一样本领。点一下，然后让他们打。",
+    en = "A new one hangs at the side. Use it, and let them hit you.",
+    zh = "旁邊多了一樣本事。用上它，然後讓他們打。",
+    zh_CN = "旁边多了一样本领。用上它，然后让他们打。",
   },
 }

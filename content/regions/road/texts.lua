@@ -7,9 +7,9 @@ return {
   ["Location/ToForest3Interior2"] = { en = "The Red House, Right Half", zh = "紅屋的右半邊", zh_CN = "红房子的右半边" },
   ["Location/ToMistForest4_1"] = { en = "The Closed Lake", zh = "封閉的湖", zh_CN = "不开放的湖" },
   TutorialLB = {
-    en = "The stone hangs at your side now. Tap it, then cut.",
-    zh = "石頭現在掛在旁邊。點一下，再揮刀。",
-    zh_CN = "石头挂在旁边了。点一下，再出刀。",
+    en = "The stone hangs at your side now. Use it, then cut.",
+    zh = "石頭現在掛在旁邊。先用它，再揮刀。",
+    zh_CN = "石头挂在旁边了。先用它，再出刀。",
   },
   Journal4_Scientist = {
     en = "I'll ask you again yesterday.",
