@@ -22,7 +22,7 @@ local function answer(index)
 end
 
 return {
-  name = "Talk", Canvas = { order = screens.talk },
+  name = "Talk", Canvas = { order = screens.talk }, KeyboardTalk = {},
   DialogueUI = { canvas = "Talk", panel = "Panel", ribbon = "Panel/Ribbon", nameText = "Panel/Ribbon/Name",
     words = "Panel/Words", feather = "Panel/Feather",
     page = "Page", answers = { "Answer1", "Answer2", "Answer3", "Answer4" },

@@ -7,10 +7,7 @@ return {
     { name = "Mark", Canvas = { order = screens.version }, children = {
       { name = "Moon", drawn = "core/mark#moon" }, { name = "Name", drawn = "core/mark#name" },
     } },
-    {
-      name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {}, KeyboardGamepadController = {},
-      KeyboardTalk = {},
-    },
+    { name = "Gamecore", DontDestroy = {}, Gamecore = {}, FSMCoroutine = {}, KeyboardGamepadController = {} },
     { name = "Characters", DontDestroy = {}, CachedNPC = {} },
     {
       name = "Player",

@@ -1,12 +1,13 @@
 local screens = include "core/screens.lua"
 local hints = include "menus/hints.lua"
 
--- The ring that shows keys and pads what they would touch.
+-- The ring that shows keys and pads what they would touch. It is seen over the book, but its keys belong to the place,
+-- behind all screens.
 return {
-  name = "Keyboard", Canvas = { order = screens.ring }, KeyboardFocus = { ring = "Ring", wayBack = "Ring/WayBack" },
+  name = "Keyboard", KeyboardFocus = { ring = "Ring", wayBack = "Ring/WayBack" },
   children = {
     {
-      name = "Ring",
+      name = "Ring", Canvas = { order = screens.ring },
       rect = { anchorMin = { 0, 0 }, anchorMax = { 0, 0 }, pivot = { 0.5, 0.5 }, size = { 150, 150 } },
       image = "screen/bars#aim",
       children = { { name = "WayBack", children = { hints({ 0, -98 }, { { "Exit", "HintWalkOn" } }, 290) } } },

@@ -393,6 +393,8 @@ void Monster::Loosen(const std::string& name) {
   }
 }
 
+bool Monster::HasFallenOff(const Object& thing) { return !thing.Parent() && thing.Name().ends_with(kSkin); }
+
 // The bone of the part that a skin belongs to: its own, or one that only wears it, as an eye does its lid.
 const Object* Monster::WearerOf(const Object& skin) {
   const Object* bone = skin.Parent().Get();

@@ -26,6 +26,8 @@ class Monster : public engine::Component {
   void WaitFirst(float seconds) { actionTimer -= seconds; }
   // It blinks: one more blow takes it off.
   bool IsTearing(const MonsterPart& part) const { return sheets.IsTearing(part.sprite); }
+  // Whether something is the skin of a part that has come off. It lies about after a fight, among the coins.
+  static bool HasFallenOff(const engine::Object& thing);
   // Killer vision begins or ends; a late monster joins in.
   void ActivateKillerVision(bool isOn);
   // A companion strikes; the answer is where that is seen.

@@ -1,5 +1,6 @@
 #include "game/core/KeyboardScreens.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/canvas/Canvases.h"
@@ -13,15 +14,25 @@ float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way) {
   return along <= kHardly * aside ? kNowhere : along + kAside * aside;
 }
 
-engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& object) {
-  auto own = object.Get<engine::Canvas>();
-  return own ? own : object.Get<engine::Canvas>(engine::Where::Above);
+void KeyboardScreens::Add(Screen screen) {
+  auto& screens = engine::Use<KeyboardScreens>().screens_;
+  auto liesBehind = [&](auto& other) { return other.Layer() < screen.Layer(); };
+  screens.insert(std::find_if(screens.begin(), screens.end(), liesBehind), std::move(screen));
 }
 
+// One that keeps the order of another is only a part of that.
+engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& object) {
+  auto canvas = object.Get<engine::Canvas>();
+  if (canvas && canvas->order != engine::Canvas::kOuter) return canvas;
+  return object.Parent() ? CanvasOf(*object.Parent()) : nullptr;
+}
+
+// What is covered neither opens nor closes: when it is seen again, it is as old as it was.
 KeyboardScreens::Screen* KeyboardScreens::Front() {
   std::erase_if(screens_, [](auto& screen) { return !screen.owner; });
   Screen* front = nullptr;
   for (auto& screen : screens_) {
+    if (front && screen.Layer() < front->Layer()) break;
     if (!screen.isUp()) screen.opened = 0;
     else if (screen.opened == 0) screen.opened = ++opened_;
     if (screen.opened > (front ? front->opened : 0)) front = &screen;
@@ -41,6 +52,11 @@ bool KeyboardScreens::Press(Key key) {
 bool KeyboardScreens::Hears(const engine::Referable* owner) {
   Screen* front = engine::Use<KeyboardScreens>().Front();
   return front && front->owner == owner;
+}
+
+bool KeyboardScreens::IsPlaceInFront() {
+  Screen* front = engine::Use<KeyboardScreens>().Front();
+  return front && !front->canvas;
 }
 
 }  // namespace game

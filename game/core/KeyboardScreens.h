@@ -16,9 +16,10 @@ enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, 
 constexpr float kNowhere = 1e9f;
 float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way);
 
-// Decides which screen hears the keys: whichever opened last, and no other. A screen takes part with
+// Decides which screen hears the keys: the one that lies in front, as its canvas does, and no other. Of those that lie
+// side by side it is whichever opened last. A screen takes part with
 //   KeyboardScreens::Add(this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
-// `OnKey` answers whether it had a use for the key.
+// `OnKey` answers whether it had a use for the key. Who lies on no canvas belongs to the place, behind all screens.
 class KeyboardScreens {
  public:
   template <class T, class A, class B>
@@ -26,13 +27,15 @@ class KeyboardScreens {
     Screen screen{engine::Ref<engine::Referable>(owner), CanvasOf(*owner->object), {}, {}};
     screen.isUp = [=] { return (owner->*isUp)(); };
     screen.onKey = [=](Key key) { return (owner->*onKey)(key); };
-    engine::Use<KeyboardScreens>().screens_.push_back(std::move(screen));
+    Add(std::move(screen));
   }
   // Called each frame, so that it notices who opens.
   static void Step() { engine::Use<KeyboardScreens>().Front(); }
   static bool Press(Key key);
   // Whether a screen is the one that hears them now.
   static bool Hears(const engine::Referable* owner);
+  // Whether no screen lies over the place.
+  static bool IsPlaceInFront();
 
  private:
   struct Screen {
@@ -41,10 +44,12 @@ class KeyboardScreens {
     std::function<bool()> isUp;
     std::function<bool(Key)> onKey;
     long opened = 0;  // goes up with each that opens; 0 is closed
+    int Layer() const { return canvas ? canvas->order : engine::Canvas::kOuter; }
   };
+  static void Add(Screen screen);
   static engine::Ref<engine::Canvas> CanvasOf(const engine::Object& object);
   Screen* Front();
-  std::vector<Screen> screens_;
+  std::vector<Screen> screens_;  // the front-most first
   long opened_ = 0;
 };
 

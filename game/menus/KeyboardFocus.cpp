@@ -63,13 +63,6 @@ Way WayOf(Key key) {
 constexpr int kBeforeAll = -1, kAfterSkills = 2;
 constexpr double kPause = 0.5;  // seconds
 
-// The keys of a pad on which auras lie as well, once they are learned.
-constexpr struct { const char* skill; bool PlayerData::*isLearned; } kAuras[] = {
-    {"Skill1", &PlayerData::isHealingAuraLearn},
-    {"Skill2", &PlayerData::isLightningBladeAuraLearn},
-    {"Skill3", &PlayerData::isFortificationAuraLearn},
-};
-
 // What an enemy still has on him, dead or alive, and what flies at the player. Pieces that lie about are nobody any
 // more.
 bool IsEnemy(const Object& thing) {
@@ -85,9 +78,6 @@ bool IsAim(const Object& thing) {
   return !thing.Get<DestructibleSprite>() && thing.Get<Collider2D>()->Body()->type == BodyType::Kinematic;
 }
 
-// The skin of a part that has come off. It lies about after a fight, among the coins, and the ring passes over it.
-bool HasFallenOff(const Object& thing) { return !thing.Parent() && thing.Name().ends_with("Skin"); }
-
 bool IsArrow(const Object& thing) { return bool(thing.Get<UILogicMovement>(Where::Above)); }
 
 // Paths, doors and holes lead on as well, without an arrow.
@@ -101,9 +91,8 @@ bool LeadsOn(const Object& thing) {
 
 void KeyboardFocus::OnStart() {
   KeyboardScreens::Add(this, &KeyboardFocus::IsUp, &KeyboardFocus::OnKey);
-  Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk);
+  Input::Get("GamePlay", "SettingManagerNavigation").Subscribe(this, &KeyboardFocus::Walk, kAfterSkills);
   Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Listen, kBeforeAll);
-  Input::Get("GamePlay", "Click").Subscribe(this, &KeyboardFocus::Strike, kAfterSkills);
   PlayerData::Instance().OnBattle.Subscribe(this, &KeyboardFocus::OnBattle);
   Forget();
 }
@@ -121,8 +110,9 @@ bool KeyboardFocus::ReadsOn() {
   return true;
 }
 
-// One step a press, however long the key is held.
+// One step a press, however long the key is held. A direction of the pad that works an aura leads nowhere.
 bool KeyboardFocus::Walk(const ActionEvent& event) {
+  isLed_ = event.phase != Phase::Cancelled;
   isNewWay_ = event.phase == Phase::Performed;
   if (!isNewWay_ || isOut_) return false;
   if (event.value.y >= 0.1f) UIProxy::Call(&UILogicMovement::MoveForwardButtonInvoke);
@@ -135,11 +125,8 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 bool KeyboardFocus::OnKey(Key key) {
   bool isNewWay = std::exchange(isNewWay_, false);
   if (key != Key::Enter) readAt_ = -kPause;  // who leads the ring on means what he does next
-  if (FSM::Instance().isSceneTransited || key == Key::Delete) return false;
-  if (PlayerData::Instance().IsBattle()) {
-    Aim(key);
-    return false;  // some of these keys do something else as well
-  }
+  if (FSM::Instance().isSceneTransited || (IsWay(key) && !isLed_)) return false;
+  if (PlayerData::Instance().IsBattle()) return Aim(key);
   if (key == Key::Exit) {
     if (!isOut_ || !IsExploring()) return false;  // who looks at something closely wants to leave that
     PutAway();
@@ -153,33 +140,34 @@ bool KeyboardFocus::OnKey(Key key) {
   } else if (IsWay(key)) {
     Way way = WayOf(key);
     if (isOut_ && Roll(way.screen)) return true;
-    if (isOut_) Jump(way.screen);
+    // Whoever came to an arrow because he wants to walk goes where it points.
+    bool isOnItsArrow = isWalking_ && chosen_ == UIProxy::Call(&UILogicMovement::Arrow, way.arrow);
+    if (isNewWay && isOnItsArrow) Touch();
+    else if (isOut_) Jump(way.screen);
     else if (isNewWay && !UIProxy::Call(&UILogicMovement::Offers, way.arrow)) Begin(way.screen);
   }
   return true;
 }
 
-// A direction of the pad that works an aura as well doesn't aim.
-void KeyboardFocus::Aim(Key key) {
-  for (auto& [skill, isLearned] : kAuras)
-    if (PlayerData::Instance().*isLearned && Input::Get("InGame", skill).IsHeld()) return;
-  if (IsWay(key)) Jump(WayOf(key).screen);
-  if (key == Key::TabRight && Input::CurrentDevice() == Device::Keys) Step(1);
+bool KeyboardFocus::Aim(Key key) {
+  if (key == Key::Exit) return false;
+  if (key == Key::Enter) Strike();
+  else if (IsWay(key)) Jump(WayOf(key).screen);
+  else Step(key == Key::TabRight ? 1 : -1);
+  return true;
 }
 
 // With the blade, or with the lightning in his hand. Whoever hasn't aimed yet means what is in the middle.
-bool KeyboardFocus::Strike() {
-  if (!PlayerData::Instance().IsBattle() || !KeyboardScreens::Hears(this)) return false;
+void KeyboardFocus::Strike() {
   readAt_ = Time::realNow;
   if (!chosen_ || !IsAim(*chosen_)) Begin();
-  if (!chosen_) return true;
+  if (!chosen_) return;
   if (PlayerData::Instance().isCasting) {
     Ref<Body2D> body = chosen_->Get<Collider2D>()->Body();
     PlayerController::Instance().AimLightningAt(body, ShardoDragToSlice::MiddleOf(*chosen_));
   } else {
     CallIfThere(&ShardoDragToSlice::Cut, *chosen_);
   }
-  return true;
 }
 
 // Somebody who is there for a moment only is struck without aiming first.
@@ -212,7 +200,7 @@ std::vector<KeyboardFocus::Thing> KeyboardFocus::Touchable() const {
     auto prop = collider->object->Get<DestructibleSprite>();
     if (prop && prop->isOneOfMany) continue;
     bool isTouched = ClickOn(*collider->object) != CursorEnter::CursorType::Default;
-    bool isCut = CanCut(*collider->object) && !HasFallenOff(*collider->object);
+    bool isCut = CanCut(*collider->object) && !Monster::HasFallenOff(*collider->object);
     if (isTouched || isCut) add(collider->object);
   }
   std::stable_sort(things.begin(), things.end(), [](auto& a, auto& b) { return a.at.x < b.at.x; });
@@ -240,8 +228,12 @@ void KeyboardFocus::Begin(Vec2 way) {
   };
   auto ways = Choice();
   std::erase_if(ways, std::not_fn(leadsOn));
-  if (Length(way) > 0 && !ways.empty()) ComeTo(middle + way * middle.y, std::move(ways));
-  else ComeTo(last_.value_or(middle), WithoutArrows());
+  if (Length(way) > 0 && !ways.empty()) {
+    ComeTo(middle + way * middle.y, std::move(ways));
+    isWalking_ = true;
+  } else {
+    ComeTo(last_.value_or(middle), WithoutArrows());
+  }
 }
 
 void KeyboardFocus::ComeTo(Vec2 place, std::vector<Thing> things) {
@@ -285,6 +277,7 @@ bool KeyboardFocus::Roll(Vec2 way) {
 void KeyboardFocus::Put(const Thing& thing) {
   constexpr float kWide = 1.7f;
   bool isNew = !isOut_ || chosen_ != thing.object;
+  isWalking_ = isWalking_ && !isNew;
   chosen_ = thing.object;
   last_ = thing.at;
   isOut_ = true;

@@ -31,13 +31,13 @@ class KeyboardFocus : public engine::Component {
   bool Listen();
   bool ReadsOn();
   bool OnKey(Key key);
-  bool Strike();
   bool StrikeWhoeverCame();
   bool Walk(const engine::ActionEvent& event);
   static std::vector<Thing>::iterator NearestTo(engine::Vec2 place, std::vector<Thing>& things);
   std::vector<Thing> Choice() const;
   std::vector<Thing> WithoutArrows() const;
-  void Aim(Key key);
+  bool Aim(Key key);
+  void Strike();
   void Begin(engine::Vec2 way = {});
   void ComeTo(engine::Vec2 place, std::vector<Thing> things);
   void Step(int by);
@@ -53,8 +53,10 @@ class KeyboardFocus : public engine::Component {
   engine::Ref<engine::Object> chosen_;  // on which it lies
   std::optional<engine::Vec2> last_;    // where the ring lay last in this place, or fight
   bool isOut_ = false;                  // also while a talk or a menu hides it
+  bool isWalking_ = false;              // it came to a way on, for somebody who wants to walk
   bool isWayBackKnown_ = false;
-  bool isNewWay_ = false;               // a direction was pressed, not held since the last place
+  bool isLed_ = false;                  // a direction is held that does nothing else
+  bool isNewWay_ = false;               // ... and was pressed, not held since the last place
   double readAt_ = -1;                  // when Enter was last pressed for something else
   double coveredAt_ = -1;               // when something else heard the keys last
 };

@@ -18,6 +18,7 @@ namespace {
 const Known<KeyboardGamepadController> known("KeyboardGamepadController");
 
 constexpr int kFight = 1;  // after the menus: Space confirms there, and blocks only when nobody asks
+constexpr int kPlace = 2;  // after what the player has laid on the same key
 
 // The buttons of a fight are there for keys when they are for the hand, not behind a menu.
 bool IsFighting() { return PlayerData::Instance().IsBattle() && !PlayerData::Instance().isMenuOn; }
@@ -28,13 +29,16 @@ void KeyboardGamepadController::OnStart() {
   using Me = KeyboardGamepadController;
   auto menus = [](const char* action) -> Action& { return Input::Get("GamePlay", action); };
   auto game = [](const char* action) -> Action& { return Input::Get("InGame", action); };
+  menus("Exit").Subscribe(this, &Me::Leave);  // nobody can lay anything else on its keys
   menus("Click").Subscribe(this, &Me::Tell<Key::Enter>);
-  menus("Exit").Subscribe(this, &Me::Tell<Key::Exit>);
   menus("Delete").Subscribe(this, &Me::Tell<Key::Delete>);
-  menus("MenuTabLeft").Subscribe(this, &Me::TurnTab<Key::TabLeft>);
-  menus("MenuTabRight").Subscribe(this, &Me::TurnTab<Key::TabRight>);
+  menus("MenuTabLeft").Subscribe(this, &Me::Tell<Key::TabLeft>);
+  menus("MenuTabRight").Subscribe(this, &Me::Tell<Key::TabRight>);
   menus("MenuIndexUp").Subscribe(this, &Me::Tell<Key::IndexUp>);
   menus("MenuIndexDown").Subscribe(this, &Me::Tell<Key::IndexDown>);
+  menus("Click").Subscribe(this, &Me::TellPlace<Key::Enter>, kPlace);
+  menus("MenuTabLeft").Subscribe(this, &Me::TellPlace<Key::TabLeft>, kPlace);
+  menus("MenuTabRight").Subscribe(this, &Me::TellPlace<Key::TabRight>, kPlace);
   game("OpenMenu").Subscribe(this, &Me::OpenMenu, kFight);
   game("OpenSetting").Subscribe(this, &Me::OpenSettingManager, kFight);
   game("Block").Subscribe(this, &Me::Block, kFight);
@@ -52,13 +56,17 @@ void KeyboardGamepadController::OnStart() {
 void KeyboardGamepadController::OnFrame() { settingsNavigation->Step(Time::realDelta); }
 
 // The arrow keys turn tabs too, but they already say left and right.
-template <Key key> bool KeyboardGamepadController::TurnTab() {
-  return Input::Get("GamePlay", "SettingManagerNavigation").Value().x == 0 && KeyboardScreens::Press(key);
+bool KeyboardGamepadController::Press(Key key) {
+  bool isTab = key == Key::TabLeft || key == Key::TabRight;
+  bool isArrow = Input::Get("GamePlay", "SettingManagerNavigation").Value().x != 0;
+  return !(isTab && isArrow) && KeyboardScreens::Press(key);
 }
 
 bool KeyboardGamepadController::OpenMenu() {
-  MenuManager::Instance().ToogleMenu();
-  return true;
+  MenuManager& book = MenuManager::Instance();
+  bool wasOpen = book.IsOpen();
+  book.ToogleMenu();
+  return wasOpen || book.IsOpen();
 }
 
 // Also while a moment is watched, as with the mouse: whatever is looked at closely has heard the key before.

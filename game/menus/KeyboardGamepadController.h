@@ -7,17 +7,19 @@
 
 namespace game {
 
-// Lets keys and pads do what fingers do. The screen that is up gets the keys of the menus; with none up they walk, and
-// in a fight they fight. One press does one thing: whoever has a use for it ends its way.
+// Lets keys and pads do what fingers do. One press does one thing: whoever has a use for it ends its way. The screen in
+// front hears it first, then what the player has laid on that key; the place, with its ring, takes what is left.
 class KeyboardGamepadController : public engine::Component, public MonoSingleton<KeyboardGamepadController> {
  public:
   void OnStart() override;
   void OnFrame() override;
 
  private:
-  template <Key key> bool Tell() { return KeyboardScreens::Press(key); }
+  template <Key key> bool Tell() { return !KeyboardScreens::IsPlaceInFront() && Press(key); }
+  template <Key key> bool TellPlace() { return KeyboardScreens::IsPlaceInFront() && Press(key); }
   template <Key key> void Steer() { KeyboardScreens::Press(key); }
-  template <Key key> bool TurnTab();
+  static bool Press(Key key);
+  bool Leave() { return KeyboardScreens::Press(Key::Exit); }
   bool OpenMenu();
   bool OpenSettingManager();
   bool Block(const engine::ActionEvent& event);

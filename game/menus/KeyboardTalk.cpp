@@ -15,12 +15,9 @@ void KeyboardTalk::OnCreated() {
   KeyboardScreens::Add(this, &KeyboardTalk::IsUp, &KeyboardTalk::OnKey);
 }
 
-// A talk that begins behind a page or a menu waits until that is put away. Where the blade is free while nobody speaks,
-// the keys are too.
+// Where the blade is free while nobody speaks, the keys are too.
 bool KeyboardTalk::IsUp() const {
-  const PlayerData& player = PlayerData::Instance();
-  bool isCovered = Dialogue::IsPaused(Dialogue::kPanel) || player.isMenuOn;
-  return Dialogue::IsActive() && !isCovered && !(player.hasFreeHands && Dialogue::Silence() > 0);
+  return Dialogue::IsActive() && !(PlayerData::Instance().hasFreeHands && Dialogue::Silence() > 0);
 }
 
 bool KeyboardTalk::OnKey(Key key) {

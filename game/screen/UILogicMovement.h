@@ -30,6 +30,7 @@ class UILogicMovement : public UILogicBase {
   // Puts an arrow before its way out, in canvas pixels from the middle of the screen. Assigning puts it back.
   void Place(Direction direction, engine::Vec2 place);
   void PlaceForward(engine::Vec2 place) { Place(Forward, place); }
+  engine::Ref<engine::Object> Arrow(Direction direction) const { return buttons[direction]->object; }
   // Where the first arrow stands that is there.
   std::optional<engine::Vec2> FirstPlace() const;
   // Where keys lead something else that way, only a finger presses the arrow. Assigning gives it back to them.

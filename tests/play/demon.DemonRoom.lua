@@ -40,7 +40,11 @@ see("chalk", 15) tap "stone"
 see("Panel", 8) hear()
 order [[Set("Carried", Item("LightningStone"))]]
 expect(story "Carried" == 1, "the stone is gone")
-see "EntryToTheLastRoom" tap "EntryToTheLastRoom"
+see "EntryToTheLastRoom" wait(1)
+press "pad:a" press "pad:dpright" press "pad:dpright"
+local rests = place "Ring"
+press "pad:dpup" wait(0.3) expect(place "Ring" == rests, "the cross works an aura and leads the ring, too")
+tap "EntryToTheLastRoom"
 see "bottle" wait(1) tap "bottle"
 see("Panel", 9) readUntil(function() return stage() == 12 end)
 see("EntryToLeaveTheLastRoom", 5) tap "EntryToLeaveTheLastRoom" arrive "JapaneseShrine"

@@ -1,15 +1,15 @@
 -- The first five minutes, by each device: wake up, talk, open and close the book, cut the door, walk out.
 local yourBook, cutThis = "Your book. It remembers more than you do.",
   "Draw a line across the door. Everything here is paper."
-local leadsOn = "Arrows lead on. So do the ones on your keyboard."
+local leadsOn = "Arrows lead on. Keyboards and pads have some, too."
 
 local function byPointer()
   if sees "Keep it" then tap "Keep it" elseif sees "Answer1" then tap "Answer1" elseif sees "Panel" then tap "Panel" end
 end
 local function by(key) return function() press(key) end end
 local function draw() drag({ 250, 320 }, { 0, 420 }, 0.15) end
--- The arrow stands at the left and points up: whoever presses left means it, too.
-local function towardsTheArrow() press "pad:dpleft" wait(0.3) press "pad:a" end
+-- The arrow stands at the left and points up: whoever presses left means it, too, and then goes where it points.
+local function towardsTheArrow() press "pad:dpleft" wait(0.3) press "pad:dpup" end
 local function aimAndCut(key) return function() press(key) wait(0.3) press(key) end end
 
 local devices = {

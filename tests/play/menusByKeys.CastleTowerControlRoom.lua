@@ -36,6 +36,14 @@ for _, keys in ipairs {
   end
   go("exit", "exit") gone("Healing")
 
+  -- The book may lie on the key that leads the ring on.
+  go("settings", "enter", "enter", "next", "exit", "exit") gone("Healing")
+  go "next" see("JournalTab")
+  go "exit" gone("JournalTab")
+  go("settings", "enter")
+  for _ = 1, 9 do go "down" end
+  go("enter", "exit", "exit") gone("Healing")
+
   go "book" see("JournalTab")
   for _ = 1, 5 do go "right" end
   go "exit" gone("JournalTab")

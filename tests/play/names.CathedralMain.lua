@@ -4,6 +4,8 @@ local function reads(thing) touch(thing) hear() expect(not isFree(), "it goes on
 arrive "CathedralMain" waitFor(isFree) wait(1)
 reads "register"
 tap "On" press "Left" expect(sees "On", "whoever turns a page reads on")
+press "pad:start" see "TabOther" press "pad:start" gone "TabOther"
+press "Right" wait(0.3) expect(not sees "The other warrior", "no page turns any more once the settings lay over it")
 press "Escape" wait(0.3) expect(isFree() and not sees "On")
 
 order [[Set("IsMorning", false)]]

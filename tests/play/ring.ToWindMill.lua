@@ -18,6 +18,9 @@ end
 
 arrive "ToWindMill"
 order [[Set("Day", 3) Set("TimeLine", 5) Set("SideQuests.JoeMission", 70) AcquireItem("Katana", false)]]
+enter "ToWindMill" arrive "ToWindMill" hear() wait(1)
+presses = 0
+p "dpright" expect(isOn "gate", "no arrow points there, but the gate is a way")
 enter "CaveInMushroomForest" arrive "CaveInMushroomForest" hear() wait(1)
 presses = 0
 p "a" see "Ring"

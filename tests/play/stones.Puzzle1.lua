@@ -15,6 +15,9 @@ for i, rope in ipairs { { 330, isRight }, { 420, isRight }, { 712, isLeft } } do
   cutRope(rope[1])
   see(i .. "/3", 4)
 end
+-- His card comes behind the settings, and waits there.
+press "Escape" see "TabOther" wait(4)
+press "Escape" gone "TabOther"
 see "Keep it" tap "Keep it"
 expect(story "Puzzle1_completed" and order "return Item('HealingStone')" == 1)
 -- He tries what he has learned as long as he likes. It doesn't hum on once its button has left, with the place.

@@ -52,3 +52,10 @@ press "Escape" touch "Leave" touch "Back to the title" touch "Yes"
 arrive "MainMenu"
 enter "DungeonExplore1" arrive "DungeonExplore1"
 see "BookButton"
+
+-- Who has the settings open when the title comes behind them doesn't play on it unseen.
+press "Escape" see "TabOther"
+order "ChangeScene('MainMenu')" arrive "MainMenu"
+wait(7)
+press "Down" press "Down" press "Down" press "Return" wait(0.3)
+expect(sees "TabOther")

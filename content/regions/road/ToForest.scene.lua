@@ -18,7 +18,7 @@ return include "places/place.lua" ("regions/road/ToForest", {
   },
   chalk = { gate = { 942, 638, 210, depth = 5.4 } },
   taps = {
-    gate = "ToForest/MoveToCity", sticks = "ToForest/Sticks", flower = "ToForest/Flower",
+    gate = { "ToForest/MoveToCity", to = "CityMorning" }, sticks = "ToForest/Sticks", flower = "ToForest/Flower",
     flowerOpen = "ToForest/Flower",
   },
   cards = { SetFlowerPanel = "regions/road/ToForestCloseUps#flowerPanel" },

@@ -40,7 +40,8 @@ return function(drawing)
       guardLeft = { 795, 640, 110 }, guardSalutes = { 795, 640, 110 }, gate = { 962, 648, 190, depth = 5.4 },
     },
     taps = {
-      gate = "ToWindmill/MoveToCity", sign = "ToWindmill/Sign", guardLeft = "ToWindmill/Guard", guardSalutes = "ToWindmill/Guard",
+      gate = { "ToWindmill/MoveToCity", to = "CityMorning" }, sign = "ToWindmill/Sign",
+      guardLeft = "ToWindmill/Guard", guardSalutes = "ToWindmill/Guard",
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
     },
     dress = {
