@@ -366,6 +366,10 @@ local largeSheet = {
 local large = veil("Large", "#0c0a1e90", call("Popup", "BookPopup.Close"), { largeSheet })
 large.active = false
 
+-- The book is seen once all its pictures are there. These are seen by nobody, but with them it waits for all sheets that
+-- its other leaves are drawn on: so each is whole when somebody turns to it.
+local function ahead(picture) return { name = "Ahead", Image = { picture = picture, color = "#ffffff00" } } end
+
 local pages = {
   name = "Pages",
   rect = { size = { 1920, 1080 } },
@@ -382,6 +386,7 @@ local pages = {
     journalPage, questPage, attributesPage, itemPage, mapPage, teamPage,
     { name = "Leaf", active = false, drawn = "menus/book#leaf", rect = { pivot = { 0, 0.5 } } },
     leaves[1], leaves[2], leaves[3], leaves[4],
+    ahead "menus/book#leaf", ahead "menus/map#world", ahead "menus/items#Coin", ahead "menus/items#LifeEssence",
     {
       name = "Close",
       drawn = "menus/book#close",
