@@ -8,7 +8,7 @@ return include "characters/person.lua" ("Vasco", {
   leaves = { call("Hide", "damageGreen"), call("TurnRound", false) },
   commands = {
     Vasco_DamageGreenBack = { given, call("Show", "damageGreen") },
-    Vasco_Strikes = { call("Push", 0.3, 0.3) },
+    Vasco_Strikes = { call("Lunge", 0.8, 0.4) },
     Vasco_YFlip = {
       call("TurnRound", true), call("Hide", "damageGreen"), call("Only", "back"), call("Only", "backOfHead"),
     },

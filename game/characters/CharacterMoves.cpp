@@ -15,6 +15,12 @@ void CharacterMoves::Rest() {
 
 void CharacterMoves::Push(float strength, float seconds) { Punch(&figure->transform, {strength, 0, 0}, seconds); }
 
+void CharacterMoves::Lunge(float far, float seconds) {
+  float forwards = figure->transform.LocalScale().x < 0 ? -far : far;
+  Rest();
+  MoveLocal(&figure->transform, Axis::X, forwards, seconds / 2).Loops(2, Loop::BackAndForth);
+}
+
 void CharacterMoves::Jump(float height, float seconds) { JumpLocal(&figure->transform, {}, height, 1, seconds); }
 
 void CharacterMoves::Beat(const SoundName& sound) {

@@ -11,6 +11,8 @@ class CharacterMoves : public engine::Component {
  public:
   // A blow that swings back to where he stood.
   void Push(float strength, float seconds);
+  // At whoever stands before him, and back again.
+  void Lunge(float far, float seconds);
   // Up out of the picture, if it is high enough, and back to where he stood.
   void Jump(float height, float seconds);
   // Four blows in a row, each with its sound.
@@ -28,7 +30,7 @@ class CharacterMoves : public engine::Component {
 
   template <class V> static void Describe(V& v) {
     FIELDS(figure, written);
-    OPERATIONS(Push, Jump, Beat, StopBeating, Shake, StopShaking, TurnRound);
+    OPERATIONS(Push, Lunge, Jump, Beat, StopBeating, Shake, StopShaking, TurnRound);
   }
 
  private:

@@ -11,6 +11,9 @@ local function fight(reached)
   waitFor(winAtOnce) wait(1.5)
   expect(sees "silk" and not sees "weaving", "it doesn't come down in " .. state())
   waitFor(function() return sees "Panel" or player "battle" == 0 end)
+  if state() == middle .. "Battle3" then
+    see "Panel" expect(shown "GaleHere" and shown "GuganzaHere", "who speaks isn't there")
+  end
   hear()
   expect(stage() == reached, state() .. " leaves the story at " .. tostring(stage()))
 end

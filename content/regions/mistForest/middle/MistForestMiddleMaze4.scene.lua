@@ -64,7 +64,7 @@ return include "places/place.lua" (here, {
   air = "mistHighAmb",
   place = "Location/MistForestMiddleMaze4",
   isClear = true,
-  cast = { always = "Gale Joe" },
+  cast = { always = "Gale Guganza Joe" },
   finds = include "regions/mistForest/middle/finds.lua".eyes,
   taps = { cyclops = talk .. "Cyclops" },
   chalk = {

@@ -37,7 +37,7 @@ return function(name, spawner, stage, more)
 
   if not more.isTold then
     more.functions = more.functions or {}
-    more.functions.GoOnTelling = ("wait 2\nSet('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage)
+    more.functions.GoOnTelling = ("wait 1\nSet('%s', math.max(Int('%s'), %d))"):format(forest, forest, stage)
     table.insert(won, 1, "GoOnTelling()")
   end
 
