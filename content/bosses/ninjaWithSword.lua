@@ -53,7 +53,7 @@ return function(isHard)
       interval = "attackInterval", intervalSpread = 0,
       isEasyMode = not isHard, origin = "Origin", copy = "bosses/NinjaShadow",
       music = "swordNinjaBattle",
-      strength = isHard and 0.88 or 1,
+      strength = isHard and 0.88 or 0.6,
       figures = figures,
       scream = "ninjaScream", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
       ghostly = true, parts = parts, wounds = { 0.5, call("MusicPhase", 2) },
