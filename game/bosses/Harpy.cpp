@@ -14,7 +14,10 @@ class Harpy : public MonsterBase {
   Ref<ParticleSystem> fireMisslesParticle, feathers;
 
   // Called by her clips.
-  void FireTornado() { tornado_ = LetFly("fireTornado", "Ground"); }
+  void FireTornado() {
+    bool isOnItsWay = tornado_ && tornado_->IsShown();
+    if (!isOnItsWay) tornado_ = LetFly("fireTornado", "Ground");
+  }
   void StopAllEffect() {
     EndRain();
     fireMisslesParticle->Stop();
