@@ -3,6 +3,8 @@ local parts = { wheel = { lock = true } }
 for _, face in ipairs { "sadFace", "angryFace", "sadFaceFront", "angryFaceFront" } do parts[face] = {} end
 
 local wood = { layer = "Destructible" }
+-- It rolls fast enough to run into a slash that still hangs in the air.
+local rolling = { layer = "Destructible", TriggerHandler = { enableTriggerDetection = true } }
 local embers = { name = "Embers", position = { 0, 0.8, 0 }, ParticleSystem = {
   sortingLayer = "Monster", order = 30, pictures = { "combat/slash#spark" }, rate = 14, looping = true,
   shape = "circle",
@@ -37,7 +39,7 @@ return {
         { name = "Shaking", children = { { name = "Side", position = { 0, 0.72, 0 }, children = {
           include "combat/puppet.lua" (
             "minions/wheelMonster",
-            { at = { 0, 0, 0 }, bare = "fire bell", dress = { fire = wood, wheel = wood, bell = wood } }
+            { at = { 0, 0, 0 }, bare = "fire bell", dress = { fire = wood, wheel = rolling, bell = wood } }
           ),
         } } } },
         embers,

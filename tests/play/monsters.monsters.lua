@@ -59,6 +59,16 @@ waitFor(function() return enemy().warned and enemy().warned < 0.05 end)
 wait(0.25) hold "Space" wait(0.5) release "Space"
 expect(player "hp" >= whole, "its fire was not parried")
 tap "Fight button"
+-- It rolls into a slash that still hangs in the air.
+waitFor(function() return enemy().state == "Idle" end)
+local stood, hp = part("wheel").x, enemy().hp
+act "Roll"
+waitFor(function() return math.abs(part("wheel").x - stood) > 120 end)
+local before = part("wheel").x + (part("wheel").x > stood and 290 or -290)
+drag({ before, 300 }, { before, 420 }, 0.05)
+expect(enemy().hp == hp, "it was met by the blade itself")
+wait(0.2)
+expect(enemy().hp < hp, "it rolls through the slash")
 
 -- An angel that dies while it shines hurts nobody any more.
 next_cage()
