@@ -234,9 +234,12 @@ TEST_F(MonstersTest, WhoComesBackAfterKillerVisionHasNoRings) {
   auto caterpillar = Wake("Caterpillar");
   Wait(0.1);
   Ref<LockOn> ring = caterpillar->Get<Monster>(Where::Below)->Parts().at("lips").lockOn;
+  caterpillar->Get<MinionMonsterBase>(Where::Below)->SetSpriteOrder(2);
   Broadcast(KillerVisionController::KillerVision{true});
   Wait(0.5);
   EXPECT_TRUE(ring->center->IsActive());
+  int number = ring->center->Get<SpriteRenderer>()->order;
+  EXPECT_LT(ring->object->Get<LineRenderer>()->order, number) << "the ring of one who stands behind covers its number";
   caterpillar->SetActive(false);
   Broadcast(KillerVisionController::KillerVision{false});
   caterpillar->SetActive(true);

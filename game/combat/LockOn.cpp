@@ -90,6 +90,10 @@ void LockOn::OnFrame() {
   }
   line->SetWidth(initWidth + (endWidth - initWidth) * share);
   line->color.a = isKillerVisionActive_ ? 1 : alpha_;
+  // A monster that steps forwards or back takes its sprites along; the line stays right behind the number.
+  Ref<SpriteRenderer> plate = center->Get<SpriteRenderer>();
+  line->sortingLayer = plate->sortingLayer;
+  line->order = plate->order - 1;
   object->transform.SetRotation({});
   for (auto& digit : {center, hundredGO, tensGO, onesGO, percentageGO}) digit->Get<SpriteRenderer>()->color.a = alpha_;
 }
