@@ -105,23 +105,18 @@ void Demon::ExecutionStart() {
     if (ball) ball->Destroy();
 }
 
-// All of him falls but the body. It hangs there until the battle is over.
+// All of him falls, and his body in pieces.
 void Demon::FallApart() {
-  angryFace->object->SetActive(false);
-  Ref<Object> body = Part("body")->skin;
-  body->SetParent(shakingTrans);
-  body->SetActive(false);
-  MonsterBase::FallApart();
-  body->SetActive(true);
-}
-
-// The end of the battle has cleared the floor; only now there is something to fall on it.
-void Demon::Vanish() {
   constexpr int kCuts = 3;
   constexpr float kForce = 2;
+  angryFace->object->SetActive(false);
+  MonsterBase::FallApart();
   Kerfline::ExplodeSprite(Part("body")->skin, kCuts, kForce);
+}
+
+void Demon::ExecutionEnd() {
+  MonsterBase::ExecutionEnd();
   Sound("demonDeadVoice");
-  MonsterBase::Vanish();
 }
 
 // ---------------------------------------------------------------- the lightning ball

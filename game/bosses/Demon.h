@@ -36,7 +36,7 @@ class Demon : public MonsterBase {
   void Felt(MonsterPart& part, const Blow& blow) override;
   void ExecutionStart() override;
   void FallApart() override;
-  void Vanish() override;
+  void ExecutionEnd() override;
 
  private:
   void ShowAngryFace();

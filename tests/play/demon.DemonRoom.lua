@@ -33,7 +33,9 @@ weaken(100)
 wait(8)
 expect(player "hp" == 100 and he().state == "Idle", "he strikes without arms")
 while (he().hp or 0) > 0 do cut("body", 420) end
-see("Panel", 12) hear()
+see("Panel", 12)
+expect(not shown "bodySkin", "his trunk hangs there while he speaks")
+hear()
 expect(stage() == 11 and player "battle" == 0)
 
 see("chalk", 15) tap "stone"
