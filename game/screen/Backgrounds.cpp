@@ -22,6 +22,15 @@ float Onwards(float place, float by, float tile, float end) {
   return Clamp(u - whole * std::floor(u / whole), 0, whole) - tile;
 }
 
+// Takes a pixel from its left and from its right.
+void Trim(SpriteRenderer& sheet) {
+  Rect box = sheet.LocalBounds();
+  float left = box.x + sheet.picture.Unit(), right = box.x + box.width - sheet.picture.Unit();
+  float top = box.y + box.height;
+  std::vector<Polygon> rest{{{left, box.y}, {right, box.y}, {right, top}, {left, top}}};
+  sheet.cutout = std::make_shared<Cutout>(rest, std::vector<Cutout::Cut>(), 0.f);
+}
+
 }  // namespace
 
 void PassingBG::StopMoving(float endValue, float time) {
@@ -31,10 +40,21 @@ void PassingBG::StopMoving(float endValue, float time) {
 void MovingStruct::Measure() {
   auto tile = transforms.empty() || !transforms[0] ? nullptr : transforms[0]->Get<SpriteRenderer>(Where::Below);
   if (!tile) return;
-  // Neighbours overlap by two pixels, else the scene behind shines through the seam.
+  // The outermost pixels are half transparent and go. What is left overlaps by a hair, else the scene behind shines
+  // through the seam.
+  constexpr float kLost = 2.1f;
   float pixels = tile->picture ? tile->picture.Size().x : 0;
-  width = tile->WorldBounds().width * (pixels > 2 ? 1 - 2 / pixels : 1);
+  bool isTrimmed = pixels > kLost;
+  width = tile->WorldBounds().width * (isTrimmed ? 1 - kLost / pixels : 1);
   xMax = width * float(transforms.size() - 1), xMin = -width;
+  float x = transforms[0]->transform.Position().x;
+  for (auto& next : transforms) {
+    if (!next) continue;
+    Vec3 place = next->transform.Position();
+    next->transform.SetPosition({x, place.y, place.z});
+    x += width;
+    if (isTrimmed) Trim(*next->Get<SpriteRenderer>(Where::Below));
+  }
 }
 
 void MovingStruct::Move(float speedPercentage) {
