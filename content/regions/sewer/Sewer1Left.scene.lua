@@ -15,7 +15,7 @@ for i = 1, 3 do
     TriggerHandler = {},
     HitToGetItem = {
       maxHP = 50, sliceable = true, ShakingPower = 0.03,
-      startTrans = "barrel" .. i, endTrans = "BeforeTheBarrels",
+      startTrans = "barrel" .. i, endTrans = "BeforeBarrel" .. i,
     },
   }
 end
@@ -69,7 +69,9 @@ return include "regions/sewer/sewer.lua" ("Sewer1Left", {
   },
   objects = {
     { name = "AboveTheSeat", position = { -0.92, 0.85, 0 } },
-    { name = "BeforeTheBarrels", position = { 1, -1.1, 0 } },
+    { name = "BeforeBarrel1", position = { 0.75, -1.05, 0 } },
+    { name = "BeforeBarrel2", position = { 1.05, -1.15, 0 } },
+    { name = "BeforeBarrel3", position = { 1.35, -1.05, 0 } },
     -- They come down where one would walk, beside the handle.
     { name = "FarLeft", position = { -0.4, -1.2, 3 } }, { name = "FarRight", position = { 0.95, -1.2, 3 } },
     { name = "NearLeft", position = { 0.35, -2.2, 2 } }, { name = "NearRight", position = { 2.1, -2.2, 2 } },
