@@ -34,9 +34,9 @@ leave()
 -- With the last page torn out there is nothing to go on with.
 tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
 gone "Continue"
-press "Return"
+press "Return" wait(0.3) press "Escape"
 arrive "Intro"
-expect(story "Day" == 1)
+expect(story "Day" == 1 and player "menu" == 0)
 
 -- A fight at the door hides the name of a place until it is won. Whoever gives it up doesn't read it on the title.
 enter "Island1_1_Branch" arrive "Island1_1_Branch"
