@@ -56,9 +56,9 @@ float PlayerData::GetDamage(int streak) const {
 
 float PlayerData::GetSlashDamagePercentage() const { return GetDamage(SlashStreak) / GetDamage(1) * 100; }
 
-float PlayerData::LightningStrikeDamage() const {
+float PlayerData::LightningStrikeDamage(float energy, int streak) const {
   float m = magicPower;
-  return m * (currentEnergy * 0.012f + 1.25f) + (3 * m * (m / 35) + m * (m / 35) * SlashStreak * 0.15f);
+  return m * (energy * 0.012f + 1.25f) + (3 * m * (m / 35) + m * (m / 35) * float(streak) * 0.15f);
 }
 
 float PlayerData::currentEnergyReg() const {

@@ -88,7 +88,8 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   float GetSlashPoiseDamage(const Slash& slash) const { return PoiseDamage * slash.damageModifier; }
   float GetSlashCostBase() const { return isKillerVisionOn ? slashCost * 0.5f : slashCost; }
   float GetKillerVisionGain() const { return isBlock ? killerVisionPointReg * 2 : killerVisionPointReg; }
-  float LightningStrikeDamage() const;
+  float LightningStrikeDamage() const { return LightningStrikeDamage(currentEnergy, SlashStreak); }
+  float LightningStrikeDamage(float energy, int streak = 0) const;
   float currentEnergyReg() const;  // a second; below zero when slowed down enough
   float currenthealthReg() const { return isHealthRegOn ? auraHealthReg : 0; }
   float currenthealthDec() const { return isFortificationOn ? auraHealthDec : 0; }

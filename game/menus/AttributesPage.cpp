@@ -60,8 +60,7 @@ constexpr Detail kDetails[] = {
 }  // namespace
 
 std::string LightningDamage(Player p) {
-  float m = p.magicPower, always = 3 * m * (m / 35);
-  return Write(1.25f * m + always, 0) + " - " + Write(always + m * (0.012f * p.maxEnergy + 1.25f), 0);
+  return Write(p.LightningStrikeDamage(0), 0) + " - " + Write(p.LightningStrikeDamage(p.maxEnergy), 0);
 }
 
 void AttributesPage::OnCreated() {
