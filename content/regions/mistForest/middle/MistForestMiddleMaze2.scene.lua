@@ -40,14 +40,15 @@ return include "places/place.lua" (here, {
     wait 0.9
     if Once('MistForest.TriedTheVine') then Talk('VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze2/Vine') end
   ]] },
-  offers = { ShowBaguerJump = "Baguer -BaguerFalls", ShowJoeJump = "joe" },
+  offers = { ShowBaguerJump = "Jumper -BaguerFalls", ShowJoeJump = "joe" },
   dress = {
     rope = { active = false }, tornRope = { active = false },
     vine = { Swaying = { degrees = 1.5, period = 7 } },
     lightFromGap = { Swaying = { degrees = 0.6, period = 9 } },
   },
   objects = {
-    { name = "Baguer", active = false, children = {
+    -- Not called Baguer: that is whoever speaks here, and he comes later.
+    { name = "Jumper", active = false, children = {
       { name = "leaps", picture = here .. "#baguer", Animator = { rig = leap },
         SoundEmitter = { event = "smallCaterpillarJump" } },
       -- Nobody can switch himself on: the one above does it.
@@ -65,9 +66,9 @@ return include "places/place.lua" (here, {
     } },
   },
   rules = {
-    { when = isHung, show = "rope Baguer/crosses", hide = "Baguer/leaps Baguer/leash" },
+    { when = isHung, show = "rope Jumper/crosses", hide = "Jumper/leaps Jumper/leash" },
     { when = isOpen .. " and " .. forest .. " >= 1400", show = "tornRope" },
-    { when = rope .. " > 30 and " .. rope .. " < 320", show = "Baguer" },
+    { when = rope .. " > 30 and " .. rope .. " < 320", show = "Jumper" },
     { when = forest .. " <= 1399", talk = "VedOvidIrezav/Day4/MistForestMiddle/MistForestMiddleMaze2" },
     { when = rope .. " == 30", talk = "SideQuests/Cycle/Day4/MistForestMiddleMaze2/RopeDone" },
   },
