@@ -5,7 +5,7 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestTL", {
   white = { 3 },
   fight = "TL",
   afterwards = "SideQuests/RedMushroomWhiteMushroom/RobertsFather",
-  offers = { SetSnowMountain = "SnowMoutain" },
+  offers = { SetSnowMountain = "SnowMoutain -Rain" },
   taps = { boat = "MushroomForest/Boat" },
   dress = { boat = { Swaying = { degrees = 3, period = 3.1 } } },
   objects = { include "regions/mushroomForest/snowView.lua" },

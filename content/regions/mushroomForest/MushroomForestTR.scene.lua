@@ -5,7 +5,7 @@ return include "regions/mushroomForest/clearing.lua" ("MushroomForestTR", {
   red = { 5 },
   white = { 4, 5 },
   fight = "TR",
-  offers = { SetSnowMountain = "SnowMoutain" },
+  offers = { SetSnowMountain = "SnowMoutain -Rain" },
   dress = bows,
   taps = { king = "MushroomForest/King" },
   objects = { include "regions/mushroomForest/snowView.lua" },

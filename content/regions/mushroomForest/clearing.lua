@@ -32,7 +32,7 @@ return function(name, o)
       o.fights[i] = {
         when = ("not Bool('%s') and Int('%s.Fights') == %d"):format(beaten, quest, i - 1), spawner = spawner,
         music = "mushroomForestBattle", won = ("Set('%s', true) Set('%s.Fights', %d)"):format(beaten, quest, i),
-        talk = o.afterwards,
+        talk = o.afterwards, isHeardOut = true,
       }
     end
     o.fight, o.afterwards = nil, nil
