@@ -1,9 +1,9 @@
 -- Vasco, who can turn his back on things; that is where they hit him.
 return include "characters/person.lua" ("Vasco", {
   { "body back" },
-  { "normal sad nervous happy backOfHead" },
+  { "normal sad nervous happy cry backOfHead" },
   hidden = "damageGreen",
-  looks = "Normal Sad Nervous Happy",
+  looks = "Normal Sad Nervous Happy Cry",
   appears = { call("Only", "body"), call("Only", "normal") },
   leaves = { call("Hide", "damageGreen"), call("TurnRound", false) },
   commands = {

@@ -174,6 +174,7 @@ end)
 
 heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
   nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 }, happy = { 15, 14, 1.1, 0.1, 0, 0, 1.4, 1.25, 1.35 },
+  cry = { 17, -10, 0.6, 0.35, 0, 2, 0, 1.9, 0.9 },
 }, function(mood, name)
   piece(disc(-96, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 28 }))
   tress(lock(
@@ -192,7 +193,7 @@ heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
     lip = "#b86a5a",
     lashes = 0.4,
     blush = "#e8604a",
-    tears = name == "sad",
+    tears = name == "sad" or name == "cry",
   })
   add(many(9, function(i)
     return disc(-74 + (i * 37) % 60 + (i > 5 and 92 or 0), 40 + (i * 13) % 20, 2.4, "#b8683a", { opacity = 0.7 })
