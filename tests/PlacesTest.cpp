@@ -279,7 +279,7 @@ TEST_F(Places, ChalkGoesWhileOneIsBusyAndTheThingStaysWithinReach) {
   EXPECT_TRUE(Find("parchment")->Get<Collider2D>()->IsEnabled()) << "neither blade nor ring finds it";
   PlayerData::Instance().isOnBusy = false;
   Step(60);
-  EXPECT_TRUE(isMarked("parchment") && isMarked("tornEnd"));
+  EXPECT_TRUE(isMarked("parchment") && isMarked("tornEnd") && isMarked("otherEnd")) << "who talks, and who leads on";
 }
 
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {
