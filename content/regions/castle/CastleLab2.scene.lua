@@ -33,7 +33,9 @@ return include "regions/castle/room.lua" ("CastleLab2", {
     iceBlock = { talks .. "Clue/BloodArrow", when = "not " .. quest.found(8) },
     itemsOnTable = talks .. "CastleLab2/Notes",
   },
-  chalk = { iceBlock = { 726, 380, 250, 220, shape = "frame" } },
+  chalk = {
+    iceBlock = { 726, 380, 250, 220, shape = "frame" }, itemsOnTable = { 928, 462, 166, 72, shape = "circle" },
+  },
   backward = { to = "CastleLab", door = "doorMediumClose" },
   objects = {
     near,

@@ -11,7 +11,7 @@ local sparks = {
 return include "regions/sewer/sewer.lua" ("Sewer2Right", {
   skull = { SewerSkullInScene = { target = "seal" } },
   chalk = {
-    seal = { 640, 322, 310, 310, shape = "frame" }, entry = { 640, 520, 220, shape = "ground", depth = 5.9 },
+    seal = { 640, 322, 310, 310, shape = "frame" }, entry = { 640, 322, 270, 270, shape = "frame" },
   },
   taps = { seal = talk },
   signs = { seal = { { "Sewer2Right/Seal", 640, 436, width = 120, size = 26, ink = "#ffc0b0" } } },

@@ -3,7 +3,7 @@ local night = "TheTimeTraveler/Night4/Sewer/"
 return include "regions/sewer/sewer.lua" ("SewerUnderKitchen", {
   place = "Location/SewerUnderKitchen",
   skull = false,
-  chalk = { hole = false },
+  chalk = { hole = false, rope = { 640, 446, 160, 110, shape = "circle" } },
   taps = { menu = night .. "Menu", hole = night .. "Rope", rope = night .. "Climb" },
   reads = { Parchment = "SewerUnderKitchen/Menu" },
   dress = { steam = { Swaying = { degrees = 1.5, period = 6 } } },

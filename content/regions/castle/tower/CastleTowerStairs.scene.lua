@@ -33,7 +33,7 @@ return include "places/place.lua" ("regions/castle/tower/CastleTowerStairs", {
     SetBloodDemon = closeUps .. "bloodDemon", SetVulture = closeUps .. "vulture",
     ShowMask1 = closeUps .. "mask1", ShowMask2 = closeUps .. "mask2", ShowMask3 = closeUps .. "mask3",
   },
-  chalk = { down = { 992, 664, 350 } },
+  chalk = { down = { 992, 664, 340 }, doorToAelredRoom = { 640, 378, 130, shape = "ground" } },
   taps = { mask1 = { run = "ShowMask1()" }, mask2 = { run = "ShowMask2()" }, mask3 = { run = "ShowMask3()" } },
   functions = {
     -- The second bell rings by itself, and out of the wall, like a drawer, comes a door.
