@@ -1,7 +1,7 @@
 -- The guide of the mist forest, for its scenes.
 local drawing = "characters/navigator#"
 local chalk, pixel = include "places/chalk.lua", include "places/pixel.lua"
-local parts = { chalk.circle({ 0, 0, 0.02 }, 190, nil, pixel.size(0), "circle") }
+local parts = { chalk.circle({ 0, 0, 0.02 }, 260, nil, pixel.size(0), "circle") }
 for _, name in ipairs { "smoke", "wingLeft", "wingRight", "body", "eyeWhite", "eyeBlack", "lid", "beak", "lights" } do
   parts[#parts + 1] = { name = name, picture = drawing .. name, active = name ~= "smoke" }
 end

@@ -7,7 +7,7 @@ local key = { "Dungeon/Dungeon1_3_Key", when = "Within('TheMainStory.EscapeTheJa
 return include "places/place.lua" ("regions/dungeon/Dungeon1_3", {
   place = "Location/Dungeon1_3",
   cast = { always = "SellSword" },
-  chalk = { fern = false, soil = false, bench = { 462, 432, 120, 66, shape = "circle", depth = 6.9 } },
+  chalk = { fern = false, soil = false, bench = false },
   taps = {
     bench = "Dungeon/Dungeon1_3_Bench",
     soil = key,

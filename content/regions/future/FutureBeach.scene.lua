@@ -125,5 +125,6 @@ return include "regions/future/fifteenYears.lua" ("FutureBeach", {
     RollUpEndSky = "Cue('Sky', 'RollUp')",
     ShowTheEndText = "ShowCaption('FutureBeach/TheEnd' .. " .. joe .. ")",
   },
+  chalk = { bottle = { 566, 630, 150 } },
   rules = rules,
 })

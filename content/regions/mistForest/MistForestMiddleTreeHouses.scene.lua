@@ -9,7 +9,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   isClear = true,
   cast = { always = "Guganza Gale" },
   chalk = {
-    knots = false, elderDoor = { 1040, 480, 120 }, fountain = { 646, 354, 120, shape = "ground" },
+    knots = false, elderDoor = { 1040, 480, 120 }, fountain = { 646, 356, 120, shape = "ground", depth = 10.4 },
   },
   taps = { knots = houses .. "Bridge" },
   cards = {
