@@ -4,8 +4,8 @@ local diary = { fights = 0, deaths = 0, given_up = 0 }
 function diary.fight(result, fight, him)
   diary.fights = diary.fights + 1
   if result == "DIED" then diary.deaths = diary.deaths + 1 end
-  print(("      %s %s in %s: %.0f s, %d cuts, %d blows, %d parried, lost %.0f of %.0f"):format(result, fight.foe,
-    fight.place, now() - fight.since, him.cuts, him.blows, him.parried, him.lost, player "maxHP"))
+  print(("      %s %s in %s: %.0f s, %d cuts, %d in a row, %d blows, %d parried, lost %.0f of %.0f"):format(result,
+    fight.foe, fight.place, now() - fight.since, him.cuts, him.row, him.blows, him.parried, him.lost, player "maxHP"))
 end
 
 function diary.giveUp()
