@@ -92,7 +92,8 @@ function expect(condition, text)
   return condition
 end
 
--- Whether music or another lasting sound is heard now. `playing()` gives all of them.
+-- Whether music or another lasting sound is heard now. `playing()` gives all of them. `heard "cutFlesh"` tells of a short
+-- one that began within the last second.
 function plays(sound)
   for _, one in ipairs(playing()) do if one == sound then return true end end
   return false
@@ -147,29 +148,33 @@ function cutPart(who, name, length, turn)
   if part then slash(part, length, turn) end
 end
 
--- Wins the fight that goes on: cuts what blinks and where it hurts, blocks what is announced, and hears who speaks
--- meanwhile.
+-- Hears who speaks in a fight, blocks what is announced, cuts what blinks, else where it hurts.
+local function fightOn()
+  local foes, best, torn, warned = enemies(), nil, nil, 9
+  for _, one in ipairs(foes) do
+    warned = math.min(warned, one.warned)
+    for _, part in ipairs(one.parts) do
+      if part.tears and part.y < 640 then torn = torn or part end
+      if part.hurts and part.y < 640 then best = best or part end
+    end
+  end
+  best = torn or best
+  if #foes > 0 and sees "Panel" then
+    tap "Panel"
+  elseif warned < 0.7 then
+    wait(0.25) hold "Space" wait(0.6) release "Space"
+  elseif best and player "energy" > 45 and player "execution" == 0 then
+    slash(best)
+  end
+end
+
+-- Wins the fight that goes on, and waits until the beaten have left behind what they had.
 function win(seconds)
   local quiet = 0
   for _ = 1, frames(seconds or 120) do
-    local foes, best, torn, warned = enemies(), nil, nil, 9
-    for _, one in ipairs(foes) do
-      warned = math.min(warned, one.warned)
-      for _, part in ipairs(one.parts) do
-        if part.tears and part.y < 640 then torn = torn or part end
-        if part.hurts and part.y < 640 then best = best or part end
-      end
-    end
-    best = torn or best
-    quiet = #foes == 0 and quiet + 1 or 0
-    if quiet > 240 then return end
-    if #foes > 0 and sees "Panel" then
-      tap "Panel"
-    elseif warned < 0.7 then
-      wait(0.25) hold "Space" wait(0.6) release "Space"
-    elseif best and player "energy" > 45 and player "execution" == 0 then
-      slash(best)
-    end
+    quiet = player "battle" == 0 and quiet + 1 or 0
+    if quiet > 120 then return end
+    if quiet == 0 then fightOn() end
     frame()
   end
   error("nobody wins this", 2)

@@ -79,4 +79,10 @@ std::vector<std::string> Audio::Playing() {
   return paths;
 }
 
+bool Audio::WasHeard(const std::string& path) {
+  constexpr long kSecond = 60;  // frames
+  long last = Knows(path) ? Use<Audio>().events_[path].heardIn : -1;
+  return last >= 0 && Time::frame - last < kSecond;
+}
+
 }  // namespace engine

@@ -30,6 +30,8 @@ class Audio {
   static bool Knows(const std::string& path);
   // The paths of all instances that play now, in the order of their starts.
   static std::vector<std::string> Playing();
+  // Whether `PlayOneShot` was asked for this path within the last second.
+  static bool WasHeard(const std::string& path);
 
  private:
   friend class SoundInstance;

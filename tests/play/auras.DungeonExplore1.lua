@@ -14,6 +14,10 @@ expect(player "energy" < rested, "what is no button yet stops the blade")
 skipFight()
 checkpoint "Day2End"  -- he has learned to put lightning into his blade
 arrive "InnIndoor"
+waitFor(isFree, 20)
+touch "bottle" touch "Slot1" touch "Yes" see "Remove" tap "Close" wait(1)
+order [[UnlearnLB()]]
+openPage(0) arrive "LoadingSavingFile" arrive "InnIndoor"  -- and the page remembers it
 wait(1)
 enter "DungeonExplore1" arrive "DungeonExplore1"
 begin()
@@ -21,6 +25,7 @@ press "2"
 expect(sees "ownLightningBladeEffect", "the blade stays dark")
 press "pad:dpup"
 expect(not sees "ownLightningBladeEffect" and not sees "Ring", "the cross aims where an aura lies on it")
+expect(sees "LB", "who has a pad isn't told which button blocks")
 press "pad:dpup"
 -- A slash weighs on him when it is made, and nothing when he blocks instead.
 local function weight(finish)
@@ -39,6 +44,6 @@ tap "AttackInc"
 expect(not sees "ownLightningBladeEffect", "the blade doesn't go out")
 tap "AttackInc"
 press "1"
-expect(sees "ownLightningBladeEffect" and not sees "HealingLight", "he heals by what he never learned")
+expect(sees "ownLightningBladeEffect" and not plays "healingAura", "he heals by what he never learned")
 skipFight()
 expect(not sees "ownLightningBladeEffect", "lightning outlasts the fight")

@@ -3,6 +3,7 @@ see "BookButton"
 wait(0.5)
 expect(not sees "BookIsNew", "nothing is new yet")
 order [[AcquireItem("Katana", false)]]
+see("Strip", 1)  -- tells of news
 tap "BookButton" wait(0.2) tap "Items" wait(0.1)
 expect(sees "Katana", "the bag opens at something that lies in it, not at the empty place of the coins")
 tap "Journal" wait(0.1) tap "Close"

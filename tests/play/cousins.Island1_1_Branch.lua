@@ -2,6 +2,7 @@
 -- Meelia.
 arrive "Island1_1_Branch"
 skipFight() see "The Waterfall"  -- a fight at the door hides the name, and whoever wins reads it
+wait(3) expect(not plays "islandMinion", "the music goes on without a fight")
 order [[Set("TheMainStory.LeaveTheIsland", 5) Set("Island1_1_Branch_Monsters_completed", false)]]
 enter "Island1_1" arrive "Island1_1" enter "Island1_1_Branch" arrive "Island1_1_Branch"
 waitFor(function() return enemy().name end)

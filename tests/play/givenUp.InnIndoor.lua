@@ -3,9 +3,8 @@
 local function look()
   local seen = playing()
   table.sort(seen)
-  for _, button in ipairs { "BookButton", "Settings", "Right", "Backward", "Panel", "Close", "Yes" } do
-    seen[#seen + 1] = sees(button) and button or "-"
-  end
+  local display = { "BookButton", "Settings", "Right", "Backward", "Panel", "Close", "Yes", "Face1", "Feather" }
+  for _, thing in ipairs(display) do seen[#seen + 1] = sees(thing) and thing or "-" end
   for _, what in ipairs { "battle", "busy", "menu", "talking", "speed", "isVisionOn", "isBlock", "isCasting", "hp" } do
     seen[#seen + 1] = what .. " " .. player(what)
   end
@@ -33,12 +32,14 @@ local moments = {
   { "a question", "InnIndoor", function() talk "TheTimeTraveler/Night4/Sewer/Climb" see "Climb." end },
   { "a gift", "Island1_1", function() order [[AcquireItem("Fish", true)]] touch "Keep it" end },
   { "a show without a display", "Island1_1", function()
-    order [[SetDisplay(false) IsDrugActive(true) BlurOn() InsertBGM("sad") SetLut("ninjaSpell", 0, 1, 1)]] wait(1)
+    order [[SetDisplay(false) SetCompanionCanvas(false) IsDrugActive(true) BlurOn()]]
+    order [[InsertBGM("sad") SetLut("ninjaSpell", 0, 1, 1)]] wait(1)
   end },
 }
 
 arrive "InnIndoor"
 waitFor(isFree, 20)
+order [[AddCompanion("Vasco")]]
 touch "bottle" touch "Slot1" touch "Yes" see "Remove" tap "Close" wait(4)
 local before = look()
 for _, moment in ipairs(moments) do

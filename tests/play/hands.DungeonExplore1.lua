@@ -1,11 +1,63 @@
 -- His hands answer in the frame of the press: the blade is raised, lightning gathers, is thrown, or becomes a shield.
+-- After a fight he is as he was before it, and the second fight is as the first.
+
+-- What no fight may change.
+local function atRest()
+  local now = playing()
+  for _, what in ipairs { "isBlock", "isCasting", "isVisionOn", "streak", "speed", "busy" } do
+    now[#now + 1] = what .. " " .. player(what)
+  end
+  drag({ 400, 300 }, { 800, 420 })
+  now[#now + 1] = sees "ownRightFingers" and "cuts" or "doesn't cut"
+  now[#now + 1] = sees "Fallen" and "his friend lies there" or "his friend stands"
+  wait(0.5)
+  return table.concat(now, ", ")
+end
+
+-- Waits until his friend has fallen, then uses killer vision, and lightning in his blade until it is too hot.
+local function giveAll()
+  local hasFallen
+  waitFor(function()
+    weaken(100)
+    hasFallen = hasFallen or sees "Fallen"
+    return hasFallen and player "vision" >= 100
+  end, 90)
+  press "W" press "2"
+  local all = "vision " .. player "isVisionOn" .. (sees "ownLightningBladeEffect" and ", lightning" or "")
+  waitFor(function()
+    weaken(100)
+    if player "energy" > 0 then drag({ 440, 110 }, { 1040, 100 }, 0.1) wait(0.1) end
+    return sees "Cross"
+  end, 30)
+  return all
+end
+
+-- The last blow falls while all of that is on, and he raises the blade after it.
+local function endIt()
+  waitFor(function()
+    exhaust(1) weaken(100)
+    local part = (enemy().parts or {})[1]
+    if part then
+      release "Space" slash(part) wait(0.2)
+    else
+      hold "Space"
+    end
+    return player "battle" == 0
+  end, 60)
+  release "Space"
+end
+
 arrive "DungeonExplore1"
+checkpoint "Day2End" arrive "InnIndoor"  -- he has learned to put lightning into his blade
+order [[AddCompanion("Joe")]]
+enter "DungeonExplore1" arrive "DungeonExplore1" wait(1)
 expect(not sees "ownRightFingers", "he draws his blade before there is a fight")
 tap { 640, 600 }
 expect(not sees "ownRightFingers", "he draws his blade for a tap")
 drag({ 500, 300 }, { 800, 420 })
 expect(sees "ownRightFingers", "he cuts without a hand")
 wait(0.5)
+local before = atRest()
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)
@@ -39,13 +91,17 @@ waitFor(function() return player "energy" > 45 end)
 whole = enemy().hp
 slash(enemy().parts[1])
 expect(enemy().hp < whole, "the blade did nothing")
-win()
-waitFor(function() return player "battle" == 0 end)
-gone "ownRightFingers"
+local all = giveAll()
+endIt()
+gone "ownRightFingers" wait(4)
+local after = atRest()
+expect(after == before, ("after the fight:\n  %s\n  but before it:\n  %s"):format(after, before))
 
 -- Whoever dies behind his light and in killer vision takes neither along.
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
+local again = giveAll()
+expect(again == all, ("in the second fight he has %s, in the first %s"):format(again, all))
 waitFor(function() weaken(100) return player "vision" >= 100 end, 60)
 frame()
 press "W" press "Q"

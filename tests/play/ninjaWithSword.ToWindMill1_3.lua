@@ -7,7 +7,9 @@ local function cut(name, length, turn)
   cutPart(he, name, length, turn) wait(0.4)
   if sees "Panel" then hear() end
 end
-local function idle() waitFor(function() return he().state == "Idle" end, 20) end
+-- Once half the player's health is gone he has something to say, and the fight waits. Nobody is hurt before that.
+local function stand(seconds) for _ = 1, seconds * 60 do weaken(100) frame() end end
+local function idle() waitFor(function() weaken(100) return he().state == "Idle" end, 20) end
 
 arrive "ToWindMill1_3"
 order [[Set("Day", 3) Set("IsMorning", true) Set("SideQuests.TheAmazingStone.IsGivenTheStoneToChristie", true)]]
@@ -18,7 +20,7 @@ idle()
 act "MeleeAttack" wait(0.55) hold "Space" wait(0.7) release "Space"
 expect(player "parries" > 0, "his sword wasn't caught")
 
-wait(6) weaken(100) wait(2)  -- nobody dies of standing about
+stand(8)
 idle()
 local stood = his("body").x
 slash(his "body", 300)
@@ -26,13 +28,13 @@ wait(0.4)
 expect(math.abs(his("body").x - stood) > 150, "he doesn't care for the hand")
 
 idle()
-act "ShadowClone" wait(4)
+act "ShadowClone" stand(4)
 expect(he().state == "Run" and #enemies() == 1, "his shadows can be hurt")
 weaken(45)
 see "Panel" wait(4)
 expect(player "hp" == 45, "he strikes while he speaks")
 hear() weaken(100)
-waitFor(function() return he().state == "Idle" end, 20)
+idle()
 
 while his "rightArm" do cut("rightArm", 150, 80) end
 while his "mask" do cut("mask", 150, 80) end

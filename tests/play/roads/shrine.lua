@@ -37,6 +37,8 @@ function beatTheDemon(isAsFed, complaint)
   see "Panel" hear() tap "bossDoorLeft"
   local function demon() return enemy "Demon" end
   expect(isAsFed(foe().maxHP), complaint)
+  cutPart(demon, "body", 250) wait(0.1)
+  expect(heard "swordOnFlesh", "after the suppers nobody hears a cut")
   local longest = 0
   while (demon().hp or 0) > 0 do
     cutPart(demon, "body", 420)
