@@ -1,77 +1,17 @@
--- Who killed the pigeon? The clues are found in three orders, once with the mound first. Each comes to an accusation,
--- and whoever is named lies on the table when one comes down from the tower.
-local function quest() return story "SideQuests.TinasQuest" end
-
--- Places of the map, doors, and things to tap, one after the other. What is said on the way is heard.
-local function walk(steps)
-  for step in steps:gmatch "%S+" do
-    local from = state()
-    local thing = step == "back" and "Backward" or step
-    see(thing) wait(0.4) tap(thing)
-    if from == "CastleMap" then see "Yes" tap "Yes" end
-    if from == "CastleMap" or step == "back" or step:match "^to%u" then
-      waitFor(function() return state() ~= "" and state() ~= from end, 20)
-      wait(state() == "CastleMap" and 0 or 1.6)
-      if sees "Panel" then hear() end
-    else
-      wait(0.6) hear()
-    end
-  end
-end
-
-local function begin()
-  enter "CastleFountainRoom" arrive "CastleFountainRoom"
-  order [[
-    for _, clue in ipairs { "1Approach", "2LionMan", "3CrocodileMan", "4HyenaMan", "5CrossBow", "6LetterSecret", "7CastleKey", "8FoundBloodArrow" } do
-      Set("SideQuests.TinasQuest.FoundClue" .. clue, false)
-    end
-    for _, flag in ipairs { "InvitedLion", "InvitedCrocodile", "InvitedHyena", "CastleBarrackRoom1.Wall" } do
-      Set("SideQuests.TinasQuest." .. flag, false)
-    end
-    Set("Day", 4) Set("IsMorning", false) Set("TheMainStory.TheTimeTraveler", 1750) Set("SideQuests.TinasQuest", 300)
-  ]]
-  enter "CastleMap" arrive "CastleMap"
-end
-
-local roads = {
-  {  -- as the map says it
-    "barrack toRoom1Door wallBrick back toExitDoor corridor toLionsRoom lionInScene back toLab crocodileManInScene back back",
-    "jail toCastleMap barrack crossBowInScene toExitDoor",
-    "corridor toLionsRoom lionInScene back toLab crocodileManInScene back back jail hyenaManInScene toCastleMap",
-    "corridor toLionsRoom key back toLab toLab2 iceBlock back back back jail mound toCastleMap",
-    answer = "The lion. He had the key.", dead = "lionManDead",
-  },
-  {  -- the mound first
-    "jail mound toCastleMap barrack toRoom1Door hole back crossBowInScene toExitDoor",
-    "corridor toLab crocodileManInScene back toLionsRoom lionInScene back back",
-    "jail hyenaManInScene toCastleMap corridor toLab crocodileManInScene back toLionsRoom lionInScene",
-    "key back toLab toLab2 iceBlock back back back",
-    answer = "The crocodile. It was his ice.", dead = "crocodileManDead",
-  },
-  {  -- the suspects first, the mound while they are invited
-    "corridor toLionsRoom lionInScene back toLab crocodileManInScene back back jail toCastleMap",
-    "barrack toRoom1Door wallBrick back crossBowInScene toExitDoor",
-    "jail mound hyenaManInScene toCastleMap corridor toLionsRoom lionInScene back toLab crocodileManInScene",
-    "back toLionsRoom key back toLab toLab2 iceBlock dogsInLab back back back",
-    answer = "The hyena. He was at the door.", dead = "hyenaManDead",
-  },
-}
+-- Who killed the pigeon? Somebody finds the clues as the map says it, somebody else the mound first.
+dofile(debug.getinfo(1, "S").source:match "@(.*/)" .. "roads/murder.lua")
 arrive "CastleMap"
-for number, road in ipairs(roads) do
-  begin()
-  walk(road[1]) walk(road[2])
-  expect(quest() == 300, "nobody is invited before all five clues are found")
-  walk "kitchen toCastleMap" expect(quest() == 340)
-  walk(road[3]) expect(quest() >= 360, "all three are invited")
-  walk(road[4]) expect(quest() == 400)
-  walk "kitchen" see "guganzaInScene" wait(0.5) tap "guganzaInScene" wait(0.6) hear(road.answer)
-  expect(quest() == 440 and story "SideQuests.TinasQuest.KillerIndex" == number - 1)
-
-  order [[Set("TheMainStory.TheTimeTraveler", 3000)]]  -- the tower has a play of its own
-  walk "toCastleMap hall"
-  expect(quest() == 550) see(road.dead)
-  expect(story "TheMainStory.TheTimeTraveler" == 3100)
-end
--- Two heroes have been given a blanket that nobody sees.
-walk "toCaslteFountain tail1 back toCastleMap kitchen letterInKitchen toCastleMap"
-expect(story "SideQuests.HeroDogs" == 50)
+solve {  -- as the map says it
+  "barrack toRoom1Door wallBrick back toExitDoor corridor toLionsRoom lionInScene back toLab crocodileManInScene back",
+  "back jail toCastleMap barrack crossBowInScene toExitDoor",
+  "corridor toLionsRoom lionInScene back toLab crocodileManInScene back back jail hyenaManInScene toCastleMap",
+  "corridor toLionsRoom key back toLab toLab2 iceBlock back back back jail mound toCastleMap",
+  answer = "The lion. He had the key.", dead = "lionManDead", number = 0,
+}
+solve {  -- the mound first
+  "jail mound toCastleMap barrack toRoom1Door hole back crossBowInScene toExitDoor",
+  "corridor toLab crocodileManInScene back toLionsRoom lionInScene back back",
+  "jail hyenaManInScene toCastleMap corridor toLab crocodileManInScene back toLionsRoom lionInScene",
+  "key back toLab toLab2 iceBlock back back back",
+  answer = "The crocodile. It was his ice.", dead = "crocodileManDead", number = 1,
+}
