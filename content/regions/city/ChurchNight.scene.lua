@@ -37,9 +37,11 @@ return include "places/place.lua" ("regions/city/ChurchNight", {
     night5FakeGirl3 = "SideQuests/Backlash/Night5/Church/FakeGirl3",
     bellPullLaurel = pulls.bellPullLaurel, bellPullYanny = pulls.bellPullYanny,
   },
-  chalk = { twoDead = false },
   signs = pulls.signs,
-  chalk = { door = { 560, 592, 220, depth = 5.5 } },  -- before its steps
+  chalk = {
+    door = { 560, 592, 220, depth = 5.5 },  -- before its steps
+    umbrella = { 582, 642, 130 }, night1 = { 722, 636, 170 }, twoDead = false,
+  },
   doors = { door = { to = "CathedralMainNight", step = "doorMediumOpen" } },
   fades = {
     SetNight5FakeGirl1 = "night5FakeGirl1 night5Flame", SetNight5FakeGirl2 = "night5FakeGirl2 -puddle2",
