@@ -120,7 +120,8 @@ end
 local function upwards()
   local children = {}
   for i, tile in ipairs(tiles "lantern") do
-    children[i] = { name = tile, picture = "screen/props#lantern", position = { 0, (i - 1) * 0.7 - 1.7, 0 }, scale = 0.5 }
+    local at = { 0, (i - 1) * 0.7 - 1.7, 0 }
+    children[i] = { name = tile, picture = "screen/props#lantern", position = at, scale = 0.5 }
   end
   return children
 end
@@ -459,7 +460,8 @@ return {
         { name = "Rising", position = { 1.5, 0, 0.1 }, children = upwards(), ScrollingBGYAxis = { movingLayers = {
           transforms = tiles "lantern", speed = 0.4, height = 1.7, yMax = 1.8,
         } } },
-        { name = "Actor", position = { 0.5, -0.2, 0 }, Animator = { rig = actor }, FlagController2 = { rootAnimator = "Actor" },
+        { name = "Actor", position = { 0.5, -0.2, 0 }, Animator = { rig = actor },
+          FlagController2 = { rootAnimator = "Actor" },
           children = { { name = "Target", picture = "screen/props#target1", position = { 0, 0, 0 } } } },
         { name = "Album", Canvas = { order = 110 }, children = { {
           name = "Page", rect = { position = { 0, 330 }, size = { 200, 200 } }, image = "screen/props#flower",

@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/city/Church", {
     statueLeft = "City/Church/Saints", statueRight = "City/Church/OtherSaint",
   },
   signs = pulls.signs,
-  chalk = { door = { 560, 592, 220, depth = 5.5 }, Day2People = { 938, 614, 90, shape = "ground" } },
+  chalk = { door = { 560, 592, 220, depth = 5.5 }, Day2People = { 936, 596, 84, shape = "ground" } },
   doors = { door = { to = "CathedralMain", step = "doorMediumOpen" } },
   offers = { SetDay1Badge = "day1Badge" },
   functions = { RingForLaurel = pulls.ring[1], RingForYanny = pulls.ring[2] },
