@@ -156,36 +156,38 @@ end)
 
 -- The bite: two rows of paper teeth that close on whoever stands before him.
 part("bite", { hidden = true }, function()
-  for _, s in ipairs { -1, 1 } do
-    piece(
-      many(7, function(i)
-        local x = -260 + i * 66
-        return shape(
-          path(
-            "M",
-            x - 34,
-            260 + s * 210,
-            "L",
-            x,
-            260 + s * (60 + math.abs(i - 4) * 12),
-            "L",
-            x + 34,
-            260 + s * 210,
-            "Z"
+  at(690, 0, 1, 0, 1, function()
+    for _, s in ipairs { -1, 1 } do
+      piece(
+        many(7, function(i)
+          local x = -260 + i * 66
+          return shape(
+            path(
+              "M",
+              x - 34,
+              260 + s * 210,
+              "L",
+              x,
+              260 + s * (60 + math.abs(i - 4) * 12),
+              "L",
+              x + 34,
+              260 + s * 210,
+              "Z"
+            ),
+            cream
+          )
+        end)
+          .. shape(
+            path(
+              "M-290", 260 + s * 196, "Q10", 260 + s * 236, "290", 260 + s * 196, "L270", 260 + s * 250, "Q10",
+              260 + s * 290, "-270", 260 + s * 250, "Z"
+            ),
+            "#b81e3c"
           ),
-          cream
-        )
-      end)
-        .. shape(
-          path(
-            "M-290", 260 + s * 196, "Q10", 260 + s * 236, "290", 260 + s * 196, "L270", 260 + s * 250, "Q10",
-            260 + s * 290, "-270", 260 + s * 250, "Z"
-          ),
-          "#b81e3c"
-        ),
-      { shadow = { 4, 9, 8, 0.5 } }
-    )
-  end
+        { shadow = { 4, 9, 8, 0.5 } }
+      )
+    end
+  end)
 end)
 
 -- One leg is happy.
