@@ -83,25 +83,43 @@ TEST_F(MonstersTest, EveryWaveComesAndEveryFightEnds) {
   }
 }
 
-// Spiders hang beside their work; the second place that has a fight shows it from the other side.
-TEST_F(MonstersTest, AMirroredWaveStandsNearAndFarAsPlannedButOnTheOtherSide) {
+// A place has a wave of its own, in which somebody is busy as one enters.
+TEST_F(MonstersTest, WhoeverIsBusyIsThereBeforeTheFightAndLooksUpWhenStruck) {
+  Ends ends;
   auto spawner = Wake("SpiderLV1LV2_2_2Spawner");
   Wait(0.1);
-  auto& waves = *spawner->Get<MinionsManager>();
-  waves.isMirrored = true;
-  waves.StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
-  Wait(1.2);
-  std::vector<Object*> shown;
+  auto& fight = *spawner->Get<MinionsManager>();
+  MinionsManager::MinionWave wave = fight.minionWaves[0];
+  wave.waveDatas.resize(2);
+  auto& planned = wave.waveDatas[1];
+  planned.doing = "Knit";
+  fight.Prepare({wave});
+  Wait(1);
+  std::vector<Ref<Monster>> shown;
   for (auto& monster : AllOf<Monster>())
-    if (monster->object->IsShown()) shown.push_back(monster->object.Get());
-  auto& planned = waves.minionWaves[0].waveDatas;
-  ASSERT_EQ(shown.size(), planned.size());
-  for (size_t i = 0; i < shown.size(); ++i) {
-    Vec3 place = shown[i]->transform.Position(), wanted = planned[i].minionPos;
-    EXPECT_TRUE(Same(place, {-wanted.x, wanted.y, wanted.z}));
-    float shadow = FindBelow(*shown[i], "Shadow")->transform.Position().y;
-    EXPECT_NEAR(shadow, planned[0].minionPos.y, 0.03f) << "it lies on the floor, however high she hangs";
+    if (monster->object->IsShown()) shown.push_back(monster);
+  ASSERT_EQ(shown.size(), 1u);
+  Monster& knits = *shown[0];
+  EXPECT_EQ(knits.State(), "Knit");
+  EXPECT_TRUE(Same(knits.object->transform.Position(), planned.minionPos));
+  float shadow = FindBelow(*knits.object, "Shadow")->transform.Position().y;
+  EXPECT_NEAR(shadow, wave.waveDatas[0].minionPos.y, 0.03f) << "it lies on the floor, however high she hangs";
+  Strike(knits, "bodyTop", 10);
+  Wait(0.1);
+  EXPECT_EQ(knits.currentHP, knits.maxHP) << "nobody fights yet";
+
+  fight.StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
+  Wait(0.1);
+  EXPECT_EQ(knits.State(), "Knit");
+  Strike(knits, "bodyTop", 10);
+  Wait(0.1);
+  EXPECT_EQ(knits.State(), "LookUp");
+  for (int seconds = 0; ends.all.empty() && seconds < 20; ++seconds) {
+    Wait(1);
+    for (auto& monster : AllOf<Monster>())
+      if (monster->object->IsShown() && !monster->isDead) Strike(*monster, "bodyTop", 1e5f);
   }
+  EXPECT_EQ(ends.all.size(), 1u);
 }
 
 TEST_F(MonstersTest, AFallenCompanionStrikesNoMore) {

@@ -57,6 +57,8 @@ return {
             at = { 0, 0.49, 0 }, scale = 0.62, bare = "eyes eyesBurn backEyes backEyesBurn teeth1 teeth2", hang = hang,
           }),
         } },
+        { name = "Wool", picture = "minions/scraps#web", active = false, position = { -0.95, 0.1, 0 }, scale = 0.4,
+          sprite = { sortingLayer = "Monster", order = 60 } },
         { name = "Shadow", picture = "minions/spider#shadow", position = { 0, 0.02, 0 }, scale = 0.62,
           sprite = { sortingLayer = "Monster", order = -1 } },
       },

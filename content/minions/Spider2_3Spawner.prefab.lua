@@ -1,5 +1,4 @@
--- One before, one far behind; then one between two who weave on.
+-- Two who listen to somebody between them.
 return include "minions/spawner.lua" ("Spider2_3Spawner", {
-  { { "Spider", -0.9 }, { "Spider", 2.1, depth = 2.2 } },
-  { { "Spider", 0.1 }, { "Spider", -2, depth = 1.6 }, { "Spider", 2.3, depth = 2.2 } },
+  { { "Spider", -0.4, depth = 0.9, doing = "Listen" }, { "Spider", 2.5, depth = 2.2, doing = "Listen" } },
 })

@@ -1,5 +1,7 @@
--- The weaver stays up at her work and lets her sister go first; then there are two weavers.
+-- One comes down, and a small one beside her. The third has been sitting in a drawer.
 return include "minions/spawner.lua" ("SpiderLV1LV2_2_2Spawner", {
-  { { "Spider", 1 }, { "SpiderLV2", -0.35, -0.2, depth = 1.9 } },
-  { { "SpiderLV2", -0.9, depth = 0.5 }, { "SpiderLV2", 1.9, depth = 2 } },
+  {
+    { "SpiderLV2", 0.7, depth = 0.6 }, { "SpiderSmall", -0.9, -0.3, depth = 1.6 },
+    { "SpiderSmall", -2.45, 0.5, depth = 2, doing = "Listen" },
+  },
 })

@@ -1,4 +1,7 @@
--- The bride, and her witness.
+-- Five waiters in a row. One stroke can serve them all.
 return include "minions/spawner.lua" ("SpiderWhiteMix2_0Spawner", {
-  { { "SpiderWhite", -0.8 }, { "Spider", 1.9, depth = 1.8 } },
+  {
+    { "SpiderWaiter", 0, depth = 0.6 }, { "SpiderWaiter", -1.1, depth = 0.6 }, { "SpiderWaiter", 1.1, depth = 0.6 },
+    { "SpiderWaiter", -2.2, depth = 0.6 }, { "SpiderWaiter", 2.2, depth = 0.6 },
+  },
 })

@@ -1,9 +1,10 @@
 -- Every small monster, with its moves and its relatives: ./play --scene monsters
 -- The buttons below are its moves, those above its levels and colours; it can be cut, too.
-local width = 226
+local widest, room = 226, 1690
 
--- The i-th button of the row above (1) or below (0).
-local function button(name, row, i, what)
+-- The i-th button of the row above (1) or below (0), in which there are so many.
+local function button(name, row, i, what, count)
+  local width = math.min(widest, room / (count or 1))
   return {
     name = name .. " button",
     rect = { anchor = { 0, row }, position = { 150 + i * width, row == 1 and -16 or 16 }, size = { width + 10, 80 } },
@@ -19,12 +20,11 @@ end
 
 -- name, rig, and the relatives; x and y are where it stands when that isn't the middle of the floor.
 local function cage(name, rig, others, x, y)
-  local buttons, moves = {}, 0
-  for _, trigger in ipairs(include("minions/" .. rig .. ".rig.lua").parameters) do
-    buttons[#buttons + 1] = button(trigger, 0, moves, call("Cage", "MonsterCage.Do", trigger))
-    moves = moves + 1
+  local buttons, moves = {}, include("minions/" .. rig .. ".rig.lua").parameters
+  for i, trigger in ipairs(moves) do
+    buttons[i] = button(trigger, 0, i - 1, call("Cage", "MonsterCage.Do", trigger), #moves + 1)
   end
-  buttons[#buttons + 1] = button("Fight", 0, moves, call("Cage", "MonsterCage.Free"))
+  buttons[#buttons + 1] = button("Fight", 0, #moves, call("Cage", "MonsterCage.Free"), #moves + 1)
   for i, other in ipairs { name, table.unpack(others) } do
     buttons[#buttons + 1] = button(other, 1, i - 1, call("Cage", "MonsterCage.Put", "minions/" .. other))
   end
@@ -88,7 +88,7 @@ return {
       cage("GhostFacelessMonster", "ghostFaceless", {}),
       cage("DesertDemon", "desertDemon", {}, 0.1, -1.3),
       cage("SandWorm", "sandWorm", {}, 0.1, -1.3),
-      cage("Spider", "spider", { "SpiderLV2", "SpiderWhite" }),
+      cage("Spider", "spider", { "SpiderLV2", "SpiderWhite", "SpiderSmall", "SpiderWaiter" }),
       guest("GhostBigFoot", { 0, 0, 0 }, { { "Stamp", call("GhostBigFoot", "GhostBigFoot.Attack") } }),
       guest("SmokingOldMan", { 0, -1.22, 0 }, {
         { "Smoke", call("SmokingOldMan", "GhostOldMan.Smoke") },

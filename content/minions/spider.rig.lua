@@ -86,8 +86,38 @@ local curl = with(legs({ bodyTop = { y = { 0, 0, 0.15, 0.2, "OutQuad", 0.4, -0.1
   rotation = { 0, 0, 0.4, 10 } } },
   "1234", { [3] = { 0, 0, 0.35, -18 }, [2] = { 0, 0, 0.35, 34 }, [1] = { 0, 0, 0.35, -112 } }), dull)
 
+-- What spiders do as long as nobody comes. Knitting, one front leg goes after the other.
+local knit = with(legs({
+  bodyTop = { y = { 0, -0.06, 0.5, -0.1, 1, -0.06 } }, head = { rotation = { 0, 9, 0.5, -9, 1, 9 } },
+  Wool = { active = true, rotation = { 0, 0, 1, -40 } },
+}, "234", {}), dull)
+pairs_of_legs.move(knit, "1", {
+  [3] = { 0, 50, 0.5, 62, 1, 50 }, [2] = { 0, 6, 0.5, 12, 1, 6 }, [1] = { 0, 146, 0.5, 166, 1, 146 },
+}, sides, function(_, side) return side > 0 and 0.5 or 0 end)
+local eat = with(legs({
+  bodyTop = { y = { 0, -0.16, 0.45, -0.24, 0.9, -0.16 }, rotation = { 0, -3, 0.9, 3, 1.8, -3 } },
+  head = { rotation = { 0, -5, 0.45, 6, 0.9, -5 } },
+  teeth1 = { rotation = { 0, 0, 0.15, 22, 0.3, 0 } }, teeth2 = { rotation = { 0, 0, 0.15, -22, 0.3, 0 } },
+}, "1", { [3] = { 0, 0, 0.45, 16, 0.9, 0 }, [1] = { 0, 96, 0.45, 138, 0.9, 96 } }), dull)
+-- Asleep she lies on her belly, with dark eyes.
+local crouched = { [3] = { 0, 14 }, [2] = { 0, 30 }, [1] = { 0, -44 } }
+local sleep = with(legs({
+  bodyTop = { y = { 0, -0.44, 2, -0.41, 4, -0.44 } },
+  bodyBottom = { scale = { 0, 1, 2, 1.05, 4, 1 }, rotation = 4 }, head = { rotation = { 0, 13, 2, 10, 4, 13 } },
+  eyesSkin = { color = "#4a3448" },
+}, "1234", crouched), dull)
+-- She holds her head askew, now to one side, now to the other.
+local listen = with(legs({
+  bodyTop = { y = { 0, -0.1, 1.5, -0.13, 3, -0.1 } },
+  head = { rotation = { 0, -17, 1.3, -15, 1.6, 17, 2.8, 15, 3, -17 } },
+}, "1234", { [2] = { 0, 6 }, [1] = { 0, -8 } }), dull)
+local look_up = with(legs({
+  bodyTop = { y = { 0, -0.1, 0.2, 0.24, "OutQuad", 0.45, -0.1, "InQuad", 0.7, 0 } },
+}, "1234", { [3] = { 0, 0, 0.2, 16, 0.45, 4, 0.7, 0 }, [1] = { 0, 0, 0.2, -18, 0.45, 6, 0.7, 0 } }), dull)
+
 return {
-  parameters = { "Attack", "JumpAttack", "Spit", "Stagger", "Dead", "Hurt" },
+  parameters = { "Attack", "JumpAttack", "Spit", "Stagger", "Dead", "Hurt", "Knit", "Eat", "Sleep", "Listen",
+    "LookUp" },
   first = "Arrive",
   states = {
     Arrive = { clip = { length = 2.4, tracks = arrive, events = { 2.02, call("ShowEntityComplete") } } },
@@ -111,11 +141,19 @@ return {
     } } },
     Stagger = { clip = { length = 1.3, tracks = reel } },
     Dead = { clip = { length = 0.4, tracks = curl } },
+    Knit = { loop = true, clip = { length = 1, tracks = knit } },
+    Eat = { loop = true, clip = { length = 1.8, tracks = eat } },
+    Sleep = { loop = true, clip = { length = 4, tracks = sleep } },
+    Listen = { loop = true, clip = { length = 3, tracks = listen } },
+    LookUp = { clip = { length = 0.7, tracks = look_up, events = { 0.5, call("ShowEntityComplete") } } },
   },
   transitions = {
     { on = "Attack", to = "Attack", blend = 0.1 }, { on = "JumpAttack", to = "JumpAttack", blend = 0.1 },
     { on = "Spit", to = "Spit", blend = 0.1 },
     { on = "Stagger", to = "Stagger", blend = 0.05 }, { on = "Dead", to = "Dead", blend = 0.05 },
+    { on = "Knit", to = "Knit" }, { on = "Eat", to = "Eat" }, { on = "Sleep", to = "Sleep" },
+    { on = "Listen", to = "Listen" }, { on = "LookUp", to = "LookUp", blend = 0.15 },
+    { from = "LookUp", to = "Idle", blend = 0.2 },
     { from = "Arrive", to = "Idle", blend = 0.2 }, { from = "Attack", to = "Idle", blend = 0.2 },
     { from = "JumpAttack", to = "Idle", blend = 0.2 },
     { from = "Spit", to = "Idle", blend = 0.2 }, { from = "Stagger", to = "Idle", blend = 0.25 },

@@ -2,7 +2,8 @@
 --
 --   return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { level = 2, paper = "NightEye" })
 --
--- `level` is 1, 2 or 3 (elite), `is` the component when the prefab has another name, `figures` are those that differ.
+-- `level` is 1, 2 or 3 (elite), `scale` its size when that isn't the level's, `is` the component when the prefab has
+-- another name, `figures` are those that differ.
 -- All other words go to the monster itself.
 local levels = {
   { scale = 1, toughness = 1, strength = 1 },
@@ -14,12 +15,12 @@ return function(kind, name, o)
   local level = levels[o.level or 1] or error(name .. " has a level from 1 to 3", 0)
   local monster = { toughness = level.toughness, strength = level.strength }
   for key, value in pairs(o) do
-    if key ~= "level" and key ~= "is" then monster[key] = value end
+    if key ~= "level" and key ~= "scale" and key ~= "is" then monster[key] = value end
   end
   if o.figures then
     monster.figures = include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind].figures
     for figure, value in pairs(o.figures) do monster.figures[figure] = value end
   end
-  return { prefab = "minions/" .. kind, name = name, scale = level.scale,
+  return { prefab = "minions/" .. kind, name = name, scale = o.scale or level.scale,
     children = { { name = "Body", [o.is or kind] = monster } } }
 end

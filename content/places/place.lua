@@ -49,6 +49,7 @@ local pixel = include "places/pixel.lua"
 local touch = include "places/touch.lua"
 local atlas = include "places/atlas.lua"
 local chalk = include "places/chalk.lua"
+local wavesOf = include "minions/waves.lua"
 local layCards = include "places/cards.lua"
 local rowOfFinds = include "places/finds.lua"
 
@@ -343,6 +344,7 @@ local function visitOf(made, o)
   for _, arrow in ipairs(arrows) do visit.ways.arrows[arrow] = o[arrow] end
   for _, word in ipairs(visitWords) do visit[word] = visit[word] or o[word] end
   visit.functions = visit.functions or {}
+  for _, fight in ipairs(o.fights or {}) do fight.waves = fight.waves and wavesOf(fight.waves) end
   for on, who in pairs(o.cast or {}) do visit.cast[on == "always" and "" or on] = list(who) end
   if o.cards then
     local canvas, functions = layCards(o.cards)

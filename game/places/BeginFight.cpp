@@ -7,7 +7,6 @@
 #include "game/combat/SlicesPoolManager.h"
 #include "game/core/PlayerData.h"
 #include "game/minions/EnemiesController.h"
-#include "game/minions/MinionsManager.h"
 #include "game/places/Visit.h"
 
 using namespace engine;
@@ -21,9 +20,8 @@ template <class End> static void WinSoon(End end) {
   if (auto here = First<Visit>()) Sequence().Wait(kMoment).Call([end] { Broadcast(end); }).Link(here->object);
 }
 
-void BeginFight(MinionSpawnerType type, bool isMirrored) {
+void BeginFight(MinionSpawnerType type) {
   Ref<Object> spawner = LoadPrefabManager::Instance().GetSpawner(type);
-  if (spawner) spawner->Get<MinionsManager>(Where::Below)->isMirrored = isMirrored;
   EnemiesController::Instance().MinionSpawnerStart(type);
   if (!spawner) WinSoon(BattleManager::MinionBattleEnd{type, {}});
 }

@@ -20,9 +20,15 @@ void PlaceFights::LoadOthers() const {
 }
 
 void PlaceFights::Enter() {
-  for (auto& fight : all)
-    if (!fight.begins.empty() && place_.Holds(fight.on, fight.when))
+  for (auto& fight : all) {
+    if (!place_.Holds(fight.on, fight.when)) continue;
+    if (!fight.begins.empty()) {
       place_.Offer(fight.begins, [this, &fight] { Plan(fight); });
+      continue;
+    }
+    Ref<Object> spawner = LoadPrefabManager::Instance().GetSpawner(fight.spawner);
+    if (spawner) spawner->Get<MinionsManager>(Where::Below)->Prepare(fight.waves);
+  }
   Subscribe<BattleManager::MinionBattleEnd>(this, &PlaceFights::OnMinionsWon);
   Subscribe<BattleManager::BossBattleEnd>(this, &PlaceFights::OnBossWon);
 }
@@ -53,7 +59,7 @@ void PlaceFights::Fight(const PlaceFight& fight) {
   running_ = &fight;
   Perform(fight.run, place_.object);
   AudioManager::Instance().InsertBGM(fight.music);
-  if (fight.spawner != MinionSpawnerType::None && !fight.isCalled) BeginFight(fight.spawner, fight.isMirrored);
+  if (fight.spawner != MinionSpawnerType::None && !fight.isCalled) BeginFight(fight.spawner);
   if (fight.boss != BossType::none) BeginFight(fight.boss);
 }
 

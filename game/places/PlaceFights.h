@@ -7,6 +7,7 @@
 #include "game/core/AudioManager.h"
 #include "game/core/NPCType.h"
 #include "game/core/TalkTitle.h"
+#include "game/minions/MinionsManager.h"
 
 namespace game {
 
@@ -19,7 +20,7 @@ struct PlaceFight {
   std::string begins;  // the name of that function
   MinionSpawnerType spawner = MinionSpawnerType::None;
   bool isCalled = false;    // the talk that calls `begins` brings them itself, with ShowMinion
-  bool isMirrored = false;  // who stands left elsewhere stands right here
+  std::vector<MinionsManager::MinionWave> waves;  // instead of the spawner's own, where the fight begins by itself
   BossType boss = BossType::none;
   SoundName music;
   float delay = 0;     // seconds before it begins
@@ -29,7 +30,7 @@ struct PlaceFight {
   TalkTitle talk;
   bool isHeardOut = false;  // its music goes on for as long, and nobody walks off, talk or none
   template <class V> static void Describe(V& v) {
-    FIELDS(on, when, begins, spawner, isCalled, isMirrored, boss);
+    FIELDS(on, when, begins, spawner, isCalled, waves, boss);
     FIELDS(music, delay, run, won, wait, talk, isHeardOut);
   }
 };

@@ -6,8 +6,8 @@ local function cycle() return story "SideQuests.Cycle" end
 local function go(arrow, place) see(arrow) tap(arrow) arrive(middle .. place) end
 -- What they weave hangs there half done until they are beaten.
 local function fight(reached)
-  waitFor(function() return #enemies() > 0 end, 20)
-  expect(sees "weaving" and not sees "silk", "nothing is being woven in " .. state())
+  waitFor(function() return #enemies() > 0 and sees "weaving" end, 20)
+  expect(not sees "silk", "it is done before anybody has fought in " .. state())
   waitFor(winAtOnce) wait(1.5)
   expect(sees "silk" and not sees "weaving", "it doesn't come down in " .. state())
   waitFor(function() return sees "Panel" or player "battle" == 0 end)

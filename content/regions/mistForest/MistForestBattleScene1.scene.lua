@@ -14,8 +14,12 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene1", {
     { when = "not Bool('TheMainStory.VedOvidIrezav.DrankTheTea')", show = "steam", follows = true },
   },
   fights = { {
-    when = stage .. " <= 299", delay = 1.6, spawner = "Spider1_2", isMirrored = true, music = "mistForestBattle",
-    run = "wait 9 Shout('Gale', 'MidFight/MistForestBattleScene1')",
+    when = stage .. " <= 299", delay = 1.2, spawner = "Spider1_2", music = "mistForestBattle",
+    waves = {  -- one has begun with the cake; two come who were late
+      { { "Spider", -0.85, depth = 2.2, doing = "Eat" } },
+      { { "Spider", 0.5 }, { "Spider", 1.9, depth = 2 } },
+    },
+    run = "wait 4 Shout('Gale', 'MidFight/MistForestBattleScene1')",
     won = "Swing('plate', 14, 2.5)", talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1",
   } },
   doors = { way = { to = "MistForestBattleScene1_2" }, wayBack = { to = "MistForestMaze1" } },

@@ -11,7 +11,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene1_2", {
   rules = { { when = "HasFoughtHere()", run = "MoveNavigator() LetChairDown()" } },
   fights = { {
     begins = "LetSpidersDown", delay = 1.6, spawner = "Spider1_2", music = "mistForestBattle",
-    run = "Swing('chair1 chair2 chair3 chair4 chair5', 9, 2) wait 9 Shout('Gale', 'MidFight/MistForestBattleScene1_2')",
+    run = "Swing('chair1 chair2 chair3 chair4 chair5', 9, 2) wait 5 Shout('Gale', 'MidFight/MistForestBattleScene1_2')",
     won = "Swing('chair1 chair2 chair3 chair4 chair5 chair6', 12, 2.4)",
     talk = "VedOvidIrezav/Day4/MistForest/MistForestBF1_1",
   } },

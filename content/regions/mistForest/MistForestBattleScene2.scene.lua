@@ -39,8 +39,9 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
     { when = stage .. " >= 400 and not Bool('IsDead.Gale') and " .. withJoe, show = "JoeHere" },
   },
   fights = { {
-    when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", isMirrored = true, music = "mistForestBattle",
-    run = "Vanish('clockSpiders', 0.3) wait 9 Shout('Gale', 'MidFight/MistForestBattleScene2')",
+    when = stage .. " <= 399", delay = 3, spawner = "Spider1_2", music = "mistForestBattle",
+    waves = { { { "Spider", 0.2 }, { "Spider", 1.9, depth = 1.4 }, { "Spider", -1.3, depth = 2.2 } } },  -- on time
+    run = "Vanish('clockSpiders', 0.3) wait 5 Shout('Gale', 'MidFight/MistForestBattleScene2')",
     won = "Swing('pendulum', 10, 2.5)",
     talk = "VedOvidIrezav/Day4/MistForest/MistForestBF2",
   } },

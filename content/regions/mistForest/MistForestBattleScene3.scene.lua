@@ -61,8 +61,8 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene3", {
     { when = stage .. " >= 500", show = "leg lies", run = "Cue('Navigator', 'Broken')" },
   },
   fights = { {
-    when = stage .. " <= 499", delay = 1.6, spawner = "Spider2_3", music = "mistForestBattle",
-    run = "wait 9 Shout('Gale', 'MidFight/MistForestBattleScene3')",
+    when = stage .. " <= 499", delay = 1.2, spawner = "Spider2_3", music = "mistForestBattle",
+    run = "wait 2 Shout('Gale', 'MidFight/MistForestBattleScene3')",
     won = "Appear('leg', 0)\nwait 1.9\nPickUpCoins()", talk = "VedOvidIrezav/Day4/MistForest/MistForestBF3",
   } },
   doors = { way = { to = "MistForestTownEntry" }, wayBack = { to = "MistForestMaze3" } },

@@ -6,7 +6,7 @@
 --     left = "MistForestMiddleBattle1_2", right = "MistForestMiddleMaze3", leaving = "stepWood" })
 --
 --   says      who of those that fight along speaks meanwhile; the words are MidFight/ and the place's name
---   isMirrored   the fight as it looks from the other side
+--   waves     who comes, instead of the spawner's own (minions/waves.lua)
 --   talk      begins after the fight; with `isTold` it says itself how far the story is
 --   after     orders once the silk hangs
 --   company   who comes along, and where he stands: { Gale = { 980, 516 } }
@@ -47,11 +47,11 @@ return function(name, spawner, stage, more)
   more.dress.silk = { Swaying = { degrees = 0.7, period = 6 } }
   more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
   more.fights = { {
-    when = isToCome, spawner = spawner, isMirrored = more.isMirrored, music = "mistForestBattle", talk = more.talk,
-    run = ("wait 9 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "), isHeardOut = true,
+    when = isToCome, spawner = spawner, waves = more.waves, music = "mistForestBattle", talk = more.talk,
+    run = ("wait 1.5 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "), isHeardOut = true,
   } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
-  for _, word in ipairs { "says", "isMirrored", "talk", "isTold", "after", "company" } do more[word] = nil end
+  for _, word in ipairs { "says", "waves", "talk", "isTold", "after", "company" } do more[word] = nil end
   return include "places/place.lua" ("regions/mistForest/middle/" .. name, more)
 end
