@@ -9,11 +9,8 @@
 #include "../Shelf.h"
 #include "Outline.h"
 
-#pragma clang diagnostic push
-#pragma clang diagnostic ignored "-Weverything"
 #define STB_RECT_PACK_IMPLEMENTATION
 #include <stb/stb_rect_pack.h>
-#pragma clang diagnostic pop
 
 namespace {
 

@@ -20,12 +20,9 @@ static unsigned char* Compress(unsigned char* data, int count, int* size, int qu
   return packed;
 }
 
-#pragma clang diagnostic push
-#pragma clang diagnostic ignored "-Weverything"
 #define STBIW_ZLIB_COMPRESS Compress
 #define STB_IMAGE_WRITE_IMPLEMENTATION
 #include <stb/stb_image_write.h>
-#pragma clang diagnostic pop
 
 namespace {
 

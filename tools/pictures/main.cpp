@@ -77,7 +77,7 @@ void RemoveOthers(const fs::path& output, const std::set<std::string>& names) {
 class Round {
  public:
   Round(std::string content, fs::path output, bool hurry = false)
-      : content_(std::move(content)), output_(std::move(output)), store_(hurry) {}
+      : content_(std::move(content)), output_(std::move(output)), store_(hurry), hasTold_(hurry) {}
 
   // Draws and delivers; one that can't be drawn leaves the others alone.
   void Draw(const std::vector<std::string>& names) {
@@ -87,6 +87,8 @@ class Round {
         fs::path finished = store_.Find(content_, file);
         if (finished.empty() && isatty(2))
           fprintf(stderr, "\r\033[KDrawing the game: %zu of %zu, %s", done + 1, names.size(), names[i].c_str());
+        else if (finished.empty() && !hasTold_.exchange(true))
+          puts("Drawing the game ..."), fflush(stdout);
         return finished.empty() ? store_.Get(content_, file) : finished;
       });
       ++done;
@@ -127,6 +129,7 @@ class Round {
   std::string content_;
   fs::path output_;
   Store store_;
+  std::atomic<bool> hasTold_;  // that it takes a while, where no line moves on; only errors go to the error output
   std::mutex mutex_;
   std::set<std::string> delivered_;
   bool isFine_ = true;

@@ -116,6 +116,7 @@ int Work(const std::vector<Job>& jobs, std::atomic<size_t>& next, const fs::path
 // One process for each core: they share the instruments, which threads could not.
 void MakeAll(const std::vector<Job>& jobs, const fs::path& output) {
   if (jobs.empty()) return;
+  if (!isatty(2)) puts("Making the sounds ..."), fflush(stdout);
   if (std::any_of(jobs.begin(), jobs.end(), [](auto& job) { return job.recipes->NeedsOrchestra(); }))
     Orchestra::Gather();
   auto* next =
