@@ -1,10 +1,15 @@
 #include <gtest/gtest.h>
 
+#include <csignal>
+
+#include "engine/app/CrashLog.h"
 #include "engine/core/Event.h"
 #include "engine/core/Random.h"
 #include "engine/core/Services.h"
 #include "engine/core/Signals.h"
 #include "engine/frame/Pace.h"
+#include "engine/saves/SafeFile.h"
+#include "tests/ScratchFolder.h"
 
 using namespace engine;
 
@@ -91,4 +96,28 @@ TEST(Pace, ADisplayAHairOffSixtyGetsOneStepForEachPicture) {
     for (int i = 0; i < 100000; ++i)
       ASSERT_EQ(pace.Due(1 / display + (i % 2 ? 0.0008 : -0.0008)), 1) << display << " " << i;
   }
+}
+
+static int Deeper(int depth) {
+  volatile char room[4096] = {};
+  return depth < 0 ? 0 : Deeper(depth + 1) + room[depth % 4096];
+}
+
+// Another window has begun its own log meanwhile, and the program is too deep within its calls to make one more.
+TEST(CrashLog, AnEndlessRecursionIsToldInTheLogOfItsOwnWindow) {
+  struct sigaction now = {};
+  sigaction(SIGSEGV, nullptr, &now);
+  if (now.sa_handler != SIG_DFL) GTEST_SKIP() << "a sanitizer tells it in its own way";
+  ScratchFolder folder;
+  folder.Write("log", "");
+  auto crash = [&] {
+    setenv("PATH", "", 1);  // to name the places takes seconds
+    TellOfCrashes(folder / "log");
+    std::filesystem::rename(folder / "log", folder / "log.before");
+    folder.Write("log", "");
+    Deeper(0);
+  };
+  EXPECT_EXIT(crash(), testing::KilledBySignal(SIGSEGV), "log.before says where");
+  EXPECT_TRUE(ReadWhole(folder / "log.before").starts_with("error: the program fell over with signal 11"));
+  EXPECT_EQ(ReadWhole(folder / "log"), "");
 }

@@ -16,10 +16,11 @@ namespace {
 constexpr int kDeepest = 40;  // calls within calls
 constexpr int kSignals[] = {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGABRT};
 
-std::string file;
+int log = -1;  // open from the start: by now another window may have begun a log under the same name
+alignas(16) char stack[1 << 16];  // for the handler, when calls within calls have used up the program's own
 
 // Names function, file and line of each place, with the tool that comes with every compiler.
-void NamePlaces(void** places, int count, int log) {
+void NamePlaces(void** places, int count) {
   static char offsets[kDeepest][20];
   const char* words[kDeepest + 4] = {"addr2line", "-Cfpe", "/proc/self/exe"};
   char program[4096] = {};
@@ -38,21 +39,26 @@ void NamePlaces(void** places, int count, int log) {
 
 // Nothing here may ask for memory: the program may have fallen over while it did.
 void Tell(int signal) {
-  alarm(10);  // whatever gets stuck here ends with the program
+  alarm(30);  // whatever gets stuck here ends with the program
   void* places[kDeepest];
   int count = backtrace(places, kDeepest);
-  int log = open(file.c_str(), O_WRONLY | O_APPEND);
   dprintf(log, "error: the program fell over with signal %d, here:\n", signal);
   backtrace_symbols_fd(places, count, log);
-  NamePlaces(places, count, log);
-  dprintf(STDERR_FILENO, "The program fell over. %s says where.\n", file.c_str());
+  char opened[32], file[4096] = {};
+  snprintf(opened, sizeof opened, "/proc/self/fd/%d", log);
+  if (readlink(opened, file, sizeof file - 1) > 0)
+    dprintf(STDERR_FILENO, "The program fell over. %s says where.\n", file);
+  NamePlaces(places, count);
   raise(signal);
 }
 
 }  // namespace
 
-void TellOfCrashes(const std::string& log) {
-  file = log;
+void TellOfCrashes(const std::string& file) {
+  log = open(file.c_str(), O_WRONLY | O_APPEND | O_CLOEXEC);
+  stack_t reserve = {.ss_sp = stack, .ss_size = sizeof stack}, present = {};
+  sigaltstack(nullptr, &present);
+  if (present.ss_flags & SS_DISABLE) sigaltstack(&reserve, nullptr);
   void* place;
   backtrace(&place, 1);  // the first call reads a library, which would be too late in a crash
   for (int signal : kSignals) {
@@ -60,7 +66,7 @@ void TellOfCrashes(const std::string& log) {
     sigaction(signal, nullptr, &now);
     if (now.sa_handler != SIG_DFL) continue;  // a sanitizer's own report tells more
     now.sa_handler = Tell;
-    now.sa_flags = int(SA_RESETHAND);
+    now.sa_flags = int(SA_RESETHAND | SA_ONSTACK);
     sigaction(signal, &now, nullptr);
   }
 }

@@ -3,7 +3,7 @@
 
 namespace engine {
 
-// From now on, when the program falls over, this log says where in the code it was.
-void TellOfCrashes(const std::string& log);
+// From now on, when the program falls over, this log file says where in the code it was.
+void TellOfCrashes(const std::string& file);
 
 }  // namespace engine
