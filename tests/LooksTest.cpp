@@ -1,12 +1,15 @@
 #include <gtest/gtest.h>
+#include <png.h>
 
 #include <chrono>
 #include <numeric>
 #include <thread>
 
+#include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
+#include "engine/frame/Frame.h"
 #include "engine/graphics/Camera.h"
 #include "engine/graphics/Composition.h"
 #include "engine/graphics/Drawings.h"
@@ -17,9 +20,8 @@
 #include "engine/objects/World.h"
 #include "engine/scenes/Scenes.h"
 #include "game/screen/Grade.h"
+#include "tests/Build.h"
 #include "tests/ScratchFolder.h"
-
-#include <stb/stb_image_write.h>
 
 using namespace engine;
 
@@ -297,8 +299,19 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
         std::copy_n(&small[size_t(y * kWide * 4)], kWide * 4, &sheet[size_t(((place / kColumns * kHigh + y) * kColumns + place % kColumns) * kWide * 4)]);
       ++place;
     }
-  stbi_flip_vertically_on_write(0);
-  stbi_write_png(BUILT "/effects.png", kWide * kColumns, kHigh * kRows, 4, sheet.data(), kWide * kColumns * 4);
+  png_image file{.version = PNG_IMAGE_VERSION, .format = PNG_FORMAT_RGBA};
+  file.width = kWide * kColumns, file.height = kHigh * kRows;
+  png_image_write_to_file(&file, BUILT "/effects.png", 0, sheet.data(), 0, nullptr);
+}
+
+// Scripts look only now and then.
+TEST_F(Looks, WhatHasOpenedIsWholeInTheFirstPictureThatSomebodyTakes) {
+  Use<Canvases>().Connect();
+  camera->interface = true;
+  Build(R"({ name = "card", Canvas = {}, rect = "fill", ComesAndGoes = { comes = "fades" }, Image = { color = "#ffffff" } })");
+  for (int i = 0; i < 30; ++i) StepFrame(), Use<Canvases>().ArrangePicture();
+  Graphics::DrawFrame();
+  EXPECT_EQ(Pixel(640, 360), (std::vector<int>{255, 255, 255}));
 }
 
 // Plain sheets are drawn in quicker ways, and what lies wholly under paper isn't painted; nobody may see that. Sheets

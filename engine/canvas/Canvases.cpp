@@ -113,14 +113,21 @@ bool Canvases::IsAwaited(const Canvas* canvas) {
   return canvas && canvas->IsEnabled() && canvas->pictures_ == Canvas::Pictures::Coming;
 }
 
-// Those that lay in front stand first.
-void Canvases::FindLeaving() {
+const std::vector<const Canvases::Shown*>& Canvases::ArrangePicture() {
+  Arrange();
+  std::erase_if(sorted_, [](auto* item) { return IsAwaited(item->patient); });
   ++picture_;
   for (size_t i = 0; i < sorted_.size(); ++i)
     if (ComesAndGoes* passing = sorted_[i]->passing) passing->Begin(picture_, {sorted_[i]->order, i});
+  return sorted_;
+}
+
+// Those that lay in front stand first.
+void Canvases::FindLeaving() {
   leaving_.clear();
   for (auto* one : passing_)
     if (one->IsLeaving(picture_)) leaving_.push_back(one);
+    else one->Forget();
   std::sort(leaving_.begin(), leaving_.end(), [](auto* a, auto* b) { return a->layer_ > b->layer_; });
 }
 
@@ -131,8 +138,7 @@ void Canvases::DrawLeaving(CanvasPainter& painter, int below) {
 
 void Canvases::Draw(Painter& window) {
   auto& painter = Use<CanvasPainter>();
-  auto& items = Arrange();
-  std::erase_if(sorted_, [](auto* item) { return IsAwaited(item->patient); });
+  auto& items = ArrangePicture();
   do {
     for (auto* item : items)
       if (item->element) item->element->Prepare(item->box);

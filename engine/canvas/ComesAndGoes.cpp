@@ -39,10 +39,13 @@ void ComesAndGoes::Begin(long picture, std::pair<int, size_t> layer) {
   if (picture_ == picture) return;
   if (picture_ != picture - 1) cameAt_ = Time::realNow - Time::kStep;  // in its first picture one sees it already
   picture_ = picture, layer_ = layer, wentAt_ = Time::realNow;
-  for (size_t i = 0; i < used_; ++i) layers_[i].vertices.clear(), layers_[i].indices.clear();
-  used_ = 0;
   float time = std::min(1.f, float((Time::realNow - cameAt_) / kComes));
   pose_ = time < 1 ? PoseOf(comes, Settled(time)) : Pose{};
+}
+
+void ComesAndGoes::Forget() {
+  for (size_t i = 0; i < used_; ++i) layers_[i].vertices.clear(), layers_[i].indices.clear();
+  used_ = 0;
 }
 
 bool ComesAndGoes::IsLeaving(long picture) const {

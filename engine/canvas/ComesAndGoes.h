@@ -43,8 +43,10 @@ class ComesAndGoes : public CanvasPart {
   // How it differs from what lies at rest.
   struct Pose { float scale = 1, alpha = 1, up = 0; };
 
-  // In each picture of which it is a part, before anything of it is drawn.
+  // For each picture of which it is a part, also for one that nobody draws.
   void Begin(long picture, std::pair<int, size_t> layer);
+  // Before it is drawn anew, and once it has gone.
+  void Forget();
   // Whether it is a part of this picture no more, but still to be seen.
   bool IsLeaving(long picture) const;
   // Keeps what is about to be drawn for later, and gives it as it is seen now.

@@ -225,7 +225,7 @@ int RunToItsEnd(lua_State* script, lua_State* lua, const std::string& file) {
       return 1;
     }
     StepFrame();
-    Use<Canvases>().Arrange();  // as if it were drawn: what has opened is seen as soon as its pictures are there
+    Use<Canvases>().ArrangePicture();  // as if it were drawn
   }
 }
 
