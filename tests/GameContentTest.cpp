@@ -41,7 +41,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = {
     ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" } },
       touches = { rope = { { run = 'Pul()', when = "Int('SideQuests.Backlash') >= 40" } } } },
-    rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" } } } } } })");
+    rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" },
+      { when = "Int('SideQuests.Backlash') == 99999999999", hide = "rim" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
     Caterpillar = { rootAnimator = "Toad", figures = { maxHP = 9, actionDuration = 1, wratHP = 5 }, parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
@@ -81,6 +82,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Moor.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: Visit.rope.run: there is no function Pul",
+          "Pit.scene.lua: Visit.rules.when: has a number that is too large",
           "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
           "Toad.prefab.lua: Caterpillar.actions.Lik: its rig has no parameter Lik",

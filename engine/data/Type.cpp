@@ -31,7 +31,8 @@ void Type::AddMember(const char* member, std::ptrdiff_t at, const ValueKind& kin
       [=](const void* object) { return kind.write(static_cast<const char*>(object) + at); },
       [=](const void* from, void* to, Copying& copying) {
         kind.copy(static_cast<const char*>(from) + at, static_cast<char*>(to) + at, copying);
-      }});
+      },
+      kind.members});
 }
 
 void Type::AddOperation(Operation operation, size_t takes) {
@@ -53,7 +54,8 @@ void Type::Inherit(const Type& base, std::ptrdiff_t within) {
     else fields.push_back({field.name,
         [=](const Data& data, void* object, Reading& reading) { field.read(data, part(object), reading); },
         [=](const void* object) { return field.write(part(object)); },
-        [=](const void* from, void* to, Copying& copying) { field.copy(part(from), part(to), copying); }});
+        [=](const void* from, void* to, Copying& copying) { field.copy(part(from), part(to), copying); },
+        field.members});
   }
   for (const Operation& operation : base.operations) {
     if (within == 0) operations.push_back(operation);

@@ -12,18 +12,26 @@ class Component;
 class Type;
 template <class T> const Type& TypeOf();
 
+// The names that data may write for a value; none but for an enumeration that has some.
+template <class M> std::span<const EnumName> MembersOf() {
+  if constexpr (NamedEnum<M>) return Names(M{});
+  else return {};
+}
+
 // How values of one C++ type are read, written and copied: the same for all fields that hold one.
 struct ValueKind {
   void (*read)(const Data&, void* value, Reading&);
   Data (*write)(const void* value);
   void (*copy)(const void* from, void* to, Copying&);
+  std::span<const EnumName> (*members)();
 };
 template <class M> constexpr ValueKind kValueKind = {
     [](const Data& data, void* value, Reading& reading) { ReadValue(data, *static_cast<M*>(value), reading); },
     [](const void* value) { return WriteValue(*static_cast<const M*>(value)); },
     [](const void* from, void* to, Copying& copying) {
       CopyValue(*static_cast<const M*>(from), *static_cast<M*>(to), copying);
-    }};
+    },
+    MembersOf<M>};
 
 // What the engine knows of a class that describes itself: its fields by name, its operations that data may call,
 // and, for components, how to make one. Scene data, clones, saved records and the debug view all go through it.
@@ -34,6 +42,7 @@ class Type {
     std::function<void(const Data&, void* object, Reading&)> read;
     std::function<Data(const void* object)> write;
     std::function<void(const void* from, void* to, Copying&)> copy;
+    std::span<const EnumName> (*members)();
   };
   struct Operation {
     std::string name;
@@ -103,7 +112,8 @@ template <class T> class Describer {
           Value value{};
           CopyValue<Value>((static_cast<const T*>(from)->*get)(), value, copying);
           (static_cast<T*>(to)->*set)(value);
-        }});
+        },
+        MembersOf<Value>});
   }
   // An operation that taps, buttons, clips and other data may call.
   template <class C, class R, class... A> void Operation(const char* name, R (C::*operation)(A...)) {

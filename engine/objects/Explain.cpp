@@ -31,6 +31,12 @@ static std::string InLua(const Data& value) {
   return all.empty() ? "{}" : "{" + all + " }";
 }
 
+static std::string FirstValue(const Type::Field& field, const void* component) {
+  Data value = field.write(component);
+  const EnumName* member = value.IsNumber() ? FindMember(field.members(), long(value.Number())) : nullptr;
+  return InLua(member ? Data(member->name) : value);
+}
+
 int PrintComponent(const std::string& name) {
   const Type* type = Type::Named(name);
   if (!type || !type->make) {
@@ -42,7 +48,7 @@ int PrintComponent(const std::string& name) {
   Component* component = hidden->Add(*type);
   printf("%s = {\n", name.c_str());
   for (auto& field : type->fields)
-    printf("  %s = %s,\n", field.name.c_str(), InLua(field.write(type->cast(component))).c_str());
+    printf("  %s = %s,\n", field.name.c_str(), FirstValue(field, type->cast(component)).c_str());
   puts("}");
   for (auto& operation : type->operations)
     printf("call(\"OBJECT\", \"%s.%s\")\n", name.c_str(), operation.name.c_str());

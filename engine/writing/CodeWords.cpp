@@ -1,6 +1,9 @@
 #include "engine/writing/CodeWords.h"
 
 #include <cctype>
+#include <charconv>
+#include <climits>
+#include <cstdlib>
 #include <set>
 
 namespace engine {
@@ -42,9 +45,9 @@ struct Reader {
     while (at < code.size()) {
       if (Now() == '"' || Now() == '\'') words.texts.push_back(Quoted());
       else if (std::isdigit(static_cast<unsigned char>(Now()))) {
-        size_t length = 0;
-        words.numbers.push_back(std::stod(code.substr(at), &length));
-        at += length;
+        char* end = nullptr;
+        words.numbers.push_back(std::strtod(&code[at], &end));
+        at = size_t(end - code.data());
       } else if (IsWord()) Name();
       else {
         words.compares |= Now() == '<' || Now() == '>' || Now() == '=' || Now() == '~';
@@ -60,6 +63,12 @@ CodeWords ReadCode(const std::string& code) {
   Reader reader{code, {}};
   reader.Read();
   return std::move(reader.words);
+}
+
+int NumberOf(const std::string& digits) {
+  int number = 0;
+  bool isTooLong = std::from_chars(digits.data(), digits.data() + digits.size(), number).ec != std::errc();
+  return isTooLong ? INT_MAX : number;
 }
 
 }  // namespace engine

@@ -17,5 +17,7 @@ struct CodeWords {
 };
 
 CodeWords ReadCode(const std::string& code);
+// A whole number that stands there, by its digits; the largest there is when they say more.
+int NumberOf(const std::string& digits);
 
 }  // namespace engine

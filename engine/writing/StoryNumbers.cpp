@@ -5,6 +5,7 @@
 
 #include "engine/core/Log.h"
 #include "engine/saves/SafeFile.h"
+#include "engine/writing/CodeWords.h"
 #include "engine/writing/EachCode.h"
 
 namespace engine {
@@ -24,7 +25,7 @@ class NumberReader {
     if (code.find(variable_) == code.npos) return;
     auto each = [&](const std::regex& pattern, std::set<std::string> NumberUse::*who) {
       for (std::sregex_iterator found(code.begin(), code.end(), pattern), end; found != end; ++found)
-        for (size_t i = 1; i < found->size(); ++i) (numbers[std::stoi((*found)[i])].*who).insert(place);
+        for (size_t i = 1; i < found->size(); ++i) (numbers[NumberOf((*found)[i])].*who).insert(place);
     };
     each(sets_, &NumberUse::set);
     each(compares_, &NumberUse::asked);

@@ -1,6 +1,7 @@
 #include "engine/writing/TalkCheck.h"
 
 #include <algorithm>
+#include <climits>
 #include <set>
 
 #include "engine/core/Log.h"
@@ -115,6 +116,8 @@ struct Editor {
     if (!lua.Compiles(code, error)) return Problems::Report({place, "", error});
     CodeWords words = ReadCode(code);
     if (isOrder) Gift(words, place);
+    if (std::ranges::any_of(words.numbers, [](double number) { return number > INT_MAX; }))
+      Problems::Report({place, "", "has a number that is too large"});
     for (auto& text : words.texts) talked.Add(text);
     bool isStory = true;
     for (auto& call : words.calls) {

@@ -149,7 +149,7 @@ void CheckQuestions() {
     auto script = engine::Use<engine::Talks>().Read(title);
     for (auto& step : script->steps)
       if (std::smatch found; step.kind == engine::ScriptStep::Do && std::regex_search(step.text, found, kDecision)) {
-        std::string answer = engine::Text("Q", std::stoi(found[1]) + 1, "A", found[2].str());
+        std::string answer = engine::Text("Q", engine::NumberOf(found[1]) + 1L, "A", found[2].str());
         if (!engine::Texts::Has(answer))
           engine::Problems::ReportOnce(
               {script->file + ":" + std::to_string(step.line), "", "statistics.texts.lua has no " + answer});

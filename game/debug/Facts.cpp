@@ -3,6 +3,8 @@
 #include <regex>
 #include <vector>
 
+#include "engine/writing/CodeWords.h"
+
 namespace game {
 namespace {
 
@@ -41,10 +43,10 @@ std::optional<bool> Holds(const std::string& condition, const Facts& facts) {
   for (auto& part : parts) {
     std::smatch found;
     if (std::regex_match(part, found, kNumber) && facts.contains(found[1])) {
-      if (!Compare(facts.at(found[1]), found[2], std::stoi(found[3]))) return false;
+      if (!Compare(facts.at(found[1]), found[2], engine::NumberOf(found[3]))) return false;
     } else if (std::regex_match(part, found, kWithin) && facts.contains(found[1])) {
       int value = facts.at(found[1]);
-      if (value < std::stoi(found[2]) || value > std::stoi(found[3])) return false;
+      if (value < engine::NumberOf(found[2]) || value > engine::NumberOf(found[3])) return false;
     } else if (std::regex_match(part, found, kTruth) && facts.contains(found[2])) {
       if (bool(facts.at(found[2])) == found[1].matched) return false;
     } else {
@@ -59,7 +61,7 @@ void Learn(const std::string& condition, Facts& facts) {
   static const std::regex kForm(R"(\s*Int\(["']([^"']+)["']\)\s*==\s*(\d+)\s*)");
   for (auto& part : PartsOf(condition)) {
     std::smatch found;
-    if (std::regex_match(part, found, kForm)) facts[found[1]] = std::stoi(found[2]);
+    if (std::regex_match(part, found, kForm)) facts[found[1]] = engine::NumberOf(found[2]);
     else if (std::regex_match(part, found, kTruth)) facts[found[2]] = !found[1].matched;
   }
 }

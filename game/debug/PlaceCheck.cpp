@@ -144,7 +144,7 @@ std::vector<NumberAsked> NumbersIn(const std::vector<std::string>& conditions) {
   std::map<std::string, NumberAsked> all;
   for (auto& condition : conditions)
     for (std::sregex_iterator asked(condition.begin(), condition.end(), kAsked), end; asked != end; ++asked) {
-      int from = std::stoi((*asked)[2]), to = (*asked)[3].matched ? std::stoi((*asked)[3]) : from;
+      int from = NumberOf((*asked)[2]), to = (*asked)[3].matched ? NumberOf((*asked)[3]) : from;
       auto& number = all.try_emplace((*asked)[1], NumberAsked{(*asked)[1], from, to}).first->second;
       number.least = std::min(number.least, from);
       number.most = std::max(number.most, to);
@@ -358,7 +358,7 @@ void PlaceCheck::ExpectPeople(const PossibleTalk& talk, const std::string& momen
 void PlaceCheck::ReadStages(const std::string& orders) {
   static const std::regex kSet(R"(Set\(["']([^"']+)["'],\s*(\d+)\))");
   for (std::sregex_iterator set(orders.begin(), orders.end(), kSet), end; set != end; ++set)
-    stages_[(*set)[1]].insert(std::stoi((*set)[2]));
+    stages_[(*set)[1]].insert(NumberOf((*set)[2]));
 }
 
 // Names the places that nobody leaves at some stage of the story: every arrow and door is shut then, and there is no
