@@ -2,7 +2,6 @@
 
 #include <libdeflate.h>
 
-#include <cstdlib>
 #include <cstring>
 #include <fstream>
 #include <string_view>
@@ -69,7 +68,8 @@ Texture::Pixels ReadOwnPng(const std::string& path) {
   if (width < 1 || height < 1 || width > kLargest || height > kLargest) return {};
 
   size_t row = size_t(width) * 4, size = (row + 1) * size_t(height);
-  Texture::Pixels pixels{0, 0, {static_cast<unsigned char*>(std::malloc(size)), std::free}};
+  Texture::Pixels pixels{0, 0, Texture::MakeRoom(size)};
+  if (!pixels.rgba) return {};
   size_t packed = JoinRows(file);
   std::unique_ptr<libdeflate_decompressor, void (*)(libdeflate_decompressor*)> unpacker(
       libdeflate_alloc_decompressor(), libdeflate_free_decompressor);

@@ -10,10 +10,13 @@ namespace engine {
 // A picture on the graphics card.
 class Texture : public Referable {
  public:
+  using Room = std::unique_ptr<unsigned char[], void (*)(void*)>;
   struct Pixels {
     int width = 0, height = 0;
-    std::unique_ptr<unsigned char[], void (*)(void*)> rgba{nullptr, nullptr};
+    Room rgba{nullptr, nullptr};
   };
+  // Memory for the pixels of a picture file; null when there is none left.
+  static Room MakeRoom(size_t bytes);
   // Reads a picture file; safe on any thread. Width 0 when it can't be read.
   static Pixels Decode(const std::string& path);
   // The same for a file that somebody holds in memory.
