@@ -4,6 +4,7 @@
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include "engine/core/Background.h"
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Services.h"
@@ -51,7 +52,8 @@ void Workshop::Draw(const std::vector<std::string>& drawings) {
     for (auto& entry : fs::directory_iterator(made.parent_path(), none))
       if (std::string file = entry.path().filename().string(); file.starts_with(made.filename().string() + "."))
         Files::Add((fs::path(drawing).parent_path() / file).generic_string(), entry.path());
-    if (Files::Find(drawing + ".atlas.lua").empty()) Log::Info("There is no picture of ", drawing);
+    if (Files::Find(drawing + ".atlas.lua").empty())  // the log belongs to the game's own thread
+      Background::Run([] {}, [drawing] { Log::Info("There is no picture of ", drawing); });
     std::lock_guard lock(self.mutex_);
     self.tried_.insert(drawing);
   }

@@ -23,9 +23,11 @@ constexpr Words kWords[] = {
     {"Banner view", "Banner view loaded an ad", "Banner view failed to load an ad with error : "},
 };
 
-// A text that is no whole number changes nothing.
+// What is no whole number, or too large a one, changes nothing.
 void ReadNumber(const Data& value, int& number) {
-  if (value.IsNumber()) number = int(value.Number());
+  constexpr std::numeric_limits<int> kLimits;
+  Reading answer("the server's answer");
+  if (value.IsNumber()) number = int(WholeNumberIn(value, kLimits.min(), kLimits.max(), answer).value_or(number));
   const std::string& text = value.Text();
   int read = 0;
   auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), read);
