@@ -178,6 +178,8 @@ TEST_F(BladeTest, OneSlashIsOneStepOfTheStreak) {
   player.SetBattle(true), player.SetAttackModeManual(true);
   for (int slash = 1; slash <= 2; ++slash) {
     Mouse({300, 300}, true), Mouse({900, 400}, true), Mouse({900, 400}, false);
+    Step(2);
+    for (float x : {50.f, 0.f}) touched->transform.SetPosition({x, 0, 0}), Step();  // as a wheel turns in it
     Step(10);
     EXPECT_EQ(player.SlashStreak, slash);
     EXPECT_EQ(touched->Get<Victim>()->hits, slash);

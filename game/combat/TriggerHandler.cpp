@@ -13,6 +13,7 @@ void TriggerHandler::OnCreated() {
 
 void TriggerHandler::Slice(const Slash& slash) {
   if (std::exchange(currentFrame_, engine::Time::frame) == engine::Time::frame) return;
+  struckAt_ = engine::Time::now;
   const PlayerData& player = PlayerData::Instance();
   AttackType type = player.isLightningBladeOn ? AttackType::lightningBlade : AttackType::slash;
   OnTrigger({player.TotalDamage(slash), type, slash});
@@ -22,9 +23,13 @@ void TriggerHandler::LightStrikeDamage(float damage) {
   OnTrigger({damage, AttackType::lightningStrike, PlayerData::Instance().slash});
 }
 
-// The released slash lies there one step after the blade has hit; that touch is the same blow.
-void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D&) {
-  if (!enableTriggerDetection || engine::Time::frame - currentFrame_ <= 1) return;
+// The released slash lies there for a tenth of a second. What it has hit meanwhile, or the blade before it, may turn in
+// it and touch it again: that is the same blow.
+void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D& contact) {
+  constexpr double kLies = 0.15;
+  bool isSlash = contact.other && contact.other->object->layer == engine::Layer::PlayerWeapon;
+  if (!enableTriggerDetection || !isSlash || engine::Time::now - struckAt_ < kLies) return;
+  struckAt_ = engine::Time::now;
   const PlayerData& player = PlayerData::Instance();
   OnTrigger({player.TotalDamage(player.slash), AttackType::slash, player.slash});
 }

@@ -33,6 +33,7 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
  private:
   void TellScene(const Blow&) { onHit.Run(); }
   long currentFrame_ = -9;  // of the last hit by the blade
+  double struckAt_ = -9;    // by the blade or the slash that lies there
 };
 
 using AttackType = TriggerHandler::AttackType;
