@@ -40,7 +40,7 @@ local function bar(i)
   local groove = { anchorMin = { 0, 0 }, anchorMax = { 1, 1 } }
   return {
     name = "Bar" .. i,
-    rect = place(1000, 420 + i * 42, 490, 40),
+    rect = place(1000, 434 + i * 42, 490, 40),
     Button = {},
     TradeBarRow = { nameText = "Name", button = "Bar" .. i, now = "Groove/Now", ["then"] = "Groove/Then" },
     children = {
@@ -84,10 +84,10 @@ return function(name, title, class)
     words = "Details/Words", purse = "Purse/Coins", accept = "Accept", reset = "Reset", close = "Close",
   }
   local details = {
-    { name = "Picture", rect = place(1420, 76, 70, 70), Image = { keepsShape = true } },
-    text("Name", place(1000, 76, 400, 70), "journalTitleTextSize", { smallest = 24 }),
-    { name = "Rule", image = "menus/book#rule", rect = place(1000, 154, 490, 5) },
-    text("Words", place(1000, 166, 490, 240), "itemListTextSize", { vertical = "top" }),
+    { name = "Picture", rect = place(1420, 50, 70, 70), Image = { keepsShape = true } },
+    text("Name", place(1000, 50, 400, 70), "journalTitleTextSize", { smallest = 24 }),
+    { name = "Rule", image = "menus/book#rule", rect = place(1000, 128, 490, 5) },
+    text("Words", place(1000, 140, 490, 276), "itemListTextSize", { vertical = "top" }),
   }
 
   local paper = {
@@ -104,7 +104,7 @@ return function(name, title, class)
       },
     },
     { name = "Details", rect = "fill", children = details },
-    heading("Traits", 84, 30), heading("Attributes", 1000, 402),
+    heading("Traits", 84, 30), heading("Attributes", 1000, 416),
     {
       name = "Purse",
       image = "places/trade#purse",

@@ -1,5 +1,6 @@
 #include "game/regions/city/UILogicFountain.h"
 
+#include <algorithm>
 #include <cmath>
 #include <cstdio>
 
@@ -154,7 +155,10 @@ std::string UILogicFountain::Give(const Chosen& chosen) {
   UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   Play("LevelUp");
   UIProxy::Call(&UILogicPlayer::PlayLevelUp);
-  return Localize("LevelUp") + "\n" + Changes(before, PlayerData::Instance());
+  constexpr int kRoom = 4;  // lines beside what the water says; more would make all of them small
+  std::string changes = Changes(before, PlayerData::Instance());
+  bool isRoom = std::count(changes.begin(), changes.end(), '\n') <= kRoom;
+  return isRoom ? Localize("LevelUp") + "\n" + changes : changes;
 }
 
 }  // namespace game
