@@ -110,9 +110,8 @@ bool KeyboardFocus::ReadsOn() {
   return true;
 }
 
-// One step a press, however long the key is held. A direction of the pad that works an aura leads nowhere.
+// One step a press, however long the key is held.
 bool KeyboardFocus::Walk(const ActionEvent& event) {
-  isLed_ = event.phase != Phase::Cancelled;
   isNewWay_ = event.phase == Phase::Performed;
   if (!isNewWay_ || isOut_) return false;
   if (event.value.y >= 0.1f) UIProxy::Call(&UILogicMovement::MoveForwardButtonInvoke);
@@ -125,7 +124,7 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 bool KeyboardFocus::OnKey(Key key) {
   bool isNewWay = std::exchange(isNewWay_, false);
   if (key != Key::Enter) readAt_ = -kPause;  // who leads the ring on means what he does next
-  if (FSM::Instance().isSceneTransited || (IsWay(key) && !isLed_)) return false;
+  if (FSM::Instance().isSceneTransited) return false;
   if (PlayerData::Instance().IsBattle()) return Aim(key);
   if (key == Key::Exit) {
     if (!isOut_ || !IsExploring()) return false;  // who looks at something closely wants to leave that

@@ -55,8 +55,7 @@ class KeyboardFocus : public engine::Component {
   bool isOut_ = false;                  // also while a talk or a menu hides it
   bool isWalking_ = false;              // it came to a way on, for somebody who wants to walk
   bool isWayBackKnown_ = false;
-  bool isLed_ = false;                  // a direction is held that does nothing else
-  bool isNewWay_ = false;               // ... and was pressed, not held since the last place
+  bool isNewWay_ = false;               // a direction was pressed, not held since the last place
   double readAt_ = -1;                  // when Enter was last pressed for something else
   double coveredAt_ = -1;               // when something else heard the keys last
 };

@@ -9,6 +9,7 @@
 #include "game/core/UIProxy.h"
 #include "game/menus/MenuManager.h"
 #include "game/menus/SettingsManager.h"
+#include "game/menus/UILogicMainMenu.h"
 
 using namespace engine;
 
@@ -39,6 +40,8 @@ void KeyboardGamepadController::OnStart() {
   menus("Click").Subscribe(this, &Me::TellPlace<Key::Enter>, kPlace);
   menus("MenuTabLeft").Subscribe(this, &Me::TellPlace<Key::TabLeft>, kPlace);
   menus("MenuTabRight").Subscribe(this, &Me::TellPlace<Key::TabRight>, kPlace);
+  menus("SettingManagerNavigation").Subscribe(this, &Me::LeadScreen);
+  menus("SettingManagerNavigation").Subscribe(this, &Me::LeadPlace, kPlace);
   game("OpenMenu").Subscribe(this, &Me::OpenMenu, kFight);
   game("OpenSetting").Subscribe(this, &Me::OpenSettingManager, kFight);
   game("Block").Subscribe(this, &Me::Block, kFight);
@@ -54,6 +57,13 @@ void KeyboardGamepadController::OnStart() {
 }
 
 void KeyboardGamepadController::OnFrame() { settingsNavigation->Step(Time::realDelta); }
+
+// A direction that does what the player has laid on it leads nowhere as long as it is held.
+bool KeyboardGamepadController::LeadScreen() { return isLed_ = !KeyboardScreens::IsPlaceInFront(); }
+bool KeyboardGamepadController::LeadPlace() {
+  isLed_ = true;
+  return false;  // the ring hears of it, too
+}
 
 // The arrow keys turn tabs too, but they already say left and right.
 bool KeyboardGamepadController::Press(Key key) {
@@ -72,7 +82,7 @@ bool KeyboardGamepadController::OpenMenu() {
 // Also while a moment is watched, as with the mouse: whatever is looked at closely has heard the key before.
 bool KeyboardGamepadController::OpenSettingManager() {
   PlayerData& player = PlayerData::Instance();
-  if (FSM::Instance().isSceneTransited) return false;
+  if (FSM::Instance().isSceneTransited || UIProxy::Call(&UILogicMainMenu::IsLeft)) return false;
   if (player.isMenuManagerOn() || player.isSaveAndLoadMenuOn()) return false;
   SettingsManager::Instance().SettingExitButtonForPC();
   return true;

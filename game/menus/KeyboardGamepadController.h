@@ -17,9 +17,11 @@ class KeyboardGamepadController : public engine::Component, public MonoSingleton
  private:
   template <Key key> bool Tell() { return !KeyboardScreens::IsPlaceInFront() && Press(key); }
   template <Key key> bool TellPlace() { return KeyboardScreens::IsPlaceInFront() && Press(key); }
-  template <Key key> void Steer() { KeyboardScreens::Press(key); }
+  template <Key key> void Steer() { if (isLed_) KeyboardScreens::Press(key); }
   static bool Press(Key key);
   bool Leave() { return KeyboardScreens::Press(Key::Exit); }
+  bool LeadScreen();
+  bool LeadPlace();
   bool OpenMenu();
   bool OpenSettingManager();
   bool Block(const engine::ActionEvent& event);
@@ -28,6 +30,7 @@ class KeyboardGamepadController : public engine::Component, public MonoSingleton
   bool ChangeMode();
 
   std::unique_ptr<CustomKeystrokeNavigation> settingsNavigation;
+  bool isLed_ = false;  // the last direction that was pressed leads whoever hears the keys
 };
 
 }  // namespace game

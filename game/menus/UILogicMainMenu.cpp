@@ -114,7 +114,7 @@ bool UILogicMainMenu::OnKey(Key key) {
   if (key == Key::Up) MoveUpSelection();
   else if (key == Key::Down) MoveDownSelection();
   else if (key == Key::Enter) PressEnter();
-  return key != Key::Exit || !isAbleToSelect;  // that opens the settings, unless the game begins already
+  return key != Key::Exit;
 }
 
 void UILogicMainMenu::PressEnter() {

@@ -36,10 +36,14 @@ for _, keys in ipairs {
   end
   go("exit", "exit") gone("Healing")
 
-  -- The book may lie on the key that leads the ring on.
-  go("settings", "enter", "enter", "next", "exit", "exit") gone("Healing")
-  go "next" see("JournalTab")
-  go "exit" gone("JournalTab")
+  -- The book may lie on a key that leads the ring on. Once it is open, that key turns its pages.
+  for _, key in ipairs { "next", "right" } do
+    go("settings", "enter", "enter", key, "exit", "exit") gone("Healing")
+    go(key) see("Journal")
+    expect(not sees "What they want from you", key .. " opens it and turns a page at once")
+    go(key) see("What they want from you")
+    go "exit" gone("JournalTab")
+  end
   go("settings", "enter")
   for _ = 1, 9 do go "down" end
   go("enter", "exit", "exit") gone("Healing")

@@ -34,7 +34,7 @@ leave()
 -- With the last page torn out there is nothing to go on with.
 tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
 gone "Continue"
-press "Return" wait(0.3) press "Escape"
+press "Return" wait(0.3) press "Escape" press "pad:start"
 arrive "Intro"
 expect(story "Day" == 1 and player "menu" == 0)
 
