@@ -34,7 +34,7 @@ return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
     { when = ("Int('%s') >= 1"):format(milk), show = "milk2" },
     { when = ("Int('%s') >= 2"):format(milk), show = "milk3" },
   },
-  chalk = { cave = false, wayRight = { 945, 530, 160 } },  -- one is enough
+  chalk = { cave = false, wayRight = { 975, 516, 150, depth = 5.9 } },  -- one is enough
   doors = {
     way = { to = "MistForestBattleScene2" }, wayBack = { to = "MistForestBattleScene1_2" },
     wayRight = { to = "MistForestCave" }, cave = { to = "MistForestCave" },

@@ -60,6 +60,7 @@ return function(name, o)
   end
   o.chalk = o.chalk or {}
   o.chalk.wayBack = false  -- it lies at one's own feet
+  if o.doors and o.doors.way then o.chalk.way = { depth = 5.9 } end  -- drawn on the path, which would hide it
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
   o.printed, o.isMaze, o.isOpen, o.isWide = nil, nil, nil, nil
   o.leaving = o.leaving or "stepGrass"

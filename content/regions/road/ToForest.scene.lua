@@ -16,7 +16,10 @@ return include "places/place.lua" ("regions/road/ToForest", {
     { "BigDog", on = "D5", when = "Int('SideQuests.HeroDogs') >= 10", feet = { 652, 622 }, depth = 4.8, size = 0.171,
       talk = dogs },
   },
-  chalk = { gate = { 942, 638, 210, depth = 5.4 } },
+  chalk = {
+    gate = { 942, 638, 210, depth = 5.4 },
+    flowerOpen = { 272, 626, 80, 80, shape = "circle" },  -- round its head: the stem ends below the picture
+  },
   taps = {
     gate = { "ToForest/MoveToCity", to = "CityMorning" }, sticks = "ToForest/Sticks", flower = "ToForest/Flower",
     flowerOpen = "ToForest/Flower",

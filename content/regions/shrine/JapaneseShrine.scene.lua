@@ -34,6 +34,7 @@ return include "places/place.lua" (here, {
   chalk = {
     road = { 259, 530, 110, depth = 4.4 }, loopRoomSprite = { 462, 534, 170, depth = 4.4 },
     murderRoomSprite = { 680, 534, 170, depth = 4.4 }, demonRoomSprite = { 898, 534, 170, depth = 4.4 },
+    rope = false,  -- it hangs across that door
   },
   taps = { road = talk "WayOut", wheel = talk "Wheel", rope = { talk "Rope", when = stage .. " < 10" } },
   doors = {
