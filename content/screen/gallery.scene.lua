@@ -110,7 +110,7 @@ local function road()
   return children
 end
 
-local function hedge()
+local function fence()
   local children = {}
   row(children, "roadNear", -1.3, 0, 1.5)
   return children
@@ -455,18 +455,18 @@ return {
         buttons { press("Stop the cart", call("Cart", "MovingBG.StopMoving", 0, 3)) },
       }),
       room("Passing by", {
-        { name = "Hedge", ScrollingBG = { movingLayers = { transforms = tiles "roadNear", speed = -0.8 } },
-          children = hedge() },
+        { name = "Fence", ScrollingBG = { movingLayers = { transforms = tiles "roadNear", speed = -0.8 } },
+          children = fence() },
         { name = "Rising", position = { 1.5, 0, 0.1 }, children = upwards(), ScrollingBGYAxis = { movingLayers = {
           transforms = tiles "lantern", speed = 0.4, height = 1.7, yMax = 1.8,
         } } },
-        { name = "Actor", position = { 0.5, -0.2, 0 }, Animator = { rig = actor },
+        { name = "Actor", position = { 0.5, -0.75, 0 }, Animator = { rig = actor },
           FlagController2 = { rootAnimator = "Actor" },
-          children = { { name = "Target", picture = "screen/props#target1", position = { 0, 0, 0 } } } },
+          children = { { name = "Flower", picture = "screen/props#flower", position = { 0, 0, 0 } } } },
         { name = "Album", Canvas = { order = 110 }, children = { {
-          name = "Page", rect = { position = { 0, 330 }, size = { 200, 200 } }, image = "screen/props#flower",
+          name = "Page", rect = { position = { 0, 330 }, size = { 200, 200 } }, image = "screen/props#ball",
           UIImageChanger = { isUseNativeSize = true,
-            changeSpriteList = { "screen/props#flower", "screen/props#bowl", "screen/props#plank" } },
+            changeSpriteList = { "screen/props#ball", "screen/props#bowl", "screen/props#plank" } },
         } } },
         names({ "One row", -1.2 }, { "Does four things", 0.5, -0.9 }, { "Upwards", 1.5 }),
         buttons {
@@ -475,7 +475,7 @@ return {
           press("Hops", call("Actor", "FlagController2.TriggerAction3")),
           press("Shrugs", call("Actor", "FlagController2.TriggerAction4")),
           press("Next picture", call("Page", "UIImageChanger.SetImageSpriteImmediate", 1)),
-          press("Stop the hedge", call("Hedge", "ScrollingBG.StopMoving", 0, 1)),
+          press("Stop the fence", call("Fence", "ScrollingBG.StopMoving", 0, 1)),
           press("Stop the lanterns", call("Rising", "ScrollingBGYAxis.StopMoving", 1, 0, 1)),
         },
       }),

@@ -11,7 +11,7 @@ for _, thing in ipairs { "Rim", "flapLeft", "Flag4", "Lamp" } do tap(thing) wait
 local rooms = {
   { "Rain to light", "Rain ends" }, {}, {}, {}, { "Shaking", "Jumping", "Changing", "Numbered", "Splat", "Fading" },
   {}, { "Push the thread" }, {}, {}, { "Stop the cart" },
-  { "Bows", "Turns", "Hops", "Shrugs", "Next picture", "Stop the hedge", "Stop the lanterns" },
+  { "Bows", "Turns", "Hops", "Shrugs", "Next picture", "Stop the fence", "Stop the lanterns" },
   { "Long volley", "Kill volley" },
   { "Blinks", "Is seen", "Guests bow" },
   { "Blur", "No blur", "Drunk", "Dreams", "Drug", "Open eyes", "Back to life", "As before" },
