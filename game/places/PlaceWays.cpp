@@ -49,7 +49,8 @@ std::vector<std::pair<std::string, const PlaceWay*>> PlaceWays::All() const {
 }
 
 bool PlaceWays::IsThere(const PlaceWay& way) const {
-  return place_.Holds(way.on, way.arrow) && (way.after.empty() || called_.count(way.after));
+  bool isItsTime = (way.after.empty() || called_.count(way.after)) && !called_.count(way.before);
+  return isItsTime && place_.Holds(way.on, way.arrow);
 }
 
 const PlaceWay* PlaceWays::FirstOpen(const Ways& ways) const {

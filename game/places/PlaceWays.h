@@ -26,6 +26,8 @@ struct PlaceWay {
   // The name of a function that talks call, such as "SetMovement": the arrow is hidden until one does, and again after
   // SetMovement(false).
   std::string after;
+  // The opposite: the arrow is there until a talk calls this function, which another way has as its `after`.
+  std::string before;
   // A condition as in conversations, read when somebody presses the arrow, which is there in any case: if it doesn't
   // hold, the next way of the list is tried.
   std::string when;
@@ -39,7 +41,7 @@ struct PlaceWay {
   std::string run;         // orders to whoever goes
   bool isIdle = false;     // it merely gives way to a hand
   template <class V> static void Describe(V& v) {
-    FIELDS(on, arrow, after, when, to, talk, at, step, door, walk, wait, run, isIdle);
+    FIELDS(on, arrow, after, before, when, to, talk, at, step, door, walk, wait, run, isIdle);
   }
 };
 

@@ -27,15 +27,17 @@ return function(name, o)
     local function named(order) return (order:gsub("%$(%a+)", words)) end
     local title = who:sub(1, 1):upper() .. who:sub(2)
     -- He gets up from his place and comes forward; his death stays where it is and watches him go. The strip leaves his
-    -- head alone.
-    o.functions[title .. "FadeIn"] = named [[
-      Vanish('$inScene', 0) Appear('$speaker', 1) WalkIn('$speaker', -1.5, 0, 1) Spare('$above')
-    ]]
-    o.functions[title .. "FadeOut"] = named [[
-      Vanish('$speaker', 1) WalkOut('$speaker', 1.5, 0, 1)
-      wait 0.8
-      Appear('$inScene', 0.3)
-    ]]
+    -- head alone. Whoever calls him back on his way home doesn't find him sitting there, too.
+    o.functions[title .. "Speaks"] = {
+      on = named "Vanish('$inScene', 0) Appear('$speaker', 1) WalkIn('$speaker', -1.5, 0, 1) Spare('$above')",
+      off = named [[
+        Vanish('$speaker', 1) WalkOut('$speaker', 1.5, 0, 1)
+        wait 0.8
+        Appear('$inScene', 0.3)
+      ]],
+    }
+    o.functions[title .. "FadeIn"] = title .. "Speaks(true)"
+    o.functions[title .. "FadeOut"] = title .. "Speaks(false)"
     o.taps[inScene] = "TheTimeTraveler/BloodMoon/Dead/" .. o.dead.talk
     o.dress[who] = { sprite = { sortingLayer = "NPC" } }
     o.dress[tail] = { Animator = wags(0.5 + #who % 4 * 0.6) }

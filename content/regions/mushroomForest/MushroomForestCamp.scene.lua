@@ -57,6 +57,6 @@ return include "places/place.lua" ("regions/mushroomForest/MushroomForestCamp", 
     { talk = "SideQuests/RedMushroomWhiteMushroom/ReadyToCamp" },
   },
   forward = { { after = "ReadyToLeave", at = { 716, 486 }, to = "ToWindMill1_3", step = "stepLeaves" } },
-  left = { { arrow = stage .. " < 4", to = "MushroomForestTL", step = "stepLeaves" } },
-  right = { { arrow = stage .. " < 4", to = "MushroomForestTR", step = "stepLeaves" } },
+  left = { { arrow = stage .. " < 4", before = "ReadyToLeave", to = "MushroomForestTL", step = "stepLeaves" } },
+  right = { { arrow = stage .. " < 4", before = "ReadyToLeave", to = "MushroomForestTR", step = "stepLeaves" } },
 })
