@@ -14,10 +14,11 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },
   people = {
     { "PigTina", name = "tinaInScene", eyes = { 1000, 334 }, depth = 5.6, size = 0.3, when = isCooking },
-    -- Her guests have the middle of the table then.
-    { "PigTina", name = "tinaWhoServes", eyes = { 1146, 336 }, depth = 5.75, size = 0.29, when = isFuneral },
+    -- Her guests have the middle of the table then. All stand nearly equally deep, so that nobody's circle lies over
+    -- his neighbour's face.
+    { "PigTina", name = "tinaWhoServes", eyes = { 1146, 336 }, depth = 5.608, size = 0.29, when = isFuneral },
     {
-      "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.7, size = 0.24, when = isFuneral,
+      "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.604, size = 0.24, when = isFuneral,
       talk = talks .. "Funeral",
     },
     {
@@ -25,7 +26,7 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
       talk = talks .. "Funeral",
     },
     {
-      "CrocodileMan", name = "crocodileManInScene", eyes = { 1080, 340 }, depth = 5.65, size = 0.26, when = isFuneral,
+      "CrocodileMan", name = "crocodileManInScene", eyes = { 1080, 340 }, depth = 5.604, size = 0.26, when = isFuneral,
       talk = talks .. "Funeral",
     },
     {
