@@ -26,6 +26,10 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
   cast = { ["D5 N5"] = "HorseRider" },
   taps = { house = "ToMistForest/ToMistForest3/House" },
   doors = { door1 = "ToForest3Interior1", door2 = "ToForest3Interior2" },
+  chalk = {
+    house = false,  -- its doors have theirs, on the paths before them
+    door1 = { 298, 540, 130, depth = 6.3 }, door2 = { 500, 540, 130, depth = 6.3 },
+  },
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
   dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
   objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } },
