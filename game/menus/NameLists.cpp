@@ -5,6 +5,7 @@
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"
 #include "engine/core/Random.h"
+#include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/text/Texts.h"
 #include "engine/tweens/LookTweens.h"
@@ -22,7 +23,6 @@ const Known<SepcialThanks> specialThanks("SepcialThanks");
 const Known<DonatorsList> donators("DonatorsList");
 const Known<VictimsList> victims("VictimsList");
 const Known<NameListOnBook> nameList("NameListOnBook");
-
 
 // All other keys put a list away, as they do with whatever somebody looks at closely.
 bool LeaveToThePlace(Key key) {
@@ -43,8 +43,9 @@ std::string ReadExcel::File() const {
 
 // A last line feed gives a last, empty line: a pause in the list.
 const std::vector<std::string>& ReadExcel::Lines() {
-  if (isRead_) return data_;
-  isRead_ = true;
+  if (language_ == Texts::Language()) return data_;
+  language_ = Texts::Language();
+  data_.clear();
   std::string text = Files::Read(File());
   for (size_t from = 0, to = 0; to != std::string::npos; from = to + 1) {
     to = text.find('\n', from);
@@ -105,7 +106,8 @@ void DonatorsList::OnStart() {
   Scroll->pull = [this](ScrollList::Direction where) { Pull(where); };
   for (int i = 0; i < readExcel->GetLength(); ++i) list_.push_back(i);
   Scroll->Init(int(list_.size()));
-  KeyboardScreens::Add(static_cast<DonatorsList*>(this), &DonatorsList::IsUp, &DonatorsList::OnKey);
+  KeyboardScreens::Add(this, &DonatorsList::IsUp, &DonatorsList::OnKey);
+  Subscribe<LanguageChange>(this, &DonatorsList::OnLanguage);
 }
 
 bool DonatorsList::OnKey(Key key) {
@@ -128,6 +130,7 @@ void NameListOnBook::OnStart() {
   totalPage = textArray.empty() ? 0 : readExcel->GetLength() / int(textArray.size());
   Show();
   KeyboardScreens::Add(this, &NameListOnBook::IsUp, &NameListOnBook::OnKey);
+  Subscribe<LanguageChange>(this, &NameListOnBook::OnLanguage);
 }
 
 bool NameListOnBook::OnKey(Key key) {

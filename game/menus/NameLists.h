@@ -8,6 +8,7 @@
 #include "engine/objects/References.h"
 #include "engine/tweens/Sequence.h"
 #include "game/core/KeyboardScreens.h"
+#include "game/core/LanguageTextConfig.h"
 
 namespace game {
 
@@ -27,7 +28,7 @@ class ReadExcel : public engine::Component {
   std::string File() const;
   const std::vector<std::string>& Lines();
   std::vector<std::string> data_;
-  bool isRead_ = false;
+  std::string language_;  // in which they were read
 };
 
 // The last roll of the ending: two panels of names climb in turn until everybody has been thanked.
@@ -73,6 +74,7 @@ class DonatorsList : public engine::Component {
 
  private:
   static constexpr int PullCount = 7;  // rows added at a pull
+  void OnLanguage(const LanguageChange&) { Scroll->Refill(); }
   void Pull(engine::ScrollList::Direction where);
   engine::Ref<engine::ScrollList> Scroll;
   engine::Ref<ReadExcel> readExcel;
@@ -98,6 +100,7 @@ class NameListOnBook : public engine::Component {
   }
 
  private:
+  void OnLanguage(const LanguageChange&) { Show(); }
   void Turn(int by);
   void Show();
   engine::Ref<ReadExcel> readExcel;

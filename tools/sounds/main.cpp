@@ -72,7 +72,8 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
     Signal signal = recipes.Make(index, i);
     SettleBass(signal, sound.loop);
     if (!sound.loop) Trim(signal);
-    if (i == 0 || !sound.layers) level = Level(signal, sound.loop);  // layers keep their measure
+    // Layers keep the measure of the first that can be heard.
+    if (level == 0 || !sound.layers) level = Level(signal, sound.loop);
     signal.Scale(level);
     seconds = std::max(seconds, signal.Seconds());
     std::vector<std::string> notes;

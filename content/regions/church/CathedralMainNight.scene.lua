@@ -18,7 +18,7 @@ return include "places/place.lua" ("regions/church/CathedralMainNight", {
   dress = { day3Farmer = { Standing = { who = "Farmer" } } },
   offers = { ShowFarmer = "day3Farmer" },
   cards = { SetRegister = { prefab = "menus/DonatorsList" } },
-  functions = { QuillWrites = "wait 0.7\nCue('Quill', 'MoveQuill')" },
+  functions = { QuillWrites = "wait 0.7\nCue('Quill', 'MoveQuill') PlayOneShot('writeIn')" },
   rules = {
     { on = "N1", when = "Int('SideQuests.TheMovingStatue') == 1", run = "Set('SideQuests.TheMovingStatue', 2)" },
     { on = "N2", when = stalker .. " == 2", load = { "Farmer" }, show = "day3Farmer" },

@@ -32,7 +32,7 @@ local patience = {
   name = "Patience", active = false, position = { -0.35, -2.05, 3.9 },
   Animator = clip(60, { Knocks = { active = { 0, false, 12, true, 16, false, 30, true, 34, false, 48, true } } }),
   children = {
-    { name = "Knocks", SoundEmitter = { event = "bottleKnocks", whileShown = true } },
+    { name = "Knocks", active = false, SoundEmitter = { event = "bottleKnocks", whileShown = true } },
     { name = "Glint", ParticleSystem = {
       pictures = { "screen/motes#spark" }, rate = 0.25, burst = 1, looping = true, speed = 0, life = 0.6, size = 0.6,
       sizeOverLife = { 0, 1, 0 },
