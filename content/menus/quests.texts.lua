@@ -134,7 +134,7 @@ return {
   AelredChest_2 = { en = "We have found a pile of bones. I am told it is the family seat.",
     zh = "找到一堆骨頭。他糾正我，說這叫祖產。", zh_CN = "找到一堆骨头。他纠正我，说这叫祖产。" },
   AelredChest_3 = { en = "There was a letter, with a fork through it, so that it stayed. He didn't.",
-    zh = "有封信用叉子釘著，走不了。他走了。", zh_CN = "有封信用叉子钉着，跑不掉。他走了。" },
+    zh = "有一封信，用叉子釘著，走不了。他走了。", zh_CN = "有一封信，拿叉子钉着，跑不掉。他走了。" },
 
   TinasQuest = { en = "Tina's dinner", zh = "蒂娜的晚宴", zh_CN = "蒂娜的晚宴" },
   TinasQuest_1 = { en = "Tina needs a waiter, and first of all the blood she lent the lion. I am a mouse.",

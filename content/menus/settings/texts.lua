@@ -39,7 +39,7 @@ local texts = {
   ["Full screen"] = { en = "Full screen", zh = "全螢幕", zh_CN = "全屏" },
   Resolution = { en = "Size", zh = "解析度", zh_CN = "分辨率" },
   RecommendedRatio = {
-    en = "The stage was cut for 16 : 9. Wider ones show more curtain.",
+    en = "The stage was cut for 16 : 9. A wider window only shows more curtain.",
     zh = "舞台是照 16：9 裁的。再寬，就只多看到一點布幕。",
     zh_CN = "舞台按 16:9 裁好。画面再宽，多出来的也只是幕布。",
   },
@@ -49,7 +49,7 @@ local texts = {
   KeyHealing = { en = "Healing", zh = "治癒", zh_CN = "治疗" },
   KeyLightningBlade = { en = "Lightning blade", zh = "雷刃", zh_CN = "雷刃" },
   KeyBloodVein = { en = "Blood vein", zh = "血脈", zh_CN = "血脉" },
-  KeyLightningStrike = { en = "Lightning strike", zh = "落雷", zh_CN = "落雷" },
+  KeyLightningStrike = { en = "Lightning strike", zh = "雷擊", zh_CN = "落雷" },
   KeyKillerVision = { en = "Killer vision", zh = "殺意之眼", zh_CN = "杀意之眼" },
   KeyBlock = { en = "Block", zh = "格擋", zh_CN = "格挡" },
   KeyAttackMode = { en = "Way of fighting", zh = "戰鬥方式", zh_CN = "战斗方式" },
