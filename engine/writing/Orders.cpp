@@ -67,12 +67,15 @@ void PrintExamples(const std::string& name) {
   for (auto& [call, place] : Examples(name)) printf("  %-60s %s\n", call.c_str(), place.c_str());
 }
 
-// Places and characters offer functions in tables, by their names.
-bool HasKey(const Data& data, const std::string& name) {
-  auto isIn = [&](const Data& part) { return part.IsTable() && HasKey(part, name); };
-  for (auto& [key, value] : data.Named())
-    if (key == name || isIn(value)) return true;
-  return std::any_of(data.Items().begin(), data.Items().end(), isIn);
+// Places and characters offer functions in these tables, by their names.
+bool Offers(const Data& data, const std::string& name) {
+  constexpr std::string_view kTables[] = {"functions", "offers", "fades", "closeUps", "commands"};
+  if (!data.IsTable()) return false;
+  for (auto& [key, value] : data.Named()) {
+    bool isOffering = std::find(std::begin(kTables), std::end(kTables), key) != std::end(kTables);
+    if ((isOffering && value[name]) || Offers(value, name)) return true;
+  }
+  return std::any_of(data.Items().begin(), data.Items().end(), [&](auto& part) { return Offers(part, name); });
 }
 
 }  // namespace
@@ -111,7 +114,7 @@ bool PrintOrder(const std::string& name, const fs::path& code) {
 bool PrintOffered(const std::string& name, std::vector<std::string> places) {
   for (const char* kind : {".scene.lua", ".prefab.lua"})
     for (auto& file : Files::Ending(kind))
-      if (HasKey(LoadLua(file), name)) places.push_back(file);
+      if (Offers(LoadLua(file), name)) places.push_back(file);
   for (auto* type : Type::All())
     if (type->FindOperation(name)) places.push_back(type->name);
   if (places.empty()) return false;
