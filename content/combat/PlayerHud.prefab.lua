@@ -34,6 +34,7 @@ return {
   UILogicCanvasController = {
     attackingModeCanvas = "FightButtons/AttackMode", lsButtonCanvas = "FightButtons/Lightning",
     killerVisionButtonCanvas = "KillerVisionHud", blockButtonCanvas = "FightButtons/Block",
+    startingOriginalSortingOrder = screens.battleButtons, lifted = screens.liftedButton,
   },
   UILogicPlayerStatus = {
     coinCanvas = "Coins", digits = { "Digit1", "Digit2", "Digit3" }, katana = "Scabbard", sheathed = "Sheathed",

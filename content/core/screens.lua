@@ -3,9 +3,9 @@
 -- What a place shows under the display has a number of its own, below 9.
 return {
   hud = 100, finds = 101, closeUps = 102, counter = 103,  -- the display, and what a place lays over it
-  arrows = 104, mapQuestion = 110, placeName = 115,       -- which lies over the buttons of a fight, at 110
+  arrows = 104, mapQuestion = 110, battleButtons = 110, placeName = 115,
   dimmer = 150, shop = 150,       -- what waits for a decision, or points to something in the dark
-  lesson = 210,                   -- its words lie over its dark, and over the button that it lifts out of that
+  liftedButton = 200, lesson = 210,  -- its words lie over its dark, and over the button that it lifts out of that
   talk = 300, parchment = 310,    -- nothing covers who speaks but what he hands over
   book = 400, levelUp = 404, news = 405, statistics = 406, itemCard = 410, ring = 415,
   saves = 420, settings = 430, developerTools = 440,

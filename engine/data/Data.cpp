@@ -5,14 +5,10 @@
 
 namespace engine {
 
-static const Data kNone;
-static const std::string kNoText;
-static const struct Table kEmpty;
-
-namespace {
-
-// What every table is made as: once it has too many fields to look through, it knows where each lies.
-struct IndexedTable : Table {
+// Once it has too many fields to look through, it knows where each lies.
+struct Table {
+  Data::Fields fields;
+  Data::List items;
   std::map<std::string, size_t, std::less<>> places;
 
   // Where the field of that name lies, or the number of fields when there is none.
@@ -33,9 +29,9 @@ struct IndexedTable : Table {
   }
 };
 
-IndexedTable& Indexed(Table& table) { return static_cast<IndexedTable&>(table); }
-
-}  // namespace
+static const Data kNone;
+static const std::string kNoText;
+static const struct Table kEmpty;
 
 Data::Data() = default;
 Data::Data(bool b) : value_(b) {}
@@ -52,7 +48,7 @@ Data::~Data() = default;
 
 Data Data::Table() {
   Data table;
-  table.value_ = std::make_shared<IndexedTable>();
+  table.value_ = std::make_shared<struct Table>();
   return table;
 }
 
@@ -74,19 +70,19 @@ const Data::Fields& Data::Named() const& {
 const Data& Data::operator[](std::string_view name) const {
   auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
   if (!table) return kNone;
-  size_t place = Indexed(**table).Find(name);
+  size_t place = (*table)->Find(name);
   return place < (*table)->fields.size() ? (*table)->fields[place].second : kNone;
 }
 
 struct Table& Data::Own() {
   auto table = std::get_if<std::shared_ptr<struct Table>>(&value_);
-  if (!table) table = &value_.emplace<std::shared_ptr<struct Table>>(std::make_shared<IndexedTable>());
-  else if (table->use_count() > 1) *table = std::make_shared<IndexedTable>(Indexed(**table));
+  if (!table) table = &value_.emplace<std::shared_ptr<struct Table>>(std::make_shared<struct Table>());
+  else if (table->use_count() > 1) *table = std::make_shared<struct Table>(**table);
   return **table;
 }
 
 Data& Data::Set(std::string_view name, Data value) {
-  IndexedTable& table = Indexed(Own());
+  struct Table& table = Own();
   size_t place = table.Find(name);
   if (place < table.fields.size()) return table.fields[place].second = std::move(value);
   table.fields.emplace_back(std::string(name), std::move(value));
@@ -97,7 +93,7 @@ Data& Data::Set(std::string_view name, Data value) {
 Data& Data::Add(Data value) { return Own().items.emplace_back(std::move(value)); }
 
 void Data::Remove(std::string_view name) {
-  IndexedTable& table = Indexed(Own());
+  struct Table& table = Own();
   std::erase_if(table.fields, [&](auto& f) { return f.first == name; });
   table.places.clear();
   table.Index();

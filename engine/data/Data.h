@@ -58,9 +58,4 @@ class Data {
   std::variant<std::monostate, bool, double, std::string, std::shared_ptr<struct Table>> value_;
 };
 
-struct Table {
-  Data::List items;
-  Data::Fields fields;
-};
-
 }  // namespace engine

@@ -410,7 +410,8 @@ void Monster::Drop(const std::string& part) { Remove(FindBelow(*object, part + k
 
 void Monster::Blast(const std::string& part) {
   Object* bone = FindBelow(*object, part);
-  if (bone) Despawn(Spawn("Basic", Config<PoolConfigObjects>().windBlastSmallPoolPrefab, bone->transform.Position()), kGust);
+  if (!bone) return;
+  Despawn(Spawn("Basic", Config<PoolConfigObjects>().windBlastSmallPoolPrefab, bone->transform.Position()), kGust);
 }
 
 void Monster::Show(const std::string& part) {

@@ -16,8 +16,8 @@
 //   ]] }
 //
 // `each` gives a line once for each name in its first quotes, so many seconds apart. `given` is the number with which a
-// talk calls the function: with FadeOut(2) it is 2, and with Show("Cough") 'given' is 'Cough'. With `again` as its last line a moment begins anew, as
-// long as its place is there.
+// talk calls the function: with FadeOut(2) it is 2, and with Show("Cough") 'given' is 'Cough'. With `again` as its last
+// line a moment begins anew, as long as its place is there.
 namespace game {
 
 struct MomentStep {

@@ -9,6 +9,8 @@ namespace game {
 // further in front it lies.
 class UILogicCanvasController : public UILogicBase {
  public:
+  int lifted = 0;  // how far in front a button lies then
+
   void SetAttackingModeCanvas(int sortingOrder) { attackingModeCanvas->order = sortingOrder; }
   void SetLsButtonCanvas(int sortingOrder) { lsButtonCanvas->order = sortingOrder; }
   void SetKillerVisionButtonCanvas(int sortingOrder) { killerVisionButtonCanvas->order = sortingOrder; }
@@ -18,7 +20,7 @@ class UILogicCanvasController : public UILogicBase {
 
   template <class V> static void Describe(V& v) {
     FIELDS(attackingModeCanvas, lsButtonCanvas, killerVisionButtonCanvas, blockButtonCanvas,
-           startingOriginalSortingOrder);
+           startingOriginalSortingOrder, lifted);
   }
 
  protected:
@@ -26,7 +28,7 @@ class UILogicCanvasController : public UILogicBase {
 
  private:
   engine::Ref<engine::Canvas> attackingModeCanvas, lsButtonCanvas, killerVisionButtonCanvas, blockButtonCanvas;
-  int startingOriginalSortingOrder = 110;
+  int startingOriginalSortingOrder = 0;
 };
 
 }  // namespace game

@@ -105,9 +105,8 @@ class Dungeon1_2 : public State {
 
   // It is dark but for the one button that counts.
   static void Lift(void (UILogicCanvasController::*button)(int)) {
-    constexpr int kOverTheDark = 200;
     UIProxy::Call(&UILogicCanvasController::ResetBattleButtonsCanvas);
-    UIProxy::Call(button, kOverTheDark);
+    UIProxy::Call(button, UIProxy::Get(&UILogicCanvasController::lifted));
     UIProxy::Call(&UILogicDungeon1_2::SetTutorialBlackScreen, true);
   }
   static void EndDark() {

@@ -73,7 +73,6 @@ class ToWindMill : public TownGate {
     Offer("ReduceHP", this, &ToWindMill::ReduceHP);
   }
 
-
   // On the third day Joe waits in the cart, and hay tickles.
   void Start() override {
     constexpr double kTickles = 7;  // seconds
