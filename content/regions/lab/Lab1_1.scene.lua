@@ -27,7 +27,10 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
   objects = {
     { name = "Tubs", SoundEmitter = { event = "labAmb", whileShown = true } },
   },
-  chalk = { computer = { shape = "frame" } },
+  chalk = {
+    computer = { shape = "frame" }, plans = false,  -- what they say is said beside the navigator, too
+    mug30 = false, mug50 = { 586, 373, 380, 128, shape = "frame" }, mug70 = false,  -- one round all three
+  },
   taps = {
     computer = "TheTimeTraveler/Lab/Computer",
     plans = "TheTimeTraveler/Lab/Plans",

@@ -38,6 +38,7 @@ return function(drawing)
     },
     chalk = {
       guardLeft = { 795, 640, 110 }, guardSalutes = { 795, 640, 110 }, gate = { 962, 648, 190, depth = 5.4 },
+      cart = { 576, 668, 280 },
     },
     taps = {
       gate = { "ToWindmill/MoveToCity", to = "CityMorning" }, sign = "ToWindmill/Sign",
