@@ -3,6 +3,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/dialogue/Dialogue.h"
+#include "engine/dialogue/StoryStore.h"
 #include "engine/objects/References.h"
 #include "engine/pools/Pools.h"
 #include "engine/pools/Template.h"
@@ -152,6 +153,8 @@ class UILogicTraining : public UILogicBase {
     }).Wait(lesson_->pause).Call([this] {
       const Lesson* lesson = std::exchange(lesson_, nullptr);
       SheatheSword();
+      // The leaves end with the same talk, however many one has caught.
+      Use<StoryStore>().Set("Dream.Training.WasInTime", isLearned_);
       Dialogue::Start(isLearned_ ? lesson->passed : lesson->failed);
     }).Link(object);
   }
