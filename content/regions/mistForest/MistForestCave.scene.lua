@@ -22,10 +22,7 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
     { when = hasBeenHere, run = "MoveNavigator()" },
     { when = hasCoins, show = "chestOpen", hide = "chestClose coin coin1 coin2 coin3 coin4" },
   },
-  chalk = {
-    tunnel = { 655, 540, 150, depth = 6.9 },
-    coin = { 378, 582, 300, shape = "ground", depth = 3.3 },  -- round the chest; it goes with what lay before it
-  },
+  chalk = { tunnel = { 655, 540, 150, depth = 6.9 } },
   doors = { tunnel = leave "MistForestDeadEnd1" },
   backward = leave "MistForestMaze2",
 })

@@ -11,7 +11,8 @@ local function iron(name)
 end
 
 -- Whoever touches the chest means what is in it.
-local unit = include "places/pixel.lua".size(0)
+local pixel, chalk = include "places/pixel.lua", include "places/chalk.lua"
+local unit = pixel.size(0)
 local coins, order = {}, {}
 for i = 1, 12 do
   coins[i] = sheet("coin" .. i)
@@ -47,6 +48,7 @@ local chest = {
         },
       } },
       iron "chestLockMetal", iron "chestLock",
+      chalk.circle(pixel.at(656, 566, 3.05), 380, nil, pixel.size(3.05), "ground"),
     } },
     sheet("smoke", { active = false }),
   },
