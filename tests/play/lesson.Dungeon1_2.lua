@@ -42,7 +42,8 @@ kill()
 
 -- Who has found the knob needs no darkness any more. What it does stays before him until the eye has fallen that shows
 -- it, and the hand means that eye while a touch cuts it, else the knob.
-see "Night" wait(0.5) tap "AttackMode" gone "Night"
+see "Night" wait(0.5) see "Tap it." tap "AttackMode" gone "Night"
+expect(not sees "Tap it.", "he has done so, and nobody is there yet")
 waitFor(function() return enemy().state == "Idle" end, 20)
 local function handIsAt(x, y)
   local handX, handY = place "Finger"

@@ -27,6 +27,7 @@ local prompts = {
     text = "TutorialAttackingMode", sign = knob, does = "Tap", action = "AttackingMode",
     at = { "FightButtons/AttackMode" },
   },
+  Tutorial_AttackingMode_Found = { text = "TutorialAttackingMode", sign = knob },
   Tutorial_AttackingMode_On = inRoom {
     text = "TutorialAttackingMode", sign = knob, does = "Tap", at = { "monterTutorial2/Body/Shaking/body/eyeBall" },
   },

@@ -206,10 +206,11 @@ class Dungeon1_2 : public State {
     });
   }
 
-  // To the switch, or while it is over to whoever a touch cuts.
+  // To the switch, or while it is over to whoever a touch cuts. Until he comes there is nothing to do.
   static void MoveHandOn() {
-    bool isManual = PlayerData::Instance().isAttackModeManual;
-    const char* next = isManual ? "Tutorial_AttackingMode" : "Tutorial_AttackingMode_On";
+    bool isHere = Part("monterTutorial2")->IsActive();
+    const char* next = isHere ? "Tutorial_AttackingMode_On" : "Tutorial_AttackingMode_Found";
+    if (PlayerData::Instance().isAttackModeManual) next = "Tutorial_AttackingMode";
     UIProxy::Call(&UILogicDungeon1_2::GoOnWith, next);
   }
 

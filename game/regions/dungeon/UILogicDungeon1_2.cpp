@@ -65,7 +65,7 @@ void UILogicDungeon1_2::GoOnWith(const std::string& prompt) {
   if (!shown_) return;
   shown_ = &prompts.at(prompt);
   Write();
-  MoveHand(shown_->does);
+  MoveHand(shown_->at.empty() ? "Off" : shown_->does);
 }
 
 // Two prompts may come in one frame: whoever cuts both halves at once is told of neither.
