@@ -229,7 +229,7 @@ end
 
 -- The friends who throw things at him come when he has called up his blood.
 function deeds.callUpBlood()
-  goOnUntil(function() return sees "A new one hangs at the side. Tap it, and let them hit you." end, "the hint")
+  goOnUntil(function() return sees "A new one hangs at the side. Use it, and let them hit you." end, "the hint")
   press "3"
 end
 
