@@ -111,9 +111,14 @@ TEST_F(MonstersTest, WhoeverIsBusyIsThereBeforeTheFightAndLooksUpWhenStruck) {
   fight.StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
   Wait(0.1);
   EXPECT_EQ(knits.State(), "Knit");
+  Ref<SpriteRenderer> leg = knits.Parts().at("leftLeg1_2").sprite;
+  MaterialRef paper = leg->material;
+  Broadcast(KillerVisionController::KillerVision{true});
   Strike(knits, "bodyTop", 10);
   Wait(0.1);
   EXPECT_EQ(knits.State(), "LookUp");
+  Wait(2);  // the lightning has gone
+  EXPECT_NE(leg->material, paper) << "killer vision doesn't find her";
   for (int seconds = 0; ends.all.empty() && seconds < 20; ++seconds) {
     Wait(1);
     for (auto& monster : AllOf<Monster>())

@@ -12,6 +12,7 @@
 #include "game/combat/Kerfline.h"
 #include "game/combat/LockOn.h"
 #include "game/core/Play.h"
+#include "game/core/PlayerData.h"
 #include "game/core/UIProxy.h"
 #include "game/minions/MinionHealthBar.h"
 #include "game/screen/UILogicCamera.h"
@@ -59,6 +60,7 @@ void MinionMonsterBase::LookUp() {
   if (isDead || !std::exchange(isBusy_, false)) return;
   WaitFirst(-hesitates);
   Announce(true);
+  ActivateKillerVision(PlayerData::Instance().isKillerVisionOn);  // it may have begun meanwhile
   Fire("LookUp");
 }
 
