@@ -92,8 +92,8 @@ function expect(condition, text)
   return condition
 end
 
--- Whether music or another lasting sound is heard now. `playing()` gives all of them. `heard "cutFlesh"` tells of a short
--- one that began within the last second.
+-- Whether music or another lasting sound is heard now. `playing()` gives all of them. `heard "cutFlesh"` tells of a
+-- short one that began within the last second.
 function plays(sound)
   for _, one in ipairs(playing()) do if one == sound then return true end end
   return false

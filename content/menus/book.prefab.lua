@@ -366,8 +366,8 @@ local largeSheet = {
 local large = veil("Large", "#0c0a1e90", call("Popup", "BookPopup.Close"), { largeSheet })
 large.active = false
 
--- The book is seen once all its pictures are there. These are seen by nobody, but with them it waits for all sheets that
--- its other leaves are drawn on: so each is whole when somebody turns to it.
+-- The book is seen once all its pictures are there. These are seen by nobody, but with them it waits for all sheets
+-- that its other leaves are drawn on: so each is whole when somebody turns to it.
 local function ahead(picture) return { name = "Ahead", Image = { picture = picture, color = "#ffffff00" } } end
 
 local pages = {

@@ -8,7 +8,8 @@ return {
   Animator = { rig = "screen/sideButtons" },
   children = {
     {
-      name = "Place", CanvasGroup = {}, rect = { anchorMin = corner, anchorMax = corner, position = { 206, -325 }, size = { 10, 10 } },
+      name = "Place", CanvasGroup = {},
+      rect = { anchorMin = corner, anchorMax = corner, position = { 206, -325 }, size = { 10, 10 } },
       children = {
         { name = "Ring", image = "screen/hints#ring", rect = { size = { 190, 190 } } },
         { name = "Hand", image = "screen/hints#hand", rect = { pivot = { 0.13, 0.93 }, position = { 66, -50 } } },

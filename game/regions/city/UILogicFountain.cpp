@@ -57,7 +57,7 @@ std::string Written(const Statistic& statistic, float value) {
   return text;
 }
 
-std::string InBrackets(const std::string& words) { return Localize("BracketOpens") + words + Localize("BracketCloses"); }
+std::string InBrackets(const std::string& text) { return Localize("BracketOpens") + text + Localize("BracketCloses"); }
 std::string Line(const std::string& key, const std::string& value) { return Localize(key) + "  " + value; }
 std::string Line(const Statistic& statistic) {
   return Line(statistic.key, Written(statistic, PlayerData::Instance().*statistic.value));

@@ -189,8 +189,8 @@ class Dungeon1_2 : public State {
     }
   }
 
-  // Whoever plays by keys is spared the switch: each press is such a touch already. All others have it before them until
-  // the second one has fallen.
+  // Whoever plays by keys is spared the switch, for each of his presses is a cut already. All others have it before
+  // them until the second eye has fallen.
   void ShowAttackingModeTutorial() {
     PlayerData::Instance().isLSActive = true;
     double dark = Input::IsByKeys() ? 0 : 5;
@@ -206,7 +206,8 @@ class Dungeon1_2 : public State {
     });
   }
 
-  // To the switch, or while it is over to whoever a touch cuts. Until he comes there is nothing to do.
+  // The hand points to the switch, and once that is thrown, to the eye that a touch would cut. Until the eye comes there
+  // is nothing to do.
   static void MoveHandOn() {
     bool isHere = Part("monterTutorial2")->IsActive();
     const char* next = isHere ? "Tutorial_AttackingMode_On" : "Tutorial_AttackingMode_Found";

@@ -1,5 +1,5 @@
--- What both halves of the road through the mist need. Each place has a play of its own, so here fights are won at once and
--- nobody looks left or right. With JOE=0 he is sent home.
+-- What both halves of the road through the mist need. Each place has a play of its own, so here fights are won at once
+-- and nobody looks left or right. With JOE=0 he is sent home.
 withJoe = os.getenv "JOE" ~= "0"
 town = "TheMainStory.VedOvidIrezav"
 
@@ -24,4 +24,3 @@ function blows(thing, count)
     drag({ x - 110, y - 12 }, { x + 110, y + 12 }, 0.1) wait(0.35)
   end
 end
-

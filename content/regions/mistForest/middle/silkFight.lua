@@ -48,7 +48,8 @@ return function(name, spawner, stage, more)
   more.dress.weaving = { Swaying = { degrees = 0.9, period = 4 } }
   more.fights = { {
     when = isToCome, spawner = spawner, waves = more.waves, music = "mistForestBattle", talk = more.talk,
-    run = ("wait 1.5 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "), isHeardOut = true,
+    run = ("wait 1.5 Shout('%s', 'MidFight/%s')"):format(more.says, name), won = table.concat(won, " "),
+    isHeardOut = true,
   } }
   more.air = name:match "Battle[4-6]" and "mistHighAmb" or "mistDeepAmb"  -- further up one hears the tops
   more.isClear = true
