@@ -206,8 +206,8 @@ class Dungeon1_2 : public State {
     });
   }
 
-  // The hand points to the switch, and once that is thrown, to the eye that a touch would cut. Until the eye comes there
-  // is nothing to do.
+  // The hand points to the switch, and once that is thrown, to the eye that a touch would cut. Until the eye comes
+  // there is nothing to do.
   static void MoveHandOn() {
     bool isHere = Part("monterTutorial2")->IsActive();
     const char* next = isHere ? "Tutorial_AttackingMode_On" : "Tutorial_AttackingMode_Found";
