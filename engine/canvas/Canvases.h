@@ -19,8 +19,8 @@ class Canvases : public Referable {
   // What stands on the screen now, in drawing order: an element, or a thing of the world that hangs on a canvas.
   struct Shown : CanvasView { Object* object; Element* element; Drawable* drawable; };
   const std::vector<const Shown*>& Arrange();
-  // The same for each picture. Where none is drawn it is called all the same: what has opened is seen as soon as its
-  // pictures are there, and goes on coming.
+  // The same once for each picture, also for those that a script without a window doesn't draw: what has opened is seen
+  // as soon as its pictures are there, and eases in meanwhile.
   const std::vector<const Shown*>& ArrangePicture();
   // The element under a point that takes touches, or the one behind it that answers for it.
   Ref<Component> Touch(Vec2 screen);

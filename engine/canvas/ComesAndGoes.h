@@ -45,7 +45,7 @@ class ComesAndGoes : public CanvasPart {
 
   // For each picture of which it is a part, also for one that nobody draws.
   void Begin(long picture, std::pair<int, size_t> layer);
-  // Before it is drawn anew, and once it has gone.
+  // Drops what `Show` has kept: before it is drawn anew, and once it has gone.
   void Forget();
   // Whether it is a part of this picture no more, but still to be seen.
   bool IsLeaving(long picture) const;

@@ -53,7 +53,8 @@ void MovingStruct::Measure() {
     Vec3 place = next->transform.Position();
     next->transform.SetPosition({x, place.y, place.z});
     x += width;
-    if (isTrimmed) Trim(*next->Get<SpriteRenderer>(Where::Below));
+    auto sheet = next->Get<SpriteRenderer>(Where::Below);
+    if (sheet && isTrimmed) Trim(*sheet);
   }
 }
 
