@@ -19,13 +19,18 @@ end
 -- In a fight the right sheet is torn off its last peg, and nobody mends it.
 local torn = "Turn('curtain_right', 4, %s) Shift('curtain_right', 0, -0.2, %s)"
 
+-- Monsters are drawn over all that belongs to a place, but who sits there already sits behind the mist.
+local nearer = 3000
+
 return function(name, o)
   local objects, rules, dress = o.objects or {}, o.rules or {}, o.dress or {}
   if not o.isOpen then
     local curtain = {}
     for i, part in ipairs { "line", "left", "right" } do
       curtain[i] = { name = "curtain_" .. part, picture = "regions/mistForest/curtain#" .. part }
+      if o.fights then curtain[i].sprite = { sortingLayer = "Monster", order = nearer } end
     end
+    if o.fights then dress.frame = { sprite = { sortingLayer = "Monster", order = nearer + 1 } } end
     if o.views then o.views.objects = curtain
     else table.move(curtain, 1, #curtain, #objects + 1, objects) end
     local gathered = o.isWide and 0.3 or 0.46
