@@ -12,7 +12,6 @@
 #include "game/combat/SlicedObjectSettings.h"
 #include "game/combat/TriggerHandler.h"
 #include "game/combat/UILogicPlayer.h"
-#include "game/combat/hud/UILogicPlayerStatus.h"
 #include "game/core/FSM.h"
 #include "game/core/Play.h"
 #include "game/core/PlayerData.h"
@@ -75,12 +74,12 @@ bool ShardoDragToSlice::IsSheathed() const {
 }
 
 void ShardoDragToSlice::OnFrame() {
-  const PlayerData& player = PlayerData::Instance();
+  PlayerData& player = PlayerData::Instance();
   ShowPress();
   isBegun_ |= Input::MainPointer().pressed;
   if (IsBlocked() || IsSheathed()) {
     if (!IsBlocked() && Input::MainPointer().IsStroke() && !Input::MainPointer().onInterface)
-      UIProxy::Call(&UILogicPlayerStatus::ShowWhereItIs);
+      player.OnSheathedStroke();
     isBegun_ = player.isBlock && Input::MainPointer().held;  // it waits for no more than the shield
     Cancel();
     if (indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
@@ -182,10 +181,10 @@ Vec3 ShardoDragToSlice::MiddleOf(const Object& thing) {
 void ShardoDragToSlice::Cut(const Object& thing) {
   ShowLackOfPower(MiddleOf(thing));
   if (IsBlocked() || !Camera::Main()) return;
-  if (IsSheathed()) return UIProxy::Call(&UILogicPlayerStatus::ShowWhereItIs);
+  PlayerData& player = PlayerData::Instance();
+  if (IsSheathed()) return player.OnSheathedStroke();
   Rect box = thing.Get<Collider2D>()->WorldBounds();
   Vec3 middle = MiddleOf(thing), half{box.width * 0.6f, box.height * 0.2f, 0};
-  PlayerData& player = PlayerData::Instance();
   player.Intercept = middle.z;
   if (player.IsBattle()) half = half * std::max(1.f, kBlow / 2 / Length(half));
   if (auto prop = thing.Get<DestructibleSprite>(); prop && prop->reach > 0) half = {prop->reach, 0, 0};

@@ -38,6 +38,7 @@ class PlayerData : public Singleton<PlayerData>, public PlayerBaseSettings {
   engine::Event<float, float> OnCompanionDamage;  // damage, and damage when blocked
   engine::Event<> OnConversationStart;
   engine::Event<bool> OnAttackModeManul;
+  engine::Event<> OnSheathedStroke;               // he wanted to cut, and the blade is in its scabbard
 
   static constexpr Bounds kHP{100, 400}, kEnergy{100, 150}, kEnergyReg{20, 30}, kDefense{0, 0.5f}, kAttack{20, 30},
       kMagicPower{30, 45}, kLSCD{6, 7}, kTeamBonus{0, 1};

@@ -18,6 +18,7 @@ constexpr double kFlapFalls = 0.3, kWordsFade = 0.2, kWordsStay = 3;
 void UILogicPlayerStatus::AwakeInit() {
   Store::Instance().changed.Subscribe(this, &UILogicPlayerStatus::CountCoins);
   Store::Instance().loaded.Subscribe(this, &UILogicPlayerStatus::CountCoins);
+  PlayerData::Instance().OnSheathedStroke.Subscribe(this, &UILogicPlayerStatus::ShowWhereItIs);
   CountCoins();
   ShowKatana(PlayerData::Instance().isSheath);
 }

@@ -17,10 +17,8 @@ class UILogicPlayerStatus : public UILogicBase {
   void SetCoin(int coin);
   // Draws the blade or puts it away: a sheathed one cuts nothing while exploring.
   void ToggleSheath();
-  // Somebody wanted to cut with a sheathed blade: he hears and reads it, and the scabbard jumps, so that he sees
-  // where it is.
-  void ShowWhereItIs();
-  // ... but not while somebody has put it away for him, and will draw it for him in time.
+  // Whoever wants to cut with a sheathed blade is told that it is. Not from now on until it is drawn: somebody has put it
+  // away for him, and will draw it for him in time.
   void HushUntilDrawn() { isHushed_ = true; }
 
   void OnFrame() override;
@@ -35,6 +33,8 @@ class UILogicPlayerStatus : public UILogicBase {
  private:
   void CountCoins();
   void ShowKatana(bool isSheath);
+  // He hears and reads that it is sheathed, and the scabbard jumps, so that he sees where it is.
+  void ShowWhereItIs();
 
   engine::Ref<engine::Object> coinCanvas;
   std::array<engine::Ref<engine::Label>, 3> digits;
