@@ -51,6 +51,7 @@ class MonsterBase : public Monster {
   void SpreadOverAll(const std::string& cloth, engine::Vec2 size, float high);
   virtual void ExecutionEnd();
   virtual void LastWord();
+  virtual void UncoverFace();  // which has the last word: a piece of his coat may lie on it
   void Renew() override;
   void Felt(MonsterPart& part, const Blow& blow) override;
   float HitStop(const Blow& blow) const override;

@@ -44,6 +44,7 @@ class Ninja : public MonsterBase {
     Kerfline::ExplodeSprite(haystack, kCuts, kForce);
     ninjaFeather->SetActive(true);
   }
+  void UncoverFace() override {}  // he has none left: it's the straw that speaks
 
  private:
   void Heal() {

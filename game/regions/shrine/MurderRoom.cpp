@@ -5,10 +5,12 @@
 #include "engine/dialogue/Dialogue.h"
 #include "engine/dialogue/StoryStore.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/physics/Body2D.h"
 #include "engine/pools/Pools.h"
 #include "engine/slicing/DestructibleSprite.h"
 #include "engine/tweens/LookTweens.h"
 #include "engine/tweens/Sequence.h"
+#include "game/combat/Monster.h"
 #include "game/combat/PlayerHands.h"
 #include "game/combat/rewards/RewardController.h"
 #include "game/core/AudioManager.h"
@@ -200,7 +202,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     constexpr double kDoorsOpen = 0.5, kWaits = 1, kComes = 1.5;
     Part old = rooms[size_t(current_)], next = rooms[size_t(number)];
     current_ = number;
-    WipeBloodAway();
+    WipeFloor();
     SetBoundActive(true);
     next->transform.SetLocalPosition({0, 0, ROOM_SIZE});
     next->SetActive(true);
@@ -222,9 +224,11 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
   }
 
   // What hangs in the air or lies on the floor would stay behind, before the next guests.
-  static void WipeBloodAway() {
+  static void WipeFloor() {
     DespawnAll("Basic");
     for (auto& blood : AllOf<ParticleSubEmitter>()) blood->HideSubSplat();
+    for (auto& body : AllOf<Body2D>())
+      if (Monster::HasFallenOff(*body->object)) body->object->SetActive(false);
   }
 
   // A rope keeps the player in as long as nobody may come. Let go at its left end it swings out to the right.
