@@ -1,8 +1,8 @@
 // Draws pictures from the scripts in content/**/*.drawing.lua.
-//   pictures CONTENT OUTPUT                      draws what has changed and lays the atlases where the game looks for
-//   them pictures --first CONTENT OUTPUT              only those that the first minutes of the game need pictures --now
-//   CONTENT OUTPUT NAME...        only these, as quickly as can be: somebody waits for them pictures --show CONTENT
-//   NAME PNG [STATE...]  draws one as a whole, to look at; tools/pictures/draw calls it
+//   pictures CONTENT OUTPUT                      draws what has changed and lays it where the game looks for it
+//   pictures --first CONTENT OUTPUT              only those that the first minutes of the game need
+//   pictures --now CONTENT OUTPUT NAME...        only these, as quickly as can be: somebody waits for them
+//   pictures --show CONTENT NAME PNG [STATE...]  draws one as a whole, to look at; tools/pictures/draw calls it
 #include <unistd.h>
 
 #include <algorithm>

@@ -1,7 +1,7 @@
 // Makes the sounds that the scripts in content/**/*.sounds.lua describe.
 //   sounds CONTENT OUTPUT              makes what has changed; finished sounds are kept outside the build folder
-//   sounds --first CONTENT OUTPUT      leaves out what belongs to later chapters: the game begins it as soon as it is
-//   there sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
+//   sounds --first CONTENT OUTPUT      leaves out what belongs to later chapters
+//   sounds --make CONTENT PATH FOLDER  makes one of them anew in that folder, to listen to
 #include <sys/mman.h>
 #include <sys/wait.h>
 #include <unistd.h>
