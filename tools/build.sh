@@ -15,12 +15,14 @@ as_root() {
 first_clang() { grep -xE 'clang(\+\+)?-(1[6-9]|[2-9][0-9])' | grep -oE '[0-9]+$' | sort -n | head -n 1; }
 
 # Whether this folder can go on as it was set up. One that was moved or copied would build what lies at the old place;
-# the compiler may have gone with an upgrade of the system, or somebody asks for another one: CXX=g++ ./play
+# the compiler or ninja may have gone with an upgrade of the system; or somebody asks for another compiler:
+# CXX=g++ ./play
 is_set_up() {
   [ -f "$folder/build.ninja" ] && grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
-  local compiler
+  local compiler ninja
   compiler=$(sed -n 's/^CMAKE_CXX_COMPILER:[A-Z]*=//p' "$folder/CMakeCache.txt")
-  [ -x "$compiler" ] && { [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]; }
+  ninja=$(sed -n 's/^CMAKE_MAKE_PROGRAM:[A-Z]*=//p' "$folder/CMakeCache.txt")
+  [ -x "$compiler" ] && [ -x "$ninja" ] && { [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]; }
 }
 
 may_install() { command -v apt-get >/dev/null && { [ "$(id -u)" -eq 0 ] || command -v sudo >/dev/null; }; }
