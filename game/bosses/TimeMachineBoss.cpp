@@ -1,6 +1,7 @@
 #include "engine/audio/SoundEmitter.h"
 #include "engine/core/Time.h"
 #include "engine/particles/ParticleSystem.h"
+#include "engine/tweens/LookTweens.h"
 #include "game/bosses/MonsterBase.h"
 #include "game/combat/ExecutionManager.h"
 #include "game/combat/Kerfline.h"
@@ -90,8 +91,10 @@ void TimeMachineBoss::FallApart() {
   rootAnimator->SetTrigger("BeDestoried");
 }
 
+// The gun stays behind when it has held until the end, and fades while the rest still coughs.
 void TimeMachineBoss::Vanish() {
-  constexpr double kCoughs = 3, kFlies = 6;
+  constexpr double kCoughs = 3, kFlies = 6, kFades = 1;
+  Fade(Part("timeMachineGun")->sprite, 0, kFades).Delay(kCoughs - kFades);
   After(kCoughs, [this] { electricLoop->Stop(); });
   After(kCoughs + kFlies, [this] { PutAway(); });
 }
