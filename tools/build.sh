@@ -44,7 +44,7 @@ install_missing() {
   done
   [ ${#missing[@]} -gt 0 ] || lacks_clang || return 0
   local what="${missing[*]}"
-  [ -z "$needs_clang" ] || [ -n "$clang" ] || what+=" clang"
+  [ -z "$needs_clang" ] || [ -n "$clang" ] || what+="${what:+ }clang"
   command -v apt-get >/dev/null || { say "These packages are missing, and there is no apt-get to install them: $what"; exit 1; }
   may_install || { say "These packages are missing, and there is no sudo to install them: $what"; exit 1; }
   say "Installing what is missing ..."
