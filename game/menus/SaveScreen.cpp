@@ -233,7 +233,7 @@ void SaveScreen::ShowCompanions(const DisplayDataText& row, const std::vector<Co
 }
 
 std::string SaveScreen::PlayTime(float seconds) {
-  char text[12];
+  char text[16];
   constexpr float kMostSeconds = 1000 * 3600 - 1;  // the row has room for three figures
   int whole = int(std::clamp(seconds, 0.f, kMostSeconds));
   std::snprintf(text, sizeof(text), "%02d:%02d:%02d", whole / 3600, whole / 60 % 60, whole % 60);
