@@ -3,7 +3,8 @@
 --   return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { level = 2, paper = "NightEye" })
 --
 -- `level` is 1, 2 or 3 (elite), `scale` its size when that isn't the level's, `is` the component when the prefab has
--- another name, `figures` are those that differ.
+-- another name, `figures` are those that differ. Killer vision marks the parts that `locks` names, where all of them
+-- would be too many for a small one.
 -- All other words go to the monster itself.
 local levels = {
   { scale = 1, toughness = 1, strength = 1 },
@@ -15,11 +16,16 @@ return function(kind, name, o)
   local level = levels[o.level or 1] or error(name .. " has a level from 1 to 3", 0)
   local monster = { toughness = level.toughness, strength = level.strength }
   for key, value in pairs(o) do
-    if key ~= "level" and key ~= "scale" and key ~= "is" then monster[key] = value end
+    if key ~= "level" and key ~= "scale" and key ~= "is" and key ~= "locks" then monster[key] = value end
   end
+  local first = include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind]
   if o.figures then
-    monster.figures = include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind].figures
+    monster.figures = first.figures
     for figure, value in pairs(o.figures) do monster.figures[figure] = value end
+  end
+  if o.locks then
+    monster.parts = first.parts
+    for name, part in pairs(monster.parts) do part.lock = o.locks:find(name, 1, true) ~= nil end
   end
   return { prefab = "minions/" .. kind, name = name, scale = o.scale or level.scale,
     children = { { name = "Body", [o.is or kind] = monster } } }
