@@ -111,7 +111,7 @@ TEST_F(MonstersTest, WhoeverIsBusyIsThereBeforeTheFightAndLooksUpWhenStruck) {
   fight.StartAttack(MinionSpawnerType::SpiderLV1LV2_2_2);
   Wait(0.1);
   EXPECT_EQ(knits.State(), "Knit");
-  Ref<SpriteRenderer> leg = knits.Parts().at("leftLeg1_2").sprite;
+  Ref<SpriteRenderer> leg = knits.Parts().at("leftLeg2_2").sprite;
   MaterialRef paper = leg->material;
   Broadcast(KillerVisionController::KillerVision{true});
   Strike(knits, "bodyTop", 10);
