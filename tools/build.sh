@@ -89,6 +89,9 @@ fi
 install_missing
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
 ccache=$(command -v ccache || true)  # elsewhere one can do without it
+# Ninja misreads what was built in a folder with an apostrophe. That has a store of its own, or other checkouts would get
+# it, and compile it again at each start.
+[[ $PWD != *\'* ]] || export CCACHE_DIR=$PWD/$folder/ccache
 is_set_up || CXX=${CXX:-clang++${clang:+-$clang}} cmake --fresh -S . -B "$folder" -G Ninja -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" -DCMAKE_CXX_COMPILER_LAUNCHER="$ccache" \
   "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }

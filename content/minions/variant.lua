@@ -18,14 +18,14 @@ return function(kind, name, o)
   for key, value in pairs(o) do
     if key ~= "level" and key ~= "scale" and key ~= "is" and key ~= "locks" then monster[key] = value end
   end
-  local first = include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind]
+  local first = (o.figures or o.locks) and include("minions/" .. kind .. ".prefab.lua").children[1][o.is or kind]
   if o.figures then
     monster.figures = first.figures
     for figure, value in pairs(o.figures) do monster.figures[figure] = value end
   end
   if o.locks then
     monster.parts = first.parts
-    for name, part in pairs(monster.parts) do part.lock = o.locks:find(name, 1, true) ~= nil end
+    for part, data in pairs(monster.parts) do data.lock = o.locks:find(part, 1, true) ~= nil end
   end
   return { prefab = "minions/" .. kind, name = name, scale = o.scale or level.scale,
     children = { { name = "Body", [o.is or kind] = monster } } }
