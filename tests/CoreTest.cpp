@@ -103,7 +103,7 @@ static int Deeper(int depth) {
   return depth < 0 ? 0 : Deeper(depth + 1) + room[depth % 4096];
 }
 
-// Another window has begun its own log meanwhile, and the program is too deep within its calls to make one more.
+// Another window has begun its own log meanwhile, and there is no room on the stack for one more call.
 TEST(CrashLog, AnEndlessRecursionIsToldInTheLogOfItsOwnWindow) {
   struct sigaction now = {};
   sigaction(SIGSEGV, nullptr, &now);
@@ -111,7 +111,7 @@ TEST(CrashLog, AnEndlessRecursionIsToldInTheLogOfItsOwnWindow) {
   ScratchFolder folder;
   folder.Write("log", "");
   auto crash = [&] {
-    setenv("PATH", "", 1);  // to name the places takes seconds
+    setenv("PATH", "", 1);  // hides addr2line, which takes seconds to name the places
     TellOfCrashes(folder / "log");
     std::filesystem::rename(folder / "log", folder / "log.before");
     folder.Write("log", "");

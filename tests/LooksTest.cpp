@@ -304,7 +304,7 @@ TEST_F(Looks, EveryEffectOfTheScreenIsSeen) {
   png_image_write_to_file(&file, BUILT "/effects.png", 0, sheet.data(), 0, nullptr);
 }
 
-// Scripts look only now and then.
+// Scripts take a picture only now and then; what opened between two of them must not begin to open then.
 TEST_F(Looks, WhatHasOpenedIsWholeInTheFirstPictureThatSomebodyTakes) {
   Use<Canvases>().Connect();
   camera->interface = true;

@@ -1,4 +1,5 @@
--- Nine small shots or a large one. The gun is two thirds of the work; without it there is only a decision left.
+-- It fires nine small shots or a large one. The gun bears two thirds as much as the whole machine, which is harmless
+-- without it.
 return {
   maxHP = 5400, machineGunHP = 3600, poisePoint = 1300,
   machineGunDamage = 5, machineGunBlockDamage = 0.9, sniperShotDamage = 66, sniperShotBlockDamage = 13,

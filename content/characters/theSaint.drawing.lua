@@ -116,7 +116,7 @@ end
 
 part("normal", function() front({ 4, 2, 0.85, 0.1, 0, 0, 0.8, 0, 1 }, { 0, 0, 1, 0, 0, 0, 0.8, 0.3, 1 }) end)
 
--- Once somebody had nothing in him.
+-- For the one time when he looks into a heart and finds nobody there.
 part("surprised", { instead = "normal" }, function()
   front({ 22, 8, 1.5, 0.25, 0, 0, -0.2, 0, 1 }, { 0, 0, 1, 0, 0, 0, 0, 1.7, 0.75 }, true)
 end)

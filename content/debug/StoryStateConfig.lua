@@ -157,8 +157,8 @@ since("Day5Begin", "InnIndoor",
 since("Day5End", "InnIndoor")
 since("Night5Begin", "InnIndoor", clock(5, false))
 
--- The quest that the player has followed into the last days. It has begun before he enters the mist: without it nobody
--- gets to bed on the fifth day.
+-- The side quest that leads to the chosen ending. It has to begin before the player enters the mist: without one of
+-- them he can't go to bed on the fifth day.
 local rosebethIsDead = main { ["TheMissingWoman.isRosebethAlive"] = false }
 if endPath == "Backlash" then
   since("Day4MistForestBottomTreeHouses", nil, side { Backlash = 40 })

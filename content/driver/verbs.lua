@@ -148,7 +148,8 @@ function cutPart(who, name, length, turn)
   if part then slash(part, length, turn) end
 end
 
--- Hears who speaks in a fight, blocks what is announced, cuts what blinks, else where it hurts.
+-- One step of a fight: taps words away, blocks announced blows, and cuts. Parts that are about to tear come first, then
+-- those where a cut hurts the monster.
 local function fightOn()
   local foes, best, torn, warned = enemies(), nil, nil, 9
   for _, one in ipairs(foes) do
@@ -168,7 +169,7 @@ local function fightOn()
   end
 end
 
--- Wins the fight that goes on, and waits until the beaten have left behind what they had.
+-- Fights until the battle is won, and waits two more seconds, in which the coins come.
 function win(seconds)
   local quiet = 0
   for _ = 1, frames(seconds or 120) do

@@ -1,4 +1,5 @@
 -- The last roll of the ending: a heading, then panels of names that climb in turn.
+-- names/thanks*.txt have more names than both panels have room for: with fewer, the second one would climb more slowly.
 local names = include "menus/names.lua"
 local ink = { size = 44, color = names.ink, outline = names.edge }
 

@@ -1,8 +1,8 @@
 local screens = include "core/screens.lua"
 local hints = include "menus/hints.lua"
 
--- The ring that shows keys and pads what they would touch. It is seen over the book, but its keys belong to the place,
--- behind all screens.
+-- The ring that shows players with keys or a pad what they would touch. It is drawn over the book, but hears the keys
+-- only when no screen lies over the place.
 return {
   name = "Keyboard", KeyboardFocus = { ring = "Ring", wayBack = "Ring/WayBack" },
   children = {

@@ -1,4 +1,5 @@
--- Parts of the lists of names. Those stand in names/, one a line; a line feed after the last would be one more.
+-- Parts of the screens that show lists of names. The names are in names/, one a line. The last line has no line feed:
+-- it would add an empty name.
 local names = { ink = "#2a1a2c", edge = "#fff8e8f0" }  -- of those that go by over a picture
 
 function names.label(name, rect, more)

@@ -2,7 +2,7 @@
 -- The buttons below are its moves, those above its levels and colours; it can be cut, too.
 local widest, room = 226, 1690
 
--- The i-th button of the row above (1) or below (0), in which there are so many.
+-- A button at the upper (row = 1) or lower edge (0): `i` is its place in the row, `count` how many the row has.
 local function button(name, row, i, what, count)
   local width = math.min(widest, room / (count or 1))
   return {

@@ -1,5 +1,5 @@
--- The waves of one fight, and the floor on which the pieces come to lie. They are those of the first place that has
--- this fight; others may say for themselves who comes. waves.lua tells how they are written.
+-- The waves of one fight, written as waves.lua says, and the floor on which cut pieces come to lie. A place that has
+-- this fight may name other waves (`waves` in its `fights`).
 --
 --   return include "minions/spawner.lua" ("NewEyeMonsterSpawner", {
 --     { { "NewEyeMonster", 0.2, 0.2 } },

@@ -1,12 +1,11 @@
 -- Who comes in a fight, wave after wave:
 --
---   { { "NewEyeMonster", 0.2, 0.2 } },                                      -- who, and where he stands (x, y)
---   { { "Spider", -0.6 }, { "Spider", 1.8, depth = 2 } },                   -- y is the floor when there is none; one
---                                                                              stands behind, and looks smaller
---   { { "Spider", 0.4, doing = "Knit" }, { "Spider", 1.5 } },               -- one is there before the fight, and busy
+--   { { "NewEyeMonster", 0.2, 0.2 } },                         -- who, and where he stands (x, y)
+--   { { "Spider", -0.6 }, { "Spider", 1.8, depth = 2 } },      -- without y on the floor; with `depth` farther back
+--   { { "Spider", 0.4, doing = "Knit" }, { "Spider", 1.5 } },  -- the first one knits until the fight begins
 --
--- Whoever stands nearest comes first in his wave, for later ones are drawn behind. Only those of the first wave can be
--- busy, where the fight begins by itself; their rig needs a trigger for it, and `LookUp`.
+-- In each wave the nearest comes first, since later ones are drawn behind earlier ones. `doing` is a trigger of the
+-- rig, which also needs a trigger `LookUp`. It works in the first wave of fights that begin by themselves.
 local floor = -1.22
 
 return function(waves)

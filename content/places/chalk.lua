@@ -22,9 +22,9 @@ local function circle(at, width, height, unit, shape)
   }
 end
 
--- Small things lie in their circle. Round large ones it lies on the ground, as round somebody's feet, and what hangs has
--- it on the wall. `o` says what is otherwise: { x, y, width, height, shape = "frame" }, and with `depth = 4.9`
--- how deep the floor or the wall lies on which it is drawn, where that would cover it at the depth of the thing.
+-- A circle round a small thing, on the ground round a large one, as round somebody's feet, or a frame on the wall round
+-- one that hangs. `o` changes that: { x, y, width, height, shape = "frame" }. With `depth = 4.9` it is drawn on a floor
+-- or wall of that depth, where the floor or wall would cover it at the depth of the thing.
 local function round(sheet, o)
   o = o or {}
   local small, ground = 130, 480

@@ -15,7 +15,7 @@ return {
         { name = "Hand", image = "screen/hints#hand", rect = { pivot = { 0.13, 0.93 }, position = { 66, -50 } } },
       },
     },
-    include "screen/strip.lua" ({ 0, 0 }, { 405, 48 }, 1130, {  -- below whoever is there
+    include "screen/strip.lua" ({ 0, 0 }, { 405, 48 }, 1130, {  -- below the people there
       prefab = "menus/keyHint", BindingDisplay = { action = "Skill1" },
     }),
   },

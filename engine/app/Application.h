@@ -14,13 +14,13 @@ struct Folders {
   std::filesystem::path program;  // beside the executable: what the build made
   std::filesystem::path content;  // what designers wrote
   std::filesystem::path saves, settings, logs;  // of this player
-  std::shared_ptr<void> alone;  // takes the folder of a test away with it
+  std::shared_ptr<void> alone;  // for a test with folders of its own: removes them at the end
   static std::filesystem::path Program();
   // The folders of the desktop standard; with `apart` one of its own, so that a test starts like a new player.
   static Folders Standard(const std::string& name, bool apart);
 };
 
-// The program as a whole: whether it goes on, stands still or ends, and what it is called by.
+// The program as a whole: whether it goes on, stands still or ends, its version, and what the player's system tells it.
 class Application {
  public:
   // Ends the program after this frame; `main` gives the status to whoever started it.

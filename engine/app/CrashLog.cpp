@@ -16,8 +16,8 @@ namespace {
 constexpr int kDeepest = 40;  // calls within calls
 constexpr int kSignals[] = {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGABRT};
 
-int log = -1;  // open from the start: by now another window may have begun a log under the same name
-alignas(16) char stack[1 << 16];  // for the handler, when calls within calls have used up the program's own
+int log = -1;  // opened at the start: later another window of the game may have begun a new log of the same name
+alignas(16) char stack[1 << 16];  // for `Tell`: an endless recursion leaves no room on the program's own stack
 
 // Names function, file and line of each place, with the tool that comes with every compiler.
 void NamePlaces(void** places, int count) {
@@ -29,7 +29,7 @@ void NamePlaces(void** places, int count) {
     snprintf(offsets[i], sizeof offsets[i], "%tx", static_cast<const char*>(places[i]) - &__executable_start);
     words[3 + i] = offsets[i];
   }
-  pid_t child = _Fork();  // the only one that may be called wherever the program has stopped
+  pid_t child = _Fork();  // unlike fork() it may be called wherever the program has crashed
   if (child > 0) waitpid(child, nullptr, 0);
   if (child != 0) return;
   dup2(log, STDOUT_FILENO);
@@ -37,9 +37,9 @@ void NamePlaces(void** places, int count) {
   _exit(1);
 }
 
-// Nothing here may ask for memory: the program may have fallen over while it did.
+// Nothing here may ask for memory: the program may have crashed while it did.
 void Tell(int signal) {
-  alarm(30);  // whatever gets stuck here ends with the program
+  alarm(30);  // ends the program if something here gets stuck
   void* places[kDeepest];
   int count = backtrace(places, kDeepest);
   dprintf(log, "error: the program fell over with signal %d, here:\n", signal);

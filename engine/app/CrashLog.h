@@ -3,7 +3,7 @@
 
 namespace engine {
 
-// From now on, when the program falls over, this log file says where in the code it was.
+// From now on a crash writes into this log file where in the code it happened.
 void TellOfCrashes(const std::string& file);
 
 }  // namespace engine

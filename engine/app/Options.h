@@ -24,7 +24,7 @@ class Options {
   void Help() const;
   bool Refuse(const std::string& why);
 
-  std::string program_, version_, about_, called_;  // the last: as whoever started it wrote it
+  std::string program_, version_, about_, called_;  // `called_` is the command that started it, such as ./play
   std::vector<Option> options_;
   std::string explains_, kind_;
   std::vector<std::string> names_;

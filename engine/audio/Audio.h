@@ -14,10 +14,10 @@ void PlayOneShot(const std::string& path, Vec3 position = {});
 // A sound to keep hold of; it is silent until `Start`.
 SoundInstance CreateInstance(const std::string& path);
 
-// Everything that is heard. Without `Open` nothing is, but whatever the game can ask is answered alike.
+// Everything that is heard. Without `Open` nothing is, as in tests, but all questions get the same answers.
 class Audio {
  public:
-  // Starts the sound card, if there is one.
+  // From now on it is heard whenever there is a sound card.
   static void Open();
   // Holds everything that is heard, where it is.
   static void Pause(bool paused);

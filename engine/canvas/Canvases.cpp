@@ -122,7 +122,7 @@ const std::vector<const Canvases::Shown*>& Canvases::ArrangePicture() {
   return sorted_;
 }
 
-// Those that lay in front stand first.
+// Sorted from front to back, since `DrawLeaving` takes them from the end.
 void Canvases::FindLeaving() {
   leaving_.clear();
   for (auto* one : passing_)
@@ -131,7 +131,7 @@ void Canvases::FindLeaving() {
   std::sort(leaving_.begin(), leaving_.end(), [](auto* a, auto* b) { return a->layer_ > b->layer_; });
 }
 
-// Whatever has gone from a canvas lies above all that is still there.
+// Draws what is leaving from canvases of a lower order than `below`, over all that stays on them.
 void Canvases::DrawLeaving(CanvasPainter& painter, int below) {
   for (; !leaving_.empty() && leaving_.back()->layer_.first < below; leaving_.pop_back()) leaving_.back()->DrawLast(painter);
 }

@@ -19,8 +19,8 @@ class Canvases : public Referable {
   // What stands on the screen now, in drawing order: an element, or a thing of the world that hangs on a canvas.
   struct Shown : CanvasView { Object* object; Element* element; Drawable* drawable; };
   const std::vector<const Shown*>& Arrange();
-  // The same once for each picture, also for those that a script without a window doesn't draw: what has opened is seen
-  // as soon as its pictures are there, and eases in meanwhile.
+  // What the next picture shows: `Arrange` without canvases that still wait for their pictures. Call it once for each
+  // picture, also where a script doesn't draw it: `ComesAndGoes` learns from these calls what has opened or closed.
   const std::vector<const Shown*>& ArrangePicture();
   // The element under a point that takes touches, or the one behind it that answers for it.
   Ref<Component> Touch(Vec2 screen);
@@ -35,8 +35,8 @@ class Canvases : public Referable {
   static bool IsAwaited(const Canvas* canvas);
   // Real pixels in one of the 1920 x 1080.
   static float Scale();
-  // Where canvases lie in the window, in pixels from its lower left corner: all of it, unless it is wider than any place
-  // is shown. Then both have black at their sides.
+  // Where canvases lie in the window, in pixels from its lower left corner: all of it, or its middle when the window is
+  // more than twice as wide as high. Then canvases and places have black at their sides.
   static constexpr float kWidest = 2;  // heights
   static Rect Area();
   // A place of the window as one of a canvas, from the lower left corner of either.
@@ -57,7 +57,7 @@ class Canvases : public Referable {
   std::vector<Canvas*> canvases_;
   std::vector<Shown> shown_;
   std::vector<const Shown*> sorted_;
-  std::vector<ComesAndGoes*> passing_, leaving_;  // all there are, and those that are seen although they are gone
+  std::vector<ComesAndGoes*> passing_, leaving_;  // all there are, and those closed ones that are still drawn
   long picture_ = 0;
 };
 

@@ -31,7 +31,7 @@ class ComesAndGoes : public CanvasPart {
  private:
   friend class Canvases;
   friend class CanvasPainter;
-  // What agrees in page, look and clip. It is kept from picture to picture, for its memory.
+  // Triangles with the same page, material and clip. Layers are used again in the next picture, with their memory.
   struct Layer {
     Ref<const Texture> page;
     Ref<const Material> material;
@@ -43,13 +43,13 @@ class ComesAndGoes : public CanvasPart {
   // How it differs from what lies at rest.
   struct Pose { float scale = 1, alpha = 1, up = 0; };
 
-  // For each picture of which it is a part, also for one that nobody draws.
+  // Called for each picture in which it is open. After a picture without this call it comes in anew.
   void Begin(long picture, std::pair<int, size_t> layer);
   // Drops what `Show` has kept: before it is drawn anew, and once it has gone.
   void Forget();
-  // Whether it is a part of this picture no more, but still to be seen.
+  // Whether it has been closed, but is still drawn on its way out.
   bool IsLeaving(long picture) const;
-  // Keeps what is about to be drawn for later, and gives it as it is seen now.
+  // Keeps what is about to be drawn, for `DrawLast`, and returns it as it looks now, perhaps still on its way in.
   std::span<const Vertex> Show(const Texture& page, const Material* material, std::span<const Vertex> vertices,
                                std::span<const uint16_t> indices, const Rect* clip);
   void DrawLast(Painter& painter);

@@ -19,15 +19,15 @@ class Files {
   static std::filesystem::path Find(const std::string& name);
   // The whole text of a file of the content; empty when there is none.
   static std::string Read(const std::string& name);
-  // What was made of a file's text before and takes a while, such as its compiled form; empty when there is none or
-  // the text was another. Safe on any thread.
+  // What `KeepMade` has kept for a file, such as its compiled form, which takes a while to make. Empty when there is
+  // none, or when it was made of another text. Both are safe on any thread.
   static std::string Made(const std::string& name, const std::string& text);
   static void KeepMade(const std::string& name, const std::string& text, const std::string& made);
   // All names that end so (".scene.lua"), in alphabetical order.
   static std::vector<std::string> Ending(const std::string& suffix);
   // The full name of the one file called so in whatever folder: "Dungeon1_1.scene.lua".
   static std::string Named(const std::string& file);
-  // All that are called so: only the first is ever found.
+  // All files of that name, in whatever folders. `Named` finds only the first.
   static std::vector<std::string> AllNamed(const std::string& file);
 
  private:

@@ -31,7 +31,7 @@ void Log::Write(Level level, const std::string& line) {
 
 Event<Log::Level, const std::string&>& Log::Written() { return Use<LogOutput>().written; }
 
-// A window that is still open goes on writing into its own file, which has got another name.
+// Another window of the game may still write into the old file. It goes on with that, under the new name.
 void Log::ToFile(const std::string& path) {
   std::error_code none;
   std::filesystem::rename(path, path + ".before", none);

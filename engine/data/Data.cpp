@@ -5,7 +5,7 @@
 
 namespace engine {
 
-// Once it has too many fields to look through, it knows where each lies.
+// A table with many fields also keeps `places`, since looking through all of them for one name would take too long.
 struct Table {
   Data::Fields fields;
   Data::List items;

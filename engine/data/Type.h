@@ -12,7 +12,7 @@ class Component;
 class Type;
 template <class T> const Type& TypeOf();
 
-// The names that data may write for a value; none but for an enumeration that has some.
+// The names that data may write for a value: those of an enumeration, and none for all other types.
 template <class M> std::span<const EnumName> MembersOf() {
   if constexpr (NamedEnum<M>) return Names(M{});
   else return {};

@@ -12,7 +12,7 @@ namespace engine {
 class Driver {
  public:
   using Question = std::function<Data(const Data::List&)>;
-  // Gives scripts a function: Answer("state", ...) makes state() work.
+  // Gives scripts a function: Answer("state", ...) makes state() work. What it throws stops the script.
   void Answer(const std::string& name, Question question) { questions_[name] = std::move(question); }
   // Plays a script to its end: 0 when all that it expects held, else 1 with the line that failed.
   int Play(const std::string& file);

@@ -17,7 +17,8 @@ class Pace {
     owed_ += elapsed;
     int whole = int(std::min((owed_ + kEarly) / Time::kStep, kMost + 1.0));
     owed_ = whole > kMost ? 0 : owed_ - whole * Time::kStep;
-    // A display that is a hair off sixty sets the beat, and never gets two steps or none.
+    // A display that is a hair faster or slower than 60 Hz gets one step for each picture. The small difference is
+    // dropped: else it would add up until a picture has two steps or none.
     if (whole) owed_ -= std::clamp(owed_, -kHair, kHair);
     return std::min(whole, kMost);
   }

@@ -15,8 +15,8 @@
 
 namespace engine {
 
-// The system hands memory out in small pieces, each when something is first written there: for a large picture that
-// takes half as long as unpacking it. Where it knows large pieces it is asked for those.
+// The system hands out memory page by page, each when something is first written to it. For a large picture that takes
+// half as long as unpacking it, so large pages are asked for where the system has them.
 Texture::Room Texture::MakeRoom(size_t bytes) {
   void* room = nullptr;
 #ifdef MADV_HUGEPAGE

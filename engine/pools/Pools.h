@@ -13,7 +13,7 @@ Ref<Object> Spawn(const std::string& pool, const Template& original, Vec3 positi
                   Ref<Object> parent = {});
 // Puts one back, now or after some seconds of game time; void if it was put back and taken anew meanwhile.
 void Despawn(Ref<Object> object, double seconds = 0);
-// Puts back all that nobody holds.
+// Puts back all objects of a pool but those that somebody keeps with `Hold`.
 void DespawnAll(const std::string& pool);
 // Keeps a taken object out of the pool, also while it is off, until its owner is destroyed.
 void Hold(Ref<Object> object, Ref<Object> owner);

@@ -13,11 +13,11 @@ struct CodeWords {
   std::vector<Call> calls;
   std::vector<std::string> texts;  // all that stands in quotes
   std::vector<double> numbers;
-  bool compares = false;           // whether anything is compared or turned round
+  bool compares = false;           // whether it compares, assigns or says `not`
 };
 
 CodeWords ReadCode(const std::string& code);
-// A whole number that stands there, by its digits; the largest there is when they say more.
+// Reads digits as an int; INT_MAX when they don't fit.
 int NumberOf(const std::string& digits);
 
 }  // namespace engine

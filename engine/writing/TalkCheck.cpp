@@ -102,7 +102,7 @@ struct Editor {
     if (calls([this](auto& call) { return game.IsGift(call.name); }))
       Problems::Report({place, "", "gives something each time: put it below if Once(\"...\"), or add EachTime()"});
   }
-  // Whoever shows answers or arrows asks as often as he likes.
+  // Conditions of answers and arrows are read again and again: `Once` would be used up before anybody chooses.
   static void Repeated(const std::string& condition, const std::string& place) {
     if (Calls(condition, "Once"))
       Problems::Report({place, "", "is asked more than once: ask for Bool(...) here, and for Once(...) below it"});

@@ -44,7 +44,7 @@ class Ninja : public MonsterBase {
     Kerfline::ExplodeSprite(haystack, kCuts, kForce);
     ninjaFeather->SetActive(true);
   }
-  void UncoverFace() override {}  // he has none left: it's the straw that speaks
+  void UncoverFace() override {}  // he has no face left: the cut straw speaks, and must stay
 
  private:
   void Heal() {

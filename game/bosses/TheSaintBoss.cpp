@@ -160,7 +160,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
 }
 
 void TheSaintBoss::FadeInAgain() {
-  if (FSM::Instance().isSceneTransited) return;  // nobody waits for him any more
+  if (FSM::Instance().isSceneTransited) return;  // the player has died or left meanwhile
   isAway = false;
   MusicPhase(int(currentPhase_) + 1);
   AudioManager::Instance().SetInsertedBGM(true);

@@ -91,7 +91,7 @@ void TimeMachineBoss::FallApart() {
   rootAnimator->SetTrigger("BeDestoried");
 }
 
-// The gun stays behind when it has held until the end, and fades while the rest still coughs.
+// A gun that has held until the end lies on the ground now. It fades while the machine still coughs.
 void TimeMachineBoss::Vanish() {
   constexpr double kCoughs = 3, kFlies = 6, kFades = 1;
   Fade(Part("timeMachineGun")->sprite, 0, kFades).Delay(kCoughs - kFades);

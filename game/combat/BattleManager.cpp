@@ -85,7 +85,7 @@ void BattleManager::SetSpawner(const Spawner& spawner) {
     ++activeSpawnerCount_;
     setBattleOffSeq_.Kill();  // the next fight has begun before the last one was quite over
   }
-  // One that reports after a change of scene or of mode has nothing to end any more.
+  // A spawner may report its end after a change of scene, when its fight is already forgotten.
   if (spawner.spawnerTrigger != SpawnerTrigger::remove || activeSpawnerCount_ == 0) return;
   if (--activeSpawnerCount_ > 0) return;
   CallIfThere(&ConditionManager::RemoveBattleCondition);  // nobody dies of poison after he has won

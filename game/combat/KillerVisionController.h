@@ -9,7 +9,7 @@ namespace game {
 // Killer vision fills by itself, by pain and by parries. Once full, the player may see for a while where monsters tear.
 class KillerVisionController : public engine::Component, public MonoSingleton<KillerVisionController> {
  public:
-  // He asks for it, or it must end. The battle hub does it.
+  // Broadcast to begin or end killer vision; `BattleManager` does it.
   struct KillerVision { bool isOn = false; };
 
   void KillerVisionButtonPress();

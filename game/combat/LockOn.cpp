@@ -62,7 +62,7 @@ void LockOn::Appear() {
 void LockOn::DisableKillerVision() {
   isKillerVisionActive_ = false;
   seq_.Kill();
-  if (!object->IsShown()) return Hide();  // whoever is away now comes back without it
+  if (!object->IsShown()) return Hide();  // a monster that is hidden now comes back without it
   seq_ = Sequence().Wait(kFadeOut).Call([this] { Hide(); }).Real().Link(object);
 }
 
@@ -77,7 +77,7 @@ void LockOn::SetShown(bool isShown) {
 // The line is an open ring that turns and shrinks. The numbers stay upright, however the monster bends.
 void LockOn::OnFrame() {
   if (!isShown_) return;
-  float passed = float(isKillerVisionActive_ ? Time::delta : Time::realDelta);  // no last blow holds it up
+  float passed = float(isKillerVisionActive_ ? Time::delta : Time::realDelta);  // fades out in real time
   timer_ += 2 * passed;
   alpha_ = Clamp01(alpha_ + (isKillerVisionActive_ ? passed / kFadeIn : -passed / kFadeOut));
   float share = Clamp01(timer_ / timeToShrink);
@@ -90,7 +90,7 @@ void LockOn::OnFrame() {
   }
   line->SetWidth(initWidth + (endWidth - initWidth) * share);
   line->color.a = isKillerVisionActive_ ? 1 : alpha_;
-  // A monster that steps forwards or back takes its sprites along; the line stays right behind the number.
+  // The line is always drawn right behind the number, whose order changes when its monster steps forwards or back.
   Ref<SpriteRenderer> plate = center->Get<SpriteRenderer>();
   line->sortingLayer = plate->sortingLayer;
   line->order = plate->order - 1;

@@ -7,7 +7,7 @@
 namespace game {
 
 // The reticle on a part that can be torn off. Killer vision shows it: a line that closes in, and how much the part
-// still holds, in percent. The battle hub knows all of them.
+// still holds, in percent. `BattleManager` knows all of them.
 class LockOn : public engine::Component {
  public:
   engine::Ref<engine::Object> center;  // what the line circles
@@ -24,7 +24,7 @@ class LockOn : public engine::Component {
   bool IsActive() const { return isKillerVisionActive_; }
   void ActivateKillerVision(float delay);
   void DisableKillerVision();
-  // The hub hears of it, and that it is gone.
+  // Tells `BattleManager` that it is there, and later that it is gone.
   void Register();
   void CleanAll();
   void SetSize(float size) { object->transform.SetLocalScale({size, size, size}); }

@@ -15,8 +15,8 @@ namespace game {
 
 class LockOn;
 
-// Calls as in its clips. Those for its health may stand behind a share of it: { 0.4, call("Open", "chest"), 0,
-// call("Drop", "horn") } at 40 % and at none; without one it is none.
+// Calls, written as in clips. In `wounds` a number says at which share of the health the calls after it come:
+// { 0.4, call("Open", "chest"), 0, call("Drop", "horn") }. Without a number they come when no health is left.
 struct MonsterCalls { std::vector<engine::Clip::Event> all; };
 
 // A part that the blade can meet, by the name of its bone. What isn't named more closely is flesh:
@@ -78,11 +78,11 @@ struct MonsterAction {
   float weight = 1;
   std::string percent;         // the weight by its name in the config
   std::string needs;           // the part that does it; of several one is enough
-  float rests = 0;             // seconds in which it isn't chosen again
-  float wait = 0;              // seconds in which it is chosen, but doesn't come again
+  float rests = 0;             // seconds after it in which it isn't chosen again
+  float wait = 0;              // seconds after it in which it may be chosen, but `instead` is done
   float first = 0;             // seconds before it may come for the first time
-  // What comes when that part is gone or it came just now: the first of these that can be done. Without any it isn't
-  // even considered then.
+  // What is done in its place while the part that it `needs` is gone, or `wait` isn't over: the first of these triggers
+  // that can be done. An action without `instead` isn't chosen then.
   std::string instead;
   double last = -1e9;
   template <class V> static void Describe(V& v) {

@@ -50,7 +50,7 @@ void ShardoDragToSlice::OnStart() {
   PlayerData::Instance().OnAttackModeManul.Subscribe(this, &ShardoDragToSlice::AttackMode);
 }
 
-// A slash that was under way is dropped. The energy bar charges the last price that it heard, so it hears of nothing.
+// Drops a slash that is under way. The energy bar charges the last price that it was told, so now it is told 0.
 void ShardoDragToSlice::Cancel() {
   PlayerData& player = PlayerData::Instance();
   if (player.isAiming) {
@@ -80,7 +80,7 @@ void ShardoDragToSlice::OnFrame() {
   if (IsBlocked() || IsSheathed()) {
     if (!IsBlocked() && Input::MainPointer().IsStroke() && !Input::MainPointer().onInterface)
       player.OnSheathedStroke();
-    isBegun_ = player.isBlock && Input::MainPointer().held;  // it waits for no more than the shield
+    isBegun_ = player.isBlock && Input::MainPointer().held;  // becomes a slash once the shield is down
     Cancel();
     if (indicatorAfterReleaseInstance_) indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
     return;
@@ -89,7 +89,7 @@ void ShardoDragToSlice::OnFrame() {
   indicatorAfterReleaseInstanceCounter_ += Time::delta;
   if (player.isAttackModeManual || !player.IsBattle()) ManualSlice();
   else AutoSlice();
-  isBegun_ = Input::MainPointer().held && Input::MainPointer().onInterface;  // a quick hand draws on from a button
+  isBegun_ = Input::MainPointer().held && Input::MainPointer().onInterface;  // a drag from a button goes on as a slash
   if (indicatorAfterReleaseInstanceCounter_ >= kLies && indicatorAfterReleaseInstance_)
     indicatorAfterReleaseInstance_->transform.SetLocalScale({0, 0, 0});
 }

@@ -14,9 +14,9 @@ class SlashAnswer : public engine::Component {
  public:
   engine::Template effect;  // turned along the slash, as large as the slash is long
   std::string sound;
-  bool isShy = false;       // the sound is heard whatever the slash touches
+  bool isShy = false;       // the sound is also heard when the slash touches somebody else
   std::vector<std::string> cries;  // heard with the effect
-  float least = 0.15f;      // of the size; a scratch brings nothing out
+  float least = 0.15f;      // a slash that is smaller (`SplashSize`) brings nothing out
   bool shakes = false;
 
   void OnCreated() override;

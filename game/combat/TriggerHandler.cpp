@@ -23,8 +23,8 @@ void TriggerHandler::LightStrikeDamage(float damage) {
   OnTrigger({damage, AttackType::lightningStrike, PlayerData::Instance().slash});
 }
 
-// The released slash lies there for a tenth of a second. What it has hit meanwhile, or the blade before it, may turn in
-// it and touch it again: that is the same blow.
+// The blade leaves its slash in the air for a tenth of a second. A turning part may touch that slash several times,
+// even after the blade itself has hit it. All within `kLies`, a little longer than the slash is there, is one blow.
 void TriggerHandler::OnTriggerEnter2D(const engine::Contact2D& contact) {
   constexpr double kLies = 0.15;
   bool isSlash = contact.other && contact.other->object->layer == engine::Layer::PlayerWeapon;

@@ -17,7 +17,7 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
   };
   engine::Event<const Blow&> OnTrigger;
   engine::Event<> disableAndSliceTrigger;  // it was switched off while it could be cut
-  bool enableTriggerDetection = false;     // the released slash hits by touching, too
+  bool enableTriggerDetection = false;     // the slash that the blade leaves in the air for a moment hits it, too
   engine::Calls onHit;                     // what the scene does at every hit
 
   // The blade went over it: one hit a frame, however many blades there are.
@@ -33,7 +33,7 @@ class TriggerHandler : public engine::Component, public engine::ContactHandler2D
  private:
   void TellScene(const Blow&) { onHit.Run(); }
   long currentFrame_ = -9;  // of the last hit by the blade
-  double struckAt_ = -9;    // by the blade or the slash that lies there
+  double struckAt_ = -9;    // when the blade hit it last, or the slash that the blade left in the air
 };
 
 using AttackType = TriggerHandler::AttackType;

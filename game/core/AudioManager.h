@@ -49,9 +49,9 @@ class AudioManager : public Singleton<AudioManager>, public engine::Referable {
   void InsertBGM(const std::string& track);
   // The area's own comes back: at once, or after the track's last bars, the sound that is called like it with "End".
   void RemoveInsertedBGM();
-  // Music of a fight has several: the next bar begins with this one.
+  // The music of a fight has several phases. This one begins with the next bar.
   void SetBGMPhase(int phase);
-  // Silences it for a while; then it begins anew.
+  // Stops the inserted track, or starts it from its beginning.
   void SetInsertedBGM(bool isOn) { Turn(currentInsertedBGM_, isOn); }
   void StopAllBGM();
   void StopAllInsertBGM();

@@ -6,7 +6,7 @@ namespace game {
 // Something that several may ask for at once, each for a reason of his own. It holds until the last of them lets go, so
 // that nobody ends what another began:
 //   player.isOnBusy.Set(Busy::card, true);
-// A plain `isOnBusy = true` speaks for the scene, whose reason is the first.
+// A plain `isOnBusy = true` gives the first reason, `Busy::scene`.
 template <class Reason> class Halt {
  public:
   void Set(Reason reason, bool isOn) {

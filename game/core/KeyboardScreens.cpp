@@ -20,14 +20,15 @@ void KeyboardScreens::Add(Screen screen) {
   screens.insert(std::find_if(screens.begin(), screens.end(), liesBehind), std::move(screen));
 }
 
-// One that keeps the order of another is only a part of that.
+// A canvas without an order of its own is only a part of the canvas around it.
 engine::Ref<engine::Canvas> KeyboardScreens::CanvasOf(const engine::Object& object) {
   auto canvas = object.Get<engine::Canvas>();
   if (canvas && canvas->order != engine::Canvas::kOuter) return canvas;
   return object.Parent() ? CanvasOf(*object.Parent()) : nullptr;
 }
 
-// What is covered neither opens nor closes: when it is seen again, it is as old as it was.
+// Doesn't look at screens behind the front one. So they keep the numbers of their openings, and when they are uncovered
+// the same one hears the keys as before.
 KeyboardScreens::Screen* KeyboardScreens::Front() {
   std::erase_if(screens_, [](auto& screen) { return !screen.owner; });
   Screen* front = nullptr;
@@ -43,7 +44,7 @@ KeyboardScreens::Screen* KeyboardScreens::Front() {
 bool KeyboardScreens::Press(Key key) {
   Screen* front = engine::Use<KeyboardScreens>().Front();
   if (!front) return false;
-  // Nobody answers a screen that he can't see yet, but he may leave it.
+  // A screen that still waits for its pictures can't be seen: the player can only close it.
   if (key != Key::Exit && engine::Canvases::IsAwaited(front->canvas.Get())) return true;
   auto onKey = front->onKey;  // the list may change meanwhile
   return onKey(key);

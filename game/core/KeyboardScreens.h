@@ -16,10 +16,11 @@ enum class Key { Up, Left, Down, Right, Enter, Exit, Delete, TabLeft, TabRight, 
 constexpr float kNowhere = 1e9f;
 float FarOff(engine::Vec2 from, engine::Vec2 to, engine::Vec2 way);
 
-// Decides which screen hears the keys: the one that lies in front, as its canvas does, and no other. Of those that lie
-// side by side it is whichever opened last. A screen takes part with
+// Decides which of the open screens hears the keys: the one whose canvas lies in front; of several on the same layer
+// the one that opened last. A screen takes part with
 //   KeyboardScreens::Add(this, &SaveScreen::isSaveLoadMenuOpen, &SaveScreen::OnKey);
-// `OnKey` answers whether it had a use for the key. Who lies on no canvas belongs to the place, behind all screens.
+// `OnKey` answers whether it had a use for the key. Owners without a canvas, such as `Visit`, belong to the place,
+// which lies behind all screens.
 class KeyboardScreens {
  public:
   template <class T, class A, class B>
@@ -29,10 +30,10 @@ class KeyboardScreens {
     screen.onKey = [=](Key key) { return (owner->*onKey)(key); };
     Add(std::move(screen));
   }
-  // Called each frame, so that it notices who opens.
+  // Called each frame, to notice in which order screens open.
   static void Step() { engine::Use<KeyboardScreens>().Front(); }
   static bool Press(Key key);
-  // Whether a screen is the one that hears them now.
+  // Whether this owner's screen is the one that hears the keys now.
   static bool Hears(const engine::Referable* owner);
   // Whether no screen lies over the place.
   static bool IsPlaceInFront();
@@ -43,7 +44,7 @@ class KeyboardScreens {
     engine::Ref<engine::Canvas> canvas;
     std::function<bool()> isUp;
     std::function<bool(Key)> onKey;
-    long opened = 0;  // goes up with each that opens; 0 is closed
+    long opened = 0;  // the number of its opening, the latest is the highest; 0 is closed
     int Layer() const { return canvas ? canvas->order : engine::Canvas::kOuter; }
   };
   static void Add(Screen screen);

@@ -5,8 +5,8 @@
 
 namespace game {
 
-// Under which prefab somebody is found whom scenes and talks call by name. Characters have prefabs of their own name;
-// spawners and bosses add what they are, because some share a name with a character.
+// The prefab of somebody whom scenes and talks call by name. For a character it has the same name; for spawners and
+// bosses "Spawner" or "Boss" is added, because some share a name with a character.
 inline std::string PrefabOf(NPCType type) { return engine::NameOf(type); }
 inline std::string PrefabOf(BossType type) {
   std::string name = engine::NameOf(type);

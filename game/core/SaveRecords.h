@@ -34,7 +34,7 @@ struct NewIconData {
   template <class V> static void Describe(V& v) { FIELDS(newItemArrayBool, newJournalArrayBool, newQuestArrayBool); }
 };
 
-// The player's statistics as a page has them. What the base settings don't know decides nothing in this game.
+// The player's statistics as a saved page has them. The fields that are listed here are only kept: no rule reads them.
 struct PlayerSaveData : PlayerBaseSettings {
   float lightningStrikePoiseDamage = 1000, lightningStrikeCost = 50, executionTreshold = 0.2f;
   float healthRegAuraCost = 30, lightningBladeAuraCost = 30, fortificationAuraCost = 30;

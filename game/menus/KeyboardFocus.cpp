@@ -123,7 +123,7 @@ bool KeyboardFocus::Walk(const ActionEvent& event) {
 
 bool KeyboardFocus::OnKey(Key key) {
   bool isNewWay = std::exchange(isNewWay_, false);
-  if (key != Key::Enter) readAt_ = -kPause;  // who leads the ring on means what he does next
+  if (key != Key::Enter) readAt_ = -kPause;  // after moving the ring, Enter is meant for it
   if (FSM::Instance().isSceneTransited) return false;
   if (PlayerData::Instance().IsBattle()) return Aim(key);
   if (key == Key::Exit) {
@@ -139,7 +139,7 @@ bool KeyboardFocus::OnKey(Key key) {
   } else if (IsWay(key)) {
     Way way = WayOf(key);
     if (isOut_ && Roll(way.screen)) return true;
-    // Whoever came to an arrow because he wants to walk goes where it points.
+    // An arrow may stand at the left and point up: Left brings the ring to it, and then Up goes there.
     bool isOnItsArrow = isWalking_ && chosen_ == UIProxy::Call(&UILogicMovement::Arrow, way.arrow);
     if (isNewWay && isOnItsArrow) Touch();
     else if (isOut_) Jump(way.screen);

@@ -53,7 +53,7 @@ class KeyboardFocus : public engine::Component {
   engine::Ref<engine::Object> chosen_;  // on which it lies
   std::optional<engine::Vec2> last_;    // where the ring lay last in this place, or fight
   bool isOut_ = false;                  // also while a talk or a menu hides it
-  bool isWalking_ = false;              // it came to a way on, for somebody who wants to walk
+  bool isWalking_ = false;              // a direction key brought the ring to the arrow, path or door on which it lies
   bool isWayBackKnown_ = false;
   bool isNewWay_ = false;               // a direction was pressed, not held since the last place
   double readAt_ = -1;                  // when Enter was last pressed for something else

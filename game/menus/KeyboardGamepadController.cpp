@@ -18,10 +18,11 @@ namespace {
 
 const Known<KeyboardGamepadController> known("KeyboardGamepadController");
 
-constexpr int kFight = 1;  // after the menus: Space confirms there, and blocks only when nobody asks
-constexpr int kPlace = 2;  // after what the player has laid on the same key
+// Who hears a press after the screens, which hear it first (0).
+constexpr int kFight = 1;  // Space confirms in a menu, and blocks only when none is open
+constexpr int kPlace = 2;  // only when the player has put nothing else on the same key
 
-// The buttons of a fight are there for keys when they are for the hand, not behind a menu.
+// Keys reach the buttons of a fight only when a finger could: not behind a menu.
 bool IsFighting() { return PlayerData::Instance().IsBattle() && !PlayerData::Instance().isMenuOn; }
 
 }  // namespace
@@ -30,7 +31,7 @@ void KeyboardGamepadController::OnStart() {
   using Me = KeyboardGamepadController;
   auto menus = [](const char* action) -> Action& { return Input::Get("GamePlay", action); };
   auto game = [](const char* action) -> Action& { return Input::Get("InGame", action); };
-  menus("Exit").Subscribe(this, &Me::Leave);  // nobody can lay anything else on its keys
+  menus("Exit").Subscribe(this, &Me::Leave);  // for screens and the place: no skill can have its keys
   menus("Click").Subscribe(this, &Me::Tell<Key::Enter>);
   menus("Delete").Subscribe(this, &Me::Tell<Key::Delete>);
   menus("MenuTabLeft").Subscribe(this, &Me::Tell<Key::TabLeft>);
@@ -58,11 +59,12 @@ void KeyboardGamepadController::OnStart() {
 
 void KeyboardGamepadController::OnFrame() { settingsNavigation->Step(Time::realDelta); }
 
-// A direction that does what the player has laid on it leads nowhere as long as it is held.
+// A direction key may also be the key of a skill or of the book. In a screen it only moves the selection. In a place
+// the skill uses the press first: `LeadPlace` isn't called, and holding the key doesn't move the ring as well.
 bool KeyboardGamepadController::LeadScreen() { return isLed_ = !KeyboardScreens::IsPlaceInFront(); }
 bool KeyboardGamepadController::LeadPlace() {
   isLed_ = true;
-  return false;  // the ring hears of it, too
+  return false;  // so that `KeyboardFocus::Walk` hears of the press, too
 }
 
 // The arrow keys turn tabs too, but they already say left and right.
@@ -79,7 +81,8 @@ bool KeyboardGamepadController::OpenMenu() {
   return wasOpen || book.IsOpen();
 }
 
-// Also while a moment is watched, as with the mouse: whatever is looked at closely has heard the key before.
+// Works also while the player can only watch, as the button does for the mouse. A close-up hears the key first: it is
+// put away.
 bool KeyboardGamepadController::OpenSettingManager() {
   PlayerData& player = PlayerData::Instance();
   if (FSM::Instance().isSceneTransited || UIProxy::Call(&UILogicMainMenu::IsLeft)) return false;

@@ -7,8 +7,8 @@
 
 namespace game {
 
-// Lets keys and pads do what fingers do. One press does one thing: whoever has a use for it ends its way. The screen in
-// front hears it first, then what the player has laid on that key; the place, with its ring, takes what is left.
+// Lets keys and pads do what fingers do. One press does one thing, for the first that can use it: the screen in front,
+// then the skill or menu that the player has put on that key, then the place with its ring.
 class KeyboardGamepadController : public engine::Component, public MonoSingleton<KeyboardGamepadController> {
  public:
   void OnStart() override;
@@ -30,7 +30,7 @@ class KeyboardGamepadController : public engine::Component, public MonoSingleton
   bool ChangeMode();
 
   std::unique_ptr<CustomKeystrokeNavigation> settingsNavigation;
-  bool isLed_ = false;  // the last direction that was pressed leads whoever hears the keys
+  bool isLed_ = false;  // a held direction key keeps moving the selection of a screen, or the ring
 };
 
 }  // namespace game

@@ -15,7 +15,7 @@ void KeyboardTalk::OnCreated() {
   KeyboardScreens::Add(this, &KeyboardTalk::IsUp, &KeyboardTalk::OnKey);
 }
 
-// Where the blade is free while nobody speaks, the keys are too.
+// In places with `hasFreeHands` the keys belong to the place, not to the talk, while the talk only waits.
 bool KeyboardTalk::IsUp() const {
   return Dialogue::IsActive() && !(PlayerData::Instance().hasFreeHands && Dialogue::Silence() > 0);
 }

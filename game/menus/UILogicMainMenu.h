@@ -36,7 +36,8 @@ class UILogicMainMenu : public UILogicBase {
   // Does what the chosen entry does; during the intro it ends that.
   void PressEnter();
   bool OnKey(Key key);
-  // Whether a new game begins: nothing opens over it any more.
+  // Whether the player has begun a new game. The title still shows for a moment, but settings don't open over it any
+  // more.
   bool IsLeft() const { return !isAbleToSelect; }
 
   // A touch anywhere beside the entries: no more waiting.

@@ -95,7 +95,7 @@ void UILogicTutorial::ShowControlTutorial() {
   SetMovementText();
   if (auto arrow = UIProxy::Call(&UILogicMovement::FirstPlace)) {
     walkingHand->position = *arrow;
-    float side = arrow->x < 0 ? -1 : 1;  // it comes from without, or it would lie on the words
+    float side = arrow->x < 0 ? -1 : 1;  // the hand comes from the nearer edge, or it would lie on the words
     walkingHand->object->transform.SetLocalScale({side, 1, 1});
   }
   controlSequence = Hint(rootAnimator, "Tutorial_Control", 5, "Tutorial_Control_Off");

@@ -54,12 +54,12 @@ class UILogicTutorial : public UILogicBase {
   engine::Sequence sliceSequence, menuSequece, controlSequence;
 };
 
-// The hint for the buttons at the side, where the player's auras hang. Once he has tapped the one it is about, the hand
+// The hint for one of the buttons at the side, which switch the player's auras. Once he has tapped that button the hand
 // stops pointing.
 class UILogicPuzzleTutorial : public UILogicBase {
  public:
   std::string text = "TutorialSideButton";  // its key
-  int button = 0;                           // which one it is about, from the top: they hang there as `AuraType` counts
+  int button = 0;                           // which button, from the top; the same number as its `AuraType`
   void ShowSideButtonTutorial();
 
   template <class V> static void Describe(V& v) {

@@ -23,7 +23,7 @@ constexpr Words kWords[] = {
     {"Banner view", "Banner view loaded an ad", "Banner view failed to load an ad with error : "},
 };
 
-// What is no whole number, or too large a one, changes nothing.
+// Leaves `number` as it is when the value is no whole number, or too large.
 void ReadNumber(const Data& value, int& number) {
   constexpr std::numeric_limits<int> kLimits;
   Reading answer("the server's answer");

@@ -15,9 +15,9 @@
 //     each 0.3 Vanish('eyes1 eyes2 eyes3', 0.1)
 //   ]] }
 //
-// `each` gives a line once for each name in its first quotes, so many seconds apart. `given` is the number with which a
-// talk calls the function: with FadeOut(2) it is 2, and with Show("Cough") 'given' is 'Cough'. With `again` as its last
-// line a moment begins anew, as long as its place is there.
+// `each 0.3` does a line once for each name in its first quotes, 0.3 seconds apart. `given` stands for what a talk
+// gives the function: with FadeOut(2) it becomes 2, with Show("Cough") 'given' becomes 'Cough'. `again` as the last
+// line repeats the moment until the player leaves the place.
 namespace game {
 
 struct MomentStep {
@@ -35,7 +35,8 @@ void Perform(const std::string& orders, engine::Ref<engine::Object> place, const
 // Its later steps don't come any more; without a name: those of all moments that have none.
 void EndMoment(const std::string& name);
 
-// A function that talks call: `on` does it, `off` is what SetLamp(false) does. One that has no opposite is only a text.
+// A function that talks call, such as SetLamp: SetLamp(true) does `on`, SetLamp(false) does `off`. In data a plain text
+// is `on` alone.
 struct Moment {
   std::string on, off;
   template <class V> static void Describe(V& v) { FIELDS(on, off); }

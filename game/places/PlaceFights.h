@@ -20,15 +20,15 @@ struct PlaceFight {
   std::string begins;  // the name of that function
   MinionSpawnerType spawner = MinionSpawnerType::None;
   bool isCalled = false;    // the talk that calls `begins` brings them itself, with ShowMinion
-  std::vector<MinionsManager::MinionWave> waves;  // instead of the spawner's own, where the fight begins by itself
+  std::vector<MinionsManager::MinionWave> waves;  // instead of the spawner's own; only for fights without `begins`
   BossType boss = BossType::none;
   SoundName music;
   float delay = 0;     // seconds before it begins
   std::string run;     // orders as it begins
   std::string won;     // orders after the last blow
-  float wait = 2;      // seconds from there to the talk: one sees him fall
+  float wait = 2;      // seconds from the last blow to the talk, in which one sees the enemy fall
   TalkTitle talk;
-  bool isHeardOut = false;  // its music goes on for as long, and nobody walks off, talk or none
+  bool isHeardOut = false;  // for these seconds the music goes on and the player stays, even when no talk follows
   template <class V> static void Describe(V& v) {
     FIELDS(on, when, begins, spawner, isCalled, waves, boss);
     FIELDS(music, delay, run, won, wait, talk, isHeardOut);

@@ -113,8 +113,8 @@ void PlaceWays::Touch(const std::string& part) {
   Leave(*way);
 }
 
-// Says, does and plays what belongs to a way. Whether it also leads to another place, which somebody on foot finds by
-// himself.
+// Begins the talk of a way, or gives its orders and plays its sounds. Returns whether `Leave` has to change the scene:
+// for somebody on foot `Walk` does it.
 bool PlaceWays::SetOut(const PlaceWay& way) {
   if (!way.talk.empty()) {
     Dialogue::Start(way.talk);

@@ -26,7 +26,8 @@ struct PlaceWay {
   // The name of a function that talks call, such as "SetMovement": the arrow is hidden until one does, and again after
   // SetMovement(false).
   std::string after;
-  // The opposite: the arrow is there until a talk calls this function, which another way has as its `after`.
+  // The opposite of `after`: the arrow is hidden once a talk has called this function. Another way of the place must
+  // have the same function as its `after`.
   std::string before;
   // A condition as in conversations, read when somebody presses the arrow, which is there in any case: if it doesn't
   // hold, the next way of the list is tried.
@@ -39,7 +40,7 @@ struct PlaceWay {
   float walk = 0;          // seconds on foot, before the scene changes
   float wait = 0;          // seconds in which one sees what `run` does, such as a basket that rises
   std::string run;         // orders to whoever goes
-  bool isIdle = false;     // it merely gives way to a hand
+  bool isIdle = false;     // the part only moves and sounds when it is touched, and gets no circle of chalk
   template <class V> static void Describe(V& v) {
     FIELDS(on, arrow, after, before, when, to, talk, at, step, door, walk, wait, run, isIdle);
   }

@@ -10,7 +10,7 @@
 namespace game {
 
 // Short news at the edge ("Now yours: Coin"), one after the other. They wait while something is looked at closely,
-// and come again when a change of scene, or the end of a talk, has cut them short.
+// and come again when a change of scene, or a talk that begins or ends, has cut them short.
 class Alerts : public UILogicBase {
  public:
   static void Show(const std::string& text);

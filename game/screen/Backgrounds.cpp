@@ -22,7 +22,7 @@ float Onwards(float place, float by, float tile, float end) {
   return Clamp(u - whole * std::floor(u / whole), 0, whole) - tile;
 }
 
-// Takes a pixel from its left and from its right.
+// Cuts a pixel off its left and off its right side.
 void Trim(SpriteRenderer& sheet) {
   Rect box = sheet.LocalBounds();
   float left = box.x + sheet.picture.Unit(), right = box.x + box.width - sheet.picture.Unit();
@@ -40,8 +40,8 @@ void PassingBG::StopMoving(float endValue, float time) {
 void MovingStruct::Measure() {
   auto tile = transforms.empty() || !transforms[0] ? nullptr : transforms[0]->Get<SpriteRenderer>(Where::Below);
   if (!tile) return;
-  // The outermost pixels are half transparent and go. What is left overlaps by a hair, else the scene behind shines
-  // through the seam.
+  // The outermost pixels of a tile are half transparent and are cut off. The tiles then overlap by a hair, else the
+  // scene behind them would shine through the seam.
   constexpr float kLost = 2.1f;
   float pixels = tile->picture ? tile->picture.Size().x : 0;
   bool isTrimmed = pixels > kLost;

@@ -14,7 +14,7 @@ namespace game {
 static const Known<Gallery> known("Gallery");
 
 void Gallery::Enter(int room) {
-  // What was thrown, and what has dripped, belongs to no room.
+  // Thrown things and drops aren't part of a room, so they don't go with it.
   for (auto pool : {"ArrowOnGround", "Spells", "Leaves"}) DespawnAll(pool);
   for (auto& drops : AllOf<ParticleSubEmitter>()) drops->HideSubSplat();
   int count = int(object->Children().size());

@@ -33,7 +33,7 @@ class UILogicMovement : public UILogicBase {
   engine::Ref<engine::Object> Arrow(Direction direction) const { return buttons[direction]->object; }
   // Where the first arrow stands that is there.
   std::optional<engine::Vec2> FirstPlace() const;
-  // Where keys lead something else that way, only a finger presses the arrow. Assigning gives it back to them.
+  // With `false` only a finger can press that arrow: its key moves something else. `AssignButtons` gives the key back.
   void SetHearsKeys(Direction direction, bool hearsKeys) { hearsKeys_[direction] = hearsKeys; }
   // What keys and pad do.
   void MoveForwardButtonInvoke() { Invoke(Forward); }

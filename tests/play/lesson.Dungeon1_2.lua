@@ -40,8 +40,8 @@ see "One thing at a time. Lightning can wait."
 expect(player "isCasting" == 0)
 kill()
 
--- Who has found the knob needs no darkness any more. What it does stays before him until the eye has fallen that shows
--- it, and the hand means that eye while a touch cuts it, else the knob.
+-- Once the player has tapped the knob, the dark goes. The words about the knob stay until the second eye has fallen.
+-- The hand points to that eye while a touch cuts it, else to the knob.
 see "Night" wait(0.5) see "Tap it." tap "AttackMode" gone "Night"
 expect(not sees "Tap it.", "he has done so, and nobody is there yet")
 waitFor(function() return enemy().state == "Idle" end, 20)

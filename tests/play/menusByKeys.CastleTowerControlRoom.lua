@@ -36,7 +36,7 @@ for _, keys in ipairs {
   end
   go("exit", "exit") gone("Healing")
 
-  -- The book may lie on a key that leads the ring on. Once it is open, that key turns its pages.
+  -- The player may put the book on a key that also moves the ring. Once the book is open, that key turns its pages.
   for _, key in ipairs { "next", "right" } do
     go("settings", "enter", "enter", key, "exit", "exit") gone("Healing")
     go(key) see("Journal")

@@ -15,7 +15,7 @@ for i, rope in ipairs { { 330, isRight }, { 420, isRight }, { 712, isLeft } } do
   cutRope(rope[1])
   see(i .. "/3", 4)
 end
--- His card comes behind the settings, and waits there.
+-- The card of the stone comes behind the open settings, and waits there.
 press "Escape" see "TabOther" wait(4)
 press "Escape" gone "TabOther"
 see "Keep it" tap "Keep it"

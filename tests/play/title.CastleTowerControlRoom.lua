@@ -53,7 +53,7 @@ arrive "MainMenu"
 enter "DungeonExplore1" arrive "DungeonExplore1"
 see "BookButton"
 
--- Who has the settings open when the title comes behind them doesn't play on it unseen.
+-- While the settings lie over the title, keys move nothing on the title behind them.
 press "Escape" see "TabOther"
 order "ChangeScene('MainMenu')" arrive "MainMenu"
 wait(7)

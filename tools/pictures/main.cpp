@@ -129,7 +129,7 @@ class Round {
   std::string content_;
   fs::path output_;
   Store store_;
-  std::atomic<bool> hasTold_;  // that it takes a while, where no line moves on; only errors go to the error output
+  std::atomic<bool> hasTold_;  // "Drawing the game ..." was printed, or isn't needed; only without a terminal
   std::mutex mutex_;
   std::set<std::string> delivered_;
   bool isFine_ = true;

@@ -35,7 +35,7 @@ double Level(const Signal& signal, bool loop) {
 
 // An effect answers at once, and nothing may click: no silence at either end to wait for, no step there.
 void Trim(Signal& signal) {
-  constexpr double kMostSilence = 0.03;  // what begins later means it
+  constexpr double kMostSilence = 0.03;  // a longer silence at the beginning is meant
   signal.BeginAtOnce(kMostSilence);
   double quiet = signal.Peak() * 0.001;
   size_t length = signal.Length();
@@ -72,7 +72,7 @@ void Make(Recipes& recipes, size_t index, const fs::path& folder) {
     Signal signal = recipes.Make(index, i);
     SettleBass(signal, sound.loop);
     if (!sound.loop) Trim(signal);
-    // Layers keep the measure of the first that can be heard.
+    // All layers are made louder or softer by as much as the first one that can be heard, to keep their balance.
     if (level == 0 || !sound.layers) level = Level(signal, sound.loop);
     signal.Scale(level);
     seconds = std::max(seconds, signal.Seconds());

@@ -26,8 +26,9 @@ return function(name, o)
     local words = { speaker = who, inScene = inScene, tail = tail, above = o.dead.above or "sky" }
     local function named(order) return (order:gsub("%$(%a+)", words)) end
     local title = who:sub(1, 1):upper() .. who:sub(2)
-    -- He gets up from his place and comes forward; his death stays where it is and watches him go. The strip leaves his
-    -- head alone. Whoever calls him back on his way home doesn't find him sitting there, too.
+    -- He gets up from his place and comes forward; his death stays where it is and watches him go. The strip with the
+    -- words doesn't cover his head. `Vanish` comes first, so that he isn't also seen sitting there when he is called
+    -- back early.
     o.functions[title .. "Speaks"] = {
       on = named "Vanish('$inScene', 0) Appear('$speaker', 1) WalkIn('$speaker', -1.5, 0, 1) Spare('$above')",
       off = named [[

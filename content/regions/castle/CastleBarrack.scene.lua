@@ -22,7 +22,7 @@ return include "regions/castle/room.lua" ("CastleBarrack", {
   cast = { always = "PigTina LionMan CrocodileMan PigeonMan HyenaMan Guganza" },
   chalk = {
     crossBowInScene = false,
-    door1 = { 329, 545, 190 }, toRoom1Door = { 329, 545, 190 },  -- without the light that falls out of them
+    door1 = { 329, 545, 190 }, toRoom1Door = { 329, 545, 190 },  -- round the doors, not the light that falls out
     door2 = { 640, 545, 190 }, toRoom2Door = { 640, 545, 190 }, toExitDoor = { 951, 545, 190 },
   },
   taps = { crossBowInScene = "SideQuests/TinasQuest/Clue/CrossBow", pikes = "Castle/Barrack/Pikes" },

@@ -35,7 +35,7 @@ return include "regions/castle/room.lua" ("CastleHallDinner", {
   objects = { include "places/view.lua" ("Room", "regions/castle/CastleHall") },
   chalk = {
     toCastleMap = { 285, 496, 130, depth = 4.99 }, toCaslteFountain = { 995, 496, 130, depth = 4.99 },
-    outline = false,  -- which is of chalk itself
+    outline = false,  -- it is drawn with chalk itself
   },
   taps = { chair1 = talks .. "Dinner", meat = talks .. "Meat", outline = "Castle/Hall/Outline" },
   doors = { toCastleMap = door "CastleMap", toCaslteFountain = door "CastleFountainRoom" },

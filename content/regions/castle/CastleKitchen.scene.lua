@@ -14,8 +14,8 @@ return include "regions/castle/room.lua" ("CastleKitchen", {
   cast = { always = "Guganza PigTina LionMan CrocodileMan HyenaMan" },
   people = {
     { "PigTina", name = "tinaInScene", eyes = { 1000, 334 }, depth = 5.6, size = 0.3, when = isCooking },
-    -- Her guests have the middle of the table then. All stand nearly equally deep, so that nobody's circle lies over
-    -- his neighbour's face.
+    -- At the funeral her guests have the middle of the table. All stand nearly equally deep, so that nobody's circle of
+    -- chalk lies over his neighbour's face.
     { "PigTina", name = "tinaWhoServes", eyes = { 1146, 336 }, depth = 5.608, size = 0.29, when = isFuneral },
     {
       "HyenaMan", name = "hyenaManInScene", eyes = { 905, 350 }, depth = 5.604, size = 0.24, when = isFuneral,

@@ -3,8 +3,8 @@ local stand = include "regions/city/townsfolk.lua" "night"
 local isAlone = "Int('TheMainStory.TheMissingWoman') ~= 200"
 local caterpillar = "not Bool('IsDead.smallCaterPillar')"
 
--- On the second night he can be stepped on. Then he goes to look at the sea, in fifteen steps: from so far back, and so
--- small, that one sees the last of them.
+-- On the second night the player can step on the small caterpillar. Then it goes to look at the sea, in fifteen steps.
+-- It stands so far back, and is so small, that even the last step is in the picture.
 local pixel = include "places/pixel.lua"
 local things = include "regions/city/signs.lua" "regions/city/ShopsNight"
 things[#things + 1] = {

@@ -28,7 +28,7 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
     { name = "Tubs", SoundEmitter = { event = "labAmb", whileShown = true } },
   },
   chalk = {
-    computer = { shape = "frame" }, plans = false,  -- what they say is said beside the navigator, too
+    computer = { shape = "frame" }, plans = false,  -- the navigator beside the plans begins the same talk
     mug30 = false, mug50 = { 586, 373, 380, 128, shape = "frame" }, mug70 = false,  -- one round all three
   },
   taps = {

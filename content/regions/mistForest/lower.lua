@@ -19,7 +19,8 @@ end
 -- In a fight the right sheet is torn off its last peg, and nobody mends it.
 local torn = "Turn('curtain_right', 4, %s) Shift('curtain_right', 0, -0.2, %s)"
 
--- Monsters are drawn over all that belongs to a place, but who sits there already sits behind the mist.
+-- Monsters are drawn over the whole place. Where some sit there before the fight, the sheets of mist are drawn over
+-- them, with this order.
 local nearer = 3000
 
 return function(name, o)
@@ -64,7 +65,7 @@ return function(name, o)
     dress[part].sprite = { material = "DeadEnd" .. look }
   end
   o.chalk = o.chalk or {}
-  o.chalk.wayBack = false  -- it lies at one's own feet
+  o.chalk.wayBack = false  -- the way back begins at the player's own feet
   if o.doors and o.doors.way then o.chalk.way = { depth = 5.9 } end  -- drawn on the path, which would hide it
   o.guide, o.leads, o.objects, o.rules, o.dress = nil, nil, objects, rules, dress
   o.printed, o.isMaze, o.isOpen, o.isWide = nil, nil, nil, nil

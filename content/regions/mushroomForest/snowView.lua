@@ -1,5 +1,6 @@
--- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It lies over the clearing and
--- its blur, and the snow before it sinks as one climbs. Shown again, it is where one had got to.
+-- What the poisoned mushrooms make one see: the mountain on which Robert's father lies. It covers the clearing and its
+-- blur. The snow in the foreground sinks slowly, as if one climbed; when the mountain is shown again, that doesn't
+-- begin anew.
 local sinks = { snowMountainFG = { 0, -0.5, 0 }, snowMountainStone = { 0.7, -1.1, 0 } }
 
 local children = {}

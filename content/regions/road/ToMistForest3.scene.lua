@@ -27,7 +27,7 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
   taps = { house = "ToMistForest/ToMistForest3/House" },
   doors = { door1 = "ToForest3Interior1", door2 = "ToForest3Interior2" },
   chalk = {
-    house = false,  -- its doors have theirs, on the paths before them
+    house = false,  -- its doors have circles, on the paths before them
     door1 = { 298, 540, 130, depth = 6.3 }, door2 = { 500, 540, 130, depth = 6.3 },
   },
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },

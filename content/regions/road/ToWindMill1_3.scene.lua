@@ -34,8 +34,8 @@ for i, group in ipairs(include "regions/road/ToWindMill1_3Ink.atlas.lua".groups)
 end
 table.insert(ink, 1, { name = "ninjaBG", children = inkSky })
 
--- Each of the two roads has its fog: mist in the sun, and dark puffs in the ink. Between them bursts what ninjas leave
--- behind.
+-- The road has two looks, one in the sun and one in ink, each with a fog of its own: mist, and dark puffs. A burst of
+-- ninja smoke hides the change to ink.
 local function fog(name, o)
   for word, value in pairs {
     order = 60, looping = true, ahead = 6, shape = "box", extent = { 15, 0.7 }, life = { 6, 9 }, speed = { 0.1, 0.3 },

@@ -9,7 +9,7 @@ namespace game {
 // further in front it lies.
 class UILogicCanvasController : public UILogicBase {
  public:
-  int lifted = 0;  // how far in front a button lies then
+  int lifted = 0;  // the order that brings a button in front of the dark layer
 
   void SetAttackingModeCanvas(int sortingOrder) { attackingModeCanvas->order = sortingOrder; }
   void SetLsButtonCanvas(int sortingOrder) { lsButtonCanvas->order = sortingOrder; }

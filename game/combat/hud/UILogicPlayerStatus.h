@@ -12,13 +12,12 @@ namespace game {
 // The coins, while somebody sells something, and whether the blade is in its scabbard.
 class UILogicPlayerStatus : public UILogicBase {
  public:
-  // A shop shows the coins as long as one is there. They are counted by themselves.
+  // For shops. The number follows the player's coins by itself.
   void SetCoinActive(bool isActive);
   void SetCoin(int coin);
   // Draws the blade or puts it away: a sheathed one cuts nothing while exploring.
   void ToggleSheath();
-  // Whoever wants to cut with a sheathed blade is told that it is. Not from now on until it is drawn: somebody has put it
-  // away for him, and will draw it for him in time.
+  // No hint "the blade is sheathed" until it is drawn again: for scenes that sheathe and draw the blade for the player.
   void HushUntilDrawn() { isHushed_ = true; }
 
   void OnFrame() override;
@@ -33,7 +32,7 @@ class UILogicPlayerStatus : public UILogicBase {
  private:
   void CountCoins();
   void ShowKatana(bool isSheath);
-  // He hears and reads that it is sheathed, and the scabbard jumps, so that he sees where it is.
+  // The hint "the blade is sheathed", when somebody tries to cut: a sound, words, and the scabbard's icon jumps.
   void ShowWhereItIs();
 
   engine::Ref<engine::Object> coinCanvas;

@@ -77,7 +77,7 @@ class Dungeon1_2 : public State {
     ShowParts("fog", !Story().Bool("Dungeon1_4_firstTime_completed"));
     if (IsWon()) return;
     ShowParts("Carrion", true);
-    constexpr double kFirstLook = 1.4;  // a talk blurs what it is about
+    constexpr double kFirstLook = 1.4;  // in which one sees the room: the talk blurs it
     After(kFirstLook, [] { Dialogue::Start("Dungeon/Dungeon1_2_firstTime_Start"); });
   }
 
@@ -189,8 +189,8 @@ class Dungeon1_2 : public State {
     }
   }
 
-  // Whoever plays by keys is spared the switch, for each of his presses is a cut already. All others have it before
-  // them until the second eye has fallen.
+  // Teaches the switch between the two ways to cut. Players with keys aren't taught: each press is a cut already. For
+  // all others the prompt stays until the second eye has fallen.
   void ShowAttackingModeTutorial() {
     PlayerData::Instance().isLSActive = true;
     double dark = Input::IsByKeys() ? 0 : 5;
@@ -206,8 +206,8 @@ class Dungeon1_2 : public State {
     });
   }
 
-  // The hand points to the switch, and once that is thrown, to the eye that a touch would cut. Until the eye comes
-  // there is nothing to do.
+  // The hand points to the switch while the player cuts by hand. Once he has switched it points to the second eye, and
+  // is hidden as long as that hasn't come.
   static void MoveHandOn() {
     bool isHere = Part("monterTutorial2")->IsActive();
     const char* next = isHere ? "Tutorial_AttackingMode_On" : "Tutorial_AttackingMode_Found";
@@ -261,7 +261,7 @@ class Dungeon1_2 : public State {
     Plan().Wait(6).Call(Hide).Wait(1).Call([this] { StartFighting(); });
   }
 
-  // In a phase in which the blade or the eye comes first.
+  // The player asks for lightning while the lesson is about the blade or killer vision.
   void LSButtonTrigger(const PlayerController::LightningButtonTrigger&) {
     if (!PlayerData::Instance().isLSActive) UIProxy::Call(&UILogicDungeon1_2::ShowSliceWarning);
   }

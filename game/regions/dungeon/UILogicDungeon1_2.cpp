@@ -68,7 +68,7 @@ void UILogicDungeon1_2::GoOnWith(const std::string& prompt) {
   MoveHand(shown_->at.empty() ? "Off" : shown_->does);
 }
 
-// Two prompts may come in one frame: whoever cuts both halves at once is told of neither.
+// Two prompts may come in one frame, as when both halves are cut at once. Then the hand only does the last one.
 void UILogicDungeon1_2::MoveHand(const std::string& does) {
   if (!does_.empty()) hand->ResetTrigger(does_);
   does_ = does;

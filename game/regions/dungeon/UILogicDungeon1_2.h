@@ -22,7 +22,7 @@ class UILogicDungeon1_2 : public UILogicBase {
   // By its name in the scene; it stays until the next one, or until it is hidden.
   void Show(const std::string& prompt);
   void Hide();
-  // The strip stays as it is, and its hand turns to what another prompt means. Nothing happens when none is shown.
+  // Changes to another prompt while the strip stays where it is. Does nothing when no prompt is shown.
   void GoOnWith(const std::string& prompt);
   // Everything but what has been lifted over the dark.
   void SetTutorialBlackScreen(bool isActive);

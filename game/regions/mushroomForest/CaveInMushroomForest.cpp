@@ -78,7 +78,7 @@ class CaveCoinController : public Component {
       else FlyToPlayer(coinsTransformArray[i], late);
       After(late, [] { Play("coin"); }).Real().Link(object);
     }
-    // As long as some lie there, nobody is told that the chest is empty.
+    // Until the last coin has flown, taps reach the coins; then the chest, which says that it is empty.
     After(double(coinsTransformArray.size()) * 0.1, [this] { caveCoinCollider->SetEnabled(false); }).Link(object);
   }
 

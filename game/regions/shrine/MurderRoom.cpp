@@ -223,7 +223,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     move(next, 0).OnEnd([next] { SetStrikeable(next, true); });
   }
 
-  // What hangs in the air or lies on the floor would stay behind, before the next guests.
+  // Removes effects, blood and cut pieces: else they would still be there when the next guests come.
   static void WipeFloor() {
     DespawnAll("Basic");
     for (auto& blood : AllOf<ParticleSubEmitter>()) blood->HideSubSplat();

@@ -3,7 +3,8 @@
 withJoe = os.getenv "JOE" ~= "0"
 town = "TheMainStory.VedOvidIrezav"
 
--- On to a place; through a talk or a fight, after which the story has come so far; and blows at what gives way.
+-- `go` walks on to a place. `told` hears a talk, `beaten` wins a fight, and both check how far the story is then.
+-- `blows` cuts a thing until it gives way.
 function go(way, place) waitFor(isFree, 20) see(way) tap(way) arrive("MistForest" .. place) end
 function told(stage, ...)
   see("Panel", 25) hear(...)

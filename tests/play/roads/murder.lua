@@ -33,8 +33,8 @@ local function begin()
   enter "CastleMap" arrive "CastleMap"
 end
 
--- A road has the way to the clues in two stretches, that round the suspects, and that to the last clues; then whom one
--- accuses: the `answer`, his `number`, and what lies on the table (`dead`).
+-- A road has four walks: two to the clues, one round the suspects, one to the last clues. Then it names the accused:
+-- the `answer` that is chosen, his `number`, and how he lies on the table then (`dead`).
 function solve(road)
   begin()
   walk(road[1]) walk(road[2])

@@ -47,7 +47,7 @@ return include "places/place.lua" (here, {
     lightFromGap = { Swaying = { degrees = 0.6, period = 9 } },
   },
   objects = {
-    -- Not called Baguer: that is whoever speaks here, and he comes later.
+    -- Not named "Baguer": that is the name of his figure in talks, which comes later.
     { name = "Jumper", active = false, children = {
       { name = "leaps", picture = here .. "#baguer", Animator = { rig = leap },
         SoundEmitter = { event = "smallCaterpillarJump" } },

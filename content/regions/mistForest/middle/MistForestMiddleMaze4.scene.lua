@@ -69,7 +69,7 @@ return include "places/place.lua" (here, {
   taps = { cyclops = talk .. "Cyclops" },
   chalk = {
     wayRight = { 1110, 600, 150, depth = 5.9 }, eyeSocket1 = false, eyeSocket2 = false, eyeSocket3 = false,
-    -- They end in the face's own circle.
+    -- The stairs end in the circle round the face (`cyclops`).
     stair = false, stair2 = false, stair3 = false, stair4 = false, stair5 = false,
   },
   doors = doors, dress = dress, rules = rules,
