@@ -14,11 +14,12 @@ as_root() {
 # before it don't know all of C++20.
 first_clang() { grep -xE 'clang(\+\+)?-(1[6-9]|[2-9][0-9])' | grep -oE '[0-9]+$' | sort -n | head -n 1; }
 
-# Whether this folder can go on as it was set up. One that was moved or copied would build what lies at the old place;
-# the compiler or ninja may have gone with an upgrade of the system; or somebody asks for another compiler:
-# CXX=g++ ./play
+# Whether this folder can go on as it was set up. That may have failed; one that was moved or copied would build what
+# lies at the old place; the compiler or ninja may have gone with an upgrade of the system; or somebody asks for another
+# compiler: CXX=g++ ./play
 is_set_up() {
-  [ -f "$folder/build.ninja" ] && grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
+  [ -s "$folder/build.ninja" ] && [ -s "$folder/CMakeFiles/rules.ninja" ] &&
+    grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
   local compiler ninja
   compiler=$(sed -n 's/^CMAKE_CXX_COMPILER:[A-Z]*=//p' "$folder/CMakeCache.txt")
   ninja=$(sed -n 's/^CMAKE_MAKE_PROGRAM:[A-Z]*=//p' "$folder/CMakeCache.txt")
@@ -33,31 +34,53 @@ lacks_clang() {
     { [ -z "$clang" ] || { may_install && apt-cache pkgnames clang-16 | grep -x clang-16 >/dev/null; }; }
 }
 
+# Where nothing can be installed, a folder that was set up goes on without what is missing, and a later clang does for
+# 16. Any other build ends here.
 install_missing() {
   command -v dpkg-query >/dev/null || return 0  # no Debian: CMake names what is missing
-  local missing=() installed packages log=$folder/install.log
+  local missing=() installed packages wanted log=$folder/install.log give_up="exit 1"
   packages=$(cat tools/packages.txt)
   [ -z "$clang" ] || packages+=" libclang-rt-$clang-dev"
-  installed=$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $packages 2>/dev/null || true)
+  installed=$'\n'$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $packages 2>/dev/null || true)$'\n'
   for package in $packages; do
-    grep -qx "$package installed" <<<"$installed" || missing+=("$package")
+    [[ $installed == *$'\n'"$package installed"$'\n'* ]] || missing+=("$package")
   done
   [ ${#missing[@]} -gt 0 ] || lacks_clang || return 0
-  local what="${missing[*]}"
+  if is_set_up || { [ ${#missing[@]} -eq 0 ] && [ -n "$clang" ]; }; then give_up=return; fi
+  local what="${missing[*]}" why="These packages are missing, and there is no"
   [ -z "$needs_clang" ] || [ -n "$clang" ] || what+="${what:+ }clang"
-  command -v apt-get >/dev/null || { say "These packages are missing, and there is no apt-get to install them: $what"; exit 1; }
-  may_install || { say "These packages are missing, and there is no sudo to install them: $what"; exit 1; }
+  command -v apt-get >/dev/null || { say "$why apt-get to install them: $what"; $give_up; }
+  may_install || { say "$why sudo to install them: $what"; $give_up; }
   say "Installing what is missing ..."
   as_root apt-get update -q >"$log" 2>&1 || true
   if lacks_clang; then
-    clang=$(apt-cache pkgnames clang- | first_clang)
-    missing+=("clang-$clang" "libclang-cpp$clang" "libclang-common-$clang-dev" "libclang-rt-$clang-dev")
+    wanted=$(apt-cache pkgnames clang- | first_clang)
+    missing+=("clang-$wanted" "libclang-cpp$wanted" "libclang-common-$wanted-dev" "libclang-rt-$wanted-dev")
   fi
-  # What is installed and still missing has lost its files.
+  # A package that counts as installed may have lost its files: hence --reinstall.
   as_root env DEBIAN_FRONTEND=noninteractive \
     apt-get install -yq --reinstall --no-install-recommends "${missing[@]}" >>"$log" 2>&1 ||
-    { say "Could not install ${missing[*]}: $(tail -n 1 "$log") (more in $log)"; exit 1; }
+    { say "Could not install ${missing[*]}: $(tail -n 1 "$log") (more in $log)"; $give_up; }
+  clang=${wanted:-$clang}
 }
+
+# Ninja goes by dates alone. It misses files that came after the last build and are dated before it, as those of
+# packages and archives are. It takes an empty file for a made one. And files dated tomorrow, by a clock that was ahead,
+# stop it until then: they get today's date. Where there are any of these, this lets ninja forget what it has built, and
+# it builds all again; ccache still knows most of it.
+distrust_dates() {
+  local system last=$folder/commit  # written at each build
+  system=$(find /usr/{include,bin/*++*,lib/*/lib*.so} -maxdepth 2 ! -type d -printf '%p %s %T@\n' | cksum)
+  if [ "$system" != "$(cat "$folder/system")" ] || [ -n "$(
+    find CMakeLists.txt engine game tests tools "$folder" -type f -newermt "1 minute" -print -exec touch {} +
+    find CMakeLists.txt engine game tests tools -type f -cnewer "$last" ! -newer "$last" -print -quit
+    find "$folder" -type f -empty \( -name '*.o' -o -name '*.pch' -o -perm -u+x \) -print -quit
+  )" ]; then
+    rm -f "$folder/.ninja_log"
+    touch -c -d 2000-01-01 "$folder/build.ninja"  # older than all CMakeLists.txt: CMake reads them again
+  fi
+  echo "$system" >"$folder/system"
+} 2>/dev/null
 
 # Passes on what went wrong, and says once that there is something to compile.
 tell_little() {
@@ -78,7 +101,17 @@ while [ $# -gt 0 ] && [ "$1" != -- ]; do options+=("$1"); shift; done
 [ $# -gt 0 ] && shift
 folder=${VAZEV_BUILD:-build}
 
-mkdir -p "$folder" 2>/dev/null && [ -w "$folder" ] || { say "The project's folder can't be written: $PWD/$folder"; exit 1; }
+if [ "$(id -u)" -eq 0 ] && [ "${SUDO_UID:-0}" -ne 0 ] && [ ! -O . ]; then
+  say "Start it without sudo, as $(stat -c %U .): this checkout is his, and he couldn't write what root builds here."
+  exit 1
+fi
+if ! mkdir -p "$folder" 2>/dev/null || [ ! -w "$folder" ] ||
+  [ -n "$(find "$folder" ! -type l ! -uid "$(id -u)" ! -writable -print -quit 2>/dev/null)" ]; then
+  owner=$(stat -c %U .) advice="After a start with sudo this helps: sudo chown -R $(id -un) ${PWD@Q}"
+  [ -O . ] || [ "$owner" = root ] || advice="This checkout belongs to $owner: make a clone of your own."
+  say "Not all of $PWD/$folder can be written. $advice"
+  exit 1
+fi
 exec 8>"$folder/build.lock"
 flock -n 8 || { say "Waiting for another build in this folder ..."; flock 8; }
 clang='' needs_clang=''
@@ -89,9 +122,11 @@ fi
 install_missing
 export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
 ccache=$(command -v ccache || true)  # elsewhere one can do without it
-# Ninja misreads what was built in a folder with an apostrophe. That has a store of its own, or other checkouts would get
-# it, and compile it again at each start.
+# Ninja misreads the lists of headers of files that were compiled in a folder with an apostrophe. Such a folder has a
+# ccache of its own: checkouts that got its files would compile them again at each start.
 [[ $PWD != *\'* ]] || export CCACHE_DIR=$PWD/$folder/ccache
+find ~/.cache/vazev/headers -mtime +30 -delete 2>/dev/null || true  # left by earlier versions
+distrust_dates || true
 is_set_up || CXX=${CXX:-clang++${clang:+-$clang}} cmake --fresh -S . -B "$folder" -G Ninja -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" -DCMAKE_CXX_COMPILER_LAUNCHER="$ccache" \
   "${options[@]}" >"$folder/configure.log" 2>&1 || { cat "$folder/configure.log" >&2; say "The build could not be set up."; exit 1; }
