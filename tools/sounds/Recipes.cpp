@@ -18,7 +18,13 @@ struct Binding {
   static Signal& Get(lua_State* lua, int index = 1) {
     return *static_cast<Signal*>(luaL_checkudata(lua, index, kSignal));
   }
+  // Lua sees a few bytes of a signal, which may be tens of MB large. So it is told when to clear away what a recipe has
+  // done with.
   static int Push(lua_State* lua, Signal signal) {
+    constexpr size_t kMuch = 10'000'000;  // samples: 40 MB
+    size_t& fresh = Self(lua).fresh_;
+    fresh += signal.Length() * signal.channels.size();
+    if (fresh > kMuch) fresh = 0, lua_gc(lua, LUA_GCCOLLECT, 0);
     new (lua_newuserdatauv(lua, sizeof(Signal), 0)) Signal(std::move(signal));
     luaL_setmetatable(lua, kSignal);
     return 1;
@@ -285,5 +291,6 @@ Signal Recipes::Make(size_t sound, int file) {
   if (!made) throw std::runtime_error(name + "its recipe gives no sound");
   Signal result = *made;
   lua_settop(lua, 0), lua_gc(lua, LUA_GCCOLLECT, 0);
+  fresh_ = 0;
   return result;
 }

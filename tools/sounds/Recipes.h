@@ -36,4 +36,5 @@ class Recipes {
   std::unique_ptr<lua_State, void (*)(lua_State*)> lua_;
   std::vector<Sound> sounds_;
   unsigned seed_ = 1;
+  size_t fresh_ = 0;  // samples of the signals made since Lua last cleared away
 };
