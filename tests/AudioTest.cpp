@@ -1,7 +1,12 @@
 #include <gtest/gtest.h>
+#include <sys/stat.h>
 
+#include <chrono>
 #include <cmath>
+#include <csignal>
 #include <filesystem>
+#include <fstream>
+#include <thread>
 
 #include "engine/audio/Audio.h"
 #include "engine/core/Files.h"
@@ -79,6 +84,9 @@ TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
   change("pause", [&] { mixer.SetPaused(id, true); });
   EXPECT_EQ(Loudest(Hear(0.1)), 0);
   change("go on", [&] { mixer.SetPaused(id, false); });
+  change("pause all", [&] { mixer.Pause(true); });
+  EXPECT_EQ(Loudest(Hear(0.1)), 0);
+  change("go on with all", [&] { mixer.Pause(false); });
   change("volume", [&] { mixer.SetVolume(id, 0, 0.2f); });
   change("stop", [&] { mixer.Stop(id, 0.1f); });
   EXPECT_EQ(Loudest(Hear(0.1)), 0);
@@ -153,6 +161,56 @@ TEST_F(MixerTest, SlowTimeLowersThePitchOfAll) {
   EXPECT_NEAR(crossings(Hear(0.5)), 3000, 30);
   mixer.SetPitchOfAll(0.25f), Hear(1);
   EXPECT_NEAR(crossings(Hear(0.5)), 750, 10);
+}
+
+// SDL can write into a file what is heard. A pipe in its place is a sound server: SDL waits until somebody reads the
+// pipe, and loses its device when he stops.
+class SoundCardTest : public MixerTest {
+ protected:
+  std::filesystem::path pipe = folder / "pipe";
+
+  void SetUp() override {
+    MixerTest::SetUp();
+    signal(SIGPIPE, SIG_IGN);
+    setenv("SDL_AUDIODRIVER", "disk", 1), setenv("SDL_DISKAUDIOFILE", pipe.c_str(), 1);
+    LayPipe();
+  }
+  void LayPipe() {
+    std::filesystem::path fresh = folder / "fresh";
+    ASSERT_EQ(mkfifo(fresh.c_str(), 0600), 0);
+    std::filesystem::rename(fresh, pipe);
+  }
+  // A server begins: it waits for the game, and listens until something is heard or the game hangs up.
+  bool Hears() {
+    std::ifstream server(pipe, std::ios::binary);
+    LayPipe();  // for the next server, who doesn't hear what still goes into this one
+    std::vector<float> heard(kRate * 2 / 10);
+    while (server.read(reinterpret_cast<char*>(heard.data()), long(heard.size() * sizeof(float))))
+      if (Loudest(heard) > 0.1f) return true;
+    return false;
+  }
+};
+
+TEST_F(SoundCardTest, SoundComesWithItsServerAndComesBackWithIt) {
+  mixer.Open();
+  mixer.Play(Loop(low));
+  EXPECT_TRUE(Hears()) << "the server came after the game";
+  EXPECT_TRUE(Hears()) << "the server ended and began again";
+}
+
+TEST_F(SoundCardTest, AServerThatNeverAnswersHoldsNobodyUp) {
+  auto start = std::chrono::steady_clock::now();
+  auto seconds = [&] { return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count(); };
+  auto player = std::make_unique<Mixer>();
+  player->Open();
+  auto effect = Loop(low);
+  effect.loop = false;
+  while (player->Play(effect)) {}
+  while (!player->Play(effect) && seconds() < 5) std::this_thread::sleep_for(std::chrono::milliseconds(10));
+  EXPECT_LT(seconds(), 5) << "what nobody hears must end as well";
+  player.reset();
+  EXPECT_LT(seconds(), 10) << "the game's end waits for the server";
+  EXPECT_FALSE(Hears()) << "an answer that comes too late finds nobody";
 }
 
 // What the game can ask, without a sound card.

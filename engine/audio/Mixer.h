@@ -5,18 +5,21 @@
 #include <filesystem>
 #include <memory>
 #include <mutex>
+#include <string>
 #include <thread>
 
+#include "engine/audio/SoundCard.h"
 #include "engine/audio/SoundQueue.h"
 
 namespace engine {
 
 // Adds up all that sounds and hands it to the sound card. Three threads share the work: the game's orders, a
 // second one reads and decodes files ahead, the sound card's own mixes. They speak through atomics alone, so that
-// neither a slow disk nor a slow frame is heard.
+// neither a slow disk nor a slow frame is heard. While there is no sound card the second one mixes, too: what plays
+// goes on unheard, and is where it belongs when a card comes.
 class Mixer {
  public:
-  static constexpr int kRate = 48000, kVoices = 64, kLayers = 4, kBuses = 4;
+  static constexpr int kRate = SoundCard::kRate, kVoices = 64, kLayers = 4, kBuses = 4;
   using Id = unsigned;  // of one playing sound; 0 and those long over are ignored everywhere
 
   struct Sound {
@@ -30,10 +33,13 @@ class Mixer {
   Mixer();
   ~Mixer();
 
-  // Starts the sound card. False without one: then there is nothing to hear, and nothing else is different.
-  bool Open();
-  bool IsOpen() const { return device_ != 0; }
-  void Pause(bool paused);
+  // From now on a sound card may be heard whenever there is one. Without this call nothing plays.
+  void Open();
+  bool IsOpen() const { return card_ != nullptr; }
+  // Everything stops where it is, and goes on from there.
+  void Pause(bool paused) { paused_ = paused; }
+  // What the log should know of the sound card since the last call; mostly nothing.
+  std::string Report() { return card_ ? card_->Report() : ""; }
 
   // Begins a sound; 0 when too many play. Effects leave some voices to music.
   Id Play(const Sound& sound);
@@ -48,7 +54,7 @@ class Mixer {
   // A file that couldn't be read, told once.
   const std::filesystem::path* Unreadable() { return unreadable_.exchange(nullptr); }
 
-  // Both run on threads of their own once the sound card is open; without one a test calls them.
+  // Both run on threads of their own after `Open`; without it a test calls them.
   bool ReadAhead();
   void Mix(StereoFrame* out, int frames);
 
@@ -61,10 +67,12 @@ class Mixer {
   std::array<std::atomic<float>, kBuses> buses_;
   std::atomic<float> pitchOfAll_ = 1;
   std::atomic<const std::filesystem::path*> unreadable_ = nullptr;
+  std::atomic<bool> paused_ = false;
   float glidingPitch_ = 1;
+  float open_ = 1;  // how loud all is: a pause turns it down to 0 within a hundredth of a second
   Id last_ = 0;
-  unsigned device_ = 0;
 
+  std::unique_ptr<SoundCard> card_;
   std::thread reader_;
   std::mutex mutex_;
   std::condition_variable news_;
