@@ -76,6 +76,9 @@ size_t Backdrop::Show(Batch& batch) const {
 }
 
 void Backdrop::Keep(size_t sheets) {
+  int isSmoothed = 0;  // by the driver's own settings; from such a window no part can be copied
+  glGetIntegerv(GL_SAMPLE_BUFFERS, &isSmoothed);
+  if (isSmoothed) return;
   Place from = DrawnInto();
   auto [x, y, width, height] = from.box;
   if (!picture_ || picture_->width != width || picture_->height != height)

@@ -2,6 +2,7 @@
 
 #include <GLES3/gl3.h>
 
+#include <algorithm>
 #include <cstddef>
 
 #include "engine/core/Time.h"
@@ -43,6 +44,7 @@ Batch::Batch()
   attribute(2, 4, GL_UNSIGNED_BYTE, true, offsetof(Packed, color));
   attribute(3, 4, GL_UNSIGNED_SHORT, true, offsetof(Packed, picture));
   glBindVertexArray(0);
+  glGetIntegerv(GL_MAX_VIEWPORT_DIMS, most_);
 }
 
 Batch::~Batch() {
@@ -63,8 +65,10 @@ void Batch::MakeAhead() {
 void Batch::Begin(const Mat4& view) {
   glGetIntegerv(GL_VIEWPORT, box_);
   // There is half as much room again on each side, and only scissors end the picture: where sheets stick out of the
-  // viewport, drivers that draw without a card would take them apart and lose their quick way.
-  int side = box_[2] / 2, above = box_[3] / 2, width = box_[2] + 2 * side, height = box_[3] + 2 * above;
+  // viewport, drivers that draw without a card would take them apart and lose their quick way. No card may be asked for
+  // more than its largest viewport: it would take that without a word, and squeeze the picture into it.
+  int side = std::min(box_[2], most_[0] - box_[2]) / 2, above = std::min(box_[3], most_[1] - box_[3]) / 2;
+  int width = box_[2] + 2 * side, height = box_[3] + 2 * above;
   glViewport(box_[0] - side, box_[1] - above, width, height);
   glEnable(GL_SCISSOR_TEST);
   Clip(nullptr);

@@ -43,6 +43,7 @@ class Batch : public Painter {
   Mat4 view_;
   int box_[4] = {};        // what is drawn into ...
   Vec2 pixels_;            // ... and the size of the viewport
+  int most_[2] = {};       // the largest viewport of this card
   bool isShrunk_ = false;  // what was collected is drawn small ...
   bool isTinted_ = false;  // ... and has other colours than its page
 };

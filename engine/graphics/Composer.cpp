@@ -61,16 +61,16 @@ Composer::Target& Composer::Sized(size_t index, int width, int height) {
 }
 
 void Composer::Begin(int width, int height, bool isDeep) {
+  if (isDeep && !Same(deep_, {float(width), float(height)})) {
+    deep_ = {float(width), float(height)};
+    glBindRenderbuffer(GL_RENDERBUFFER, depth_);
+    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
+  }
   glBindFramebuffer(GL_FRAMEBUFFER, Sized(0, width, height).frame);
   glViewport(0, 0, width, height);
   glDisable(GL_SCISSOR_TEST);
   glFramebufferRenderbuffer(GL_FRAMEBUFFER, GL_DEPTH_ATTACHMENT, GL_RENDERBUFFER, isDeep ? depth_ : 0);
   if (!isDeep) return;
-  if (!Same(deep_, {float(width), float(height)})) {
-    deep_ = {float(width), float(height)};
-    glBindRenderbuffer(GL_RENDERBUFFER, depth_);
-    glRenderbufferStorage(GL_RENDERBUFFER, GL_DEPTH_COMPONENT24, width, height);
-  }
   glEnable(GL_DEPTH_TEST);
   glDepthFunc(GL_LEQUAL);
   glDepthMask(true);

@@ -1,19 +1,23 @@
 #include "engine/graphics/Courier.h"
 
-#include <GLES3/gl3.h>
 #include <SDL.h>
 
 namespace engine {
 
-Courier::Courier() {
+Courier::Courier() : window_(SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN)) {}
+
+void Courier::Begin() {
   SDL_Window* shown = SDL_GL_GetCurrentWindow();
   SDL_GLContext current = SDL_GL_GetCurrentContext();
-  window_ = SDL_CreateWindow("", 0, 0, 16, 16, SDL_WINDOW_OPENGL | SDL_WINDOW_HIDDEN);
   SDL_GL_SetAttribute(SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 1);
   if (window_) context_ = SDL_GL_CreateContext(window_);
   SDL_GL_SetAttribute(SDL_GL_SHARE_WITH_CURRENT_CONTEXT, 0);
   SDL_GL_MakeCurrent(shown, current);
-  if (context_) thread_ = std::thread([this] { Work(); });
+  if (!context_) return;
+  std::promise<bool> isBegun;
+  auto answer = isBegun.get_future();
+  thread_ = std::thread(&Courier::Work, this, std::move(isBegun));
+  isWorking_ = answer.get();
 }
 
 Courier::~Courier() {
@@ -28,7 +32,7 @@ Courier::~Courier() {
 }
 
 bool Courier::Run(std::function<void()> work) {
-  if (!context_) return false;
+  if (!isWorking_) return false;
   {
     std::lock_guard lock(mutex_);
     waiting_.push_back(std::move(work));
@@ -37,8 +41,10 @@ bool Courier::Run(std::function<void()> work) {
   return true;
 }
 
-void Courier::Work() {
-  SDL_GL_MakeCurrent(window_, context_);
+void Courier::Work(std::promise<bool> isBegun) {
+  bool mayDraw = SDL_GL_MakeCurrent(window_, context_) == 0;  // some drivers let only one thread draw
+  isBegun.set_value(mayDraw);
+  if (!mayDraw) return SDL_TLSCleanup();
   std::unique_lock lock(mutex_);
   while (true) {
     news_.wait(lock, [this] { return ending_ || !waiting_.empty(); });
@@ -47,7 +53,6 @@ void Courier::Work() {
     waiting_.pop_front();
     lock.unlock();
     work();
-    glFinish();  // from now on the game's own thread sees it
     lock.lock();
   }
   waiting_.clear();  // pictures that nobody will see go while their context is in use

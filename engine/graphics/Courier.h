@@ -2,6 +2,7 @@
 #include <condition_variable>
 #include <deque>
 #include <functional>
+#include <future>
 #include <mutex>
 #include <thread>
 
@@ -13,21 +14,23 @@ namespace engine {
 // can take longer than a frame.
 class Courier {
  public:
-  // Call it while the context of the game's window is in use; that stays so.
+  // Call it before the game's window opens: without a desktop the mouse belongs to the window that was opened last.
   Courier();
   ~Courier();
+  // Begins to work. Call it while the context of the game's window is in use; that stays so.
+  void Begin();
   // Does the work soon, in the order of the calls. False when this display can't share its pictures between threads.
   bool Run(std::function<void()> work);
 
  private:
-  void Work();
+  void Work(std::promise<bool> isBegun);
 
   SDL_Window* window_ = nullptr;  // nobody sees it, but the thread must stand somewhere
   void* context_ = nullptr;
   std::mutex mutex_;
   std::condition_variable news_;
   std::deque<std::function<void()>> waiting_;
-  bool ending_ = false;
+  bool isWorking_ = false, ending_ = false;
   std::thread thread_;
 };
 

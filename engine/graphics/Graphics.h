@@ -27,6 +27,8 @@ class Graphics : public Referable {
   static void SetIcon(const Picture& picture);
   // Asks for another size or mode; the window may answer with its own.
   static void SetWindow(int width, int height, WindowMode mode);
+  // The mode alone. A window comes back from the full screen as it was, or as large as somebody asked meanwhile.
+  static void SetMode(WindowMode mode);
   static WindowMode Mode();
   // Of the picture, in pixels. An upright window is narrower than any picture: it has black bars above and below.
   static Vec2 Size();

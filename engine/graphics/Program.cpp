@@ -8,19 +8,23 @@
 
 namespace engine {
 
+// Ends the game in the compiler's words, unless it was content.
+static void Demand(int isFine, void (*tell)(unsigned, int, int*, char*), unsigned id) {
+  if (isFine) return;
+  char log[4000] = "";
+  tell(id, sizeof log, nullptr, log);
+  Log::Error("A drawing program is wrong:\n", log);
+  std::abort();
+}
+
 static unsigned Compile(unsigned kind, const std::string& text) {
   unsigned shader = glCreateShader(kind);
   const char* source = text.c_str();
   glShaderSource(shader, 1, &source, nullptr);
   glCompileShader(shader);
-  int fine = 0;
-  glGetShaderiv(shader, GL_COMPILE_STATUS, &fine);
-  if (!fine) {
-    char log[4000] = "";
-    glGetShaderInfoLog(shader, sizeof log, nullptr, log);
-    Log::Error("A drawing program is wrong:\n", log);
-    std::abort();
-  }
+  int isFine = 0;
+  glGetShaderiv(shader, GL_COMPILE_STATUS, &isFine);
+  Demand(isFine, glGetShaderInfoLog, shader);
   return shader;
 }
 
@@ -33,6 +37,9 @@ Program::Program(const std::string& vertex, const std::string& fragment) : id_(g
     glDeleteShader(shader);
   }
   glLinkProgram(id_);
+  int isFine = 0;
+  glGetProgramiv(id_, GL_LINK_STATUS, &isFine);
+  Demand(isFine, glGetProgramInfoLog, id_);
 }
 
 Program::~Program() { glDeleteProgram(id_); }

@@ -215,7 +215,9 @@ void SettingsManager::ApplyResolution() {
 void SettingsManager::SwitchScreen() {
   ResetResolutionPanel();
   Change(SubtitleSelection::ScreenMode, 1);
-  ApplyResolution();
+  settings_.screenMode = tempScreenMode;
+  Graphics::SetMode(ModeOf(settings_));
+  KeepSoon();
 }
 
 // A game that runs would lose what wasn't saved. Whoever closes the window once more means it.
