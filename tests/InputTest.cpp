@@ -1,10 +1,13 @@
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 #include "engine/core/Files.h"
 #include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
+#include "engine/graphics/Graphics.h"
 #include "engine/input/Input.h"
 #include "engine/objects/World.h"
+#include "game/debug/DeveloperTools.h"
 #include "tests/Build.h"
 
 using namespace engine;
@@ -54,6 +57,19 @@ class Inputs : public testing::Test {
     Input::PushButton(key, true), StepFrame(), Input::PushButton(key, false), StepFrame();
   }
   static void Point(Input::Touch what, Vec2 at) { Input::PushPointer(what, at); }
+};
+
+// The same with a window, which hears what the system reports.
+class Devices : public Inputs {
+ protected:
+  void SetUp() override {
+    Inputs::SetUp();
+    Files::AddRoot(BUILT "/content");
+    setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    SDL_SetHint(SDL_HINT_JOYSTICK_ALLOW_BACKGROUND_EVENTS, "1");
+    ASSERT_TRUE(Graphics::Open("Devices", 640, 360, WindowMode::Window));
+    StepFrame();
+  }
 };
 
 }  // namespace
@@ -298,4 +314,48 @@ TEST_F(Inputs, TheDeviceInUseIsKnown) {
   Input::PushButton("pad:leftx+", false);  // a pad that lies on the table
   StepFrame();
   EXPECT_EQ(Input::CurrentDevice(), Device::Touch);
+}
+
+TEST_F(Devices, TheLogAloneAsksForTypedText) {
+  EXPECT_FALSE(SDL_IsTextInputActive()) << "a Chinese keyboard would keep the letters to itself";
+  auto log = Build("{ name = 'log', ShowLog = {} }");
+  StepFrame();
+  EXPECT_TRUE(SDL_IsTextInputActive());
+  SDL_Event typed{};
+  typed.type = SDL_TEXTINPUT;
+  std::snprintf(typed.text.text, sizeof typed.text.text, "月");
+  SDL_PushEvent(&typed);
+  StepFrame();
+  EXPECT_TRUE(game::ShowLog::myLog().ends_with("月"));
+  log->SetActive(false);
+  StepFrame();
+  EXPECT_FALSE(SDL_IsTextInputActive());
+}
+
+TEST_F(Devices, APadThatIsPulledOutLetsGoOfItsOwnButtonsAlone) {
+  struct Pad {
+    int index = SDL_JoystickAttachVirtual(SDL_JOYSTICK_TYPE_GAMECONTROLLER, 6, 15, 0);
+    SDL_JoystickID id = SDL_JoystickGetDeviceInstanceID(index);
+    void Hold(SDL_GameControllerButton button) {
+      SDL_JoystickSetVirtualButton(SDL_JoystickFromInstanceID(id), button, 1);
+    }
+    void PullOut() {
+      for (int i = 0; i < SDL_NumJoysticks(); ++i)
+        if (SDL_JoystickGetDeviceInstanceID(i) == id) SDL_JoystickDetachVirtual(i);
+    }
+  } left, right;
+  auto frames = [] { for (int i = 0; i < 3; ++i) StepFrame(); };
+  auto &shield = Input::Get("InGame", "Block"), &lightning = Input::Get("InGame", "LightningStrike");
+  frames();
+  left.Hold(SDL_CONTROLLER_BUTTON_RIGHTSHOULDER);
+  right.Hold(SDL_CONTROLLER_BUTTON_LEFTSHOULDER);
+  frames();
+  ASSERT_TRUE(shield.IsHeld() && lightning.IsHeld());
+  left.PullOut();
+  frames();
+  EXPECT_FALSE(lightning.IsHeld());
+  EXPECT_TRUE(shield.IsHeld());
+  right.PullOut();
+  frames();
+  EXPECT_FALSE(shield.IsHeld());
 }

@@ -22,6 +22,10 @@ void Listeners::Clear() {
   Tidy();
 }
 
+bool Listeners::IsHeard() const {
+  return std::any_of(handlers_.begin(), handlers_.end(), [](const Handler& handler) { return bool(handler.owner); });
+}
+
 // Functions that are no members are never the same.
 Listeners::Handler* Listeners::Find(const Handler& wanted) {
   for (auto& handler : handlers_) {

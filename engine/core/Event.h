@@ -8,12 +8,15 @@
 
 namespace engine {
 
-// Those who listen to one event, in the order in which they asked; what it tells them is `Event`'s business.
+// Those who listen to one event, in the order in which they asked. This part is the same for all events; `Event` adds
+// the types of what it tells.
 class Listeners {
  public:
   // Ends what this owner has asked for.
   void Unsubscribe(const Referable* owner);
   void Clear();
+  // Whether anybody listens now.
+  bool IsHeard() const;
 
  protected:
   struct Handler {
@@ -21,7 +24,7 @@ class Listeners {
     void* self = nullptr;
     unsigned char member[16] = {};
     std::shared_ptr<void> function;
-    void (*call)() = nullptr;  // of the type that the event knows
+    void (*call)() = nullptr;  // `Event` casts it back to the function that it is
   };
   template <class M> static Handler Member(Referable* owner, void* self, M member) {
     static_assert(sizeof(member) <= sizeof(Handler::member));
@@ -34,7 +37,7 @@ class Listeners {
   // A copy, since the list may grow while it is gone through.
   Handler Turn(size_t i) const { return handlers_[i]; }
 
-  // One call to all who listen now. Who has gone is forgotten when the last such call is through.
+  // One call to all who listen now. Handlers that are removed meanwhile leave the list once no such call goes on.
   struct Calling {
     explicit Calling(Listeners& listeners) : all(listeners), count(all.handlers_.size()) { ++all.depth_; }
     ~Calling() {

@@ -120,6 +120,14 @@ void TakeWindow(const SDL_WindowEvent& e) {
   }
 }
 
+// Where somebody writes Chinese, his desktop keeps the letters until they are a word, and the game misses its keys. So
+// the desktop is asked for text only while somebody listens.
+void AskForText() {
+  bool isWanted = Input::Typed().IsHeard();
+  if (isWanted && !SDL_IsTextInputActive()) SDL_StartTextInput();
+  if (!isWanted && SDL_IsTextInputActive()) SDL_StopTextInput();
+}
+
 void Take(const SDL_Event& e) {
   switch (e.type) {
     case SDL_QUIT: return Application::Quit();
@@ -129,7 +137,8 @@ void Take(const SDL_Event& e) {
     case SDL_MOUSEWHEEL: return Input::PushWheel(e.wheel.preciseY);
     case SDL_FINGERDOWN: case SDL_FINGERMOTION: case SDL_FINGERUP: return TakeFinger(e.tfinger);
     case SDL_CONTROLLERDEVICEADDED: SDL_GameControllerOpen(e.cdevice.which); return;
-    case SDL_CONTROLLERDEVICEREMOVED: return Input::PushLoss();
+    case SDL_CONTROLLERDEVICEREMOVED:  // what was held on it has been reported as let go
+      return SDL_GameControllerClose(SDL_GameControllerFromInstanceID(e.cdevice.which));
     case SDL_CONTROLLERBUTTONDOWN: case SDL_CONTROLLERBUTTONUP:
       return TakePadButton(e.cbutton);
     case SDL_CONTROLLERAXISMOTION: return TakeAxis(e.caxis);
@@ -152,6 +161,7 @@ bool IsButton(const std::string& path) {
 void Input::Listen() {
   if (!Graphics::IsOpen()) return;
   if (!SDL_WasInit(SDL_INIT_GAMECONTROLLER)) SDL_InitSubSystem(SDL_INIT_GAMECONTROLLER);
+  AskForText();
   for (SDL_Event e; SDL_PollEvent(&e);) Take(e);
 }
 
