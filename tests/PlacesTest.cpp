@@ -10,9 +10,12 @@
 #include "engine/core/Time.h"
 #include "engine/data/LuaData.h"
 #include "engine/frame/Frame.h"
+#include "engine/graphics/Camera.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/input/Input.h"
+#include "engine/input/Pointers.h"
 #include "engine/objects/Blueprint.h"
+#include "engine/physics/WorldPointer.h"
 #include "engine/saves/Saves.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/FSM.h"
@@ -27,6 +30,7 @@
 #include "game/screen/Exits.h"
 #include "game/screen/Glowgrading.h"
 #include "game/screen/UILogicCamera.h"
+#include "tests/Build.h"
 #include "tests/ScratchFolder.h"
 
 using namespace engine;
@@ -80,7 +84,8 @@ class Places : public testing::Test {
       return include "places/place.lua" (middle .. "Maze3", { finds = { { "HasLizard", middle .. "Maze3#lizard" },
         { "HasVine", middle .. "Maze2#vine" }, all = "Set('Rope', 1)" },
         taps = { parchment = "Church/Waits", tornEnd = { "Church/Waits", when = "Bool('Torn')" } },
-        doors = { otherEnd = { when = "Bool('Torn')", to = "Inn" } } }))lua");
+        doors = { otherEnd = { when = "Bool('Torn')", to = "Inn" } },
+        chalk = { otherEnd = { 640, 600, 200, shape = "ground" } } }))lua");
     folder.Write("church.talk", "conversation \"Church/Waits\"\nwait 1\nVasco: Hm.  #a1\n");
     folder.Write("InnMorningNight.scene.lua", R"lua(return { objects = { { name = "lantern" } } })lua");
     Files::AddRoot(folder);
@@ -282,6 +287,31 @@ TEST_F(Places, ChalkGoesWhileOneIsBusyAndTheThingStaysWithinReach) {
   EXPECT_TRUE(isMarked("parchment") && isMarked("tornEnd") && isMarked("otherEnd")) << "who talks, and who leads on";
 }
 
+TEST_F(Places, ATapIntoACircleMeansWhatItLiesRoundUnlessSomethingElseIsSeenThere) {
+  WorldPointer::Connect();
+  Arrive();
+  Use<StoryStore>().Set("Torn", true);
+  FSM::Instance().Switch(FSMState::Shops);
+  Step(400);
+  Vec3 middle = Find("otherEnd")->Child("Chalk")->transform.Position();
+  auto under = [](Vec3 place) {
+    Ref<Object> thing = Use<Pointers>().Under(Camera::Main()->WorldToScreen(place));
+    return thing ? thing->Name() : "nothing";
+  };
+  auto lay = [&](const char* name, float width, float further) {
+    Ref<Object> thing = Build(Text("{ name = '", name, "', Collider2D = { box = { ", width, ", 1 } }, Tap = {} }"));
+    thing->transform.SetPosition(middle + Vec3{0, 0, further});
+  };
+  EXPECT_EQ(under(middle), "otherEnd");
+  EXPECT_EQ(under(middle - Vec3{0, 1, 0}), "nothing") << "that is outside";
+  lay("wall", 40, 1);
+  EXPECT_EQ(under(middle), "otherEnd");
+  lay("coin", 0.3f, 0.5f);
+  EXPECT_EQ(under(middle), "coin") << "who hides there wants to be found";
+  lay("curtain", 40, -1);
+  EXPECT_EQ(under(middle), "curtain") << "it hangs before the circle";
+}
+
 TEST_F(Places, WhatSomebodyLooksAtByHimselfGoesWithTheNextTap) {
   Arrive();
   Use<Dialogue>().Lua().Run("ShowMap(true)", "");
@@ -312,6 +342,7 @@ TEST_F(Places, WhatChangesThePictureEndsWithItsPlace) {
   auto eye = [] { return UIProxy::Call(&UILogicCamera::GetMainCamera)->object->transform.Position(); };
   EXPECT_TRUE(Same(eye(), Vec3{0, 4, -3})) << "it turns where it stands";
   Use<Dialogue>().Lua().Run("Shake(0.5, 99) CloseEye(0.1) SetLut('evening', 0, 1, 0) Still(99)", "");
+  UIProxy::Call(&UILogicCamera::shakingForever, 0.01f, 0.01f);
   Step(30);
   FSM::Instance().Switch(FSMState::Inn);
   Step(400);

@@ -30,14 +30,14 @@ static Component* Around(const Camera& camera, Vec2 screen) {
   return nullptr;
 }
 
-static Ref<Component> Touched(Vec2 screen) {
-  Ref<Camera> camera = WorldPointer::IsOn() ? Camera::Main() : nullptr;
+Ref<Component> WorldPointer::At(Vec2 screen) {
+  Ref<Camera> camera = IsOn() ? Camera::Main() : nullptr;
   if (!camera) return nullptr;
-  Component* found = At(*camera, screen);
+  Component* found = engine::At(*camera, screen);
   return found || Input::CurrentDevice() != Device::Touch ? found : Around(*camera, screen);
 }
 
-void WorldPointer::Connect() { Input::AddSurface(0, Touched); }
+void WorldPointer::Connect() { Input::AddSurface(0, &WorldPointer::At); }
 void WorldPointer::SetOn(bool on) { Use<WorldPointer>().on_ = on; }
 bool WorldPointer::IsOn() { return Use<WorldPointer>().on_; }
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/core/Math.h"
+#include "engine/objects/Object.h"
 
 namespace engine {
 
@@ -11,6 +11,8 @@ class WorldPointer {
   static void Connect();
   static void SetOn(bool on);
   static bool IsOn();
+  // Who hears a press at a place of the window; a finger also reaches what lies close by.
+  static Ref<Component> At(Vec2 screen);
 
  private:
   bool on_ = true;

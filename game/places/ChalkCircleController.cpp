@@ -4,6 +4,8 @@
 
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
+#include "engine/graphics/Camera.h"
+#include "engine/input/Input.h"
 #include "engine/input/Pointers.h"
 #include "engine/physics/WorldPointer.h"
 #include "game/core/Exploring.h"
@@ -14,8 +16,58 @@
 using namespace engine;
 
 namespace game {
+namespace {
 
-static const Known<ChalkCircleController> known("ChalkCircleController");
+const Known<ChalkCircleController> known("ChalkCircleController");
+
+// All circles of the place. Taps come to them first, and to the things themselves with what they leave.
+struct Circles {
+  std::vector<ChalkCircleController*> all;
+  Circles() { Input::AddSurface(1, &ChalkCircleController::MeantAt); }
+};
+
+// Where a box around an object is seen, in pixels of the window.
+Rect OnScreen(const Object& object, const Rect& box) {
+  Ref<Camera> camera = Camera::Main();
+  float depth = object.transform.Position().z;
+  Vec2 from = camera->WorldToScreen({box.x, box.y, depth});
+  Vec2 to = camera->WorldToScreen({box.x + box.width, box.y + box.height, depth});
+  return {from.x, from.y, to.x - from.x, to.y - from.y};
+}
+
+}  // namespace
+
+void ChalkCircleController::OnEnabled() { Use<Circles>().all.push_back(this); }
+void ChalkCircleController::OnDisabled() { std::erase(Use<Circles>().all, this); }
+
+Ref<Component> ChalkCircleController::MeantAt(Vec2 screen) {
+  if (!WorldPointer::IsOn() || !Camera::Main()) return nullptr;
+  const ChalkCircleController* circle = nullptr;
+  float nearest = 1;
+  for (auto* other : Use<Circles>().all) {
+    float distance = other->DistanceTo(screen);
+    if (distance < nearest) circle = other, nearest = distance;
+  }
+  if (!circle) return nullptr;
+  Ref<Component> found = WorldPointer::At(screen);
+  return !found || circle->IsDrawnOn(*found->object) ? circle->parentCollider : nullptr;
+}
+
+// From the circle's middle to a place of the window; its rim is at 1. Nobody taps into a circle that can't be seen.
+float ChalkCircleController::DistanceTo(Vec2 screen) const {
+  if (!sr || !sr->IsRunning() || !isOfUse_ || !parentCollider || !parentCollider->IsRunning()) return 1;
+  Rect box = OnScreen(*object, sr->WorldBounds());
+  Vec2 away = screen - box.Centre();
+  return 2 * Length(Vec2{away.x / box.width, away.y / box.height});
+}
+
+// Ground, a wall or a whole house lies behind the circle and goes on to both of its sides. All else is seen in front of
+// it, or is small.
+bool ChalkCircleController::IsDrawnOn(const Object& sheet) const {
+  if (sheet.transform.Position().z < object->transform.Position().z) return false;
+  Rect own = OnScreen(*object, sr->WorldBounds()), its = OnScreen(sheet, sheet.Get<Collider2D>()->WorldBounds());
+  return its.x < own.x && its.x + its.width > own.x + own.width;
+}
 
 void ChalkCircleController::OnCreated() {
   parentCollider = object->Get<Collider2D>(Where::Above);

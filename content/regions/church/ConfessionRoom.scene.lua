@@ -28,7 +28,7 @@ local smoke = {
 
 return include "places/place.lua" ("regions/church/ConfessionRoom", {
   place = "Location/ConfessionRoom",
-  chalk = { grille = { 598, 292, 400, 440, shape = "frame", depth = 4.9 } },
+  chalk = { grille = { 598, 292, 400, 440, shape = "frame", depth = 4.9 }, Paper = {} },
   taps = { grille = "City/ConfessionRoom/Grille" },
   reads = { Parchment = "ConfessionRoom/Note" },
   objects = {
@@ -49,7 +49,9 @@ return include "places/place.lua" ("regions/church/ConfessionRoom", {
     { when = "true", hide = "breath palm" },
     { when = isTaken, show = "father", follows = true },
     { on = "D1 N1", show = "breath palm Breathing" },
-    { on = "N1", talk = talks .. "TalkToTheFather" },
+    -- What he has to say is in his note: that alone has a circle.
+    { on = "N1", talk = talks .. "TalkToTheFather",
+      run = "Tell('grille/Chalk', 'ChalkCircleController.ForceCircleOff')" },
     -- Whoever went without his answer, or slept in between, finds it where it was put down.
     { on = "N1", when = secret .. " == 2 and not Bool('SideQuests.TheSecretInConfessionRoom.ReadTheNote')",
       show = "Paper" },

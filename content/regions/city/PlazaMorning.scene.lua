@@ -44,6 +44,8 @@ return include "places/place.lua" ("regions/city/PlazaMorning", {
     { on = "D3", when = "Within('SideQuests.GoodToBeAlive', 200, 239)", show = "chairAndPear" },
     { on = "D3", when = "Int('SideQuests.GoodToBeAlive') == 200", talk = "SideQuests/GoodToBeAlive/Plaza" },
     { on = "D4", talk = "City/Plaza/Day4/Busy" },
+    -- Behind the merchant one would see two pieces of their circle.
+    { on = "D5", run = "Tell('people/Chalk', 'ChalkCircleController.ForceCircleOff')" },
     { on = "D5", talk = "TheTimeTraveler/Day5/Plazamorning/GuganzaStart" },
   },
   backward = "CityMorning",

@@ -43,6 +43,8 @@ return include "places/place.lua" ("regions/city/Fountain", {
   rules = {
     { on = "D2", when = mission .. " == 1", load = { "Joe", "Yanny" } },
     { when = mission .. " == 1", talk = "SideQuests/JoeMission/MissionStarts" },
+    -- Behind Meelia one would see two pieces of their circle.
+    { on = "D5", run = "Tell('people/Chalk', 'ChalkCircleController.ForceCircleOff')" },
     {
       on = "D5", when = "Within('SideQuests.Farewell', 20, 49) and Item('LifeEssence', 'IsOwn')",
       talk = "City/Around/Meelia/Day5/Fountain",

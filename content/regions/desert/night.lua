@@ -53,6 +53,8 @@ local function add_camp(name, o)
   local talk = { "SideQuests/Cycle/Day4/" .. name .. "/CampFire", when = ("Bool('%s')"):format(talks) }
   o.taps = o.taps or {}
   o.taps.camp, o.taps.campfire = talk, talk
+  o.chalk = o.chalk or {}
+  o.chalk.campfire = false  -- it burns in the circle of its wood
   o.functions.ClickOnCamp = "Swing('camp', 5, 2)\nwait 3.5\nStartFire()"
   o.functions.SetCampFireDialogue = {
     on = ("Set('%s', true)"):format(talks), off = ("Set('%s', false)"):format(talks),

@@ -2,6 +2,7 @@
 local here, sky, closeUps = "regions/future/FutureBeach", "regions/future/FutureBeachSky",
   "regions/future/FutureBeachCloseUps#"
 local clip, view = include "places/clip.lua", include "places/view.lua"
+local chalk, atlas = include "places/chalk.lua", include "places/atlas.lua"
 local joe = "Int('TheMainStory.JoeEnd')"
 
 local function comes(length, tracks) return { active = false, Animator = clip(length, tracks) } end
@@ -23,8 +24,10 @@ local guests = {
 }
 local dress = {
   sand = { depth = 7.6 },
-  bottle = { Collider2D = { fit = "bounds", isTrigger = true },
-    ConversationTrigger = { title = "JoeEnd/FutureBeach/Bottle" } },
+  bottle = {
+    Collider2D = { fit = "bounds", isTrigger = true }, ConversationTrigger = { title = "JoeEnd/FutureBeach/Bottle" },
+    children = { chalk.round(atlas.find(here .. "#bottle"), { 566, 630, 150 }) },
+  },
 }
 for name, guest in pairs(guests) do dress[name] = guest end
 -- It waits to be picked up, and after a while it knocks.
@@ -125,6 +128,5 @@ return include "regions/future/fifteenYears.lua" ("FutureBeach", {
     RollUpEndSky = "Cue('Sky', 'RollUp')",
     ShowTheEndText = "ShowCaption('FutureBeach/TheEnd' .. " .. joe .. ")",
   },
-  chalk = { bottle = { 566, 630, 150 } },
   rules = rules,
 })

@@ -71,7 +71,9 @@ return include "places/place.lua" (here, {
       size = 0.27, talk = town .. "WhatNow",
     },
   },
-  chalk = { shopDoor = { 112, 552, 130 }, hypnotistDoor = { 1166, 552, 130 } },
+  chalk = {
+    shopDoor = { 112, 552, 130 }, hypnotistDoor = { 1166, 552, 130 }, watchTower = { 762, 508, 190, depth = 5.9 },
+  },
   doors = {
     shopDoor = { to = "MistForestShop", step = "stepWood", door = "doorSmallOpen" },
     hypnotistDoor = { to = "MistForestHypnotistRoom", step = "stepWood", door = "doorSmallOpen" },

@@ -1,6 +1,7 @@
 -- A front door without a house. Somebody is at home, and the milk is delivered.
 local stage = "Int('TheMainStory.VedOvidIrezav')"
 local milk = "TheMainStory.VedOvidIrezav.MilkBottles"
+local unit = include "places/pixel.lua".size(8)  -- a pixel of the hill
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
   guide = { 620, 250 }, isMaze = true, isWide = true, leads = 350,  -- one sees the cave
@@ -34,7 +35,13 @@ return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
     { when = ("Int('%s') >= 1"):format(milk), show = "milk2" },
     { when = ("Int('%s') >= 2"):format(milk), show = "milk3" },
   },
-  chalk = { cave = false, wayRight = { 975, 516, 150, depth = 5.9 } },  -- one is enough
+  -- The hill is as wide as the picture, and the path's corner reaches up to the guide: only the cave's mouth leads in,
+  -- and the path itself.
+  dress = {
+    cave = { Collider2D = { box = { 200 * unit, 160 * unit }, offset = { 508 * unit, 165 * unit }, isTrigger = true } },
+    wayRight = { Collider2D = { fit = "picture", isTrigger = true } },
+  },
+  chalk = { cave = false, wayRight = { 975, 516, 150, depth = 5.9 } },  -- both lead to the cave
   doors = {
     way = { to = "MistForestBattleScene2" }, wayBack = { to = "MistForestBattleScene1_2" },
     wayRight = { to = "MistForestCave" }, cave = { to = "MistForestCave" },

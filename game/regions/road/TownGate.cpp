@@ -30,8 +30,13 @@ class TownGate : public State {
     FSMState before = FSM::Instance().preStateEnum;
     isOpen_ = before == FSMState::CityMorning || before == FSMState::CityNight;
     isGoingHome_ = false;
-    if (gate_) shut_ = gate_->transform.LocalPosition();
-    if (gate_ && isOpen_) gate_->transform.SetLocalPosition(shut_ + kRaised);
+    if (!gate_) return;
+    shut_ = gate_->transform.LocalPosition();
+    circle_ = gate_->Child("Chalk");
+    if (circle_) onTheRoad_ = circle_->transform.LocalPosition();
+    if (!isOpen_) return;
+    gate_->transform.SetLocalPosition(shut_ + kRaised);
+    if (circle_) circle_->transform.SetLocalPosition(onTheRoad_ - kRaised);
   }
   void OnDestroy() override {
     if (isOpen_ && !isGoingHome_) Slide(shut_);
@@ -58,10 +63,11 @@ class TownGate : public State {
     if (!gate_) return;
     Play("gateWithChain");
     MoveLocal(&gate_->transform, to, kSlides);
+    if (circle_) MoveLocal(&circle_->transform, onTheRoad_ + shut_ - to, kSlides);
   }
 
-  Ref<Object> gate_;
-  Vec3 shut_;  // where it stands then
+  Ref<Object> gate_, circle_;  // the circle of chalk is a part of the gate, but stays on the road when that slides
+  Vec3 shut_, onTheRoad_;      // where both are while the gate is shut
   bool isOpen_ = false, isGoingHome_ = false;
 };
 
