@@ -2,6 +2,7 @@
 
 #include <deque>
 #include <set>
+#include <stdexcept>
 
 #include "engine/audio/Audio.h"
 #include "engine/canvas/Sight.h"
@@ -12,6 +13,7 @@
 #include "engine/dialogue/StoryStore.h"
 #include "engine/driver/Driver.h"
 #include "engine/graphics/Camera.h"
+#include "engine/graphics/Composition.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/graphics/SpriteRenderer.h"
 #include "engine/physics/Collider2D.h"
@@ -67,10 +69,6 @@ Data StoryVariable(const Arguments& name) {
   return found == variables.end() ? Data() : found->second;
 }
 
-Data Order(const Arguments& command) {
-  return engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver");
-}
-
 Data Talk(const Arguments& title) {
   engine::Dialogue::Start(title.at(0).Text());
   return true;
@@ -96,7 +94,7 @@ Data Enter(const Arguments& scene) {
   return true;
 }
 
-// A checkpoint leaves alone what it doesn't name. A play begins there with a story that nobody has lived yet.
+// A checkpoint only sets what it names. So a play forgets the whole story before it goes to one.
 void ForgetTheStory() {
   engine::Use<engine::StoryStore>().Reset();
   UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
@@ -116,8 +114,10 @@ Data Checkpoint(const Arguments& name) {
 }
 
 Data Things(const Arguments&) {
+  auto focus = engine::First<KeyboardFocus>();
+  if (!focus) throw std::runtime_error("nothing can be touched before the first frame");
   Data things = Data::Table();
-  for (auto& thing : engine::First<KeyboardFocus>()->Touchable()) {
+  for (auto& thing : focus->Touchable()) {
     if (thing.object->Root()->IsKept()) continue;
     Data one = Data::Table();
     one.Set("name", thing.object->Name());
@@ -174,6 +174,14 @@ class Complaints : public engine::Referable {
 
 Data Complaint(const Arguments&) { return engine::Use<Complaints>().Next(); }
 
+// An order about which the game complains stops the script.
+Data Order(const Arguments& command) {
+  Complaints complaints;
+  Data answer = engine::Use<engine::Dialogue>().Lua().Run(command.at(0).Text(), "driver");
+  if (Data first = complaints.Next()) throw std::runtime_error(first.Text());
+  return answer;
+}
+
 Data Cast(const Arguments& character) {
   NPCType type;
   if (!engine::FromName(character.at(0).Text(), type)) return false;
@@ -192,6 +200,7 @@ Data Player(const Arguments& what) {
       {"busy", player.isOnBusy}, {"menu", player.isMenuOn}, {"talking", player.isOnConversation},
       {"aiming", player.isAiming}, {"sheathed", player.isSheath},
       {"speed", engine::Time::scale}, {"cursor", double(UIProxy::Call(&UILogic_Cursor::Shown))},
+      {"blood", engine::ScreenEffects().blood},  // the red edge of the wounded
   };
   const std::string& name = what.at(0).Text();
   if (auto found = now.find(name); found != now.end()) return found->second;
