@@ -36,16 +36,17 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
   folder.Write("Moor.scene.lua", R"(return { picture = "nowhere", pictrue = "bog",
     objects = { { name = "reeds", { name = "frog" }, Visit = { place = "Moor", leaving = "stepMud", cast = { D8 = {} }, offers = { Appear = "reeds" },
       rules = { { run = 'Sink() Lift("stork reeds", 9, 1)' }, { talk = "VedOvidIrezav/Day4/MistForestEntry/Gale" } },
-      fights = { { music = "drumz" } } },
+      fights = { { music = "drumz", begins = "Bite", waves = include "minions/waves.lua" { { { "Spider", 1, doing = "Knitt" } } } } } },
     ConversationTrigger = { title = "Moor/Frog", when = 9 } } }, { name = "heron" } })");
-  folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = {
-    ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40" } },
+  folder.Write("Pit.scene.lua", R"(return { objects = { { name = "rim", Visit = { functions = { Drown = "wait ." },
+    ways = { arrows = { left = { to = "InnIndoor", when = "Int('SideQuests.Backlash') >= 40", before = "Leav" } },
       touches = { rope = { { run = 'Pul()', when = "Int('SideQuests.Backlash') >= 40" } } } },
     rules = { { when = "Int('SideQuests.Backlash') == 20", talk = "Companion/Vasco_Companion" },
       { when = "Int('SideQuests.Backlash') == 99999999999", hide = "rim" } } } } } })");
   folder.Write("Toad.prefab.lua", R"(return { name = "Toad",
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
     Caterpillar = { rootAnimator = "Toad", figures = { maxHP = 9, actionDuration = 1, wratHP = 5 }, parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
+  folder.Write("Newt.prefab.lua", R"(return include "minions/variant.lua" ("Spider", "Newt", { locks = "tail" }))");
   folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
   folder.Write("moorQuests/quests.lua", "return { { name = 'Moorhen', QuestNumber = 20, IsSideQuest = true } }");
   folder.Write("core/names.lua", "return { FSMState = { Moor = 31 } }");
@@ -66,6 +67,8 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Moor.scene.lua: Visit.leaving: there is no sound stepMud",
           "Moor.scene.lua: Visit.rules.run: there is no function Sink",
           "Moor.scene.lua: reeds.Visit.fights.1.music: knows no \"drumz\"",
+          "Moor.scene.lua: Visit.fights.waves: never come where a talk begins the fight: Bite",
+          "Moor.scene.lua: Spider.doing: its rig has no parameter Knitt",
           "core/names.lua: Moor: has the name or the number of Island1_2",
           "Moor.scene.lua: Visit.cast: knows no \"D8\": days are D1 to D6, nights N1 to N6",
           "Moor.scene.lua: Visit: offers Appear, which talks can call everywhere: give it another name",
@@ -82,6 +85,9 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Moor.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: has no name and number in core/names.lua",
           "Pit.scene.lua: Visit.rope.run: there is no function Pul",
+          "Pit.scene.lua: Visit.functions.Drown: :2: <name> expected near <eof>",
+          "Pit.scene.lua: Visit.left.before: no other way has after = \"Leav\"",
+          "Newt.prefab.lua: Spider has no part tail to lock",
           "Pit.scene.lua: Visit.rules.when: has a number that is too large",
           "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",

@@ -2,9 +2,9 @@
 --
 --   return include "minions/variant.lua" ("NewEyeMonster", "NewEyeMonsterDark", { level = 2, paper = "NightEye" })
 --
--- `level` is 1, 2 or 3 (elite), `scale` its size when that isn't the level's, `is` the component when the prefab has
--- another name, `figures` are those that differ. Killer vision marks the parts that `locks` names, where all of them
--- would be too many for a small one.
+-- `level` is 1, 2 or 3 (elite). `scale` is its size, if not that of the level; `is` the name of its component, if not
+-- that of the prefab; `figures` are only those that differ. With `locks` killer vision marks only the parts that it
+-- names: all marks would be too many for a small one.
 -- All other words go to the monster itself.
 local levels = {
   { scale = 1, toughness = 1, strength = 1 },
@@ -25,7 +25,11 @@ return function(kind, name, o)
   end
   if o.locks then
     monster.parts = first.parts
-    for part, data in pairs(monster.parts) do data.lock = o.locks:find(part, 1, true) ~= nil end
+    for _, part in pairs(monster.parts) do part.lock = false end
+    for part in o.locks:gmatch "%S+" do
+      if not monster.parts[part] then error(("%s has no part %s to lock"):format(kind, part), 0) end
+      monster.parts[part].lock = true
+    end
   end
   return { prefab = "minions/" .. kind, name = name, scale = o.scale or level.scale,
     children = { { name = "Body", [o.is or kind] = monster } } }

@@ -23,6 +23,11 @@ void MonsterCheck::Read() {
   for (auto& [figure, value] : monster_.figures) all_.said.emplace(figure, file_);
 }
 
+void MonsterCheck::ReadBusy(const std::string& doing) {
+  ExpectInRig("doing", doing);
+  ExpectInRig("doing", "LookUp");
+}
+
 void MonsterCheck::Figures::ReportIdle(const KnownNames& code) const {
   for (auto& [figure, file] : said)
     if (!asked.contains(figure) && !code.Has(figure)) Problems::Report({file, "figures", "nobody asks for " + figure});

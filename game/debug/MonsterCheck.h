@@ -25,6 +25,8 @@ class MonsterCheck {
   MonsterCheck(const Monster& monster, const std::string& file, Figures& all)
       : monster_(monster), file_(file), all_(all) {}
   void Read();
+  // For a monster that is busy as its fight begins: `doing` and `LookUp` must be triggers of its rig.
+  void ReadBusy(const std::string& doing);
 
  private:
   void ReadPart(const std::string& name, const MonsterPart& part);

@@ -198,6 +198,7 @@ void PlaceCheck::Read(const Object& objects, const std::string& file) {
     ReadWaysOn(*visit, objects, file);
     ReadOffers(*visit, objects, file);
     ReadDays(*visit, file);
+    ReadPairs(*visit, file);
     ReadSounds(*visit, file);
     ReadParts(*visit, objects, file);
   }
@@ -254,7 +255,7 @@ void PlaceCheck::ReadOffers(const Visit& visit, const Object& objects, const std
     if (name.empty()) return;
     offers_[file].insert(name);
     functions.insert(name);
-    bool isTaken = Use<Dialogue>().Lua().Knows(name);  // no scene runs: what is there now always is
+    bool isTaken = Use<Dialogue>().Lua().Knows(name);  // no scene runs now: such a function is always there
     if (isTaken)
       Problems::Report({file, "Visit", "offers " + name + ", which talks can call everywhere: give it another name"});
   };
@@ -278,6 +279,18 @@ void PlaceCheck::ReadDays(const Visit& visit, const std::string& file) {
   for (auto& rule : visit.rules) expect("rules.on", rule.on);
   for (auto& fight : visit.fights.all) expect("fights.on", fight.on);
   for (auto& [place, way] : visit.ways.All()) expect(place + ".on", way->on);
+}
+
+// The `before` of a way needs the `after` of another one, and `waves` do nothing beside `begins`.
+void PlaceCheck::ReadPairs(const Visit& visit, const std::string& file) {
+  std::set<std::string> awaited = {""};
+  for (auto& [place, way] : visit.ways.All()) awaited.insert(way->after);
+  for (auto& [place, way] : visit.ways.All())
+    if (!awaited.contains(way->before))
+      Problems::Report({file, "Visit." + place + ".before", "no other way has after = \"" + way->before + "\""});
+  for (auto& fight : visit.fights.all)
+    if (!fight.begins.empty() && !fight.waves.empty())
+      Problems::Report({file, "Visit.fights.waves", "never come where a talk begins the fight: " + fight.begins});
 }
 
 void PlaceCheck::ReadSounds(const Visit& visit, const std::string& file) {

@@ -43,6 +43,7 @@ class PlaceCheck {
   void ReadWaysOn(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCode(const Visit& visit, const std::string& file);
   void ReadDays(const Visit& visit, const std::string& file);
+  void ReadPairs(const Visit& visit, const std::string& file);
   void ReadSounds(const Visit& visit, const std::string& file);
   void ReadParts(const Visit& visit, const engine::Object& objects, const std::string& file);
   void ReadCast(const engine::Object& objects, const std::string& file);

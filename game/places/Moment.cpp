@@ -1,6 +1,7 @@
 #include "game/places/Moment.h"
 
 #include <cstdio>
+#include <cstdlib>
 #include <regex>
 #include <sstream>
 #include <utility>
@@ -30,7 +31,7 @@ static void Add(std::vector<MomentStep>& steps, const std::string& orders) {
 }
 
 std::vector<MomentStep> StepsOf(const std::string& orders, const std::string& given) {
-  static const std::regex kWait(R"(\bwait +([0-9.]+))"), kGiven(R"(\bgiven\b)"), kAgain(R"(\s*again\s*)");
+  static const std::regex kWait(R"(\bwait +(\d+\.?\d*|\.\d+))"), kGiven(R"(\bgiven\b)"), kAgain(R"(\s*again\s*)");
   std::vector<MomentStep> steps(1);
   std::istringstream lines(std::regex_replace(orders, kGiven, given));
   for (std::string line; std::getline(lines, line);) {
@@ -40,7 +41,7 @@ std::vector<MomentStep> StepsOf(const std::string& orders, const std::string& gi
     }
     for (std::smatch wait; std::regex_search(line, wait, kWait); line = wait.suffix().str()) {
       Add(steps, wait.prefix().str());
-      steps.push_back({steps.back().at + std::stod(wait[1]), ""});
+      steps.push_back({steps.back().at + std::strtod(wait.str(1).c_str(), nullptr), ""});
     }
     Add(steps, line + "\n");
   }
