@@ -353,7 +353,8 @@ local function survive(place, done, step, ...)
     for _, word in ipairs(done) do
       goOnUntil(isFree, "peace")
       wait(1)
-      if sees(word) then touch(word) end
+      if sees(word) then touch(word)
+      elseif word == "fiveSuppers" then deeds[word]() end  -- after a death he has all of them before him again
     end
     step(...)
   end
