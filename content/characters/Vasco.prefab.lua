@@ -1,9 +1,9 @@
 -- Vasco, who can turn his back on things; that is where they hit him.
 return include "characters/person.lua" ("Vasco", {
   { "body back" },
-  { "normal sad nervous happy cry backOfHead" },
+  { "normal sad nervous happy cry shout backOfHead" },
   hidden = "damageGreen",
-  looks = "Normal Sad Nervous Happy Cry",
+  looks = "Normal Sad Nervous Happy Cry Shout",
   appears = { call("Only", "body"), call("Only", "normal") },
   leaves = { call("Hide", "damageGreen"), call("TurnRound", false) },
   commands = {

@@ -175,6 +175,7 @@ end)
 heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
   nervous = { 15, 4, 1.3, 0.15, 6, 0, -0.35, 0.45, 0.75 }, happy = { 15, 14, 1.1, 0.1, 0, 0, 1.4, 1.25, 1.35 },
   cry = { 17, -10, 0.6, 0.35, 0, 2, 0, 1.9, 0.9 },
+  shout = { 3, 12, 1.45, -0.1, 0, 0, 0, 0, 1 },
 }, function(mood, name)
   piece(disc(-96, 18, 17, mix(skin, "#7a3048", 0.12), { ry = 28 }))
   tress(lock(
@@ -194,11 +195,18 @@ heads({ normal = { 4, 0, 1.05, 0.1, 0, 0, 0.3, 0, 0.9 }, sad = "sad",
     lashes = 0.4,
     blush = "#e8604a",
     tears = name == "sad" or name == "cry",
+    mouth = name ~= "shout",
   })
+  -- The kit's open mouths smile or bare their teeth; he only wants to be heard.
+  if name == "shout" then
+    add(shape("M2 80Q18 70 35 79Q47 100 39 121Q18 136 -5 121Q-12 100 2 80Z", "#4a1420")
+      .. shape("M3 81Q18 72 34 80L35 90Q18 83 1 91Z", "#fff6ea")
+      .. shape("M3 124Q18 108 32 124Q18 131 3 124Z", "#b84a58"))
+  end
   add(many(9, function(i)
     return disc(-74 + (i * 37) % 60 + (i > 5 and 92 or 0), 40 + (i * 13) % 20, 2.4, "#b8683a", { opacity = 0.7 })
   end))
-  if name == "nervous" then
+  if name == "nervous" or name == "shout" then
     for _, p in ipairs { { -78, -84, 1 }, { 78, -40, 0.8 }, { -86, 40, 0.7 } } do
       at(p[1], p[2], p[3], 0, 1, function()
         add(shape(
