@@ -36,11 +36,11 @@ function square(age)
   group("clouds", { depth = 30, scale = 0.8 }, function()
     for i, c in ipairs { { 150, 170, 260 }, { 560, 96, 300 }, { 980, 150, 340 }, { 1230, 70, 240 }, { -160, 110, 280 },
       { 1500, 160, 260 } } do
+      add(line(path("M", c[1] - 30, -80, "V", c[2]), "#ffffff", 1.2, { opacity = 0.5 }))
       sheet(
         cloud(c[1], c[2], c[3], mix(age.cloud, "#f6e3c4", day and 0.3 + 0.08 * i or 0), i + 3),
         { rough = 4, edge = 2, edgeShare = 0.9, shadow = { 8, 12, 9, 0.22 }, shadowColour = "#1d4c5c" }
       )
-      add(line(path("M", c[1] - 30, -80, "V", c[2] - c[3] * 0.1), "#ffffff", 1.2, { opacity = 0.5 }))
     end
   end)
 

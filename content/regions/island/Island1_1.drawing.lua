@@ -21,11 +21,11 @@ end)
 
 for i, c in ipairs { { 250, 128, 330 }, { 1010, 96, 290 }, { 1330, 190, 250 }, { -140, 210, 280 } } do
   group("cloud" .. i, { depth = 30, scale = 0.8 }, function()
+    add(line(path("M", c[1] - 30, -90, "V", c[2]), "#ffffff", 1.2, { opacity = 0.5 }))
     sheet(
       cloud(c[1], c[2], c[3], mix("#fffdf4", "#f6dcb8", 0.15 * i), i + 6),
       { rough = 4, edge = 2, edgeShare = 0.9, shadow = { 8, 12, 9, 0.2 }, shadowColour = "#1d5c6c" }
     )
-    add(line(path("M", c[1] - 30, -90, "V", c[2] - c[3] * 0.14), "#ffffff", 1.2, { opacity = 0.5 }))
   end)
 end
 

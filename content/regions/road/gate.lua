@@ -34,11 +34,11 @@ function gate(age)
 
   for i, c in ipairs { { 150, 120, 300 }, { 640, 84, 340 }, { 1120, 130, 300 } } do
     group("cloud" .. i, { depth = 30, scale = 0.8 }, function()
+      add(line(path("M", c[1] + 20, -90, "V", c[2]), "#ffffff", 1.2, { opacity = 0.45 }))
       sheet(
         cloud(c[1], c[2], c[3], mix(age.cloud, "#f6dcb8", day and 0.14 * i or 0), i + 3),
         { rough = 4, edge = 2, edgeShare = 0.85, shadow = { 8, 12, 9, 0.22 }, shadowColour = age.shade }
       )
-      add(line(path("M", c[1] + 20, -90, "V", c[2] - c[3] * 0.14), "#ffffff", 1.2, { opacity = 0.45 }))
     end)
   end
 
