@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/audio/Audio.h"
 #include "engine/core/Files.h"
 #include "engine/core/PolygonCut.h"
 #include "engine/core/Time.h"
@@ -88,6 +89,17 @@ TEST_F(BladeTest, SmallPiecesFallAndLargeOnesStay) {
   for (auto& piece : cut[0].ChildObjects) EXPECT_TRUE(piece->Get<SlicedObjectSettings>()->isDrop);
   SlicesPoolManager::Instance().ResetAll();
   EXPECT_FALSE(large->IsActive());
+}
+
+TEST_F(BladeTest, OneHearsWhatFallsOutOfThePictureAndNotWhatWasCutOffBelowIt) {
+  auto isHeard = [&](const std::string& height) {
+    Build("{ position = { 0, " + height + ", 0 }, Collider2D = { box = { 1, 1 } }, Landing = {}, "
+          "Body2D = { type = 'dynamic' } }");
+    for (int frame = 0; frame < 90 && Audio::Playing().empty(); ++frame) Step();
+    return !Audio::Playing().empty();
+  };
+  EXPECT_FALSE(isHeard("-20"));
+  EXPECT_TRUE(isHeard("0"));
 }
 
 TEST_F(BladeTest, WhatIsNotToBeCutIsStillHit) {

@@ -420,12 +420,32 @@ sounds({ volume = .5 }, {
   muderRoomSign = function()
     return tear(.5, 600):add(thump(70, 38, .5), .1, .8):add(strike("metal", 210, { hard = .3 }), .12, .4):room(1.8, .3)
   end,
+  -- Lasts as long as one watches the gate in the tower's study: it pulls harder and harder, and swallows papers, books
+  -- and a flame. At 16 s it has the whole room and lets go. Then a house hangs there, in which a stair creaks.
   gateFromTheOtherWorld = {
     function()
-      return drone(4, 49)
-        :add(throat(4, { pitch = { 0, 73, 4, 147 }, vowels = "uoau", breath = .7, size = 1.6 }), 0, .6)
-        :add(shimmer(3.5, 587, 18), .5, .3)
-        :room(2.6, .35)
+      local has_all, lets_go = 16, 17.6
+      local pull = drone(lets_go, 49, { 0, 0, 1, .35, 8, .5, has_all, 1, lets_go, 0 })
+        :add(
+          throat(lets_go, {
+            pitch = { 0, 73, 4, 98, has_all, 147, lets_go, 49 }, vowels = "uouoau", breath = .7, size = 1.6,
+            shape = { 0, 0, 1, .5, 8, .5, has_all, 1, lets_go, 0 },
+          }),
+          0,
+          .5
+        )
+        :add(whoosh(lets_go, { 0, 240, has_all, 1500, lets_go, 200 }, { narrow = 2, top = .91 }), 0, .5)
+        :add(shimmer(has_all, 587, { 0, 14, has_all, 5 }), 1, .3)
+        :add(thump(70, 30, 1.4), has_all, .7)
+      for _, at in ipairs { 3.7, 4.8, 5.9, 7, 8.1, 8.6, 9.5, 10.5, 11.4, 12.4, 13 } do
+        pull:add(whoosh(.8, { 0, 300, .8, 2600 }, { narrow = 3, top = .9 }):add(drop(500), .76, .5), at - .8, .3)
+      end
+      local house = wind(10, 260, 620, 2)
+        :add(drone(10, 98, 1), 0, .5)
+        :add(shimmer(10, 587, 4), 0, .3)
+        :shape { 0, 0, 2, 1, 5.5, .9, 10, 0 }
+        :add(hinge(.5, 85, 130), 4.1, .7)
+      return pull:add(house, has_all, .55):room(2.6, .35)
     end,
     volume = .65,
   },

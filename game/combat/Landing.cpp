@@ -30,12 +30,14 @@ void Landing::OnFrame() {
   if (!body || body->type != BodyType::Dynamic || !shape || !camera) return;
   Rect box = shape->WorldBounds();
   Vec2 top{box.Centre().x, box.y + box.height};
-  if (camera->WorldToScreen({top, object->transform.Position().z}).y < 0) Land(top);
+  bool isBelow = camera->WorldToScreen({top, object->transform.Position().z}).y < 0;
+  if (isBelow && isFalling_) Land(top);
+  isFalling_ |= !isBelow;
 }
 
 void Landing::OnCollisionBegin2D(const Contact2D& contact) {
   constexpr float kTouchesSoftly = 0.8f;  // units a second
-  if (!isDown_ && contact.speed > kTouchesSoftly) Land(contact.point);
+  if (isFalling_ && !isDown_ && contact.speed > kTouchesSoftly) Land(contact.point);
 }
 
 // The larger it is, the louder; chips come down without a word.

@@ -3,11 +3,11 @@
 
 namespace game {
 
-// On what falls after a cut: it comes down with a sound and dust, as its layer wants them. Where a scene has no ground,
-// that is just below the picture.
+// On pieces that fall after a cut: when one lands it makes the sound and dust of its layer. In a scene without ground
+// it lands just below the picture.
 class Landing : public engine::Component, public engine::ContactHandler2D {
  public:
-  void OnEnabled() override { isDown_ = false; }
+  void OnEnabled() override { isFalling_ = isDown_ = false; }
   void OnFrame() override;
   void OnCollisionBegin2D(const engine::Contact2D& contact) override;
 
@@ -15,6 +15,7 @@ class Landing : public engine::Component, public engine::ContactHandler2D {
 
  private:
   void Land(engine::Vec2 at);
+  bool isFalling_ = false;  // from the frame after the cut; what was cut below the picture falls unheard
   bool isDown_ = false;
 };
 

@@ -37,7 +37,9 @@ touch "computer" hear "So do you."
 expect(stage() == 2600)
 go("Backward", "CastleTowerStairs")
 go("scientificDoor", "CastleTowerStudyRoom")
-touch "door0" hear("Open it.", "Take your hand away.", "Open it.", "Open it all the same.")
+local function pulls() return plays "gateFromTheOtherWorld" end
+touch "door0" readUntil(pulls, "Open it.", "Take your hand away.", "Open it.", "Open it all the same.") hear()
+expect(not pulls(), "the gate is still heard on the stairs")
 see("Panel", 15) hear() see("AelredHere", 10)
 expect(story "TheMainStory.TheTimeTraveler.IsGateToAnotherWorldOpend" == true)
 expect(stage() == 2700 and sees "woodDoor" and not sees "scientificDoor")

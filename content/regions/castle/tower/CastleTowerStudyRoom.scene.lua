@@ -33,7 +33,7 @@ end
 at(0, "Appear('aurora', 1.5) Swing('flame', 16, 4) BendTheAir()")
 for i = 1, 6 do at(1 + i * 0.1, ("Appear('door%d', 0) Vanish('door%d', 0)"):format(i, i - 1)) end
 at(1, "PlayOneShot('doorHudeOpen')")
-at(1.6, "SetHumming(false) PlayOneShot('gateFromTheOtherWorld')")
+at(1.6, "SetHumming(false) Tell('Pull', 'SoundEmitter.Play')")
 for i = 1, 5 do  -- papers get up, and walk
   local page, t = "sheet" .. i, 2.4 + i * 1.1
   at(t, ("Appear('%s', 0) PlayOneShot('landedPaper') Throw('%s', 0.35, 0, 0.4)"):format(page, page))
@@ -67,7 +67,11 @@ return include "places/place.lua" (drawing, {
     swarm3 = { Drifting = { by = { 0.1, -0.12, 0 }, period = 5.5 }, Swaying = { degrees = 1, period = 8 } },
     tail1 = { Swaying = { degrees = 16, period = 0.5 } }, tail2 = { Swaying = { degrees = 12, period = 0.8 } },
   },
-  objects = { { name = "Humming", active = false, SoundEmitter = { event = "humBehindTheGate", whileShown = true } } },
+  objects = {
+    { name = "Humming", active = false, SoundEmitter = { event = "humBehindTheGate", whileShown = true } },
+    -- It lasts half a minute. Played by `PlayOneShot` it would go on in the next place, and over the title.
+    { name = "Pull", SoundEmitter = { event = "gateFromTheOtherWorld" } },
+  },
   offers = { SetHumming = "Humming" },
   functions = { ShowOpenDoor = told() },
   rules = {
