@@ -29,7 +29,7 @@ return {
   },
   UILogicCompanion = {
     companionPanel = { "Companion1", "Companion2", "Companion3", "Companion4" },
-    companionCanvas = "Companions",
+    companionCanvas = "Companions", shout = "Shout",
   },
   UILogicCanvasController = {
     attackingModeCanvas = "FightButtons/AttackMode", lsButtonCanvas = "FightButtons/Lightning",
@@ -82,6 +82,7 @@ return {
         },
       },
       { prefab = "combat/hud/Streak" },
+      { prefab = "combat/hud/Shout" },
     } },
     button(
       "Settings",

@@ -4,6 +4,8 @@
 #include <string>
 #include <vector>
 
+#include "engine/canvas/Label.h"
+#include "engine/tweens/Sequence.h"
 #include "game/characters/CompanionSlot.h"
 #include "game/combat/BattleManager.h"
 #include "game/core/NPCType.h"
@@ -38,6 +40,8 @@ class UILogicCompanion : public UILogicBase {
 
   // One of them says something over the fight, unless he lies there.
   void Say(Companion companion, const std::string& words);
+  // Takes the words away again. Call it when the player leaves the place.
+  void Hush();
 
   // In the order in which they joined.
   std::vector<Companion> GetCurrentCompanionAry() const;
@@ -55,7 +59,7 @@ class UILogicCompanion : public UILogicBase {
   void SetPause(bool isPause) { isPause_ = isPause; }
 
   void OnFrame() override;
-  template <class V> static void Describe(V& v) { FIELDS(companionPanel, companionCanvas); }
+  template <class V> static void Describe(V& v) { FIELDS(companionPanel, companionCanvas, shout); }
 
  protected:
   void AwakeInit() override;
@@ -74,7 +78,9 @@ class UILogicCompanion : public UILogicBase {
 
   std::vector<engine::Ref<CompanionSlot>> companionPanel;
   engine::Ref<engine::Canvas> companionCanvas;
-  engine::Vec2 place_;  // of the strip, while exploring
+  engine::Ref<engine::Label> shout;
+  engine::Sequence silence_;  // puts the words of `shout` away
+  engine::Vec2 place_;        // of the strip, while exploring
   std::vector<CompanionInfo> currentCompanionInfoList_;
   std::array<float, MAX_NUM_COMPANION> attackTimers_{};
   bool isPause_ = false;
