@@ -33,7 +33,8 @@ bool BindingDisplay::Press(const ActionEvent& event) {
   Ref<Button> button = object->Get<Button>(Where::Above);
   if (!button) return false;
   if (event.phase == Phase::Cancelled) return button->IsPressed() && (button->OnPointerUp({}), true);
-  if (PlayerData::Instance().isMenuOn || !FindSeen(*button->object)) return false;
+  const PlayerData& player = PlayerData::Instance();
+  if (player.isMenuOn || (restsInFights && player.IsBattle()) || !FindSeen(*button->object)) return false;
   event.phase == Phase::Started ? button->OnPointerDown({}) : button->Click();
   return event.phase == Phase::Performed;
 }

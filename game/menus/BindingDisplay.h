@@ -15,6 +15,7 @@ class BindingDisplay : public engine::Component {
  public:
   std::string map = "InGame", action;
   bool presses = false;
+  bool restsInFights = false;  // its button does nothing there, so the key does what else lies on it
   bool teaches = false;  // a mouse has keys at its side: who tells of a key shows it there too
 
   void OnCreated() override;
@@ -22,7 +23,7 @@ class BindingDisplay : public engine::Component {
   // After it has been given another action.
   void ShowBinding();
 
-  template <class V> static void Describe(V& v) { FIELDS(map, action, presses, teaches, cap, text); }
+  template <class V> static void Describe(V& v) { FIELDS(map, action, presses, restsInFights, teaches, cap, text); }
 
  private:
   void OnDevice(engine::Device) { ShowBinding(); }

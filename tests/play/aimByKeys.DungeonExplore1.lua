@@ -1,6 +1,11 @@
 -- Who plays with keys sees at which part he aims, aims at another, and strikes it as often as he likes; lightning too.
 arrive "DungeonExplore1"
-waitFor(isFree) press "E"
+waitFor(isFree)
+-- What sheathes the blade may lie on a key that aims: in a fight it is left to the ring.
+local function go(...) for _, key in ipairs { ... } do press(key) wait(0.1) end end
+go("Escape", "Down", "Down", "Down") see "Draw or sheathe"
+go("Return", "Down", "Return", "Up", "Escape", "Escape") gone "Draw or sheathe"
+press "E"
 waitFor(function() return fight "Caterpillar" end)
 waitFor(function() return enemy().hp end)
 wait(1)
@@ -16,7 +21,10 @@ press "pad:dpup"
 see "Ring"  -- no aura that he has learned needs the cross
 press "Down"
 -- Up to the head, wherever he began; from there to the lips.
+local _, low = place "Ring"
 for _ = 1, 7 do press "Up" end
+local _, high = place "Ring"
+expect(high < low - 30, "the key that sheathes doesn't aim in a fight")
 local function lips() return part "lips" and part("lips").hp or 0 end
 local whole = lips()
 for _, way in ipairs { "Left", "Down", "Left", "Right", "Up", "Right" } do
