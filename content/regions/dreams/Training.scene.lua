@@ -77,13 +77,13 @@ local function set(name, children) return { name = name, active = false, childre
 -- long as there is time.
 local talks = "Dream/Training/Cutting"
 local function test(what, seconds, talk)
-  return { set = what .. "Test", counter = what, cuts = 12, comes = 2, waits = 3, seconds = seconds,
+  return { set = what .. "Test", counter = what, cuts = 12, setAt = 2, swordAt = 3, seconds = seconds,
     untilTheEnd = what == "mat",
     passed = talks .. talk .. "TestCompleted", failed = talks .. talk .. "TestFailed" }
 end
 local function challenge(number, apples, strokes, passed)
-  return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes, comes = 2, waits = 2,
-    rest = 0, pause = 1.5,
+  return { set = "appleChallenge" .. number, counter = "sword", cuts = apples, strokes = strokes,
+    setAt = 2, swordAt = 2, clearAfterCut = 0, talkAfter = 1.5,
     passed = talks .. passed, failed = talks .. "AppleChallengeFail" .. number }
 end
 
@@ -133,7 +133,7 @@ return include "places/place.lua" (here, {
     {
       name = "Yard",
       UILogicTraining = { lessons = {
-        matWarmup = { set = "matWarmup", cuts = 1, pause = 0, passed = talks .. "MatTest" },
+        matWarmup = { set = "matWarmup", cuts = 1, talkAfter = 0, passed = talks .. "MatTest" },
         matTest = test("mat", 7, "Mat"),
         appleWarmup = { set = "appleWarmup", counter = "apple", cuts = 4, passed = talks .. "AppleTest" },
         appleTest = test("apple", 10, "Apple"),
@@ -141,7 +141,7 @@ return include "places/place.lua" (here, {
         challenge2 = challenge(2, 6, 3, "AppleChallenge3"),
         challenge3 = challenge(3, 5, 2, "FallingLeaves"),
         leaves = { set = "fallingLeaves", counter = "leaf", cuts = 10, seconds = 40, insteadOf = "ground",
-          rest = 2, late = 2, pause = 2,
+          clearAfterCut = 2, clearAfterTime = 2, talkAfter = 2,
           passed = talks .. "FallingLeavesDone", failed = talks .. "FallingLeavesDone" },
       } },
     },

@@ -31,22 +31,22 @@ namespace game {
 namespace {
 
 struct Lesson {
-  Template set;         // what is to be cut: a fresh copy each time
-  std::string counter;  // the picture on it; nothing: it isn't shown
-  int cuts = 1;         // so many, and it has been learned
-  int strokes = 0;      // with so few; 0: with as many as one likes
-  double comes = 0;     // seconds until the set is there
-  double waits = 0;     // seconds before one may cut; three are counted aloud
-  double seconds = 0;   // for all of it; 0: there is no hurry
-  bool untilTheEnd = false;  // all that time, however many have been cut
-  double rest = 1;      // seconds from the last cut until the set is taken away
-  double late = 0;      // ... and from the end of the time
-  double pause = 1;     // ... and from there to the talk
-  Ref<Object> insteadOf;     // a part of the place that is gone meanwhile
+  Template set;               // what is to be cut: a fresh copy each time
+  std::string counter;        // the picture on the counter; without one no counter is shown
+  int cuts = 1;               // how many pass the lesson
+  int strokes = 0;            // how many the player has for them; 0: as many as he likes
+  double setAt = 0;           // seconds from the start until the set is there
+  double swordAt = 0;         // seconds from the start until the player may cut; with 3 a count-down is shown
+  double seconds = 0;         // the time for all cuts, from `swordAt` on; 0: no limit
+  bool untilTheEnd = false;   // the lesson takes all that time, however many have been cut
+  double clearAfterCut = 1;   // seconds from the last cut until the set is taken away
+  double clearAfterTime = 0;  // seconds from the end of the time until the set is taken away
+  double talkAfter = 1;       // seconds from then until the talk
+  Ref<Object> insteadOf;      // a part of the place that is hidden while the set is there
   TalkTitle passed, failed;
   template <class V> static void Describe(V& v) {
-    FIELDS(set, counter, cuts, strokes, comes, waits, seconds, untilTheEnd, rest, late, pause);
-    FIELDS(insteadOf, passed, failed);
+    FIELDS(set, counter, cuts, strokes, setAt, swordAt, seconds, untilTheEnd);
+    FIELDS(clearAfterCut, clearAfterTime, talkAfter, insteadOf, passed, failed);
   }
 };
 
@@ -68,15 +68,16 @@ class UILogicTraining : public UILogicBase {
     UIProxy::Call(&Counter::ShowPicture, lesson_->counter);
     UIProxy::Call(&Counter::SetUIActive, !lesson_->counter.empty());
     ShowCount();
-    if (lesson_->waits >= kThreeTwoOne) UIProxy::Call(&Counter::ShowCountDown);
+    if (lesson_->swordAt >= kThreeTwoOne) UIProxy::Call(&Counter::ShowCountDown);
     plan_ = Sequence();
-    plan_.CallAt(lesson_->comes, [this] { Bring(); }).CallAt(lesson_->waits, DrawSword).Link(object);
+    plan_.CallAt(lesson_->setAt, [this] { Bring(); }).CallAt(lesson_->swordAt, DrawSword).Link(object);
     if (lesson_->seconds == 0) return;
-    UIProxy::Call(&Counter::RunOut, lesson_->seconds, lesson_->waits);
-    plan_.CallAt(lesson_->waits + lesson_->seconds, [this] { End(lesson_->late); });
+    UIProxy::Call(&Counter::RunOut, lesson_->seconds, lesson_->swordAt);
+    plan_.CallAt(lesson_->swordAt + lesson_->seconds, [this] { End(lesson_->clearAfterTime); });
   }
 
-  // On the third night friends come once the blood has been called up. Until then the hint that says how comes again.
+  // On the third night the player is given the aura Fortification. Once he switches it on, friends come and the fight
+  // begins; until then the hint for its button comes again and again.
   void StartTutorial() {
     plan_ = Sequence();
     plan_.Wait(1).Call([this] {
@@ -107,7 +108,7 @@ class UILogicTraining : public UILogicBase {
   }
 
  private:
-  // Between the lessons nothing can be cut; one sees by the blade when it can.
+  // Between the lessons the blade is sheathed and cuts nothing.
   static void DrawSword() {
     PlayerData::Instance().isSheath = false;
     if (auto hands = First<PlayerHands>()) hands->Take("ready");
@@ -142,7 +143,7 @@ class UILogicTraining : public UILogicBase {
     shown_ = nullptr;
   }
 
-  // What is left goes, and then one hears how it went. Until then the last ones may still fall, and count.
+  // Takes the set away after `wait` seconds, then begins the talk about how it went. Cuts made until then still count.
   void End(double wait) {
     if (std::exchange(isOver_, true)) return;
     plan_.Kill();
@@ -150,10 +151,10 @@ class UILogicTraining : public UILogicBase {
     plan_.Wait(wait).Call([this] {
       TakeAway();
       UIProxy::Call(&Counter::SetUIActive, false);
-    }).Wait(lesson_->pause).Call([this] {
+    }).Wait(lesson_->talkAfter).Call([this] {
       const Lesson* lesson = std::exchange(lesson_, nullptr);
       SheatheSword();
-      // The leaves end with the same talk, however many one has caught.
+      // The leaves have one talk for both ends, which asks for this.
       Use<StoryStore>().Set("Dream.Training.WasInTime", isLearned_);
       Dialogue::Start(isLearned_ ? lesson->passed : lesson->failed);
     }).Link(object);
@@ -164,7 +165,7 @@ class UILogicTraining : public UILogicBase {
   void OnLeaf(const CuttingLeavesCount&) { Count(true); }
   void OnSlash(const SlashTrigger& slash) { Spawn("Basic", Config<PoolConfigObjects>().cutWood, slash.TriggerPos); }
 
-  // All that one stroke cuts falls in the same frame. What it cuts a moment later still counts.
+  // Cuts in the same frame are one stroke. The lesson is judged a moment later, so that late cuts of it still count.
   void Count(bool isWanted) {
     constexpr double kMoment = 0.05;
     if (!lesson_) return;
@@ -179,7 +180,7 @@ class UILogicTraining : public UILogicBase {
     if (!lesson_) return;
     isLearned_ |= !hasCutInnocent_ && count_ >= lesson_->cuts;
     bool isLastStroke = lesson_->strokes && strokes_ >= lesson_->strokes;
-    if (!lesson_->untilTheEnd && (isLearned_ || hasCutInnocent_ || isLastStroke)) End(lesson_->rest);
+    if (!lesson_->untilTheEnd && (isLearned_ || hasCutInnocent_ || isLastStroke)) End(lesson_->clearAfterCut);
   }
 
   void Remind() {
