@@ -39,7 +39,7 @@ return {
     figures = include "bosses/NewPigWarriorConfig.lua",
     rootAnimator = "NewPigWarrior", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "maxHealth", interval = "attackInterval", intervalSpread = 0, isDamageable = false,
-    music = "bossFightBGM", scream = "newPigWarriorGetsDamagedRoar",
+    ghostly = true, music = "bossFightBGM", scream = "newPigWarriorGetsDamagedRoar",
     executionOffset = { 0, 1.7, 0 }, electrocuted = { -0.4, 1.8, 0 },
     wordsAt = { 0, 1.17, 0 }, wordsWinning = "JailerWins", lastWord = "Boss/NewPigWarrior",
     parts = parts,

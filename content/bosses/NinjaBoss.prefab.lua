@@ -41,7 +41,7 @@ return {
     NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
     music = "ninjaBoss",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
-    wordsWinning = "NinjaWins", blood = false, bodyExplosion = false,
+    wordsWinning = "NinjaWins", blood = false, bodyExplosion = false, ghostly = true,
     parts = parts,
     attacks = {
       slash = { damage = "slashDamage", blockDamage = "slashBlockDamage", sound = "Sharp", onHit = "bosses/AxeScar" },

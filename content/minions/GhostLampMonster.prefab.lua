@@ -16,7 +16,7 @@ return {
       uiOffSet = { 0, 1.2, 0 }, electrocuted = { 0, 0.3, 0 },
       scream = "ghostLampScream", deadSound = "ghostLampDead", explosion = "minions/EmberBurst",
       parts = {
-        headTop = { lock = true }, headDown = {},
+        headTop = { lock = true }, headDown = { shares = "headTop" },
         hairLeft = { hp = "leftHairHP", lost = call("Drop", "hairLeft2") }, hairLeft2 = { of = "hairLeft" },
         hairRight = { hp = "rightHairHP", lost = call("Drop", "hairRight2") }, hairRight2 = { of = "hairRight" },
       },

@@ -38,9 +38,10 @@ class Frog : public MonsterBase {
   // Joe, behind the chest, can't watch somebody bid on the wrong thing for ever.
   void Felt(MonsterPart& part, const Blow& blow) override {
     constexpr int kInVain = 8;
+    constexpr float kHint = 3.5f;  // seconds: it tells how he is beaten
     MonsterBase::Felt(part, blow);
     bool isWhole = !IsBroken("leftMR") && !IsBroken("midLeftMR") && !IsBroken("rightMR");
-    if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) SayOnce("FrogHint");
+    if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) Speak("FrogHint", kHint, wordsAt);
   }
 
   // What he sat on goes up with him, and comes down when the place wants it.

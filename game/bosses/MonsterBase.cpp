@@ -25,7 +25,7 @@ namespace game {
 namespace {
 constexpr float kLastBreath = 0.05f;       // of its health: from there on it doesn't stagger any more
 constexpr float kLies = 0.6f, kFades = 1;  // seconds, what is left of it
-constexpr int kSilence = 4;                  // seconds, more than between his last words and the first about him
+constexpr int kSilence = 4;                  // seconds; talks about him begin sooner after his last words
 constexpr double kReels = 1.2;             // seconds in which a stagger costs no poise
 }
 
@@ -111,16 +111,15 @@ void MonsterBase::ShakeGround() { UIProxy::Call(&UILogicCamera::OnStrongHitShaki
 
 void MonsterBase::Say(const NameIn<&Texts::Has>& words) {
   constexpr float kStands = 2.2f;
-  UIProxy::Call(&UILogicPopText::SetText, std::string(words), kStands, wordsAt);
+  Speak(words, kStands, wordsAt);
 }
 
 void MonsterBase::SayOnce(const NameIn<&Texts::Has>& words) {
-  if (currentHP > 0 && said_.insert(words).second) Say(words);  // who falls apart doesn't complain of the pieces
+  if (currentHP > 0 && said_.insert(words).second) Say(words);  // not for parts that come off at its end
 }
 
-void MonsterBase::Speak(const std::string& words, float seconds) {
-  constexpr Vec3 kLow{0, -0.8f, 0};
-  UIProxy::Call(&UILogicPopText::SetText, words, seconds, kLow);
+void MonsterBase::Speak(const std::string& words, float seconds, Vec3 at) {
+  UIProxy::Call(&UILogicPopText::SetText, words, seconds, at);
 }
 
 // What the story remembers it by.
@@ -177,7 +176,7 @@ void MonsterBase::Felt(MonsterPart& part, const Blow& blow) {
   if (part.poise && blow.type != AttackType::companion) SetPoiseDamage(blow);
 }
 
-// Nothing interrupts an entrance: at its end stands the beginning of the fight.
+// An entrance can't be interrupted, because the fight begins at its end.
 void MonsterBase::SetPoiseDamage(const Blow& blow) {
   if (!isPoiseDamageable || !isDamageable) return;
   if (blow.type == AttackType::lightningStrike) {
@@ -258,7 +257,7 @@ void MonsterBase::GoAway() {
   SlicesPoolManager::Instance().FadeAll(kLies, kFades);
 }
 
-// Who has a last word lies there as long as somebody speaks, and until nobody has spoken for so many seconds.
+// A boss with a last word stays until nobody has spoken for `silence` seconds.
 void MonsterBase::GoAwayAfter(int silence) {
   if (silence == 0) return GoAway();
   After(1, [=, this] { GoAwayAfter(Dialogue::IsActive() ? kSilence : silence - 1); });

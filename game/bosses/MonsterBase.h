@@ -23,9 +23,9 @@ class MonsterBase : public Monster {
   // Words that stand beside it for a moment, in the middle of the fight.
   void Say(const engine::NameIn<&engine::Texts::Has>& words);
   void SayOnce(const engine::NameIn<&engine::Texts::Has>& words);  // in each fight
-  // What takes longer to read: it stands low in the middle.
-  void Speak(const std::string& words, float seconds = 5);
-  // Its music goes on with the second, third ... of its ways, from the next bar on.
+  // What takes longer to read. Most of it stands low in the middle.
+  void Speak(const std::string& words, float seconds = 5, engine::Vec3 at = {0, -0.8f, 0});
+  // Its music goes on with its second, third ... phase, from the next bar on.
   void MusicPhase(int phase);
   virtual void StaggerEvent();
   // The word for a blow that tells, where the last cut was.
@@ -51,7 +51,7 @@ class MonsterBase : public Monster {
   void SpreadOverAll(const std::string& cloth, engine::Vec2 size, float high);
   virtual void ExecutionEnd();
   virtual void LastWord();
-  virtual void UncoverFace();  // which has the last word: a piece of his coat may lie on it
+  virtual void UncoverFace();  // before his last words: removes cut pieces, which may lie on his face
   void Renew() override;
   void Felt(MonsterPart& part, const Blow& blow) override;
   float HitStop(const Blow& blow) const override;
@@ -71,7 +71,7 @@ class MonsterBase : public Monster {
   std::string poise = "poisePoint";
   TalkTitle lastWord;  // a talk after the finishing blow
   std::string lastCry;   // a sound under it; else it screams as ever
-  // Words beside it: to somebody whom it has killed before, once he is nearly done for, and when it is done for itself.
+  // Words beside it: to a player whom it has killed before, when the player is nearly dead, and when it dies itself.
   engine::NameIn<&engine::Texts::Has> wordsAgain, wordsWinning, wordsDying;
   SoundName music;
   engine::Vec3 executionOffset, wordsAt{0, -1.2f, 0};
