@@ -82,8 +82,10 @@ TEST_F(Characters, ObeyWhileTheyAreShownAndComeBackAsThemselves) {
   Order("Meelia_Cry()");
   EXPECT_TRUE(Shows(meelia, "cry"));
   EXPECT_FALSE(Shows(meelia, "normal")) << "two faces at once";
+  Order("Meelia_SetFireStrength(true)");
+  EXPECT_FALSE(Shows(meelia, "strongFire")) << "a flame hangs beside her";
   Order("Meelia_ShowCasting(true)");
-  EXPECT_TRUE(Shows(meelia, "castingBody") && Shows(meelia, "castingFire"));
+  EXPECT_TRUE(Shows(meelia, "castingBody") && Shows(meelia, "castingFire") && Shows(meelia, "strongFire"));
   meelia->SetActive(false);
   EXPECT_FALSE(Use<Dialogue>().Lua().Knows("Meelia_Cry"));
   meelia->SetActive(true);

@@ -3,7 +3,7 @@ return include "characters/person.lua" ("Meelia", {
   always = "hair",
   { "normalBody castingBody" },
   { "normal cry sad worrySmile angry depression empty" },
-  hidden = "castingFire strongFire",
+  hidden = "castingFire castingFire/strongFire",  -- talks may order the strong flame before she casts
   looks = "Normal Cry Sad WorrySmile Angry Depression Empty",
   loop = "KnightFireBallBurning",
   appears = { call("Only", "normal"), call("Only", "normalBody"), call("Hide", "castingFire strongFire") },

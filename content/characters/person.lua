@@ -4,7 +4,8 @@
 --     always = "hair",                        -- parts that are simply there
 --     { "normal smile cry" },                 -- of each choice one part is shown, at first the first
 --     { "body armed" },
---     hidden = "Snot",                        -- parts that wait until somebody asks for them
+--     hidden = "Snot lamp lamp/light",        -- parts that wait until somebody asks for them; the light belongs to the
+--                                                lamp, and is never seen without it
 --     written = "necklace",                   -- parts with letters or numbers, which no mirror turns round
 --     looks = "Normal Smile Cry",             -- commands that show the part of their name: Joe_Smile
 --     scale = 0.7,                            -- for small ones
@@ -38,10 +39,12 @@ return function(name, person)
   local drawing, parts, known = person.drawing or "characters/" .. name:sub(1, 1):lower() .. name:sub(2), {}, {}
   local commands = person.commands or {}
   local function add(names, first)
-    for part in (names or ""):gmatch("%S+") do
-      known[part] = true
-      parts[#parts + 1] = { name = part, active = first ~= false,
+    for path in (names or ""):gmatch("%S+") do
+      local owner, part = path:match "^(.-)/?([^/]+)$"
+      local siblings = owner == "" and parts or known[owner].children
+      known[part] = { name = part, active = first ~= false, children = {},
         SpriteRenderer = { picture = drawing .. "#" .. part, sortingLayer = "NPC" } }
+      siblings[#siblings + 1] = known[part]
       if first == "one" then first = false end
     end
   end

@@ -66,9 +66,11 @@ std::string SaveLoadManager::Load(int slot) {
   return why;
 }
 
-// Companions of the running game leave first: one who is in both games would not be loaded again, and then be released.
+// Characters of the running game don't come along: they would still wear what they have put on there. So companions go
+// back to the scene, `ResetAll` hands all characters of the scene to `CachedNPC`, and that releases them.
 void SaveLoadManager::RequestCompanions() {
   UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
+  LoadPrefabManager::Instance().ResetAll();
   CachedNPC::Instance().RemoveAllCache();
   for (Companion companion : loaded_.display.companions) LoadPrefabManager::Instance().LoadNPC(CharacterOf(companion));
 }

@@ -53,6 +53,7 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Slot2") see("Yes") tap("Yes") wait(1.2)
   tap("Remove") see("Tear out this page (File 2) ?")
   tap("Yes") gone("Yes")
+  order [[AddCompanion("Guganza") SetMouseMask(true)]]
   tap("Load") wait(0.3)
   tap("Slot2") wait(0.2)
   expect(not sees("Yes"), "an empty page can't be loaded")
@@ -60,7 +61,9 @@ for _, hand in ipairs { "mouse", "touch" } do
   tap("Yes")
   waitFor(function() return state() ~= here end, 5)
   arrive(here)
-  wait(0.5)
+  order [[NPCFadeIn("Guganza", 0)]] wait(0.5)
+  expect(shown("pos1") and not shown("mouseMask"), "he still wears what he put on after this page")
+  order [[NPCFadeOut("Guganza", 0)]] wait(0.5)
   tap("bottle") see("Remove") tap("Remove") see("Yes") tap("Yes") gone("Remove")
   drag("Slot5", "Slot1") see("Slot8")
   tap("Close") gone("Slot8")
