@@ -37,11 +37,13 @@ function hooded(who)
 
   part("body", function()
     at(150, 96, 1.05, 32, 1, function() piece(hilt()) end)
+    -- The inside of the hood, behind his neck.
+    piece(shape("M-106 40H112L104 176Q10 230 -100 176Z", mix(ink, "#05060f", 0.4)))
     neck(skin, 0.95)
     -- The far side of the cloak, then the man in it, then the near side that falls over his arm.
     piece(
       shape(
-        "M40 176C120 190 190 214 214 270C240 420 256 580 300 760H90L30 300Z",
+        "M40 190C120 190 190 214 214 270C240 420 256 580 300 760H90L30 300Z",
         fade({ { 0, mix(paper, shade, 0.35) }, { 1, who.far or mix(paper, ink, 0.62) } }, 0, 0, 1, 0.5)
       ),
       { shadow = { 6, 9, 9, 0.45 } }
@@ -49,7 +51,7 @@ function hooded(who)
     folds({ { { 150, 300 }, { 180, 760 }, { 236, 760 } }, { { 100, 420 }, { 110, 760 }, { 150, 760 } } }, 0.3, ink)
     piece(shape("M-80 190L-120 760H124L96 186Q10 250 -80 190Z", cloth(ink, 0.14)), { shadow = { 3, 6, 6, 0.4 } })
     piece(
-      shape("M-60 186L26 330L60 290L-20 176Z", mix(paper, "#ffffff", 0.3))
+      shape("M-60 186L26 330L60 290L-20 190Z", mix(paper, "#ffffff", 0.3))
         .. shape("M84 180L-10 350L22 372L108 214Z", mix(paper, shade, 0.3)),
       { shadow = { 2, 5, 5, 0.5 } }
     )
@@ -74,7 +76,7 @@ function hooded(who)
     )
     piece(
       shape(
-        "M-30 172C-130 184 -206 214 -232 280C-262 420 -286 590 -336 760H-96C-84 600 -96 470 -70 330C-64 270 -40 220 -6 196Z",
+        "M-30 190C-130 184 -206 214 -232 280C-262 420 -286 590 -336 760H-96C-84 600 -96 470 -70 330C-64 270 -40 220 -6 196Z",
         fade(
           { { 0, mix(paper, "#ffffff", who.shine or 0.8) }, { 0.5, paper }, { 1, mix(paper, shade, 0.5) } },
           0, 0, 1, 0.25

@@ -134,7 +134,7 @@ local function questRow(i)
     BookRow = { text = "Name", picture = "Stamp", chosen = "Chosen", fresh = "Fresh" },
     children = {
       chosen(inner(-7, -23, -15, -7), "rowChosen"),
-      text("Name", inner(56, 0, 76, 0), "questListTextSize", { wraps = false }),
+      text("Name", inner(56, 0, 92, 0), "questListTextSize", { wraps = false }),
       { name = "Stamp", active = false, image = "menus/book#success", rect = atRight(-22) },
       mark(-8, -8, 44),
     },
@@ -366,8 +366,8 @@ local largeSheet = {
 local large = veil("Large", "#0c0a1e90", call("Popup", "BookPopup.Close"), { largeSheet })
 large.active = false
 
--- The book is seen once all its pictures are there. These are seen by nobody, but with them it waits for all sheets
--- that its other leaves are drawn on: so each is whole when somebody turns to it.
+-- The book appears once all pictures of the open page are read. These invisible ones lie on the same sheets as those of
+-- the other pages. So the book waits for these sheets, too, and no page is half empty when somebody turns to it.
 local function ahead(picture) return { name = "Ahead", Image = { picture = picture, color = "#ffffff00" } } end
 
 local pages = {

@@ -49,7 +49,8 @@ void KillerVisionController::KillerVisionButtonPress() {
 
 void KillerVisionController::OnFrame() {
   PlayerData& player = PlayerData::Instance();
-  if (fillBarImage) fillBarImage->SetFill(player.currentKillVisionPoint / player.maxKillerVisionPoint);
+  float fill = player.IsBattle() ? player.currentKillVisionPoint / player.maxKillerVisionPoint : 0;
+  if (fillBarImage) fillBarImage->SetFill(fill);
   if (!player.IsBattle()) return;
   bool isOn = player.isKillerVisionOn;
   float change = isOn ? -kDrained : player.GetKillerVisionGain();

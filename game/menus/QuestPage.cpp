@@ -39,8 +39,9 @@ void QuestPage::FillRow(BookRow& row, int entry) {
   QuestState state = quest.empty() ? kUnassigned : Use<StoryStore>().GetQuestState(quest);
   row.picture->picture = state == kSuccess ? success : state == kFailure ? failure : abandoned;
   row.picture->object->SetActive(state & (kSuccess | kFailure | kAbandoned));
-  // Over before it began: nobody knows what it was called.
-  row.text->text = Log(entry).saveData.empty() ? "" : Localize(quest);
+  // Given up before it began: nobody knows what it was called.
+  bool isNameless = quest.empty() || (state == kAbandoned && Log(entry).saveData.empty());
+  row.text->text = isNameless ? "" : Localize(quest);
 }
 
 void QuestPage::ShowEntry(int entry) {

@@ -33,8 +33,9 @@ void Alerts::OnFrame() {
     return;
   }
   seen_ += Time::delta;
-  bool isOverButtons = isInTheCorner_ && !PlayerData::Instance().isOnConversation;  // they are back after the talk
-  if (!FSM::Instance().isSceneTransited && !isOverButtons) return;
+  // At the edge it would cover the words of a talk that begins, and in the corner the buttons that come back after it.
+  bool isInTheWay = isInTheCorner_ != PlayerData::Instance().isOnConversation;
+  if (!FSM::Instance().isSceneTransited && !isInTheWay) return;
   if (seen_ < kRead) waiting_.push_front(words->text);
   HideNow();
 }

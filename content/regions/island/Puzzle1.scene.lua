@@ -38,7 +38,7 @@ local function detector(name, y, operation)
 end
 
 return include "places/place.lua" (here, {
-  place = "Location/Puzzle1",
+  place = "Puzzle1",
   hasPointer = false,
   dress = {
     drops = { Drifting = { by = { 0, 0.12, 0 }, period = 9 } },

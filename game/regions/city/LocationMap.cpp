@@ -22,10 +22,10 @@ const Known<LocationMap> known("LocationMap");
 
 constexpr double kFlight = 1, kFlightHome = 0.3;
 
-// A text with something in the place of its X.
+// A text with something in the place of each X.
 std::string Fill(const std::string& key, const std::string& value) {
   std::string text = Localize(key);
-  if (size_t at = text.find('X'); at != text.npos) text.replace(at, 1, value);
+  for (size_t at = 0; (at = text.find('X', at)) != text.npos; at += value.size()) text.replace(at, 1, value);
   return text;
 }
 
@@ -195,7 +195,7 @@ void LocationMap::Fly(FSMState place, double time, bool asks) {
   flight_.Kill();
   flight_ = Sequence().Append(Move(&feather->transform, {x, y, 0}, time).Ease(OutCubic));
   flight_.Join(Scale(&feather->transform, size, time).Ease(OutCubic)).Link(feather);
-  // Under way its name would cross those of the places.
+  // Its name is hidden during the flight: it would cross the names of the places.
   if (Ref<Object> name = feather->Child("NameTag")) {
     name->SetActive(false);
     flight_.Call([name] { name->SetActive(true); });

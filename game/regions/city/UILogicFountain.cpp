@@ -50,10 +50,11 @@ float Fullness(const Statistic& statistic, float value) {
   return statistic.isShare ? share : 0.5f + share / 2;
 }
 
+// With spaces at which no line ends (\u00a0): a percent sign stays with its number.
 std::string Written(const Statistic& statistic, float value) {
   char text[24];
   std::snprintf(text, sizeof text, "%.4g%s", double(statistic.isShare ? value * 100 : value),
-                statistic.isShare ? " %" : "");
+                statistic.isShare ? "\u00a0%" : "");
   return text;
 }
 
@@ -83,7 +84,7 @@ std::string Changes(const PlayerBaseSettings& before, const PlayerBaseSettings& 
   std::string text;
   for (auto& statistic : kStatistics) {
     std::string was = Written(statistic, before.*statistic.value), is = Written(statistic, after.*statistic.value);
-    if (was != is) text += Localize(statistic.key) + "  " + was + " → " + is + "\n";
+    if (was != is) text += Localize(statistic.key) + "  " + was + "\u00a0→\u00a0" + is + "\n";
   }
   return text;
 }
@@ -155,7 +156,7 @@ std::string UILogicFountain::Give(const Chosen& chosen) {
   UIProxy::Call(&UILogicCompanion::FillCompanionInfo);
   Play("LevelUp");
   UIProxy::Call(&UILogicPlayer::PlayLevelUp);
-  constexpr int kRoom = 4;  // lines beside what the water says; more would make all of them small
+  constexpr int kRoom = 4;  // lines that fit below the words of the water; with more, all letters would shrink
   std::string changes = Changes(before, PlayerData::Instance());
   bool isRoom = std::count(changes.begin(), changes.end(), '\n') <= kRoom;
   return isRoom ? Localize("LevelUp") + "\n" + changes : changes;
