@@ -15,6 +15,9 @@ enter "Island_Sea" arrive "Island_Sea"
 see "Panel" hear() see "10" catchAll()
 readUntil(function() return sees "Fifteen. Twenty seconds." end) hear()
 see "15" see "demonScene" catchAll()
+local purse = order [[return Item("Coin")]]
 hear()
 expect(story "SideQuests.FishingMaster" == 3)
+expect(order [[return Item("Coin")]] == purse + 10, "ten coins, said he")
+expect(order [[return Quest("FishingMaster")]] == 4, "the quest stays open")
 see "Forward" wait(1) tap "Forward" arrive "ToBeachNight"

@@ -27,7 +27,9 @@ hear()
 expect(story "SideQuests.TheAmazingStone" == 3)
 touch "seahorseNerve" hear "Doesn't he want it back?"
 expect(order "return Item('Coin')" == 3 and order "return Item('SeahorseNerve')" == 1)
-see "Backward" tap "Backward" arrive "Shops"
+see "Backward" tap "Backward" wait(0.4)
+expect(heard "stepCarpet" and heard "doorSmallClose", "he leaves the store without a sound")
+arrive "Shops"
 wait(0.5) tap "weaponDoor" arrive "WeaponShop"
 see("Panel", 5) hear()
 arrive "Shops"

@@ -4,7 +4,7 @@
 -- What no fight may change.
 local function atRest()
   local now = playing()
-  for _, what in ipairs { "isBlock", "isCasting", "isVisionOn", "streak", "speed", "busy" } do
+  for _, what in ipairs { "isBlock", "isCasting", "isVisionOn", "streak", "speed", "busy", "blood" } do
     now[#now + 1] = what .. " " .. player(what)
   end
   drag({ 400, 300 }, { 800, 420 })
@@ -32,10 +32,10 @@ local function giveAll()
   return all
 end
 
--- The last blow falls while all of that is on, and he raises the blade after it.
+-- The last blow falls while all of that is on and he is wounded, and he raises the blade after it.
 local function endIt()
   waitFor(function()
-    exhaust(1) weaken(100)
+    exhaust(1) weaken(20)
     local part = (enemy().parts or {})[1]
     if part then
       release "Space" slash(part) wait(0.2)
