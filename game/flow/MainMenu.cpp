@@ -1,6 +1,7 @@
 #include "engine/core/Signals.h"
 #include "engine/dialogue/StoryStore.h"
 #include "game/characters/CachedNPC.h"
+#include "game/characters/LoadPrefabManager.h"
 #include "game/characters/UILogicCompanion.h"
 #include "game/combat/Display.h"
 #include "game/combat/UILogicAttackingMode.h"
@@ -25,6 +26,7 @@ class MainMenu : public State {
     engine::Subscribe<LanguageChange>(this, &MainMenu::UpdateText);
     engine::Use<engine::StoryStore>().Reset();
     UIProxy::Call(&UILogicCompanion::RemoveAllCompanion);
+    LoadPrefabManager::Instance().ResetAll();  // hands them to `CachedNPC`, or they would come along in their masks
     CachedNPC::Instance().RemoveAllCache();
     Store::Instance().ClearData();
   }

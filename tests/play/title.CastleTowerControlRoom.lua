@@ -30,6 +30,7 @@ tap "Scabbard" expect(player "sheathed" == 1)
 openPage(0) waitFor(function() return state() ~= here end) arrive(here)
 expect(player "sheathed" == 0, "the other game's scabbard came along")
 waitFor(isFree) wait(0.5)
+order [[AddCompanion("Guganza") SetMouseMask(true)]]
 leave()
 -- With the last page torn out there is nothing to go on with.
 tap "Skip" tap "Continue" see "Remove" tap "Remove" see "Yes" tap "Yes" gone "Remove" tap "Close"
@@ -37,6 +38,9 @@ gone "Continue"
 press "Return" wait(0.3) press "Escape" press "pad:start"
 arrive "Intro"
 expect(story "Day" == 1 and player "menu" == 0)
+enter(here) arrive(here)
+order [[NPCFadeIn("Guganza", 0)]] wait(0.5)
+expect(shown "pos1" and not shown "mouseMask", "he still wears what he put on in the other game")
 
 -- A fight at the door hides the name of a place until it is won. Whoever gives it up doesn't read it on the title.
 enter "Island1_1_Branch" arrive "Island1_1_Branch"
