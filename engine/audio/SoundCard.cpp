@@ -54,7 +54,7 @@ void SoundCard::Line::Tell(const std::string& trouble) {
 // complains in the terminal: so it is asked more and more rarely.
 unsigned SoundCard::Line::Open() {
   constexpr Clock::duration kLongest = std::chrono::minutes(1);
-  // SDL_InitSubSystem counts its calls, and the game's own thread may call it at the same time.
+  // Not by SDL_InitSubSystem: that counts its calls, and the game's own thread may call it at the same time.
   if (SDL_AudioInit(nullptr) != 0) {
     Tell(SDL_GetError());
     return 0;

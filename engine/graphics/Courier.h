@@ -25,7 +25,7 @@ class Courier {
  private:
   void Work(std::promise<bool> isBegun);
 
-  SDL_Window* window_ = nullptr;  // nobody sees it, but the thread must stand somewhere
+  SDL_Window* window_ = nullptr;  // never shown: a context needs a window
   void* context_ = nullptr;
   std::mutex mutex_;
   std::condition_variable news_;

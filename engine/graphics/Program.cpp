@@ -8,7 +8,7 @@
 
 namespace engine {
 
-// Ends the game in the compiler's words, unless it was content.
+// Ends the game when a program couldn't be made. `tell` gives the driver's own message.
 static void Demand(int isFine, void (*tell)(unsigned, int, int*, char*), unsigned id) {
   if (isFine) return;
   char log[4000] = "";

@@ -79,7 +79,7 @@ void FollowMouse(bool follows) {
   for (Uint32 what : {SDL_MOUSEMOTION, SDL_MOUSEWHEEL}) SDL_EventState(what, follows ? SDL_ENABLE : SDL_IGNORE);
 }
 
-// Whoever is asked whether he means it has to see the question.
+// The player closes the window. If the game asks him first whether he means it, the window comes to the front.
 void Close(Uint32 id) {
   bool stays = false;
   Application::Closing()(stays);

@@ -35,10 +35,11 @@ class Frog : public MonsterBase {
   }
 
  protected:
-  // Joe, behind the chest, can't watch somebody bid on the wrong thing for ever.
+  // Cuts into the hill itself take hardly any of his health. After some of them Joe, behind the chest, calls out where
+  // to strike.
   void Felt(MonsterPart& part, const Blow& blow) override {
     constexpr int kInVain = 8;
-    constexpr float kHint = 3.5f;  // seconds: it tells how he is beaten
+    constexpr float kHint = 3.5f;  // seconds; other words stand for less
     MonsterBase::Felt(part, blow);
     bool isWhole = !IsBroken("leftMR") && !IsBroken("midLeftMR") && !IsBroken("rightMR");
     if (isWhole && &part == Part("Body") && ++inVain_ == kInVain) Speak("FrogHint", kHint, wordsAt);

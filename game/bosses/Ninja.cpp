@@ -15,7 +15,7 @@ class Ninja : public MonsterBase {
   Ref<Object> NinjaObj, haystack, ninjaFeather;
   Ref<ParticleSystem> healing;
 
-  // With one arm left he still writes.
+  // `words` are for the first arm that he loses. When the second goes he always says the same.
   void LoseArm(const NameIn<&Texts::Has>& words) {
     if (++armsLost_ == 1) Say(words);
     else Say("NinjaWithoutArms");
@@ -33,7 +33,7 @@ class Ninja : public MonsterBase {
     MonsterBase::ChildUpdate();
   }
 
-  // Whoever strikes the last blow strikes straw; all that he leaves is a feather.
+  // The last blow bursts a haystack that stands in his place. Only a feather is left.
   void FallApart() override {
     constexpr int kCuts = 4;
     constexpr float kForce = 5;

@@ -141,7 +141,7 @@ void TheSaintBoss::FadeOut(const Journey& journey) {
   volley_ = journey.volley;
   isFallenAngelOn_ = journey.isInHeaven;
   EnterPhase("IsHigher");
-  AudioManager::Instance().SetInsertedBGM(false);  // one hears the way
+  AudioManager::Instance().SetInsertedBGM(false);  // the way has sounds of its own
   for (const char* other : {"Stagger", "LSStagger", "FadeInAgain"}) rootAnimator->ResetTrigger(other);
   rootAnimator->SetTrigger("Fadeout");
   UIProxy::Call(&UILogicCompanion::SetPause, true);

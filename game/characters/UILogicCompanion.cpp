@@ -150,7 +150,7 @@ void UILogicCompanion::Hush() {
   if (shout) shout->object->SetActive(false);
 }
 
-// One of those who still stand takes it, or is quick enough.
+// One of the companions who still stand takes the damage. He may block it.
 void UILogicCompanion::NPCGetDamage(float damage, float blockDamage) {
   std::array<size_t, MAX_NUM_COMPANION> standing{};
   int count = 0;
@@ -194,7 +194,7 @@ void UILogicCompanion::TakeCharacter(Companion companion) {
   LoadPrefabManager::Instance().RemoveCreatedNPC(type);
 }
 
-// He may still stand in the scene, with something to say.
+// Gives his character back to the scene, which may still need it.
 void UILogicCompanion::ReleaseCharacter(Companion companion) {
   auto character = companionObjDic_.find(companion);
   if (character == companionObjDic_.end()) return;

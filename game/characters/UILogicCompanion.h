@@ -70,7 +70,7 @@ class UILogicCompanion : public UILogicBase {
   void ResetAll(bool isBattle);
   void NPCGetDamage(float damage, float blockDamage);
   void Arrange();
-  // The buttons of a fight reach further down than the blade does.
+  // Puts the strip of faces below the lightning's button for a fight, and back after it.
   void StepAside(bool isBattle);
 
   void TakeCharacter(Companion companion);

@@ -96,7 +96,7 @@ void BattleManager::SetSpawner(const Spawner& spawner) {
 // ---------------------------------------------------------------- what concerns all
 
 void BattleManager::StartBattle(bool isBattle) {
-  bool isDead = FSM::Instance().curStateEnum == FSMState::Dead;  // death keeps its red paper until it is dark
+  bool isDead = FSM::Instance().curStateEnum == FSMState::Dead;  // the red edge stays until the next scene then
   if (!isDead) UIProxy::Call(&UILogicCamera::SetBleedingEffect, isBattle);
   UIProxy::Call(&UILogicPlayer::SetBlockHand, isBattle);
 }

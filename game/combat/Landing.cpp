@@ -40,7 +40,7 @@ void Landing::OnCollisionBegin2D(const Contact2D& contact) {
   if (isFalling_ && !isDown_ && contact.speed > kTouchesSoftly) Land(contact.point);
 }
 
-// The larger it is, the louder; chips come down without a word.
+// The larger it is, the louder. Chips make no sound.
 void Landing::Land(Vec2 at) {
   constexpr float kChip = 0.25f, kLarge = 1.2f;  // units across
   isDown_ = true;

@@ -216,7 +216,7 @@ void AddCode(const AreaSounds& sounds, std::vector<engine::StoryCode>& code) {
       code.push_back({"core/AreaSounds.lua: music.choices.when", choice.when});
 }
 
-// Whoever is busy as a fight begins needs moves for that. A spawner has waves, and a place may have others instead.
+// Minions that are `doing` something as their fight begins need triggers for it. Waves stand in spawners and in places.
 void CheckWaves(const std::vector<MinionsManager::MinionWave>& waves, const std::string& file,
                 MonsterCheck::Figures& figures) {
   for (auto& wave : waves)

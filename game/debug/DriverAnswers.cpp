@@ -51,7 +51,7 @@ namespace {
 
 using Arguments = Data::List;
 
-// While a scene changes nobody is there yet.
+// The player's scene; empty while it changes.
 Data SceneNow(const Arguments&) {
   FSM& fsm = FSM::Instance();
   return fsm.isSceneTransited ? std::string() : engine::NameOf(fsm.curStateEnum);
@@ -136,7 +136,7 @@ Data Shown(const Arguments& name) {
   return sprite && sprite->IsRunning() && sprite->color.a > 0.5f;
 }
 
-// In the scene twice, or there and on the stage of a talk.
+// Somebody whom one sees twice: in the scene, or there and on the stage of a talk.
 Data Twice(const Arguments&) {
   std::set<NPCType> seen;
   for (auto& standing : engine::AllOf<Standing>()) {
@@ -147,7 +147,7 @@ Data Twice(const Arguments&) {
   return {};
 }
 
-// Stands there to be talked to, and no touch reaches him.
+// Somebody in the scene who can be talked to, but whom no touch reaches.
 Data Unreached(const Arguments&) {
   for (auto& standing : engine::AllOf<Standing>())
     if (standing->IsSeen() && standing->object->Get<ConversationTrigger>() && !engine::FindSeen(*standing->object))

@@ -20,7 +20,7 @@ namespace {
 
 const Known<ChalkCircleController> known("ChalkCircleController");
 
-// All circles of the place. Taps come to them first, and to the things themselves with what they leave.
+// All circles of the place. A tap is offered to `MeantAt` first, and if that finds nothing, to the thing under it.
 struct Circles {
   std::vector<ChalkCircleController*> all;
   Circles() { Input::AddSurface(1, &ChalkCircleController::MeantAt); }

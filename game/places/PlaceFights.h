@@ -28,7 +28,7 @@ struct PlaceFight {
   std::string won;     // orders after the last blow
   float wait = 2;      // seconds from the last blow to the talk, in which one sees the enemy fall
   TalkTitle talk;
-  bool isHeardOut = false;  // for these seconds the music goes on and the player stays, even when no talk follows
+  bool isHeardOut = false;  // for `wait` seconds the music goes on and the player stays, even without a talk
   template <class V> static void Describe(V& v) {
     FIELDS(on, when, begins, spawner, isCalled, waves, boss);
     FIELDS(music, delay, run, won, wait, talk, isHeardOut);

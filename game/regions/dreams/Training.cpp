@@ -51,7 +51,7 @@ struct Lesson {
 };
 
 // The training ground. By day it teaches the blade, one lesson after the other: a talk begins each, and it ends with the
-// next talk. On the third night one learns to be hit there.
+// next talk. On the third night it teaches an aura, in a fight.
 class UILogicTraining : public UILogicBase {
  public:
   std::map<std::string, Lesson> lessons;
@@ -165,7 +165,7 @@ class UILogicTraining : public UILogicBase {
   void OnLeaf(const CuttingLeavesCount&) { Count(true); }
   void OnSlash(const SlashTrigger& slash) { Spawn("Basic", Config<PoolConfigObjects>().cutWood, slash.TriggerPos); }
 
-  // Cuts in the same frame are one stroke. The lesson is judged a moment later, so that late cuts of it still count.
+  // Cuts in the same frame are one stroke. The lesson is judged a moment later, since some come late.
   void Count(bool isWanted) {
     constexpr double kMoment = 0.05;
     if (!lesson_) return;

@@ -116,13 +116,13 @@ class Dungeon1_2 : public State {
 
   // ---------------------------------------------------------------- the carcass
 
-  // A quick hand has cut the carcass before anybody could speak of it.
+  // Teaches lightning, unless the carcass is gone already.
   void ShowLSTutorial() {
     if (phase_ > Phase::LSTutorialStopClick) return;
     phase_ = Phase::LSTutorial;
     LSTutorialTimer = 0;
     PlayerData& player = PlayerData::Instance();
-    player.currentLSTimer = player.lightningStrikeCD;  // he may have struck the washing
+    player.currentLSTimer = player.lightningStrikeCD;  // ready at once, even if he has just used it
     Lift(&UILogicCanvasController::SetLsButtonCanvas);
     Show("Tutorial_LS");
   }
@@ -154,7 +154,7 @@ class Dungeon1_2 : public State {
 
   // ---------------------------------------------------------------- the three that are alive
 
-  // Who has been here before may have let them come meanwhile.
+  // Teaches to block, unless the fight has begun meanwhile: players who have been here before may ask for that.
   void ShowBlockTutorial() {
     if (phase_ >= Phase::Fighting) return;
     phase_ = Phase::ShowBlockTutorial;
@@ -171,7 +171,7 @@ class Dungeon1_2 : public State {
     After(1, [] { ShowParts("monterTutorial1", true); });
   }
 
-  // He has understood how; now he may hear how much.
+  // After the first hit: tells that cuts in a row are worth more.
   void ShowStreakTutorial() {
     hasCut_ = true;
     Show("Tutorial_Streak");
@@ -215,7 +215,7 @@ class Dungeon1_2 : public State {
     UIProxy::Call(&UILogicDungeon1_2::GoOnWith, next);
   }
 
-  // He has found it, so he needs no darkness any more.
+  // The player has used the switch: the dark around it goes.
   void OnAttackMode(bool) {
     if (phase_ != Phase::DoneSliceMinionTutorial) return;
     EndDark();
@@ -254,7 +254,7 @@ class Dungeon1_2 : public State {
     Hide();
   }
 
-  // Whoever has cut the third one with his eyes shut needn't open them any more.
+  // The third one is dead, perhaps before the player has opened killer vision: then he needn't any more.
   void ShowKillerVisionDescTutorial() {
     EndKillerVisionTutorial();
     Show("Tutorial_KillerVisionDesc");

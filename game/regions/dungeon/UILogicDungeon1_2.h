@@ -24,9 +24,9 @@ class UILogicDungeon1_2 : public UILogicBase {
   void Hide();
   // Changes to another prompt while the strip stays where it is. Does nothing when no prompt is shown.
   void GoOnWith(const std::string& prompt);
-  // Everything but what has been lifted over the dark.
+  // Darkens everything but the button that lies over the dark.
   void SetTutorialBlackScreen(bool isActive);
-  // Somebody comes meanwhile who strikes: what he does has to be seen.
+  // Lets one see through the dark when a monster comes meanwhile.
   void ThinOutBlackScreen();
   // He asked for lightning where it is refused. Stays for five seconds, however often he asks.
   void ShowSliceWarning();

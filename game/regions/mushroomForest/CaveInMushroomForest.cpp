@@ -53,7 +53,7 @@ class TreasureBoxFromFrog : public Component {
   template <class V> static void Describe(V& v) { FIELDS(box, smoke, chestClickTrigger, boxDropDis); }
 };
 
-// The coins in the chest, which are touched to be taken. They know whom they belong to.
+// The coins in the chest, which are touched to be taken.
 class CaveCoinController : public Component {
  public:
   std::vector<Ref<Object>> coinsTransformArray;  // in the order in which they fly
