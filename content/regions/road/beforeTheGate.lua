@@ -22,6 +22,9 @@ local function oni(name, when, lean, eyes)
   }
 end
 
+-- The guard's shadow reaches over the road before the gate, where it would answer in place of the gate.
+local guard = { Collider2D = { fit = "picture", isTrigger = true } }
+
 return function(drawing)
   return include "places/place.lua" (drawing, {
     place = "Location/Towindmill",
@@ -46,7 +49,7 @@ return function(drawing)
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
     },
     dress = {
-      sails = roadside.sails,
+      sails = roadside.sails, guardLeft = guard, guardSalutes = guard,
       cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" },
         Tap = call("ShakingObjOnClick.ShakingObj") },
     },
