@@ -304,10 +304,13 @@ TEST_F(Places, ATapIntoACircleMeansWhatItLiesRoundUnlessSomethingElseIsSeenThere
   };
   EXPECT_EQ(under(middle), "otherEnd");
   EXPECT_EQ(under(middle - Vec3{0, 1, 0}), "nothing") << "that is outside";
-  lay("wall", 40, 1);
-  EXPECT_EQ(under(middle), "otherEnd");
   lay("coin", 0.3f, 0.5f);
   EXPECT_EQ(under(middle), "coin") << "who hides there wants to be found";
+  Vec3 beside = middle + Vec3{0.2f, 0, 0};
+  Input::PushPointer(Input::Touch::Down, {}, 1), Step(1);
+  EXPECT_EQ(under(beside), "otherEnd") << "a finger could reach the coin from there, but lies in the circle's middle";
+  lay("wall", 40, 1);
+  EXPECT_EQ(under(beside), "otherEnd");
   lay("curtain", 40, -1);
   EXPECT_EQ(under(middle), "curtain") << "it hangs before the circle";
 }

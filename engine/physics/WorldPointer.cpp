@@ -30,14 +30,14 @@ static Component* Around(const Camera& camera, Vec2 screen) {
   return nullptr;
 }
 
-Ref<Component> WorldPointer::At(Vec2 screen) {
+Ref<Component> WorldPointer::At(Vec2 screen, bool isExact) {
   Ref<Camera> camera = IsOn() ? Camera::Main() : nullptr;
   if (!camera) return nullptr;
   Component* found = engine::At(*camera, screen);
-  return found || Input::CurrentDevice() != Device::Touch ? found : Around(*camera, screen);
+  return found || isExact || Input::CurrentDevice() != Device::Touch ? found : Around(*camera, screen);
 }
 
-void WorldPointer::Connect() { Input::AddSurface(0, &WorldPointer::At); }
+void WorldPointer::Connect() { Input::AddSurface(0, [](Vec2 screen) { return At(screen); }); }
 void WorldPointer::SetOn(bool on) { Use<WorldPointer>().on_ = on; }
 bool WorldPointer::IsOn() { return Use<WorldPointer>().on_; }
 

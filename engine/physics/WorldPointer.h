@@ -11,8 +11,8 @@ class WorldPointer {
   static void Connect();
   static void SetOn(bool on);
   static bool IsOn();
-  // Who hears a press at a place of the window; a finger also reaches what lies close by.
-  static Ref<Component> At(Vec2 screen);
+  // Who hears a press at a place of the window; a finger also reaches what lies close by, unless it is to be exact.
+  static Ref<Component> At(Vec2 screen, bool isExact = false);
 
  private:
   bool on_ = true;

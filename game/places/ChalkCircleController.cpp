@@ -49,7 +49,8 @@ Ref<Component> ChalkCircleController::MeantAt(Vec2 screen) {
     if (distance < nearest) circle = other, nearest = distance;
   }
   if (!circle) return nullptr;
-  Ref<Component> found = WorldPointer::At(screen);
+  constexpr float kMiddle = 0.5f;  // there a finger doesn't mean what merely lies close by
+  Ref<Component> found = WorldPointer::At(screen, nearest < kMiddle);
   return !found || circle->IsDrawnOn(*found->object) ? circle->parentCollider : nullptr;
 }
 
