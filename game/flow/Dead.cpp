@@ -114,10 +114,10 @@ class Dead : public State {
 
   // Every way out of death comes past here, also the one through the settings to the title.
   void OnDestroy() override {
-    SetDisplay(Hides::death, true);
     PlayerData::Instance().SetBattle(false);
-    constexpr double kUntilBlack = 0.9;  // the red paper stays until nobody sees it go
+    constexpr double kUntilBlack = 0.9;  // the red paper stays until nobody sees it go, and the display away as long
     engine::Sequence().Wait(kUntilBlack).Call([] {
+      SetDisplay(Hides::death, true);
       UIProxy::Call(&UILogicCamera::SetBleedingEffect, false);
       UIProxy::Call(&UILogicDead::SetBlackImage, false);
       SetLeastBlood(0);
