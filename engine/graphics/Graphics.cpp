@@ -183,8 +183,12 @@ void Graphics::SetMode(WindowMode mode) {
   w.mode = mode;
   SDL_SetWindowFullscreen(w.window, ModeFlags(mode));
   if (mode != WindowMode::Window) return;
-  if (Vec2 size = std::exchange(w.asked, {}); size.x > 0) FitScreen(w.window, int(size.x), int(size.y));
-  else if (w.wasMaximised) SDL_MaximizeWindow(w.window);  // the full screen ended that
+  if (Vec2 size = std::exchange(w.asked, {}); size.x > 0) {
+    SDL_RestoreWindow(w.window);  // a maximised one would keep its size, and only the picture in it would change
+    FitScreen(w.window, int(size.x), int(size.y));
+  } else if (w.wasMaximised) {
+    SDL_MaximizeWindow(w.window);  // the full screen ended that
+  }
 }
 
 void Graphics::SetIcon(const Picture& picture) {
