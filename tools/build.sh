@@ -6,6 +6,8 @@ cd "$(dirname "$(readlink -f "$0")")/.."
 
 say() { printf '%s\n' "$*" >&2; }
 
+trap 'exit 130' INT  # who presses Ctrl-C isn't told that something failed; the next start goes on from there
+
 as_root() {
   if [ "$(id -u)" -eq 0 ]; then "$@"; else sudo "$@"; fi
 }
