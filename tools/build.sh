@@ -67,15 +67,17 @@ install_missing() {
 }
 
 # Ninja goes by dates alone. It misses files that came after the last build and are dated before it, as those of
-# packages and archives are. It takes an empty file for a made one. And files dated tomorrow, by a clock that was ahead,
-# stop it until then: they get today's date. Where there are any of these, this lets ninja forget what it has built, and
-# it builds all again; ccache still knows most of it.
+# packages and archives are: sources get today's date. It takes an empty file for a made one. And files dated tomorrow,
+# by a clock that was ahead, stop it until then. Where packages changed or there are any of these files, this lets ninja
+# forget what it has built, and it builds all again; ccache still knows most of it.
 distrust_dates() {
   local system last=$folder/commit  # written at each build
-  system=$(find /usr/{include,bin/*++*,lib/*/lib*.so} -maxdepth 2 ! -type d -printf '%p %s %T@\n' | cksum)
+  find CMakeLists.txt engine game tests tools -type f -cnewer "$last" ! -newer "$last" -exec touch {} +
+  # Of libraries only the links that one builds with: other programs bring libraries of their own, and often new ones.
+  system=$(find /usr/{include{,/c++},bin/*++*,lib/*/lib*.so} -maxdepth 2 \( -type l -o -type f ! -name 'lib*.so' \) \
+    -printf '%p %s %T@\n' | cksum)
   if [ "$system" != "$(cat "$folder/system")" ] || [ -n "$(
     find CMakeLists.txt engine game tests tools "$folder" -type f -newermt "1 minute" -print -exec touch {} +
-    find CMakeLists.txt engine game tests tools -type f -cnewer "$last" ! -newer "$last" -print -quit
     find "$folder" -type f -empty \( -name '*.o' -o -name '*.pch' -o -perm -u+x \) -print -quit
   )" ]; then
     rm -f "$folder/.ninja_log"
