@@ -17,3 +17,6 @@ for _ = 1, 40 do
   wasTalking = isTalking
 end
 expect(began == 1 and wasTalking == 0, "it begins again")
+
+wait(1) tap { 1000, 620 } wait(1)
+expect(player "talking" == 0, "the meadow speaks of the house on the arch")

@@ -14,6 +14,7 @@ return include "places/place.lua" (here, {
   chalk = { rod = { 362, 592, 130 } },  -- its line goes on below the picture
   dress = include "regions/sea/tide.lua" (here, {
     rod = { Swaying = { degrees = 0.9, period = 4.6 } },
+    arch = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the whole meadow before it
     sail = { Drifting = { by = { 1.2, 0, 0 }, period = 60 }, Swaying = { degrees = 3, period = 4 } },
   }),
   objects = { gull("gull1", -0.6, 1.2, 0), gull("gull2", 0.4, 1.6, 7) },
