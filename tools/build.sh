@@ -76,10 +76,10 @@ distrust_dates() {
   # Of libraries only the links that one builds with: other programs bring libraries of their own, and often new ones.
   system=$(find /usr/{include{,/c++},bin/*++*,lib/*/lib*.so} -maxdepth 2 \( -type l -o -type f ! -name 'lib*.so' \) \
     -printf '%p %s %T@\n' | cksum)
-  if [ "$system" != "$(cat "$folder/system")" ] || [ -n "$(
+  if [ -n "$(
     find CMakeLists.txt engine game tests tools "$folder" -type f -newermt "1 minute" -print -exec touch {} +
     find "$folder" -type f -empty \( -name '*.o' -o -name '*.pch' -o -perm -u+x \) -print -quit
-  )" ]; then
+  )" ] || [ "$system" != "$(cat "$folder/system")" ]; then
     rm -f "$folder/.ninja_log"
     touch -c -d 2000-01-01 "$folder/build.ninja"  # older than all CMakeLists.txt: CMake reads them again
   fi
