@@ -7,10 +7,9 @@ if(CMAKE_CXX_COMPILER_ID MATCHES Clang)
   get_directory_property(options COMPILE_OPTIONS)
   separate_arguments(flags UNIX_COMMAND "${CMAKE_CXX_FLAGS} ${CMAKE_CXX_FLAGS_RELEASE}")
   set(headers ${CMAKE_BINARY_DIR}/headers.pch)
-  cmake_policy(SET CMP0116 OLD)  # CMake's way with a DEPFILE breaks in a folder with a $ in its name
-  add_custom_command(OUTPUT ${headers} DEPENDS ${text} DEPFILE headers.pch.d VERBATIM WORKING_DIRECTORY /
+  add_custom_command(OUTPUT ${headers} DEPENDS ${text} VERBATIM WORKING_DIRECTORY /
     COMMAND sh -c "exec \"$@\" <\"$0\"" ${text} ${CMAKE_CXX_COMPILER} -std=gnu++20 ${flags} ${options} -x c++-header -
-            -Xclang -fno-pch-timestamp -fpch-instantiate-templates -o ${headers} -MD -MF ${headers}.d -MT headers.pch)
+            -Xclang -fno-pch-timestamp -fpch-instantiate-templates -o ${headers})
   list(PREPEND everywhere -include-pch ${headers})  # by the -include behind it ninja knows who needs Everywhere.h
 endif()
 add_custom_target(headers DEPENDS ${headers})
