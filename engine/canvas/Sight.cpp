@@ -32,18 +32,31 @@ bool IsReached(const Object& object, Vec2 at) {
   return touched && IsRelated(*touched, object);
 }
 
-// The middle of a thing, or some other part of it that isn't hidden.
+// Whether the thing itself lies there. A touch beside it may reach it as well.
+bool IsThere(const Object& object, Vec2 at) {
+  Ref<Object> thing = Use<Pointers>().InWorld(at);
+  return !Answers(object) || (thing && IsRelated(*thing, object));
+}
+
+// The middle of a thing, or some other part of it that isn't hidden. Where all of it is, a place beside it does.
 std::optional<Vec2> SpotOn(const Object& object, Rect box) {
   Ref<Camera> camera = Camera::Main();
   if (!camera) return {};
   auto at = [&](float x, float y) {
     return camera->WorldToScreen(object.transform.ToWorld({box.x + box.width * x, box.y + box.height * y}));
   };
-  if (IsReached(object, at(0.5f, 0.5f))) return at(0.5f, 0.5f);
+  std::optional<Vec2> beside;
+  auto isOn = [&](Vec2 spot) {
+    if (!IsReached(object, spot)) return false;
+    if (IsThere(object, spot)) return true;
+    if (!beside) beside = spot;
+    return false;
+  };
+  if (isOn(at(0.5f, 0.5f))) return at(0.5f, 0.5f);
   for (float y : {0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f})
     for (float x : {0.5f, 0.35f, 0.65f, 0.2f, 0.8f, 0.05f, 0.95f})
-      if (IsReached(object, at(x, y))) return at(x, y);
-  return {};
+      if (isOn(at(x, y))) return at(x, y);
+  return beside;
 }
 
 }  // namespace

@@ -62,6 +62,11 @@ Ref<Object> Pointers::Under(Vec2 screen, int finger) const {
   return nullptr;
 }
 
+Ref<Object> Pointers::InWorld(Vec2 screen) const {
+  Ref<Component> found = surfaces_.empty() ? nullptr : surfaces_.back().second(screen);  // the world is asked last
+  return found ? found->object : nullptr;
+}
+
 void Pointers::Hover(Finger& finger, Ref<Object> under, const PointerEvent& event) {
   if (under == finger.hover) return;
   Ref<Object> left = std::exchange(finger.hover, under);

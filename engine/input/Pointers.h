@@ -24,6 +24,8 @@ class Pointers : public Referable {
   void Wheel(float steps);
   // The object that a press would go to now.
   Ref<Object> Under(Vec2 screen, int finger = 0) const;
+  // What itself lies there in the world. A press may mean something beside it.
+  Ref<Object> InWorld(Vec2 screen) const;
   // What the mouse, or the first finger, is on.
   Ref<Object> Hovered() const { return fingers_.empty() ? nullptr : fingers_[0].hover; }
   // Once a frame: what appeared under a resting mouse, or went away from under it.

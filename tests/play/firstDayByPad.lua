@@ -100,6 +100,7 @@ for _ = 1, 200 do
   else
     touched[id] = true
     expect(lead(name), "the cross doesn't lead to " .. id)
+    expect(name ~= "people" or select(2, place "Ring") < 500, "the ring lies on the ground that they stand round")
     p("a", 0.4)
   end
 end
