@@ -23,5 +23,7 @@ ask("bookShelf", 'Open "Counting".')
 ask "switch" see "bookShelfLight"
 go("Backward", "MistForestBottomTreeHouses") see "hypnotistGreenLight"
 go("basket", "MistForestMiddleTreeHouses") ask "knots"
+waitFor(isFree, 20) tap { 740, 180 } wait(1)
+expect(state() == "MistForestMiddleTreeHouses", "the mist above the bridge leads to the fountain")
 go("fountain", "MistForestFountain") waitFor(isFree) tap { 620, 550 } see "Ware1" press "Escape" gone "Ware1"
 go("Backward", "MistForestMiddleTreeHouses")

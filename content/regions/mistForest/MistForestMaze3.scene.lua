@@ -12,6 +12,8 @@ for i = 1, 5 do
   }
   moths["moth" .. i] = { Animator = clip(period, round, "again") }
 end
+-- A tap beside the lamp means the path or the guide.
+moths.lamp = { Collider2D = { fit = "picture", isTrigger = true } }
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {
   guide = { 610, 220 }, isMaze = true, leads = 450,
