@@ -13,7 +13,8 @@ return include "places/place.lua" (here, {
   },
   chalk = { rod = { 362, 592, 130 } },  -- its line goes on below the picture
   dress = include "regions/sea/tide.lua" (here, {
-    rod = { Swaying = { degrees = 0.9, period = 4.6 } },
+    -- Not the sea between the rod and its line.
+    rod = { Swaying = { degrees = 0.9, period = 4.6 }, Collider2D = { fit = "picture", isTrigger = true } },
     arch = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the whole meadow before it
     sail = { Drifting = { by = { 1.2, 0, 0 }, period = 60 }, Swaying = { degrees = 3, period = 4 } },
   }),

@@ -12,7 +12,8 @@ return include "places/place.lua" (here, {
     gull = "Island/Landing/Gull",
   },
   dress = include "regions/sea/tide.lua" (here, {
-    boat = { Swaying = { degrees = 1.2, period = 5 } },
+    -- Not the sky over its oars.
+    boat = { Swaying = { degrees = 1.2, period = 5 }, Collider2D = { fit = "picture", isTrigger = true } },
     fisherman = { Standing = { who = "Fisherman" }, Swaying = { degrees = 0.6, period = 4.4 } },
     gull = { Swaying = { degrees = 2, period = 3.1 } },
     smoke = { Drifting = { by = { 0.3, 0.1, 0 }, period = 9 } },

@@ -55,7 +55,10 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   },
   taps = { sleeper = "ToMistForest/ToMistForest2/Hill" },
   cards = { SetHillPanel = "regions/road/ToMistForest2CloseUps#hill" },
-  dress = { wheat = { active = false }, blanket = breath },
+  dress = {
+    wheat = { active = false }, blanket = breath,
+    sleeper = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the sky over him
+  },
   objects = {
     roadside.wind,
     roadside.wheat { { -70, 160, 700 }, { 1130, 1340, 690 } }, roadside.poppies { { 200, 716 }, { 1090, 716 } },
