@@ -34,6 +34,35 @@ local function bust(drawing, groups, o)
   return { children = children }
 end
 
+-- Where a touch reaches him, head and all: from his left side to his right one, row by row.
+local function outline(body, head)
+  local left, right, rows = {}, {}, 24
+  local top = math.min(body.y, head and head.y or body.y)
+  local height = body.y + body.height - top
+  for row = 1, rows do
+    local y, from, to = top + height * (row - 0.5) / rows, math.huge, -math.huge
+    for _, part in ipairs { body, head } do
+      for _, path in ipairs(part.outline) do
+        local ax, ay = path[#path - 1], path[#path]
+        for i = 1, #path, 2 do
+          local bx, by = path[i], path[i + 1]
+          if (ay > y) ~= (by > y) then
+            local x = ax + (bx - ax) * (y - ay) / (by - ay) - part.joint[1]
+            from, to = math.min(from, x), math.max(to, x)
+          end
+          ax, ay = bx, by
+        end
+      end
+    end
+    if from < to then
+      local up = (body.joint[2] - y) * unit
+      left[#left + 1] = { from * unit, up }
+      table.insert(right, 1, { to * unit, up })
+    end
+  end
+  return { table.move(right, 1, #right, #left + 1, left) }
+end
+
 -- All of him: his body, and on it his head, which moves a little by itself.
 local function figure(drawing, o)
   local pose, groups = o.pose or "stands", {}
@@ -43,6 +72,7 @@ local function figure(drawing, o)
     error(("%s has no picture of how he %s%s"):format(drawing, pose, o.head and " with the head " .. o.head or ""), 0)
   end
   local made = sheet(drawing, pose, o)
+  if o.talk then made.Collider2D = { paths = outline(body, head), isTrigger = true } end
   if head then
     made.children = { sheet(drawing, head.name, o) }
     made.children[1].position = { 0, (body.joint[2] - head.joint[2]) * unit, 0 }
@@ -66,9 +96,7 @@ return function(name, groups, o)
   he.position, he.scale = pixel.at(at[1], at[2], depth), o.feet and scale / figure_size or scale
   he.Standing = not o.stays and { who = name } or nil
   if o.lean then he.rotation = { 0, 0, o.lean } else he.Swaying = { degrees = 0.5, period = 5 } end
-  if o.talk then
-    he.Collider2D = { fit = o.feet and "picture" or nil, box = not o.feet and { 2, 3 } or nil, isTrigger = true }
-  end
+  if o.talk and not o.feet then he.Collider2D = { box = { 2, 3 }, isTrigger = true } end
   if o.talk and not o.lean then
     local unit = pixel.size(depth) / he.scale
     he.children = he.children or {}

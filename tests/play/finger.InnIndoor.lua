@@ -32,3 +32,8 @@ see "Reading" wait(1)
 drag({ 640, 500 }, { 640, 250 }, 0.2) wait(0.6)
 expect(sees "Reading", "who unrolls a letter puts it away")
 tap "Reading" gone "Reading"
+
+-- Who touches a face means him, and not those who stand behind him.
+enter "Fountain" arrive "Fountain" hear() wait(1)
+tap { 449, 499 } waitFor(said)
+expect(said().name == "Joe", "the people behind Joe answer for him")
