@@ -75,7 +75,7 @@ return function(drawing, o)
     map.zones[i] = { icon = part, to = scene, name = key }
     local go = call("Map", "LocationMap.MoveFeather", scene)
     dress[part] = {
-      Collider2D = { fit = "bounds", isTrigger = true }, Tap = go,
+      Collider2D = { fit = "picture", isTrigger = true }, Tap = go,
       children = tags(drawing, groups[part], key, ink, go, o.isCastle),
     }
     if groups[part .. "Light"] then dress[part .. "Light"] = { active = false } end
