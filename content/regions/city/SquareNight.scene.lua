@@ -24,11 +24,8 @@ return include "places/place.lua" ("regions/city/FountainNight", {
   },
   offers = { SetDogsActive = "SmallDogNight2 BigDogNight2 SmallDogNight3 BigDogNight3", SetOniInNight2 = "OniHere" },
   taps = { fountain = "City/Fountain/Wish", stall = "City/Fountain/Stall" },
-  dress = {
-    ground = { depth = 9.5 },
-    bunting = sways(0.4, 6.1),
-    fountain = { Collider2D = { fit = "picture", isTrigger = true } },
-  },
+  exact = "fountain",
+  dress = { ground = { depth = 9.5 }, bunting = sways(0.4, 6.1) },
   objects = include "regions/city/fountainWater.lua",
   rules = { { on = "N5", show = "aurora" } },
   backward = { { to = "CityNight" } },

@@ -12,10 +12,9 @@ return include "places/place.lua" (here, {
     arch = "Island/Cliff/House",
   },
   chalk = { rod = { 362, 592, 130 } },  -- its line goes on below the picture
+  exact = "rod arch",  -- between rod and line is the sea, and before the arch a meadow
   dress = include "regions/sea/tide.lua" (here, {
-    -- Not the sea between the rod and its line.
-    rod = { Swaying = { degrees = 0.9, period = 4.6 }, Collider2D = { fit = "picture", isTrigger = true } },
-    arch = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the whole meadow before it
+    rod = { Swaying = { degrees = 0.9, period = 4.6 } },
     sail = { Drifting = { by = { 1.2, 0, 0 }, period = 60 }, Swaying = { degrees = 3, period = 4 } },
   }),
   objects = { gull("gull1", -0.6, 1.2, 0), gull("gull2", 0.4, 1.6, 7) },

@@ -11,9 +11,9 @@ return include "places/place.lua" (here, {
     tin = "Island/Island1_3_WormTin",
     gull = "Island/Landing/Gull",
   },
+  exact = "boat",  -- over its oars is the sky
   dress = include "regions/sea/tide.lua" (here, {
-    -- Not the sky over its oars.
-    boat = { Swaying = { degrees = 1.2, period = 5 }, Collider2D = { fit = "picture", isTrigger = true } },
+    boat = { Swaying = { degrees = 1.2, period = 5 } },
     fisherman = { Standing = { who = "Fisherman" }, Swaying = { degrees = 0.6, period = 4.4 } },
     gull = { Swaying = { degrees = 2, period = 3.1 } },
     smoke = { Drifting = { by = { 0.3, 0.1, 0 }, period = 9 } },

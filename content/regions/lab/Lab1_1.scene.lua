@@ -54,10 +54,10 @@ return include "places/place.lua" ("regions/lab/Lab1_1", {
       },
     },
   },
+  exact = "computer",  -- above it are the plans
   dress = {
     bubbles1 = { Drifting = { by = { 0, 0.12, 0 }, period = 4.2 } },
     bubbles2 = { Drifting = { by = { 0, 0.14, 0 }, period = 5.4 } },
-    computer = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the plans above it
   },
   functions = {
     SetIgorWalksActive = { on = "Appear('igorWalks', 0)", off = "Vanish('igorWalks chalkLine', 0)" },

@@ -13,7 +13,7 @@ return include "regions/mistForest/lower.lua" ("MistForestBattleScene2", {
       talk = talk .. "Joe" },
   },
   taps = { clock = { run = "PlayOneShot('trapSwitch') Swing('pendulum', 8, 1.6)" } },
-  dress = { clock = { Collider2D = { fit = "picture", isTrigger = true } } },  -- its shadow lies at Gale's feet
+  exact = "clock",  -- its shadow lies at Gale's feet
   functions = {
     -- Once to each side, and no further.
     WindUp = [[

@@ -24,6 +24,6 @@ return include "regions/mistForest/lower.lua" ("MistForestCave", {
   },
   chalk = { tunnel = { 655, 540, 150, depth = 6.9 } },
   doors = { tunnel = leave "MistForestDeadEnd1" },
-  dress = { tunnel = { Collider2D = { fit = "picture", isTrigger = true } } },  -- not the maps round it
+  exact = "tunnel",  -- beside it are the maps
   backward = leave "MistForestMaze2",
 })

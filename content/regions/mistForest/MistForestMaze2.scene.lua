@@ -39,8 +39,8 @@ return include "regions/mistForest/lower.lua" ("MistForestMaze2", {
   -- and the path itself.
   dress = {
     cave = { Collider2D = { box = { 200 * unit, 160 * unit }, offset = { 508 * unit, 165 * unit }, isTrigger = true } },
-    wayRight = { Collider2D = { fit = "picture", isTrigger = true } },
   },
+  exact = "wayRight",
   chalk = { cave = false, wayRight = { 975, 516, 150, depth = 5.9 } },  -- both lead to the cave
   doors = {
     way = { to = "MistForestBattleScene2" }, wayBack = { to = "MistForestBattleScene1_2" },

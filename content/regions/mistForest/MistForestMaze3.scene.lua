@@ -12,13 +12,12 @@ for i = 1, 5 do
   }
   moths["moth" .. i] = { Animator = clip(period, round, "again") }
 end
--- A tap beside the lamp means the path or the guide.
-moths.lamp = { Collider2D = { fit = "picture", isTrigger = true } }
 
 return include "regions/mistForest/lower.lua" ("MistForestMaze3", {
   guide = { 610, 220 }, isMaze = true, leads = 450,
   dress = moths,
   taps = { lamp = { run = "LampFlickers()" } },
+  exact = "lamp",  -- beside it are the path and the guide
   functions = { LampFlickers = [[
     Vanish('cone', 0) Tint('lamp', '#9aa8a8', 0)
     wait 0.09

@@ -16,10 +16,8 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
     SetTreeHouseBridgePanel = near .. "treeHouseBridgePanel",
     SetTreeHousePanel = { near .. "treeHousePanel", over = near .. "treeHouseThread" },
   },
-  dress = {
-    navigatorsBeam = include "regions/mistForest/sorry.lua",
-    fountain = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the mist round it
-  },
+  exact = "fountain",  -- round it is mist
+  dress = { navigatorsBeam = include "regions/mistForest/sorry.lua" },
   rules = {
     { run = "Drop('rope basket', -2.6, 2)" },
     { when = stage .. " == 700", talk = houses .. "JustLeftElderRoom", wait = 2 },

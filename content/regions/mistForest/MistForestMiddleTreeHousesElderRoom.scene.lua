@@ -29,7 +29,7 @@ return include "places/place.lua" ("regions/mistForest/MistForestMiddleTreeHouse
   },
   chalk = { hatch = { 856, 88, 190, 96, shape = "frame" } },  -- not round the light that falls through it
   -- Between its legs one sees the floor, and there a tap means the elder, who sits on it.
-  dress = { plainChair = { Collider2D = { fit = "picture", isTrigger = true } } },
+  exact = "plainChair",
   functions = {
     SetRopeActive = { on = "Drop('rope', 4, 0.5) OpenHatch()", off = "Vanish('rope', 0) OpenHatch()" },
     PullTheRopeUp = "Shift('rope', 0, 1.6, 2.6) PlayOneShot('reelIn')",

@@ -9,10 +9,8 @@ return include "places/place.lua" ("regions/road/ToForest3Interior2", {
     },
   },
   taps = { stove = { of = "Metal" }, chairs = { of = "Wood" }, covers = { of = "Glass" }, curtain = { of = "Cloth" } },
-  dress = {
-    curtain = { Swaying = { degrees = 1.4, period = 4.2 } },
-    covers = { Collider2D = { fit = "picture", isTrigger = true } },  -- not her who sits behind them
-  },
+  exact = "covers",  -- behind them somebody sits
+  dress = { curtain = { Swaying = { degrees = 1.4, period = 4.2 } } },
   rules = {
     { when = waits, load = { "Meelia" } },
     -- Her stove is cold. It is lit again once she has gone.

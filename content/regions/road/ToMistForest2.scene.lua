@@ -55,10 +55,8 @@ return include "places/place.lua" ("regions/road/ToMistForest2", {
   },
   taps = { sleeper = "ToMistForest/ToMistForest2/Hill" },
   cards = { SetHillPanel = "regions/road/ToMistForest2CloseUps#hill" },
-  dress = {
-    wheat = { active = false }, blanket = breath,
-    sleeper = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the sky over him
-  },
+  exact = "sleeper",  -- over him is the sky
+  dress = { wheat = { active = false }, blanket = breath },
   objects = {
     roadside.wind,
     roadside.wheat { { -70, 160, 700 }, { 1130, 1340, 690 } }, roadside.poppies { { 200, 716 }, { 1090, 716 } },

@@ -31,10 +31,8 @@ return include "places/place.lua" ("regions/road/ToMistForest3", {
     door1 = { 298, 540, 130, depth = 6.3 }, door2 = { 500, 540, 130, depth = 6.3 },
   },
   cards = { SetRedHousePanel = "regions/road/ToMistForest3CloseUps#redHouse" },
-  dress = {
-    wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6),
-    house = { Collider2D = { fit = "picture", isTrigger = true } },  -- not the sky and the meadow round it
-  },
+  exact = "house",  -- round it are sky and meadow
+  dress = { wheat = { active = false }, smoke1 = smoke(0), smoke2 = smoke(3), smoke3 = smoke(6) },
   objects = { roadside.wind, roadside.wheat { { 1110, 1340, 690 } },
     roadside.poppies { { 1060, 714 }, { 1180, 706 } }, dust },
   -- The coachman leaves as he always does: he is gone.

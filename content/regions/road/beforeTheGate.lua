@@ -22,9 +22,6 @@ local function oni(name, when, lean, eyes)
   }
 end
 
--- The guard's shadow reaches over the road before the gate, where it would answer in place of the gate.
-local guard = { Collider2D = { fit = "picture", isTrigger = true } }
-
 return function(drawing)
   return include "places/place.lua" (drawing, {
     place = "Location/Towindmill",
@@ -48,8 +45,9 @@ return function(drawing)
       guardLeft = "ToWindmill/Guard", guardSalutes = "ToWindmill/Guard",
       cart = { "SideQuests/JoeMission/Day3/Cart", when = "Bool('IsMorning')" },
     },
+    exact = "guardLeft guardSalutes",  -- their shadow lies before the gate
     dress = {
-      sails = roadside.sails, guardLeft = guard, guardSalutes = guard,
+      sails = roadside.sails,
       cart = { ShakingObjOnClick = { shakingStrength = 0.05, sound = "touchedWood" },
         Tap = call("ShakingObjOnClick.ShakingObj") },
     },
