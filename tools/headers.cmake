@@ -6,6 +6,9 @@ set(everywhere -include ${text})
 if(CMAKE_CXX_COMPILER_ID MATCHES Clang)
   get_directory_property(options COMPILE_OPTIONS)
   separate_arguments(flags UNIX_COMMAND "${CMAKE_CXX_FLAGS} ${CMAKE_CXX_FLAGS_RELEASE}")
+  if("-pthread" IN_LIST LIBRARIES_CFLAGS_OTHER)  # clang takes no headers that were compiled without it
+    list(APPEND options -pthread)
+  endif()
   set(headers ${CMAKE_BINARY_DIR}/headers.pch)
   add_custom_command(OUTPUT ${headers} DEPENDS ${text} VERBATIM WORKING_DIRECTORY /
     COMMAND sh -c "exec \"$@\" <\"$0\"" ${text} ${CMAKE_CXX_COMPILER} -std=gnu++20 ${flags} ${options} -x c++-header -

@@ -1,7 +1,8 @@
 #include "engine/data/LuaData.h"
 
 #include <algorithm>
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lualib.h>
 
 #include "engine/core/Files.h"
 #include "engine/core/Log.h"

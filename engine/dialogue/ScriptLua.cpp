@@ -1,6 +1,7 @@
 #include "engine/dialogue/ScriptLua.h"
 
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lualib.h>
 #include <unordered_map>
 
 #include "engine/core/Log.h"

@@ -4,7 +4,8 @@
 
 #include <algorithm>
 #include <fstream>
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lualib.h>
 #include <optional>
 
 #include "engine/app/Application.h"

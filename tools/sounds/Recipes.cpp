@@ -3,7 +3,8 @@
 #include <algorithm>
 #include <cmath>
 #include <fstream>
-#include <lua.hpp>
+#include <lauxlib.h>
+#include <lualib.h>
 #include <map>
 #include <sstream>
 #include <stdexcept>
