@@ -161,13 +161,16 @@ void ShardoDragToSlice::SlashAtOnce(Line line) {
   Release(line);
 }
 
-// Props that fall apart, and whoever takes blows. What has been cut lies about in pieces, which nobody aims at.
+// Props that fall apart, and whoever takes blows. What has been cut lies about in pieces, which nobody aims at. Some
+// can be cut again, until only dust is left.
 bool ShardoDragToSlice::CanCut(const Object& thing) {
+  constexpr float kDust = 0.1f;  // units wide
   Ref<Collider2D> shape = thing.Get<Collider2D>();
   Ref<SpriteRenderer> sprite = thing.Get<SpriteRenderer>();
   Ref<DestructibleSprite> prop = thing.Get<DestructibleSprite>();
-  bool isCut = sprite && sprite->cutout && !(prop && prop->isCutAgain);
-  if (!shape || !shape->IsRunning() || isCut) return false;
+  if (!shape || !shape->IsRunning()) return false;
+  bool isCutAgain = prop && prop->isCutAgain && shape->WorldBounds().width > kDust;
+  if (sprite && sprite->cutout && !isCutAgain) return false;
   if (prop) return prop->IsRunning() && !prop->indestructible;
   Ref<Body2D> body = shape->Body();
   if (!body || body->type == BodyType::Static) return false;
