@@ -6,12 +6,16 @@ namespace engine {
 namespace {
 
 struct Known { const char* name; const char* file; int face; float bolder = 0; };
-constexpr float kBolder = 0.018f;
+constexpr float kBolder = 0.018f, kMedium = 0.01f;
 constexpr Known kKnown[] = {
     {"Vollkorn", "Vollkorn-Medium.ttf", 0},
     {"Vollkorn SemiBold", "Vollkorn-SemiBold.ttf", 0},
     {"Vollkorn Bold", "Vollkorn-Bold.ttf", 0},
     {"Vollkorn Italic", "Vollkorn-MediumItalic.ttf", 0},
+    // Newer systems have only these.
+    {"Vollkorn", "Vollkorn-Regular.ttf", 0, kMedium},
+    {"Vollkorn SemiBold", "Vollkorn-Bold.ttf", 0},
+    {"Vollkorn Italic", "Vollkorn-Italic.ttf", 0, kMedium},
     {"Elstob", "ElstobD-ExtraBold.otf", 0},
     {"Noto Serif CJK SC", "NotoSerifCJK-Regular.ttc", 2, kBolder},
     {"Noto Serif CJK TC", "NotoSerifCJK-Regular.ttc", 3, kBolder},
