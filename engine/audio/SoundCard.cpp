@@ -95,7 +95,8 @@ void SoundCard::Keep(std::shared_ptr<Line> line) {
     lock.unlock();
     if (!card) {
       card = line->Open();
-    } else if (SDL_GetAudioDeviceStatus(card) == SDL_AUDIO_STOPPED) {
+    } else if (SDL_GetAudioDeviceStatus(card) == SDL_AUDIO_STOPPED ||
+               SDL_GetNumAudioDevices(0) == 0) {  // newer versions of SDL say no more than this
       line->Tell("the sound card has gone");
       Close(std::exchange(card, 0));
     }
