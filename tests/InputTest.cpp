@@ -321,11 +321,7 @@ TEST_F(Devices, TheLogAloneAsksForTypedText) {
   auto log = Build("{ name = 'log', ShowLog = {} }");
   StepFrame();
   EXPECT_TRUE(SDL_IsTextInputActive());
-  SDL_Event typed{};
-  typed.type = SDL_TEXTINPUT;
-  std::snprintf(typed.text.text, sizeof typed.text.text, "月");
-  SDL_PushEvent(&typed);
-  StepFrame();
+  Input::Typed()("月");
   EXPECT_TRUE(game::ShowLog::myLog().ends_with("月"));
   log->SetActive(false);
   StepFrame();

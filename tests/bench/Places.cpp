@@ -22,7 +22,7 @@ static const Bench places("places without a graphics card, summed over all cores
   Use<Canvases>().Connect();
   Blueprint::Build(LoadLua("core/cameras.prefab.lua"), "core/cameras.prefab.lua")->Keep();
   for (const char* name : {"Island_Sea", "ToBeach", "ToWindMill", "MushroomForestCamp", "JapaneseLoop"}) {
-    game::FSMState place;
+    game::FSMState place{};
     FromName(name, place);
     JapaneseLoopManager::Instance().currentSeq = JapaneseLoopManager::AnimationSeq::Seq1;  // it runs at once
     if (game::FSM::Instance().curStateEnum == game::FSMState::Entry) game::Gamecore::Open(name);

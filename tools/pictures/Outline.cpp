@@ -63,10 +63,10 @@ Edges EdgesOf(const Grid& grid) {
   for (int y = 0; y < grid.height; ++y)
     for (int x = 0; x < grid.width; ++x) {
       if (!grid.Has(x, y)) continue;
-      if (!grid.Has(x, y - 1)) edges.insert({{x, y}, {x + 1, y}});
-      if (!grid.Has(x + 1, y)) edges.insert({{x + 1, y}, {x + 1, y + 1}});
-      if (!grid.Has(x, y + 1)) edges.insert({{x + 1, y + 1}, {x, y + 1}});
-      if (!grid.Has(x - 1, y)) edges.insert({{x, y + 1}, {x, y}});
+      if (!grid.Has(x, y - 1)) edges.emplace(Point{x, y}, Point{x + 1, y});
+      if (!grid.Has(x + 1, y)) edges.emplace(Point{x + 1, y}, Point{x + 1, y + 1});
+      if (!grid.Has(x, y + 1)) edges.emplace(Point{x + 1, y + 1}, Point{x, y + 1});
+      if (!grid.Has(x - 1, y)) edges.emplace(Point{x, y + 1}, Point{x, y});
     }
   return edges;
 }
