@@ -95,7 +95,9 @@ static void FitScreen(SDL_Window* window, int width, int height) {
   if (IsHidden()) return SDL_SetWindowSize(window, width, height);
   SDL_Rect free;
   if (SDL_GetDisplayUsableBounds(std::max(SDL_GetWindowDisplayIndex(window), 0), &free)) return;
-  auto [top, left, bottom, right] = BordersOf(window);
+  constexpr int kThickest = 100;  // pixels: with so much of the screen left, a window fits in any frame
+  bool fits = free.w - width >= kThickest && free.h - height >= kThickest;
+  auto [top, left, bottom, right] = fits ? Borders{} : BordersOf(window);
   float room = std::min(float(free.w - left - right) / float(width), float(free.h - top - bottom) / float(height));
   if (room < 1) width = int(float(width) * room), height = int(float(height) * room);
   SDL_SetWindowSize(window, width, height);
