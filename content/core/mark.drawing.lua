@@ -1,6 +1,7 @@
 -- The game's mark: the moon and the cut through it. It is seen before anything else, so it is small and stands alone.
 require "stage"
 require "interface"
+require "core/wordmark"
 board()
 
 local x, y = 640, 306
@@ -19,9 +20,6 @@ group("moon", function()
 end)
 
 group("name", function()
-  sliced(
-    words(x - 3, 548, "VAZEV", 64, fade { { 0, "#fff8ea" }, { 1, "#e2cba6" } },
-      { font = "'ElstobD ExtraBold', ElstobD", weight = 800, spacing = 18 }),
-    { 480, 540 }, { 800, 512 }, { gap = 1.6, slide = 3, edge = 0, rough = 0, shadow = { 2, 4, 4, 0.6 } }
-  )
+  sliced(wordmark(x - 3, 548, 0.386, 18), { 480, 540 }, { 800, 512 },
+    { gap = 1.6, slide = 3, edge = 0, rough = 0, shadow = { 2, 4, 4, 0.6 } })
 end)

@@ -1,6 +1,7 @@
 -- The title: somebody has cut the moon in two, and the castle has not noticed yet.
 require "stage"
 require "interface"
+require "core/wordmark"
 drawing()
 
 local p, warm = palettes.bloodMoon, "#ff8a70"
@@ -127,10 +128,8 @@ end)
 group("corners", { depth = 0, scale = 0.5, grain = 0 }, function() vignette("#07030f", 0.7, 0.55) end)
 
 group("name", { depth = 0, grain = 0.2 }, function()
-  sliced(words(326, 272, "VAZEV", 166, fade { { 0, "#fff8ea" }, { 1, "#e2cba6" } },
-    { font = "'ElstobD ExtraBold', ElstobD", weight = 800, spacing = 4 }),
-    { 20, 246 }, { 640, 182 }, { gap = 3.5, slide = 7, edge = 0, shadow = { 5, 11, 9, 0.75 }, shadowColour = "#0a0212",
-      rough = 0 })
+  sliced(wordmark(326, 272, 1, 4), { 20, 246 }, { 640, 182 },
+    { gap = 3.5, slide = 7, edge = 0, shadow = { 5, 11, 9, 0.75 }, shadowColour = "#0a0212", rough = 0 })
 end)
 
 -- The entry that is chosen lies on a ribbon.

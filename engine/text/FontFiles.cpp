@@ -16,7 +16,6 @@ constexpr Known kKnown[] = {
     {"Vollkorn", "Vollkorn-Regular.ttf", 0, kMedium},
     {"Vollkorn SemiBold", "Vollkorn-Bold.ttf", 0},
     {"Vollkorn Italic", "Vollkorn-Italic.ttf", 0, kMedium},
-    {"Elstob", "ElstobD-ExtraBold.otf", 0},
     {"Noto Serif CJK SC", "NotoSerifCJK-Regular.ttc", 2, kBolder},
     {"Noto Serif CJK TC", "NotoSerifCJK-Regular.ttc", 3, kBolder},
     {"Noto Serif CJK SC Bold", "NotoSerifCJK-Bold.ttc", 2},
