@@ -44,6 +44,8 @@ void Orchestra::Gather() {
                             "/usr/share/sounds/sf2/default-GM.sf2"})
     if (file.empty() && std::filesystem::exists(known)) file = known;
   if (file.empty()) throw std::runtime_error("no SoundFont is installed (see tools/packages.txt)");
+  const char* noCards[] = {nullptr};  // all sounds go into files; looking for cards, newer ones warn that none is ready
+  fluid_audio_driver_register(noCards);
   fluid_settings_t* settings = new_fluid_settings();
   fluid_settings_setint(settings, "synth.dynamic-sample-loading", 1);
   fluid_settings_setnum(settings, "synth.sample-rate", kRate);
