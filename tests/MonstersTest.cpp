@@ -253,6 +253,25 @@ TEST_F(MonstersTest, LightningInTheEntranceOfABossDoesntKeepTheFightFromBeginnin
   }
 }
 
+TEST_F(MonstersTest, TheCentaursIceSparesHisHeadAndHisPlatesAsMuchAsHimself) {
+  constexpr float kBlow = 40;
+  Ref<Object> holder = Clone(Template("bosses/CentaurBoss").Original());
+  holder->SetActive(true);
+  Wait(5.7);
+  Ref<Monster> centaur = holder->Get<Monster>(Where::Below);
+  centaur->object->Get<Animator>()->SetTrigger("Fortification");
+  Wait(0.9);
+  const float felt = kBlow * (1 - LoadLua("bosses/CentaurConfig.lua")["damageReduction"].Number());
+  for (const char* name : {"head", "horseArmor", "rightShoulderArmor"}) {
+    Strike(*centaur, name, kBlow);
+    const MonsterPart& part = centaur->Parts().at(name);
+    EXPECT_NEAR(part.most - part.left, felt, 0.01) << name;
+  }
+  EXPECT_NEAR(centaur->maxHP - centaur->currentHP, felt, 0.01) << "plates are no part of him, his head is";
+  centaur->CompanionAttack(kBlow);
+  EXPECT_NEAR(centaur->maxHP - centaur->currentHP, 2 * felt, 0.01);
+}
+
 TEST_F(MonstersTest, WhoComesBackAfterKillerVisionHasNoRings) {
   auto caterpillar = Wake("Caterpillar");
   Wait(0.1);

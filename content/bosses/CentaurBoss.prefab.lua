@@ -3,7 +3,6 @@
 -- Ice is outside; only the warm parts count.
 local around = include "bosses/around.lua"
 
-local flesh = { defense = "iceArmor" }
 local function plate(name, hp)
   return {
     hp = hp, readyAt = 0.25, hurts = false, poise = false, kills = false, lock = true,
@@ -13,8 +12,8 @@ end
 
 local parts = {
   head = {
-    defense = "iceArmor", hp = "headHP", lock = true,
-    wounds = { call("Sound", "CentaurScream"), call("Drop", "head"), call("Say", "CentaurHead") },
+    hp = "headHP", lock = true,
+    wounds = { call("Sound", "CentaurScream"), call("LosePlate", "head"), call("Say", "CentaurHead") },
   },
   horseArmor = plate("horseArmor", "horseArmorHP"),
   leftShoulderArmor = plate("leftShoulderArmor", "shoulderArmorHP"),
@@ -22,7 +21,7 @@ local parts = {
 }
 for _, name in ipairs { "body", "horseBody", "horseHips", "thigh", "rightForeArm", "rightArm", "rightHand",
   "leftForeArm", "leftArm", "leftHand" } do
-  parts[name] = flesh
+  parts[name] = {}
 end
 local ice = { layer = "Metal" }
 

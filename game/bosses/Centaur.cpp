@@ -40,7 +40,7 @@ class Centaur : public MonsterBase {
   void ArrangeNewEyeMonsterFrost();
   void SharingHPToMonster();
 
-  // Called by his wounds. Lightning breaks a plate and leaves it on him, for the blade.
+  // Called by his wounds. What lightning breaks, his head too, doesn't fall off: it bursts where it is.
   void LosePlate(const std::string& plate) {
     if (isStruck_) Blast(plate);
     else Drop(plate);
@@ -49,6 +49,8 @@ class Centaur : public MonsterBase {
   void KeepTheRest() {
     if (!IsReady("SharingLife")) std::erase_if(actions, [](auto& action) { return action.trigger == "SharingLife"; });
   }
+
+  Vec3 CompanionAttack(float damage) override { return MonsterBase::CompanionAttack(ThroughIce(damage)); }
 
   template <class V> static void Describe(V& v) {
     BASE(MonsterBase);
@@ -60,7 +62,9 @@ class Centaur : public MonsterBase {
  protected:
   void PartHit(MonsterPart& part, const Blow& blow) override {
     isStruck_ = blow.type == AttackType::lightningStrike;
-    MonsterBase::PartHit(part, blow);
+    Blow felt = blow;
+    felt.damage = ThroughIce(blow.damage);
+    MonsterBase::PartHit(part, felt);
   }
   std::optional<float> FigureNow(const std::string& name) const override;
   void ChildUpdate() override;
@@ -69,6 +73,10 @@ class Centaur : public MonsterBase {
   void Vanish() override;
 
  private:
+  // What the ice on his chest lets through. It covers his head and his plates, too.
+  float ThroughIce(float damage) const {
+    return chestIce_.IsRunning() ? damage * (1 - Figure("damageReduction")) : damage;
+  }
   void Freeze(Tween& ice, float seconds, const Ref<ParticleSystem>& flakes, const std::string& sheet);
   static bool IsAlight(const Ref<NewEyeMonsterFrost>& lamp) { return lamp && !lamp->IsDead(); }
   Ref<NewEyeMonsterFrost> Place(const Slot& slot);
@@ -82,7 +90,6 @@ class Centaur : public MonsterBase {
 const Known<Centaur> known("Centaur");
 
 std::optional<float> Centaur::FigureNow(const std::string& name) const {
-  if (name == "iceArmor") return chestIce_.IsRunning() ? Figure("damageReduction") : 0;
   if (name == "iceWhipDamage") return Figure("meleeDamage") * Figure("damageIncreased");
   if (name == "iceWhipBlockDamage") return Figure("meleeBlockDamage") * Figure("damageIncreased");
   return {};
