@@ -185,6 +185,34 @@ TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
   EXPECT_FALSE(player.isSlowDown);
 }
 
+// She is still on her thread. That can be pushed afterwards, even if she has landed in another way than she had meant.
+TEST_F(MonstersTest, ASpiderIsHurtBeforeSheHasLanded) {
+  auto spider = Wake("Spider")->Get<Monster>(Where::Below);
+  Ref<Object> thread = FindBelow(*spider->object->Parent(), "Thread");
+  Wait(1.4);
+  Strike(*spider, "bodyTop", 10);
+  EXPECT_EQ(spider->currentHP, spider->maxHP);
+  Wait(0.2);
+  Strike(*spider, "bodyTop", 10);
+  EXPECT_EQ(spider->currentHP, spider->maxHP - 10);
+  Wait(0.1);
+  EXPECT_EQ(spider->State(), "Stagger");
+  Wait(1);
+  EXPECT_GT(thread->Get<Collider2D>()->WorldBounds().height, 2);
+}
+
+TEST_F(MonstersTest, LightningOnALowerLegDoesntStopASpider) {
+  auto spider = Wake("Spider")->Get<Monster>(Where::Below);
+  Wait(2.6);
+  Strike(*spider, "leftLeg1_1", 10);
+  Wait(0.1);
+  EXPECT_EQ(spider->State(), "Idle");
+  Strike(*spider, "leftLeg1_2", 10);
+  Wait(0.1);
+  EXPECT_EQ(spider->State(), "Stagger");
+  EXPECT_EQ(spider->currentHP, spider->maxHP - 20);
+}
+
 TEST_F(MonstersTest, TheQueensSpidersComeInPairs) {
   auto den = Build(R"({ name = "den", SpiderManager = { spiderArray = { "a", "b", "c" }, posA = { -1, 0, 0 } }, children = {
     { prefab = "minions/Spider", name = "a" }, { prefab = "minions/Spider", name = "b" }, { prefab = "minions/Spider", name = "c" } } })");

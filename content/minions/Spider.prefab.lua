@@ -5,7 +5,7 @@ for _, side in ipairs { "leftLeg", "rightLeg" } do
   for i = 1, 4 do
     local leg = side .. i
     local lower, upper = leg .. "_1", leg .. "_2"
-    parts[lower] = { hp = "bottomLegHP", wounds = call("Drop", lower) }
+    parts[lower] = { hp = "bottomLegHP", poise = false, wounds = call("Drop", lower) }
     parts[upper] = {
       hp = "topLegHP", lock = true,
       wounds = { call("Drop", upper), call("Drop", lower), call(leg .. "Drips", "ParticleSystem.Play", true) },

@@ -120,7 +120,9 @@ return {
     "LookUp" },
   first = "Arrive",
   states = {
-    Arrive = { clip = { length = 2.4, tracks = arrive, events = { 2.02, call("ShowEntityComplete") } } },
+    Arrive = { clip = { length = 2.4, tracks = arrive, events = {
+      1.5, call("StartBattle"), 2.02, call("ShowEntityComplete"),
+    } } },
     Idle = { tag = "Idle", loop = true, clip = { length = 2.6, tracks = idle } },
     Attack = {
       clip = { length = 2, tracks = scratch, events = {
@@ -139,7 +141,8 @@ return {
     Spit = { clip = { length = 3.9, tracks = spin, events = {
       2.7, call("Warn", "bodyBottom", { 0, 0.4 }), 2.82, call("ThrowSpiderWeb"), 3.3, call("Strike", "spit"),
     } } },
-    Stagger = { clip = { length = 1.3, tracks = reel } },
+    -- Lightning may have ended her way down: then she has landed here.
+    Stagger = { clip = { length = 1.3, tracks = reel, events = { 0.5, call("ShowEntityComplete") } } },
     Dead = { clip = { length = 0.4, tracks = curl } },
     Knit = { loop = true, clip = { length = 1, tracks = knit } },
     Eat = { loop = true, clip = { length = 1.8, tracks = eat } },
