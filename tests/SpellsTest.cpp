@@ -2,6 +2,7 @@
 #include "engine/core/Signals.h"
 #include "engine/core/Time.h"
 #include "engine/frame/Frame.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/pools/Pools.h"
 #include "game/bosses/KnightFireBall.h"
 #include "game/combat/BattleManager.h"
@@ -61,6 +62,27 @@ TEST_F(SpellsTest, EffectsGoBackWhenTheyAreOver) {
     shown.push_back(Spawn("Basic", Template(effect), {}));
   Wait(5);
   for (auto& effect : shown) EXPECT_FALSE(effect->IsActive()) << effect->Name();
+}
+
+TEST_F(SpellsTest, ParticlesFindTheirTargetWhereverItHasGone) {
+  for (const char* space : {"true", "false"}) {
+    SCOPED_TRACE(space);
+    Ref<Object> lamp = Build(R"({ name = "lamp" })");
+    Ref<Object> motes = Build(R"({ name = "motes", position = { 3, 0, 0 }, scale = 2,
+      ParticleToTarget = { Target = "lamp", curve = { 0.8, 1 } },
+      ParticleSystem = { playOnShow = false, burst = 5, life = 2, speed = 0.1, world = )" + std::string(space) + " } }");
+    Wait(0.5);
+    lamp->transform.SetPosition({-4, 1, 0});
+    Wait(1.3);
+    auto system = motes->Get<ParticleSystem>();
+    EXPECT_EQ(system->Living().size(), 5u);
+    for (auto& mote : system->Living()) {
+      Vec3 place = system->world ? mote.position : motes->transform.ToWorld(mote.position);
+      EXPECT_LT(Length(place - lamp->transform.Position()), 0.1f);
+    }
+    Destroy(lamp), Destroy(motes);
+    Wait(0.1);
+  }
 }
 
 TEST_F(SpellsTest, PoisonAddsUpAndEndsWithTheFight) {

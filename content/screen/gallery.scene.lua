@@ -392,7 +392,17 @@ return {
             ShockwaveScript = { startingSize = { 0.2, 0.2, 1 }, finalSize = { 1.6, 1.6, 1 }, speed = 1.05 } } },
         },
         mover("Sent away", 4.4, 0.6, { CustDestionationProjectile = { destination = { 1.14, -0.7, 0 } } }),
-        names({ "Throws clods", -1.2 }, { "Shockwave", 0 }),
+        with("Lantern", { name = "Pendulum", position = { 1.75, 1.15, 0 }, Swaying = { degrees = 15 } }),
+        {
+          name = "Motes", position = { 1.75, -1.2, 0 },
+          ParticleToTarget = { Target = "Pendulum/Light", curve = { 0.88, 0.97, 1, 1 } },
+          ParticleSystem = {
+            looping = true, pictures = { "screen/motes#mote" }, colors = { "#ffd070" }, rate = 9,
+            shape = "circle", extent = { 0.25, 0 }, spread = 120, speed = { 0.2, 0.5 }, life = { 1.5, 2 },
+            size = { 0.1, 0.2 }, sizeOverLife = { 0, 1, 1, 1 },
+          },
+        },
+        names({ "Throws clods", -1.2 }, { "Shockwave", 0 }, { "Drawn to light", 1.75 }),
       }),
       room("Forest and shrine", {
         {

@@ -1,5 +1,6 @@
 #include "engine/core/Random.h"
 #include "engine/core/Time.h"
+#include "engine/particles/ParticleSystem.h"
 #include "engine/physics/Collider3D.h"
 #include "engine/pools/Pools.h"
 #include "engine/tweens/TransformTweens.h"
@@ -92,11 +93,41 @@ class ShockwaveScript : public Component {
   float t_ = 0;
 };
 
+// Draws the particles of an effect to a target, wherever that goes meanwhile.
+class ParticleToTarget : public Component {
+ public:
+  Ref<Object> Target;
+  Ref<ParticleSystem> system;  // its own, if none is named
+  Course<float> curve;         // the share of its way that a particle keeps each frame, from its end back to its birth
+  void OnCreated() override {
+    if (!system) system = object->Get<ParticleSystem>();
+  }
+  void OnEnabled() override {
+    if (!system) return;
+    for (auto& particle : system->Living()) particle.life = particle.startLife;
+  }
+  void OnStart() override {
+    if (system) system->Play();
+    else SetEnabled(false);
+  }
+  void OnFrame() override {
+    if (!system || !Target || Time::delta <= 0) return;
+    Vec3 target = Target->transform.Position();
+    if (!system->world) target = system->object->transform.ToLocal(target);
+    for (auto& particle : system->Living()) {
+      float kept = curve.At(particle.life / particle.startLife, 1);
+      particle.position = target - (target - particle.position) * kept;
+    }
+  }
+  template <class V> static void Describe(V& v) { FIELDS(Target, system, curve); }
+};
+
 const Known<DirtSpell> knownDirt("DirtSpell");
 const Known<CustDestionationProjectile> knownDestination("CustDestionationProjectile");
 const Known<ProjectileSpell> knownSpell("ProjectileSpell");
 const Known<SpawnProjectiles> knownSpawner("SpawnProjectiles");
 const Known<ShockwaveScript> knownShockwave("ShockwaveScript");
+const Known<ParticleToTarget> knownParticles("ParticleToTarget");
 
 }  // namespace
 }  // namespace game
