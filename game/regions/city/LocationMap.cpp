@@ -203,7 +203,9 @@ void LocationMap::Fly(FSMState place, double time, bool asks) {
   if (asks) flight_.Call([this] { Ask(); });
 }
 
+// Two fingers can touch a place and the arrow back in the same instant: who has left isn't asked any more.
 void LocationMap::Ask() {
+  if (FSM::Instance().isSceneTransited) return;
   const Zone* zone = Find(target_);
   PlayerData::Instance().isMenuOn.Set(Screen::place, true);
   question->Ask(Fill("GoTo", Localize(zone->name)), [this] { Yes(); }, [this] { No(); });
