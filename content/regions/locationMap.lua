@@ -78,6 +78,8 @@ return function(drawing, o)
       Collider2D = { fit = "picture", isTrigger = true }, Tap = go,
       children = tags(drawing, groups[part], key, ink, go, o.isCastle),
     }
+    local above = stands_on[part]
+    if groups[above] then dress[above] = { Collider2D = { fit = "picture", isTrigger = true }, Tap = go } end
     if groups[part .. "Light"] then dress[part .. "Light"] = { active = false } end
   end
 

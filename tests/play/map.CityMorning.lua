@@ -7,6 +7,13 @@ press "Right" wait(1.1) press "Return" see "Go to the Fountain?"
 press "Right" press "Return" gone "Yes"
 press "Return" see "Go to the Beach?" press "Escape" gone "Yes"
 press "Up" wait(1.1) press "Return" see "Go to the Inn?" press "Escape" gone "Yes"
+-- One of the church's spires, and one of the mill's sails.
+local function tapBeside(part, right, down)
+  local x, y = place(part)
+  tap { x + right, y + down }
+end
+tapBeside("spires", -24, -16) see "Go to the Church?" tap "No" gone "Yes"
+tapBeside("sails", 29, 17) see "Go to the Windmill?" tap "No" gone "Yes"
 
 order [[Set("TheMainStory.VedOvidIrezav", 1)]]
 enter "Inn" arrive "Inn" see "Backward" tap "Backward" arrive "CityMorning"
@@ -19,6 +26,15 @@ press "Return" see "Yes" press "Escape" gone "Yes"
 press "Down" arrive "Inn"
 see "Backward" tap "Backward" arrive "CityMorning"
 press "Right" wait(1.1) tap "Backward" arrive "Inn"
+
+-- Two fingers leave the picture in the same instant, one a place and one the arrow back: who has gone isn't asked.
+see "Backward" tap "Backward" arrive "CityMorning" see "ToBeach" wait(0.3)
+use "touch"
+local fingers = { { place "ToBeach" }, { place "Backward" } }
+for i, at in ipairs(fingers) do pointer("down", at[1], at[2], i) frame() end
+for i, at in ipairs(fingers) do pointer("up", at[1], at[2], i) end
+arrive "Inn" see "Backward"
+use "mouse"
 
 order [[Set("Day", 2) Set("TheMainStory.TheMissingWoman", 5)]]
 enter "CityMorning" arrive "CityMorning" see "Shops"
