@@ -21,3 +21,12 @@ expect(story "TheMainStory.TheMissingWoman" == 10)
 travel "Inn" arrive "Inn"
 wait(1) tap "door" arrive "InnIndoor" see "Panel" hear()
 expect(story "TheMainStory.VedOvidIrezav" == 5 and story "TheMainStory.TheMissingWoman" == 11)
+
+-- Whoever walks on from the town hears its gate shut behind him. Whoever dies before it doesn't.
+enter "CityMorning" arrive "CityMorning"
+travel "ToWindMill" arrive "ToWindMill" see "Left"
+tap "Left" wait(0.2) expect(heard "gateWithChain", "the gate stays open")
+arrive "ToWindMill1_2"
+enter "CityMorning" arrive "CityMorning"
+travel "ToWindMill" arrive "ToWindMill" see "Left"
+order "Dead()" wait(0.2) expect(not heard "gateWithChain", "somebody shuts the gate behind a dead man")

@@ -40,5 +40,5 @@ return include "places/place.lua" ("regions/road/ToForest", {
     },
     { on = "D5", run = lost("HeroDogs", "not Bool('SideQuests.HeroDogs.isGivenInvisibleBlanket')") },
   },
-  left = { { to = "ToMistForest2", step = "stepGravel" } },
+  left = { { to = "ToMistForest2", step = "stepGravel", run = "ShutGate()" } },
 })

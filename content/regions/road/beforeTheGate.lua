@@ -22,6 +22,11 @@ local function oni(name, when, lean, eyes)
   }
 end
 
+-- The gate shuts behind whoever walks on from the town.
+local function onward(on, arrow)
+  return { on = on, arrow = arrow, at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass", run = "ShutGate()" }
+end
+
 return function(drawing)
   return include "places/place.lua" (drawing, {
     place = "Location/Towindmill",
@@ -86,10 +91,6 @@ return function(drawing)
         delay = 2, talk = "TheMissingWoman/Day2/WindMill1_1_Done", music = "islandMinion",
       },
     },
-    left = {
-      { on = "D2", arrow = "not (" .. ambush .. ")", at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
-      { on = "D3", arrow = "not " .. withHaruko, at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
-      { on = "N3 D4 D6", at = { 110, 592 }, to = "ToWindMill1_2", step = "stepGrass" },
-    },
+    left = { onward("D2", "not (" .. ambush .. ")"), onward("D3", "not " .. withHaruko), onward "N3 D4 D6" },
   })
 end

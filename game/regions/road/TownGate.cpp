@@ -16,20 +16,20 @@ using namespace engine;
 namespace game {
 namespace {
 
-// Before a gate of the town. It stands open for whoever comes from there and shuts behind him; for whoever comes home
-// it opens by itself, and stays open as long as he is there. The chain is heard whenever it moves.
+// Before a gate of the town. It stands open for whoever comes from there and shuts behind him when he walks on; for
+// whoever comes home it opens by itself, and stays open as long as he is there. The chain is heard whenever it moves.
 class TownGate : public State {
  public:
   void OfferFunctions() override {
     Offer("MoveToCity", this, &TownGate::MoveToCity);
     Offer("OpenGate", this, &TownGate::OpenGate);
+    Offer("ShutGate", this, &TownGate::ShutGate);
   }
 
   void Awake() override {
     gate_ = Find("gate");
     FSMState before = FSM::Instance().preStateEnum;
     isOpen_ = before == FSMState::CityMorning || before == FSMState::CityNight;
-    isGoingHome_ = false;
     if (!gate_) return;
     shut_ = gate_->transform.LocalPosition();
     circle_ = gate_->Child("Chalk");
@@ -37,9 +37,6 @@ class TownGate : public State {
     if (!isOpen_) return;
     gate_->transform.SetLocalPosition(shut_ + kRaised);
     if (circle_) circle_->transform.SetLocalPosition(onTheRoad_ - kRaised);
-  }
-  void OnDestroy() override {
-    if (isOpen_ && !isGoingHome_) Slide(shut_);
   }
 
  protected:
@@ -50,7 +47,6 @@ class TownGate : public State {
   static constexpr double kSlides = 2;  // seconds
 
   void MoveToCity() {
-    isGoingHome_ = true;
     Play("stepGrass");
     OpenGate();
     UIProxy::Call(&UILogicCamera::ZoomRight);
@@ -58,6 +54,9 @@ class TownGate : public State {
   }
   void OpenGate() {
     if (!std::exchange(isOpen_, true)) Slide(shut_ + kRaised);
+  }
+  void ShutGate() {
+    if (std::exchange(isOpen_, false)) Slide(shut_);
   }
   void Slide(Vec3 to) {
     if (!gate_) return;
@@ -68,7 +67,7 @@ class TownGate : public State {
 
   Ref<Object> gate_, circle_;  // the circle of chalk is a part of the gate, but stays on the road when that slides
   Vec3 shut_, onTheRoad_;      // where both are while the gate is shut
-  bool isOpen_ = false, isGoingHome_ = false;
+  bool isOpen_ = false;
 };
 
 // On the way to the windmill.
