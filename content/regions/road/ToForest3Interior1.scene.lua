@@ -24,7 +24,7 @@ return include "places/place.lua" ("regions/road/ToForest3Interior1", {
     { on = "D5", when = dead, show = "magots" },
     { when = "Int('SideQuests.GoodToBeAlive') >= 260", show = "hideCoin" },
     {
-      when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'IsOwn')", show = "brokenChickenToy",
+      when = "Bool('IsDead.Vasco') and not Item('BrokenChickToy', 'isAcquired')", show = "brokenChickenToy",
       follows = true,
     },
   },
