@@ -46,7 +46,10 @@ enter(heart) arrive(heart) see "Panel" hear()
 expect(not sees "galeHat")
 expect(cycle() == 320)
 order [[Set("SideQuests.Cycle", 370)]]
-enter(heart) arrive(heart) see "Panel" hear()
+enter(heart) arrive(heart) see "Panel"
+order "SetParasiteActive(true, 0)" frame() order "SetParasiteActive(true, 1)" wait(0.8)
+expect(shown "honey", "somebody puts honey down, and nobody sees any")
+hear()
 expect(cycle() == 400 and order [[return Item("LifeEssence")]] == 1)
 tap "entryToTopMaze1" arrive "MistForestTopMaze1"
 see "rifleGun" tap "rifleGun" hear "Take it."

@@ -220,7 +220,8 @@ return include "places/place.lua" (here, {
     SetParasiteActive = {
       { on = "Appear('Worm', 0.3) Cue('Worm', 'Looks') Vanish('parasiteDead honey', 0)",
         off = "Vanish('Worm parasiteDead honey', 0)" },
-      { on = "Appear('Worm', 0) Cue('Worm', 'Looks') Vanish('parasiteDead', 0) SlideIn('honey', 0, 5, 0.6)" },
+      { on = "Appear('Worm', 0) Cue('Worm', 'Looks') Vanish('parasiteDead', 0)\n"
+          .. "Appear('honey', 0) SlideIn('honey', 0, 5, 0.6)" },
       { on = "Appear('Worm honey', 0) Cue('Worm', 'Trembles')" },
       { on = "Vanish('Worm honey', 0) Appear('parasiteDead', 0) Cue('Heart', 'Even')" },
     },
