@@ -13,7 +13,9 @@ local function walk(withJoe, choice)
   ]]):format(town, town, withJoe, heart))
   enter "MistForestTownEntry" arrive "MistForestTownEntry"
   readUntil(function() return player "battle" == 1 end)
-  skipFight(4) told(550)
+  skipFight(4) wait(1)
+  expect(plays "mistForestBattle", "the music breaks off with the last blow")
+  told(550)
   see "ropePile" see("hand4", 15) wait(1)
   local x, y = place "hand4"
   pointer("move", x, y) wait(0.7)

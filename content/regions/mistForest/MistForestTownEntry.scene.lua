@@ -135,7 +135,7 @@ return include "places/place.lua" (here, {
   fights = { {
     begins = "StartBattle", delay = 1.5, spawner = "SpiderWhiteMix2_0Spawner", music = "mistForestBattle",
     run = "Vanish('Row', 0) wait 3.5 Shout('Gale', 'MidFight/MistForestTownEntry')",
-    talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleEnd",
+    talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleEnd", isHeardOut = true,
   } },
   rules = {
     { when = stage .. " <= 549", talk = "VedOvidIrezav/Day4/MistForestTownEntry/BattleStart" },
