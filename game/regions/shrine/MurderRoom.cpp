@@ -106,8 +106,10 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     });
   }
 
-  // Somebody comes for the blow. Who that is, one after the other, stands in the scene.
+  // Somebody comes for the blow. Who that is, one after the other, stands in the scene: one for each room. When all have
+  // come, the last room does.
   void StartEncounter() {
+    if (encounters_ == kEndRoom - 1) return EnterEndRoom();
     SetBoundActive(false);
     First<Visit>()->Do("Encounter(" + std::to_string(encounters_++) + ")");
   }
@@ -186,6 +188,7 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
 
   // Who has been beaten hangs there as a picture, the others stand about.
   void EnterEndRoom() {
+    if (current_ == kEndRoom) return;
     EndFight();
     AudioManager::Instance().StopAllBGM();
     ShowParts("funny", true);
