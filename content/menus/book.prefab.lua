@@ -72,6 +72,7 @@ local function page(name, component, fields, children)
     table.insert(keys, 2, { "MenuIndexUp", "HintLeaf" })
     table.insert(keys, 3, { "Click", "HintMagnify" })
   end
+  if name == "TeamPage" then table.remove(keys, 1) end  -- no part comes after it
   table.insert(children, hints({ 0, -512 }, keys))
   return { name = name, active = false, rect = "fill", [component] = fields, children = children }
 end

@@ -50,6 +50,7 @@ for _, keys in ipairs {
 
   go "book" see("JournalTab")
   for _ = 1, 5 do go "right" end
+  if keys.exit == "Escape" then expect(sees "Escape back", "the last part offers a next one") end
   go "exit" gone("JournalTab")
 
   -- Written, written over, torn out, and gone back to. Enter pressed twice changes nothing.
