@@ -38,7 +38,7 @@ return {
     figures = include "bosses/NinjaConfig.lua",
     rootAnimator = "Ninja", shakingTrans = "Shaking", shakingStrength = 0.06,
     health = "NinjaHP", interval = "attackInterval", intervalSpread = 0,
-    NinjaObj = "Figure", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
+    NinjaObj = "Figure", shadow = "Shadow", haystack = "Haystack", ninjaFeather = "Feather", healing = "Healing",
     music = "ninjaBoss",
     scream = "ninjaScream", lastWord = "Boss/Ninja", executionOffset = { 0, 1.3, 0 }, electrocuted = { 0.5, 2.3, 0 },
     wordsWinning = "NinjaWins", blood = false, bodyExplosion = false, ghostly = true,

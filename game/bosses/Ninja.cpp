@@ -12,7 +12,7 @@ namespace {
 // back.
 class Ninja : public MonsterBase {
  public:
-  Ref<Object> NinjaObj, haystack, ninjaFeather;
+  Ref<Object> NinjaObj, shadow, haystack, ninjaFeather;
   Ref<ParticleSystem> healing;
 
   // `words` are for the first arm that he loses. When the second goes he always says the same.
@@ -23,7 +23,7 @@ class Ninja : public MonsterBase {
 
   template <class V> static void Describe(V& v) {
     BASE(MonsterBase);
-    FIELDS(NinjaObj, haystack, ninjaFeather, healing);
+    FIELDS(NinjaObj, shadow, haystack, ninjaFeather, healing);
     OPERATIONS(LoseArm);
   }
 
@@ -39,6 +39,7 @@ class Ninja : public MonsterBase {
     constexpr float kForce = 5;
     healing->Stop();
     NinjaObj->SetActive(false);
+    shadow->SetActive(false);
     haystack->SetActive(true);
     haystack->transform.SetLocalScale({1, 1, 1});
     Kerfline::ExplodeSprite(haystack, kCuts, kForce);

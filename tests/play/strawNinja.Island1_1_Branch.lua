@@ -34,5 +34,6 @@ while his "helmet" do cut("helmet", 420, 70) end
 while his "leftArm" do cut("leftArm", 460, 20) end
 while (enemy("Ninja").hp or 0) > 0 do cut("body", 420) end
 waitFor(function() return sees "Feather" end)
+expect(not shown "Shadow", "his shadow stays without him")
 see("Panel", 12) hear()
 waitFor(function() return story(stage) == 10 and player "battle" == 0 end)
