@@ -41,7 +41,7 @@ return include "places/place.lua" ("regions/city/ToBeach", {
     }),
     stand("Guganza", { on = "D6", feet = { 400, 650 }, depth = 3.3 }),
     fisherman("D6", "City/Passing/Fisherman", { when = "not " .. isDead, feet = { 590, 640 } }),
-    stand("Joe", { on = "D6", when = isDead, feet = { 740, 650 }, depth = 3.3 }),
+    stand("Joe", { on = "D6", when = isDead, feet = { 1082, 630 }, depth = 3.3 }),
   },
   taps = {
     helm = { run = "Swing('helm', 24, 2.4) PlayOneShot('touchedWood')\nwait 0.8\nTalk('City/Beach/Helm')" },
