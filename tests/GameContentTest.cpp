@@ -47,6 +47,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
     Animator = { rig = { parameters = { "Lick" }, states = { Idle = { clip = { events = { 0.5, call("Strike", "lik") } } } } } },
     Caterpillar = { rootAnimator = "Toad", figures = { maxHP = 9, actionDuration = 1, wratHP = 5 }, parts = { wart = {} }, attacks = { lick = { damage = "lickDamge" } }, actions = { { trigger = "Lik" } } } })");
   folder.Write("Newt.prefab.lua", R"(return include "minions/variant.lua" ("Spider", "Newt", { locks = "tail" }))");
+  folder.Write("Bog.scene.lua", R"(return include "places/place.lua" ("regions/city/Inn", { exact = "washing" }))");
   folder.Write("InnIndoor.scene.lua", "return { objects = {} }");
   folder.Write("moorQuests/quests.lua", "return { { name = 'Moorhen', QuestNumber = 20, IsSideQuest = true } }");
   folder.Write("core/names.lua", "return { FSMState = { Moor = 31 } }");
@@ -88,6 +89,7 @@ TEST_F(GameContent, WhatIsWrongIsNamed) {
           "Pit.scene.lua: Visit.functions.Drown: :2: <name> expected near <eof>",
           "Pit.scene.lua: Visit.left.before: no other way has after = \"Leav\"",
           "Newt.prefab.lua: Spider has no part tail to lock",
+          "Bog.scene.lua: washing is exact, but has no tap or door",
           "Pit.scene.lua: Visit.rules.when: has a number that is too large",
           "Pit.scene.lua: Visit: has no way on while SideQuests.Backlash is 30",
           "Toad.prefab.lua: Caterpillar.parts.wart: its drawing has no part wart",
