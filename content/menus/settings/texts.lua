@@ -59,14 +59,14 @@ local texts = {
   KeyCuts = { en = "That one cuts. Take another.", zh = "這個鍵要留著揮刀，換一個吧。", zh_CN = "这个键得留着挥刀，换一个吧。" },
   ReturnToMenu = { en = "Back to the title", zh = "回到標題", zh_CN = "返回标题" },
   ["ReturnToTheMainMenu?"] = {
-    en = "Back to the title? What you did since your last save is lost.",
-    zh = "要回到標題嗎？上次儲存之後的事都會消失。",
-    zh_CN = "返回标题？上次存档之后的经历会丢失。",
+    en = "Back to the title? What you haven't saved at a bottle with a letter is lost.",
+    zh = "要回到標題嗎？\n看到瓶中信就能儲存，沒存下的事都會消失。",
+    zh_CN = "返回标题？\n遇到瓶中信就能存档，没存的经历会丢失。",
   },
   ["LeaveTheGame?"] = {
-    en = "Leave the game? What you did since your last save is lost.",
-    zh = "要離開遊戲嗎？上次儲存之後的事都會消失。",
-    zh_CN = "退出游戏？上次存档之后的经历会丢失。",
+    en = "Leave the game? What you haven't saved at a bottle with a letter is lost.",
+    zh = "要離開遊戲嗎？\n看到瓶中信就能儲存，沒存下的事都會消失。",
+    zh_CN = "退出游戏？\n遇到瓶中信就能存档，没存的经历会丢失。",
   },
 
   -- saving and loading
