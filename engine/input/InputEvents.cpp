@@ -68,10 +68,22 @@ std::string PadName(const std::string& button) {
       {"a", "A"}, {"b", "B"}, {"x", "X"}, {"y", "Y"}, {"leftshoulder", "LB"}, {"rightshoulder", "RB"},
       {"lefttrigger", "LT"}, {"righttrigger", "RT"}, {"back", "Back"}, {"start", "Start"},
       {"leftstick", "LS"}, {"rightstick", "RS"},
-      {"dpup", "Up"}, {"dpdown", "Down"}, {"dpleft", "Left"}, {"dpright", "Right"}};
+      {"dpup", "↑"}, {"dpdown", "↓"}, {"dpleft", "←"}, {"dpright", "→"}};
   for (auto& [known, name] : kNames)
     if (button == known) return name;
   return button;
+}
+
+// SDL has an English word for each arrow; on the key stands the arrow itself.
+std::string KeyName(const std::string& key) {
+  SDL_Scancode code = SDL_GetScancodeFromName(key.c_str());
+  switch (code) {
+    case SDL_SCANCODE_UP: return "↑";
+    case SDL_SCANCODE_DOWN: return "↓";
+    case SDL_SCANCODE_LEFT: return "←";
+    case SDL_SCANCODE_RIGHT: return "→";
+    default: return SDL_GetKeyName(SDL_GetKeyFromScancode(code));
+  }
 }
 
 // A game that rests doesn't follow a mouse that passes over it: it would do all its ways at once when it goes on.
@@ -168,7 +180,7 @@ void Input::Listen() {
 std::string Input::DisplayName(const std::string& path) {
   if (path == kRight) return Localize("RightClick");
   if (path.starts_with("pad:")) return PadName(path.substr(4));
-  std::string name = SDL_GetKeyName(SDL_GetKeyFromScancode(SDL_GetScancodeFromName(path.c_str())));
+  std::string name = KeyName(path);
   return name.empty() ? path : name;
 }
 

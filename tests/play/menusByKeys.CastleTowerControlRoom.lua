@@ -38,7 +38,9 @@ for _, keys in ipairs {
 
   -- The player may put the book on a key that also moves the ring. Once the book is open, that key turns its pages.
   for _, key in ipairs { "next", "right" } do
-    go("settings", "enter", "enter", key, "exit", "exit") gone("Healing")
+    go("settings", "enter", "enter", key)
+    expect(key == "next" or sees "→", "what has an arrow on it is called by an English word")
+    go("exit", "exit") gone("Healing")
     go(key) see("Journal")
     expect(not sees "What they want from you", key .. " opens it and turns a page at once")
     go(key) see("What they want from you")
