@@ -2,7 +2,7 @@
 return {
   ["Location/Towindmill"] = { en = "The Road to the Windmill", zh = "往風車的路", zh_CN = "去风车的路" },
   ["Location/Towindmill1_4"] = { en = "The Windmill", zh = "風車", zh_CN = "风车" },
-  ["Location/ToForest"] = { en = "The Forest Gate", zh = "往森林的城門", zh_CN = "森林城门" },
+  ["Location/ToForest"] = { en = "The Forest Gate", zh = "森林城門", zh_CN = "森林城门" },
   ["Location/ToForest3Interior1"] = { en = "The Red House, Left Half", zh = "紅屋的左半邊", zh_CN = "红房子的左半边" },
   ["Location/ToForest3Interior2"] = { en = "The Red House, Right Half", zh = "紅屋的右半邊", zh_CN = "红房子的右半边" },
   ["Location/ToMistForest4_1"] = { en = "The Closed Lake", zh = "封閉的湖", zh_CN = "不开放的湖" },
