@@ -95,7 +95,8 @@ TEST_F(MixerTest, NothingClicksWhenALoopTurnsPausesChangesOrStops) {
   change("begin with the loudest", [&] { mixer.Play(Loop(loud)); });
 }
 
-// What a file keeps of a sound is never quite the same at its end as at its beginning. A deep drone hides nothing.
+// What a file keeps of a sound is never quite the same at its end as at its beginning. A deep drone is so smooth
+// that even a small tick stands out.
 TEST_F(MixerTest, ALoopTurnsWithoutATick) {
   std::vector<float> drone(48000);
   for (size_t i = 0; i < drone.size(); ++i)

@@ -14,9 +14,9 @@
 namespace engine {
 
 // Adds up all that sounds and hands it to the sound card. Three threads share the work: the game's orders, a
-// second one reads and decodes files ahead, the sound card's own mixes. They speak through atomics alone, so that
-// neither a slow disk nor a slow frame is heard. While there is no sound card the second one mixes, too: what plays
-// goes on unheard, and is where it belongs when a card comes.
+// second one reads and decodes files ahead, the sound card's own mixes. While a card plays, the one that mixes
+// never waits for the others, so neither a slow disk nor a slow frame is heard. While there is none the second one
+// mixes, too: what plays goes on unheard, and is where it belongs when a card comes.
 class Mixer {
  public:
   static constexpr int kRate = SoundCard::kRate, kVoices = 64, kLayers = 4, kBuses = 4;

@@ -20,7 +20,7 @@ struct SoundCard::Line {
   std::mutex asking;  // held by whoever calls the source
   Source source;      // none after the end of the game
   std::atomic<Clock::time_point> asked{};  // when the card last wanted sound
-  Clock::duration pause = kMoment;  // until the keeper looks again; only he knows
+  Clock::duration pause = kMoment;  // until the keeper looks again; only his thread uses it
 
   std::mutex mutex;  // of all that follows
   std::condition_variable changed;

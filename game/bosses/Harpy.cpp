@@ -24,7 +24,7 @@ class Harpy : public MonsterBase {
     if (tornado_) tornado_->Get<Projectile>()->FadeOut();
     tornado_ = nullptr;
   }
-  // One wing less is a bird that doesn't care; with none she is on foot.
+  // With one wing she fights as before; with none she comes nearer on foot when she claws.
   void LoseWing() {
     MusicPhase(++wingsLost_ + 1);
     if (wingsLost_ == 1) return Say("HarpyWithOneWing");

@@ -17,7 +17,7 @@ class ArrowOnTheGround : public UILogicBase {
   float minSize = 0.3f, maxSize = 1;  // far away and near
   engine::Ref<engine::Object> topLeft, topRight, bottomLeft, bottomRight;
 
-  // The volley that shows what awaits whoever goes on, and the one for him who did.
+  // A long volley that warns, and a short one for whoever walks on all the same.
   void AutoShoot() { autoShootCo = Run(AutoShootIE(ArrowTotal)); }
   void KillShoot() { killShootCo = Run(AutoShootIE(killArrowTotal)); }
   void ShotArrow();

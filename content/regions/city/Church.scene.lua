@@ -11,7 +11,7 @@ return include "places/place.lua" ("regions/city/Church", {
   place = "Church", leaving = "stepGravel",
   cast = { D2 = "Joe", D4 = "Laurel Yanny", D5 = "Yanny", D6 = "Laurel Yanny" },
   people = {
-    -- Before the townspeople: one of them stood on his face.
+    -- In front of the townspeople, who would cover his face.
     stand("Joe", { on = "D2", when = "not Bool('IsRaining')", feet = { 690, 650 }, depth = 3.9 }),
     stand("Yanny", { on = "D4", when = confession .. " > 89", feet = { 700, 650 } }),
     stand("Laurel", { on = "D4", when = "not Bool('IsDead.Christie')", feet = { 450, 640 } }),

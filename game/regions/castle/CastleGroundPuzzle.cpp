@@ -65,7 +65,7 @@ int CastleGroundPuzzle::NextSpot(int from) const {
 
 void CastleGroundPuzzle::MoveKnight(int knightIndex) {
   if (isGameDone || IsBusy()) return;
-  if (stepRemain < 1) return Swing(calendar, 14, 1);  // its back is as empty
+  if (stepRemain < 1) return Swing(calendar, 14, 1);  // no step is left: the empty calendar shakes
   int from = GetPosIndex(knightIndex);
   if (from < 0) return;
   isTouched_ = true;
@@ -131,7 +131,7 @@ void CastleGroundPuzzle::Refuse(int knightIndex, int spot) {
   }
 }
 
-// The first knight is asked first, and what has left for him is no longer there for the second.
+// The knights choose one after the other: what flies to the first is no longer there for the second.
 void CastleGroundPuzzle::ActivateMagnets() {
   for (auto& knight : knights)
     if (knight->Activate(floatingObjects)) SetBusy(kArrives);

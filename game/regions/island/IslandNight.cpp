@@ -77,7 +77,7 @@ class UILogicIslandNight : public UILogicBase {
   void StopAllBGM();
 
   Part bg, auroraRoot, saintHand;
-  Parts leftBehind;  // of the island, what would be seen to end
+  Parts leftBehind;  // fade as the island begins to sink, or one would see their edges
   Ref<RollingSky> rollingSky;
   Particles windLine;
 

@@ -5,8 +5,8 @@
 
 namespace game {
 
-// The trees and plants from which the maze is put together. Unseen they are at home; whoever is lent out stands in a
-// slot of the backdrop until all are taken back.
+// The trees and plants from which the maze is put together. Those that are hidden are at home and can be lent; the
+// others stand in a slot of the backdrop until all are taken back.
 class MistForestPrefabSingleton : public engine::Component {
  public:
   std::vector<engine::Ref<engine::Object>> backgroundTreeArray, bgLayerPlantArray;
