@@ -1,6 +1,6 @@
 #!/usr/bin/env bash
 # Brings the machine and the build up to date: installs missing packages, configures, compiles.
-# `play`, `test` and `bench` start with it. Usage: tools/build.sh [cmake options] -- [targets]
+# `play`, `test` and `bench` start with it. Usage: tools/build.sh [cmake options for a new folder] -- [targets]
 set -euo pipefail
 cd "$(dirname "$(readlink -f "$0")")/.."
 
@@ -15,13 +15,15 @@ as_root() {
 # The number of the first clang among these names, of programs or of packages. Every change is proved with 16; those
 # before it don't know all of C++20.
 first_clang() { grep -xE 'clang(\+\+)?-(1[6-9]|[2-9][0-9])' | grep -oE '[0-9]+$' | sort -n | head -n 1; }
+# The one to install. Package lists that nobody has fetched yet know none.
+offered_clang() { apt-cache pkgnames clang- | first_clang || echo 16; } 2>/dev/null
 
 # Whether this folder can go on as it was set up. That may have failed; one that was moved or copied would build what
 # lies at the old place; the compiler or ninja may have gone with an upgrade of the system; or somebody asks for another
 # compiler: CXX=g++ ./play
 is_set_up() {
   [ -s "$folder/build.ninja" ] && [ -s "$folder/CMakeFiles/rules.ninja" ] &&
-    grep -qsx "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
+    grep -qsxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
   local compiler ninja
   compiler=$(sed -n 's/^CMAKE_CXX_COMPILER:[A-Z]*=//p' "$folder/CMakeCache.txt")
   ninja=$(sed -n 's/^CMAKE_MAKE_PROGRAM:[A-Z]*=//p' "$folder/CMakeCache.txt")
@@ -49,14 +51,14 @@ install_missing() {
   done
   [ ${#missing[@]} -gt 0 ] || lacks_clang || return 0
   if is_set_up || { [ ${#missing[@]} -eq 0 ] && [ -n "$clang" ]; }; then give_up=return; fi
-  local what="${missing[*]}" why="These packages are missing, and there is no"
-  [ -z "$needs_clang" ] || [ -n "$clang" ] || what+="${what:+ }clang"
-  command -v apt-get >/dev/null || { say "$why apt-get to install them: $what"; $give_up; }
-  may_install || { say "$why sudo to install them: $what"; $give_up; }
+  local what=("${missing[@]}") why="These packages are missing, and there is no"
+  [ -z "$needs_clang" ] || [ -n "$clang" ] || what+=($(offered_clang | sed 's/.*/clang-& libclang-rt-&-dev/'))
+  command -v apt-get >/dev/null || { say "$why apt-get to install them: ${what[*]}"; $give_up; }
+  may_install || { say "$why sudo to install them: ${what[*]}"; $give_up; }
   say "Installing what is missing ..."
   as_root apt-get update -q >"$log" 2>&1 || true
   if lacks_clang; then
-    wanted=$(apt-cache pkgnames clang- | first_clang)
+    wanted=$(offered_clang)
     missing+=("clang-$wanted" "libclang-cpp$wanted" "libclang-common-$wanted-dev" "libclang-rt-$wanted-dev")
   fi
   # A package that counts as installed may have lost its files: hence --reinstall.
@@ -67,19 +69,18 @@ install_missing() {
 }
 
 # Ninja goes by dates alone. It misses files that came after the last build and are dated before it, as those of
-# packages and archives are: sources get today's date. It takes an empty file for a made one. And files dated tomorrow,
-# by a clock that was ahead, stop it until then. Where packages changed or there are any of these files, this lets ninja
-# forget what it has built, and it builds all again; ccache still knows most of it.
+# packages and archives are: sources get today's date. It takes an empty file, as a power cut leaves it, for a made one:
+# that goes. And files dated tomorrow, by a clock that was ahead, stop it until then. Where there are any of those, or
+# packages changed, this lets ninja forget what it has built, and it builds all again; ccache still knows most of it.
 distrust_dates() {
-  local system last=$folder/commit  # written at each build
+  local system tomorrow last=$folder/commit  # written at each build
   find CMakeLists.txt engine game tests tools -type f -cnewer "$last" ! -newer "$last" -exec touch {} +
   # Of libraries only the links that one builds with: other programs bring libraries of their own, and often new ones.
   system=$(find /usr/{include{,/c++},bin/*++*,lib/*/lib*.so} -maxdepth 2 \( -type l -o -type f ! -name 'lib*.so' \) \
     -printf '%p %s %T@\n' | cksum)
-  if [ -n "$(
-    find CMakeLists.txt engine game tests tools "$folder" -type f -newermt "1 minute" -print -exec touch {} +
-    find "$folder" -type f -empty \( -name '*.o' -o -name '*.pch' -o -perm -u+x \) -print -quit
-  )" ] || [ "$system" != "$(cat "$folder/system")" ]; then
+  find "$folder" -type f -empty \( -name '*.o' -o -name '*.pch' -o ! -name '*.*' \) -delete
+  tomorrow=$(find CMakeLists.txt engine game tests tools "$folder" -type f -newermt "1 minute" -print -exec touch {} +)
+  if [ -n "$tomorrow" ] || [ "$system" != "$(cat "$folder/system")" ]; then
     rm -f "$folder/.ninja_log"
     touch -c -d 2000-01-01 "$folder/build.ninja"  # older than all CMakeLists.txt: CMake reads them again
   fi
@@ -124,12 +125,11 @@ if ! is_set_up && [ -z "${CXX:-}" ]; then
   clang=$(compgen -c clang++- | first_clang || true)
 fi
 install_missing
-export CCACHE_BASEDIR=$PWD CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
+export CCACHE_BASEDIR=${PWD%%\$*} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
 ccache=$(command -v ccache || true)  # elsewhere one can do without it
 # Ninja misreads the lists of headers of files that were compiled in a folder with an apostrophe. Such a folder has a
-# ccache of its own: checkouts that got its files would compile them again at each start.
-[[ $PWD != *\'* ]] || export CCACHE_DIR=$PWD/$folder/ccache
-find ~/.cache/vazev/headers -mtime +30 -delete 2>/dev/null || true  # left by earlier versions
+# ccache of its own: in other checkouts its files would be compiled at each start. So has who can't write at home.
+[[ $PWD != *\'* && -w ~ ]] || export CCACHE_DIR=$PWD/$folder/ccache
 distrust_dates || true
 is_set_up || CXX=${CXX:-clang++${clang:+-$clang}} cmake --fresh -S . -B "$folder" -G Ninja -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" -DCMAKE_CXX_COMPILER_LAUNCHER="$ccache" \
