@@ -26,7 +26,8 @@ local idle = wings({
 }, { 0, -7, 1.5, 3, 3, -7 })
 both(idle, "UpperArm", { 0, 0, 1.5, 4, 3, 0 }, 0.1, 0.1)
 
--- A shadow crosses the ground twice; then she is there, folds her wings, and sees to her cuffs.
+-- A shadow crosses the ground twice; then she is there, folds her wings, and sees to her cuffs. Her wings fill the
+-- picture: were the beats in which she lands wider, it would flicker beyond what sensitive eyes bear.
 local landing = wings({
   Crossing = {
     x = { 0, -4.6, 0.55, 4.6, "Linear", 0.7, 4.6, 1.25, -4.6, "Linear" },
@@ -35,7 +36,7 @@ local landing = wings({
   },
   body = { y = { 0, 4.4, 1.3, 4.4, 2.05, 0, "OutCubic", 2.2, -0.1, 2.5, 0 }, rotation = { 0, 0, 1.3, 8, 2.05, 0 } },
   leftHand = { rotation = { 0, 0, 2.9, 0, 3.1, 26, 3.3, -14, 3.6, 0 } },
-}, { 0, 20, 1.3, 20, 1.5, -34, 1.7, 26, 1.9, -30, 2.1, 16, 2.7, -56, 3.3, -56, 3.9, -7 },
+}, { 0, 20, 1.3, 20, 1.5, -17, 1.7, 13, 1.9, -15, 2.1, 16, 2.7, -56, 3.3, -56, 3.9, -7 },
   { 0, 1, 2.1, 1, 2.7, 0.82, 3.3, 0.82, 3.9, 1 })
 both(landing, "Thigh", { 0, 24, 1.9, 24, 2.1, 0 })
 both(landing, "UpperArm", { 0, 40, 2.1, 40, 2.6, 0, 2.8, -24, 3.4, -24, 3.9, 0 })
