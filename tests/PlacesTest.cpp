@@ -355,6 +355,21 @@ TEST_F(Places, WhatChangesThePictureEndsWithItsPlace) {
   EXPECT_FALSE(look->Vignette || look->LUT);
 }
 
+TEST_F(Places, WhoeverDiesAlongWithABossDoesntPullAtThePicture) {
+  Arrive();
+  Ref<Camera> eye = UIProxy::Call(&UILogicCamera::GetMainCamera);
+  float view = eye->fieldOfView;
+  UIProxy::Call(&UILogicCamera::OnExecutionShake);
+  Step(75);
+  UIProxy::Call(&UILogicCamera::OnLightningStrikeOnKillShaking);
+  Step(10);
+  EXPECT_EQ(eye->fieldOfView, view);
+  Step(60);
+  UIProxy::Call(&UILogicCamera::OnLightningStrikeOnKillShaking);
+  Step(10);
+  EXPECT_LT(eye->fieldOfView, view) << "it does so again in the next fight";
+}
+
 TEST_F(Places, AWayMayWaitForATalk) {
   Arrive();
   EXPECT_FALSE(Offers(UILogicMovement::Right));

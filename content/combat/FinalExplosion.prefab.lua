@@ -3,7 +3,7 @@ return {
   name = "FinalExplosion",
   ParticleSystem = {
     sortingLayer = "MonsterSkill", order = 111, pictures = { "combat/slash#flash" }, burst = 3, duration = 0.1,
-    life = { 0.25, 0.5 }, speed = 0, size = { 2, 4 }, turn = { 0, 90 }, sizeOverLife = { 0.4, 1, 0 },
+    life = { 0.25, 0.5 }, speed = 0, size = { 2.6, 5.2 }, turn = { 0, 90 }, sizeOverLife = { 0.4, 1, 0 },
   },
   children = {
     {

@@ -1,5 +1,8 @@
 -- The finishing move: he takes the blade in both hands, lightning gathers in it, and two strokes go through the whole
 -- picture. The boss has the last word.
+--
+-- The picture leaps nearer with the first stroke, and so draws back as he bursts. If it did so later, through the flying
+-- scraps, it would flicker beyond what sensitive eyes bear.
 local function cut(at)
   return {
     active = { 0, false, at, true, at + 0.16, false },
@@ -23,8 +26,7 @@ return {
       events = {
         0, { call("BeforeStartExecution"), call("Take", "raised") },
         0.3, call("StartExecution"),
-        1.0, { call("TimeSlow"), call("Stroke", 2.4, 1.5, -2.2, -1) },
-        1.02, call("CameraZoomInShake"),
+        1.0, { call("CameraZoomInShake"), call("TimeSlow"), call("Stroke", 2.4, 1.5, -2.2, -1) },
         1.06, call("TimeNormal"),
         1.12, call("Stroke", -2.4, 1.5, 2.2, -1),
         1.14, call("CallExecution"),

@@ -101,7 +101,9 @@ void UILogicCamera::OnLightningStrikeShaking() {
       .Call([this] { ResetCameraAndKillShake(); }).Link(object);
 }
 
+// Whoever dies along with a boss leaves the picture to him: if two pull at it, half of it flickers.
 void UILogicCamera::OnLightningStrikeOnKillShaking() {
+  if (leap_.IsRunning()) return;
   isKillShake = true;
   KillCameraTweens();
   Sequence s;
@@ -113,8 +115,8 @@ void UILogicCamera::OnLightningStrikeOnKillShaking() {
 
 void UILogicCamera::OnExecutionShake() {
   KillTweensOf(Place().Get());
-  Sequence s;
-  s.Append(MoveLocal(Place(), {0, 0, -2}, 0.1))
+  leap_ = Sequence();
+  leap_.Append(MoveLocal(Place(), {0, 0, -2}, 0.1))
       .Insert(0.05, Shake(Place(), 0.1f, 1.5))
       .Insert(1.3, MoveLocal(Place(), defaultPos, 0.5))
       .Call([this] { ResetCameraAndKillShake(); }).Real().Link(object);
