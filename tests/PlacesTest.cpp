@@ -355,19 +355,23 @@ TEST_F(Places, WhatChangesThePictureEndsWithItsPlace) {
   EXPECT_FALSE(look->Vignette || look->LUT);
 }
 
-TEST_F(Places, WhoeverDiesAlongWithABossDoesntPullAtThePicture) {
+TEST_F(Places, WhomLightningKillsPullsAtThePictureButNotAlongWithABoss) {
   Arrive();
   Ref<Camera> eye = UIProxy::Call(&UILogicCamera::GetMainCamera);
   float view = eye->fieldOfView;
+  auto pulls = [&] {
+    UIProxy::Call(&UILogicCamera::OnLightningStrikeOnKillShaking);
+    Step(10);
+    return eye->fieldOfView < view;
+  };
+  EXPECT_TRUE(pulls()) << "no boss has fallen yet";
+  Step(120);
+  EXPECT_EQ(eye->fieldOfView, view);
   UIProxy::Call(&UILogicCamera::OnExecutionShake);
   Step(75);
-  UIProxy::Call(&UILogicCamera::OnLightningStrikeOnKillShaking);
-  Step(10);
-  EXPECT_EQ(eye->fieldOfView, view);
+  EXPECT_FALSE(pulls());
   Step(60);
-  UIProxy::Call(&UILogicCamera::OnLightningStrikeOnKillShaking);
-  Step(10);
-  EXPECT_LT(eye->fieldOfView, view) << "it does so again in the next fight";
+  EXPECT_TRUE(pulls()) << "in the next fight";
 }
 
 TEST_F(Places, AWayMayWaitForATalk) {

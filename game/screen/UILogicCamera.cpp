@@ -115,11 +115,12 @@ void UILogicCamera::OnLightningStrikeOnKillShaking() {
 
 void UILogicCamera::OnExecutionShake() {
   KillTweensOf(Place().Get());
-  leap_ = Sequence();
-  leap_.Append(MoveLocal(Place(), {0, 0, -2}, 0.1))
+  Sequence s;
+  s.Append(MoveLocal(Place(), {0, 0, -2}, 0.1))
       .Insert(0.05, Shake(Place(), 0.1f, 1.5))
       .Insert(1.3, MoveLocal(Place(), defaultPos, 0.5))
       .Call([this] { ResetCameraAndKillShake(); }).Real().Link(object);
+  leap_ = s;
 }
 
 void UILogicCamera::BoingEffect() {

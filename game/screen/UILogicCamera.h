@@ -88,7 +88,7 @@ class UILogicCamera : public UILogicBase {
 
   engine::RoutineHandle startShakingCo, shakingForeverCo;
   engine::Sequence OnBlockShakingSeq, OnHitShakingSeq;
-  engine::Sequence leap_;  // with a finishing blow
+  engine::Tween leap_;  // with a finishing blow
   bool isKillShake = false;
 };
 
