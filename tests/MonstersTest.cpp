@@ -185,7 +185,7 @@ TEST_F(MonstersTest, AWebLetsGoWhenItIsCutAndWhenItFades) {
   EXPECT_FALSE(player.isSlowDown);
 }
 
-// She is still on her thread. That can be pushed afterwards, even if she has landed in another way than she had meant.
+// She is still on her thread then. That can be pushed once she is down, also when lightning ended her way.
 TEST_F(MonstersTest, ASpiderIsHurtBeforeSheHasLanded) {
   auto spider = Wake("Spider")->Get<Monster>(Where::Below);
   Ref<Object> thread = FindBelow(*spider->object->Parent(), "Thread");

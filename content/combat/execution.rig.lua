@@ -1,7 +1,7 @@
 -- The finishing move: he takes the blade in both hands, lightning gathers in it, and two strokes go through the whole
 -- picture. The boss has the last word.
 --
--- The picture leaps nearer with the first stroke, and so draws back as he bursts. If it did so later, through the flying
+-- The picture leaps nearer with the first stroke, so it draws back as he bursts. If it did so later, through the flying
 -- scraps, it would flicker beyond what sensitive eyes bear.
 local function cut(at)
   return {

@@ -106,8 +106,8 @@ class UILogicJapaneseMurderRoom : public UILogicBase {
     });
   }
 
-  // Somebody comes for the blow. Who that is, one after the other, stands in the scene: one for each room. When all have
-  // come, the last room does.
+  // Somebody comes for the blow. Who that is, one after the other, stands in the scene: one for each room. When all
+  // have come, the last room does.
   void StartEncounter() {
     if (encounters_ == kEndRoom - 1) return EnterEndRoom();
     SetBoundActive(false);
