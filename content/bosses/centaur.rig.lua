@@ -31,11 +31,12 @@ local function clip(strides, tracks, events)
   return { length = strides * stride, tracks = gallop(strides, tracks), events = events }
 end
 
--- He overtakes, bends down to whoever sat in the coach, has a look, and falls into step.
+-- He overtakes, bends down to whoever sat in the coach, has a look, and falls into step. He begins farther off: as near
+-- as he comes, he would flicker beyond what sensitive eyes bear when lightning strikes him at once.
 local arrive = clip(5, {
   horseBody = {
     x = { 0, 6, 1, 0.1, "OutCubic", 1.9, 0.3, 2.9, 0 }, y = { 0, -0.9, 1, -1.2, "OutCubic", 1.9, -1.2, 2.9, 0 },
-    scale = { 0, 1.8, 1, 1.75, 1.9, 1.7, 2.9, 1 },
+    scale = { 0, 1.3, 1, 1.75, 1.9, 1.7, 2.9, 1 },
   },
   body = { rotation = { 0, -6, 1, 8, "OutCubic", 1.9, 6, 2.9, 0 } },
   head = { rotation = { 0, 0, 0.9, -14, 1.25, 12, "OutBack", 1.7, 14, 2.1, -6, 2.9, 0 } },
