@@ -126,9 +126,9 @@ if ! is_set_up && [ -z "${CXX:-}" ]; then
 fi
 install_missing
 export CCACHE_BASEDIR=${PWD%%\$*} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
-ccache=$(command -v ccache || true)  # elsewhere one can do without it
-# Ninja misreads the lists of headers of files that were compiled in a folder with an apostrophe. Such a folder has a
-# ccache of its own: in other checkouts its files would be compiled at each start. So has a home that can't be written.
+ccache=$(command -v ccache || true)  # one can do without it; it knows no way to write a $, hence the %% above
+# Ninja misreads the lists of headers of files that were compiled in a folder with an apostrophe: other checkouts would
+# compile them at each start. So such a folder has a ccache of its own, as has a player who can't write at home.
 [[ $PWD != *\'* && (-w ~ || -n ${CCACHE_DIR:-}) ]] || export CCACHE_DIR=ccache  # ninja starts it in the build folder
 distrust_dates || true
 is_set_up || CXX=${CXX:-clang++${clang:+-$clang}} cmake --fresh -S . -B "$folder" -G Ninja -DCMAKE_BUILD_TYPE=Release \

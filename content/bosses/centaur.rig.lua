@@ -31,8 +31,8 @@ local function clip(strides, tracks, events)
   return { length = strides * stride, tracks = gallop(strides, tracks), events = events }
 end
 
--- He overtakes, bends down to whoever sat in the coach, has a look, and falls into step. He begins farther off: as near
--- as he comes, he would flicker beyond what sensitive eyes bear when lightning strikes him at once.
+-- He overtakes, bends down to whoever sat in the coach, has a look, and falls into step. He is smaller at first: as
+-- large as later, he would flicker beyond what sensitive eyes bear if lightning struck him on his way.
 local arrive = clip(5, {
   horseBody = {
     x = { 0, 6, 1, 0.1, "OutCubic", 1.9, 0.3, 2.9, 0 }, y = { 0, -0.9, 1, -1.2, "OutCubic", 1.9, -1.2, 2.9, 0 },
