@@ -46,8 +46,6 @@ class Button : public TouchArea {
   void Add(Callback action);
   template <class T, class C, class R> void Add(T* owner, R (C::*action)()) { Add(Callback(owner, action)); }
   void Add(Referable* owner, std::function<void()> action) { Add(Callback(owner, std::move(action))); }
-  void Remove(const Callback& action) { std::erase(actions_, action); }
-  template <class T, class C, class R> void Remove(T* owner, R (C::*action)()) { Remove(Callback(owner, action)); }
   // Takes away what code added; the calls from data stay.
   void RemoveAll() { actions_.clear(); }
   // As if it were clicked.

@@ -13,7 +13,6 @@ namespace engine {
 class Callback {
  public:
   Callback() = default;
-  Callback(std::nullptr_t) {}
   template <class T, class C, class R> Callback(T* owner, R (C::*operation)())
       : owner_(owner), owned_(true), key_(reinterpret_cast<const char*>(&operation), sizeof(operation)),
         call_(std::make_shared<std::function<void()>>([=] { (owner->*operation)(); })) {}

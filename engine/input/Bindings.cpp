@@ -49,7 +49,6 @@ Bindings::Bindings() {
     Data maps = LoadLua(file);
     Reading reading(file);
     for (auto& [map, actions] : maps.Named()) {
-      maps_[map] = true;
       auto scope = reading.In(map);
       for (auto& [name, keys] : actions.Named()) {
         actions_.push_back(ReadAction(map, name, keys));
@@ -70,18 +69,12 @@ Action& Bindings::Get(const std::string& map, const std::string& name) {
 }
 
 void Bindings::SetMapEnabled(const std::string& map, bool enabled) {
-  maps_[map] = enabled;
   for (size_t i = 0; i < actions_.size(); ++i) {
     Action& action = *actions_[i];
     if (action.map != map || action.isOn_ == enabled) continue;
     action.isOn_ = enabled;
     if (!enabled) End(action);
   }
-}
-
-bool Bindings::IsMapEnabled(const std::string& map) const {
-  auto found = maps_.find(map);
-  return found != maps_.end() && found->second;
 }
 
 void Bindings::Button(const std::string& path, bool down) {

@@ -20,7 +20,6 @@ class Bindings : public Referable {
   Bindings();
   Action& Get(const std::string& map, const std::string& action);
   void SetMapEnabled(const std::string& map, bool enabled);
-  bool IsMapEnabled(const std::string& map) const;
 
   // A key or button went down or up.
   void Button(const std::string& path, bool down);
@@ -49,7 +48,7 @@ class Bindings : public Referable {
   void Set(Action& action, size_t binding, const std::string& path);
 
   std::vector<std::unique_ptr<Action>> actions_;
-  std::map<std::string, bool> maps_, down_;
+  std::map<std::string, bool> down_;
   std::set<std::string> taken_;
   Ref<Action> rebinding_;
   size_t rebindingIndex_ = 0;

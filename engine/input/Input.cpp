@@ -13,7 +13,6 @@ Input::Input() {
 
 Action& Input::Get(const std::string& map, const std::string& action) { return Use<Bindings>().Get(map, action); }
 void Input::SetMapEnabled(const std::string& map, bool enabled) { Use<Bindings>().SetMapEnabled(map, enabled); }
-bool Input::IsMapEnabled(const std::string& map) { return Use<Bindings>().IsMapEnabled(map); }
 const Input::Pointer& Input::MainPointer() { return Use<Pointers>().main; }
 void Input::AddSurface(int order, Surface surface) { Use<Pointers>().AddSurface(order, std::move(surface)); }
 Device Input::CurrentDevice() { return Use<Input>().device_; }

@@ -17,7 +17,6 @@ class Input : public Referable {
 
   static Action& Get(const std::string& map, const std::string& action);
   static void SetMapEnabled(const std::string& map, bool enabled);
-  static bool IsMapEnabled(const std::string& map);
 
   // The first finger or the mouse.
   using Pointer = Pointers::Main;

@@ -16,7 +16,6 @@ class Calls {
  public:
   bool Empty() const { return calls_.empty(); }
   void Run() const;
-  void Add(Call call) { calls_.push_back(std::move(call)); }
   const std::vector<Call>& All() const { return calls_; }
 
  private:

@@ -82,12 +82,11 @@ class Routine {
   Handle handle_;
 };
 
-// Stops or watches a routine; harmless when it has ended.
+// Stops a routine; harmless when it has ended.
 class RoutineHandle {
  public:
   RoutineHandle() = default;
   explicit RoutineHandle(Routine::Task* task) : task_(task) {}
-  bool IsRunning() const { return task_ && !task_->ended; }
 
  private:
   friend class Routines;

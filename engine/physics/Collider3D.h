@@ -53,7 +53,6 @@ class ContactHandler3D {
 class Triggers3D {
  public:
   void Step();
-  const std::vector<Collider3D*>& Colliders() const { return colliders_; }
 
  private:
   friend class Collider3D;

@@ -9,7 +9,6 @@ class Template {
  public:
   Template() = default;
   Template(Ref<Object> original) : object_(std::move(original)) {}
-  Template(Object* original) : object_(original) {}
   explicit Template(std::string prefab) : prefab_(std::move(prefab)) {}
 
   explicit operator bool() const { return object_ || !prefab_.empty(); }

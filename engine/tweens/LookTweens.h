@@ -27,7 +27,6 @@ inline Tween MoveAnchored(Ref<Layout> t, Axis axis, float to, double time) {
   auto part = [t = t.Get(), axis]() -> float& { return axis == Axis::X ? t->position.x : t->position.y; };
   return Change<float>(t, [part] { return part(); }, [part](float v) { part() = v; }, to, time);
 }
-inline Tween Resize(Ref<Layout> t, Vec2 to, double time) { return Change<&Layout::size>(t, to, time); }
 inline Tween FieldOfView(Ref<Camera> t, float degrees, double time) {
   return Change<&Camera::fieldOfView>(t, degrees, time);
 }

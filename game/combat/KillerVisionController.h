@@ -13,7 +13,6 @@ class KillerVisionController : public engine::Component, public MonoSingleton<Ki
   struct KillerVision { bool isOn = false; };
 
   void KillerVisionButtonPress();
-  bool IsReady() const { return isKillerVisionReady_; }
 
   void OnCreated() override;
   void OnFrame() override;

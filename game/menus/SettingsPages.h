@@ -32,7 +32,6 @@ class SettingsPages : public engine::Component, public MonoSingleton<SettingsPag
   // Puts the mark on a line, as a pointer that uses it does.
   void Choose(SubtitleSelection item);
   engine::Ref<SettingsItem> Item(SubtitleSelection item) const;
-  const std::vector<engine::Ref<SettingsItem>>& Items() const { return items_; }
   void Dress();
 
   void OnCreated() override;
