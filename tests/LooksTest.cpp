@@ -5,6 +5,7 @@
 #include <numeric>
 #include <thread>
 
+#include "engine/app/Application.h"
 #include "engine/canvas/Canvases.h"
 #include "engine/core/Background.h"
 #include "engine/core/Files.h"
@@ -19,6 +20,7 @@
 #include "engine/graphics/Texture.h"
 #include "engine/objects/World.h"
 #include "engine/scenes/Scenes.h"
+#include "engine/tweens/Tween.h"
 #include "game/screen/Grade.h"
 #include "tests/Build.h"
 #include "tests/ScratchFolder.h"
@@ -174,6 +176,14 @@ TEST_F(Looks, WhoTurnsRoundSeesTheNearInFrontOfTheFar) {
     auto seen = Pixel(640, 370);
     EXPECT_EQ(seen[0] > seen[2], side > 0);
   }
+}
+
+// Scripts step and draw by themselves. Players have the loop, which does both until the game ends.
+TEST_F(Looks, TheLoopShowsWhatItsStepsHaveChanged) {
+  After(0.1, [this] { camera->background = {1, 0, 0, 1}; });
+  After(0.2, [] { Application::Quit(); });
+  RunFrames();
+  EXPECT_EQ(Pixel(640, 360), (std::vector{255, 0, 0}));
 }
 
 // The drawing is the layout: the resting camera sees it as it was drawn, and near sheets move more when it walks.

@@ -26,7 +26,8 @@ function waitFor(test, seconds)
 end
 
 -- Waits until a thing or a text can be seen and touched, or can't any more. `shown(part)` tells whether a part of the
--- scene is there at all, also while somebody talks before it.
+-- scene is there at all, also while somebody talks before it; `field("Seconds", "Label.text")` and
+-- `field("maze", "rotation")` give what data can say of one, as it is now.
 function see(thing, seconds)
   for _ = 1, frames(seconds or 10) do
     if sees(thing) then return end

@@ -1,4 +1,4 @@
--- The fisherman's contest, won by night: ten fish, then their parents, who leap the other way up.
+-- The fisherman's contest by night: ten fish, then their parents, who leap the other way up. Each is lost once first.
 local function catchAll()
   waitFor(function()
     for _, part in ipairs { "body", "fin" } do
@@ -8,13 +8,19 @@ local function catchAll()
     return player "talking" == 1
   end, 40)
 end
+local function loseAndTryAgain()
+  waitFor(function() return player "talking" == 1 end, 60)
+  readUntil(function() return sees "Again." end)
+  tap "Again."
+  see("Panel", 15) hear()
+end
 
 arrive "Island_Sea"
 order [[Set("TheMainStory.LeaveTheIsland", 45) Set("Day", 1) Set("IsMorning", false)]]
 enter "Island_Sea" arrive "Island_Sea"
-see "Panel" hear() see "10" catchAll()
+see "Panel" hear() see "10" loseAndTryAgain() see "10" catchAll()
 readUntil(function() return sees "Fifteen. Twenty seconds." end) hear()
-see "15" see "demonScene" catchAll()
+see "15" see "demonScene" loseAndTryAgain() see "15" see "demonScene" catchAll()
 local purse = order [[return Item("Coin")]]
 hear()
 expect(story "SideQuests.FishingMaster" == 3)

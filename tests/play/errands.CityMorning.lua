@@ -7,9 +7,12 @@ travel "Fountain" arrive "Fountain"
 hear()
 expect(story "SideQuests.JoeMission" == 2)
 
--- Coins become courage: it says before what that costs, and after what has changed. Whoever pays on his way out gets
--- nothing, and keeps his coins.
+-- Coins become courage: it says before what that costs, and after what has changed. What is put back costs nothing.
+-- Whoever pays on his way out gets nothing, and keeps his coins.
 wait(0.5) tap "fountain" see "Courage"
+tap "More2" tap "More3" tap "Less2" see "10  →  7"
+tap "Put back" gone "10  →  7"
+tap "Ware1"
 press "Right" see "Throw them in" see "10  →  7"
 press "Return" gone "Throw them in"
 expect(story "Attributes.Courage" == 11 and story "Attributes.NumSpent" == 1)

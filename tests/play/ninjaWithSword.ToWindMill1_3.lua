@@ -36,9 +36,25 @@ expect(player "hp" == 45, "he strikes while he speaks")
 hear() weaken(100)
 idle()
 
+-- Two shadows come together where he stands. That is announced, and can be caught.
+local parries = player "parries"
+act "Ultimate"
+waitFor(function() return he().warned < 0.05 end, 6) wait(0.25) hold "Space" wait(0.7) release "Space"
+expect(player "parries" > parries, "it can't be caught")
+idle()
+
 while his "rightArm" do cut("rightArm", 150, 80) end
 while his "mask" do cut("mask", 150, 80) end
 while (he().hp or 0) > 0 do cut("body", 420) end
 waitFor(function() return player "battle" == 0 end, 12)
 see("Panel", 15) hear()
 waitFor(function() return story(stage) == 30 end)
+
+-- On the hard road his ink shuts one's eyes for some seconds.
+enter "DungeonExplore1" arrive "DungeonExplore1"
+waitFor(function() return fight "NinjaWithSwordHard" end, 20)
+waitFor(function() return he().hp end, 20)
+idle()
+act "CastShadow"
+waitFor(function() weaken(100) return player "dark" > 0.5 end, 3)
+waitFor(function() weaken(100) return player "dark" == 0 end, 15)

@@ -37,3 +37,6 @@ while it().hp and it().hp > 0 do cut("window", 400) end
 waitFor(function() return story "TheMainStory.TheTimeTraveler" == 3500 end)
 expect(player "battle" == 0)
 gone("hullSkin", 10)
+-- What is left of it needs several tries. Then the road is free.
+expect(player "busy" == 1 and not sees "Forward", "he walks on beneath it")
+go("Forward", "ToMistForest3")
