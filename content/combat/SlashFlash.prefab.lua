@@ -1,9 +1,10 @@
--- The released slash: a lens of white paper in blue light that thins out, and scraps that fly off it.
+-- The released slash: a lens of white paper in blue light that thins out, and scraps that fly off it. The light stays
+-- narrow: else quick strokes flicker on more of the picture than sensitive eyes bear.
 return {
   name = "SlashFlash", scale = 0,
   Animator = { rig = {
     states = { Idle = { clip = { length = 0.24, tracks = {
-      Glow = { alpha = { 0, 0.9, 0.05, 1, 0.24, 0 }, scaleX = { 0, 0.5, 0.06, 1, 0.24, 0.35 } },
+      Glow = { alpha = { 0, 0.9, 0.05, 1, 0.24, 0 }, scaleX = { 0, 0.5, 0.06, 0.6, 0.24, 0.35 } },
       Blade = { alpha = { 0, 1, 0.13, 1, 0.2, 0 }, scaleX = { 0, 0.3, 0.05, 1, 0.2, 0.1 } },
     } } } },
   } },

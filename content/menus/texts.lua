@@ -25,7 +25,7 @@ return {
   -- News of the book: "Now yours: Coin", "Quest: Joe's dream", "The missing woman (new)".
   Acquire = { en = "Now yours: ", zh = "獲得：", zh_CN = "获得：" },
   NewQuest = { en = "Quest: ", zh = "委託：", zh_CN = "任务：" },
-  Update = { en = "(new)", zh = "（有新記載）", zh_CN = "（有新记录）" },
+  Update = { en = "(new)", zh = "(有新記載)", zh_CN = "(有新记录)" },
   Keep = { en = "Keep it", zh = "收下", zh_CN = "收下" },
 
   Courage = { en = "Courage", zh = "勇氣", zh_CN = "勇气" },
