@@ -74,6 +74,7 @@ install_missing() {
 # packages changed, this lets ninja forget what it has built, and it builds all again; ccache still knows most of it.
 distrust_dates() {
   local system tomorrow last=$folder/commit  # written at each build
+  local -x LC_ALL=C  # in each language the list below would have another order
   find CMakeLists.txt engine game tests tools -type f -cnewer "$last" ! -newer "$last" -exec touch {} +
   # Of libraries only the links that one builds with: other programs bring libraries of their own, and often new ones.
   system=$(find /usr/{include{,/c++},bin/*++*,lib/*/lib*.so} -maxdepth 2 \( -type l -o -type f ! -name 'lib*.so' \) \
@@ -85,6 +86,12 @@ distrust_dates() {
     touch -c -d 2000-01-01 "$folder/build.ninja"  # older than all CMakeLists.txt: CMake reads them again
   fi
   echo "$system" >"$folder/system"
+} 2>/dev/null
+
+# Whether the player's own ccache can be written, wherever he has it.
+keeps_ccache() {
+  local folder
+  folder=$("$ccache" -k cache_dir) && mkdir -p "$folder" && [ -w "$folder" ]
 } 2>/dev/null
 
 # Passes on what went wrong, and says once that there is something to compile.
@@ -125,11 +132,11 @@ if ! is_set_up && [ -z "${CXX:-}" ]; then
   clang=$(compgen -c clang++- | first_clang || true)
 fi
 install_missing
-export CCACHE_BASEDIR=${PWD%%\$*} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros
+export CCACHE_BASEDIR=${PWD%%\$*} CCACHE_NOHASHDIR=1 CCACHE_DEPEND=1 CCACHE_SLOPPINESS=pch_defines,time_macros,locale
 ccache=$(command -v ccache || true)  # one can do without it; it knows no way to write a $, hence the %% above
 # Ninja misreads the lists of headers of files that were compiled in a folder with an apostrophe: other checkouts would
-# compile them at each start. So such a folder has a ccache of its own, as has a player who can't write at home.
-[[ $PWD != *\'* && (-w ~ || -n ${CCACHE_DIR:-}) ]] || export CCACHE_DIR=ccache  # ninja starts it in the build folder
+# compile them at each start. So such a folder has a ccache of its own, as has a player who can't write where his lies.
+{ [[ $PWD != *\'* ]] && keeps_ccache; } || export CCACHE_DIR=ccache  # ninja starts it in the build folder
 distrust_dates || true
 is_set_up || CXX=${CXX:-clang++${clang:+-$clang}} cmake --fresh -S . -B "$folder" -G Ninja -DCMAKE_BUILD_TYPE=Release \
   -DCMAKE_CXX_FLAGS=-g1 -DCMAKE_CXX_FLAGS_RELEASE="-O2" -DCMAKE_CXX_COMPILER_LAUNCHER="$ccache" \
