@@ -88,10 +88,11 @@ distrust_dates() {
   echo "$system" >"$folder/system"
 } 2>/dev/null
 
-# Whether the player's own ccache can be written, wherever he has it.
+# Whether all of the player's own ccache can be written, wherever he has it.
 keeps_ccache() {
-  local folder
-  folder=$("$ccache" -k cache_dir) && mkdir -p "$folder" && [ -w "$folder" ]
+  local cache
+  cache=$("$ccache" -k cache_dir) && mkdir -p "$cache" &&
+    [ -z "$(find "$cache/" -maxdepth 2 -type d ! -writable -print -quit)" ]
 } 2>/dev/null
 
 # Passes on what went wrong, and says once that there is something to compile.

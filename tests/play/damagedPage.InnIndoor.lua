@@ -9,7 +9,7 @@ end
 arrive "InnIndoor" hear()
 write(30) write(40)
 local page = io.open(saves() .. "/slot-0.json", "r+")
-page:seek("set", 100) page:write "torn" page:close()
+page:write "torn" page:close()
 order(("Set('%s', 50)"):format(stage))
 
 touch "bottle" touch "Load" wait(0.3)

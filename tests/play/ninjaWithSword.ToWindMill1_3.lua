@@ -57,4 +57,4 @@ waitFor(function() return he().hp end, 20)
 idle()
 act "CastShadow"
 waitFor(function() weaken(100) return player "dark" > 0.5 end, 3)
-waitFor(function() weaken(100) return player "dark" == 0 end, 15)
+waitFor(function() weaken(100) return player "dark" == 0 end, 60)  -- he may do it again

@@ -2,7 +2,7 @@
 # start.sh GAME: starts it as a player does, without a script, until one hears the title's music; then closes it.
 set -e
 folder=$(mktemp -d)
-trap 'rm -rf "$folder"' EXIT
+trap 'kill $! 2>/dev/null || true; rm -rf "$folder"' EXIT
 cd "$folder"
 unset XDG_DATA_HOME XDG_CONFIG_HOME XDG_STATE_HOME  # they come before HOME, where the player's own saves lie
 export HOME=$folder SDL_VIDEODRIVER=offscreen SDL_AUDIODRIVER=disk  # what one would hear goes into sdlaudio.raw
