@@ -4,7 +4,7 @@ return {
   name = "SlashFlash", scale = 0,
   Animator = { rig = {
     states = { Idle = { clip = { length = 0.24, tracks = {
-      Glow = { alpha = { 0, 0.9, 0.05, 1, 0.24, 0 }, scaleX = { 0, 0.5, 0.06, 0.6, 0.24, 0.35 } },
+      Glow = { alpha = { 0, 0.9, 0.05, 1, 0.24, 0 }, scaleX = { 0, 0.5, 0.06, 0.5, 0.24, 0.35 } },
       Blade = { alpha = { 0, 1, 0.13, 1, 0.2, 0 }, scaleX = { 0, 0.3, 0.05, 1, 0.2, 0.1 } },
     } } } },
   } },

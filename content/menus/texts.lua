@@ -40,7 +40,7 @@ return {
   Attack = { en = "Attack", zh = "攻擊力", zh_CN = "攻击" },
   MagicPower = { en = "Magic", zh = "魔力", zh_CN = "法力" },
   TeamBonus = { en = "Help from friends", zh = "夥伴加成", zh_CN = "队友加成" },
-  LSCD = { en = "Lightning, pause (s)", zh = "雷擊間隔（秒）", zh_CN = "落雷冷却（秒）" },
+  LSCD = { en = "Lightning, pause (s)", zh = "雷擊間隔 (秒)", zh_CN = "落雷冷却 (秒)" },
   LSDamage = { en = "Lightning, damage", zh = "雷擊傷害", zh_CN = "落雷伤害" },
 
   MapJail = { en = "The old jail", zh = "舊監獄", zh_CN = "老监狱" },
