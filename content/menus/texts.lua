@@ -23,6 +23,7 @@ return {
     zh = "目前沒有人與你同行。也許他們聽說了上次的事。", zh_CN = "眼下没有人跟你同行。也许他们听说了上次的事。" },
 
   -- News of the book: "Now yours: Coin", "Quest: Joe's dream", "The missing woman (new)".
+  -- Brackets that a blank precedes or follows are narrow in Chinese, too: wide ones bring a gap of their own.
   Acquire = { en = "Now yours: ", zh = "獲得：", zh_CN = "获得：" },
   NewQuest = { en = "Quest: ", zh = "委託：", zh_CN = "任务：" },
   Update = { en = "(new)", zh = "(有新記載)", zh_CN = "(有新记录)" },
