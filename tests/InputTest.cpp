@@ -316,6 +316,27 @@ TEST_F(Inputs, TheDeviceInUseIsKnown) {
   EXPECT_EQ(Input::CurrentDevice(), Device::Touch);
 }
 
+// It reports each pixel of its way. One that creeps along while keys are pressed doesn't mean it.
+TEST_F(Inputs, AQuickMouseTakesOverOnceItHasLeftItsPlace) {
+  float x = 300;
+  auto creep = [&x] {
+    for (int i = 0; i < 8; ++i) Point(Input::Touch::Move, {++x, 10});
+    StepFrame();
+    return Input::CurrentDevice();
+  };
+  creep();
+  for (auto& [key, device] : {std::pair{"Return", Device::Keys}, {"pad:a", Device::Pad}}) {
+    for (int i = 0; i < 4; ++i) {
+      Press(key);
+      EXPECT_EQ(creep(), device) << "press " << i;
+    }
+    EXPECT_EQ(creep(), Device::Mouse) << "after " << key;
+  }
+  for (auto what : {Input::Touch::Down, Input::Touch::Up}) Input::PushPointer(what, {600, 10}, 7), StepFrame();
+  Point(Input::Touch::Move, {601, 10}), StepFrame();
+  EXPECT_EQ(Input::CurrentDevice(), Device::Touch) << "the system has brought it to the finger";
+}
+
 TEST_F(Devices, TheLogAloneAsksForTypedText) {
   EXPECT_FALSE(SDL_IsTextInputActive()) << "a Chinese keyboard would keep the letters to itself";
   auto log = Build("{ name = 'log', ShowLog = {} }");

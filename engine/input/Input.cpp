@@ -56,12 +56,14 @@ void Input::SetDevice(Device device) {
 void Input::Point(const Happening& h) {
   auto& pointers = Use<Pointers>();
   bool isMouse = h.finger == Pointers::kMouse;
-  // A trembling mouse doesn't take over from the hands on the keys.
-  if (!isMouse || h.touch != Touch::Move || Length(h.at - pointers.main.position) > 2)
+  // A trembling mouse doesn't take over from the hands on the keys. Quick ones report each pixel of their way.
+  constexpr float kTrembles = 10;
+  if (!isMouse || h.touch != Touch::Move || Length(h.at - restsAt_) > kTrembles)
     SetDevice(isMouse ? Device::Mouse : Device::Touch);
-  if (h.touch == Touch::Down) return pointers.Press(h.finger, h.at);
-  pointers.Move(h.finger, h.at);
+  if (h.touch == Touch::Down) pointers.Press(h.finger, h.at);
+  else pointers.Move(h.finger, h.at);
   if (h.touch == Touch::Up) pointers.Release(h.finger);
+  if (!isMouse) restsAt_ = pointers.main.position;  // many systems bring the mouse to the finger
 }
 
 static Device UsedFor(const std::string& path) {
@@ -72,7 +74,10 @@ static Device UsedFor(const std::string& path) {
 void Input::Deliver(const Happening& h) {
   switch (h.kind) {
     case Happening::Button:
-      if (h.down) SetDevice(UsedFor(h.path));  // a stick that nobody holds trembles, too
+      if (h.down) {  // a stick that nobody holds trembles, too
+        SetDevice(UsedFor(h.path));
+        restsAt_ = Use<Pointers>().main.position;
+      }
       return Use<Bindings>().Button(h.path, h.down);
     case Happening::Pointer: return Point(h);
     case Happening::Wheel: return Use<Pointers>().Wheel(h.steps);

@@ -83,6 +83,7 @@ class Input : public Referable {
 
   std::vector<Happening> queue_, today_;
   Device device_ = Device::Mouse;
+  Vec2 restsAt_;  // where the mouse lay when a key, a pad or a finger was last used
   Event<Device> deviceChanged_;
   Event<const std::string&> typed_;
 };
