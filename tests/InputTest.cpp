@@ -337,6 +337,31 @@ TEST_F(Inputs, AQuickMouseTakesOverOnceItHasLeftItsPlace) {
   EXPECT_EQ(Input::CurrentDevice(), Device::Touch) << "the system has brought it to the finger";
 }
 
+TEST_F(Devices, KeysWithoutANameAreKept) {
+  Action& skill = Input::Get("InGame", "Skill1");
+  skill.Subscribe(screen.Get(), &Screen::Open);
+  auto press = [](SDL_Scancode code) {
+    for (Uint32 type : {SDL_KEYDOWN, SDL_KEYUP}) {
+      SDL_Event e{};
+      e.type = type, e.key.keysym.scancode = code;
+      SDL_PushEvent(&e), StepFrame();
+    }
+  };
+  for (auto code : {SDL_SCANCODE_NONUSBACKSLASH, SDL_SCANCODE_INTERNATIONAL1, SDL_SCANCODE_LANG9}) {
+    Input::Rebind(skill, 0, [](auto&) {});
+    press(code);
+    EXPECT_NE(Input::DisplayName(skill.bindings[0].path), "") << code;
+    std::string kept = Input::Overrides();
+    Input::ResetBindings();
+    Input::SetOverrides(kept);
+    screen->isOpen = false;
+    press(code);
+    EXPECT_TRUE(screen->isOpen) << code;
+  }
+  Input::SetOverrides("InGame/Skill1/0=");
+  EXPECT_EQ(skill.bindings[0].path, "1") << "no name is no key";
+}
+
 TEST_F(Devices, TheLogAloneAsksForTypedText) {
   EXPECT_FALSE(SDL_IsTextInputActive()) << "a Chinese keyboard would keep the letters to itself";
   auto log = Build("{ name = 'log', ShowLog = {} }");

@@ -9,6 +9,8 @@ namespace engine {
 
 // Whether a keyboard has a key, a pad or a mouse a button, of that name: "Return", "pad:a", "mouse:right".
 bool IsButton(const std::string& path);
+// SDL's number of the key that goes by a name, 0 if there is none.
+int ScancodeOf(const std::string& key);
 // What it is a button of: "pad:", "mouse:", or nothing for a keyboard.
 std::string DeviceOf(const std::string& path);
 

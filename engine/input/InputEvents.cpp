@@ -1,10 +1,13 @@
 #include <SDL.h>
 
+#include <algorithm>
+
 #include "engine/app/Application.h"
 #include "engine/core/Services.h"
 #include "engine/graphics/Graphics.h"
 #include "engine/input/Bindings.h"
 #include "engine/input/Input.h"
+#include "engine/text/Fonts.h"
 #include "engine/text/Texts.h"
 
 namespace engine {
@@ -74,16 +77,37 @@ std::string PadName(const std::string& button) {
   return button;
 }
 
-// SDL has an English word for each arrow; on the key stands the arrow itself.
+// Keys go by SDL's names, or by their number where it has none. Those that only some countries have, such as the one
+// beside the left Shift in Europe, always go by number: later versions of SDL name them, and what players chose would
+// be lost.
+std::string PathOf(SDL_Scancode code) {
+  bool isRegional = code == SDL_SCANCODE_NONUSBACKSLASH ||
+                    (code >= SDL_SCANCODE_INTERNATIONAL1 && code <= SDL_SCANCODE_LANG9);
+  std::string name = isRegional ? "" : SDL_GetScancodeName(code);
+  return name.empty() && code != SDL_SCANCODE_UNKNOWN ? std::to_string(code) : name;
+}
+
+// What stands on it in the player's layout.
+std::string LetterOn(SDL_Scancode code) { return SDL_GetKeyName(SDL_GetKeyFromScancode(code)); }
+
+bool CanBeWritten(const std::string& text) {
+  auto letters = Use<Fonts>().Shape("Vollkorn", text);
+  return std::all_of(letters.begin(), letters.end(), [](auto& letter) { return letter.glyph != 0; });
+}
+
+// SDL has an English word for each arrow; on the key stands the arrow itself. The fonts have no Hebrew or Arabic
+// letters: on such a keyboard the player reads SDL's names, which are the Latin letters beside them.
 std::string KeyName(const std::string& key) {
-  SDL_Scancode code = SDL_GetScancodeFromName(key.c_str());
+  auto code = SDL_Scancode(ScancodeOf(key));
   switch (code) {
     case SDL_SCANCODE_UP: return "↑";
     case SDL_SCANCODE_DOWN: return "↓";
     case SDL_SCANCODE_LEFT: return "←";
     case SDL_SCANCODE_RIGHT: return "→";
-    default: return SDL_GetKeyName(SDL_GetKeyFromScancode(code));
+    default: break;
   }
+  bool hasName = SDL_GetScancodeFromName(key.c_str()) != SDL_SCANCODE_UNKNOWN;
+  return hasName && !CanBeWritten(LetterOn(SDL_SCANCODE_A)) ? key : LetterOn(code);
 }
 
 // A game that rests doesn't follow a mouse that passes over it: it would do all its ways at once when it goes on.
@@ -112,7 +136,7 @@ void TakeKey(const SDL_KeyboardEvent& e) {
   if (e.repeat) return;
   bool isPressed = e.type == SDL_KEYDOWN;
   if (isPressed && SwitchesScreen(e)) return Application::SwitchScreen()();
-  Input::PushButton(SDL_GetScancodeName(e.keysym.scancode), isPressed);
+  Input::PushButton(PathOf(e.keysym.scancode), isPressed);
 }
 
 void TakeWindow(const SDL_WindowEvent& e) {
@@ -161,9 +185,15 @@ void Take(const SDL_Event& e) {
 
 }  // namespace
 
+int ScancodeOf(const std::string& key) {
+  if (SDL_Scancode named = SDL_GetScancodeFromName(key.c_str())) return named;
+  int number = std::atoi(key.c_str());
+  return number > 0 && number < SDL_NUM_SCANCODES && PathOf(SDL_Scancode(number)) == key ? number : 0;
+}
+
 bool IsButton(const std::string& path) {
   if (path == kRight) return true;
-  if (!path.starts_with("pad:")) return SDL_GetScancodeFromName(path.c_str()) != SDL_SCANCODE_UNKNOWN;
+  if (!path.starts_with("pad:")) return ScancodeOf(path) != 0;
   std::string button = path.substr(4);
   if (SDL_GameControllerGetButtonFromString(button.c_str()) != SDL_CONTROLLER_BUTTON_INVALID) return true;
   if (button.ends_with('+') || button.ends_with('-')) button.pop_back();  // a side of a stick
