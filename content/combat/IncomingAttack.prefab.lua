@@ -2,6 +2,6 @@
 return { name = "IncomingAttack", ParticleSystem = {
   sortingLayer = "MonsterSkill", order = 98, pictures = { "combat/effects#marker" }, burst = 1, duration = 0.1,
   world = false,
-  life = 0.45, speed = 0, size = 0.85, sizeOverLife = { 2, 1.2, 1, 1, 0.95 },
+  life = 0.45, speed = 0, size = 0.95, sizeOverLife = { 2, 1.2, 1, 1, 0.95 },
   colorOverLife = { "#ffffff40", "#ffffff", "#ffffff", "#ffffff", "#ffffff00" },
 } }

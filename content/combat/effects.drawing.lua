@@ -12,10 +12,10 @@ local function star(r, waist)
   )
 end
 
--- Danger, and nothing else, looks like this.
+-- Danger, and nothing else, looks like this. Its pale edge is for eyes that see no red on green or before a red moon.
 group("marker", { joint = { 100, 100 } }, function()
   at(100, 100, 1, 0, 1, function()
-    soft(disc(0, 0, 40, danger, { opacity = 0.6 }), 12)
+    leaf(shape(star(95, 13), "#fffaf0"), { shadow = { 0, 0, 3, 0.5 } })
     add(shape(star(88, 9), danger))
     add(disc(0, 0, 30, danger) .. disc(0, 0, 23, "#fffaf0"))
     add(shape(star(20, 3), danger))
