@@ -77,16 +77,32 @@ static bool IsHidden() { return std::string_view(SDL_GetCurrentVideoDriver()) ==
 
 struct Borders { int top = 0, left = 0, bottom = 0, right = 0; };
 
-// A desktop frames a window a moment after it opened or left the full screen, and some never do.
-static Borders BordersOf(SDL_Window* window) {
+// Desktops do what they were asked for a moment later, and some never do.
+static void WaitUntil(auto isDone) {
   constexpr int kMoment = 5, kPatience = 100;  // milliseconds
-  Borders found;
-  for (int waited = 0; waited < kPatience && !found.top; waited += kMoment) {
+  for (int waited = 0; waited < kPatience; waited += kMoment) {
     if (waited) SDL_Delay(kMoment);
     SDL_PumpEvents();
-    if (SDL_GetWindowBordersSize(window, &found.top, &found.left, &found.bottom, &found.right)) break;
+    if (isDone()) break;
   }
+}
+
+// A window is framed after it opened or left the full screen; not on every desktop.
+static Borders BordersOf(SDL_Window* window) {
+  Borders found;
+  WaitUntil([&] {
+    return SDL_GetWindowBordersSize(window, &found.top, &found.left, &found.bottom, &found.right) || found.top;
+  });
   return found;
+}
+
+// For a window that shall get another size: a maximised one would keep its own, and only the picture would change.
+static void Restore(SDL_Window* window) {
+  SDL_PumpEvents();  // some desktops maximise a window that is too large, and SDL must hear of that first
+  bool wasMaximised = SDL_GetWindowFlags(window) & SDL_WINDOW_MAXIMIZED;
+  Vec2 before = Graphics::WindowSize();
+  SDL_RestoreWindow(window);
+  if (wasMaximised) WaitUntil([&] { return !Same(Graphics::WindowSize(), before); });  // its frame changes, too
 }
 
 // A window whose title bar or last row lies beyond the edge of the screen can't be used: it shrinks in proportion. One
@@ -186,7 +202,7 @@ void Graphics::SetMode(WindowMode mode) {
   SDL_SetWindowFullscreen(w.window, ModeFlags(mode));
   if (mode != WindowMode::Window) return;
   if (Vec2 size = std::exchange(w.asked, {}); size.x > 0) {
-    SDL_RestoreWindow(w.window);  // a maximised one would keep its size, and only the picture in it would change
+    Restore(w.window);
     FitScreen(w.window, int(size.x), int(size.y));
   } else if (w.wasMaximised) {
     SDL_MaximizeWindow(w.window);  // the full screen ended that
