@@ -14,6 +14,7 @@ namespace engine {
 namespace {
 
 constexpr int kDeepest = 40;  // calls within calls
+constexpr int kFault = 2;  // before its place stand `Tell` and the system's call of it
 constexpr int kSignals[] = {SIGSEGV, SIGBUS, SIGFPE, SIGILL, SIGABRT};
 
 int log = -1;  // opened at the start: later another window of the game may have begun a new log of the same name
@@ -22,11 +23,13 @@ alignas(16) char stack[1 << 16];  // for `Tell`: an endless recursion leaves no 
 // Names function, file and line of each place, with the tool that comes with every compiler.
 void NamePlaces(void** places, int count) {
   static char offsets[kDeepest][20];
-  const char* words[kDeepest + 4] = {"addr2line", "-Cfpe", "/proc/self/exe"};
+  const char* words[kDeepest + 4] = {"addr2line", "-Cfipe", "/proc/self/exe"};
   char program[4096] = {};
   if (readlink("/proc/self/exe", program, sizeof program - 1) > 0) words[2] = program;
   for (int i = 0; i < count; ++i) {
-    snprintf(offsets[i], sizeof offsets[i], "%tx", static_cast<const char*>(places[i]) - &__executable_start);
+    auto place = static_cast<const char*>(places[i]);
+    if (i > kFault) --place;  // callers are known by where they go on, which may be the next line
+    snprintf(offsets[i], sizeof offsets[i], "%tx", place - &__executable_start);
     words[3 + i] = offsets[i];
   }
   pid_t child = _Fork();  // unlike fork() it may be called wherever the program has crashed
