@@ -3,6 +3,7 @@
 # `play`, `test` and `bench` start with it. Usage: tools/build.sh [cmake options for a new folder] -- [targets]
 set -euo pipefail
 cd "$(dirname "$(readlink -f "$0")")/.."
+export PATH=/usr/bin:$PATH  # the tools of Homebrew or conda know only their own libraries
 
 say() { printf '%s\n' "$*" >&2; }
 
@@ -19,15 +20,17 @@ first_clang() { grep -xE 'clang(\+\+)?-(1[6-9]|[2-9][0-9])' | grep -oE '[0-9]+$'
 offered_clang() { apt-cache pkgnames clang- | first_clang || echo 16; } 2>/dev/null
 
 # Whether this folder can go on as it was set up. That may have failed; one that was moved or copied would build what
-# lies at the old place; the compiler or ninja may have gone with an upgrade of the system; or somebody asks for another
+# lies at the old place; the compiler, ninja or CMake may have gone with an upgrade; or somebody asks for another
 # compiler: CXX=g++ ./play
 is_set_up() {
   [ -s "$folder/build.ninja" ] && [ -s "$folder/CMakeFiles/rules.ninja" ] &&
     grep -qsxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
-  local compiler ninja
+  local compiler ninja cmake
   compiler=$(sed -n 's/^CMAKE_CXX_COMPILER:[A-Z]*=//p' "$folder/CMakeCache.txt")
   ninja=$(sed -n 's/^CMAKE_MAKE_PROGRAM:[A-Z]*=//p' "$folder/CMakeCache.txt")
-  [ -x "$compiler" ] && [ -x "$ninja" ] && { [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]; }
+  cmake=$(sed -n 's/^CMAKE_COMMAND:[A-Z]*=//p' "$folder/CMakeCache.txt")
+  [ -x "$compiler" ] && [ -x "$ninja" ] && [ -x "$cmake" ] &&
+    { [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]; }
 }
 
 may_install() { command -v apt-get >/dev/null && { [ "$(id -u)" -eq 0 ] || command -v sudo >/dev/null; }; }
@@ -38,33 +41,84 @@ lacks_clang() {
     { [ -z "$clang" ] || { may_install && apt-cache pkgnames clang-16 | grep -x clang-16 >/dev/null; }; }
 }
 
+# Runs apt-get as root. It talks to the log, so it may ask nothing. Settings that the player has changed stay as they are.
+# Only one program can install at a time: he reads who is at it, since that may be a window that he has to close.
+change_system() {
+  local holder told=
+  until as_root env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get -yq -o DPkg::Options::=--force-confold "$@" \
+    >>"$log" 2>&1 </dev/null; do
+    holder=$(tail -n 2 "$log" | sed -n 's/.*lock.* held by process //p')
+    [ -n "$holder" ] || return 1
+    [ -n "$told" ] || say "Waiting for another program that installs or updates: process $holder ..."
+    told=yes
+    sleep 2
+  done
+}
+
+# What apt has to prefer for whoever has his card's driver from backports: the headers belong to just that version.
+prefer_backports() {
+  cat /etc/apt/preferences || true  # these take their place
+  dpkg-query -W -f='${source:Package} ${Version}\n' |
+    sed -nE 's/^(.*) .*~bpo.*/\nPackage: src:\1:any\nPin: release n=*-backports\nPin-Priority: 990/p'
+} 2>/dev/null
+
+# Names what has to go for these packages, and installs them.
+install_packages() {
+  local order plan goes
+  # A package that counts as installed may have lost its files: hence --reinstall.
+  order=(install --reinstall --no-install-recommends "$@")
+  change_system check || true  # nobody else changes anything now, so what follows holds
+  if ! plan=$(apt-get -s "${order[@]}" 2>/dev/null); then
+    prefer_backports >"$folder/preferences"
+    order+=(-o "Dir::Etc::Preferences=$(realpath "$folder")/preferences")
+    plan=$(apt-get -s "${order[@]}" 2>/dev/null || true)
+  fi
+  goes=$(sed -n 's/^Remv \([^ ]*\).*/\1/p' <<<"$plan")
+  [ -z "$goes" ] || say "Removing what can't stay beside it:" $goes
+  change_system "${order[@]}"
+}
+
+# The line of the log that says most about what stopped apt last: the first one, before it draws its conclusions.
+why_not() {
+  awk '/^Reading package lists/ { why = "" }
+    /unmet dependencies:$/ { getline; sub(/^ */, ""); why = $0 }
+    /^E: / && !why { why = $0 }
+    END { print why ? why : $0 }' "$log"
+}
+
 # Where nothing can be installed, a folder that was set up goes on without what is missing, and a later clang does for
-# 16. Any other build ends here.
+# 16. Any other build ends here, unless only the frame of windows on Wayland is missing.
 install_missing() {
   command -v dpkg-query >/dev/null || return 0  # no Debian: CMake names what is missing
   local missing=() installed packages wanted log=$folder/install.log give_up="exit 1"
   packages=$(cat tools/packages.txt)
   [ -z "$clang" ] || packages+=" libclang-rt-$clang-dev"
-  installed=$'\n'$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $packages 2>/dev/null || true)$'\n'
-  for package in $packages; do
-    [[ $installed == *$'\n'"$package installed"$'\n'* ]] || missing+=("$package")
-  done
+  installed=$'\n'$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $packages libcurl4-gnutls-dev libjack-jackd2-0 \
+    2>/dev/null || true)$'\n'
+  is_installed() { [[ $installed == *$'\n'"$1 installed"$'\n'* ]]; }
+  # There are two kinds of these, which can't lie side by side: the player keeps his.
+  ! is_installed libcurl4-gnutls-dev || packages=${packages/libcurl4-openssl-dev/}
+  for package in $packages; do is_installed "$package" || missing+=("$package"); done
   [ ${#missing[@]} -gt 0 ] || lacks_clang || return 0
-  if is_set_up || { [ ${#missing[@]} -eq 0 ] && [ -n "$clang" ]; }; then give_up=return; fi
+  if is_set_up || { [[ ${missing[*]} =~ ^(libdecor-0-plugin-1-cairo)?$ ]] && [ -n "$clang${CXX:-}" ]; }; then
+    give_up=return
+  fi
   local what=("${missing[@]}") why="These packages are missing, and there is no"
   [ -z "$needs_clang" ] || [ -n "$clang" ] || what+=($(offered_clang | sed 's/.*/clang-& libclang-rt-&-dev/'))
   command -v apt-get >/dev/null || { say "$why apt-get to install them: ${what[*]}"; $give_up; }
   may_install || { say "$why sudo to install them: ${what[*]}"; $give_up; }
   say "Installing what is missing ..."
-  as_root apt-get update -q >"$log" 2>&1 || true
+  rm -f "$log"
+  change_system update || true
   if lacks_clang; then
     wanted=$(offered_clang)
     missing+=("clang-$wanted" "libclang-cpp$wanted" "libclang-common-$wanted-dev" "libclang-rt-$wanted-dev")
   fi
-  # A package that counts as installed may have lost its files: hence --reinstall.
-  as_root env DEBIAN_FRONTEND=noninteractive \
-    apt-get install -yq --reinstall --no-install-recommends "${missing[@]}" >>"$log" 2>&1 ||
-    { say "Could not install ${missing[*]}: $(tail -n 1 "$log") (more in $log)"; $give_up; }
+  ! is_installed libjack-jackd2-0 || missing+=(libjack-jackd2-dev)
+  install_packages "${missing[@]}" || {
+    say "Could not install ${missing[*]}: $(why_not) (more in $log)"
+    $give_up
+  }
   clang=${wanted:-$clang}
 }
 
@@ -88,11 +142,11 @@ distrust_dates() {
   echo "$system" >"$folder/system"
 } 2>/dev/null
 
-# Whether all of the player's own ccache can be written, wherever he has it.
+# Whether all of the player's own ccache can be written, wherever he has it; that may be a disk of its own.
 keeps_ccache() {
   local cache
   cache=$("$ccache" -k cache_dir) && mkdir -p "$cache" &&
-    [ -z "$(find "$cache/" -maxdepth 2 -type d ! -writable -print -quit)" ]
+    [ -z "$(find "$cache/" -maxdepth 2 -type d ! -writable ! -name lost+found -print -quit)" ]
 } 2>/dev/null
 
 # Passes on what went wrong, and says once that there is something to compile.
