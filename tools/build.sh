@@ -20,17 +20,17 @@ first_clang() { grep -xE 'clang(\+\+)?-(1[6-9]|[2-9][0-9])' | grep -oE '[0-9]+$'
 offered_clang() { apt-cache pkgnames clang- | first_clang || echo 16; } 2>/dev/null
 
 # Whether this folder can go on as it was set up. That may have failed; one that was moved or copied would build what
-# lies at the old place; the compiler, ninja or CMake may have gone with an upgrade; or somebody asks for another
-# compiler: CXX=g++ ./play
+# lies at the old place; the compiler, ninja, CMake or ccache may have gone; or somebody asks for another compiler:
+# CXX=g++ ./play
 is_set_up() {
   [ -s "$folder/build.ninja" ] && [ -s "$folder/CMakeFiles/rules.ninja" ] &&
     grep -qsxF "CMAKE_HOME_DIRECTORY:INTERNAL=$PWD" "$folder/CMakeCache.txt" || return
-  local compiler ninja cmake
+  local compiler tool
   compiler=$(sed -n 's/^CMAKE_CXX_COMPILER:[A-Z]*=//p' "$folder/CMakeCache.txt")
-  ninja=$(sed -n 's/^CMAKE_MAKE_PROGRAM:[A-Z]*=//p' "$folder/CMakeCache.txt")
-  cmake=$(sed -n 's/^CMAKE_COMMAND:[A-Z]*=//p' "$folder/CMakeCache.txt")
-  [ -x "$compiler" ] && [ -x "$ninja" ] && [ -x "$cmake" ] &&
-    { [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]; }
+  while IFS= read -r tool; do
+    command -v "$tool" >/dev/null || return
+  done < <(sed -nE 's/^CMAKE_(COMMAND|MAKE_PROGRAM|CXX_COMPILER(_LAUNCHER)?):[A-Z]*=(.+)/\3/p' "$folder/CMakeCache.txt")
+  [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]
 }
 
 may_install() { command -v apt-get >/dev/null && { [ "$(id -u)" -eq 0 ] || command -v sudo >/dev/null; }; }
