@@ -108,7 +108,8 @@ install_missing() {
   command -v apt-get >/dev/null || { say "$why apt-get to install them: ${what[*]}"; $give_up; }
   may_install || { say "$why sudo to install them: ${what[*]}"; $give_up; }
   say "Installing what is missing ..."
-  rm -f "$log"
+  # Who isn't let in is asked once, and not again at each step.
+  as_root true 2>"$log" || { say "Could not install ${what[*]}: $(tail -n 1 "$log")"; $give_up; }
   change_system update || true
   if lacks_clang; then
     wanted=$(offered_clang)
