@@ -57,7 +57,7 @@ change_system() {
 
 # What apt has to prefer for whoever has his card's driver from backports: the headers belong to just that version.
 prefer_backports() {
-  cat /etc/apt/preferences || true  # these take their place
+  cat /etc/apt/preferences || true  # apt reads only one such file
   dpkg-query -W -f='${source:Package} ${Version}\n' |
     sed -nE 's/^(.*) .*~bpo.*/\nPackage: src:\1:any\nPin: release n=*-backports\nPin-Priority: 990/p'
 } 2>/dev/null
@@ -67,7 +67,7 @@ install_packages() {
   local order plan goes
   # A package that counts as installed may have lost its files: hence --reinstall.
   order=(install --reinstall --no-install-recommends "$@")
-  change_system check || true  # nobody else changes anything now, so what follows holds
+  change_system check || true  # waits for another program that installs: it may change the plan
   if ! plan=$(apt-get -s "${order[@]}" 2>/dev/null); then
     prefer_backports >"$folder/preferences"
     order+=(-o "Dir::Etc::Preferences=$(realpath "$folder")/preferences")
