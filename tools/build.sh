@@ -41,7 +41,7 @@ lacks_clang() {
     { [ -z "$clang" ] || { may_install && apt-cache pkgnames clang-16 | grep -x clang-16 >/dev/null; }; }
 }
 
-# Runs apt-get as root. It talks to the log, so it may ask nothing. Settings that the player has changed stay as they are.
+# Runs apt-get as root. It talks to the log, so it may ask nothing. Settings that the player has changed stay.
 # Only one program can install at a time: he reads who is at it, since that may be a window that he has to close.
 change_system() {
   local holder told=
@@ -87,10 +87,10 @@ why_not() {
 }
 
 # Where nothing can be installed, a folder that was set up goes on without what is missing, and a later clang does for
-# 16. Any other build ends here, unless only the frame of windows on Wayland is missing.
+# 16. Any other build ends here, unless it lacks nothing but ccache or the frame of windows on Wayland.
 install_missing() {
   command -v dpkg-query >/dev/null || return 0  # no Debian: CMake names what is missing
-  local missing=() installed packages wanted log=$folder/install.log give_up="exit 1"
+  local missing=() installed packages needed wanted log=$folder/install.log give_up="exit 1"
   packages=$(cat tools/packages.txt)
   [ -z "$clang" ] || packages+=" libclang-rt-$clang-dev"
   installed=$'\n'$(dpkg-query -W -f='${Package} ${db:Status-Status}\n' $packages libcurl4-gnutls-dev libjack-jackd2-0 \
@@ -100,9 +100,8 @@ install_missing() {
   ! is_installed libcurl4-gnutls-dev || packages=${packages/libcurl4-openssl-dev/}
   for package in $packages; do is_installed "$package" || missing+=("$package"); done
   [ ${#missing[@]} -gt 0 ] || lacks_clang || return 0
-  if is_set_up || { [[ ${missing[*]} =~ ^(libdecor-0-plugin-1-cairo)?$ ]] && [ -n "$clang${CXX:-}" ]; }; then
-    give_up=return
-  fi
+  needed=$(printf '%s\n' "${missing[@]}" | grep -vxE '|ccache|libdecor-0-plugin-1-cairo' || true)
+  if is_set_up || { [ -z "$needed" ] && [ -n "$clang${CXX:-}" ]; }; then give_up=return; fi
   local what=("${missing[@]}") why="These packages are missing, and there is no"
   [ -z "$needs_clang" ] || [ -n "$clang" ] || what+=($(offered_clang | sed 's/.*/clang-& libclang-rt-&-dev/'))
   command -v apt-get >/dev/null || { say "$why apt-get to install them: ${what[*]}"; $give_up; }
