@@ -104,7 +104,12 @@ int Drive(const std::string& script) {
 
 int Play(const Wishes& wishes) {
   bool driven = !wishes.script.empty();
-  if (driven) setenv("SDL_VIDEODRIVER", "offscreen", 0);
+  if (driven) {
+    setenv("SDL_VIDEODRIVER", "offscreen", 0);
+    // Without a card the graphics driver draws on many threads, and rounds colours by how soon each is done. On the
+    // game's own thread the same picture is always the same.
+    setenv("LP_NUM_THREADS", "0", 0);
+  }
   Background::SetExact(driven);
   if (!game::SettingsManager::OpenWindow(driven ? game::SettingsData() : game::SettingsManager::ReadKept())) return 1;
   if (!driven) {
