@@ -3,6 +3,13 @@
 # `play`, `test` and `bench` start with it. Usage: tools/build.sh [cmake options for a new folder] -- [targets]
 set -euo pipefail
 cd "$(dirname "$(readlink -f "$0")")/.."
+
+# A player's CXX means the one in his own PATH. The build starts ccache by itself, so its links there don't count.
+PATH=${PATH//\/usr\/lib\/ccache:/}
+if [ -n "${CXX:-}" ]; then
+  program=${CXX%% *}
+  CXX=$(command -v "$program" || echo "$program")${CXX#"$program"}
+fi
 export PATH=/usr/bin:$PATH  # the tools of Homebrew or conda know only their own libraries
 
 say() { printf '%s\n' "$*" >&2; }
@@ -30,7 +37,7 @@ is_set_up() {
   while IFS= read -r tool; do
     command -v "$tool" >/dev/null || return
   done < <(sed -nE 's/^CMAKE_(COMMAND|MAKE_PROGRAM|CXX_COMPILER(_LAUNCHER)?):[A-Z]*=(.+)/\3/p' "$folder/CMakeCache.txt")
-  [ -z "${CXX:-}" ] || [ "$(command -v "${CXX%% *}")" = "$compiler" ]
+  [[ -z ${CXX:-} || "$CXX " == "$compiler "* ]]
 }
 
 may_install() { command -v apt-get >/dev/null && { [ "$(id -u)" -eq 0 ] || command -v sudo >/dev/null; }; }
@@ -42,13 +49,14 @@ lacks_clang() {
 }
 
 # Runs apt-get as root. It talks to the log, so it may ask nothing. Settings that the player has changed stay.
-# Only one program can install at a time: he reads who is at it, since that may be a window that he has to close.
+# Only one program can install at a time: he reads who is at it, since that may be a window that he has to close. But a
+# built game doesn't wait for what it can do without.
 change_system() {
   local holder told=
   until as_root env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get -yq -o DPkg::Options::=--force-confold "$@" \
     >>"$log" 2>&1 </dev/null; do
     holder=$(tail -n 2 "$log" | sed -n 's/.*lock.* held by process //p')
-    [ -n "$holder" ] || return 1
+    [ -n "$holder" ] && [ -n "$needed$needs_clang" ] || return 1
     [ -n "$told" ] || say "Waiting for another program that installs or updates: process $holder ..."
     told=yes
     sleep 2
