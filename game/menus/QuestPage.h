@@ -26,7 +26,7 @@ class QuestPage : public ListPage {
  private:
   std::vector<std::string> quests_;  // each that the player has heard of, under its number
   engine::Ref<engine::Label> title, words;
-  engine::Ref<engine::Object> nothing;  // said while nobody has asked for anything
+  engine::Ref<engine::Object> nothing;  // said while there is no quest
   engine::Ref<engine::Object> glass;
   engine::Ref<BookPopup> popup;
   engine::Picture success, failure, abandoned;  // the stamps on what is over
