@@ -6,9 +6,8 @@ cd "$(dirname "$(readlink -f "$0")")/.."
 
 # A player's CXX means the one in his own PATH. The build starts ccache by itself, so its links there don't count.
 PATH=${PATH//\/usr\/lib\/ccache:/}
-if [ -n "${CXX:-}" ]; then
-  program=${CXX%% *}
-  CXX=$(command -v "$program" || echo "$program")${CXX#"$program"}
+if [ -n "${CXX:-}" ] && own=$(command -v "${CXX%% *}"); then
+  CXX=$(realpath -s "$own")${CXX#"${CXX%% *}"}  # without // and .., as CMake keeps it
 fi
 export PATH=/usr/bin:$PATH  # the tools of Homebrew or conda know only their own libraries
 
@@ -49,14 +48,14 @@ lacks_clang() {
 }
 
 # Runs apt-get as root. It talks to the log, so it may ask nothing. Settings that the player has changed stay.
-# Only one program can install at a time: he reads who is at it, since that may be a window that he has to close. But a
-# built game doesn't wait for what it can do without.
+# Only one program can install at a time: he reads who is at it, since that may be a window that he has to close.
+# Nobody waits where the folder can go on without what is missing.
 change_system() {
   local holder told=
   until as_root env DEBIAN_FRONTEND=noninteractive LC_ALL=C apt-get -yq -o DPkg::Options::=--force-confold "$@" \
     >>"$log" 2>&1 </dev/null; do
     holder=$(tail -n 2 "$log" | sed -n 's/.*lock.* held by process //p')
-    [ -n "$holder" ] && [ -n "$needed$needs_clang" ] || return 1
+    [ -n "$holder" ] && { [ -n "$needed" ] || ! is_set_up; } || return 1
     [ -n "$told" ] || say "Waiting for another program that installs or updates: process $holder ..."
     told=yes
     sleep 2
